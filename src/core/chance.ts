@@ -1,0 +1,36 @@
+let source: () => number = Math.random;
+
+/** Replaces the source of chance: tests and generated worlds that must come out the same every time. */
+export function useChance(next: () => number): void {
+  source = next;
+}
+
+/** A sequence of numbers from 0 up to 1 that depends on nothing but its seed. */
+export function seededChance(seed: number): () => number {
+  let position = seed >>> 0;
+  return () => {
+    position = (position + 0x6d2b79f5) >>> 0;
+    let mixed = Math.imul(position ^ (position >>> 15), position | 1);
+    mixed ^= mixed + Math.imul(mixed ^ (mixed >>> 7), mixed | 61);
+    return ((mixed ^ (mixed >>> 14)) >>> 0) / 4294967296;
+  };
+}
+
+export function uniform(from: number, to: number): number {
+  return from + source() * (to - from);
+}
+
+/** A whole number from `from` to `to`, both included. */
+export function whole(from: number, to: number): number {
+  return from + Math.floor(source() * (to - from + 1));
+}
+
+export function chance(probability: number): boolean {
+  return source() < probability;
+}
+
+export function pick<T>(list: readonly [T, ...T[]]): T;
+export function pick<T>(list: readonly T[]): T | undefined;
+export function pick<T>(list: readonly T[]): T | undefined {
+  return list[Math.floor(source() * list.length)];
+}

@@ -1,0 +1,15 @@
+/**
+ * Pictures that are computed, never stored: a letter on a coloured square. As a data URL they stay under the
+ * length from which the image store would take a picture out of the career.
+ */
+const OPENING =
+  "data:image/svg+xml,%3Csvg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 9 9'%3E%3Cpath fill='%23";
+
+export function letterPicture(letter: string, colour: string): string {
+  const glyph = /[\p{L}\p{N}]/u.exec(letter)?.[0].toUpperCase() ?? '♪';
+  return `${OPENING}${colour.replace('#', '')}' d='M0 0h9v9H0z'/%3E%3Ctext x='4.5' y='6.3' font-size='5' text-anchor='middle' font-family='Arial' fill='%23fff'%3E${encodeURIComponent(glyph)}%3C/text%3E%3C/svg%3E`;
+}
+
+export function isLetterPicture(picture: unknown): boolean {
+  return typeof picture === 'string' && picture.startsWith(OPENING);
+}

@@ -1,0 +1,6 @@
+/** An album, EP, deluxe edition, reissue or compilation. */
+export interface Project {
+  id: number;
+  title: string;
+  [field: string]: unknown;
+}

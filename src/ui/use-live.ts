@@ -1,0 +1,15 @@
+import { useLayoutEffect, useReducer } from 'preact/hooks';
+import type { Live } from '../core/live';
+
+/** The value now; the component is drawn again whenever it is replaced. */
+export function useLive<T>(source: Live<T>): T {
+  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  const { value } = source;
+  useLayoutEffect(() => {
+    const follow = () => redraw(undefined);
+    // It may have changed between the drawing and this moment.
+    if (!Object.is(source.value, value)) follow();
+    return source.subscribe(follow);
+  }, [source]);
+  return value;
+}

@@ -1,0 +1,13 @@
+import tailwindcss from '@tailwindcss/vite';
+import { defineConfig } from 'vitest/config';
+
+export default defineConfig({
+  // Relative addresses, so that a native shell can show the built page straight from its files.
+  base: './',
+  plugins: [tailwindcss()],
+  build: { target: 'es2022', chunkSizeWarningLimit: 300 },
+  test: {
+    include: ['src/**/*.test.ts', 'src/**/*.test.tsx', 'testing/**/*.test.ts'],
+    exclude: ['testing/journeys/**', 'node_modules/**'],
+  },
+});
