@@ -1,0 +1,29 @@
+import { apps } from './apps.mjs';
+import { avatar, icon, missingCover, splash, star } from './brand.mjs';
+import { covers } from './covers/index.mjs';
+import { accounts, chartHouse } from './emblems.mjs';
+import { pulsePlaylists, soundifyPlaylists } from './playlists.mjs';
+import { portraits } from './portraits.mjs';
+import { concerts, parties } from './venues.mjs';
+
+const numbered = (name, list) => Object.fromEntries(list.map((draw, i) => [`${name}(${i + 1}).jpg`, draw]));
+const named = (folder, entries, ending) =>
+  Object.fromEntries(entries.map(([name, draw]) => [`${folder}/${name}${ending}`, draw]));
+
+/** Every shipped picture by its path under public/: a function that gives a plate or a vector drawing. */
+export const pictures = {
+  ...numbered('assets/charts/charts', covers),
+  ...numbered('assets/artists/artist', portraits),
+  ...named('assets/playlists', soundifyPlaylists, '-cover.jpg'),
+  ...named('assets/playlistspulse', pulsePlaylists, '.jpg'),
+  ...named('assets/pfp', Object.entries(accounts), '.jpg'),
+  ...named('assets/events', Object.entries(parties), '.jpg'),
+  ...named('assets/concertstype', Object.entries(concerts), '.png'),
+  ...named('assets/apps', apps, '.svg'),
+  'assets/awards/billboard.png': chartHouse,
+  'assets/branding/corvanta-splash.png': splash,
+  'assets/branding/corvanta-star.jpg': star,
+  'icons/icon-512.png': icon,
+  'assets/avatar.svg': avatar,
+  'assets/icons/music-cover-fallback.svg': missingCover,
+};
