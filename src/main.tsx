@@ -1,4 +1,4 @@
-import { render } from 'preact';
 import './ui/theme.css';
+import { start } from './wiring/start';
 
-render(<main class="text-title text-ink">Corvanta</main>, document.body);
+start();

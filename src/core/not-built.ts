@@ -1,3 +1,5 @@
+import { open } from './page';
+
 const said = new Set<string>();
 
 /**
@@ -12,4 +14,9 @@ export function notBuilt(name: string): (...args: unknown[]) => undefined {
     }
     return undefined;
   };
+}
+
+/** The same for something the player taps: they see that it is under construction instead of nothing. */
+export function notBuiltScreen(title: string): (...args: unknown[]) => void {
+  return () => open('underConstruction', title);
 }

@@ -4,8 +4,10 @@
 export type ToastKind = 'success' | 'error' | 'warning' | 'info' | 'locked';
 
 /** Every screen that can be opened by name, with its arguments. Each screen's own file adds itself. */
-// biome-ignore lint/suspicious/noEmptyInterface: screens add themselves to it
-export interface Screens {}
+export interface Screens {
+  /** What is not built yet. */
+  underConstruction: [title: string];
+}
 
 export interface Page {
   showToast(title: string, message?: string, kind?: ToastKind): void;

@@ -1,15 +1,50 @@
-/** The player's deal with an outside label. */
+/** The player's deal with an outside label; without one, only the first fields are there. */
 export interface LabelDeal {
   signed: boolean;
   name: string;
   tier: number;
-  cashAdvance: number;
-  /** Percent of the royalties that the player keeps. */
+  /** Percent of the streaming income that the player keeps. */
   royaltyRate: number;
+  /** Advances that the player owes, and how much of them is paid back. */
+  cashAdvance: number;
+  recouped?: number;
   albumsLeft: number;
+  /** From 0 to 100, as are trust and priority. Below 30 the label shelves the artist. */
   relationship: number;
+  trust?: number;
+  priority?: number;
   budgetPool: number;
-  [field: string]: unknown;
+
+  id?: string;
+  execName?: string;
+  dealType?: 'Standard' | '360 Deal';
+  ownsMasters?: boolean;
+  creativeControl?: boolean;
+  /** What is owed in this cycle of the contract, which began in `signedWeek`. */
+  albumsTotal?: number;
+  singlesObligation?: number;
+  epsObligation?: number;
+  videosObligation?: number;
+  signedWeek?: number;
+  weeksSigned?: number;
+  revenueGenerated?: number;
+  milestones?: { hitOne: boolean };
+  mates?: LabelMate[];
+  renewalMeetingDone?: boolean;
+  lastScoutWeek?: number;
+}
+
+/** Another artist of that label. */
+export interface LabelMate {
+  name: string;
+  buzz: number;
+  /** How the mate gets on with the player, from 0 to 100. */
+  rel: number;
+  img: string;
+  genre?: string;
+  id?: string | number;
+  /** The key of the player's edit of this artist. */
+  _orig?: string;
 }
 
 /** The label the player founded. */
@@ -17,15 +52,22 @@ export interface OwnedLabel {
   [field: string]: unknown;
 }
 
-/** A vehicle, airplane or house. */
+/** A vehicle, airplane or house as it was when the player bought it. */
 export interface LuxuryAsset {
-  [field: string]: unknown;
+  id: string;
+  name: string;
+  type: string;
+  price: number;
+  /** Dollars a week. */
+  upkeep: number;
+  img: string;
+  boughtAt?: number;
 }
 
 /** A row of the ledger. */
 export interface Transaction {
   id: number;
-  type: 'income' | 'expense';
+  type: 'Income' | 'Expense';
   category: string;
   amount: number;
   date: string;
@@ -37,6 +79,7 @@ export interface BusinessFields {
   label: LabelDeal;
   ownedLabel: OwnedLabel | null;
   loan: number;
+  creditScore?: number;
   /** The income of the last 52 weeks, oldest first. */
   financialHistory: number[];
   investments: Record<string, unknown>[];

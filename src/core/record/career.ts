@@ -5,10 +5,12 @@ import { type ChirpFields, chirpDefaults } from './chirp';
 import { type IdentityFields, identityDefaults } from './identity';
 import { type LifeFields, lifeDefaults } from './life';
 import { firstReviews, type PressFields, pressDefaults } from './press';
+import type { RepairMarks } from './repair-marks';
 import type { SettingsFields } from './settings';
 import { type SocialFields, socialDefaults } from './social';
 import { type StageFields, stageDefaults } from './stage';
 import { type StandingFields, standingDefaults } from './standing';
+import type { WeekFields } from './week';
 
 /** Everything that makes one career. Plain data; its field names are those of stored careers and never change. */
 export interface Career
@@ -22,7 +24,9 @@ export interface Career
     StageFields,
     BusinessFields,
     LifeFields,
-    SettingsFields {}
+    SettingsFields,
+    WeekFields,
+    RepairMarks {}
 
 /** The record before any career is in it; also what an older career receives for a field it lacks. */
 export function blankCareer(): Career {

@@ -1,23 +1,116 @@
-/** One song, album or artist of the chart world, the player's or somebody else's. */
+/**
+ * The invented industry that the player's releases chart against. It lives beside the career and is stored apart from
+ * it; `CHART_DATA` holds the one of the running career.
+ */
+export interface ChartWorld {
+  songs: ChartSong[];
+  albums: ChartAlbum[];
+  artists: ChartArtist[];
+}
+
+/** How popular an artist of the chart world is. */
+export type ReachTier = 'superstar' | 'major' | 'mid' | 'indie';
+
+/** What songs, albums and artists of the charts share, in the pool as well as in a printed chart. */
 export interface ChartEntry {
-  id: string | number;
-  [field: string]: unknown;
+  /** "npc_..." for the chart world, the song's or project's own id for the player's. Entries of the own label have none. */
+  id?: string | number;
+  isPlayer?: boolean;
+  tier?: ReachTier;
+  /** What the chart is sorted by. */
+  chartScore: number;
+  rank: number | null;
+  /** The rank the week before, or null. */
+  lastRank: number | null;
+  peakRank: number;
+  weeksOnChart: number;
+  /** Its figures were lifted to what its tier reaches at least. */
+  _npcReachV2?: boolean;
 }
 
-export interface ChartWeek {
-  week: number;
-  [field: string]: unknown;
+export interface ChartSong extends ChartEntry, LabelEntry {
+  title: string;
+  artist: string;
+  cover: string | null;
+  weeklyStreams: number;
+  /** In its whole life. */
+  streams: number;
+  /** The same as it was when the world began. */
+  totalStreams?: number;
+  weeklyDigitalSales?: number;
+  itunesBuys?: number;
+  /** On rows of the player. */
+  genre?: string;
+  producer?: string;
 }
 
-/** The weekly charts as they were printed, oldest first. */
+export interface ChartAlbum extends ChartEntry {
+  title: string;
+  artist: string;
+  cover: string | null;
+  /** Album-equivalent units of this week. */
+  weeklyUnits?: number;
+  units?: number;
+  releaseWeek?: number;
+  _npcAlbumV3?: boolean;
+}
+
+export interface ChartArtist extends ChartEntry {
+  name: string;
+  pic: string;
+  totalFans: number;
+  buzz: number;
+  weeklyStreams: number;
+  /** For an artist whom the player has edited: the key of the edit, and the name last given. */
+  _orig?: string;
+  _lastName?: string;
+  img?: string;
+}
+
+/** A release of the player's own label, which competes like any other. */
+export interface LabelEntry {
+  labelOwned?: boolean;
+  labelRelId?: string | number;
+  labelAlbumId?: string | number;
+  labelName?: string;
+  artistName?: string;
+  quality?: number;
+  releasedWeek?: number;
+  debutStreams?: number;
+  peak?: number;
+}
+
+/** One chart as it was printed: its rows from number 1 down, copied when the week was counted. */
+export type ChartWeek<Row extends ChartEntry = ChartEntry> = Row[];
+
+/** The charts week by week, the current one last. At most 52 are kept, and 6 are stored. */
 export interface ChartHistory {
-  hot100: ChartWeek[];
-  top200: ChartWeek[];
-  artists: ChartWeek[];
+  hot100: ChartWeek<ChartSong>[];
+  top200: ChartWeek<ChartAlbum>[];
+  artists: ChartWeek<ChartArtist>[];
+}
+
+/**
+ * What the player changed about an invented artist. The industry is built anew at many moments; these records bring the
+ * changes back.
+ */
+export interface NpcEdit {
+  /** Its own key: the name the artist had first, or the id of one whom the player created. */
+  orig: string;
+  name?: string;
+  pic?: string | null;
+  buzz?: number;
+  fans?: number;
+  id?: string | number;
+  /** An artist whom the player created, as created. */
+  created?: boolean;
+  obj?: ChartArtist;
+  deleted?: boolean;
 }
 
 export interface ChartFields {
   chartHistory: ChartHistory;
+  npcEdits?: Record<string, NpcEdit>;
   /** The artist packs that populate the chart world. */
   installedPacks: string[];
 }

@@ -1,11 +1,87 @@
 /** One post of the microblog, by the player or by anybody else. */
 export interface ChirpPost {
+  /** The moment of creation; a few creators use text. */
   id: number | string;
+  user: string;
+  /** Without the "@". */
+  handle: string;
+  text: string;
+  /** How old it was when it was made: "7h", "2d". Posts with a `week` show their age from that. */
+  time?: string;
+  week?: number;
+  /** Where nobody says, the handle tells whose it is. */
+  isPlayer?: boolean;
+  pfp?: string | null;
+  verified?: boolean;
+  postImg?: string | null;
   /** Joins posts of several apps that show the same picture. */
   mediaKey?: string;
-  postImg?: string | null;
-  pfp?: string | null;
-  [field: string]: unknown;
+  stats?: ChirpStats;
+  pinned?: boolean;
+  highlighted?: boolean;
+  /** Labelled as promotion. */
+  disclosed?: boolean;
+  chirpBoostedWeek?: number;
+  topicTag?: string;
+
+  likedByPlayer?: boolean;
+  repostedByPlayer?: boolean;
+  replyToId?: number | string;
+  replyToHandle?: string;
+  parentThreadId?: number | string;
+  /** It existed only on the screen until the player did something with it. */
+  generatedFeedPost?: boolean;
+  quotedPost?: Partial<ChirpPost>;
+  chirpComments?: ChirpComment[];
+  commentSettings?: Record<string, unknown>;
+  chirpCommentEngineVersion?: number;
+  _chirpSortNewest?: boolean;
+
+  /** Shown blurred until it is tapped. */
+  teaserImg?: string | null;
+  isPoll?: boolean;
+  pollData?: { options: string[]; votes: number[]; closeWeek: number };
+  chartType?: 'hot100' | 'top200';
+  /** The top of the chart it shows. */
+  chartSnapshot?: ChartCardRow[];
+
+  campaignId?: number | string;
+  projectId?: number;
+  mention?: string;
+}
+
+/** An answer under a post, written by the player or generated. */
+export interface ChirpComment {
+  id: number | string;
+  user: string;
+  handle: string;
+  text: string;
+  week: number;
+  isPlayer?: boolean;
+  likes?: number;
+  likedByPlayer?: boolean;
+  pinned?: boolean;
+  hidden?: boolean;
+  restricted?: boolean;
+  /** What the line answers to. */
+  relevance?: string;
+  replies?: ChirpComment[];
+}
+
+export interface ChartCardRow {
+  rank: number;
+  lastRank: number | null;
+  title: string;
+  artist: string;
+  cover?: string | null;
+  isPlayer?: boolean;
+}
+
+export interface ChirpStats {
+  views: number;
+  likes: number;
+  reposts: number;
+  comments: number;
 }
 
 export interface ChirpFields {
@@ -36,6 +112,12 @@ export interface ChirpFields {
   chirpMonetized: boolean;
   chirpAdRevenue: number;
   chirpTotalEarned: number;
+  /** The game never posts in the player's name. */
+  chirpAutoPostOff?: boolean;
+  chirpWhiteMode?: boolean;
+  /** Either of them marks the app as having something new. */
+  chirpNotifications?: number;
+  unreadChirps?: number;
 }
 
 export const chirpDefaults = (): ChirpFields => ({

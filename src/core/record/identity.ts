@@ -8,6 +8,18 @@ export interface IdentityFields {
   sex: 'Male' | 'Female';
   /** A picture as a data URL or the path of a shipped one. */
   avatar: string | null;
+  avatarMotion?: boolean;
+  birthName?: string;
+  /** The home country, by code. */
+  country?: string;
+  /** The week in which the artist moved there. */
+  countryChangedWeek?: number;
+  /** Fans by country code. */
+  regionalFans?: Record<string, number>;
+  fanbaseName?: string;
+  startingAge?: number;
+  /** Month from 0. */
+  deathDate?: { year: number; month: number };
   /** The slot this career belongs to; absent until it was loaded or started. */
   saveSlot?: number;
   /** The game week, from 1. */

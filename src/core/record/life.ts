@@ -1,5 +1,33 @@
+/** A job on offer. */
+export interface JobOffer {
+  id: string;
+  name: string;
+  wage: number;
+  weeks: number;
+  reqType: 'skill' | 'fans' | 'none';
+  reqVal: number;
+  desc: string;
+  isIllegal: boolean;
+  /** Percent chance of a raid each week. */
+  risk: number;
+}
+
+/** The job that the player holds. */
 export interface Job {
-  [field: string]: unknown;
+  id: string;
+  name: string;
+  wage: number;
+  isIllegal: boolean;
+  risk: number;
+  totalWeeks: number;
+  weeksLeft: number;
+  earned: number;
+}
+
+export interface PastJob {
+  name: string;
+  date: string;
+  totalEarned: number;
 }
 
 export interface Jail {
@@ -15,8 +43,9 @@ export interface Jail {
 /** Work, the law and the film business. */
 export interface LifeFields {
   job: Job | null;
-  jobHistory: Job[];
-  availableJobs: Job[];
+  /** Oldest first. */
+  jobHistory: PastJob[];
+  availableJobs: JobOffer[];
   jail: Jail;
   agent: { name: string; patience: number; cut: number };
   activeProduction: Record<string, unknown> | null;

@@ -1,44 +1,124 @@
 import { letterPicture } from '../letter-picture';
 
+/** One story. Only those with `facts` or a `refId` reach the news screens. */
 export interface NewsItem {
-  id: number | string;
-  [field: string]: unknown;
+  headline: string;
+  body: string;
+  /** "Week 12". */
+  week: string;
+  /** About the player rather than the industry. */
+  isPlayer?: boolean;
+  source?: string;
+  facts?: NewsFacts;
+  refType?: 'npcSong' | 'song';
+  refId?: number | string;
+  artist?: string;
+  coverArt?: string | null;
+  colorBorder?: string;
+  icon?: string;
 }
 
-/** A critic's review. */
+/** The figures of the day the story was written. */
+export interface NewsFacts {
+  title?: string;
+  rank?: number;
+  weeklyStreams?: number;
+  totalStreams?: number;
+  digitalSales?: number;
+  quality?: number;
+  followers?: number;
+  monthlyListeners?: number;
+  /** The milestone that was reached. */
+  tier?: number;
+  video?: string;
+  views?: number;
+  merch?: string;
+  revenue?: number;
+  playlist?: string;
+  collaborators?: string;
+  tour?: string;
+  shows?: number;
+  scheduledStops?: number;
+}
+
+/** A critic's review of a song or project. */
 export interface Review {
   id: number | string;
+  /** The reviewed song or project; until the critics' page links them, only the title says which. */
+  workId?: number | string;
+  type?: string;
   title: string;
   artist: string;
   genre: string;
   /** From 0 to 10. */
   score: number;
   blurb: string;
+  /** Best New Music. */
   isBNM: boolean;
-  cover: string;
-  date: string;
+  cover?: string | null;
+  date: string | null;
   isPlayer: boolean;
+  reviewedWeek?: number;
+  /** On older reviews: the song, by id or by title. */
   songId?: number;
   songTitle?: string;
-  [field: string]: unknown;
 }
 
+/** What a fan wrote about a song or project of the player. */
 export interface FanReview {
-  songId?: number;
-  songTitle?: string;
-  [field: string]: unknown;
+  id: number;
+  /** The project's id where `isAlbum` is set. */
+  songId: number;
+  songTitle: string;
+  artistName: string;
+  isAlbum: boolean;
+  /** Stars, from 1 to 5. */
+  rating: number;
+  text: string;
+  reviewer: string;
+  week: number;
+  likes: number;
+  isPlayer: boolean;
+  isViral?: boolean;
 }
 
 export interface Email {
   id: number | string;
   sender: string;
   subject: string;
+  /** Plain text; an empty line parts paragraphs. */
   body: string;
+  /** Decides how it looks, which answers it offers and what `data` holds. */
   type: string;
+  /** The game date as text. */
   time: string;
   read: boolean;
   actionTaken?: boolean;
   data?: unknown;
+}
+
+/** A magazine with the player on its cover. */
+export interface MagazineIssue {
+  id: string;
+  publication: string;
+  headline: string;
+  tone: string;
+  layout: string;
+  accent?: string;
+  masthead?: string;
+  mood?: string;
+  projectId: number | null;
+  projectTitle: string | null;
+  cover: string | null;
+  mediaKey?: string;
+  week: number;
+  score: number;
+  reach: number;
+  fansGained: number;
+  reposts?: number;
+  featured?: boolean;
+  /** It was reposted in that week. */
+  [repostWeek: `repostWeek${number}`]: true;
 }
 
 /** A notice that was shown as a toast. */
@@ -82,7 +162,11 @@ export interface PressFields {
   emails: Email[];
   alerts: Alert[];
   artistWebsite: ArtistWebsite;
-  magazineIssues?: Record<string, unknown>[];
+  /** Newest first. */
+  magazineIssues?: MagazineIssue[];
+  featuredMagazineIssueId?: string;
+  /** Magazine covers published; careers older than the count have only the issues. */
+  magazineCovers?: number;
 }
 
 export const pressDefaults = (): PressFields => ({

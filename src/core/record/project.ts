@@ -1,6 +1,206 @@
-/** An album, EP, deluxe edition, reissue or compilation. */
-export interface Project {
+import type {
+  Certified,
+  ChartStanding,
+  LabelCredit,
+  ReleaseApproval,
+  ReleaseFields,
+  ReleaseStatus,
+} from './release';
+import type { CatalogueSource } from './song';
+import type { LabelCampaign } from './song-promotion';
+
+/**
+ * An album-sized release: album, EP, mixtape, deluxe edition, reissue, compilation. The songs themselves stand in the
+ * career's song list and point back here by their `project`.
+ */
+export interface Project
+  extends ProductionPlan,
+    Edition,
+    LabelAlbum,
+    Rollout,
+    ReleaseFields,
+    ReleaseApproval,
+    LabelCredit,
+    ChartStanding,
+    Certified {
   id: number;
   title: string;
-  [field: string]: unknown;
+  /** "Studio Album", "EP", "Mixtape", "Deluxe Album" and so on; decides how many tracks it takes. */
+  type: string;
+  coverArt: string | null;
+  status: ReleaseStatus;
+  /** The track order, by song id. In old careers an entry may be a record that carries the id. */
+  songs: number[];
+  genre?: string;
+  subGenre?: string;
+  explicit?: boolean;
+  leadSingleId?: number | null;
+  createdWeek?: number;
+  /** The state of production that the album screens show. */
+  albumStatus?: string;
+  /** What the album's own page says about it. */
+  albumMeta?: AlbumMeta;
+  singlesStrategy?: { lead: number | null; second: number | null; third: number | null; promos: number[] };
+  /** Streams of its tracks in the first counted week. */
+  firstWeekStreams?: number;
+  projectedFirstWeekStreams?: number;
+  firstFourWeekStreams?: number;
+  isComeback?: boolean;
+  chartPeak?: number;
+  /** Every certification it has reached. */
+  certifications?: string[];
+}
+
+export interface AlbumMeta {
+  genre?: string;
+  albumType?: string;
+  description?: string;
+  budget?: number;
+  label?: string;
+  billedTo?: string;
+  /** The entry of the outside catalogue that it was made from. */
+  autoMusicSource?: CatalogueSource;
+}
+
+/** What was chosen and paid when the album was put together. Editions of an earlier album lack most of it. */
+export interface ProductionPlan {
+  creationCost?: number;
+  recordingBudget?: number;
+  /** The recording budget again, as the launch reads it. */
+  budget?: number;
+  /** What was spent on promotion; it grows with every further action. */
+  marketing?: number;
+  /** What of that was paid at creation. */
+  marketingCost?: number;
+  marketingBoost?: number;
+
+  /** "label", "own-label" or the id of a distributor. */
+  distributor?: string;
+  distributorName?: string;
+  distributorInfluence?: number;
+  distributorBoost?: number;
+  distribution?: 'digital' | 'physical' | 'exclusive';
+  distributionName?: string;
+  distributionReachMultiplier?: number;
+  revenueMultiplier?: number;
+
+  /** Text until a release date was chosen, then what was chosen. */
+  releaseStrategy?: 'standard' | 'surprise' | 'long' | ReleasePlan;
+  rolloutName?: string;
+  rolloutWeeks?: number;
+  rolloutBoost?: number;
+  rolloutBuzzBoost?: number;
+
+  performanceProfile?: StrengthProfile;
+  albumStrength?: number;
+  averageQuality?: number;
+  genreCohesion?: number;
+  /** Which of the player's labels it comes out on. */
+  labelId?: 'own' | 'signed' | null;
+}
+
+/** How strong the album was when it was put together; everything from 0 to 100. */
+export interface StrengthProfile {
+  strength: number;
+  averageQuality: number;
+  /** How well the songs fit the album's genre. */
+  cohesion: number;
+  leadSingle: number;
+  featureStrength: number;
+  trackBalance: number;
+  /** Up to 10. */
+  budgetBoost: number;
+}
+
+/** Albums that build on what is out already. */
+export interface Edition {
+  /** Its songs stay on the releases they came from. */
+  isCompilation?: boolean;
+  isDeluxe?: boolean;
+  isReissue?: boolean;
+  /** The album that it extends, and the songs that album had then. */
+  parentId?: number;
+  originalSongIds?: number[];
+}
+
+/** Albums made with others: label mates, or the whole roster of a label. */
+export interface LabelAlbum {
+  /** It belongs to the label; each track stays credited to its artist. */
+  isLabelAlbum?: boolean;
+  billedTo?: string;
+  /** Percent of the tracks that the player is on. */
+  yourShare?: number;
+  labelTracks?: RosterTrack[];
+  contributors?: string[];
+  jointAlbum?: boolean;
+  collabArtist?: { name: string; img?: string } | null;
+  participatingArtists?: string[];
+  artistCredit?: string;
+  /** By artist: the answer of each one who is on it. */
+  mateApprovals?: Record<string, { status: 'pending' | 'approved' | 'rejected' }>;
+}
+
+/** Another artist's track on a label album. It lives here only and is no song of the career. */
+export interface RosterTrack {
+  title: string;
+  artist: string;
+  quality: number;
+  img: string;
+  /** "joint" when the player is on it too. */
+  kind: 'theirs' | 'joint';
+  /** Its place among the roster's tracks, from 0. */
+  order: number;
+  streams: number;
+  weeklyStreams: number;
+}
+
+export interface ReleasePlan {
+  scheduleType: 'now' | 'schedule' | 'none';
+  weeksOut: number;
+}
+
+/** The way to the release. */
+export interface Rollout {
+  releaseSettings?: ReleasePlan;
+  /** How many weeks ahead the drop was planned. */
+  timerTotalWeeks?: number | null;
+  /** The player knows that the planned drop is held back. */
+  _timerWarned?: boolean;
+  promoSettings?: PromoSettings;
+  /** The pre-save campaign runs. */
+  presaveEnabled?: boolean;
+  presaveCount?: number;
+  presaveStartWeek?: number | null;
+  /** Pre-saves have been turned into sales and buzz, once. */
+  presaveConverted?: boolean;
+  promoHype?: number;
+  /** Demand from the social apps, shared out over the tracks at release. */
+  albumSocialDemand?: number;
+  socialViralScore?: number;
+  _launchMomentumApplied?: boolean;
+
+  /** How often each promotion was used. */
+  albumAnnouncementCount?: number;
+  teaseTracklistCount?: number;
+  pressRunCount?: number;
+  albumTeaserCount?: number;
+  movieCreated?: boolean;
+  listeningPartyHosted?: boolean;
+
+  /** What the player's own label has put in. */
+  preReleaseMarketing?: number;
+  preReleaseFundedBy?: string;
+  labelCampaign?: LabelCampaign;
+  _ownedLabelAutoMarketed?: boolean;
+}
+
+/** Which beats the rollout had; each pays off at the release. */
+export interface PromoSettings {
+  campaign?: 'Low' | 'Medium' | 'Major';
+  presaves?: boolean;
+  teaser?: boolean;
+  musicVideo?: boolean;
+  press?: boolean;
+  shortForm?: boolean;
+  fanEngagement?: boolean;
 }

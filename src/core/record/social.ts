@@ -1,31 +1,111 @@
-/** A photo, story or carousel on Instapic. */
+/** A photo or carousel on Instapic. */
 export interface InstapicPost {
   id: number | string;
-  mediaKey?: string;
+  user: string;
+  pfp?: string | null;
   img?: string | null;
-  images?: (string | null)[];
-  [field: string]: unknown;
+  /** All pictures, where there is more than one. */
+  images?: (string | null)[] | null;
+  /** Joins posts of several apps that show the same picture. */
+  mediaKey?: string;
+  caption: string;
+  week: number;
+  isPlayer: boolean;
+  likes: number;
+  views: number;
+  comments?: number;
+  saves?: number;
+  shares?: number;
+  reposts?: number;
+  reach?: number;
+  /** In percent. */
+  engagement?: number;
+  stats?: { likes: number; views: number; comments: number };
+  isLiked?: boolean;
+  location?: string;
+  taggedPeople?: string[];
+  carouselCount?: number;
+  promotedSongId?: number | null;
+  audioSongId?: number | null;
+  audioTitle?: string;
+  audioArtist?: string;
+  igAudience?: 'everyone' | 'followers';
+  igHideLikes?: boolean;
+  igSaved?: boolean;
+  igPinned?: boolean;
+  igArchived?: boolean;
+  managerCreated?: boolean;
+  campaignId?: number | string;
+  projectId?: number;
+}
+
+export interface InstapicStory {
+  id: number;
+  time: number;
+  img: string | null;
+  mediaKey?: string;
 }
 
 /** A short video on ClipTok. */
 export interface ClipTokVideo {
   id: number | string;
-  mediaKey?: string;
+  user: string;
+  handle?: string;
+  pfp?: string | null;
+  caption: string;
+  /** The line that names the music. */
+  sound?: string;
   cover?: string | null;
-  images?: (string | null)[];
-  [field: string]: unknown;
+  /** Joins posts of several apps that show the same picture. */
+  mediaKey?: string;
+  views: number;
+  likes: number;
+  comments: number;
+  shares: number;
+  releasedWeek: number;
+  songId?: number | null;
+  projectId?: number;
+  concept?: string;
+  visualStyle?: string;
+  /** In seconds. */
+  duration?: number;
+  /** Followers it brought, and its engagement in percent, when it was posted. */
+  followerGain?: number;
+  engagement?: number;
+  hashtags?: string[];
+  campaignId?: number | string | null;
+  snippetCampaignId?: number | string | null;
+  danceChallengeId?: number | string | null;
+  managerCreated?: boolean;
+}
+
+/** The channel as it stood when that week ended. */
+export interface VidTubeWeek {
+  week: number;
+  views: number;
+  revenue: number;
+  subs: number;
 }
 
 /** The photo, clip and video apps. */
 export interface SocialFields {
   instapicPosts: InstapicPost[];
-  instapicStories: InstapicPost[];
+  /** Oldest first. */
+  instapicStories: InstapicStory[];
   instapicFollowers: number;
   tiktokVideos: ClipTokVideo[];
   cliptokFollowers: number;
   trendingSound: string;
   ytSubscribers: number;
   ytPlaylists: Record<string, unknown>[];
+  /** The last 12 weeks of the VidTube channel, oldest first. */
+  ytAnalyticsHistory?: VidTubeWeek[];
+  /** Monthly listeners on Tunix. */
+  tunixListeners?: number;
+  /** What iMusic has sold, in dollars. */
+  itunesRevenue?: number;
+  /** The song whose page opened the clip composer, which leads back there. */
+  _returnToTrackDetail?: number | null;
 }
 
 export const socialDefaults = (): SocialFields => ({

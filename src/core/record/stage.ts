@@ -1,30 +1,46 @@
-/** The tour record with its shows and ticket ledger. */
-export interface Tour {
-  active: boolean;
-  type: string | null;
-  name: string;
-  week: number;
-  totalWeeks: number;
-  earnings: number;
-  fansGained: number;
-  cities: unknown[];
-  setlist: unknown[];
-  [field: string]: unknown;
+import type { Interviews } from './interview';
+import type { Tour } from './tour';
+
+/** The player's entry in one category of one award season. */
+export interface Nomination {
+  key: string;
+  awardId: string;
+  catId: string;
+  catName: string;
+  year: number;
+  status: 'pending' | 'nominated' | 'rejected';
+  submitted: boolean;
+  isPlayer: boolean;
+  title: string;
+  quality: number;
+  img: string | null;
+  workId: number | string | null;
+  workType: AwardedWork;
+  /** Entered without the player. */
+  auto?: boolean;
+  campaignStrength?: number;
+  campaignBoost?: number;
 }
 
-export interface Nomination {
-  status?: string;
-  [field: string]: unknown;
-}
+export type AwardedWork = 'song' | 'project' | 'video' | 'artist';
 
 export interface AwardWin {
-  [field: string]: unknown;
+  /** The show's id. */
+  id: string;
+  uniqueId: number;
+  year: number;
+  /** The category's name. */
+  category: string;
+  title: string;
+  img: string | null;
+  workId?: number | string | null;
+  workType?: AwardedWork | null;
 }
 
 /** Promotion, awards and the stage. */
 export interface StageFields {
   radio: { contacts: unknown[]; submissions: unknown[] };
-  interviews: { requests: unknown[]; scheduled: unknown[]; archive: unknown[] };
+  interviews: Interviews;
   snippetCampaigns: Record<string, unknown>[];
   danceChallenges: Record<string, unknown>[];
   albumAnnouncements: Record<string, unknown>[];

@@ -19,6 +19,7 @@ export interface StandingFields {
   /** Monthly listeners. */
   listeners: number;
   netWorth: number;
+  respect?: number;
   /** Position in the list of career levels, from 0. */
   careerLevel: number;
   skills: Skills;

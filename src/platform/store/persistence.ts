@@ -20,4 +20,18 @@ export interface Persistence {
   loadRecovery(key: string): Promise<unknown>;
   listSlots(): Promise<SlotSummaries | null>;
   remove(key: string): Promise<boolean>;
+  /** What the shell knows about its own stability. Only the iOS shell keeps such a report. */
+  diagnosticReport(): Promise<Report>;
+  exportDiagnostics(): Promise<Report>;
+  clearDiagnostics(): Promise<Report>;
+}
+
+export type Report = Record<string, unknown> | null;
+
+export function withoutDiagnostics(platform: 'android' | 'web') {
+  return {
+    diagnosticReport: async (): Promise<Report> => ({ unavailable: true, platform }),
+    exportDiagnostics: async (): Promise<Report> => ({ ok: false, unavailable: true }),
+    clearDiagnostics: async (): Promise<Report> => ({ ok: false, unavailable: true }),
+  };
 }

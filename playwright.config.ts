@@ -1,0 +1,42 @@
+import { defineConfig } from '@playwright/test';
+
+const gamePort = process.env.CORVANTA_GAME_PORT ?? '4173';
+const modulesPort = process.env.CORVANTA_MODULES_PORT ?? '4174';
+const gameUrl = `http://127.0.0.1:${gamePort}`;
+const modulesUrl = `http://127.0.0.1:${modulesPort}`;
+
+/**
+ * Two kinds of journeys: `*.spec.ts` play the built game as a player does; `*.modules.spec.ts` work with single
+ * modules of the game in a real browser, which the development server hands out by their file names.
+ */
+export default defineConfig({
+  testDir: 'testing/journeys',
+  outputDir: 'test-results',
+  fullyParallel: true,
+  workers: 4,
+  timeout: 60_000,
+  reporter: [['list']],
+  use: {
+    viewport: { width: 390, height: 844 },
+    hasTouch: true,
+    isMobile: true,
+    deviceScaleFactor: 2,
+    launchOptions: { executablePath: process.env.CORVANTA_CHROMIUM || '/usr/bin/chromium' },
+    screenshot: 'only-on-failure',
+    trace: 'retain-on-failure',
+  },
+  projects: [
+    { name: 'game', testIgnore: '**/*.modules.spec.ts', use: { baseURL: gameUrl } },
+    { name: 'modules', testMatch: '**/*.modules.spec.ts', use: { baseURL: modulesUrl } },
+  ],
+  webServer: [
+    {
+      command: `node node_modules/vite/bin/vite.js preview --host 127.0.0.1 --port ${gamePort} --strictPort`,
+      url: gameUrl,
+    },
+    {
+      command: `node node_modules/vite/bin/vite.js --bypass-lock --host 127.0.0.1 --port ${modulesPort} --strictPort`,
+      url: modulesUrl,
+    },
+  ],
+});

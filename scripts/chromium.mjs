@@ -1,0 +1,55 @@
+import { spawnSync } from 'node:child_process';
+
+const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
+
+/** The path of a Chromium that starts. Ends the program with a word of help when there is none. */
+export function findChromium() {
+  const set = process.env.CORVANTA_CHROMIUM;
+  if (set) return pathOf(set) ?? giveUp(`CORVANTA_CHROMIUM is set to "${set}", which does not start.`);
+  return onPath() ?? (installed() ? onPath() : undefined) ?? giveUp('No Chromium was found on this machine.');
+}
+
+function onPath() {
+  for (const name of NAMES) {
+    const path = pathOf(name);
+    if (path) return path;
+  }
+}
+
+/** Some systems have a placeholder under these names that only says where to get the browser: it must answer. */
+function pathOf(command) {
+  if (spawnSync(command, ['--version'], { timeout: 20_000 }).status !== 0) return undefined;
+  if (process.platform === 'win32') return command;
+  return spawnSync('sh', ['-c', 'command -v "$0"', command], { encoding: 'utf8' }).stdout.trim() || command;
+}
+
+/** With the system's own package manager, where this program may use it. */
+function installed() {
+  const isRoot = process.getuid?.() === 0;
+  if (!isRoot || spawnSync('apt-get', ['--version']).status !== 0) return false;
+
+  console.log('Installing Chromium with the package manager of this system …');
+  const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' };
+  const steps = [['update'], ['install', '--yes', '--no-install-recommends', 'chromium']];
+  let output = '';
+  for (const step of steps) {
+    const { status, stdout, stderr } = spawnSync('apt-get', step, { env, encoding: 'utf8' });
+    output += stdout + stderr;
+    // A list that could not be refreshed may still lead to the package.
+    if (status !== 0 && step[0] === 'install') {
+      console.error(output);
+      return false;
+    }
+  }
+  return true;
+}
+
+function giveUp(reason) {
+  console.error(`
+${reason}
+The tests and the bench need one. Install Chromium or Chrome, or say where it is:
+
+  CORVANTA_CHROMIUM=/path/to/chromium npm test
+`);
+  process.exit(1);
+}

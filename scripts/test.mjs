@@ -1,0 +1,53 @@
+import { spawnSync } from 'node:child_process';
+import { createServer } from 'node:net';
+import { ensureInstalled } from './install.mjs';
+
+ensureInstalled();
+const { findChromium } = await import('./chromium.mjs');
+
+const env = {
+  ...process.env,
+  CORVANTA_CHROMIUM: findChromium(),
+  CORVANTA_GAME_PORT: await freePort(),
+  CORVANTA_MODULES_PORT: await freePort(),
+};
+
+const checks = [
+  ['types', 'tsc', '--noEmit'],
+  ['lint', 'biome', 'ci', '--error-on-warnings'],
+  ['rules', 'vitest', 'run'],
+  ['build', 'vite', 'build', '--logLevel', 'warn'],
+  ['journeys', 'playwright', 'test'],
+];
+
+for (const [name, tool, ...args] of checks) {
+  const started = performance.now();
+  console.log(`\n— ${name}`);
+  const { status } = spawnSync(process.execPath, [binary(tool), ...args], { stdio: 'inherit', env });
+  if (status !== 0) {
+    console.error(`\n${name}: failed`);
+    process.exit(status || 1);
+  }
+  console.log(`${name}: fine, ${((performance.now() - started) / 1000).toFixed(1)} s`);
+}
+
+function binary(tool) {
+  const places = {
+    tsc: 'typescript/bin/tsc',
+    biome: '@biomejs/biome/bin/biome',
+    vitest: 'vitest/vitest.mjs',
+    vite: 'vite/bin/vite.js',
+    playwright: '@playwright/test/cli.js',
+  };
+  return `node_modules/${places[tool]}`;
+}
+
+/** Several checkouts may be tested on one machine at the same time. */
+function freePort() {
+  return new Promise((resolve) => {
+    const server = createServer().listen(0, '127.0.0.1', () => {
+      const { port } = server.address();
+      server.close(() => resolve(String(port)));
+    });
+  });
+}

@@ -1,0 +1,16 @@
+import { energyCost } from '../../core/energy';
+import { updateUI } from '../../core/page';
+import { Refusal } from '../../core/refusal';
+import { state } from '../../core/state';
+import { addPostByHand } from './add-post-to-feed';
+
+/** Posts a typed line at once, without the composer. */
+export function postCustomTweet(typed: string): void {
+  const text = typed.trim();
+  if (!text) return;
+  const energy = energyCost(5);
+  if (state.energy < energy) throw new Refusal('Tired', 'Not enough energy!');
+  addPostByHand(text);
+  state.energy -= energy;
+  updateUI();
+}

@@ -1,0 +1,52 @@
+import { live } from '../../core/live';
+
+export type XView = 'home' | 'search' | 'communities' | 'notifs' | 'profile' | 'settings';
+export type XTab = 'foryou' | 'following';
+export type NotifTab = 'all' | 'verified' | 'mentions';
+export type ProfileTab = 'posts' | 'replies' | 'reposts' | 'media';
+
+export interface XState {
+  view: XView;
+  tab: XTab;
+  notifTab: NotifTab;
+  /** Whose profile is shown. Empty for the player's own. */
+  profileHandle: string;
+  profileTab: ProfileTab;
+  /** How many posts the profile shows. */
+  profilePostLimit: number;
+}
+
+const PAGE = 50;
+
+/** What the app shows. It reopens where it was left, whichever career is played, until the game is closed. */
+export const xState = live<XState>({
+  view: 'home',
+  tab: 'foryou',
+  notifTab: 'all',
+  profileHandle: '',
+  profileTab: 'posts',
+  profilePostLimit: PAGE,
+});
+
+const show = (change: Partial<XState>): void => xState.set({ ...xState.value, ...change });
+
+/** Goes to a view of the app. A profile is the player's own unless a handle is given. */
+export function switchXView(view: XView, handle = ''): void {
+  if (view === 'profile') {
+    show({ view, profileHandle: handle, profileTab: 'posts', profilePostLimit: PAGE });
+  } else {
+    show({ view });
+  }
+}
+
+export const renderChirpSettings = (): void => show({ view: 'settings' });
+
+export const setXTab = (tab: XTab): void => show({ view: 'home', tab });
+
+export const setChirpNotifTab = (notifTab: NotifTab): void => show({ view: 'notifs', notifTab });
+
+export const setChirpProfileTab = (profileTab: ProfileTab): void =>
+  show({ view: 'profile', profileTab, profilePostLimit: PAGE });
+
+export const loadMoreChirpProfilePosts = (): void =>
+  show({ view: 'profile', profilePostLimit: xState.value.profilePostLimit + PAGE });

@@ -1,0 +1,71 @@
+import { formatCompact } from '../../core/format';
+import { readNumber } from '../../core/saving/read-number';
+import { closeModal, showModal } from '../../shell/overlays/modal';
+import { FigureTile } from '../../ui/figure-tile';
+import { Icon } from '../../ui/icon';
+import { MainButton } from '../../ui/main-button';
+import { PlainButton } from '../../ui/plain-button';
+import { countOf } from './backup-file';
+import type { CheckedBackup } from './read-backup';
+import { restoreBackup } from './restore-backup';
+
+const BADGES = {
+  sealed: 'Verified career backup',
+  reordered: 'Validated v5 career backup',
+  legacy: 'Validated legacy backup',
+} as const;
+
+/** The slot stays the one that was chosen with the file, whatever the launcher shows by now. */
+export function askToRestore(backup: CheckedBackup, slot: number): void {
+  const restore = () => {
+    closeModal();
+    void restoreBackup(backup, slot);
+  };
+  showModal('Restore Backup', <RestoreQuestion backup={backup} slot={slot} onRestore={restore} />);
+}
+
+interface RestoreQuestionProps {
+  backup: CheckedBackup;
+  slot: number;
+  onRestore: () => void;
+}
+
+function RestoreQuestion({ backup, slot, onRestore }: RestoreQuestionProps) {
+  const { career, missingArtwork, origin } = backup;
+  const songs = countOf(career.songs);
+  const albums = countOf(career.projects);
+  return (
+    <div class="flex flex-col gap-4">
+      <div>
+        <p class="flex items-center gap-1.5 text-small font-semibold text-up">
+          <Icon name="shield-halved" />
+          {BADGES[origin]}
+        </p>
+        <p class="title mt-2 break-words text-ink">{String(career.name)}</p>
+        <p class="mt-1 text-small text-ink-2">
+          Week {readNumber(career.week)} · {songs} songs · {albums} albums
+        </p>
+      </div>
+      <div class="grid grid-cols-2 gap-2 text-ink">
+        <FigureTile label="Fans" figure={formatCompact(readNumber(career.fans) ?? 0)} />
+        <FigureTile label="Cash" figure={`$${formatCompact(readNumber(career.cash) ?? 0)}`} />
+      </div>
+      {missingArtwork > 0 && (
+        <p class="flex gap-2.5 rounded-tile bg-riser p-3 text-small text-hype">
+          <Icon name="triangle-exclamation" class="mt-0.5" />
+          <span>
+            This older backup was exported without {missingArtwork} artwork image
+            {missingArtwork === 1 ? '' : 's'}. Those images cannot be restored from this file.
+          </span>
+        </p>
+      )}
+      <p class="text-small">
+        Restore into slot {slot}? SQLite keeps the previous version as a protected snapshot.
+      </p>
+      <div class="grid grid-cols-2 gap-2">
+        <PlainButton onClick={closeModal}>Cancel</PlainButton>
+        <MainButton onClick={onRestore}>Restore</MainButton>
+      </div>
+    </div>
+  );
+}

@@ -1,0 +1,172 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { career, project, song } from '../../../testing/careers';
+import { openPhone, plain } from '../../../testing/phone';
+import { veteran } from '../../../testing/veteran';
+import type { Career } from '../../core/record/career';
+import { backupIntegrity, backupIntegrityV2 } from './seal';
+
+let pictures = 0;
+const picture = () => `data:image/jpeg;base64,${String(++pictures).repeat(300)}`;
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  for (const level of ['info', 'warn', 'error'] as const)
+    vi.spyOn(console, level).mockImplementation(() => {});
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+});
+
+function artist(name: string, fields: Partial<Career> = {}): Career {
+  const avatar = picture();
+  return career({
+    name,
+    week: 12,
+    cash: 900,
+    avatar,
+    songs: [song({ coverArt: picture() }), song({ coverArt: avatar })],
+    projects: [project({ coverArt: picture() })],
+    ...fields,
+  });
+}
+
+test("a veteran's career comes back equal on another phone", { timeout: 60_000 }, async () => {
+  const old = await openPhone();
+  await old.play(1, veteran());
+  // The first load brings its figures up to the present rules.
+  await old.play(1, await old.load(1));
+  const before = plain(await old.load(1));
+  const file = (await old.exportSlot(1))!;
+  expect(old.files[0]?.name).toBe('CVT_backup_Juniper_Vale_wk480.json');
+  expect(JSON.parse(file)).toMatchObject({
+    artworkOmitted: 0,
+    summary: { artist: 'Juniper Vale', week: 480, songs: 1500, albums: 150 },
+  });
+
+  const fresh = await openPhone();
+  await fresh.restore(file, 4);
+  expect(fresh.notice()?.message).toBe('Juniper Vale is now in slot 4.');
+  expect(plain(fresh.state)).toEqual(before);
+  expect(plain(await (await openPhone(fresh.store)).load(4))).toEqual(before);
+});
+
+test('a career that is not open is exported from the store, with its newest pictures', async () => {
+  const phone = await openPhone();
+  const ada = artist('Ada');
+  await phone.play(2, ada);
+  await phone.play(1, artist('Bo'));
+  const { state, images } = JSON.parse((await phone.exportSlot(2))!);
+  expect(state.name).toBe('Ada');
+  expect(images).toMatchObject({ avatar: ada.avatar, [`song:${ada.songs[0]!.id}`]: ada.songs[0]!.coverArt });
+
+  expect(await phone.exportSlot(3)).toBeUndefined();
+  expect(phone.notice()).toMatchObject({ title: 'Export Failed', message: 'Slot 3 was not changed.' });
+});
+
+test('an artist of any name can be exported and restored', async () => {
+  const phone = await openPhone();
+  await phone.play(1, artist('constructor', { npcEdits: { prototype: { orig: 'prototype', fans: 3 } } }));
+  await phone.restore((await phone.exportSlot(1))!, 2);
+  expect(phone.slotRegistry()[2]?.name).toBe('constructor');
+});
+
+test('the running career goes on when another slot is restored', async () => {
+  const phone = await openPhone();
+  await phone.play(2, artist('Ada'));
+  const file = (await phone.exportSlot(2))!;
+  const bo = artist('Bo');
+  await phone.play(1, bo);
+  await phone.restore(file, 5);
+  expect([phone.state.name, phone.appState.currentSlot]).toEqual(['Bo', 1]);
+  expect(phone.slotRegistry()[5]).toMatchObject({ name: 'Ada', week: 12 });
+});
+
+test('an earlier week replaces the open one and keeps what the player arranged', async () => {
+  const phone = await openPhone();
+  const ada = artist('Ada');
+  await phone.play(1, ada);
+  const file = (await phone.exportSlot(1))!;
+  await phone.play(1, { ...ada, name: 'Ada Renamed', week: 40, cash: 0 });
+  void phone.updateRegistry((rows) => Object.assign(rows[1]!, { pinned: true, launcherOrder: 3 }));
+
+  await phone.restore(file, 1);
+  expect(phone.state).toMatchObject({ name: 'Ada', week: 12, cash: 900, avatar: ada.avatar });
+  expect(phone.slotRegistry()[1]).toMatchObject({ name: 'Ada', week: 12, pinned: true, launcherOrder: 3 });
+  // What is played next is saved again.
+  await phone.play(1, { ...phone.state, week: 13 });
+  expect((await (await openPhone(phone.store)).load(1)).week).toBe(13);
+});
+
+test("nothing of another artist's career stays in the slot", async () => {
+  const phone = await openPhone();
+  await phone.play(1, artist('Ada', { avatar: null, settings: { homeBgImage: null } as Career['settings'] }));
+  const file = (await phone.exportSlot(1))!;
+  await phone.play(2, artist('Bo', { settings: { homeBgImage: picture() } as Career['settings'] }));
+  await phone.store.save('chartArtists_slot_2', [{ name: 'Known only to Bo' }]);
+
+  await phone.restore(file, 2);
+  expect(phone.state).toMatchObject({ name: 'Ada', avatar: null, settings: { homeBgImage: null } });
+  expect(phone.slotRegistry()[2]?.avatar).toBeNull();
+  expect(phone.store.stored('chartArtists_slot_2')).toBeNull();
+});
+
+test('a store that keeps nothing is no restore, even in the same week', async () => {
+  const phone = await openPhone();
+  await phone.play(1, artist('Ada'));
+  const file = (await phone.exportSlot(1))!;
+  await phone.play(1, { ...phone.state, cash: 5 });
+
+  phone.store.writes('gameState_slot_1').refuse();
+  await phone.restore(file, 1);
+  expect(phone.notice()).toMatchObject({
+    title: 'Restore Failed',
+    message: 'Nothing was imported. Slot 1 is unchanged.',
+  });
+  phone.store.heal();
+  expect(phone.state.cash).toBe(5);
+  expect((await (await openPhone(phone.store)).load(1)).cash).toBe(5);
+});
+
+test('once the career is stored, trouble with the rest is a warning', async () => {
+  const phone = await openPhone();
+  const ada = artist('Ada');
+  await phone.play(1, ada);
+  const file = (await phone.exportSlot(1))!;
+  phone.store.writes('corvanta_slots_meta').refuse();
+  await phone.restore(file, 2);
+  expect(phone.notice()?.title).toBe('Restore Finished With Warnings');
+  phone.store.heal();
+  const later = await openPhone(phone.store);
+  expect(later.slotRegistry()[2]?.name).toBe('Ada');
+  expect((await later.load(2)).avatar).toBe(ada.avatar);
+});
+
+const kept = { name: 'Ada', week: '7', date: '2031-05-09T00:00:00.000Z', songs: [{ id: 1, title: 'Oh' }] };
+const { songs, ...rest } = kept;
+const sealed = { format: 'CVT_OFFLINE_BACKUP', version: 6, state: kept, images: {} };
+
+test.each([
+  ['sealed', { ...sealed, state: { songs, ...rest }, integrity: { career: backupIntegrityV2(kept) } }],
+  ['sealed', { ...sealed, version: 5, integrity: { career: backupIntegrity(kept) } }],
+  [
+    'reordered',
+    { ...sealed, version: 5, state: { songs, ...rest }, integrity: { career: backupIntegrity(kept) } },
+  ],
+  ['legacy', { ...sealed, version: 4, integrity: { career: 'of another time' } }],
+  ['legacy', { saveVersion: 1, savedAt: 5, state: kept }],
+  ['legacy', kept],
+])('a career that was kept as a %s file can be restored', async (origin, file) => {
+  const phone = await openPhone();
+  const question = await phone.choose(JSON.stringify(file), 2);
+  expect(question?.backup).toMatchObject({ origin, career: kept });
+});
+
+test('the game never refuses a career for its size that it has exported itself', async () => {
+  const phone = await openPhone();
+  const name = 'A'.repeat(121);
+  const state = { ...kept, name, cash: 1e18, news: Array.from({ length: 500_001 }, () => 0) };
+  const file = { ...sealed, state, integrity: { career: backupIntegrityV2(state) } };
+  expect(await phone.choose(JSON.stringify(file), 2)).not.toBeNull();
+  expect(await phone.choose(JSON.stringify(state), 2)).toBeNull();
+});

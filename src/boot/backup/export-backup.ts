@@ -1,0 +1,118 @@
+import { now } from '../../core/clock';
+import type { ImageStore } from '../../core/images/image-store';
+import { isSharedKey } from '../../core/images/share-pictures';
+import { safeStringify } from '../../core/saving/save-system';
+import { fileExit, handOverFile } from '../../platform/files';
+import { isRecord, type JsonRecord } from '../../platform/store/json';
+import { operationNotice } from '../../shell/overlays/operation-notice';
+import {
+  BACKUP_FORMAT,
+  BACKUP_VERSION,
+  type BackupFile,
+  backupFileName,
+  countOf,
+  UNNAMED_CAREER_VERSION,
+} from './backup-file';
+import { isUnsafeName } from './canonical-form';
+import { careerToExport } from './career-to-export';
+import {
+  ArtworkTooLarge,
+  limitBackupImages,
+  type PackedArtwork,
+  prepareCompleteBackupImages,
+} from './pack-artwork';
+import { working } from './progress';
+import { backupIntegrityV2 } from './seal';
+
+const TITLE = 'Creating Backup';
+
+/** Hands the slot's career over as a file and tells the player. True when it was handed over. Stored careers stay as they are. */
+export async function exportBackup(slot: number): Promise<boolean> {
+  try {
+    await working(TITLE, `Preparing slot ${slot}…`);
+    const found = await careerToExport(slot);
+    if (!found) throw new Error('There is no career in this slot');
+
+    await working(TITLE, 'Packing artwork and albums…');
+    const images = mostSeenFirst(found.images);
+    const artwork = await (fileExit() === 'ios'
+      ? prepareCompleteBackupImages(images)
+      : limitBackupImages(images));
+    removeUnsafeNames(found.state);
+    const json = safeStringify(backupFile(slot, found, artwork));
+    if (json === null) throw new Error('The career cannot be written');
+    await deliver(slot, backupFileName(found.state), json, artworkNote(artwork));
+    return true;
+  } catch (error) {
+    console.warn('[BACKUP] export failed', error);
+    const reason =
+      error instanceof ArtworkTooLarge
+        ? 'Artwork could not be packed completely. The game refused to create an incomplete backup.'
+        : `Slot ${slot} was not changed.`;
+    operationNotice('Export Failed', reason, 'error');
+    return false;
+  }
+}
+
+export function backupFile(
+  slot: number,
+  { state, version }: { state: JsonRecord; version: number },
+  { images, omitted, compressed }: PackedArtwork,
+): BackupFile {
+  return {
+    format: BACKUP_FORMAT,
+    version: BACKUP_VERSION,
+    exportedAt: new Date(now()).toISOString(),
+    slot,
+    summary: {
+      artist: state.name,
+      week: state.week || 1,
+      songs: countOf(state.songs),
+      albums: countOf(state.projects),
+    },
+    state,
+    images,
+    artworkOmitted: omitted,
+    artworkComplete: omitted === 0,
+    artworkCompressed: compressed,
+    integrity: { scheme: 'CVT-INTEGRITY-2', career: backupIntegrityV2(state) },
+    ...(version !== UNNAMED_CAREER_VERSION && { saveVersion: version }),
+  };
+}
+
+/** Where not everything fits, the last ones are left out: not those that a career shows in many places. */
+function mostSeenFirst(images: ImageStore): ImageStore {
+  const isSeenMost = ([key]: [string, unknown]) => key === 'avatar' || isSharedKey(key);
+  const entries = Object.entries(images);
+  return Object.fromEntries([
+    ...entries.filter(isSeenMost),
+    ...entries.filter((entry) => !isSeenMost(entry)),
+  ]);
+}
+
+/** An artist can be called anything, and some records go by names: no backup may be refused for one of these. */
+function removeUnsafeNames(value: unknown): void {
+  if (Array.isArray(value)) value.forEach(removeUnsafeNames);
+  else if (isRecord(value)) {
+    for (const name of Object.keys(value)) {
+      if (isUnsafeName(name)) delete value[name];
+      else removeUnsafeNames(value[name]);
+    }
+  }
+}
+
+function artworkNote({ omitted, compressed }: PackedArtwork): string {
+  if (omitted > 0) return ' Oversized artwork was skipped; career data is complete.';
+  return compressed > 0 ? ' Artwork was compressed safely for the backup.' : '';
+}
+
+async function deliver(slot: number, fileName: string, json: string, note: string): Promise<void> {
+  const exit = fileExit();
+  if (exit === 'android') await working(TITLE, 'Writing the file to Downloads…');
+  const place = handOverFile(fileName, json);
+  if (exit === 'android') {
+    operationNotice('Backup Exported', `Saved to ${place || 'your device'}.${note}`, 'success');
+  } else if (exit === 'ios') {
+    operationNotice('Backup Ready', `Choose where to save slot ${slot}.${note}`, 'success');
+  } else operationNotice('Backup Exported', `Saved slot ${slot}.${note}`, 'success');
+}

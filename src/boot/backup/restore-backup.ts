@@ -1,0 +1,137 @@
+import { now } from '../../core/clock';
+import { mergeImageStore } from '../../core/images/image-store';
+import { pictureUnder } from '../../core/images/picture';
+import { splitStateForSave } from '../../core/images/split';
+import { blankCareer } from '../../core/record/career';
+import { NO_CAREER } from '../../core/record/identity';
+import { appState, saveGlobalAppState } from '../../core/saving/app-state';
+import { forgetWrittenChartWorld } from '../../core/saving/chart-world-store';
+import { everythingWritten } from '../../core/saving/checkpoint';
+import { careerKey } from '../../core/saving/commit-queue';
+import { currentSlot } from '../../core/saving/current-slot';
+import { migrate } from '../../core/saving/migrations';
+import { publishRow } from '../../core/saving/publish-row';
+import { loadFromSQLite, saveToSQLite, unwrap, whenIdle } from '../../core/saving/save-system';
+import { session } from '../../core/saving/session';
+import { slotClearing } from '../../core/saving/slot-clearing';
+import { updateRegistry } from '../../core/saving/slot-registry';
+import { replaceState, state } from '../../core/state';
+import type { JsonRecord } from '../../platform/store/json';
+import { persistence } from '../../platform/store/store';
+import { operationNotice } from '../../shell/overlays/operation-notice';
+import { retireBootRead } from '../boot-read';
+import { loadSavedGame } from '../load-career';
+import { clearSlotLeftovers } from '../new-career/clear-slot';
+import { onCareerRestored } from './moments';
+import { working } from './progress';
+import type { CheckedBackup } from './read-backup';
+import { safePictures } from './safe-pictures';
+import { isSameArtist } from './same-artist';
+
+const TITLE = 'Restoring Backup';
+
+/**
+ * Writes a checked career into the slot. It counts as restored once the store has given it back; until then a failure
+ * leaves everything as it was, and after that nothing is reported as one.
+ */
+export async function restoreBackup(backup: CheckedBackup, slot: number): Promise<void> {
+  if (session.isRestoring) return;
+  session.isRestoring = true;
+  let isCommitted = false;
+  try {
+    await working(TITLE, `Securing career data in slot ${slot}…`);
+    const { core, images, isComplete } = takeApart(backup, slot);
+    // A save under way would still publish the figures of the career before.
+    await everythingWritten();
+    const before = unwrap(await persistence.load(careerKey(slot)))?.state;
+
+    await working(TITLE, 'Writing songs, albums and history…');
+    await commit(slot, core);
+    isCommitted = true;
+
+    if (before && !isSameArtist(before, core)) await clearForeignLeftovers(slot);
+    const avatar = pictureUnder(images, 'avatar') ?? textOrNull(core.avatar);
+    const hasRow = await publishRow(slot, core, { avatar, pause: 180 });
+
+    await working(TITLE, 'Merging artwork safely…');
+    const hasArtwork = (await mergeImageStore(slot, images)) && isComplete;
+
+    const isOpen = await reopen(slot);
+    await onCareerRestored.runInTurn(slot);
+    if (hasRow) reportSuccess(String(core.name), slot, isOpen, hasArtwork);
+    else reportWarnings(slot);
+  } catch (error) {
+    console.warn('[BACKUP] restore failed', error);
+    if (isCommitted) reportWarnings(slot);
+    else operationNotice('Restore Failed', `Nothing was imported. Slot ${slot} is unchanged.`, 'error');
+  } finally {
+    session.isRestoring = false;
+  }
+}
+
+function takeApart({ career, careerVersion, images }: CheckedBackup, slot: number) {
+  const { slim, images: own } = splitStateForSave({ ...migrate(careerVersion, career), saveSlot: slot });
+  const artwork = safePictures({ ...own, ...images });
+  return { core: slim, images: artwork.images, isComplete: artwork.isComplete };
+}
+
+/** What comes back decides. The time in its envelope tells this write from an earlier one of the same week. */
+async function commit(slot: number, core: JsonRecord): Promise<void> {
+  retireBootRead(slot);
+  const started = now();
+  void saveToSQLite(slot, core);
+  const ended = now();
+  const isConfirmed = await whenIdle(slot);
+  const stored = await loadFromSQLite(slot);
+  const isThisWrite = ({ savedAt = 0 }) => savedAt >= started && savedAt <= ended;
+  if (!(stored ? isThisWrite(stored) : isConfirmed)) throw new Error('The store did not keep the career');
+}
+
+/** Another artist's pictures and industry would appear in the restored career. */
+async function clearForeignLeftovers(slot: number): Promise<void> {
+  clearSlotLeftovers(slot);
+  void updateRegistry((rows) => {
+    const row = rows[slot];
+    if (row) row.avatar = null;
+  });
+  await slotClearing(slot);
+}
+
+/**
+ * Loads the restored career when it took the place of the open one, or when none is open. A career that is open in
+ * another slot goes on.
+ */
+async function reopen(slot: number): Promise<boolean> {
+  const isPlayingElsewhere = session.isReady && state.name !== NO_CAREER && slot !== currentSlot();
+  if (isPlayingElsewhere) return true;
+
+  appState.currentSlot = slot;
+  await saveGlobalAppState();
+  await working(TITLE, `Verifying slot ${slot} in the main menu…`);
+  forgetWrittenChartWorld();
+  session.isReady = false;
+  try {
+    await loadSavedGame();
+  } catch (error) {
+    console.error('[BACKUP] the restored career could not be opened', error);
+  }
+  // What was played before must not be saved over it.
+  if (!session.isReady) replaceState(blankCareer());
+  return session.isReady;
+}
+
+function reportSuccess(name: string, slot: number, isOpen: boolean, hasArtwork: boolean): void {
+  const place = isOpen ? `is now in slot ${slot}.` : `is saved in slot ${slot}. Open it from the main menu.`;
+  const missing = hasArtwork ? '' : ' Some artwork could not be restored.';
+  operationNotice('Backup Restored', `${name} ${place}${missing}`, 'success');
+}
+
+function reportWarnings(slot: number): void {
+  operationNotice(
+    'Restore Finished With Warnings',
+    `Slot ${slot} was written. Reopen the main menu to load it.`,
+    'success',
+  );
+}
+
+const textOrNull = (value: unknown): string | null => (typeof value === 'string' ? value : null);

@@ -1,0 +1,43 @@
+import { now } from '../../core/clock';
+import { LAST_SLOT } from '../../core/saving/app-state';
+import { careerKey } from '../../core/saving/commit-queue';
+import { looksLikeRealSave, type UnwrappedCareer, unwrap } from '../../core/saving/save-system';
+import { isCareerRow, registryRow, slotRegistry, updateRegistry } from '../../core/saving/slot-registry';
+import { persistence } from '../../platform/store/store';
+
+export const SLOTS = Array.from({ length: LAST_SLOT }, (_, index) => index + 1);
+
+let wholeAudit: Promise<boolean> | undefined;
+
+/**
+ * Looks for careers that the registry does not know and gives them their rows back. All slots are looked at once in
+ * the life of a page; a single one always, even when it has a row. True when a career was found.
+ */
+export function auditLauncherCores(slot?: number): Promise<boolean> {
+  if (slot) return audit([slot], () => true);
+  wholeAudit ??= audit(SLOTS.filter(isUnknown), isUnknown);
+  return wholeAudit;
+}
+
+const isUnknown = (slot: number): boolean => !isCareerRow(slotRegistry()[slot]);
+
+/** `isWanted` is asked again after the reading: a save may have written a newer row meanwhile. */
+async function audit(slots: readonly number[], isWanted: (slot: number) => boolean): Promise<boolean> {
+  const careers = await Promise.all(slots.map(readCareer));
+  const found = slots.flatMap((slot, index) => {
+    const career = careers[index];
+    return career && isWanted(slot) ? [{ slot, career }] : [];
+  });
+  if (found.length === 0) return false;
+  await updateRegistry((rows) => {
+    for (const { slot, career } of found) {
+      rows[slot] = registryRow(slot, career.state, rows[slot], { updated: career.savedAt || now() });
+    }
+  });
+  return true;
+}
+
+async function readCareer(slot: number): Promise<UnwrappedCareer | null> {
+  const found = unwrap(await persistence.load(careerKey(slot)));
+  return found && looksLikeRealSave(found.state) ? found : null;
+}

@@ -1,0 +1,56 @@
+import { now } from '../../core/clock';
+import { vibrate } from '../../platform/vibrate';
+import { pickCareer } from './open-career';
+import { openSlotMenu } from './sheets';
+
+const PICK_DELAY = 285;
+const NEXT_TAP = 390;
+const LONG_PRESS = 620;
+const STEADY = 12;
+/** The release of a long press arrives as a tap. */
+const DEAF_AFTER_PRESS = 800;
+
+type Timer = ReturnType<typeof setTimeout>;
+
+const taps = { slot: 0, count: 0, at: 0 };
+let pick: Timer | undefined;
+let press: { x: number; y: number; timer: Timer } | undefined;
+let deafUntil = 0;
+
+/** One tap opens the career, a moment later; three in a row open its menu instead. */
+export function tapCard(slot: number, clicks = 1): void {
+  const time = now();
+  if (time < deafUntil) return;
+  clearTimeout(pick);
+  const goesOn = taps.slot === slot && time - taps.at < NEXT_TAP;
+  Object.assign(taps, { slot, count: goesOn ? taps.count + 1 : 1, at: time });
+  if (taps.count >= 3 || clicks >= 3) {
+    taps.count = 0;
+    openSlotMenu(slot);
+    return;
+  }
+  pick = setTimeout(() => {
+    taps.count = 0;
+    void pickCareer(slot);
+  }, PICK_DELAY);
+}
+
+/** A finger that rests on a card opens its menu. */
+export function pressCard(slot: number, x: number, y: number): void {
+  releaseCard();
+  const timer = setTimeout(() => {
+    deafUntil = now() + DEAF_AFTER_PRESS;
+    vibrate(20);
+    openSlotMenu(slot);
+  }, LONG_PRESS);
+  press = { x, y, timer };
+}
+
+export function dragPress(x: number, y: number): void {
+  if (press && (Math.abs(x - press.x) > STEADY || Math.abs(y - press.y) > STEADY)) releaseCard();
+}
+
+export function releaseCard(): void {
+  clearTimeout(press?.timer);
+  press = undefined;
+}

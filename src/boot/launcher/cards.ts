@@ -1,0 +1,53 @@
+import { NO_CAREER } from '../../core/record/identity';
+import { currentSlot } from '../../core/saving/current-slot';
+import { session } from '../../core/saving/session';
+import { isCareerRow, registryRow, type SlotMeta, slotRegistry } from '../../core/saving/slot-registry';
+import { state } from '../../core/state';
+import { careerFoundAtStart } from '../boot-read';
+import { SLOTS } from './audit';
+
+export interface CareerCard extends SlotMeta {
+  /** The career that was played last, or that runs beneath the launcher. */
+  isCurrent: boolean;
+}
+
+/** One card for each career, in the order in which they are shown. */
+export function launcherCards(): CareerCard[] {
+  const current = currentSlot();
+  return SLOTS.map(shownRow)
+    .filter(isCareerRow)
+    .map((row) => ({ ...row, isCurrent: row.slot === current }))
+    .sort(compareCards);
+}
+
+/** Whether the career of this slot is in play. */
+export function isRunning(slot: number): boolean {
+  return isSessionLive() && slot === currentSlot();
+}
+
+export const isSessionLive = (): boolean => session.isReady && Boolean(state.name) && state.name !== NO_CAREER;
+
+/** The running career shows what it has become since its last save. */
+function shownRow(slot: number): SlotMeta | undefined {
+  const row = slotRegistry()[slot];
+  if (isRunning(slot)) return registryRow(slot, { ...state }, row, { avatar: state.avatar });
+  const found = careerFoundAtStart();
+  // Known before the registry has been repaired.
+  if (found?.slot === slot && !isCareerRow(row)) {
+    const { career } = found;
+    return registryRow(slot, career.state, row, { avatar: career.state.avatar, updated: career.savedAt });
+  }
+  return row;
+}
+
+/** The player's own order comes first, then pins, then the current career, then whoever was played last. */
+export function compareCards(a: CareerCard, b: CareerCard): number {
+  return (
+    (a.launcherOrder ?? Number.MAX_VALUE) - (b.launcherOrder ?? Number.MAX_VALUE) ||
+    rank(b) - rank(a) ||
+    (b.updated ?? 0) - (a.updated ?? 0) ||
+    a.slot - b.slot
+  );
+}
+
+const rank = ({ pinned, isCurrent }: CareerCard): number => (pinned ? 2 : 0) + (isCurrent ? 1 : 0);

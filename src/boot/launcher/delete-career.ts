@@ -1,0 +1,48 @@
+import { showToast } from '../../core/page';
+import { careerKey } from '../../core/saving/commit-queue';
+import { clearingSlot } from '../../core/saving/slot-clearing';
+import { updateRegistry } from '../../core/saving/slot-registry';
+import { persistence } from '../../platform/store/store';
+import { retireBootRead } from '../boot-read';
+import { clearSlotLeftovers } from '../new-career/clear-slot';
+import { auditLauncherCores } from './audit';
+import { isRunning } from './cards';
+import { closeLauncherSheet, launcherSheet } from './sheets';
+
+const ARMED_MS = 4_000;
+
+/** A career is deleted by two taps in a row: the first one only arms the button of the open slot menu. */
+export async function tapDelete(): Promise<void> {
+  const menu = launcherSheet.value;
+  if (menu?.kind !== 'career') return;
+  if (isRunning(menu.slot)) {
+    showToast('Career Running', 'Switch to another career before deleting this one.', 'error');
+  } else if (menu.isDeleteArmed) {
+    closeLauncherSheet();
+    await deleteCareer(menu.slot);
+  } else {
+    const armed = { ...menu, isDeleteArmed: true };
+    launcherSheet.set(armed);
+    setTimeout(() => {
+      if (launcherSheet.value === armed) launcherSheet.set(menu);
+    }, ARMED_MS);
+  }
+}
+
+/** The card goes only once the store has let the career go. */
+async function deleteCareer(slot: number): Promise<void> {
+  // A look into the slots that is still under way would bring the card back.
+  await auditLauncherCores();
+  const removal = persistence.remove(careerKey(slot));
+  clearingSlot(slot, removal);
+  if (!(await removal)) {
+    showToast('Delete Failed', 'The career is still there. Please retry.', 'error');
+    return;
+  }
+  retireBootRead(slot);
+  clearSlotLeftovers(slot);
+  void updateRegistry((rows) => {
+    delete rows[slot];
+  });
+  showToast('Deleted', 'The career has been permanently removed.');
+}

@@ -1,0 +1,45 @@
+import { LAST_SLOT } from '../../core/saving/app-state';
+import { MainButton } from '../../ui/main-button';
+import './first-start.css';
+import { SaveToolsButton } from './header-button';
+import { startNewCareer } from './open-career';
+
+/** Shipped covers, column by column: the world that waits for its next artist. */
+const WALL = [
+  [19, 3, 28, 12, 7],
+  [22, 14, 1, 31, 5],
+  [10, 24, 17, 29, 8],
+];
+
+/** What somebody sees who has never played. */
+export function FirstStart() {
+  return (
+    <div class="first-start">
+      <div class="first-wall" aria-hidden="true">
+        {WALL.map((covers) => (
+          <div key={covers[0]} class="first-column">
+            {[...covers, ...covers].map((cover, place) => (
+              <img key={place} src={`assets/charts/charts(${cover}).jpg`} alt="" draggable={false} />
+            ))}
+          </div>
+        ))}
+      </div>
+      <header class="first-header">
+        <h1>
+          <img src="assets/branding/corvanta-splash.png" alt="" draggable={false} />
+          Careers
+        </h1>
+        <SaveToolsButton />
+      </header>
+      <div class="first-invitation">
+        <p class="first-line" id="cvt-launcher-list">
+          Create your first career to begin.
+        </p>
+        <MainButton icon="plus" onClick={() => void startNewCareer()}>New Career</MainButton>
+        <p class="first-small">
+          Start a new journey. <span>0 of {LAST_SLOT} slots used</span>
+        </p>
+      </div>
+    </div>
+  );
+}

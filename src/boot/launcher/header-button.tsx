@@ -1,0 +1,29 @@
+import type { ComponentChildren } from 'preact';
+import { Icon } from '../../ui/icon';
+import { openSaveTools } from './sheets';
+
+interface HeaderButtonProps {
+  /** The caption. */
+  children: ComponentChildren;
+  label: string;
+  icon: string;
+  isOn?: boolean;
+  onClick: () => void;
+}
+
+export function HeaderButton({ children, label, icon, isOn, onClick }: HeaderButtonProps) {
+  return (
+    <button type="button" aria-label={label} aria-pressed={isOn} class="launcher-button" onClick={onClick}>
+      <span>
+        <Icon name={icon} />
+      </span>
+      {children}
+    </button>
+  );
+}
+
+export const SaveToolsButton = () => (
+  <HeaderButton label="Career tools" icon="ellipsis" onClick={openSaveTools}>
+    More
+  </HeaderButton>
+);

@@ -1,0 +1,64 @@
+import { useRef } from 'preact/hooks';
+import { now } from '../../core/clock';
+import { LEVEL } from '../../shell/overlays/levels';
+import { useDialog } from '../../shell/overlays/use-dialog';
+import { useDragDown } from '../../shell/overlays/use-drag-down';
+import { useLingering } from '../../shell/overlays/use-lingering';
+import { useLive } from '../../ui/use-live';
+import './launcher-sheets.css';
+import { ChooseSlot, SaveTools } from './save-tools';
+import { closeLauncherSheet, type LauncherSheet, launcherSheet } from './sheets';
+import { SlotMenu } from './slot-menu';
+
+/** The tap that opened a sheet may reach the sheet as well. */
+const DEAF_MS = 220;
+
+const nameOf = (sheet: LauncherSheet | null): string | null => {
+  if (!sheet) return null;
+  return sheet.kind === 'career' ? `career ${sheet.slot}` : sheet.kind === 'tools' ? 'tools' : sheet.mode;
+};
+
+/**
+ * What rises over the careers. The dark behind it stays for a moment after it has gone and takes the rest of the
+ * closing tap, which would otherwise open the career below.
+ */
+export function LauncherSheets() {
+  const open = useLive(launcherSheet);
+  const shown = useLingering(open);
+  const name = nameOf(open);
+  const panel = useDialog<HTMLDivElement>(name, LEVEL.launcher, closeLauncherSheet);
+  const drag = useDragDown(closeLauncherSheet);
+  const since = useRef({ name, at: 0 });
+  if (since.current.name !== name) since.current = { name, at: now() };
+  if (!shown) return null;
+
+  return (
+    // biome-ignore lint/a11y/noStaticElementInteractions: the keyboard closes the sheet with Escape
+    // biome-ignore lint/a11y/useKeyWithClickEvents: the keyboard closes the sheet with Escape
+    <div
+      id={shown.kind === 'career' ? 'cvt-slot-menu' : 'cvt-save-menu'}
+      class={`launcher-sheet ${open ? '' : 'closing'}`}
+      onClickCapture={(event) => {
+        if (!open || now() - since.current.at < DEAF_MS) event.stopPropagation();
+      }}
+      onClick={(event) => event.target === event.currentTarget && closeLauncherSheet()}
+    >
+      <div
+        ref={panel}
+        key={nameOf(shown)}
+        role="dialog"
+        aria-modal="true"
+        aria-labelledby="launcher-sheet-title"
+        tabIndex={-1}
+        inert={!open}
+        class="launcher-panel slide-up"
+        style={drag.panel}
+      >
+        <div class="launcher-handle" {...drag.edge} />
+        {shown.kind === 'career' && <SlotMenu menu={shown} />}
+        {shown.kind === 'tools' && <SaveTools />}
+        {shown.kind === 'choose' && <ChooseSlot mode={shown.mode} />}
+      </div>
+    </div>
+  );
+}

@@ -1,0 +1,118 @@
+import { LAST_SLOT } from '../../core/saving/app-state';
+import { registryChanges } from '../../core/saving/slot-registry';
+import { LEVEL } from '../../shell/overlays/levels';
+import { useDialog } from '../../shell/overlays/use-dialog';
+import { useLingering } from '../../shell/overlays/use-lingering';
+import { Icon } from '../../ui/icon';
+import { useLive } from '../../ui/use-live';
+import { isReordering, toggleReorder } from './arrange';
+import { CareerCard } from './career-card';
+import { CareerRecord } from './career-record';
+import { type CareerCard as Card, launcherCards } from './cards';
+import { FirstStart } from './first-start';
+import { HeaderButton, SaveToolsButton } from './header-button';
+import { launcherShown } from './launcher';
+import './launcher.css';
+import { LauncherSheets } from './launcher-sheets';
+import { loadingSlot, startNewCareer } from './open-career';
+import { ReorderList } from './reorder-list';
+
+/** The main menu: all careers of the player, as records on a shelf. */
+export function Launcher() {
+  const isShown = useLive(launcherShown);
+  const isDrawn = useLingering(isShown || null);
+  const layer = useDialog<HTMLDivElement>(isShown, LEVEL.launcher);
+  return (
+    // biome-ignore lint/a11y/noStaticElementInteractions: only keeps the browser's own menu away
+    <div
+      ref={layer}
+      id="cvt-launcher"
+      tabIndex={-1}
+      class={`overlay launcher ${isShown ? '' : 'hidden'}`}
+      style={{ zIndex: LEVEL.launcher }}
+      inert={!isShown}
+      onContextMenu={(event) => event.preventDefault()}
+    >
+      {isDrawn && <Careers />}
+      <LauncherSheets />
+    </div>
+  );
+}
+
+function Careers() {
+  useLive(registryChanges);
+  const loading = useLive(loadingSlot);
+  const isMoving = useLive(isReordering);
+  const cards = launcherCards();
+  const opened = cards.find(({ slot }) => slot === loading);
+
+  if (cards.length === 0) return <FirstStart />;
+  return (
+    <div class="launcher-page">
+      <Header canReorder={cards.length > 1} isMoving={isMoving} />
+      <div id="cvt-launcher-list" class={isMoving ? 'launcher-rows' : 'launcher-shelf'}>
+        {loading ? <Loading career={opened} /> : isMoving ? <ReorderList cards={cards} /> : <Shelf cards={cards} />}
+      </div>
+      <NewCareer count={cards.length} disabled={loading !== null} />
+      <p class="launcher-footer">
+        {cards.length} of {LAST_SLOT} slots used
+      </p>
+    </div>
+  );
+}
+
+const Shelf = ({ cards }: { cards: Card[] }) =>
+  cards.map((card, place) => <CareerCard key={card.slot} card={card} isFirst={place === 0} />);
+
+function Header({ canReorder, isMoving }: { canReorder: boolean; isMoving: boolean }) {
+  return (
+    <header class="launcher-header">
+      <div class="min-w-0 flex-1">
+        <h1>
+          Careers
+          <img src="assets/branding/corvanta-splash.png" alt="" draggable={false} />
+        </h1>
+        <p>Manage your artist careers</p>
+      </div>
+      {canReorder && (
+        <HeaderButton
+          label="Reorder careers"
+          icon={isMoving ? 'check' : 'sort'}
+          isOn={isMoving}
+          onClick={toggleReorder}
+        >
+          {isMoving ? 'Done' : 'Reorder'}
+        </HeaderButton>
+      )}
+      <SaveToolsButton />
+    </header>
+  );
+}
+
+function NewCareer({ count, disabled }: { count: number; disabled: boolean }) {
+  return (
+    <div class="launcher-dock">
+      <button type="button" class="launcher-new" disabled={disabled} onClick={() => void startNewCareer()}>
+        <span class="launcher-new-sleeve">
+          <Icon name="plus" />
+        </span>
+        <span class="min-w-0 flex-1">
+          <b>New Career</b>
+          <span class="block truncate">Start a new journey.</span>
+        </span>
+        <span class="launcher-count">
+          {count}/{LAST_SLOT}
+        </span>
+      </button>
+    </div>
+  );
+}
+
+function Loading({ career }: { career: Card | undefined }) {
+  return (
+    <div role="status" class="launcher-loading">
+      {career && <CareerRecord career={career} isPlaying />}
+      <p>Loading career</p>
+    </div>
+  );
+}

@@ -1,0 +1,30 @@
+import { live } from '../../core/live';
+import { dismissOperationNotice } from '../../shell/overlays/operation-notice';
+import { auditLauncherCores } from './audit';
+import { hydrateLauncherAvatars } from './avatars';
+import { closeLauncherSheet } from './sheets';
+
+/** The main menu lies over the game, with a career running beneath it or none. */
+export const launcherShown = live(false);
+export const isLauncherShown = (): boolean => launcherShown.value;
+
+export function showLauncher(): void {
+  dismissOperationNotice();
+  launcherShown.set(true);
+  void completeCards();
+}
+
+export function hideLauncher(): void {
+  closeLauncherSheet();
+  launcherShown.set(false);
+}
+
+/** The registry is only a quick copy of the careers: what it has lost is looked up while the cards are on show. */
+async function completeCards(): Promise<void> {
+  try {
+    await auditLauncherCores();
+    await hydrateLauncherAvatars();
+  } catch (error) {
+    console.warn('[CVT] launcher slot audit failed', error);
+  }
+}

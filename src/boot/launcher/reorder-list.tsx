@@ -1,0 +1,118 @@
+import { useLayoutEffect, useRef, useState } from 'preact/hooks';
+import { formatCompact } from '../../core/format';
+import { wait } from '../../core/wait';
+import { Icon } from '../../ui/icon';
+import { moveCareer } from './arrange';
+import type { CareerCard } from './cards';
+import { CareerRecord } from './career-record';
+import { pickCareer } from './open-career';
+
+const SETTLE_MS = 160;
+
+interface Drag {
+  from: number;
+  to: number;
+  /** Where the pointer went down, and how far it has moved since. */
+  start: number;
+  moved: number;
+  rowHeight: number;
+  isSettling?: boolean;
+}
+
+/** All careers in short rows, so that every place can be reached in one pull. */
+export function ReorderList({ cards }: { cards: readonly CareerCard[] }) {
+  const list = useRef<HTMLDivElement>(null);
+  const [drag, setDrag] = useState<Drag | null>(null);
+  const [pushed, setPushed] = useState(0);
+
+  // A row that changes its place in the page loses the keyboard.
+  useLayoutEffect(() => {
+    list.current?.querySelector<HTMLElement>(`[data-slot="${pushed}"] .cvtl-grip`)?.focus();
+  }, [cards, pushed]);
+
+  const take = (event: PointerEvent, from: number) => {
+    const isGrip = (event.target as Element).closest('.cvtl-grip');
+    if (drag || (event.pointerType !== 'mouse' && !isGrip)) return;
+    const row = event.currentTarget as HTMLElement;
+    row.setPointerCapture(event.pointerId);
+    setPushed(0);
+    setDrag({ from, to: from, start: event.clientY, moved: 0, rowHeight: row.offsetHeight });
+  };
+  const pull = (event: PointerEvent) => {
+    if (!drag || drag.isSettling) return;
+    const { from, start, rowHeight } = drag;
+    const moved = event.clientY - start;
+    const to = Math.min(cards.length - 1, Math.max(0, from + Math.round(moved / rowHeight)));
+    setDrag({ ...drag, moved, to });
+  };
+  const drop = async () => {
+    if (!drag || drag.isSettling) return;
+    const { from, to, rowHeight } = drag;
+    setDrag({ ...drag, moved: (to - from) * rowHeight, isSettling: true });
+    await wait(SETTLE_MS);
+    moveCareer(cards[from]!.slot, cards[to]!.slot);
+    setDrag(null);
+  };
+  const push = (event: KeyboardEvent, place: number) => {
+    const by = { ArrowUp: -1, ArrowDown: 1 }[event.key];
+    const [card, target] = [cards[place]!, by && cards[place + by]];
+    if (!by) return;
+    event.preventDefault();
+    if (!target) return;
+    setPushed(card.slot);
+    moveCareer(card.slot, target.slot);
+  };
+
+  const phase = drag ? `reorder-list-moves ${drag.isSettling ? 'reorder-list-settles' : ''}` : '';
+  return (
+    <div ref={list} class={`reorder-list ${phase}`}>
+      {cards.map((card, place) => (
+        <div
+          key={card.slot}
+          data-slot={card.slot}
+          class={`cvtl-card cvtl-reordering ${card.isCurrent ? 'cvtl-cur' : ''} ${drag?.from === place ? 'cvtl-dragged' : ''}`}
+          style={{ '--by': `${offset(drag, place)}px` }}
+          onPointerDown={(event) => take(event, place)}
+          onPointerMove={pull}
+          onPointerUp={drop}
+          onPointerCancel={drop}
+        >
+          <button
+            type="button"
+            aria-label="Drag to reorder"
+            aria-describedby={`cvtl-name-${card.slot}`}
+            class="cvtl-grip"
+            onKeyDown={(event) => push(event, place)}
+            // Only the keyboard opens a career from here.
+            onClick={({ detail }) => detail === 0 && void pickCareer(card.slot)}
+          >
+            <Icon name="grip-lines" />
+          </button>
+          <CareerRecord career={card} />
+          <span class="cvtl-text">
+            <span class="cvtl-name">
+              <span id={`cvtl-name-${card.slot}`} dir="auto">
+                {card.name}
+              </span>
+              {card.isCurrent && <span class="cvtl-chip">Current</span>}
+            </span>
+            <span class="cvtl-facts">
+              <span>{card.genre || 'Pop'}</span>
+              <span>Slot {card.slot}</span>
+            </span>
+          </span>
+          <span class="cvtl-fans">{formatCompact(card.fans)}</span>
+        </div>
+      ))}
+    </div>
+  );
+}
+
+/** How far a row stands from its place: the moved one follows the finger, those in between make room. */
+function offset(drag: Drag | null, place: number): number {
+  if (!drag) return 0;
+  const { from, to, moved, rowHeight } = drag;
+  if (place === from) return moved;
+  if (place > from && place <= to) return -rowHeight;
+  return place < from && place >= to ? rowHeight : 0;
+}

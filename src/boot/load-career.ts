@@ -1,0 +1,119 @@
+import { emptyChartWorld, replaceChartWorld } from '../core/chart-world';
+import { rehydrateImages } from '../core/images/rehydrate-images';
+import { showToast } from '../core/page';
+import type { ChartArtist, ChartWorld } from '../core/record/chart';
+import { currentSlot } from '../core/saving/current-slot';
+import {
+  loadFromSQLite,
+  looksLikeRealSave,
+  rehydrate,
+  type UnwrappedCareer,
+  unwrap,
+} from '../core/saving/save-system';
+import { session } from '../core/saving/session';
+import { isCareerRow, slotRegistry } from '../core/saving/slot-registry';
+import { replaceState } from '../core/state';
+import { steps } from '../core/steps';
+import { wait } from '../core/wait';
+import { persistence } from '../platform/store/store';
+import { resumeGame } from './resume-game';
+
+/** What subsystems do for a career that was just read, before anything of it is drawn. */
+export const onCareerRead = steps('career read');
+/** What they do once the industry around it is back. */
+export const onChartWorldRead = steps('chart world read');
+/** Work on the loaded career that can wait until it is on the screen. */
+export const onCareerShown = steps('career shown');
+
+export type LoadOutcome =
+  /** The career is in `state` and on the screen. */
+  | 'ready'
+  /** Nothing was ever stored in the slot. */
+  | 'empty'
+  /** There is a career, and it cannot be read now. Nothing was changed. */
+  | 'unreadable'
+  /** Another load has taken over. */
+  | 'overtaken';
+
+const SILENT_RETRIES = 4;
+let loads = 0;
+
+/** Brings the career of the current slot into play. `preloaded` is what the start of the game has read already. */
+export async function loadSavedGame(...preloaded: [alreadyRead?: unknown]): Promise<LoadOutcome> {
+  const slot = currentSlot();
+  loads += 1;
+  const load = loads;
+  const isCurrent = () => load === loads && currentSlot() === slot;
+  session.hasImages = false;
+  session.hasChartWorld = false;
+
+  let found = await loadFromSQLite(slot, ...preloaded);
+  for (let retry = 1; !found && isExpected(slot) && isCurrent(); retry++) {
+    if (retry > SILENT_RETRIES) {
+      showToast('Still Loading', 'Your save is on this device. Fully close and reopen the app.', 'error');
+      return 'unreadable';
+    }
+    await wait(600 * retry);
+    if (isCurrent()) found = (await loadFromSQLite(slot)) ?? (await olderCopy(slot));
+  }
+  if (!isCurrent()) return 'overtaken';
+  if (!found) return 'empty';
+
+  const career = rehydrate(found.version, found.state);
+  career.saveSlot = slot;
+  replaceState(career);
+  // The world in memory may belong to the career before.
+  replaceChartWorld(emptyChartWorld());
+  session.isReady = true;
+  onCareerRead.run();
+
+  const world = await readChartWorld(slot);
+  if (!isCurrent()) return 'overtaken';
+  replaceChartWorld(world);
+  onChartWorldRead.run();
+  session.hasChartWorld = true;
+
+  const hasImages = await rehydrateImages(slot);
+  if (!isCurrent()) return 'overtaken';
+  session.hasImages = hasImages;
+
+  resumeGame();
+  session.isRendered = true;
+  onCareerShown.run();
+  return 'ready';
+}
+
+/** Whether the slot registry knows a career here. Then a failed read never leads to a new one. */
+export function isExpected(slot: number): boolean {
+  return isCareerRow(slotRegistry()[slot]);
+}
+
+/** Only asked for a career that is known to exist: the copy of a deleted one must stay forgotten. */
+async function olderCopy(slot: number): Promise<UnwrappedCareer | null> {
+  const copy = unwrap(await persistence.loadRecovery(`gameState_slot_${slot}`));
+  return copy && looksLikeRealSave(copy.state) ? copy : null;
+}
+
+async function readChartWorld(slot: number): Promise<ChartWorld> {
+  const stored = await read(`chartData_slot_${slot}`, 200);
+  const world = { ...emptyChartWorld(), ...(isRecord(stored) ? stored : {}) } as ChartWorld;
+  for (const list of ['songs', 'albums', 'artists'] as const) {
+    if (!Array.isArray(world[list])) world[list] = [];
+  }
+  // Written at every edit of an artist, so that it may be newer than the world.
+  const artists = await read(`chartArtists_slot_${slot}`, 150);
+  if (Array.isArray(artists) && artists.length > 0) world.artists = artists as ChartArtist[];
+  return world;
+}
+
+async function read(key: string, pause: number): Promise<unknown> {
+  for (let attempt = 1; attempt <= 3; attempt++) {
+    const value = await persistence.load(key);
+    if (value !== null) return value;
+    if (attempt < 3) await wait(pause);
+  }
+  return null;
+}
+
+const isRecord = (value: unknown): value is object =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);

@@ -1,0 +1,113 @@
+import type { ComponentType } from 'preact';
+import { useState } from 'preact/hooks';
+import { Icon } from '../../ui/icon';
+import { MainButton } from '../../ui/main-button';
+import { useLive } from '../../ui/use-live';
+import { showLauncher } from '../launcher/launcher';
+import './create.css';
+import { DestinyStep } from './destiny-step';
+import { randomizeArtistIdentity } from './dice';
+import { CREATE_STEPS, type CreateStep, createStep, switchCreateStep } from './draft';
+import { IdentityStep } from './identity-step';
+import { launchCareer } from './launch-career';
+import { OriginStep } from './origin-step';
+
+interface Step {
+  draw: ComponentType;
+  onward: string;
+  icon: string;
+}
+
+const STEPS: Record<CreateStep, Step> = {
+  1: { draw: IdentityStep, onward: 'Continue to Origins', icon: 'arrow-right' },
+  2: { draw: OriginStep, onward: 'Next', icon: 'arrow-right' },
+  3: { draw: DestinyStep, onward: 'Launch Career', icon: 'rocket' },
+};
+
+/** Where every career begins: an artist takes shape in three steps. */
+export function CreateView() {
+  const step = useLive(createStep);
+  const { draw: Panel, onward, icon } = STEPS[step];
+  return (
+    <div class="create">
+      <Header step={step} />
+      <div key={step} id={`create-step-${step}`} class="create-panel">
+        <Panel />
+      </div>
+      <div class="create-dock">
+        {step > 1 && (
+          <button
+            type="button"
+            aria-label="Back"
+            class="create-back"
+            onClick={() => switchCreateStep(step === 3 ? 2 : 1)}
+          >
+            <Icon name="arrow-left" />
+          </button>
+        )}
+        <MainButton icon={icon} onClick={step === 3 ? launchCareer : () => switchCreateStep(step === 1 ? 2 : 3)}>
+          {onward}
+        </MainButton>
+      </div>
+    </div>
+  );
+}
+
+function Header({ step }: { step: CreateStep }) {
+  return (
+    <header class="create-header">
+      <div class="flex items-center gap-1">
+        <button
+          type="button"
+          aria-label="Back to careers"
+          class="-ml-3 grid size-11 shrink-0 place-items-center text-ink-2 active:text-ink"
+          onClick={showLauncher}
+        >
+          <Icon name="xmark" class="text-[20px]" />
+        </button>
+        <div class="min-w-0 flex-1">
+          <p class="label truncate">
+            <b class="text-violet-light">CVT</b> Create Your Star
+          </p>
+          <h1 class="figure mt-1 text-[26px]" id="create-step-title">
+            {CREATE_STEPS[step - 1]}
+          </h1>
+        </div>
+        <span class="small mr-2 self-end pb-1" id="create-step-count">
+          {step} / 3
+        </span>
+        <Dice />
+      </div>
+      <div class="create-progress">
+        <span id="create-progress-bar" style={{ width: `${(step * 100) / 3}%` }} />
+      </div>
+      <ol class="create-labels">
+        {CREATE_STEPS.map((name, index) => (
+          <li
+            key={name}
+            id={`step-label-${index + 1}`}
+            aria-current={index + 1 === step ? 'step' : undefined}
+            class={index + 1 === step ? 'text-violet-light' : 'text-ink-3'}
+          >
+            {index + 1}. {name}
+          </li>
+        ))}
+      </ol>
+    </header>
+  );
+}
+
+function Dice() {
+  const [rolls, setRolls] = useState(0);
+  const roll = () => {
+    randomizeArtistIdentity();
+    setRolls(rolls + 1);
+  };
+  return (
+    <button type="button" aria-label="Randomize artist" class="create-dice" onClick={roll}>
+      <span style={{ rotate: `${rolls * 180}deg` }}>
+        <Icon name={rolls % 2 ? 'dice-three' : 'dice-five'} />
+      </span>
+    </button>
+  );
+}

@@ -1,0 +1,63 @@
+import type { Difficulty } from '../../core/record/identity';
+import { SectionTitle } from '../../ui/section-title';
+import { useLive } from '../../ui/use-live';
+import { changeDraft, draft } from './draft';
+import { openDeathSelector } from './lifespan-sheet';
+import { DIFFICULTIES } from './origins';
+import { Choice } from './origin-step';
+import { Record } from './sleeve';
+
+/** How the story will go, and the finished artist. */
+export function DestinyStep() {
+  const artist = useLive(draft);
+  const isGrim = artist.lifespanText !== 'Natural Causes';
+  return (
+    <>
+      <Choice label="Lifespan Plan" onClick={openDeathSelector}>
+        <span id="disp-death" class={`title ${isGrim ? 'text-down' : ''}`}>
+          {artist.lifespanText}
+        </span>
+      </Choice>
+      <SectionTitle title="Difficulty" />
+      <div class="create-difficulties">
+        {(Object.keys(DIFFICULTIES) as Difficulty[]).map((difficulty) => {
+          const { title, line, colour } = DIFFICULTIES[difficulty];
+          return (
+            <button
+              key={difficulty}
+              type="button"
+              id={`diff-${difficulty}`}
+              aria-pressed={artist.difficulty === difficulty}
+              class="create-difficulty"
+              style={{ '--accent': colour }}
+              onClick={() => changeDraft({ difficulty })}
+            >
+              <span class="block font-[720]">{title}</span>
+              <span class="block text-small font-[540] opacity-70">{line}</span>
+            </button>
+          );
+        })}
+      </div>
+      <SectionTitle title="Career Preview" />
+      <div class="create-preview">
+        <Record artist={artist} />
+        <dl class="min-w-0 flex-1">
+          <Fact id="prev-name" name="Artist" value={artist.name} />
+          <Fact id="prev-genre" name="Genre" value={artist.genre} />
+          <Fact id="prev-origin" name="Origin" value={artist.origin} />
+        </dl>
+      </div>
+    </>
+  );
+}
+
+function Fact({ id, name, value }: { id: string; name: string; value: string }) {
+  return (
+    <div class="mb-2 last:mb-0">
+      <dt class="label">{name}</dt>
+      <dd id={id} dir="auto" class="line-clamp-2 text-left font-[680] leading-tight wrap-anywhere">
+        {value || '—'}
+      </dd>
+    </div>
+  );
+}

@@ -1,0 +1,63 @@
+import { live } from '../../core/live';
+import type { Difficulty } from '../../core/record/identity';
+import { COUNTRY_DATA } from '../../data/countries';
+import type { LifespanPlan } from './death-date';
+import type { OriginId } from './origins';
+
+/** The artist whom the player is making up. Nothing of it is in a career before the launch. */
+export interface ArtistDraft {
+  name: string;
+  birthName: string;
+  fanbaseName: string;
+  sex: 'Male' | 'Female';
+  /** A picture as a data URL or the path of a shipped one. */
+  avatar: string;
+  genre: string;
+  country: string;
+  /** Flag and name. */
+  countryText: string;
+  year: number;
+  startingAge: number;
+  origin: OriginId;
+  difficulty: Difficulty;
+  lifespan: LifespanPlan;
+  lifespanText: string;
+  /** Of a death on an exact date, as typed; the month from 1. */
+  deathYear: string;
+  deathMonth: string;
+}
+
+export const DEFAULT_AVATAR = 'assets/avatar.svg';
+
+/** Keeps what was chosen until the page is loaded anew, also for the next career. */
+export const draft = live<ArtistDraft>({
+  name: '',
+  birthName: '',
+  fanbaseName: '',
+  sex: 'Male',
+  avatar: DEFAULT_AVATAR,
+  genre: 'Pop',
+  country: 'US',
+  countryText: `${COUNTRY_DATA.US?.flag} USA`,
+  year: 2024,
+  startingAge: 18,
+  origin: 'Prodigy',
+  difficulty: 'normal',
+  lifespan: 'natural',
+  lifespanText: 'Natural Causes',
+  deathYear: '',
+  deathMonth: '',
+});
+
+export function changeDraft(change: Partial<ArtistDraft>): void {
+  draft.set({ ...draft.value, ...change });
+}
+
+export const CREATE_STEPS = ['Identity', 'Origin', 'Destiny'] as const;
+export type CreateStep = 1 | 2 | 3;
+
+export const createStep = live<CreateStep>(1);
+
+export function switchCreateStep(step: CreateStep): void {
+  createStep.set(step);
+}

@@ -1,0 +1,76 @@
+import { resizeAndCompressImage } from '../../core/images/intake';
+import { state } from '../../core/state';
+import { Chip } from '../../ui/chip';
+import { Icon } from '../../ui/icon';
+import { ImagePicker } from '../../ui/image-picker';
+import { useLive } from '../../ui/use-live';
+import { changeDraft, draft } from './draft';
+import { Sleeve } from './sleeve';
+import { closeKeyboard, StageName } from './stage-name';
+
+/** Who the artist is, written straight onto the record. */
+export function IdentityStep() {
+  const artist = useLive(draft);
+  return (
+    <>
+      <Sleeve artist={artist} id="create-avatar-preview" class="create-sleeve">
+        <ImagePicker label="Choose a picture" class="create-photo" onPick={updateCreateAvatar}>
+          <span class="create-camera">
+            <Icon name="camera" />
+          </span>
+        </ImagePicker>
+        <div class="create-names">
+          <span class="label text-white/70">Artist Identity</span>
+          <StageName name={artist.name} onChange={(name) => changeDraft({ name })} />
+          <input
+            id="input-birth-name"
+            type="text"
+            dir="auto"
+            maxLength={80}
+            placeholder="Birth / government name (optional)"
+            aria-label="Birth / government name (optional)"
+            autocomplete="off"
+            enterkeyhint="done"
+            class="create-birth-name"
+            value={artist.birthName}
+            onInput={({ currentTarget }) => changeDraft({ birthName: currentTarget.value })}
+            onKeyDown={closeKeyboard}
+          />
+        </div>
+      </Sleeve>
+      <div class="card mt-3 py-0">
+        <label class="block py-3">
+          <span class="small block">Fanbase Name</span>
+          <input
+            id="input-fanbase"
+            type="text"
+            dir="auto"
+            maxLength={120}
+            placeholder="Moonrakers, Velvet Army, The Afterglow"
+            autocomplete="off"
+            enterkeyhint="done"
+            class="title w-full outline-none placeholder:text-[15px] placeholder:font-normal placeholder:text-ink-3"
+            value={artist.fanbaseName}
+            onInput={({ currentTarget }) => changeDraft({ fanbaseName: currentTarget.value })}
+            onKeyDown={closeKeyboard}
+          />
+        </label>
+        <div class="flex min-h-[60px] items-center gap-2 border-line border-t py-2">
+          <span class="small flex-1">Presentation</span>
+          {(['Male', 'Female'] as const).map((sex) => (
+            <Chip key={sex} isOn={artist.sex === sex} onClick={() => changeDraft({ sex })}>
+              {sex}
+            </Chip>
+          ))}
+        </div>
+      </div>
+    </>
+  );
+}
+
+function updateCreateAvatar(file: File): void {
+  void resizeAndCompressImage(file, (picture) => {
+    changeDraft({ avatar: picture });
+    state.avatar = picture;
+  });
+}

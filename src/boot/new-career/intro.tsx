@@ -1,0 +1,70 @@
+import type { ComponentChildren } from 'preact';
+import { useState } from 'preact/hooks';
+import { state } from '../../core/state';
+import { closeLayer, showLayer } from '../../shell/overlays/layers';
+import { LEVEL } from '../../shell/overlays/levels';
+import { Icon } from '../../ui/icon';
+import './intro.css';
+import { nameType } from './name-type';
+
+const OVERLAY = 'intro-overlay';
+const FADE_MS = 1_000;
+
+/** Six slides, a tap each. `callback` runs once, when the last one has faded away. */
+export function playIntroSequence(callback: () => void): void {
+  const end = () => {
+    closeLayer(OVERLAY);
+    callback();
+  };
+  showLayer(OVERLAY, <Intro onEnd={end} />, LEVEL.intro);
+}
+
+function slides(name: string): readonly ComponentChildren[] {
+  return [
+    <span class="intro-loud">Welcome to the Industry</span>,
+    <>
+      <span class="intro-line">Your Journey Starts Now</span>
+      <span class="intro-aside">Start from the bottom...</span>
+    </>,
+    <Promise icon="microphone" colour="text-violet">
+      Make Hits.
+    </Promise>,
+    <Promise icon="users" colour="text-blue-400">
+      Build a Fanbase.
+    </Promise>,
+    <Promise icon="crown" colour="text-gold">
+      Become a Legend.
+    </Promise>,
+    <span class="intro-loud" style={{ '--ems': nameType(name).ems }}>
+      Good Luck, {name}.
+    </span>,
+  ];
+}
+
+function Promise({ icon, colour, children }: { icon: string; colour: string; children: string }) {
+  return (
+    <>
+      <Icon name={icon} class={`intro-icon ${colour}`} />
+      <span class="intro-line">{children}</span>
+    </>
+  );
+}
+
+function Intro({ onEnd }: { onEnd: () => void }) {
+  const [place, setPlace] = useState(0);
+  const all = slides(state.name);
+  const isOver = place >= all.length;
+  const next = () => {
+    if (isOver) return;
+    setPlace(place + 1);
+    if (place + 1 === all.length) setTimeout(onEnd, FADE_MS);
+  };
+  return (
+    <button type="button" class={`intro ${isOver ? 'intro-ends' : ''}`} onClick={next}>
+      <span key={Math.min(place, all.length - 1)} class="intro-slide">
+        {all[Math.min(place, all.length - 1)]}
+      </span>
+      <span class="intro-hint">Tap to continue</span>
+    </button>
+  );
+}

@@ -1,0 +1,82 @@
+import { saveGame, showToast, updateUI } from '../../core/page';
+import { NO_CAREER } from '../../core/record/identity';
+import { Refusal } from '../../core/refusal';
+import { currentSlot } from '../../core/saving/current-slot';
+import { session } from '../../core/saving/session';
+import { NEW_CAREER } from '../../core/saving/slot-registry';
+import { replaceState, state } from '../../core/state';
+import { markAsNew } from '../old-careers/repair-old-career';
+import { clearSlotLeftovers } from './clear-slot';
+import { plannedDeath } from './death-date';
+import { type ArtistDraft, draft } from './draft';
+import { initGame } from './first-week';
+import { startingCareer } from './starting-career';
+import { startingFigures } from './starting-figures';
+
+const LONGEST_BIRTH_NAME = 80;
+/** They mark slots without a career: an artist of that name would never be saved, or be taken for a free slot. */
+const RESERVED = [NO_CAREER, NEW_CAREER];
+
+/** Turns the draft into a career and builds its first week. A refusal changes nothing. */
+export function finishCreation(): void {
+  const artist = draft.value;
+  const name = artist.name.trim();
+  const fanbaseName = artist.fanbaseName.trim();
+  if (!name) throw new Refusal('Missing Info', 'Enter Artist Name!');
+  if (RESERVED.includes(name)) throw new Refusal('Missing Info', `"${name}" can't be an artist name.`);
+  if (!fanbaseName) throw new Refusal('Missing Info', 'Name your Fanbase!');
+  const deathDate = plannedDeath(artist);
+
+  const slot = currentSlot();
+  clearSlotLeftovers(slot);
+
+  const { cash, buzz, fans, vocals, writing, production } = startingFigures(artist.origin, artist.difficulty);
+  const fresh = startingCareer(slot);
+  replaceState({
+    ...fresh,
+    // What was said during the creation can still be looked up.
+    alerts: state.name === NO_CAREER ? state.alerts : [],
+    ...identityOf(artist),
+    name,
+    fanbaseName,
+    deathDate,
+    date: newYear(artist.year),
+    cash,
+    buzz,
+    fans,
+    skills: { ...fresh.skills, vocals, writing, production, producing: production },
+    respect: 0,
+    creditScore: 500,
+  });
+  markAsNew(state);
+  // Its pictures and its industry are all in memory: nothing is waited for.
+  Object.assign(session, { isReady: true, hasImages: true, hasChartWorld: true });
+  initGame();
+}
+
+function identityOf({ sex, avatar, birthName, genre, country, difficulty, startingAge }: ArtistDraft) {
+  return {
+    sex,
+    avatar,
+    birthName: birthName.trim().slice(0, LONGEST_BIRTH_NAME),
+    genre,
+    country,
+    difficulty,
+    startingAge,
+  };
+}
+
+/** A date made from its parts would take the year 77 for 1977. */
+function newYear(year: number): Date {
+  const date = new Date(2000, 0, 1);
+  date.setFullYear(year);
+  return date;
+}
+
+/** After the introduction: the career is in the player's hands. */
+export function welcomePlayer(): void {
+  session.isRendered = true;
+  saveGame();
+  updateUI();
+  showToast('Career Launched', `Starting as ${draft.value.origin} in ${draft.value.year}`, 'info');
+}

@@ -1,0 +1,79 @@
+import { useState } from 'preact/hooks';
+import { now } from '../../core/clock';
+import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
+import { MainButton } from '../../ui/main-button';
+import type { LifespanPlan } from './death-date';
+import { changeDraft, draft } from './draft';
+import { closeKeyboard } from './stage-name';
+
+const PLANS: readonly (readonly [plan: LifespanPlan, choice: string, shown: string])[] = [
+  ['natural', '🌿 Natural Timeline (Random)', 'Natural Causes'],
+  ['27', '🎸 The 27 Club (Die Young)', 'The 27 Club (Young)'],
+  ['peak', '⭐ Tragic Legend (At Peak)', 'Tragic Legend (Peak)'],
+  ['custom', '📅 Pick Exact Date', 'Custom Date'],
+];
+
+export function openDeathSelector(): void {
+  openSheet(
+    'Choose Destiny',
+    PLANS.map(([plan, choice, shown]) => (
+      <button
+        key={plan}
+        type="button"
+        aria-pressed={plan === draft.value.lifespan}
+        class="create-option min-h-14! justify-start! px-4 text-[16px]"
+        onClick={() => selectDeath(plan, shown)}
+      >
+        {choice}
+      </button>
+    )),
+  );
+}
+
+function selectDeath(lifespan: LifespanPlan, lifespanText: string): void {
+  if (lifespan === 'custom') {
+    changeDraft({ lifespan });
+    openSheet('', <ExactDate />);
+    return;
+  }
+  changeDraft({ lifespan, lifespanText });
+  closeBottomSheet();
+}
+
+function ExactDate() {
+  const [year, setYear] = useState(String(new Date(now()).getFullYear() + 5));
+  const [month, setMonth] = useState('1');
+  const confirm = () => {
+    changeDraft({ deathYear: year, deathMonth: month, lifespanText: `Died: ${month}/${year}` });
+    closeBottomSheet();
+  };
+  return (
+    <div class="flex flex-col gap-3 px-edge pb-[max(env(safe-area-inset-bottom),20px)]">
+      <h2 class="title">When will you die?</h2>
+      <div class="grid grid-cols-2 gap-2">
+        <DatePart label="Year" value={year} onChange={setYear} />
+        <DatePart label="Month (1-12)" value={month} max={12} onChange={setMonth} />
+      </div>
+      <MainButton onClick={confirm}>Confirm Date</MainButton>
+    </div>
+  );
+}
+
+function DatePart(props: { label: string; value: string; max?: number; onChange: (value: string) => void }) {
+  return (
+    <label class="create-typed block">
+      <span class="small block">{props.label}</span>
+      <input
+        type="number"
+        inputMode="numeric"
+        min={1}
+        max={props.max}
+        enterkeyhint="done"
+        class="figure w-full text-[26px] outline-none"
+        value={props.value}
+        onInput={({ currentTarget }) => props.onChange(currentTarget.value)}
+        onKeyDown={closeKeyboard}
+      />
+    </label>
+  );
+}

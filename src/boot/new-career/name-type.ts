@@ -1,0 +1,23 @@
+/** Letters of these scripts take a full square, and lines may break between any two of them. */
+const SQUARE = /[\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}\p{Script=Hangul}]/u;
+
+const SETTINGS = [
+  { upTo: 8, size: 60, stretch: 125, letter: 0.78 },
+  { upTo: 14, size: 50, stretch: 112, letter: 0.7 },
+  { upTo: 26, size: 42, stretch: 90, letter: 0.58 },
+  { upTo: 44, size: 33, stretch: 78, letter: 0.52 },
+  { upTo: 80, size: 25, stretch: 75, letter: 0.5 },
+] as const;
+const ONE_LINE = 14;
+const SMALLEST = { size: 19, stretch: 75, letter: 0.5 };
+
+/** How a stage name is set on a sleeve: a short one wide and loud, a long one in narrower and smaller letters. */
+export function nameType(name: string) {
+  const letters = [...name.trim()];
+  const length = letters.reduce((sum, letter) => sum + (SQUARE.test(letter) ? 1.7 : 1), 0);
+  const { size, stretch, letter } = SETTINGS.find(({ upTo }) => length <= upTo) ?? SMALLEST;
+  const words = name.split(/[\s-]+/).filter((word) => !SQUARE.test(word));
+  const longest = Math.max(1, ...words.map((word) => [...word].length));
+  const line = length <= ONE_LINE ? length : longest;
+  return { size, stretch, ems: Math.max(1, line * letter) };
+}

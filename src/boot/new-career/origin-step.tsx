@@ -1,0 +1,91 @@
+import type { ComponentChildren } from 'preact';
+import { COUNTRY_DATA } from '../../data/countries';
+import { openCountryPicker } from '../../world/home-country/country-picker';
+import { Icon } from '../../ui/icon';
+import { SectionTitle } from '../../ui/section-title';
+import { useLive } from '../../ui/use-live';
+import { ArtistLine } from './artist-line';
+import { changeDraft, draft } from './draft';
+import { openAgeSelector, openEraSelector } from './figure-sheets';
+import { openGenreSelector } from './genre-sheet';
+import { ORIGINS, type OriginId } from './origins';
+
+/** Where the artist comes from. */
+export function OriginStep() {
+  const artist = useLive(draft);
+  return (
+    <>
+      <ArtistLine artist={artist} />
+      <Choice label="Music Genre" onClick={openGenreSelector}>
+        <span id="disp-genre-badge" class="figure text-[22px] uppercase">
+          {artist.genre}
+        </span>
+      </Choice>
+      <div class="mt-2 grid grid-cols-[1fr_auto_auto] gap-2">
+        <Choice label="Region" onClick={openCountrySelector}>
+          <span id="disp-country" class="line-clamp-2 font-[680] leading-tight">
+            {artist.countryText}
+          </span>
+        </Choice>
+        <Choice label="Start Year" onClick={openEraSelector}>
+          <span id="disp-year" class="figure text-[20px]">
+            {artist.year}
+          </span>
+        </Choice>
+        <Choice label="Starting Age" onClick={openAgeSelector}>
+          <span id="disp-starting-age" class="figure text-[20px]">
+            {artist.startingAge}
+          </span>
+        </Choice>
+      </div>
+      <SectionTitle title="Origin Story" />
+      <div class="grid grid-cols-2 gap-2">
+        {(Object.keys(ORIGINS) as OriginId[]).map((origin) => (
+          <OriginCard
+            key={origin}
+            origin={origin}
+            isOn={artist.origin === origin}
+            onClick={() => changeDraft({ origin })}
+          />
+        ))}
+      </div>
+    </>
+  );
+}
+
+function openCountrySelector(): void {
+  openCountryPicker('Select Home Country', draft.value.country, (country) => {
+    const chosen = COUNTRY_DATA[country];
+    if (chosen) changeDraft({ country, countryText: `${chosen.flag} ${chosen.name}` });
+  });
+}
+
+interface ChoiceProps {
+  label: string;
+  children: ComponentChildren;
+  onClick: () => void;
+}
+
+/** What has been chosen, to be tapped for something else. */
+export function Choice({ label, children, onClick }: ChoiceProps) {
+  return (
+    <button type="button" class="create-choice" onClick={onClick}>
+      <span class="small block whitespace-nowrap">{label}</span>
+      <span class="flex min-h-9 items-center">{children}</span>
+    </button>
+  );
+}
+
+function OriginCard({ origin, isOn, onClick }: { origin: OriginId; isOn: boolean; onClick: () => void }) {
+  const { text, badge, icon } = ORIGINS[origin];
+  return (
+    <button type="button" aria-pressed={isOn} class="create-card" onClick={onClick}>
+      <span class="mb-2 flex items-center justify-between">
+        <Icon name={icon} class={`text-[18px] ${isOn ? 'text-violet-light' : 'text-ink-3'}`} />
+        <span class="text-label font-[680] text-violet-pale">{badge}</span>
+      </span>
+      <span class="block text-[16px] font-[720]">{origin}</span>
+      <span class="small block">{text}</span>
+    </button>
+  );
+}

@@ -1,0 +1,57 @@
+import type { ComponentChildren } from 'preact';
+import { hueOf } from '../../ui/initials';
+import { type ArtistDraft, DEFAULT_AVATAR } from './draft';
+import './sleeve.css';
+
+const LIGHTS = ['rays', 'rings', 'blinds', 'dots'];
+
+interface SleeveProps {
+  artist: Pick<ArtistDraft, 'genre' | 'avatar' | 'sex'>;
+  /** Of the picture. */
+  id?: string;
+  children?: ComponentChildren;
+  class?: string;
+}
+
+/**
+ * The record that the artist will make one day. Without a photo somebody unknown stands in the stage lights of their
+ * genre.
+ */
+export function Sleeve({ artist, id, children, class: classes = '' }: SleeveProps) {
+  const { genre, avatar, sex } = artist;
+  const hue = hueOf(genre);
+  return (
+    <div class={`sleeve ${classes}`} style={{ '--hue': hue }}>
+      <div key={genre} class={`sleeve-lights sleeve-${LIGHTS[hue % LIGHTS.length]}`} />
+      {avatar === DEFAULT_AVATAR ? (
+        <Unknown id={id} hasLongHair={sex === 'Female'} />
+      ) : (
+        avatar && <img id={id} src={avatar} alt="" decoding="async" draggable={false} />
+      )}
+      {children}
+    </div>
+  );
+}
+
+function Unknown({ id, hasLongHair }: { id?: string; hasLongHair: boolean }) {
+  return (
+    <svg id={id} class="sleeve-unknown" viewBox="0 0 200 200" preserveAspectRatio="xMidYMax slice" aria-hidden="true">
+      <path d="M8 230c0-54 22-74 58-84 12-4 19-8 19-18v-8h30v8c0 10 7 14 19 18 36 10 58 30 58 84z" />
+      <path d="M100 34c19 0 30 14 30 36 0 26-14 48-30 48S70 96 70 70c0-22 11-36 30-36z" />
+      <path class={`sleeve-hair ${hasLongHair ? '' : 'opacity-0'}`} d="M100 27c27-2 39 19 39 44 0 14 8 21 9 35 1 13-6 20-2 33 3 12 12 16 10 30l-36 22H80l-36-22c-2-14 7-18 10-30 4-13-3-20-2-33 1-14 9-21 9-35 0-25 12-46 39-44z" />
+      <path class="sleeve-phones" d="M67 78c-4-34 11-53 33-53s37 19 33 53" />
+      <rect x="58" y="66" width="15" height="30" rx="7" />
+      <rect x="127" y="66" width="15" height="30" rx="7" />
+    </svg>
+  );
+}
+
+/** A sleeve with the record looking out of it, as high as its place. */
+export function Record({ artist }: { artist: SleeveProps['artist'] }) {
+  return (
+    <div class="record" style={{ '--hue': hueOf(artist.genre) }}>
+      <span class="record-disc" />
+      <Sleeve artist={artist} class="record-sleeve" />
+    </div>
+  );
+}

@@ -1,0 +1,46 @@
+import { AWARD_SHOWS } from '../../career/awards/award-shows.data';
+import { nextId } from '../../core/ids';
+import type { AwardWin } from '../../core/record/stage';
+import { state } from '../../core/state';
+
+const WORKS = [
+  ['song', 'songs'],
+  ['project', 'projects'],
+  ['video', 'videos'],
+] as const;
+
+/** Wins once held only the title of what they were for. */
+export function linkAwardedWorks(): void {
+  for (const win of state.myAwards) {
+    if (!win?.title || win.workId) continue;
+    const kind = kindOfAward(win);
+    const named = WORKS.filter(([type]) => type === kind);
+    for (const [type, list] of named.length > 0 ? named : WORKS) {
+      const work = state[list].find(({ title }) => title === win.title);
+      if (!work) continue;
+      win.workId = work.id;
+      win.workType = type;
+      break;
+    }
+  }
+}
+
+function kindOfAward(win: AwardWin) {
+  const show = AWARD_SHOWS.find(({ id }) => id === win.id);
+  return show?.categories.find(({ name }) => name === win.category)?.type;
+}
+
+/** Before that, a win was nothing but the show's id. */
+export function recordBareWins(): void {
+  const wins: (AwardWin | string)[] = state.myAwards;
+  state.myAwards = wins.map((win) => (typeof win === 'string' ? bareWin(win) : win));
+}
+
+const bareWin = (id: string): AwardWin => ({
+  id,
+  uniqueId: nextId(),
+  year: state.date.getFullYear(),
+  category: 'Legacy Achievement',
+  title: '',
+  img: null,
+});

@@ -1,0 +1,214 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { career, project, song, useCareer } from '../../../testing/careers';
+import type { Career } from '../../core/record/career';
+import type { MusicVideo } from '../../core/record/catalogue';
+import type { RepairMarks } from '../../core/record/repair-marks';
+import type { AwardWin } from '../../core/record/stage';
+import type { TourStop } from '../../core/record/tour';
+import { state } from '../../core/state';
+import { retagAllSongs } from '../../sim/model/song-tags';
+import { markAsNew, repairFreeCareer, repairOldCareer } from './repair-old-career';
+
+const DONE: Required<RepairMarks> = {
+  _ytFixV1: true,
+  _ytFixV2: true,
+  _socialCounterRepairV1: true,
+  _flopRecapV1: true,
+  _revaluedV2: true,
+  _streamsMigrated: true,
+};
+
+beforeEach(() => {
+  vi.spyOn(console, 'info').mockImplementation(() => {});
+});
+
+/** A career that has been through every repair except the one that the test is about. */
+function lacking(mark: keyof RepairMarks | null, fields: Partial<Career>): Career {
+  return useCareer(career({ ...DONE, ...(mark && { [mark]: undefined }), ...fields }));
+}
+
+const video = (views: unknown, fields: Partial<MusicVideo> = {}) =>
+  ({ id: 1, title: 'Video', views, likes: 0, comments: [], ...fields }) as MusicVideo;
+const win = (fields: Partial<AwardWin>): AwardWin => ({
+  id: 'grammy',
+  uniqueId: 1,
+  year: 2024,
+  category: 'Song of the Year',
+  title: 'Glass Tide',
+  img: null,
+  ...fields,
+});
+
+test('inflated views come down, and likes and subscribers follow them', () => {
+  lacking('_ytFixV1', {
+    videos: [video(10_000_000), video('oops'), video(-5), video(1000)],
+    ytSubscribers: 10,
+  });
+  repairOldCareer();
+  const deflated = Math.floor(2_000_000 * (1 + Math.log10(5)));
+  expect(state.videos.map(({ views }) => views)).toEqual([deflated, 0, 0, 1000]);
+  expect(state.videos.map(({ likes }) => likes)).toEqual([Math.floor(deflated * 0.05), 0, 0, 50]);
+  expect(state.ytSubscribers).toBe(Math.floor((deflated + 1000) * 0.015));
+});
+
+test('the second look at the videos lowers neither views nor subscribers', () => {
+  lacking('_ytFixV2', { videos: [video(10_000_000)], ytSubscribers: 999_999 });
+  repairOldCareer();
+  expect(state.videos[0]).toMatchObject({ views: 10_000_000, likes: 500_000 });
+  expect(state.ytSubscribers).toBe(999_999);
+});
+
+test('the followers that the screens showed become real, and lost views are shared out', () => {
+  lacking('_socialCounterRepairV1', {
+    fans: 1000,
+    chirpFollowers: 5000,
+    videos: [video(0), video(0), video(0)],
+    ytAnalyticsHistory: [
+      { week: 1, views: 1000, revenue: 0, subs: 700 },
+      { week: 2, views: 0, revenue: 0, subs: 0 },
+    ],
+  });
+  repairOldCareer();
+  expect(state).toMatchObject({ instapicFollowers: 800, chirpFollowers: 5000, cliptokFollowers: 1100 });
+  expect(state.ytSubscribers).toBe(700);
+  expect(state.videos.map(({ views, likes }) => [views, likes])).toEqual([
+    [333, 16],
+    [333, 16],
+    [334, 16],
+  ]);
+});
+
+test('a song that is no flop any more keeps its streams; one that could not be judged anew is capped', () => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const hit = () => song({ releaseEvent: 'flop', streams: 25_000_000 });
+  lacking('_flopRecapV1', { week: 10, songs: [hit()] });
+  repairOldCareer();
+  expect(state.songs[0]).toMatchObject({ releaseEvent: 'normal', streams: 25_000_000 });
+
+  lacking('_flopRecapV1', { week: 10, songs: [Object.freeze(song()), hit()] });
+  repairOldCareer();
+  expect(state.songs[1]).toMatchObject({ streams: 10_000_000, platStreams: { spotify: 4_600_000 } });
+});
+
+test('a catalogue beyond its level is revalued', () => {
+  const weeklyCap = 144_000;
+  const lifetimeCap = weeklyCap * 30;
+  const inflated = song({ streams: lifetimeCap * 100, weeklyStreams: 1e9, debutStreams: 1e9 });
+  const modest = song({ streams: 1000, weeklyStreams: 100, debutStreams: weeklyCap });
+  const unreleased = song({ status: 'unreleased', streams: 1e12 });
+  lacking('_revaluedV2', { songs: [inflated, modest, unreleased] });
+  repairOldCareer();
+  expect(inflated.streams).toBe(lifetimeCap * 3);
+  expect(Object.values(inflated.platStreams!).reduce((sum, part) => sum + part)).toBe(inflated.streams);
+  for (const [figure, most] of [
+    [inflated.weeklyStreams!, 0.9],
+    [inflated.debutStreams!, 1],
+  ] as const) {
+    expect(figure).toBeGreaterThanOrEqual(Math.floor(weeklyCap * 0.6));
+    expect(figure).toBeLessThanOrEqual(weeklyCap * most);
+  }
+  expect(modest).toMatchObject({ streams: 1000, weeklyStreams: 100, debutStreams: weeklyCap });
+  expect(unreleased.streams).toBe(1e12);
+});
+
+test('awards find the work they were for', () => {
+  const [single, album] = [song({ title: 'Glass Tide' }), project({ title: 'Glass Tide' })];
+  lacking(null, {
+    songs: [single],
+    projects: [album],
+    myAwards: [
+      win({}),
+      win({ category: 'Album of the Year' }),
+      win({ id: 'vma', category: 'Video of the Year' }),
+      win({ category: 'Best New Artist' }),
+      win({ id: 'golden_reel', category: 'Best Picture' }),
+      win({ workId: 77, workType: 'song' }),
+    ],
+  });
+  repairOldCareer();
+  expect(state.myAwards.map(({ workId, workType }) => [workId, workType])).toEqual([
+    [single.id, 'song'],
+    [album.id, 'project'],
+    [undefined, undefined],
+    [single.id, 'song'],
+    [single.id, 'song'],
+    [77, 'song'],
+  ]);
+});
+
+test('awards that were stored as texts become records', () => {
+  const texts = ['vma', 'grammy'] as unknown as AwardWin[];
+  lacking(null, { date: new Date(2031, 5, 1), myAwards: [win({ workId: 1 }), ...texts] });
+  repairOldCareer();
+  expect(state.myAwards.slice(1)).toMatchObject([
+    { id: 'vma', year: 2031, category: 'Legacy Achievement' },
+    { id: 'grammy', year: 2031, category: 'Legacy Achievement' },
+  ]);
+});
+
+test('a tour goes on at its first date that is neither played nor cancelled', () => {
+  const stop = (status: TourStop['status'], performed = false) => ({ status, performed }) as TourStop;
+  const schedule = [stop('completed'), stop('scheduled', true), stop('cancelled'), stop('scheduled')];
+  lacking(null, { tour: { active: true, currentStopIndex: 0, schedule } });
+  repairFreeCareer();
+  expect(state.tour).toMatchObject({ currentStopIndex: 3, totalStops: 4 });
+});
+
+test('weekly and total streams agree after the sync', () => {
+  const quiet = song({ releasedWeek: 10, streams: 1_000_000, weeklyStreams: 0 });
+  const uncounted = song({ releasedWeek: 10, streams: 0, weeklyStreams: 5000 });
+  lacking('_streamsMigrated', { week: 20, songs: [quiet, uncounted] });
+  repairFreeCareer();
+  expect(quiet.weeklyStreams).toBe(Math.floor(1_000_000 * 0.12 * 0.88 ** 10));
+  expect(quiet.platStreams).toMatchObject({
+    spotify: 400_000,
+    apple: 200_000,
+    pulse: 150_000,
+    tidal: 200_000,
+  });
+  expect(uncounted.streams).toBe(Math.floor((5000 * 10) / 0.12));
+});
+
+test('opening a career again changes nothing more', () => {
+  useCareer(
+    career({
+      week: 30,
+      fans: 5000,
+      videos: [video(90_000_000), video(0)],
+      songs: [song({ streams: 9e9, weeklyStreams: 9e9, debutStreams: 9e9 }), song({ streams: 400 })],
+      myAwards: ['vma'] as unknown as AwardWin[],
+      tour: { active: true, schedule: [] },
+    }),
+  );
+  repairOldCareer();
+  repairFreeCareer();
+  // Songs get their tags before their figures are revalued; the next load or week catches up.
+  retagAllSongs();
+  const once = structuredClone(state);
+  expect(once).toMatchObject(DONE);
+  repairOldCareer();
+  repairFreeCareer();
+  expect(state).toEqual(once);
+});
+
+test('opening a brand-new career again changes nothing in it', () => {
+  const fresh = career({ fans: 2000 });
+  markAsNew(fresh);
+  const before = structuredClone(fresh);
+  useCareer(fresh);
+  repairOldCareer();
+  repairFreeCareer();
+  expect(state).toEqual({ ...before, ...DONE });
+});
+
+test('a repair that failed is not tried again, except for the stream sync', () => {
+  const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
+  lacking('_ytFixV1', { videos: [Object.freeze(video(5))] });
+  repairOldCareer();
+  expect(warn).toHaveBeenCalledWith('VidTube de-inflation skipped:', expect.any(TypeError));
+  expect(state._ytFixV1).toBe(true);
+
+  lacking('_streamsMigrated', { songs: [Object.freeze(song({ streams: 10 }))] });
+  expect(repairFreeCareer).toThrow(TypeError);
+  expect(state._streamsMigrated).toBeUndefined();
+});

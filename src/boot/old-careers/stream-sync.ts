@@ -1,0 +1,44 @@
+import { count, figure } from '../../core/figures';
+import type { Song } from '../../core/record/song';
+import type { PlatformStreams } from '../../core/record/streams';
+import { state } from '../../core/state';
+
+/** What of a week's streams is left in the next, by the weeks since the release. */
+const DECAY = [
+  { until: 4, kept: 0.96 },
+  { until: 8, kept: 0.92 },
+  { until: 16, kept: 0.88 },
+  { until: 26, kept: 0.83 },
+] as const;
+const OLD_SONG_KEEPS = 0.78;
+
+/** Weekly streams once had nothing to do with the total. Each is worked out from the other where they disagree. */
+export function syncWeeklyStreams(): void {
+  for (const song of state.songs) {
+    if (song.status === 'released') syncSong(song);
+  }
+  console.info('Compatibility: Stream sync migration applied to old songs.');
+}
+
+function syncSong(song: Song): void {
+  const age = song.releasedWeek ? count(state.week - figure(song.releasedWeek)) : 0;
+  const kept = DECAY.find(({ until }) => age <= until)?.kept ?? OLD_SONG_KEEPS;
+  const total = figure(song.streams);
+  const weekly = figure(song.weeklyStreams);
+  const expected = Math.floor(total * (1 - kept) * kept ** Math.min(age, 52));
+  if (expected > 0 && (weekly > expected * 2 || weekly < expected * 0.1)) song.weeklyStreams = expected;
+  if (total === 0 && weekly > 0) song.streams = Math.floor((weekly * Math.max(1, age)) / (1 - kept));
+  if (!song.platStreams?.spotify) song.platStreams = roughSplit(figure(song.streams));
+}
+
+function roughSplit(total: number): PlatformStreams {
+  const share = (percent: number) => Math.floor((total * percent) / 100);
+  return {
+    spotify: share(40),
+    apple: share(20),
+    pulse: share(15),
+    soundcloud: share(5),
+    tidal: share(20),
+    youtube: 0,
+  };
+}

@@ -1,0 +1,65 @@
+import { updateUI } from '../../core/page';
+import { flushSaveNow } from '../../core/saving/flush';
+import { session } from '../../core/saving/session';
+import { steps } from '../../core/steps';
+import { wait } from '../../core/wait';
+import { markPage, shrinkHiddenCanvases } from '../../platform/page-life';
+import { acknowledgeFlush } from '../../platform/store/shells';
+import { closeModal, modal } from '../../shell/overlays/modal';
+import { closeBottomSheet, sheet } from '../../shell/overlays/sheet';
+import { applyPerfMode } from '../../shell/performance/apply-perf-mode';
+import { viewToRestore } from '../../shell/router/recovery-view';
+import { currentView, switchView } from '../../shell/router/switch-view';
+import { hideLauncher, isLauncherShown, showLauncher } from '../launcher/launcher';
+import { revealGame } from '../resume-game';
+
+/** What subsystems do when the game comes back to the foreground, and when the phone is short of memory. */
+export const onResume = steps('resume');
+export const onMemoryPressure = steps('memory pressure');
+
+/** The shell waits for the acknowledgement before it lets the page go, whatever became of the save. */
+export async function flushSaveForNative(token?: string): Promise<true> {
+  await flushSaveNow();
+  acknowledgeFlush(String(token ?? ''));
+  return true;
+}
+
+/** The phone's back button: one step back, in the end to the launcher. */
+export function handleAndroidBack(): true {
+  if (isLauncherShown()) {
+    if (session.isReady) {
+      hideLauncher();
+      revealGame();
+    }
+  } else if (modal.value) closeModal();
+  else if (sheet.value) closeBottomSheet();
+  else if (session.isReady && currentView.value && currentView.value !== 'dashboard') switchView('dashboard');
+  else showLauncher();
+  return true;
+}
+
+export function handleNativeResume(): true {
+  applyPerfMode();
+  if (session.isReady) updateUI();
+  onResume.run();
+  return true;
+}
+
+/** Memory is given back first, then the career is saved: the phone may end the game next. */
+export function handleNativeMemoryPressure(): void {
+  markPage('perf-lite', true);
+  shrinkHiddenCanvases();
+  onMemoryPressure.run();
+  void flushSaveNow();
+}
+
+/** After the shell had to reopen the page: back to where the player was, once the career is there. */
+export async function cvtRestoreRecoveredSession(): Promise<void> {
+  for (let look = 0; look < 100; look++) {
+    if (session.isReady && session.isRendered) {
+      switchView(viewToRestore());
+      return;
+    }
+    await wait(100);
+  }
+}

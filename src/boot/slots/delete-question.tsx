@@ -1,0 +1,30 @@
+import { state } from '../../core/state';
+import { closeModal, showModal } from '../../shell/overlays/modal';
+import { Icon } from '../../ui/icon';
+import { PlainButton } from '../../ui/plain-button';
+import { confirmDeleteArtist } from './delete-career';
+
+/** Asks before the open career is deleted. */
+export function requestDeleteArtist(): void {
+  showModal('Delete Career?', <DeleteQuestion name={state.name} />);
+}
+
+function DeleteQuestion({ name }: { name: string }) {
+  return (
+    <div class="flex flex-col items-center text-center">
+      <span class="mt-1 grid size-16 place-items-center rounded-full border-2 border-down text-[24px] text-down">
+        <Icon name="triangle-exclamation" />
+      </span>
+      <p class="title mt-4 text-ink">Are you sure?</p>
+      <p class="mt-2 mb-5 w-full break-words">
+        This will permanently delete <b class="text-ink">{name}</b> and all progress. This cannot be undone.
+      </p>
+      <div class="flex w-full flex-col gap-2">
+        <PlainButton danger onClick={() => void confirmDeleteArtist()}>
+          Yes, Delete Everything
+        </PlainButton>
+        <PlainButton onClick={closeModal}>Cancel</PlainButton>
+      </div>
+    </div>
+  );
+}

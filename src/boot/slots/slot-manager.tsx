@@ -1,0 +1,64 @@
+import { formatCompact } from '../../core/format';
+import { LAST_SLOT } from '../../core/saving/app-state';
+import { currentSlot } from '../../core/saving/current-slot';
+import { isCareerRow, type SlotMeta, slotRegistry } from '../../core/saving/slot-registry';
+import { showModal } from '../../shell/overlays/modal';
+import { Avatar } from '../../ui/avatar';
+import { Icon } from '../../ui/icon';
+import { switchSlot } from './switch-slot';
+
+/** All slots at a glance, to change to another career without the launcher. */
+export function openSlotManager(): void {
+  const rows = slotRegistry();
+  const slots = Array.from({ length: LAST_SLOT }, (_, index) => index + 1);
+  showModal(
+    'Multi-Verse',
+    <div class="flex flex-col gap-2">
+      {slots.map((slot) => (
+        <SlotCard key={slot} slot={slot} row={rows[slot]} isCurrent={slot === currentSlot()} />
+      ))}
+    </div>,
+  );
+}
+
+interface SlotCardProps {
+  slot: number;
+  row: SlotMeta | undefined;
+  isCurrent: boolean;
+}
+
+function SlotCard({ slot, row, isCurrent }: SlotCardProps) {
+  const career = isCareerRow(row) ? row : null;
+  return (
+    <button
+      type="button"
+      aria-current={isCurrent}
+      class={`flex min-h-[68px] items-center gap-3 rounded-tile border p-3 text-left ${isCurrent ? 'border-violet bg-violet-soft' : 'border-line bg-stage active:bg-riser'}`}
+      onClick={() => void switchSlot(slot)}
+    >
+      {career ? (
+        <Avatar name={career.name} picture={career.avatar} size={44} square />
+      ) : (
+        <span class="grid size-11 shrink-0 place-items-center rounded-[26%] border border-line text-ink-3">
+          <Icon name="plus" />
+        </span>
+      )}
+      <span class="min-w-0 flex-1">
+        <span class="label block">Slot {slot}</span>
+        <span class={`block truncate text-body font-semibold ${career ? 'text-ink' : 'text-ink-2'}`}>
+          {career?.name ?? 'Empty Slot'}
+        </span>
+        <span class="small block truncate">
+          {career
+            ? `$${formatCompact(career.netWorth)} • ${formatCompact(career.fans)} Fans`
+            : 'Start a new career'}
+        </span>
+      </span>
+      {isCurrent && (
+        <span class="shrink-0 rounded-full bg-violet px-2.5 py-1 text-label font-bold text-white">
+          Current
+        </span>
+      )}
+    </button>
+  );
+}

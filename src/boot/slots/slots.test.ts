@@ -1,0 +1,80 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { career } from '../../../testing/careers';
+import { memoryStore } from '../../../testing/memory-store';
+import { openPhone, settled } from '../../../testing/phone';
+
+const reload = vi.fn();
+const replaceAddress = vi.fn();
+const confirm = vi.fn();
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  for (const level of ['info', 'warn', 'error'] as const)
+    vi.spyOn(console, level).mockImplementation(() => {});
+  vi.stubGlobal('location', { pathname: '/game', search: '', hash: '#cvt-native-recovery', reload });
+  vi.stubGlobal('history', { replaceState: replaceAddress });
+  vi.stubGlobal('confirm', confirm);
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+  vi.resetAllMocks();
+});
+
+const picture = `data:image/jpeg;base64,${'/9j/4AAQ'.repeat(60)}`;
+
+async function phoneWithCareers(...slots: number[]) {
+  const phone = await openPhone(memoryStore());
+  for (const slot of slots) await phone.play(slot, career({ name: `Artist ${slot}`, avatar: picture }));
+  const { confirmDeleteArtist } = await import('./delete-career');
+  const { switchSlot } = await import('./switch-slot');
+  return { phone, confirmDeleteArtist, switchSlot };
+}
+
+test('a deleted career is gone with everything that was kept of it, and saves no more', async () => {
+  const { phone, confirmDeleteArtist } = await phoneWithCareers(4, 2, 1);
+  await phone.store.save('chartArtists_slot_1', [{ name: 'Known only here' }]);
+  phone.store.writes('gameState_slot_1').delay(900, 1);
+  const { saveGame } = await import('../../core/saving/save-game');
+  const { performActualSave } = await import('../../core/saving/checkpoint');
+  phone.state.cash = 7;
+  performActualSave();
+
+  const deleted = confirmDeleteArtist();
+  saveGame();
+  await settled(deleted);
+  performActualSave();
+  await vi.advanceTimersByTimeAsync(20_000);
+
+  for (const record of ['gameState', 'avatar', 'chartData', 'chartArtists', 'gameImages']) {
+    expect(phone.store.stored(`${record}_slot_1`), record).toBeNull();
+  }
+  expect(Object.keys(phone.store.stored('corvanta_slots_meta') as object)).toEqual(['2', '4']);
+  expect(phone.store.stored('cvt_global_app_state')).toMatchObject({ currentSlot: 2 });
+  expect(replaceAddress).toHaveBeenCalledWith(null, '', '/game');
+  expect(reload).toHaveBeenCalledOnce();
+
+  const later = await openPhone(phone.store);
+  expect(Object.keys(later.slotRegistry())).toEqual(['2', '4']);
+  expect((await later.load(2)).avatar).toBe(picture);
+});
+
+test('the game starts in another slot only when the player agrees and the running career is safe', async () => {
+  const { phone, switchSlot } = await phoneWithCareers(2, 1);
+  await settled(switchSlot(1));
+  expect(confirm).not.toHaveBeenCalled();
+
+  await settled(switchSlot(2));
+  confirm.mockReturnValue(true);
+  phone.store.writes('gameState_slot_1').refuse();
+  await settled(switchSlot(2));
+  expect(phone.appState.currentSlot).toBe(1);
+  expect(reload).not.toHaveBeenCalled();
+
+  phone.store.heal();
+  await settled(switchSlot(2));
+  expect(confirm).toHaveBeenLastCalledWith('Switch to Slot 2? Current game will be saved.');
+  expect(phone.store.stored('cvt_global_app_state')).toMatchObject({ currentSlot: 2 });
+  expect(reload).toHaveBeenCalledOnce();
+  expect(phone.toasts).toEqual(['Save Failed', 'Switching...']);
+});

@@ -1,0 +1,32 @@
+import { showToast } from '../../core/page';
+import { appState, saveGlobalAppState } from '../../core/saving/app-state';
+import { currentSlot } from '../../core/saving/current-slot';
+import { flushSaveNow } from '../../core/saving/flush';
+import { wait } from '../../core/wait';
+import { reloadPage } from '../../platform/reload';
+import { askSystemQuestion } from '../../platform/system-question';
+import { tabMemory } from '../../platform/tab-memory';
+import { closeModal } from '../../shell/overlays/modal';
+import { AUTO_ENTER } from '../auto-enter';
+
+/**
+ * Starts the game anew in another slot. The running career must be safe first: a save that still waits would land in
+ * the other slot.
+ */
+export async function switchSlot(slot: number): Promise<void> {
+  if (slot === currentSlot()) {
+    closeModal();
+    return;
+  }
+  if (!askSystemQuestion(`Switch to Slot ${slot}? Current game will be saved.`)) return;
+  if (!(await flushSaveNow())) {
+    showToast('Save Failed', 'Your current career was not switched. Try again.', 'error');
+    return;
+  }
+  appState.currentSlot = slot;
+  await saveGlobalAppState();
+  tabMemory.set(AUTO_ENTER, String(slot));
+  showToast('Switching...', 'Loading universe...', 'info');
+  await wait(500);
+  reloadPage();
+}

@@ -1,0 +1,87 @@
+import { formatCompact } from '../../core/format';
+import { open } from '../../core/page';
+import { state } from '../../core/state';
+import { HomeBackgroundPicture } from '../../shell/apps/home-background-picture';
+import { switchView } from '../../shell/router/switch-view';
+import { nextWeek } from '../../sim/tick/next-week';
+import { EmptyState } from '../../ui/empty-state';
+import { FigureTile } from '../../ui/figure-tile';
+import { MainButton } from '../../ui/main-button';
+import { PlainButton } from '../../ui/plain-button';
+import { SectionTitle } from '../../ui/section-title';
+import { SongRow } from '../../ui/song-row';
+import { buzzProgress, buzzTarget, streamsInAll, topTracks, totalReach } from './figures';
+import { Hero } from './hero';
+
+/** The first thing a player sees every day. */
+export function DashboardView() {
+  const tracks = topTracks(state.songs);
+  const lastWeek = state.weeklyReportHistory?.at(-1);
+  const audience = state.soundifyAudience;
+
+  return (
+    <div class="flex h-full flex-col">
+      <HomeBackgroundPicture />
+      <div class="custom-scroll flex-1 overflow-y-auto px-edge pb-44">
+        <Hero cover={tracks[0]?.coverArt} />
+        <div class="grid grid-cols-3 gap-2">
+          <FigureTile
+            id="fans-display"
+            label="Fans"
+            figure={formatCompact(state.fans)}
+            {...since(lastWeek?.fansDiff, `${formatCompact(totalReach())} reach`)}
+          />
+          <FigureTile
+            id="dash-listeners"
+            label="Listeners"
+            figure={formatCompact(state.listeners)}
+            {...since(audience && audience.newListeners - audience.expiredListeners, 'a month')}
+          />
+          <FigureTile
+            id="buzz-circle-val"
+            label="Buzz"
+            figure={formatCompact(state.buzz)}
+            {...since(
+              lastWeek?.buzzDiff,
+              `${Math.floor(buzzProgress(state.buzz) * 100)}% to ${formatCompact(buzzTarget(state.buzz))}`,
+            )}
+          />
+        </div>
+
+        <SectionTitle
+          title="Top tracks"
+          aside={`${formatCompact(streamsInAll(state.songs))} streams in all`}
+        />
+        <div id="db-top-tracks">
+          {tracks.map((song, place) => (
+            <SongRow
+              key={song.id}
+              rank={place + 1}
+              cover={song.coverArt}
+              title={song.title}
+              line={`${(song.streams ?? 0).toLocaleString()} streams`}
+              isPlaying={place === 0}
+              onClick={() => open('showSongDetails', song.id)}
+            />
+          ))}
+        </div>
+        {tracks.length === 0 && (
+          <EmptyState icon="record-vinyl" title="Nothing out yet">
+            Record a song, release it, and the world gets to answer.
+            <PlainButton onClick={() => switchView('songs')}>Go to the studio</PlainButton>
+          </EmptyState>
+        )}
+      </div>
+      <div class="next-week-dock">
+        <MainButton icon="forward" onClick={nextWeek}>
+          Next Week
+        </MainButton>
+      </div>
+    </div>
+  );
+}
+
+/** What last week changed; before the first week there is something else to say. */
+function since(change: number | undefined, note: string) {
+  return change === undefined ? { note } : { change };
+}

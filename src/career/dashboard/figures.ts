@@ -1,0 +1,55 @@
+import type { Song } from '../../core/record/song';
+import { state } from '../../core/state';
+
+const BUZZ_MARKS = [100, 500, 2_000, 10_000, 50_000, 250_000, 1_000_000];
+/** The ring around the record is full from here on. */
+const FULL_HYPE = 250_000;
+
+/** The next mark that the buzz is heading for. */
+export function buzzTarget(buzz: number): number {
+  return BUZZ_MARKS.find((mark) => buzz < mark) ?? buzz * 2;
+}
+
+export function buzzProgress(buzz: number): number {
+  return Math.min(1, buzz / buzzTarget(buzz));
+}
+
+export function hypeProgress(buzz: number): number {
+  return buzz >= FULL_HYPE ? 1 : buzzProgress(buzz);
+}
+
+/** The three released songs with the most streams; of equals, the earlier one comes first. */
+export function topTracks(songs: readonly Song[]): Song[] {
+  const top: Song[] = [];
+  for (const song of songs) {
+    if (song.status !== 'released') continue;
+    const place = top.findIndex((kept) => (song.streams ?? 0) > (kept.streams ?? 0));
+    top.splice(place < 0 ? top.length : place, 0, song);
+    top.length = Math.min(top.length, 3);
+  }
+  return top;
+}
+
+export function streamsInAll(songs: readonly Song[]): number {
+  return songs.reduce((total, song) => total + (song.streams ?? 0), 0);
+}
+
+/** Everybody who can be reached on any platform. */
+export function totalReach(): number {
+  const { fans } = state;
+  return (
+    Math.max(0, Math.floor(state.listeners)) +
+    (state.tunixListeners ?? 0) +
+    state.instapicFollowers +
+    (state.chirpFollowers || 0) +
+    (state.ytSubscribers || Math.floor(fans * 0.38)) +
+    (state.cliptokFollowers || Math.min(500_000_000, Math.floor(fans * 1.1)))
+  );
+}
+
+/** Followers and listeners that follow from the fans and the week's streams. */
+export function updateAudience(): void {
+  state.instapicFollowers ||= Math.floor(state.fans * 0.8);
+  const weekly = state.songs.reduce((total, song) => total + Math.floor((song.weeklyStreams ?? 0) * 0.2), 0);
+  state.tunixListeners = Math.floor((weekly * 4) / 6) + Math.floor((state.fans || 0) * 0.03);
+}

@@ -1,0 +1,93 @@
+import type { Song } from '../../core/record/song';
+import { state } from '../../core/state';
+
+/** What career levels are measured against. */
+export interface CareerStats {
+  songs: number;
+  albums: number;
+  videos: number;
+  fans: number;
+  buzz: number;
+  cash: number;
+  revenue: number;
+  netWorth: number;
+  awards: number;
+  gigs: number;
+  label: boolean;
+  hits: number;
+  maxLikes: number;
+  /** The best rank ever reached; a lower one is better. */
+  chartPeak: number;
+  /** Years of career, each of 52 weeks. */
+  age: number;
+}
+
+export const NEVER_CHARTED = 101;
+
+const ALBUM_TYPES = ['Album', 'EP', 'LP', 'Mixtape'];
+
+let measured: CareerStats | undefined;
+
+/** The statistics of this moment. Whoever asks again in the same turn gets the same measuring. */
+export function evaluateCareerLevel(): CareerStats {
+  if (measured) return measured;
+  const stats = measure();
+  measured = stats;
+  queueMicrotask(() => {
+    if (measured === stats) measured = undefined;
+  });
+  return stats;
+}
+
+function measure(): CareerStats {
+  const released = state.songs.filter((song) => song.status === 'released');
+  return {
+    songs: released.filter((song) => !song.isRemix && !song.originalId).length,
+    albums: state.projects.filter(
+      ({ status, type }) =>
+        status === 'released' && ALBUM_TYPES.some((kind) => String(type ?? '').includes(kind)),
+    ).length,
+    videos: state.videos.length,
+    fans: state.fans || 0,
+    buzz: state.buzz || 0,
+    cash: state.cash || 0,
+    revenue: sum(state.songs, (song) => song.earnings) + sum(state.merch, (item) => item.revenue),
+    netWorth: Math.floor(state.netWorth || 0),
+    awards: state.myAwards.length,
+    gigs: state.pastEvents.length,
+    label: state.label?.signed === true,
+    hits: released.filter(isHit).length,
+    maxLikes: state.posts.reduce((most, post) => Math.max(most, post.stats?.likes ?? 0), 0),
+    chartPeak: bestRank(),
+    age: Math.floor((state.week || 0) / 52),
+  };
+}
+
+function isHit(song: Song): boolean {
+  const streams = song.streams ?? 0;
+  const peak = song.peakRank ?? 0;
+  return (
+    song.releaseEvent === 'hit' ||
+    song.releaseEvent === 'mega_hit' ||
+    streams >= 10_000_000 ||
+    (peak >= 1 && peak <= 10) ||
+    streams >= Math.max(100_000, 25 * (state.fans || 0))
+  );
+}
+
+/** Old successes stay on the songs when their chart weeks are long forgotten. */
+function bestRank(): number {
+  let best = NEVER_CHARTED;
+  for (const week of state.chartHistory.hot100) {
+    const mine = week.find((entry) => entry.isPlayer);
+    if (mine?.rank) best = Math.min(best, mine.rank);
+  }
+  for (const { peakRank } of state.songs) {
+    if (peakRank) best = Math.min(best, peakRank);
+  }
+  return best;
+}
+
+function sum<T>(list: readonly T[], figure: (entry: T) => unknown): number {
+  return list.reduce((total, entry) => total + (Number(figure(entry)) || 0), 0);
+}

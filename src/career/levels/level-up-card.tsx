@@ -1,0 +1,76 @@
+import { formatCompact } from '../../core/format';
+import { state } from '../../core/state';
+import { LEVEL } from '../../shell/overlays/levels';
+import { useDialog } from '../../shell/overlays/use-dialog';
+import { useLive } from '../../ui/use-live';
+import type { CareerLevel } from './career-levels.data';
+import { celebratedLevel } from './level-up';
+import './level-up-card.css';
+
+/** From which level on a colour and an emblem are worn. */
+const TIERS: readonly [from: number, colour: string, emblem: string][] = [
+  [1, '#6b7280', '🎤'],
+  [3, '#10b981', '📈'],
+  [5, '#3b82f6', '📈'],
+  [6, '#3b82f6', '🔥'],
+  [7, '#8b5cf6', '🔥'],
+  [9, '#ec4899', '⭐'],
+  [10, '#f59e0b', '⭐'],
+  [12, '#ef4444', '🏆'],
+  [14, '#bf953f', '🏆'],
+  [15, '#bf953f', '👑'],
+];
+
+export function LevelUpCard() {
+  const level = useLive(celebratedLevel);
+  return level && <Celebration key={level.level} level={level} />;
+}
+
+function Celebration({ level }: { level: CareerLevel }) {
+  const close = () => celebratedLevel.set(null);
+  const dialog = useDialog<HTMLDivElement>(level, LEVEL.celebration, close);
+  const [, colour, emblem] = TIERS.findLast(([from]) => level.level >= from)!;
+  const figures = [
+    ['Fans', formatCompact(state.fans)],
+    ['Buzz', formatCompact(state.buzz)],
+    ['Cash', `$${formatCompact(state.cash)}`],
+  ];
+
+  return (
+    // biome-ignore lint/a11y/noStaticElementInteractions: the keyboard closes it with Escape
+    // biome-ignore lint/a11y/useKeyWithClickEvents: the keyboard closes it with Escape
+    <div
+      id="lvlup-overlay"
+      class="lvlup"
+      style={{ '--tier': colour, zIndex: LEVEL.celebration }}
+      onClick={(event) => event.target === event.currentTarget && close()}
+    >
+      <div ref={dialog} role="dialog" aria-modal="true" aria-labelledby="lvlup-heading" class="lvlup-card">
+        <div class="lvlup-dots" aria-hidden="true">
+          {Array.from({ length: 12 }, (_, dot) => (
+            <i key={dot} style={{ '--dot': dot }} />
+          ))}
+        </div>
+        <h2 id="lvlup-heading" class="label lvlup-heading">
+          Level Unlocked
+        </h2>
+        <div class="lvlup-emblem">{emblem}</div>
+        <p class="figure text-[64px]">{level.level}</p>
+        <p class="figure mt-2 text-[26px]">{level.name}</p>
+        <p class="mt-3 text-ink-2 italic">"{level.desc}"</p>
+        <div class="lvlup-bar" />
+        <dl class="grid w-full grid-cols-3 gap-2">
+          {figures.map(([name, figure]) => (
+            <div key={name} class="rounded-tile bg-white/5 py-3">
+              <dt class="label">{name}</dt>
+              <dd class="figure mt-1 text-[17px]">{figure}</dd>
+            </div>
+          ))}
+        </dl>
+        <button type="button" class="lvlup-button" onClick={close}>
+          Keep Grinding 🔥
+        </button>
+      </div>
+    </div>
+  );
+}

@@ -1,0 +1,53 @@
+import { live } from '../../core/live';
+import { saveGame } from '../../core/page';
+import { state } from '../../core/state';
+import { CAREER_LEVELS, type CareerLevel } from './career-levels.data';
+import { type CareerStats, evaluateCareerLevel } from './evaluate';
+
+/** The level being celebrated on the screen, if any. */
+export const celebratedLevel = live<CareerLevel | null>(null);
+
+const NEXT_TEST_MS = 500;
+
+export function currentLevel(): CareerLevel {
+  return CAREER_LEVELS[Math.min(state.careerLevel || 0, CAREER_LEVELS.length - 1)]!;
+}
+
+export function nextLevel(): CareerLevel | undefined {
+  return CAREER_LEVELS[(state.careerLevel || 0) + 1];
+}
+
+/** Climbs one level when all that the next one asks for is met, then looks again for another. */
+export function checkCareerLevelUp(): void {
+  state.careerLevel ||= 0;
+  const next = nextLevel();
+  if (!next || !isReached(next)) return;
+
+  state.careerLevel += 1;
+  saveGame();
+  celebratedLevel.set(next);
+  setTimeout(checkCareerLevelUp, NEXT_TEST_MS);
+}
+
+function isReached({ req }: CareerLevel): boolean {
+  const stats = evaluateCareerLevel();
+  return requirements(req).every(([kind, threshold]) =>
+    kind === 'chartPeak' ? stats.chartPeak <= threshold : Number(stats[kind]) >= threshold,
+  );
+}
+
+/** How far the career is from the next level, from 0 to 1. */
+export function levelProgress(): number {
+  const next = nextLevel();
+  if (!next) return 1;
+  const stats = evaluateCareerLevel();
+  const parts = requirements(next.req).map(([kind, threshold]) => {
+    if (kind === 'chartPeak') return stats.chartPeak <= threshold ? 1 : 0;
+    return Math.min(1, Number(stats[kind]) / threshold);
+  });
+  return parts.length ? parts.reduce((total, part) => total + part, 0) / parts.length : 0;
+}
+
+function requirements(req: Partial<CareerStats>): [kind: keyof CareerStats, threshold: number][] {
+  return Object.entries(req).map(([kind, threshold]) => [kind as keyof CareerStats, Number(threshold)]);
+}

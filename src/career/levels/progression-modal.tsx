@@ -1,0 +1,52 @@
+import { showModal } from '../../shell/overlays/modal';
+import { ProgressBar } from '../../ui/progress-bar';
+import { checkCareerLevelUp, currentLevel, nextLevel } from './level-up';
+import { overallShare, requirementLines } from './requirement-lines';
+
+/** How far it is to the next level, requirement by requirement. */
+export function openCareerProgressionModal(): void {
+  const level = currentLevel();
+  const next = nextLevel();
+  if (!next) {
+    showModal(
+      'Career Status',
+      <div class="py-4 text-center">
+        <p class="text-[44px]">👑</p>
+        <p class="figure mt-2 text-title">Max Level Reached</p>
+        <p class="mt-1 text-ink-2">{level.name}</p>
+      </div>,
+    );
+    return;
+  }
+
+  const lines = requirementLines(next);
+  const share = overallShare(lines);
+  const isDone = lines.every(({ isMet }) => isMet);
+  showModal(
+    `Level ${level.level} → ${next.level}`,
+    <div>
+      <p class="label">Next Level</p>
+      <div class="mt-1 mb-3 flex items-baseline justify-between gap-3">
+        <p class="figure text-title">{next.name}</p>
+        <p class={`figure text-title ${isDone ? 'text-up' : 'text-violet-light'}`}>{share}%</p>
+      </div>
+      <ProgressBar value={share / 100} />
+      <ul class="mt-4">
+        {lines.map(({ label, isMet, value }) => (
+          <li key={label} class="flex items-center gap-3 border-line border-b py-3 last:border-0">
+            <span aria-hidden="true">{isMet ? '✅' : '⬜'}</span>
+            <span class={`flex-1 ${isMet ? 'text-up line-through' : ''}`}>{label}</span>
+            <span class="text-small text-ink-2">{value}</span>
+          </li>
+        ))}
+      </ul>
+      {isDone && (
+        <div class="mt-3 rounded-tile bg-riser p-4 text-center">
+          <p>🎉 All requirements met!</p>
+          <p class="mt-1 text-small text-ink-2">Level up will trigger automatically.</p>
+        </div>
+      )}
+    </div>,
+  );
+  if (isDone) checkCareerLevelUp();
+}

@@ -1,0 +1,18 @@
+import { state } from './state';
+
+export const MONTHS = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'] as const;
+
+/** Months of the game have four weeks. From 1 to 4. */
+export function weekOfMonth(week: number): number {
+  return ((Math.max(1, Math.floor(week)) - 1) % 4) + 1;
+}
+
+export function monthAndYear(date: Date): string {
+  return `${MONTHS[date.getMonth()]} ${date.getFullYear()}`;
+}
+
+/** The game date as text: "Jan 15, 2024". */
+export function getGameDateString(): string {
+  const { date } = state;
+  return `${MONTHS[date.getMonth()]} ${date.getDate()}, ${date.getFullYear()}`;
+}

@@ -1,0 +1,38 @@
+import { describe, expect, it } from 'vitest';
+import { formatCompact, formatMoney, formatNumber } from './format';
+
+describe('money and counts', () => {
+  it.each([
+    [999, '$999', '999'],
+    [999.9, '$999', '999'],
+    [12.99, '$12', '12'],
+    [1_000, '$1.0K', '1.0K'],
+    [1_250, '$1.3K', '1.3K'],
+    [1_999.99, '$2.0K', '2.0K'],
+    [999_950, '$1000.0K', '1000.0K'],
+    [1_234_567, '$1.2M', '1.2M'],
+    [2.5e9, '$2.5B', '2.5B'],
+    [999e12, '$999.0T', '999.0T'],
+    [999e12 + 1, '$999T+', '999.0T'],
+    [999.9e12, '$999T+', '999.9T'],
+    [1e15, '$999T+', '999T+'],
+    [-2_500, `$${(-2500).toLocaleString()}`, '-2500'],
+    [-0, '$0', '0'],
+    [Number.POSITIVE_INFINITY, '$0', '999T+'],
+    [Number.NaN, '$0', '0'],
+    ['12', '$0', '0'],
+    [undefined, '$0', '0'],
+  ])('%s', (value, money, count) => {
+    expect([formatMoney(value), formatCompact(value)]).toEqual([money, count]);
+  });
+});
+
+it('separates groups of three digits and rounds nothing', () => {
+  expect([0, 999, 1_000, -250_000, 1_234_567.12345].map(formatNumber)).toEqual([
+    '0',
+    '999',
+    '1,000',
+    '-250,000',
+    '1,234,567.12345',
+  ]);
+});

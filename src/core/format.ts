@@ -1,0 +1,34 @@
+const STEPS = [
+  [1e12, 'T'],
+  [1e9, 'B'],
+  [1e6, 'M'],
+  [1e3, 'K'],
+] as const;
+
+/** "1.3K", or nothing below a thousand. A value that rounds up to 1000.0 stays in its step. */
+function shortened(n: number): string | null {
+  const step = STEPS.find(([size]) => n >= size);
+  return step ? (n / step[0]).toFixed(1) + step[1] : null;
+}
+
+/** An amount of dollars, as every screen shows it. */
+export function formatMoney(n: unknown): string {
+  if (typeof n !== 'number' || !Number.isFinite(n)) return '$0';
+  const dollars = Math.floor(n) || 0;
+  if (dollars > 999e12) return '$999T+';
+  return `$${shortened(dollars) ?? dollars.toLocaleString()}`;
+}
+
+/** A count of streams, fans, plays. */
+export function formatCompact(n: unknown): string {
+  if (typeof n !== 'number' || Number.isNaN(n)) return '0';
+  if (n >= 1e15) return '999T+';
+  return shortened(n) ?? String(Math.floor(n));
+}
+
+/** Every digit, with a comma between groups of three. */
+export function formatNumber(n: number): string {
+  const [whole = '', fraction] = String(n).split('.');
+  const grouped = whole.replace(/\B(?=(\d{3})+(?!\d))/g, ',');
+  return fraction === undefined ? grouped : `${grouped}.${fraction}`;
+}

@@ -1,0 +1,195 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { career, song, useCareer } from '../../../testing/careers';
+import { type MemoryStore, memoryStore } from '../../../testing/memory-store';
+import type { JsonRecord } from '../../platform/store/json';
+import { useStore } from '../../platform/store/store';
+import { appState } from '../saving/app-state';
+import { saveToSQLite } from '../saving/save-system';
+import { bucketOf, imageRecords } from './buckets';
+import {
+  type ImageStore,
+  imagesSaved,
+  loadImageStore,
+  mergeImageStore,
+  queueImageSave,
+  removeImageStore,
+  saveImageStore,
+} from './image-store';
+import { pictureUnder } from './picture';
+import { rehydrateImages } from './rehydrate-images';
+import { isSharedKey, shareEqualPictures } from './share-pictures';
+import { forgetSlotPictures } from './slot-pictures';
+
+const picture = (name: string) => `data:image/jpeg;base64,${name.repeat(300)}`;
+const [a, b, c] = [picture('a'), picture('b'), picture('c')];
+
+let store: MemoryStore;
+let slot = 10;
+beforeEach(() => {
+  vi.useFakeTimers();
+  vi.spyOn(console, 'info').mockImplementation(() => {});
+  store = memoryStore();
+  useStore(store);
+  // What the page remembers of a slot outlives a test.
+  slot = (slot % 10) + 1;
+  void removeImageStore(slot);
+  appState.currentSlot = slot;
+  useCareer(career({ saveSlot: slot }));
+});
+afterEach(async () => {
+  await vi.runAllTimersAsync();
+  vi.useRealTimers();
+});
+
+const settled = async <T>(promise: Promise<T>): Promise<T> => {
+  await vi.runAllTimersAsync();
+  return promise;
+};
+const bucket = (key: string) => `gameImages_slot_${slot}_c${bucketOf(key)}`;
+const stored = (key: string) => (store.stored(bucket(key)) as JsonRecord | null)?.[key];
+const load = () => settled(loadImageStore(slot));
+const save = (images: ImageStore) => {
+  queueImageSave(slot, images);
+  return settled(imagesSaved(slot));
+};
+const writtenKeys = () =>
+  store.requests.flatMap(({ operation, json }) =>
+    operation === 'merge' ? Object.keys(JSON.parse(json!)) : [],
+  );
+
+test('the bucket of a key is part of the stored format', () => {
+  expect(['avatar', 'homeBackground', 'abc'].map(bucketOf)).toEqual([7, 1, 6]);
+});
+
+test('only what changed is written', async () => {
+  const images = { 'song:1': a, 'song:2': '@cvt-image-ref:song:1', 'song:3': b };
+  expect(await save(images)).toBe(true);
+  expect(await load()).toEqual(images);
+
+  store.requests.length = 0;
+  expect(await save({ ...images, 'song:2': c })).toBe(true);
+  expect(writtenKeys()).toEqual(['song:2']);
+});
+
+test('a failed write is reported, remembered and tried again', async () => {
+  store.writes(bucket('song:1')).refuse();
+  expect(await save({ 'song:1': a, 'song:2': b })).toBe(false);
+  expect(await load()).toEqual({ 'song:1': a, 'song:2': b });
+
+  store.heal();
+  expect(await save({ 'song:1': a, 'song:2': b })).toBe(true);
+  expect(stored('song:1')).toBe(a);
+});
+
+test('a picture changed back while its replacement is on the way is written again', async () => {
+  await save({ 'song:1': a });
+  store.writes(/./).delay(50);
+  queueImageSave(slot, { 'song:1': b });
+  await vi.advanceTimersByTimeAsync(10);
+  queueImageSave(slot, { 'song:1': c });
+  queueImageSave(slot, { 'song:1': a });
+  expect(await settled(imagesSaved(slot))).toBe(true);
+  expect(stored('song:1')).toBe(a);
+  expect(store.requests.some(({ json }) => json?.includes(c))).toBe(false);
+});
+
+test('pictures of two careers wait side by side', async () => {
+  const other = (slot % 10) + 1;
+  store.writes(/./).delay(50);
+  for (const each of [slot, slot, other]) queueImageSave(each, { [`song:${each}`]: a });
+  expect(await settled(imagesSaved(other))).toBe(true);
+  expect(stored(`song:${slot}`)).toBe(a);
+  expect(store.stored(`gameImages_slot_${other}_c${bucketOf(`song:${other}`)}`)).toBeTruthy();
+  await settled(removeImageStore(other));
+});
+
+test('whenever the game is killed, no key shows a picture that was never its own', async () => {
+  const sets: ImageStore[] = [
+    { 'project:9': a, 'song:5': a, 'song:6': b },
+    { 'project:9': b, 'song:5': a, 'song:6': b },
+    { 'project:9': b, 'song:5': c, 'song:6': a, 'song:7': a },
+  ];
+  for (const [index, set] of sets.entries()) {
+    const images: ImageStore = { ...set };
+    shareEqualPictures(images);
+    queueImageSave(slot, images);
+    for (let time = 0; time < 600; time += 10) {
+      await vi.advanceTimersByTimeAsync(10);
+      const found = Object.assign({}, ...imageRecords(slot).map((record) => store.stored(record)));
+      for (const key of Object.keys(set)) {
+        const worn = [sets[index - 1], set].map((each) => each?.[key] ?? null);
+        expect(worn).toContain(pictureUnder(found, key));
+      }
+    }
+  }
+  expect(Object.keys((await load()) ?? {}).filter(isSharedKey)).toHaveLength(1);
+});
+
+test.each([
+  ['its own record', /^avatar/, true],
+  ['its bucket', /^gameImages/, true],
+  ['both', /./, false],
+])(
+  'an avatar that is refused by %s: a load shows the last one that was confirmed',
+  async (_, refused, isSaved) => {
+    await settled(mergeImageStore(slot, { avatar: a }));
+    store.writes(refused).refuse();
+    expect(await settled(mergeImageStore(slot, { avatar: b }))).toBe(isSaved);
+
+    store = store.crash();
+    useStore(store);
+    forgetSlotPictures(slot);
+    const reopened = useCareer(career({ saveSlot: slot, avatar: null }));
+    expect(await settled(rehydrateImages(slot))).toBe(true);
+    expect(reopened.avatar).toBe(isSaved ? b : a);
+  },
+);
+
+test('a removed picture stays removed, wherever an older copy lies', async () => {
+  useCareer(career({ saveSlot: slot, songs: [song({ id: 1 }), song({ id: 2 })] }));
+  await store.save(`gameImages_slot_${slot}`, { 'song:1': a, homeBackground: a });
+  await settled(saveImageStore(slot, { 'song:1': b, homeBackground: b }));
+  expect(await settled(mergeImageStore(slot, { 'song:1': null, homeBackground: null }))).toBe(true);
+  expect(stored('homeBackground')).toBe(null);
+  expect(await load()).toBe(null);
+});
+
+test('missing artwork of the running career comes back from older copies, that of other slots does not', async () => {
+  const lost = async () => {
+    await store.save(bucket('song:1'), { 'song:1': a });
+    await store.save(bucket('song:1'), { other: b });
+  };
+  useCareer(career({ saveSlot: slot, songs: [song({ id: 1 })] }));
+  await settled(removeImageStore(slot));
+  await lost();
+  appState.currentSlot = slot + 1;
+  expect(await load()).toEqual({ other: b });
+  appState.currentSlot = slot;
+  expect(await load()).toEqual({ other: b, 'song:1': a });
+  expect(stored('song:1')).toBe(a);
+});
+
+test('the pictures of a new career outlive the removal of the old ones', async () => {
+  await save({ 'song:1': a, 'song:2': a });
+  store.writes(/./).delay(30);
+  queueImageSave(slot, { 'song:1': b, 'song:2': b });
+  void removeImageStore(slot);
+  const isSaved = mergeImageStore(slot, { avatar: c });
+  expect(await settled(isSaved)).toBe(true);
+  expect(await load()).toEqual({ avatar: c });
+});
+
+test('what only a split writes goes when it is no longer needed, and the stored career knows', async () => {
+  const [path, shared] = ['generic:["posts",{"id":1},"pfp"]', 'shared:1'];
+  await save({ avatar: a, 'song:1': a, [path]: '@cvt-image-ref:shared:1', [shared]: b });
+
+  store.writes(`gameState_slot_${slot}`).refuse();
+  void saveToSQLite(slot, career());
+  await save({ avatar: a });
+  expect(stored(shared)).toBe(b);
+
+  store.heal();
+  void saveToSQLite(slot, career());
+  await save({ avatar: a });
+  expect(await load()).toEqual({ avatar: a, 'song:1': a });
+});

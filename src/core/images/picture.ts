@@ -1,0 +1,38 @@
+/**
+ * The pictures of a career by key. A value is a data URL, an alias of another key with the same picture, or null:
+ * the mark that a picture was removed.
+ */
+export type ImageStore = Record<string, string | null>;
+
+const ALIAS = '@cvt-image-ref:';
+
+/** Shorter data URLs, such as computed letters on a colour, stay in the career itself. */
+export function isDataImage(value: unknown): value is string {
+  return typeof value === 'string' && value.length > 256 && value.startsWith('data:');
+}
+
+export const aliasOf = (key: string): string => ALIAS + key;
+
+export const isAlias = (value: unknown): value is string =>
+  typeof value === 'string' && value.startsWith(ALIAS);
+
+/** The picture under a key, however many aliases lead to it; nothing when they lead nowhere or in a circle. */
+export function pictureUnder(images: ImageStore, key: string): string | null {
+  const passed = new Set<string>();
+  let value = images[key];
+  for (let next = key; isAlias(value); value = images[next]) {
+    if (passed.has(next)) return null;
+    passed.add(next);
+    next = value.slice(ALIAS.length);
+  }
+  return isDataImage(value) ? value : null;
+}
+
+/** A cheap identity: the length and a hash of so many places. Different pictures may share one. */
+export function imageSignature(value: unknown, places = 24): string {
+  if (typeof value !== 'string') return String(value);
+  const step = Math.max(1, Math.floor(value.length / places));
+  let hash = value.length | 0;
+  for (let at = 0; at < value.length; at += step) hash = (Math.imul(hash, 31) + value.charCodeAt(at)) | 0;
+  return `${value.length}:${hash}`;
+}

@@ -1,0 +1,155 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { career, useCareer } from '../../../testing/careers';
+import { type MemoryStore, memoryStore } from '../../../testing/memory-store';
+import type { JsonRecord } from '../../platform/store/json';
+import { useStore } from '../../platform/store/store';
+import type { Career } from '../record/career';
+import { appState } from '../saving/app-state';
+import { type ImageStore, imagesSaved, queueImageSave, removeImageStore } from './image-store';
+import { imagesRestored, rehydrateImages } from './rehydrate-images';
+import { forgetSlotPictures } from './slot-pictures';
+import { splitStateForSave } from './split';
+
+let count = 0;
+const picture = () => `data:image/jpeg;base64,${String(++count).repeat(300)}`;
+const [a, b] = [picture(), picture()];
+
+let store: MemoryStore;
+beforeEach(() => {
+  vi.useFakeTimers();
+  vi.spyOn(console, 'info').mockImplementation(() => {});
+  store = memoryStore();
+  useStore(store);
+  forgetSlotPictures(1);
+  appState.currentSlot = 1;
+});
+afterEach(async () => {
+  await vi.runAllTimersAsync();
+  vi.useRealTimers();
+});
+
+const settled = async <T>(promise: Promise<T>): Promise<T> => {
+  await vi.runAllTimersAsync();
+  return promise;
+};
+
+/** The career as it was read from the store, without its pictures. */
+const read = (fields: JsonRecord) => useCareer(career({ ...fields, saveSlot: 1 } as Partial<Career>));
+
+async function rehydrated(fields: JsonRecord, images: ImageStore): Promise<JsonRecord> {
+  await store.save('gameImages_slot_1', images);
+  const running = read(fields);
+  expect(await settled(rehydrateImages(1))).toBe(true);
+  return running as Career & JsonRecord;
+}
+
+test('a career with a picture in every place comes back whole', async () => {
+  const shared = picture();
+  const live = career({
+    saveSlot: 1,
+    ...({
+      avatar: a,
+      avatarMotion: picture(),
+      platformAvatars: { soundify: picture(), chirp: 'path' },
+      platformMotions: { soundify: picture(), chirp: false },
+      profilePic: picture(),
+      merchBannerImg: picture(),
+      settings: { homeBgImage: picture() },
+      songs: [
+        { id: 1, coverArt: picture() },
+        { id: 2, coverArt: a },
+        { id: 3, coverArt: 'path' },
+      ],
+      projects: [{ id: 1, coverArt: picture(), mates: [{ img: picture() }] }],
+      videos: [{ id: 1, cover: b, thumbnail: b }],
+      merch: [{ id: 1, image: picture(), designImg: picture(), labelImage: picture() }],
+      instapicPosts: [{ id: 1, mediaKey: 'm', img: shared, images: [picture(), 'path', picture()] }],
+      instapicStories: [{ id: 1, img: picture() }],
+      tiktokVideos: [{ id: 1, cover: picture() }],
+      posts: [
+        { id: 1, mediaKey: 'm', postImg: shared, pfp: a },
+        { id: 2, isPlayer: true, postImg: picture(), pfp: picture(), images: [picture()] },
+        { id: 3, isPlayer: false, postImg: null, pfp: 'path' },
+      ],
+      magazineIssues: [{ id: 1, mediaKey: 'magazine_1', cover: picture() }],
+      npcEdits: { Ada: { pic: b, obj: { pic: b } }, Bo: { deleted: true } },
+    } as object),
+  });
+  const { slim, images } = splitStateForSave(live);
+  queueImageSave(1, images);
+  expect(await settled(imagesSaved(1))).toBe(true);
+
+  store = store.crash();
+  useStore(store);
+  forgetSlotPictures(1);
+  const restored = vi.fn();
+  imagesRestored.set([['edited artists', restored]]);
+  const reopened = read(JSON.parse(JSON.stringify(slim)));
+  expect(await settled(rehydrateImages(1))).toBe(true);
+  expect(JSON.parse(JSON.stringify(reopened))).toEqual(JSON.parse(JSON.stringify(live)));
+  expect(restored).toHaveBeenCalledWith({ npcEdits: true });
+});
+
+test.each<[what: string, fields: JsonRecord, images: ImageStore]>([
+  ['a newer cover', { songs: [{ id: 1, coverArt: 'path', cover: null }] }, { 'song:1': a }],
+  ['a motion that was turned off', { platformMotions: { x: false } }, { 'platformMotion:x': a }],
+  ['the default avatar', { avatar: 'path' }, { avatar: a }],
+  [
+    'a record that has moved into the place',
+    { posts: [{ pfp: 'path' }] },
+    { 'generic:["posts",0,"pfp"]': a },
+  ],
+  ['a list that has become shorter', { posts: [] }, { 'generic:["posts",0,"pfp"]': a }],
+  ['a path that is none', { songs: [] }, { 'generic:[': a, 'generic:[]': a, 'generic:7': a }],
+  [
+    'aliases in a circle',
+    { avatar: 'path', songs: [{ id: 1, coverArt: null }] },
+    { 'song:1': '@cvt-image-ref:song:2', 'song:2': '@cvt-image-ref:song:1' },
+  ],
+])('a stored picture leaves alone: %s', async (_, fields, images) => {
+  const before = JSON.stringify(read(fields));
+  expect(JSON.stringify(await rehydrated(fields, images))).toBe(before);
+});
+
+test('a path from a file cannot lead out of the career', async () => {
+  const fields = JSON.parse('{"label": {"__proto__": {"x": null}, "constructor": {"x": null}}}');
+  const steps = ['__proto__', 'constructor'];
+  const running = await rehydrated(
+    fields,
+    Object.fromEntries(steps.map((step) => [`generic:${JSON.stringify(['label', step, 'x'])}`, a])),
+  );
+  expect(JSON.stringify(running)).not.toContain(a);
+});
+
+test('a chain of aliases leads to its picture', async () => {
+  const { songs } = await rehydrated(
+    { songs: [1, 2, 3].map((id) => ({ id, coverArt: null })) },
+    { 'song:1': '@cvt-image-ref:song:2', 'song:2': '@cvt-image-ref:song:3', 'song:3': a },
+  );
+  expect(songs).toEqual([1, 2, 3].map((id) => ({ id, coverArt: a })));
+});
+
+test('a career without pictures is complete as it is', async () => {
+  read({});
+  expect(await settled(rehydrateImages(1))).toBe(true);
+});
+
+test('a career that took the place of another gets none of its pictures', async () => {
+  await store.save('avatar_slot_1', a);
+  await store.save('gameImages_slot_1', { 'song:1': a });
+  const songs = () => [{ id: 1, coverArt: null }];
+  const first = read({ songs: songs() });
+  const restoring = rehydrateImages(1);
+  await vi.advanceTimersByTimeAsync(15);
+  const second = read({ songs: songs() });
+  expect(await settled(restoring)).toBe(false);
+  expect([first.songs, second.songs]).toEqual([songs(), songs()]);
+  expect(second.avatar).toBe(null);
+});
+
+test('the avatar of a removed career does not come back', async () => {
+  await store.save('avatar_slot_1', a);
+  await store.save('avatar_slot_1', b);
+  await settled(removeImageStore(1));
+  expect((await rehydrated({}, {})).avatar).toBe(null);
+});

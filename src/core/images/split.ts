@@ -1,0 +1,115 @@
+import { isRecord, type JsonRecord } from '../../platform/store/json';
+import { withoutOtherPictures } from './other-pictures';
+import { type ImageStore, isDataImage } from './picture';
+import {
+  CAROUSELS,
+  carouselKey,
+  issueKey,
+  LISTED_PICTURES,
+  npcKey,
+  PICTURE_MAPS,
+  SINGLE_PICTURES,
+} from './picture-places';
+import { shortenLists } from './saved-lengths';
+import { shareEqualPictures } from './share-pictures';
+
+export { imageSignature, isDataImage } from './picture';
+
+/**
+ * Takes a career apart for storage: the record without pictures and with shorter histories, and the pictures by key.
+ * The career itself stays as it is, but `slim` shares records with it: write it as text at once, or copy it.
+ */
+export function splitStateForSave(career: object): { slim: JsonRecord; images: ImageStore } {
+  const images: ImageStore = {};
+  let slim: JsonRecord = { ...career };
+
+  /** The holder without the pictures in these fields: a copy if there were any, else the holder itself. */
+  function without<Holder extends object>(
+    holder: Holder,
+    fields: readonly (keyof Holder)[],
+    keyOf: (field: keyof Holder) => string | null,
+  ): Holder {
+    let rest = holder;
+    for (const field of fields) {
+      const picture = holder[field];
+      if (!isDataImage(picture)) continue;
+      const key = keyOf(field);
+      if (key !== null) images[key] = picture;
+      if (rest === holder) rest = (Array.isArray(holder) ? [...holder] : { ...holder }) as Holder;
+      Object.assign(rest, { [field]: null });
+    }
+    return rest;
+  }
+
+  for (const { record, field, key } of SINGLE_PICTURES) {
+    if (record) changeRecord(slim, record, (holder) => without(holder, [field], () => key));
+    else slim = without(slim, [field], () => key);
+  }
+  for (const [record, kind] of PICTURE_MAPS) {
+    changeRecord(slim, record, (map) => without(map, Object.keys(map), (field) => `${kind}:${field}`));
+  }
+
+  // The key of a magazine cover goes with the issue, so that it still fits when the issue is shared.
+  changeEach(slim, 'magazineIssues', (issue) =>
+    isDataImage(issue.cover) ? { ...issue, mediaKey: issueKey(issue) } : issue,
+  );
+  for (const { list, from, keyOf } of LISTED_PICTURES) {
+    changeEach(slim, list, (record) => without(record, from, () => keyOf(record, slim)));
+  }
+  for (const [list, kind] of CAROUSELS) {
+    changeEach(slim, list, (record) => {
+      if (!Array.isArray(record.images)) return record;
+      const pictures = record.images;
+      const rest = without(pictures, [...pictures.keys()], (index) =>
+        carouselKey(kind, record, Number(index)),
+      );
+      return rest === pictures ? record : { ...record, images: rest };
+    });
+  }
+  // A pressing shows its design; the sleeve is another copy of it.
+  changeEach(slim, 'merch', (item) =>
+    changedRecord(item, 'vinylData', (vinyl) => without(vinyl, ['coverArt'], () => null)),
+  );
+
+  changeRecord(slim, 'npcEdits', (edits) => {
+    const rest = { ...edits };
+    for (const name of Object.keys(edits)) {
+      // The picture of the edit itself wins over the one in its copy of the artist, so it is taken last.
+      const key = () => npcKey(name);
+      changeRecord(rest, name, (edit) =>
+        without(
+          changedRecord(edit, 'obj', (artist) => without(artist, ['pic'], key)),
+          ['pic'],
+          key,
+        ),
+      );
+    }
+    return rest;
+  });
+
+  shortenLists(slim);
+  slim = withoutOtherPictures(slim, images);
+  shareEqualPictures(images);
+  return { slim, images };
+}
+
+type Change = (record: JsonRecord) => JsonRecord;
+
+function changeRecord(holder: JsonRecord, field: string, change: Change): void {
+  const record = holder[field];
+  if (isRecord(record)) holder[field] = change(record);
+}
+
+/** The same for a holder that may not be touched: a copy when something changed. */
+function changedRecord(holder: JsonRecord, field: string, change: Change): JsonRecord {
+  const record = holder[field];
+  if (!isRecord(record)) return holder;
+  const changed = change(record);
+  return changed === record ? holder : { ...holder, [field]: changed };
+}
+
+function changeEach(career: JsonRecord, list: string, change: Change): void {
+  const records = career[list];
+  if (Array.isArray(records))
+    career[list] = records.map((record) => (isRecord(record) ? change(record) : record));
+}

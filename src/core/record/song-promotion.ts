@@ -1,0 +1,112 @@
+/** Everything that was done to make a song known. */
+export interface SongPromotion extends PromotionCounts, Airplay {
+  /** The hype of the song, in dollars' worth of promotion. */
+  promotionBudget?: number;
+  /** Listeners who are waiting for it. */
+  preReleaseDemand?: number;
+  preReleasePreSaves?: number;
+  /** From 0 to 100; it only ever rises and lifts the song's weekly ceiling. */
+  socialViralScore?: number;
+  /** What running snippet and dance campaigns add to this week. */
+  _socialCampaignStreamBonus?: number;
+  postReleaseCampaigns?: DiscoveryPush[];
+
+  /** The campaign of the player's own label. */
+  labelCampaign?: SongCampaign;
+  _ownedLabelAutoMarketed?: boolean;
+  _ownedLabelPreReleaseFunded?: boolean;
+  preReleaseFundedBy?: string;
+
+  /** How deep in a promotion without limits the song is, and the hype that it must keep meanwhile. */
+  _mogulPromoCaptureDepth?: number;
+  _mogulPromotionFloor?: number;
+}
+
+/** How often each action was used on the song; most can be used only so often. */
+export interface PromotionCounts {
+  teaserCount?: number;
+  interviewPromoCount?: number;
+  tiktokChallengeCount?: number;
+  musicVideoCount?: number;
+  blogPromoCount?: number;
+  concertPromoCount?: number;
+  polishCount?: number;
+  influencerCount?: number;
+  /** Snippets that the player leaked on purpose. */
+  leakCount?: number;
+  snippetPostCount?: number;
+  danceChallengeCount?: number;
+  videoTeaserCount?: number;
+  videoCount?: number;
+  cliptokPosts?: number;
+  cliptokUses?: number;
+  instapicPromoCount?: number;
+  /** The same by app. */
+  promotionCounts?: { cliptok?: number; instapic?: number };
+  /** The one paid ClipTok campaign has run. */
+  tiktokPromoted?: boolean;
+}
+
+/** Playlists and radio. */
+export interface Airplay {
+  /** The editorial playlists that carry it. */
+  playlists?: string[];
+  playlistPlacements?: Record<string, PlaylistPlacement>;
+  playlistAddedWeek?: number;
+  /** False on older songs, whose playlists share one boost. */
+  playlistBoostModelV2?: boolean;
+  playlistBoostWeekly?: number;
+  playlistBoostWeeksLeft?: number;
+  pulsePlaylists?: string[];
+  radioRotation?: { id: string; level: 'Light' | 'Medium' | 'Heavy'; weeksLeft: number } | null;
+  radioSpins?: number;
+  /** Newest first. */
+  radioPitchHistory?: { station: string; stationId: string; week: number; projectId: number }[];
+  /** By station: its listeners have asked for the song once. */
+  listenerBoostUsed?: Record<string, true>;
+}
+
+export interface PlaylistPlacement {
+  addedWeek: number;
+  lastReviewedWeek: number;
+  baselineWeekly: number;
+  pendingRelease: boolean;
+  boostWeekly: number;
+  boostWeeksLeft: number;
+  boostWeeksTotal: number;
+}
+
+/** Promotion of a song that is already out; it fades within three weeks. */
+export interface DiscoveryPush {
+  type: string;
+  startWeek: number;
+  weeklyBoost: number;
+  rawBoost: number;
+  peakBoost: number;
+  /** How many actions of that week it joins. */
+  actions: number;
+}
+
+export interface LabelCampaign {
+  /** Shared by everything that was launched together. */
+  id: string;
+  labelName: string;
+  level: string;
+  status: 'active' | 'completed';
+  startedWeek: number;
+  endWeek: number;
+  platforms: string[];
+  totalBudget: number;
+}
+
+/** What it does for one song, week by week. */
+export interface SongCampaign extends LabelCampaign {
+  options: { playlistPitch: boolean; radioPush: boolean; socialRollout: boolean };
+  staffSkill: number;
+  labelReputation: number;
+  lastProcessedWeek: number | null;
+  /** The streams it added in that week, and the week's figure with them. */
+  lastBoost: number;
+  _processedStreams?: number;
+  platformReach: Record<string, number>;
+}

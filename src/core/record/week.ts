@@ -1,0 +1,34 @@
+/** What a week brought, as the weekly report shows it. */
+export interface WeekReport {
+  week: number;
+  revenue: number;
+  fansDiff: number;
+  buzzDiff: number;
+  events: string[];
+  streams: number;
+  listeners: number;
+}
+
+/** Keeps monthly listeners from following every single week. */
+export interface ListenerLedger {
+  version: 3;
+  lastWeek: number | null;
+  /** The monthly plays the audience was built on. */
+  benchmark: number;
+  /** Weeks in a row with too few plays to hold the audience. */
+  quietWeeks: number;
+  lastDeclineWeek: number;
+  migrationFrom: number;
+  migrationTo: number;
+  newListeners: number;
+  expiredListeners: number;
+}
+
+/** What the weekly simulation remembers from week to week; each appears when the first week was played. */
+export interface WeekFields {
+  /** The last 12, oldest first. */
+  weeklyReportHistory?: WeekReport[];
+  soundifyAudience?: ListenerLedger;
+  /** Soundify plays of the last four weeks, oldest first. */
+  _recentSoundifyStreams?: number[];
+}

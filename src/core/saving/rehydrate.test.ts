@@ -1,0 +1,147 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { seededChance } from '../chance';
+import { blankCareer } from '../record/career';
+import { rehydrate } from './rehydrate';
+
+beforeEach(() => {
+  vi.spyOn(console, 'info').mockImplementation(() => {});
+});
+
+const stored = (fields: object) => JSON.parse(JSON.stringify({ name: 'Ida', week: 9, ...fields }));
+const load = (fields: object) => rehydrate(2, stored(fields));
+const song = (id: unknown, title: string) => ({ id, title });
+
+test.each([
+  ['nothing is missing from half a career', {}, { energy: 100, tourHistory: [], magazineIssues: [] }],
+  [
+    'empty values stay',
+    { energy: 0, genre: '', reviews: [], ownedLabel: null },
+    { energy: 0, genre: '', reviews: [], ownedLabel: null },
+  ],
+  ['unknown fields stay', { rivalry: { with: 'Bo' } }, { rivalry: { with: 'Bo' } }],
+  [
+    'nested gaps are filled',
+    { label: { name: 'Kite' } },
+    { label: { ...blankCareer().label, name: 'Kite' } },
+  ],
+  [
+    'no record becomes the full one',
+    { tour: null, jail: 4 },
+    { tour: blankCareer().tour, jail: blankCareer().jail },
+  ],
+  [
+    'no list becomes the default list',
+    { reviews: {}, posts: 'x' },
+    { reviews: blankCareer().reviews, posts: [] },
+  ],
+  [
+    'a broken chart is emptied alone',
+    { chartHistory: { hot100: 1, top200: [{ week: 2 }] } },
+    { chartHistory: { hot100: [], top200: [{ week: 2 }], artists: [] } },
+  ],
+  [
+    'figures are numbers',
+    { cash: '12.5', fans: null, buzz: {}, skills: { vocals: '40' } },
+    { cash: 12.5, fans: 0, buzz: 0, skills: { ...blankCareer().skills, vocals: 40 } },
+  ],
+  ['a week held as text', { week: '12' }, { week: 12 }],
+  ['week nought', { week: 0 }, { week: 1 }],
+  ['part of a week', { week: 2.5 }, { week: 2.5 }],
+  ['a name that is none', { name: 7 }, { name: 'Player' }],
+  [
+    'the chart world leaves the catalogue',
+    { projects: [song('npc_album_3', 'A'), null, song(4, 'B')] },
+    { projects: [song(4, 'B')] },
+  ],
+])('%s', (_case, fields, expected) => {
+  expect(load(fields)).toMatchObject(expected);
+});
+
+test('the game date is the stored moment, or now when nobody can read it', () => {
+  vi.useFakeTimers({ now: 5_000 });
+  const moment = new Date(2031, 4, 2);
+  expect(load({ date: moment }).date).toEqual(moment);
+  expect(load({ date: moment.getTime() }).date).toEqual(moment);
+  expect(load({ date: 'soon' }).date.getTime()).toBe(5_000);
+  expect(load({ date: null }).date.getTime()).toBe(5_000);
+  expect(load({}).date).toEqual(blankCareer().date);
+  vi.useRealTimers();
+});
+
+test('ids become unique without breaking what refers to them', () => {
+  const career = load({
+    songs: [song(1, 'First'), song(1, 'Second'), song(1, 'First'), song(null, 'Third'), song('1', 'Fourth')],
+    videos: [
+      { id: 1, songId: 1, songTitle: 'Second' },
+      { id: 2, songId: 77, songTitle: 'Second' },
+      { id: 3, songId: 77, songTitle: 'Nobody' },
+      { id: 4, songTitle: 'Second' },
+    ],
+  });
+  expect(career.songs.map(({ title }) => title)).toEqual(['First', 'Second', 'Third', 'Fourth']);
+  expect(career.songs[0]?.id).toBe(1);
+  expect(new Set(career.songs.map(({ id }) => String(id))).size).toBe(4);
+  expect(career.videos.map(({ songId }) => songId)).toEqual([1, career.songs[1]?.id, 77, undefined]);
+});
+
+test('of two songs with one title the later is the one a lost review belongs to', () => {
+  const career = load({
+    songs: [song(1, 'Twice'), song(2, 'Twice')],
+    reviews: [{ songId: 9, songTitle: 'Twice' }],
+  });
+  expect(career.reviews[0]?.songId).toBe(2);
+});
+
+test('whatever lies in the store becomes a career that can be played and saved', () => {
+  const next = seededChance(20_240_101);
+  const junk = [
+    'null',
+    '0',
+    '-3',
+    '1e999',
+    '""',
+    '"12"',
+    '"npc_1"',
+    'true',
+    '[]',
+    '[null,[]]',
+    '{}',
+    '{"id":{"toString":1}}',
+    '{"toString":1,"valueOf":2}',
+    '{"__proto__":{"cash":1}}',
+  ];
+  const mangled = (value: unknown): string => {
+    if (next() < 0.12) return junk[Math.floor(next() * junk.length)]!;
+    if (Array.isArray(value)) return `[${value.map(mangled).join()}]`;
+    if (typeof value !== 'object' || value === null) return JSON.stringify(value);
+    const fields = Object.entries(value).filter(() => next() > 0.05);
+    return `{${[...fields, ['__proto__', { songs: 1 }]].map(([field, inner]) => `${JSON.stringify(field)}:${mangled(inner)}`).join()}}`;
+  };
+  const whole = stored({
+    ...blankCareer(),
+    songs: [song(1, 'A'), song(2, 'B'), song(2, 'B'), song(3, 'C')],
+    projects: [song(1, 'P'), song(2, 'Q')],
+    videos: [{ id: 1, songId: 8, songTitle: 'C' }],
+    posts: [{ id: 1 }, { id: 2 }],
+  });
+  const shape = (value: unknown) => (Array.isArray(value) ? 'list' : value === null ? 'null' : typeof value);
+
+  for (let round = 0; round < 300; round++) {
+    const career = rehydrate(Math.floor(next() * 4), JSON.parse(mangled(whole)));
+    for (const [field, fallback] of Object.entries(blankCareer())) {
+      const value = career[field as keyof typeof career];
+      if (fallback !== null && typeof fallback !== 'boolean')
+        expect(shape(value), field).toBe(shape(fallback));
+      if (typeof fallback === 'number') expect(value, field).toSatisfy(Number.isFinite);
+    }
+    expect(career.week).toBeGreaterThanOrEqual(1);
+    expect(career.date.getTime()).not.toBeNaN();
+    for (const list of [career.songs, career.projects, career.videos, career.merch]) {
+      expect(new Set(list.map(({ id }) => String(id))).size).toBe(list.length);
+    }
+    // Once clean, it stays as it is.
+    const text = JSON.stringify(career);
+    expect(JSON.stringify(rehydrate(2, JSON.parse(text)))).toBe(text);
+  }
+  expect(({} as { cash?: number }).cash).toBeUndefined();
+});

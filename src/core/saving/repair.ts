@@ -1,0 +1,90 @@
+import { isRecord, type JsonRecord } from '../../platform/store/json';
+import { now } from '../clock';
+import { blankCareer } from '../record/career';
+import { NO_CAREER } from '../record/identity';
+import { readNumber } from './read-number';
+import { idText } from './unique-ids';
+
+const LISTS_OF_RECORDS = [
+  'songs',
+  'projects',
+  'videos',
+  'merch',
+  'posts',
+  'feed',
+  'news',
+  'emails',
+  'alerts',
+  'reviews',
+  'fanReviews',
+  'investments',
+  'activeNominations',
+  'communityFeed',
+  'tiktokVideos',
+  'availableJobs',
+  'magazineIssues',
+];
+
+/** Makes a career whose gaps are filled one that every rule can work with. Names each repair in `issues`. */
+export function repair(career: JsonRecord, issues: string[]): void {
+  for (const name of LISTS_OF_RECORDS) repairList(career, name, issues);
+  for (const name of ['songs', 'projects']) dropChartWorld(career, name, issues);
+  repairDate(career, issues);
+  repairWeek(career, issues);
+  if (career.name === '') career.name = NO_CAREER;
+  const defaults = blankCareer();
+  repairValues(career, defaults, issues);
+  repairValues(career.skills as JsonRecord, defaults.skills, issues);
+}
+
+function repairList(career: JsonRecord, name: string, issues: string[]): void {
+  const list = career[name];
+  if (!Array.isArray(list)) {
+    career[name] = [];
+    issues.push(`reset-array:${name}`);
+  } else if (!list.every(isRecord)) {
+    career[name] = list.filter(isRecord);
+    issues.push(`dropped-empty:${name}`);
+  }
+}
+
+/** Records of the chart world never belong to the player's catalogue. */
+function dropChartWorld(career: JsonRecord, name: string, issues: string[]): void {
+  const list = career[name] as JsonRecord[];
+  const own = list.filter((entry) => !idText(entry)?.startsWith('npc_'));
+  if (own.length === list.length) return;
+  career[name] = own;
+  issues.push(`stripped-npc:${name}:${list.length - own.length}`);
+}
+
+function repairDate(career: JsonRecord, issues: string[]): void {
+  const { date } = career;
+  if (isValidDate(date)) return;
+  const read = new Date(typeof date === 'string' || typeof date === 'number' ? date : Number.NaN);
+  career.date = isValidDate(read) ? read : new Date(now());
+  issues.push('fixed-date');
+}
+
+const isValidDate = (value: unknown): boolean => value instanceof Date && !Number.isNaN(value.getTime());
+
+function repairWeek(career: JsonRecord, issues: string[]): void {
+  if (typeof career.week === 'number' && career.week >= 1) return;
+  const read = typeof career.week === 'string' ? Number.parseInt(career.week, 10) : 1;
+  career.week = Math.max(1, read || 1);
+  issues.push('fixed-week');
+}
+
+/**
+ * A figure that once became no number is stored as null, and a figure held as text turns every sum into text.
+ * Both would spoil the career week by week.
+ */
+function repairValues(record: JsonRecord, defaults: object, issues: string[]): void {
+  for (const [field, fallback] of Object.entries(defaults)) {
+    const isWrong =
+      (typeof fallback === 'number' && !Number.isFinite(record[field])) ||
+      (typeof fallback === 'string' && typeof record[field] !== 'string');
+    if (!isWrong) continue;
+    record[field] = (typeof fallback === 'number' ? readNumber(record[field]) : null) ?? fallback;
+    issues.push(`fixed-value:${field}`);
+  }
+}

@@ -1,0 +1,57 @@
+import { whenPageIsIdle } from '../../platform/idle';
+import { NO_CAREER } from '../record/identity';
+import { state } from '../state';
+import { steps } from '../steps';
+import { markChanged } from './changes';
+import { holdTime, performActualSave } from './checkpoint';
+import { session } from './session';
+
+/** What is put right in the career before a save that the game asked for. */
+export const beforeSave = steps('before a save');
+
+const SMALL = { pause: 900, latest: 1_800 };
+const LARGE = { pause: 2_400, latest: 6_500 };
+
+let timer: ReturnType<typeof setTimeout> | undefined;
+let stopWaiting: (() => void) | undefined;
+
+/** Asks for a save. Requests that follow each other make one, built when the page has a moment. */
+export function saveGame(): void {
+  if (!state.name || state.name === NO_CAREER || session.isDeleting || session.isRestoring) return;
+  markChanged();
+  clearTimeout(timer);
+
+  const { pause, latest } = isLarge() ? LARGE : SMALL;
+  timer = setTimeout(() => {
+    stopWaiting?.();
+    stopWaiting = whenPageIsIdle(save, latest);
+  }, pause);
+}
+
+/** For whoever saves at once: what is still waiting would only do it again. */
+export function cancelSaveRequest(): void {
+  clearTimeout(timer);
+  stopWaiting?.();
+  timer = stopWaiting = undefined;
+}
+
+function save(): void {
+  timer = stopWaiting = undefined;
+  const wait = holdTime();
+  if (wait > 0) {
+    timer = setTimeout(save, wait);
+    return;
+  }
+  beforeSave.run();
+  performActualSave();
+}
+
+function isLarge(): boolean {
+  return (
+    state.songs.length >= 40 ||
+    state.projects.length >= 12 ||
+    state.posts.length >= 200 ||
+    state.instapicPosts.length >= 80 ||
+    state.tiktokVideos.length >= 80
+  );
+}

@@ -1,0 +1,123 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { type MemoryStore, memoryStore } from '../../../testing/memory-store';
+import { useStore } from '../../platform/store/store';
+import { loadFromSQLite, safeStringify, saveToSQLite, whenIdle } from './save-system';
+import { clearingSlot } from './slot-clearing';
+
+let store: MemoryStore;
+beforeEach(() => {
+  vi.useFakeTimers({ now: 1_000 });
+  for (const level of ['warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
+  store = memoryStore();
+  useStore(store);
+});
+afterEach(async () => {
+  await vi.runAllTimersAsync();
+  vi.useRealTimers();
+});
+
+const career = (name: string, week = 1) => ({ name, week });
+const written = () =>
+  store.requests.map(({ key, json }) => `${key.at(-1)} ${JSON.parse(json ?? '{}').state?.name}`);
+const settled = async <T>(promise: Promise<T>): Promise<T> => {
+  await vi.runAllTimersAsync();
+  return promise;
+};
+
+test('a career is stored as it was when the save was asked for', async () => {
+  const ida = career('Ida');
+  saveToSQLite(3, ida);
+  ida.name = 'Later';
+  expect(await settled(whenIdle(3))).toBe(true);
+  expect(store.stored('gameState_slot_3')).toEqual({ saveVersion: 2, savedAt: 1_000, state: career('Ida') });
+});
+
+test('one write a slot waits, in the order in which the slots first asked', async () => {
+  store.writes(/./).delay(50);
+  for (const [slot, name] of [
+    [5, 'a'],
+    [3, 'b'],
+    [4, 'c'],
+    [3, 'd'],
+    [5, 'e'],
+  ] as const)
+    saveToSQLite(slot, career(name));
+  expect(await settled(whenIdle(5))).toBe(true);
+  expect(written()).toEqual(['5 a', '3 d', '4 c', '5 e']);
+});
+
+test('each slot has its own outcome', async () => {
+  store.writes('gameState_slot_1').refuse();
+  saveToSQLite(1, career('Lost'));
+  saveToSQLite(2, career('Kept'));
+  expect(await settled(whenIdle(1))).toBe(false);
+  expect(await whenIdle(2)).toBe(true);
+  expect(written()).toEqual(['1 Lost', '1 Lost', '1 Lost', '2 Kept']);
+});
+
+test('a write that may still finish is not sent again, and the next one goes through', async () => {
+  store.writes('gameState_slot_1').timeOut(1);
+  saveToSQLite(1, career('Slow'));
+  expect(await settled(whenIdle(1))).toBe(false);
+  expect(written()).toEqual(['1 Slow']);
+  saveToSQLite(1, career('Next'));
+  expect(await settled(whenIdle(1))).toBe(true);
+});
+
+test('a career that cannot be written counts as unsaved, also when an older one arrives after it', async () => {
+  store.writes(/./).delay(50);
+  saveToSQLite(1, career('Older'));
+  saveToSQLite(1, { ...career('Newer'), cash: 1n });
+  expect(await settled(whenIdle(1))).toBe(false);
+  expect(store.stored('gameState_slot_1')).toMatchObject({ state: { name: 'Older' } });
+});
+
+test('a new career waits until the old one has been removed from its slot', async () => {
+  await store.save('gameState_slot_1', career('Old'));
+  store.writes('gameState_slot_1').delay(500, 1);
+  clearingSlot(1, store.remove('gameState_slot_1'));
+  saveToSQLite(1, career('New'));
+  expect(await settled(whenIdle(1))).toBe(true);
+  expect(store.stored('gameState_slot_1')).toMatchObject({ state: { name: 'New' } });
+});
+
+test('of a cycle only the value that contains itself is lost', () => {
+  const shared = { title: 'Shared' };
+  const song: Record<string, unknown> = { first: shared, second: shared };
+  song.album = { songs: [song], cover: 'c' };
+  expect(JSON.parse(safeStringify(song) ?? '')).toEqual({
+    first: shared,
+    second: shared,
+    album: { songs: [null], cover: 'c' },
+  });
+});
+
+const envelope = { saveVersion: 2, savedAt: 7, state: career('Ida') };
+
+test.each([
+  ['an envelope', envelope, { version: 2, savedAt: 7, state: career('Ida') }],
+  ['a bare record of the oldest saves', career('Ida'), { version: 1, state: career('Ida') }],
+  ['a record that nobody created a career in', { ...envelope, state: career('Player') }, null],
+  ['a record without a week', { ...envelope, state: { name: 'Ida' } }, null],
+  ['a record of another game', { saveVersion: 4, state: { hero: 'x' } }, null],
+  ['text', 'Ida', null],
+  ['a list', [career('Ida')], null],
+])('reading %s', async (_case, value, expected) => {
+  await store.save('gameState_slot_1', value);
+  expect(await settled(loadFromSQLite(1))).toEqual(expected);
+  expect(store.stored('gameState_slot_1')).toEqual(value);
+});
+
+test('reading is tried three times, and what the caller has read is the first of them', async () => {
+  await store.save('gameState_slot_1', envelope);
+  const reads = () => store.requests.filter(({ operation }) => operation === 'load').length;
+
+  expect(await loadFromSQLite(1, envelope)).toMatchObject({ version: 2 });
+  expect(reads()).toBe(0);
+  store.reads(/./).refuse(2);
+  expect(await settled(loadFromSQLite(1))).toMatchObject({ version: 2 });
+  expect(reads()).toBe(3);
+  store.reads(/./).refuse();
+  expect(await settled(loadFromSQLite(1, undefined))).toBeNull();
+  expect(reads()).toBe(5);
+});

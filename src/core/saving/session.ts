@@ -1,0 +1,26 @@
+/** What this page knows of the career that is open in it. None of it is stored. */
+export const session = {
+  /** A real career is in `state` and may be saved. */
+  isReady: false,
+  /** Its pictures are back. Until then its empty picture fields mean nothing. */
+  hasImages: false,
+  /** Its chart world is back. Until then the one in memory may be another career's. */
+  hasChartWorld: false,
+  /** It has been on the screen once. */
+  isRendered: false,
+
+  isWeekRunning: false,
+  /** A finger is on the screen. Serialising now would be felt. */
+  isTouched: false,
+  isDeleting: false,
+  isRestoring: false,
+};
+
+/** No save is built before this moment, so that heavy screens and weeks have the phone to themselves. */
+let quietUntil = 0;
+
+export function keepQuietUntil(moment: number): void {
+  quietUntil = Math.max(quietUntil, moment);
+}
+
+export const quietTimeLeft = (now: number): number => Math.max(0, quietUntil - now);

@@ -1,0 +1,64 @@
+import { STANDARD_UNIVERSE } from './artist-names.data';
+import { PACK_ARTISTS } from './artist-packs.data';
+
+/** Artists whom the player adds to the industry, or takes out of it, together. */
+export interface ArtistPack {
+  name: string;
+  desc: string;
+  /** The icon's class. */
+  icon: string;
+  /** The accent of its card. */
+  color: string;
+  /** The background of its card. */
+  bg: string;
+  artists: readonly string[];
+}
+
+const pack = (
+  name: string,
+  desc: string,
+  icon: string,
+  color: string,
+  artists: readonly string[],
+  bg = `linear-gradient(135deg, color-mix(in srgb, ${color} 30%, black), black)`,
+): ArtistPack => ({ name, desc, icon, color, bg, artists });
+
+const {
+  squad,
+  afrobeat,
+  pop,
+  country,
+  rap_legends,
+  new_school_rap,
+  rock_gods,
+  kpop,
+  latin,
+  uk_drill,
+  edm,
+  rnb,
+  indie,
+  old_school,
+  y2k,
+} = PACK_ARTISTS;
+
+const BASE_GAME = 'The base game roster: Elliot Marchetti, Scarlet Ardane and everyone else.';
+
+/** By the id under which careers keep them, in the order in which they are offered. */
+export const ARTIST_PACKS: Readonly<Record<string, ArtistPack>> = {
+  default: pack('Standard Universe', BASE_GAME, 'fa-globe', '#d1d5db', STANDARD_UNIVERSE, '#1f2937'),
+  squad: pack('The Back Row', 'The legendary squad.', 'fa-user-astronaut', '#a855f7', squad),
+  afrobeat: pack('Afrobeat Kings', 'Giants of Africa.', 'fa-drum', '#22c55e', afrobeat),
+  pop: pack('Pop Icons', 'Chart topping divas & stars.', 'fa-star', '#ec4899', pop),
+  country: pack('Country Roads', "Nashville's finest.", 'fa-guitar', '#eab308', country),
+  rap_legends: pack('Rap Legends', 'Golden era hip-hop.', 'fa-microphone', '#f97316', rap_legends),
+  new_school_rap: pack('New School Rap', 'Trap, Drill & Mumble.', 'fa-bolt', '#06b6d4', new_school_rap),
+  rock_gods: pack('Rock Gods', 'Legends of rock & roll.', 'fa-hand-fist', '#ef4444', rock_gods),
+  kpop: pack('K-Pop Universe', 'Idols and bias wreckers.', 'fa-heart', '#f472b6', kpop),
+  latin: pack('Latin Heat', 'Reggaeton & Urbano.', 'fa-pepper-hot', '#fb923c', latin),
+  uk_drill: pack('UK Drill & Grime', "London's finest.", 'fa-city', '#3b82f6', uk_drill),
+  edm: pack('EDM Festival', 'DJs and Producers.', 'fa-compact-disc', '#22d3ee', edm),
+  rnb: pack('R&B Soul', 'Smooth vocals.', 'fa-heart-crack', '#6366f1', rnb),
+  indie: pack('Indie Alt', 'Underground vibes.', 'fa-glasses', '#fef08a', indie),
+  old_school: pack('90s Nostalgia', 'The golden era.', 'fa-backward', '#14b8a6', old_school),
+  y2k: pack('2000s Hits', 'Throwback jams.', 'fa-mobile-screen', '#f9a8d4', y2k),
+};

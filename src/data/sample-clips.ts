@@ -1,0 +1,11 @@
+import { names } from './names';
+
+/** What ClipTok makes up its sample clips from. */
+export const FAKE_SOUNDS = names`
+  Late Checkout by Elliot Marchetti, Ring Road by Tariqo, Neon Laundromat by Penny Arcadia,
+  Lights on Seventh by Corina Tull, Last Tram by Mateo Brandvik, Thin Walls by Soft Meridian,
+  Rain Delay by Tobena Sky`;
+
+export const FAKE_USERNAMES = names`
+  laundrydayleo, mostlysoup, kitchen.moves, averagejoanna, twostepteo, notyourbassist, snackbreakmia,
+  rooftop.ren, lowbatterylou`;

@@ -1,0 +1,14 @@
+import { chance, pick } from '../core/chance';
+import { FAKE_SONG_ADJ, FAKE_SONG_NOUN, REAL_ALBUM_TITLES, REAL_SONG_TITLES } from './titles.data';
+
+/** A title that nobody in the game had to write. It may be taken already. */
+export function pickOriginalTitle(kind: 'song' | 'album'): string {
+  return pick(kind === 'album' ? REAL_ALBUM_TITLES : REAL_SONG_TITLES) ?? '';
+}
+
+/** Two words that go together, such as "Velvet Skyline". */
+export const wordPairTitle = (): string => `${pick(FAKE_SONG_ADJ)} ${pick(FAKE_SONG_NOUN)}`;
+
+/** The title of a song by an invented artist; `ready` is the chance of one from the list. */
+export const npcSongTitle = (ready = 0.5): string =>
+  chance(ready) ? pickOriginalTitle('song') : wordPairTitle();

@@ -1,0 +1,3 @@
+import { notBuiltScreen } from '../../core/not-built';
+
+export const renderJailView = notBuiltScreen('Jail');

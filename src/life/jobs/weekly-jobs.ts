@@ -1,0 +1,3 @@
+import { notBuilt } from '../../core/not-built';
+
+export const generateWeeklyJobs = notBuilt('generateWeeklyJobs');

@@ -1,0 +1,63 @@
+import { STORE_LISTING } from './store-listing';
+
+interface LinkShells {
+  Android?: { openUrl?(url: string): void };
+  webkit?: { messageHandlers?: { cvtStore?: unknown; iOSBridge?: unknown } };
+}
+
+const shells = globalThis as LinkShells;
+
+/** Whether the game runs in its own iOS app, not only on an iPhone. */
+export function isNativeIOSApp(): boolean {
+  const handlers = shells.webkit?.messageHandlers;
+  return Boolean(handlers?.cvtStore && handlers.iOSBridge);
+}
+
+export function isIOS(): boolean {
+  if (isNativeIOSApp()) return true;
+  const { userAgent } = navigator;
+  // An iPad calls itself a Mac, but no Mac can be touched.
+  return /iPad|iPhone|iPod/.test(userAgent) || (userAgent.includes('Mac') && 'ontouchend' in document);
+}
+
+/** Opens an address outside the game: the native shells pass it to the phone, a browser shows it beside the game. */
+export function openExternalLink(url: string): void {
+  if (!url || runsAsCode(url)) return;
+  if (shells.Android?.openUrl) shells.Android.openUrl(url);
+  else if (!openWindow(url)) moveTo(url);
+}
+
+/** What the settings call it. */
+export function rateStoreLabel(): string {
+  return isIOS() ? 'Rate on App Store' : 'Rate on Play Store';
+}
+
+/** Opens the game's page in the device's app store for a rating. */
+export function openStoreReview(): void {
+  if (isIOS()) openExternalLink(STORE_LISTING.ios);
+  else if (shells.Android?.openUrl) shells.Android.openUrl(STORE_LISTING.android);
+  else moveTo(STORE_LISTING.web);
+}
+
+/** Addresses can come from a restored backup, and one of this kind would act as the game itself. */
+function runsAsCode(url: string): boolean {
+  return URL.canParse(url, location.href) && new URL(url, location.href).protocol === 'javascript:';
+}
+
+function openWindow(url: string): boolean {
+  try {
+    const opened = window.open(url, '_blank');
+    if (opened) opened.opener = null;
+    return opened !== null;
+  } catch {
+    return false;
+  }
+}
+
+function moveTo(url: string): void {
+  try {
+    location.href = url;
+  } catch (error) {
+    console.warn('[LINK]', error);
+  }
+}

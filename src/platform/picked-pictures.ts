@@ -1,0 +1,11 @@
+/** Tells of every picture that is picked anywhere on the page, before the control itself hears of it. */
+export function onPicturePicked(listener: () => void): void {
+  document.addEventListener(
+    'change',
+    ({ target }) => {
+      const files = target instanceof HTMLInputElement && target.type === 'file' ? target.files : null;
+      if ([...(files ?? [])].some(({ type }) => type.startsWith('image/'))) listener();
+    },
+    { capture: true },
+  );
+}

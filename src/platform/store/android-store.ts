@@ -1,0 +1,84 @@
+import { fromJson, isRecord, toJson } from './json';
+import { type Persistence, type SlotSummaries, type Written, withoutDiagnostics } from './persistence';
+import type { AndroidShell } from './shells';
+
+const ANSWER_LIMIT = 45_000;
+
+export interface AndroidStore extends Persistence {
+  /** The shell reports the end of a write that it did on its own worker. */
+  answer(requestId: string, result: unknown): void;
+}
+
+export function androidStore(shell: () => AndroidShell): AndroidStore {
+  const pending = new Map<string, (result: Written) => void>();
+  let requests = 0;
+
+  /** A write without an answer may still be running, which is why it is no plain failure. */
+  function writeOnWorker(letter: 'a' | 'm', start: (requestId: string) => void): Promise<Written> {
+    // With the time in it, a late answer to the page before a reload confirms nothing here.
+    const requestId = `${letter}${++requests}_${Date.now()}`;
+    return new Promise((resolve) => {
+      const settle = (result: Written) => {
+        clearTimeout(limit);
+        pending.delete(requestId);
+        resolve(result);
+      };
+      const limit = setTimeout(() => settle('timeout'), ANSWER_LIMIT);
+      pending.set(requestId, settle);
+      try {
+        start(requestId);
+      } catch {
+        settle(false);
+      }
+    });
+  }
+
+  async function saveSerialized(key: string, json: string): Promise<Written> {
+    if (typeof json !== 'string' || !json) return false;
+    if (shell().saveSlotAsync) return writeOnWorker('a', (id) => shell().saveSlotAsync?.(id, key, json));
+    return accepted(() => shell().saveSlot(key, json));
+  }
+
+  return {
+    isNative: () => true,
+    saveSerialized,
+    async save(key, value) {
+      const json = toJson(value);
+      return json === null ? false : saveSerialized(key, json);
+    },
+    async merge(key, patch) {
+      const json = isRecord(patch) ? toJson(patch) : null;
+      if (json === null) return false;
+      if (shell().mergeSlotAsync) return writeOnWorker('m', (id) => shell().mergeSlotAsync?.(id, key, json));
+      if (shell().mergeSlot) return accepted(() => shell().mergeSlot?.(key, json));
+      return false;
+    },
+    load: async (key) => read(() => shell().loadSlot(key)),
+    loadRecovery: async (key) => read(() => shell().loadRecoverySlot?.(key)),
+    async listSlots() {
+      if (!shell().listSlotSummaries) return null;
+      const rows = read(() => shell().listSlotSummaries?.() || '{}');
+      return isRecord(rows) ? (rows as SlotSummaries) : null;
+    },
+    remove: async (key) => accepted(() => shell().deleteSlot(key)),
+    ...withoutDiagnostics('android'),
+    answer: (requestId, result) => pending.get(requestId)?.(result === true),
+  };
+}
+
+/** Shells answer with a flag or its text, older ones with nothing: only a clear no is a failure. */
+function accepted(call: () => unknown): boolean {
+  try {
+    return String(call()) !== 'false';
+  } catch {
+    return false;
+  }
+}
+
+function read(call: () => unknown): unknown {
+  try {
+    return fromJson(call()) ?? null;
+  } catch {
+    return null;
+  }
+}

@@ -1,0 +1,119 @@
+import { CAREER_KEY, type Entry, entryAfter, otherPlace, patched, summariesOf } from './copies';
+import { database, type Transaction } from './database';
+import { fromJson, isRecord, toJson } from './json';
+import { type Persistence, type Written, withoutDiagnostics } from './persistence';
+
+/** Keeps everything in the browser's own database, so that the game is complete with nothing but its page. */
+export function browserStore(name = 'corvanta'): Persistence {
+  const transact = database(name);
+
+  async function saveSerialized(key: string, json: string): Promise<Written> {
+    if (typeof json !== 'string' || !json) return false;
+    return write(async (transaction) => {
+      await put(transaction, key, json);
+      return true;
+    });
+  }
+
+  async function put(transaction: Transaction<'readwrite'>, key: string, json: string): Promise<void> {
+    const entries = transaction.objectStore('entries');
+    const previous = await entries.get(key);
+    const entry = entryAfter(previous, key, json);
+    await Promise.all([
+      transaction.objectStore('texts').put(json, [key, entry.place]),
+      entries.put(entry, key),
+    ]);
+    if (entry.summary && !previous?.summary) transaction.done.then(keepStorage, () => {});
+  }
+
+  async function write(work: (transaction: Transaction<'readwrite'>) => Promise<boolean>): Promise<Written> {
+    try {
+      return await transact('readwrite', work);
+    } catch {
+      return false;
+    }
+  }
+
+  /** Undefined when nothing is there or nothing that can be read. */
+  async function read(key: string, placeOf: (entry: Entry) => 0 | 1): Promise<unknown> {
+    try {
+      const json = await transact('readonly', async (transaction) => {
+        const entry = await transaction.objectStore('entries').get(key);
+        return entry && transaction.objectStore('texts').get([key, placeOf(entry)]);
+      });
+      return fromJson(json);
+    } catch {
+      return undefined;
+    }
+  }
+
+  const readCurrent = (key: string) => read(key, (entry) => entry.place);
+  const readOlder = (key: string) => read(key, otherPlace);
+
+  return {
+    isNative: () => false,
+    saveSerialized,
+    async save(key, value) {
+      const json = toJson(value);
+      return json === null ? false : saveSerialized(key, json);
+    },
+    async merge(key, patch) {
+      const patchJson = isRecord(patch) ? toJson(patch) : null;
+      if (patchJson === null) return false;
+      const merged = await write(async (transaction) => {
+        const entry = await transaction.objectStore('entries').get(key);
+        const stored = entry && (await transaction.objectStore('texts').get([key, entry.place]));
+        const json = patched(stored, patchJson);
+        // Writing the same again would push out the older copy.
+        if (json !== null && json !== stored) await put(transaction, key, json);
+        return json !== null;
+      });
+      if (merged !== false || (await readCurrent(key)) !== undefined) return merged;
+      // A value that the browser lost would refuse every later patch: go on from the older copy.
+      const older = await readOlder(key);
+      return isRecord(older) && saveSerialized(key, JSON.stringify({ ...older, ...JSON.parse(patchJson) }));
+    },
+    async load(key) {
+      const value = await readCurrent(key);
+      return (value === undefined ? await readOlder(key) : value) ?? null;
+    },
+    loadRecovery: async (key) => (await readOlder(key)) ?? null,
+    async listSlots() {
+      try {
+        const careers = IDBKeyRange.bound(CAREER_KEY, `${CAREER_KEY}\uffff`);
+        const found = await transact('readonly', async (transaction) => {
+          const entries = transaction.objectStore('entries');
+          const [keys, values] = await Promise.all([entries.getAllKeys(careers), entries.getAll(careers)]);
+          return keys.map((key, index): [string, Entry] => [key, values[index]!]);
+        });
+        return found === 'timeout' ? null : summariesOf(found);
+      } catch {
+        return null;
+      }
+    },
+    async remove(key) {
+      const removed = await write(async (transaction) => {
+        await Promise.all([
+          transaction.objectStore('entries').delete(key),
+          transaction.objectStore('texts').delete(IDBKeyRange.bound([key, 0], [key, 1])),
+        ]);
+        return true;
+      });
+      return removed === true;
+    },
+    ...withoutDiagnostics('web'),
+  };
+}
+
+let asked = false;
+
+/** Asks the browser not to clear the careers when the device runs short of space. Some browsers show a question. */
+export async function keepStorage(): Promise<void> {
+  if (asked) return;
+  asked = true;
+  try {
+    if (!(await navigator.storage.persisted())) await navigator.storage.persist();
+  } catch {
+    // An old browser, or a page without a secure address: it keeps what it keeps.
+  }
+}

@@ -1,0 +1,53 @@
+import { androidStore } from './android-store';
+import { iosStore } from './ios-store';
+import { type Persistence, withoutDiagnostics } from './persistence';
+import { androidShell, iosShell } from './shells';
+
+const android = androidStore(() => androidShell()!);
+const ios = iosStore(() => iosShell()!);
+let installed: Persistence | null = null;
+
+/** The store for a page without a native shell. Without one nothing is kept. */
+export function useStore(store: Persistence | null): void {
+  installed = store;
+}
+
+/** Chosen anew at every call, because a shell may put its bridge on the page after the game has started. */
+function side(): Persistence {
+  if (androidShell()) return android;
+  if (iosShell()) return ios;
+  return installed ?? nowhere;
+}
+
+const nowhere: Persistence = {
+  isNative: () => false,
+  save: async () => false,
+  saveSerialized: async () => false,
+  merge: async () => false,
+  load: async () => null,
+  loadRecovery: async () => null,
+  listSlots: async () => null,
+  remove: async () => false,
+  ...withoutDiagnostics('web'),
+};
+
+export const persistence: Persistence = {
+  isNative: () => side().isNative(),
+  save: (key, value) => side().save(key, value),
+  saveSerialized: (key, json) => side().saveSerialized(key, json),
+  merge: (key, patch) => side().merge(key, patch),
+  load: (key) => side().load(key),
+  loadRecovery: (key) => side().loadRecovery(key),
+  listSlots: () => side().listSlots(),
+  remove: (key) => side().remove(key),
+  // Only the iOS shell keeps a report, so it is asked first.
+  diagnosticReport: () => (iosShell() ? ios : side()).diagnosticReport(),
+  exportDiagnostics: () => (iosShell() ? ios : side()).exportDiagnostics(),
+  clearDiagnostics: () => (iosShell() ? ios : side()).clearDiagnostics(),
+};
+
+/** What the native shells call by name to answer the page. */
+export const nativeReplies = {
+  ...ios.replies,
+  __cvtAndroidSaveResolve: android.answer,
+};

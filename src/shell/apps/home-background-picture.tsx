@@ -1,0 +1,22 @@
+import { state } from '../../core/state';
+
+/** Lies behind the dashboard: the player's own picture, dimmed so that figures stay readable, or a faint glow. */
+export function HomeBackgroundPicture() {
+  const picture = state.settings?.homeBgImage;
+  return (
+    <div
+      aria-hidden="true"
+      class={`pointer-events-none absolute inset-0 ${
+        picture
+          ? 'cvt-has-home-bg bg-[linear-gradient(rgb(from_var(--color-night)_r_g_b/0.45),rgb(from_var(--color-night)_r_g_b/0.85)),var(--cvt-home-bg)] bg-cover bg-center'
+          : 'bg-[radial-gradient(circle_at_top,rgb(88_28_135/0.05),transparent_60%)]'
+      }`}
+      style={picture ? { '--cvt-home-bg': addressInStyle(picture) } : undefined}
+    />
+  );
+}
+
+/** A picture from a restored backup may hold any text; none of it may end the address early. */
+function addressInStyle(picture: string): string {
+  return `url("${picture.replace(/["\\\n\r\f]/g, encodeURIComponent)}")`;
+}

@@ -1,0 +1,79 @@
+import { recompressDataUrl } from '../../core/images/intake';
+import { keepPicture } from '../../core/images/keep-picture';
+import { showToast, updateUI } from '../../core/page';
+import { currentSlot } from '../../core/saving/current-slot';
+import { state } from '../../core/state';
+import { readAsDataUrl } from '../../platform/files';
+import { persistence } from '../../platform/store/store';
+import { operationNotice } from '../overlays/operation-notice';
+
+const LONGEST_EDGE = 1280;
+const QUALITY = 0.82;
+
+/** Lays the player's own picture behind the dashboard of this career. */
+export async function applyHomeBgImage(file: File): Promise<void> {
+  operationNotice('Setting Background', 'Preparing your image…', 'working');
+  let read: string;
+  try {
+    read = await readAsDataUrl(file);
+  } catch {
+    return operationNotice('Background Failed', 'That image could not be read.', 'error');
+  }
+
+  try {
+    const picture = (await recompressDataUrl(read, LONGEST_EDGE, QUALITY)) ?? read;
+    showBackground(picture);
+    operationNotice('Saving Background', 'Protecting it inside this career slot…', 'working');
+    if (await keepPicture('homeBackground', picture)) {
+      operationNotice('Background Set', 'Saved only to this career.', 'success');
+      showToast('Background Set', 'This background is saved only to the current career.', 'success');
+    } else {
+      operationNotice('Save Needed', 'The image is visible, but its checkpoint needs another try.', 'error');
+      showToast(
+        'Save Needed',
+        'The background is visible, but its storage checkpoint needs another try.',
+        'error',
+      );
+    }
+  } catch {
+    operationNotice('Background Failed', 'That image could not be prepared or saved.', 'error');
+  }
+}
+
+export async function removeHomeBgImage(): Promise<void> {
+  operationNotice('Removing Background', 'Resetting this career to its default artwork…', 'working');
+  try {
+    showBackground(null);
+    // Loading a career takes its pictures from the store, so the stored ones go too, also the older single record.
+    const older = persistence.merge(`gameImages_slot_${currentSlot()}`, { homeBackground: null });
+    const isRemoved = await keepPicture('homeBackground', null);
+    await older;
+    if (isRemoved) {
+      operationNotice('Background Removed', 'The default background is restored.', 'success');
+      showToast('Background Removed', 'Home screen reset to default for this career.', 'success');
+    } else {
+      operationNotice(
+        'Save Needed',
+        'The background is cleared, but its checkpoint needs another try.',
+        'error',
+      );
+      showToast(
+        'Save Needed',
+        'The background is removed here, but the storage checkpoint needs another try.',
+        'error',
+      );
+    }
+  } catch {
+    operationNotice('Remove Failed', 'The screen reset, but storage cleanup needs another try.', 'error');
+  }
+}
+
+/** For the settings, beside the choice. */
+export function homeBackgroundStatus(): string {
+  return state.settings?.homeBgImage ? 'Custom image set' : 'Using default background';
+}
+
+function showBackground(picture: string | null): void {
+  state.settings = { ...state.settings, homeBgImage: picture };
+  updateUI();
+}

@@ -1,0 +1,16 @@
+const EDITABLE = 'input, textarea, select, [contenteditable="true"], [contenteditable="plaintext-only"]';
+
+/** A long press or a drag on the game's controls does what it does in an app: nothing. Text fields stay as they are. */
+export function keepTouchesPlain(page: Document): void {
+  const prevent = (type: string, except: string) => {
+    const guard = (event: Event) => {
+      const target = event.target as Node;
+      const element = target instanceof Element ? target : target.parentElement;
+      if (!element?.closest(except)) event.preventDefault();
+    };
+    page.addEventListener(type, guard, { capture: true });
+  };
+  prevent('selectstart', EDITABLE);
+  prevent('contextmenu', EDITABLE);
+  prevent('dragstart', `${EDITABLE}, [draggable="true"]`);
+}

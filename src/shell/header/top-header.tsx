@@ -1,0 +1,68 @@
+import { monthAndYear, weekOfMonth } from '../../core/calendar';
+import { isEnergyUnlimited } from '../../core/energy';
+import { formatCompact, formatMoney } from '../../core/format';
+import { state } from '../../core/state';
+import { Avatar } from '../../ui/avatar';
+import { Icon } from '../../ui/icon';
+import { ImagePicker } from '../../ui/image-picker';
+import { useLive } from '../../ui/use-live';
+import { unseenAlerts } from '../alerts/alert-history';
+import { renderAlertsScreen } from '../alerts/alerts';
+import { displayRevision } from '../router/refresh';
+import { uploadAvatar } from '../social/upload-avatar';
+
+/** What the player always sees: who they are, what they have, and where in the year they stand. */
+export function TopHeader() {
+  useLive(displayRevision);
+  return (
+    <header id="game-top-header" class="top-header">
+      <ImagePicker id="avatar-input" label="Change your picture" class="rounded-full" onPick={uploadAvatar}>
+        <Avatar id="header-avatar-img" name={state.name} picture={state.avatar} size={40} ring />
+      </ImagePicker>
+      <div class="min-w-0 flex-1">
+        <p class="flex items-baseline gap-2 whitespace-nowrap">
+          <span class="figure text-[22px]">
+            $<span id="cash-display">{formatCompact(state.cash)}</span>
+          </span>
+          <span class="small">
+            <span id="net-worth-display">{formatMoney(Math.floor(state.netWorth)).replace('$', '')}</span> net
+          </span>
+        </p>
+        <p
+          id="current-date"
+          class="mt-1 flex items-center gap-2 text-label font-semibold whitespace-nowrap text-ink-2"
+        >
+          {monthAndYear(state.date)}
+          <WeekDots week={weekOfMonth(state.week)} />
+        </p>
+      </div>
+      <p class="flex h-8 items-center gap-1.5 rounded-full border border-line bg-stage px-3 text-[13px] font-bold">
+        <Icon name="bolt" class="text-gold" />
+        <span class="sr-only">Energy</span>
+        <span id="energy-display">{isEnergyUnlimited() ? '∞' : state.energy}</span>
+      </p>
+      <AlertsButton />
+    </header>
+  );
+}
+
+function AlertsButton() {
+  const isNew = useLive(unseenAlerts);
+  return (
+    <button type="button" class="top-header-alerts finger" onClick={renderAlertsScreen}>
+      <Icon name="bell" />
+      <span class="sr-only">{isNew ? 'Notifications, new ones' : 'Notifications'}</span>
+      <i id="alerts-badge" class={isNew ? '' : 'hidden'} />
+    </button>
+  );
+}
+
+function WeekDots({ week }: { week: number }) {
+  return (
+    <span role="img" aria-label={`Week ${week} of 4`} class="flex gap-1 border-line border-l pl-2">
+      {[1, 2, 3, 4].map((dot) => (
+        <i key={dot} class={`h-[3px] w-3 rounded-full ${dot === week ? 'bg-violet' : 'bg-track'}`} />
+      ))}
+    </span>
+  );
+}

@@ -1,0 +1,35 @@
+import { Icon } from '../../ui/icon';
+import { useLive } from '../../ui/use-live';
+import { appOverlay } from '../apps/app-overlay-state';
+import { currentView, isBottomBarShown, switchView } from '../router/switch-view';
+import type { HubName } from '../router/views';
+
+const BUTTONS: readonly [id: string, view: HubName, label: string, icon: string][] = [
+  ['nav-home', 'dashboard', 'Home', 'house'],
+  ['nav-studio', 'songs', 'Studio', 'microphone-lines'],
+  ['nav-world', 'world', 'World', 'earth-americas'],
+  ['nav-social', 'social', 'Social', 'comment-dots'],
+  ['nav-settings', 'options', 'Settings', 'gear'],
+];
+
+export function BottomBar() {
+  const current = useLive(currentView);
+  useLive(appOverlay);
+  return (
+    <nav id="main-nav" aria-label="Main" class={`bottom-bar ${isBottomBarShown() ? '' : 'hidden'}`}>
+      {BUTTONS.map(([id, view, label, icon]) => (
+        <button
+          key={id}
+          id={id}
+          type="button"
+          aria-current={view === current ? 'page' : undefined}
+          class={`nav-btn-item ${view === current ? 'nav-active' : ''}`}
+          onClick={() => switchView(view)}
+        >
+          <Icon name={icon} class="nav-icon-wrap" />
+          <span class="nav-label">{label}</span>
+        </button>
+      ))}
+    </nav>
+  );
+}

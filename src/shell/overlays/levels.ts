@@ -1,0 +1,13 @@
+/** Who stands in front of whom. One scale for everything that is laid over the game's views. */
+export const LEVEL = {
+  app: 5_000,
+  layer: 10_000,
+  sheet: 99_999,
+  question: 100_050,
+  launcher: 100_100,
+  celebration: 100_180,
+  modal: 100_190,
+  toast: 100_200,
+  operationNotice: 100_220,
+  intro: 100_230,
+} as const;

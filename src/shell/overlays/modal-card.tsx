@@ -1,0 +1,47 @@
+import { Icon } from '../../ui/icon';
+import { useLive } from '../../ui/use-live';
+import { LEVEL } from './levels';
+import { closeModal, modal } from './modal';
+import './overlays.css';
+import { useDialog } from './use-dialog';
+import { useKeyOf, useLingering } from './use-lingering';
+
+/** A card in front of everything. Only its own controls close it, so that a stray tap loses nothing. */
+export function Modal() {
+  const open = useLive(modal);
+  const shown = useLingering(open);
+  const card = useDialog<HTMLDivElement>(open, LEVEL.modal, closeModal);
+  return (
+    <div
+      id="modal-overlay"
+      class={`overlay grid place-items-center bg-black/65 px-5 pt-[max(env(safe-area-inset-top),24px)] pb-[max(env(safe-area-inset-bottom),24px)] ${open ? '' : 'hidden'}`}
+      style={{ zIndex: LEVEL.modal }}
+      inert={!open}
+    >
+      <div
+        ref={card}
+        role="dialog"
+        aria-modal="true"
+        aria-labelledby="modal-title"
+        tabIndex={-1}
+        class="overlay-card flex max-h-full min-h-0 w-full max-w-[380px] flex-col overflow-hidden rounded-[28px] border border-line bg-stage shadow-[0_32px_80px_-16px_#000] outline-none"
+      >
+        <header class="flex items-start gap-3 pt-4 pr-3 pb-2 pl-5">
+          <h2 id="modal-title" class="min-w-0 flex-1 title pt-1.5 break-words">
+            {shown?.title}
+          </h2>
+          <button type="button" aria-label="Close" class="round-button finger" onClick={closeModal}>
+            <Icon name="xmark" />
+          </button>
+        </header>
+        <div
+          key={useKeyOf(shown)}
+          id="modal-content"
+          class="min-h-0 flex-1 overflow-y-auto overscroll-contain px-5 pt-1 pb-5 text-body text-ink-2"
+        >
+          {shown?.content}
+        </div>
+      </div>
+    </div>
+  );
+}

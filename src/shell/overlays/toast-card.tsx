@@ -1,0 +1,123 @@
+import { useEffect, useRef, useState } from 'preact/hooks';
+import { nextFrame } from '../../platform/frames';
+import { Icon } from '../../ui/icon';
+import { useLive } from '../../ui/use-live';
+import { LEVEL } from './levels';
+import { removeToast, type Toast, toast } from './toast';
+import { followFinger, isSwipedAway } from './toast-swipe';
+import { useKeyOf } from './use-lingering';
+
+const LOOKS: Record<string, [icon: string, badge: string]> = {
+  success: ['check', 'bg-up/15 text-up'],
+  error: ['xmark', 'bg-down/15 text-down'],
+  warning: ['exclamation', 'bg-gold/15 text-gold'],
+  locked: ['lock', 'bg-gold/15 text-gold'],
+  info: ['bell', 'bg-violet-soft text-violet-light'],
+};
+
+/** Says what has just happened, at the top of the screen, and leaves by itself. */
+export function ToastCard() {
+  const shown = useLive(toast);
+  // Each notice has a card of its own: the timers of a replaced one go with it.
+  const key = useKeyOf(shown);
+  return (
+    <div
+      id="toast-container"
+      role="status"
+      class="pointer-events-none absolute inset-x-0 top-[max(env(safe-area-inset-top),12px)] flex flex-col items-center"
+      style={{ zIndex: LEVEL.toast }}
+    >
+      {shown && <Card key={key} notice={shown} />}
+    </div>
+  );
+}
+
+const ABOVE = 'translateY(-140%)';
+const SETTLE = 'cubic-bezier(0.16, 1, 0.3, 1)';
+const glide = (ms: number) => `transform ${ms}ms ${SETTLE}, opacity ${ms}ms ${SETTLE}`;
+
+function Card({ notice }: { notice: Toast }) {
+  const [pose, setPose] = useState({ transform: ABOVE, opacity: 0, transition: 'none' });
+  const { leave, hold, isLeaving } = useStay(
+    () => setPose({ transform: ABOVE, opacity: 0, transition: glide(320) }),
+    () => removeToast(notice),
+  );
+  const start = useRef({ x: 0, y: 0 });
+  const [icon, badge] = LOOKS[notice.kind] ?? LOOKS.info!;
+  const settle = (ms: number) => setPose({ transform: 'none', opacity: 1, transition: glide(ms) });
+
+  // The card must have been drawn above the screen once before it can slide in.
+  useEffect(() => nextFrame(() => nextFrame(() => settle(420))), []);
+
+  const moved = (event: TouchEvent) => {
+    const finger = event.changedTouches[0]!;
+    return [finger.clientX - start.current.x, finger.clientY - start.current.y] as const;
+  };
+  const release = (event: TouchEvent) => {
+    if (isLeaving()) return;
+    if (isSwipedAway(...moved(event))) leave();
+    else settle(300);
+  };
+
+  return (
+    <div
+      class="cvt-toast pointer-events-auto flex w-[90%] max-w-[380px] touch-none items-center gap-3 rounded-[24px] border border-white/10 bg-riser py-3 pr-5 pl-3 shadow-[0_16px_40px_-12px_#000]"
+      style={pose}
+      onTouchStart={(event) => {
+        if (isLeaving()) return;
+        const finger = event.changedTouches[0]!;
+        start.current = { x: finger.clientX, y: finger.clientY };
+        hold();
+      }}
+      onTouchMove={(event) => {
+        const drag = isLeaving() ? null : followFinger(...moved(event));
+        if (!drag) return;
+        const transform = `translate(${drag.x}px, ${drag.y}px)`;
+        setPose({ transform, opacity: drag.opacity, transition: 'none' });
+      }}
+      onTouchEnd={release}
+      onTouchCancel={release}
+    >
+      <span class={`grid size-10 shrink-0 place-items-center rounded-full text-[17px] ${badge}`}>
+        <Icon name={icon} />
+      </span>
+      <div class="min-w-0 flex-1">
+        <p class="truncate text-body font-bold text-ink">{notice.title}</p>
+        {notice.message && <p class="truncate text-[13px] text-ink-2">{notice.message}</p>}
+      </div>
+    </div>
+  );
+}
+
+/**
+ * How long a card stays: six seconds, or until the player presses anywhere. The press that raised the notice is
+ * still going on when the card appears, so presses count a moment later.
+ */
+function useStay(onLeave: () => void, onGone: () => void) {
+  const stay = useRef({ isLeaving: false, end: 0, presses: new AbortController() }).current;
+
+  const leave = () => {
+    if (stay.isLeaving) return;
+    stay.isLeaving = true;
+    stay.presses.abort();
+    clearTimeout(stay.end);
+    onLeave();
+    stay.end = window.setTimeout(onGone, 340);
+  };
+
+  useEffect(() => {
+    stay.end = window.setTimeout(leave, 6000);
+    const listen = setTimeout(() => {
+      const options = { capture: true, passive: true, signal: stay.presses.signal };
+      document.addEventListener('touchstart', leave, options);
+      document.addEventListener('mousedown', leave, options);
+    }, 450);
+    return () => {
+      clearTimeout(stay.end);
+      clearTimeout(listen);
+      stay.presses.abort();
+    };
+  }, []);
+
+  return { leave, hold: () => clearTimeout(stay.end), isLeaving: () => stay.isLeaving };
+}

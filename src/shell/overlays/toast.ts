@@ -1,0 +1,47 @@
+import { live } from '../../core/live';
+import type { ToastKind } from '../../core/page';
+import { state } from '../../core/state';
+import { recordAlert } from '../alerts/alert-history';
+
+export interface Toast {
+  title: string;
+  message: string;
+  kind: string;
+}
+
+/** The one card on show. A new notice replaces it. */
+export const toast = live<Toast | null>(null);
+
+const KINDS: readonly string[] = ['success', 'error', 'warning', 'info', 'locked'] satisfies ToastKind[];
+
+/** `(message)`, `(message, kind)`, `(title, message)` or `(title, message, kind)`. */
+export function showToast(first: string, second?: string, third?: string): void {
+  const notice = readNotice(first, second, third);
+  recordAlert(notice.title, notice.message, notice.kind);
+  if (!state.settings?.notificationsOff) toast.set(notice);
+}
+
+/** Takes this card away; one that has replaced it stays. */
+export function removeToast(card: Toast): void {
+  if (toast.value === card) toast.set(null);
+}
+
+function readNotice(first: string, second?: string, third?: string): Toast {
+  if (third) return titled(first, second, third);
+  if (!second) return titled('', first, 'info');
+  if (KINDS.includes(second)) return titled('', first, second);
+  return titled(first, second, kindOf(first));
+}
+
+function titled(title: string, message = '', kind: string): Toast {
+  const saysNothing = !title || title === 'Notification';
+  return saysNothing && message ? { title: message, message: '', kind } : { title, message, kind };
+}
+
+const GOOD_NEWS = /success|added|signed|won|viral/i;
+const BAD_NEWS = /error|broke|tired|declined|missing/i;
+
+function kindOf(title: string): ToastKind {
+  if (GOOD_NEWS.test(title)) return 'success';
+  return BAD_NEWS.test(title) ? 'error' : 'info';
+}

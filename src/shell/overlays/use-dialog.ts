@@ -1,0 +1,66 @@
+import type { RefObject } from 'preact';
+import { useLayoutEffect, useRef } from 'preact/hooks';
+
+interface Dialog {
+  element: HTMLElement;
+  level: number;
+  close?: () => void;
+}
+
+const open: Dialog[] = [];
+
+/**
+ * For whatever lies over the game and wants an answer first. While `shown` is set, the keyboard stays inside the
+ * element, Escape closes the frontmost one, and afterwards the focus returns to where it was.
+ */
+export function useDialog<Element extends HTMLElement>(
+  shown: unknown,
+  level: number,
+  close?: () => void,
+): RefObject<Element | null> {
+  const ref = useRef<Element>(null);
+  useLayoutEffect(() => {
+    if (shown && ref.current) return enter({ element: ref.current, level, close });
+  }, [shown]);
+  return ref;
+}
+
+function enter(dialog: Dialog): () => void {
+  const { element } = dialog;
+  const page = element.ownerDocument;
+  const opener = page.activeElement;
+  const onKey = (event: KeyboardEvent) => {
+    if (dialog === frontmost() && !event.defaultPrevented && !event.isComposing) answerKey(event, dialog);
+  };
+  open.push(dialog);
+  page.addEventListener('keydown', onKey);
+  if (dialog === frontmost()) element.focus({ preventScroll: true });
+
+  return () => {
+    open.splice(open.indexOf(dialog), 1);
+    page.removeEventListener('keydown', onKey);
+    const isFocusLost = page.activeElement === page.body || element.contains(page.activeElement);
+    if (isFocusLost && opener instanceof HTMLElement) opener.focus({ preventScroll: true });
+  };
+}
+
+function frontmost(): Dialog | undefined {
+  return open.reduce((front, dialog) => (dialog.level >= front.level ? dialog : front), open[0]!);
+}
+
+function answerKey(event: KeyboardEvent, { element, close }: Dialog): void {
+  if (event.key !== 'Escape' && event.key !== 'Tab') return;
+  // Also tells the dialogs behind this one that the key has been used.
+  event.preventDefault();
+  if (event.key === 'Escape') close?.();
+  else nextStop(element, event.shiftKey ? -1 : 1)?.focus();
+}
+
+function nextStop(element: HTMLElement, direction: 1 | -1): HTMLElement | undefined {
+  const stops = [
+    ...element.querySelectorAll<HTMLElement>('a, button, input, select, textarea, [tabindex]'),
+  ].filter((stop) => stop.tabIndex >= 0 && !stop.matches(':disabled') && stop.getClientRects().length > 0);
+  const focused = stops.indexOf(element.ownerDocument.activeElement as HTMLElement);
+  if (focused < 0) return stops.at(direction > 0 ? 0 : -1);
+  return stops[(focused + direction + stops.length) % stops.length];
+}

@@ -1,0 +1,35 @@
+import { useState } from 'preact/hooks';
+
+/** Lets a finger pull a panel down by its upper edge; let go far enough, or with a flick, it closes. */
+export function useDragDown(close: () => void) {
+  const [grip, setGrip] = useState<{ y: number; at: number } | null>(null);
+  const [pulled, setPulled] = useState(0);
+
+  const release = (event: PointerEvent) => {
+    if (!grip) return;
+    const speed = pulled / Math.max(1, event.timeStamp - grip.at);
+    setGrip(null);
+    setPulled(0);
+    if (pulled > 100 || (pulled > 24 && speed > 0.5)) close();
+  };
+
+  return {
+    panel: {
+      transform: pulled ? `translateY(${pulled}px)` : undefined,
+      transition: grip ? 'none' : undefined,
+    },
+    edge: {
+      onPointerDown(event: PointerEvent) {
+        // A captured press would never reach the close button.
+        if ((event.target as HTMLElement).closest('button')) return;
+        (event.currentTarget as HTMLElement).setPointerCapture(event.pointerId);
+        setGrip({ y: event.clientY, at: event.timeStamp });
+      },
+      onPointerMove(event: PointerEvent) {
+        if (grip) setPulled(Math.max(0, event.clientY - grip.y));
+      },
+      onPointerUp: release,
+      onPointerCancel: release,
+    },
+  };
+}

@@ -1,0 +1,95 @@
+import { formatCompact } from '../../core/format';
+import { Avatar } from '../../ui/avatar';
+import { Figure } from '../../ui/figure';
+import { Icon } from '../../ui/icon';
+import { type DirectoryRow, directory } from './directory';
+import { influence, type Presence, presence, totalReach } from './figures';
+
+/** The phone's directory: everybody the artist reaches, and every app they are reached through. */
+export function SocialView() {
+  const people = presence();
+  return (
+    <div class="custom-scroll h-full px-edge">
+      <Reach people={people} />
+      <div class="social-normal-content">
+        <ul class="social-normal-list">
+          {directory(people).map((row) => (
+            <li key={row.name}>
+              <Row {...row} />
+            </li>
+          ))}
+        </ul>
+      </div>
+    </div>
+  );
+}
+
+const SHARES: readonly [keyof Presence, colour: string][] = [
+  ['instapic', 'bg-app-instapic'],
+  ['chirp', 'bg-app-chirp'],
+  ['cliptok', 'bg-app-cliptok'],
+  ['vidtube', 'bg-app-vidtube'],
+  ['soundify', 'bg-app-soundify'],
+  ['tunix', 'bg-app-tunix'],
+];
+
+function Reach({ people }: { people: Presence }) {
+  const reach = totalReach(people);
+  const percent = influence(reach);
+  return (
+    <header class="pt-2 pb-5">
+      <h1 class="label">Total reach</h1>
+      <Figure id="total-reach-display" size={52} class="mt-2.5">
+        {formatCompact(reach)}
+      </Figure>
+      <div class="mt-4 h-1.5 overflow-hidden rounded-full bg-track">
+        <div id="influence-bar" class="flex h-full gap-[2px]" style={{ width: `${percent}%` }}>
+          {SHARES.map(([platform, colour]) => (
+            <i key={platform} class={colour} style={{ flexGrow: people[platform] }} />
+          ))}
+        </div>
+      </div>
+      <p class="small mt-2">
+        {reach > 0 ? (
+          <>
+            <b class="text-ink">{percent}%</b> of the way to 100 million
+          </>
+        ) : (
+          'Nobody follows you yet. Your first release changes that.'
+        )}
+      </p>
+    </header>
+  );
+}
+
+function Row({ id, name, line, mark, figure, hasNews, open }: DirectoryRow) {
+  return (
+    <button
+      id={id}
+      type="button"
+      class="social-directory-row flex h-16 w-full items-center gap-3 text-left active:opacity-60"
+      onClick={open}
+    >
+      <span class="social-directory-icon relative">
+        <Avatar name={name} picture={`assets/apps/${mark}.svg`} size={46} square />
+        <i
+          id={mark === 'chirp' ? 'x-notif-badge' : undefined}
+          class={`absolute -top-0.5 -right-0.5 size-3 rounded-full border-2 border-night bg-hype ${hasNews ? '' : 'hidden'}`}
+        />
+      </span>
+      <span class="social-directory-copy min-w-0 flex-1">
+        <b class="block truncate font-[640]">{name}</b>
+        <span class="small block truncate">{line}</span>
+      </span>
+      {figure && (
+        <span class="social-directory-stat text-right">
+          <b id={figure.id} class="block font-[700]">
+            {figure.text}
+          </b>
+          <span class="small block text-ink-3">{figure.unit}</span>
+        </span>
+      )}
+      <Icon name="chevron-right" class="text-label text-ink-3" />
+    </button>
+  );
+}

@@ -1,0 +1,21 @@
+import { resizeAndCompressImage } from '../../core/images/intake';
+import { keepPicture } from '../../core/images/keep-picture';
+import { showToast, updateUI } from '../../core/page';
+import { state } from '../../core/state';
+
+/** Gives the artist a new face, shown at once and stored before anything else can happen to the game. */
+export function uploadAvatar(file: File): Promise<void> {
+  return resizeAndCompressImage(file, async (picture) => {
+    state.avatar = picture;
+    state.avatarMotion = false;
+    updateUI();
+    if (await keepPicture('avatar', picture)) showToast('Success', 'Avatar updated and saved!', 'success');
+    else {
+      showToast(
+        'Save Failed',
+        'The avatar is visible, but iOS did not confirm the save. Please retry.',
+        'error',
+      );
+    }
+  });
+}

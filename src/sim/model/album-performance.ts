@@ -1,0 +1,49 @@
+import { count, figure } from '../../core/figures';
+import type { Project } from '../../core/record/project';
+import type { Song } from '../../core/record/song';
+import { state } from '../../core/state';
+import { performanceBadges } from './performance-badges';
+import { type PerformanceTier, UNRELEASED } from './performance-tiers.data';
+import { songPerformanceAtStreams } from './song-performance';
+
+export interface AlbumPerformance extends PerformanceTier {
+  secondary: string[];
+  streams: number;
+  weeklyStreams: number;
+}
+
+/** A song of the album, or a roster track that was listed among them. */
+export type AlbumTrack = Pick<Song, 'streams' | 'weeklyStreams' | 'quality'> & { _roster?: boolean };
+
+export function computeAlbumPerformance(
+  project: Project,
+  tracks: readonly AlbumTrack[] = songsOf(project),
+  currentWeek = state.week,
+): AlbumPerformance {
+  if (project?.status !== 'released') return { ...UNRELEASED, secondary: [], streams: 0, weeklyStreams: 0 };
+  const isRosterListed = tracks.some(({ _roster }) => _roster);
+  const counted = isRosterListed ? tracks : [...tracks, ...(project.labelTracks ?? [])];
+  const streams = counted.reduce((sum, track) => sum + count(track.streams), 0);
+  const weeklyStreams = counted.reduce((sum, track) => sum + count(track.weeklyStreams), 0);
+  const firstMonth = figure(project.firstFourWeekStreams);
+  const secondary = performanceBadges({
+    streams,
+    weeklyStreams,
+    age: Math.max(0, currentWeek - figure(project.releaseWeek ?? project.releasedWeek)),
+    fansAtRelease: project.artistFansAtRelease,
+    viralScore: project.socialViralScore,
+    startedSlowly: firstMonth > 0 && firstMonth < 5_000_000,
+    isComeback: project.isComeback,
+    quality: meanQuality(tracks.filter(({ _roster }) => !_roster)),
+  });
+  return { ...songPerformanceAtStreams(streams), secondary, streams, weeklyStreams };
+}
+
+function songsOf(project: Project): Song[] {
+  const id = String(project.id);
+  return state.songs.filter((song) => String(song.project) === id);
+}
+
+function meanQuality(songs: readonly AlbumTrack[]): number {
+  return songs.reduce((sum, { quality }) => sum + figure(quality), 0) / Math.max(1, songs.length);
+}

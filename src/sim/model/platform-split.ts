@@ -1,0 +1,19 @@
+import { count, figure } from '../../core/figures';
+import { noStreams, type PlatformStreams } from '../../core/record/streams';
+
+/** Divides streams over the services so that the parts add up to the total. VidTube counts its own views. */
+export function splitPlatforms(total: number): PlatformStreams {
+  const streams = Math.floor(count(total));
+  const share = (percent: number) => Math.floor((streams * percent) / 100);
+  const [spotify, apple, soundcloud, pulse] = [share(46), share(24), share(12), share(8)];
+  const tidal = streams - spotify - apple - soundcloud - pulse;
+  return { spotify, apple, youtube: 0, soundcloud, tidal, pulse };
+}
+
+/** Adds to `target`, which may lack services. */
+export function addPlatforms(target: Partial<PlatformStreams>, add: Partial<PlatformStreams>) {
+  for (const service of Object.keys(noStreams()) as (keyof PlatformStreams)[]) {
+    target[service] = figure(target[service]) + figure(add[service]);
+  }
+  return target as PlatformStreams;
+}

@@ -1,0 +1,3 @@
+import { notBuilt } from '../../core/not-built';
+
+export const checkDailyLogin = notBuilt('checkDailyLogin');

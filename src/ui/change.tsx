@@ -1,0 +1,19 @@
+import { formatCompact } from '../core/format';
+
+interface ChangeProps {
+  by: number;
+  /** Writes the amount without its sign. */
+  format?: (amount: number) => string;
+  class?: string;
+}
+
+/** "+8.1K" in green, "−120" in red. */
+export function Change({ by, format = formatCompact, class: classes = '' }: ChangeProps) {
+  if (!by) return <span class={`text-ink-3 ${classes}`}>±0</span>;
+  return (
+    <span class={`${by > 0 ? 'text-up' : 'text-down'} ${classes}`}>
+      {by > 0 ? '+' : '−'}
+      {format(Math.abs(by))}
+    </span>
+  );
+}

@@ -1,0 +1,34 @@
+import { useEffect, useRef, useState } from 'preact/hooks';
+import { formatCompact } from '../core/format';
+
+interface CountUpProps {
+  to: number;
+  /** Where the first count begins. Later ones go on from what is shown. */
+  from?: number;
+  /** In milliseconds. */
+  duration?: number;
+  format?: (value: number) => string;
+}
+
+/** A number that runs to its value, a step each display frame. */
+export function CountUp({ to, from = 0, duration = 900, format = formatCompact }: CountUpProps) {
+  const [shown, setShown] = useState(from);
+  const current = useRef(from);
+
+  useEffect(() => {
+    const start = current.current;
+    const length = matchMedia('(prefers-reduced-motion: reduce)').matches ? 0 : duration;
+    let began: number | undefined;
+    let frame = requestAnimationFrame(function step(time) {
+      began ??= time;
+      const progress = (time - began) / length;
+      const isRunning = progress < 1;
+      current.current = isRunning ? Math.floor(start + progress * (to - start)) : to;
+      setShown(current.current);
+      if (isRunning) frame = requestAnimationFrame(step);
+    });
+    return () => cancelAnimationFrame(frame);
+  }, [to, duration]);
+
+  return <>{format(shown)}</>;
+}

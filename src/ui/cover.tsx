@@ -1,0 +1,45 @@
+import { useState } from 'preact/hooks';
+
+export const FALLBACK_COVER = 'assets/icons/music-cover-fallback.svg';
+
+interface CoverProps {
+  src?: string | null;
+  /** Pixels, or any CSS width such as "100%". */
+  size?: number | string;
+  /** Grows with the size when not given. */
+  radius?: number;
+  round?: boolean;
+  /** Only where no text beside the picture says what it is. */
+  alt?: string;
+  id?: string;
+  class?: string;
+}
+
+/** A square picture that is never broken: what cannot be shown becomes the fallback cover. */
+export function Cover({ src, size = 44, radius, round, alt = '', id, class: classes = '' }: CoverProps) {
+  const [broken, setBroken] = useState<readonly string[]>([]);
+  const shown = [src, FALLBACK_COVER].find((source) => source && !broken.includes(source));
+  const look = `aspect-square shrink-0 bg-riser object-cover outline-1 -outline-offset-1 outline-line ${classes}`;
+  const width = typeof size === 'number' ? `${size}px` : size;
+  const style = { width, borderRadius: round ? '50%' : `${radius ?? radiusFor(size)}px` };
+
+  if (!shown) return <span id={id} class={`inline-block ${look}`} style={style} />;
+  return (
+    <img
+      key={shown}
+      id={id}
+      src={shown}
+      alt={alt}
+      class={look}
+      style={style}
+      loading="lazy"
+      decoding="async"
+      draggable={false}
+      onError={() => setBroken([...broken, shown])}
+    />
+  );
+}
+
+function radiusFor(size: number | string): number {
+  return typeof size === 'number' ? Math.round(2 + size * 0.13) : 20;
+}

@@ -1,0 +1,25 @@
+import type { ComponentChildren } from 'preact';
+import { Icon } from './icon';
+
+interface EmptyStateProps {
+  icon: string;
+  title: string;
+  /** What will stand here one day, and the way to it. */
+  children?: ComponentChildren;
+}
+
+export function EmptyState({ icon, title, children }: EmptyStateProps) {
+  return (
+    <div class="flex flex-col items-center px-6 py-9 text-center">
+      <span class="grid size-14 place-items-center rounded-full bg-riser text-[22px] text-ink-3">
+        <Icon name={icon} />
+      </span>
+      <p class="title mt-4 text-[17px]">{title}</p>
+      {children && (
+        <div class="mt-1.5 flex max-w-[270px] flex-col items-center gap-3 text-balance text-[13px] text-ink-2">
+          {children}
+        </div>
+      )}
+    </div>
+  );
+}

@@ -1,0 +1,34 @@
+import { Change } from './change';
+import { Figure } from './figure';
+
+interface FigureTileProps {
+  label: string;
+  figure: string | number;
+  /** Since last week. */
+  change?: number;
+  formatChange?: (amount: number) => string;
+  /** What the figure means, where a change does not say it. */
+  note?: string;
+  /** Of the element that holds the figure. */
+  id?: string;
+  onClick?: () => void;
+}
+
+/** A figure with its name and its meaning. Three stand side by side. */
+export function FigureTile({ label, figure, change, formatChange, note, id, onClick }: FigureTileProps) {
+  const Tile = onClick ? 'button' : 'div';
+  return (
+    <Tile
+      type={onClick && 'button'}
+      onClick={onClick}
+      class="flex min-w-0 flex-col rounded-tile border border-line bg-stage p-3 text-left"
+    >
+      <span class="label truncate">{label}</span>
+      <Figure size={21} id={id} class="mt-[7px] mb-[5px]">
+        {figure}
+      </Figure>
+      {change !== undefined && <Change by={change} format={formatChange} class="small truncate" />}
+      {note && <span class="small truncate">{note}</span>}
+    </Tile>
+  );
+}

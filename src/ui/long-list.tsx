@@ -1,0 +1,155 @@
+import type { ComponentChildren, VNode } from 'preact';
+import { useLayoutEffect, useMemo, useRef, useState } from 'preact/hooks';
+import { nextFrame } from '../platform/frames';
+import { listWindow } from './list-window';
+
+interface LongListProps<Item> {
+  items: readonly Item[];
+  /** In pixels, the same for every row. */
+  rowHeight: number;
+  row: (item: Item, index: number) => ComponentChildren;
+  keyOf?: (item: Item, index: number) => string | number;
+  /** What the list holds. */
+  label?: string;
+  /** A name under which the place is kept while the list is away. */
+  remember?: string;
+}
+
+const FIRST_ROWS: readonly [from: number, to: number] = [0, 16];
+
+/**
+ * A list that stays fast with thousands of rows: only those near the view exist. It scrolls with whatever
+ * scrolls around it. Arrow keys, Home and End go from row to row.
+ */
+export function LongList<Item>(props: LongListProps<Item>) {
+  const { items, rowHeight, row, keyOf, label, remember } = props;
+  const list = useRef<HTMLUListElement>(null);
+  const [[from, to], setWindow] = useState(FIRST_ROWS);
+  const { focused, keys } = useRowKeys(list, items.length);
+  // Scrolling alone draws no row anew.
+  const drawn = useMemo(() => new Map<number, VNode>(), [props]);
+
+  useLayoutEffect(
+    () =>
+      followScrolling(list.current!, remember, (above, height) => {
+        const next = listWindow({ above, height, rowHeight, count: items.length });
+        setWindow((now) => (now[0] === next[0] && now[1] === next[1] ? now : next));
+      }),
+    [items.length, rowHeight, remember],
+  );
+
+  const draw = (index: number) => {
+    const known = drawn.get(index);
+    if (known) return known;
+    const item = items[index]!;
+    const fresh = (
+      <li
+        key={keyOf?.(item, index) ?? index}
+        aria-setsize={items.length}
+        aria-posinset={index + 1}
+        class="absolute inset-x-0"
+        style={{ top: `${index * rowHeight}px`, height: `${rowHeight}px` }}
+      >
+        {row(item, index)}
+      </li>
+    );
+    drawn.set(index, fresh);
+    return fresh;
+  };
+
+  const last = Math.min(to, items.length);
+  const rows = Array.from({ length: Math.max(0, last - from) }, (_, place) => draw(from + place));
+  // The row that holds the keyboard stays, however far it is scrolled away.
+  if (focused >= 0 && focused < from) rows.unshift(draw(focused));
+  if (focused >= last && focused < items.length) rows.push(draw(focused));
+
+  return (
+    <ul
+      ref={list}
+      aria-label={label}
+      class="relative"
+      style={{ height: `${items.length * rowHeight}px` }}
+      {...keys}
+    >
+      {rows}
+    </ul>
+  );
+}
+
+/** Which row holds the keyboard, and the keys that pass it on. */
+function useRowKeys(list: { current: HTMLUListElement | null }, count: number) {
+  const [focused, setFocused] = useState(-1);
+  const isPassedOn = useRef(false);
+
+  // By now the row exists, wherever in the list it stands.
+  useLayoutEffect(() => {
+    if (!isPassedOn.current) return;
+    isPassedOn.current = false;
+    const row = list.current?.querySelector(`[aria-posinset="${focused + 1}"]`);
+    row?.scrollIntoView({ block: 'nearest' });
+    row?.querySelector<HTMLElement>('button, a, [tabindex]')?.focus({ preventScroll: true });
+  }, [focused]);
+
+  const keys = {
+    onFocusIn: ({ target }: FocusEvent) => setFocused(placeOf(target)),
+    onFocusOut: () => setFocused(-1),
+    onKeyDown: (event: KeyboardEvent) => {
+      const wish = { ArrowDown: focused + 1, ArrowUp: focused - 1, Home: 0, End: count - 1 }[event.key];
+      if (wish === undefined || focused < 0) return;
+      event.preventDefault();
+      const next = Math.min(count - 1, Math.max(0, wish));
+      isPassedOn.current = next !== focused;
+      setFocused(next);
+    },
+  };
+  return { focused, keys };
+}
+
+function placeOf(target: EventTarget | null): number {
+  const row = target instanceof Element && target.closest('[aria-posinset]');
+  return row ? Number(row.getAttribute('aria-posinset')) - 1 : -1;
+}
+
+const keptPlaces = new Map<string, number>();
+
+/** Reports, at most once a frame, how far the list is scrolled past the upper edge of what shows it. */
+function followScrolling(
+  list: HTMLElement,
+  remember: string | undefined,
+  report: (above: number, height: number) => void,
+): () => void {
+  const view = scrollerOf(list);
+  const target = view === document.documentElement ? document : view;
+  let isAsked = false;
+  let isPlaced = !remember;
+
+  const measure = () => {
+    isAsked = false;
+    // A hidden view has neither a height nor a place.
+    if (!list.isConnected || !view.clientHeight) return;
+    if (!isPlaced) view.scrollTop = keptPlaces.get(remember!) ?? view.scrollTop;
+    isPlaced = true;
+    if (remember) keptPlaces.set(remember, view.scrollTop);
+    const edge = view === document.documentElement ? 0 : view.getBoundingClientRect().top;
+    report(edge - list.getBoundingClientRect().top, view.clientHeight);
+  };
+  const ask = () => {
+    if (!isAsked) nextFrame(measure);
+    isAsked = true;
+  };
+
+  measure();
+  target.addEventListener('scroll', ask, { passive: true });
+  const sizes = new ResizeObserver(ask);
+  sizes.observe(view);
+  return () => {
+    target.removeEventListener('scroll', ask);
+    sizes.disconnect();
+  };
+}
+
+function scrollerOf(element: HTMLElement): HTMLElement {
+  for (let parent = element.parentElement; parent; parent = parent.parentElement)
+    if (/auto|scroll/.test(getComputedStyle(parent).overflowY)) return parent;
+  return document.documentElement;
+}

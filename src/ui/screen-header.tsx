@@ -1,0 +1,33 @@
+import type { ComponentChildren } from 'preact';
+import { Icon } from './icon';
+
+interface ScreenHeaderProps {
+  title: string;
+  onBack?: () => void;
+  /** For what was opened over the game and is left, not stepped back from. */
+  closes?: boolean;
+  trailing?: ComponentChildren;
+  /** It stands below other things instead of at the phone's upper edge. */
+  isInside?: boolean;
+}
+
+export function ScreenHeader({ title, onBack, closes, trailing, isInside }: ScreenHeaderProps) {
+  return (
+    <header class={`screen-header ${isInside ? '' : 'pt-[max(env(safe-area-inset-top),12px)]'}`}>
+      <div class="-ml-3 min-w-11">
+        {onBack && (
+          <button
+            type="button"
+            aria-label={closes ? 'Close' : 'Back'}
+            class="grid size-11 place-items-center text-ink-2 active:text-ink"
+            onClick={onBack}
+          >
+            <Icon name={closes ? 'xmark' : 'chevron-left'} class={closes ? 'text-[20px]' : 'text-[18px]'} />
+          </button>
+        )}
+      </div>
+      <h1 class="title truncate text-[16px]">{title}</h1>
+      <div class="small flex items-center justify-end gap-2">{trailing}</div>
+    </header>
+  );
+}

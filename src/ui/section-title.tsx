@@ -1,0 +1,16 @@
+import type { ComponentChildren } from 'preact';
+
+interface SectionTitleProps {
+  title: string;
+  /** A short fact at the end of the line, or a small button. */
+  aside?: ComponentChildren;
+}
+
+export function SectionTitle({ title, aside }: SectionTitleProps) {
+  return (
+    <div class="mt-[22px] mb-2 flex items-baseline justify-between gap-3">
+      <h2 class="title min-w-0">{title}</h2>
+      {aside && <span class="small shrink-0">{aside}</span>}
+    </div>
+  );
+}

@@ -1,0 +1,51 @@
+import type { ComponentChildren } from 'preact';
+import { Icon } from './icon';
+import { RowText } from './row-text';
+
+interface SheetRowProps {
+  icon?: string;
+  /** Tints the icon's tile. */
+  colour?: string;
+  /** What the row is about, above its value. */
+  label?: string;
+  value: ComponentChildren;
+  /** An explanation below. */
+  line?: ComponentChildren;
+  /** At the end: a figure, a switch, a button. */
+  trailing?: ComponentChildren;
+  /** It leads to another screen. */
+  chevron?: boolean;
+  /** The value invites to do something, or warns of it. */
+  tone?: 'action' | 'danger';
+  onClick?: () => void;
+  disabled?: boolean;
+  id?: string;
+}
+
+const TONES = { action: 'text-violet', danger: 'text-down' };
+
+/** A line of a sheet or of settings. Inside a card, hairlines part it from its neighbours. */
+export function SheetRow(props: SheetRowProps) {
+  const { icon, colour, label, value, line, trailing, chevron, tone, onClick, disabled, id } = props;
+  const isSentence = !label && !line && !onClick && trailing === undefined;
+  return (
+    <div id={id} class={`sheet-row ${disabled ? 'opacity-40' : ''}`}>
+      {icon && (
+        <span class={`icon-tile ${colour ? 'icon-tile-tinted' : ''}`} style={colour && { '--tint': colour }}>
+          <Icon name={icon} />
+        </span>
+      )}
+      <RowText onClick={onClick} disabled={disabled}>
+        {label && <span class="small block truncate leading-[1.15]">{label}</span>}
+        <span
+          class={`block leading-[1.25] ${isSentence ? 'text-[14px]' : 'font-[620]'} ${tone ? TONES[tone] : ''}`}
+        >
+          {value}
+        </span>
+        {line && <span class="small mt-0.5 block">{line}</span>}
+      </RowText>
+      {trailing !== undefined && <div class="row-end">{trailing}</div>}
+      {chevron && <Icon name="chevron-right" class="-mr-1 text-small text-ink-3" />}
+    </div>
+  );
+}

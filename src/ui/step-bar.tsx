@@ -1,0 +1,13 @@
+/** How many of a few steps have been reached: the pages of a form, the weeks of a tour. */
+export function StepBar({ step, of }: { step: number; of: number }) {
+  return (
+    <div role="img" aria-label={`Step ${step} of ${of}`} class="flex gap-1">
+      {Array.from({ length: of }, (_, index) => (
+        <i
+          key={index}
+          class={`h-[3px] flex-1 rounded-full transition-colors duration-300 ${index < step ? 'bg-violet' : 'bg-track'}`}
+        />
+      ))}
+    </div>
+  );
+}

@@ -1,0 +1,30 @@
+import { updateAudience } from '../career/dashboard/figures';
+import { checkCareerLevelUp } from '../career/levels/level-up';
+import { notBuilt } from '../core/not-built';
+import { state } from '../core/state';
+import { onOpenRefresh, onRefresh, onRefreshAsked } from '../shell/router/refresh';
+import { repairFigures } from '../shell/router/repair-figures';
+import { getSoundifyListenerCap } from '../sim/model/listener-cap';
+
+/** At every call of `updateUI`, before the screen follows. */
+onRefreshAsked.set([
+  ['the bank catches up with the calendar', notBuilt('catchUpBankWeeks')],
+  ['unlimited energy is held up', notBuilt('holdUnlimitedEnergy')],
+]);
+
+/** Once a frame: what the figures on the screen rely on. */
+onRefresh.set([
+  ['figures are numbers', repairFigures],
+  ['listeners stay below their cap', capListeners],
+  ['songs return from compilations', notBuilt('repairCompilationSongOwnership')],
+]);
+
+/** Once a frame while no phone app covers the game. */
+onOpenRefresh.set([
+  ['the career may rise a level', checkCareerLevelUp],
+  ['the audience follows the fans', updateAudience],
+]);
+
+function capListeners(): void {
+  state.listeners = Math.min(getSoundifyListenerCap(), Math.max(0, Math.floor(state.listeners)));
+}

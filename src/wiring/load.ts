@@ -1,0 +1,41 @@
+import { onCareerRead, onCareerShown, onChartWorldRead } from '../boot/load-career';
+import { loadVisualSettings } from '../boot/resume-game';
+import { CHART_DATA } from '../core/chart-world';
+import { imagesRestored } from '../core/images/rehydrate-images';
+import { compressOversizedImagesInSave } from '../core/images/shrink-photos';
+import { notBuilt } from '../core/not-built';
+import { applyNpcEdits } from '../world/artists/edits';
+import { syncNpcArtistUniverse } from '../world/artists/universe';
+import { ensureChartPools } from '../world/charts/chart-pools';
+import { rebalanceNPCChartData } from '../world/charts/rebalance';
+import { resetChartWorld } from '../world/charts/reset-world';
+
+/** The career is in memory; nothing of it has been drawn. */
+onCareerRead.set([
+  ['the industry of the career before is forgotten', resetChartWorld],
+  ['songs return from compilations', notBuilt('repairCompilationSongOwnership')],
+  ['releases never lie in the future', notBuilt('cvtRepairReleaseTimeline')],
+]);
+
+/** Its chart world is back as it was stored. */
+onChartWorldRead.set([
+  ['artists are as the player edited them', applyNpcEdits],
+  ['figures of older worlds are lifted', rebalanceNPCChartData],
+  ['every artist of the industry is there', syncNpcArtistUniverse],
+  ['an empty world is filled', () => CHART_DATA.songs.length === 0 && ensureChartPools()],
+  ['money from other careers arrives', notBuilt('checkPendingTransfers')],
+]);
+
+imagesRestored.set([['edited artists have their pictures', ({ npcEdits }) => npcEdits && applyNpcEdits()]]);
+
+/** The looks that the career chose. */
+loadVisualSettings.set([
+  ['font and text size', notBuilt('applyTypography')],
+  ['holiday decoration', notBuilt('applyHolidays')],
+]);
+
+/** It is on the screen; this can wait a moment. */
+onCareerShown.set([
+  ['imported songs without an album are dropped', notBuilt('dropOrphanedImports')],
+  ['photos that are far too large shrink', () => setTimeout(compressOversizedImagesInSave, 4_000)],
+]);

@@ -1,0 +1,13 @@
+import { notBuilt } from '../core/not-built';
+import { beforeSave } from '../core/saving/save-game';
+import { repairPlayerOwnership } from '../music/catalog/repair-ownership';
+import { repairNpcChartArtwork } from '../world/charts/artwork';
+
+/** Put right before a save that the game asked for; not before those that timers and exits make. */
+beforeSave.set([
+  ["the player's songs carry their name", repairPlayerOwnership],
+  ['songs of others carry shipped covers', repairNpcChartArtwork],
+  ['the gold tick needs its followers', notBuilt('checkChirpGold')],
+  ['collaborator lists stay short', notBuilt('capCollaborators')],
+  ['promotion budgets keep their floor', notBuilt('keepPromotionFloors')],
+]);

@@ -1,0 +1,12 @@
+import { notBuilt } from '../core/not-built';
+import { afterViewChange, beforeViewChange } from '../shell/router/switch-view';
+
+/** Before a view is shown, with the view that was asked for. */
+beforeViewChange.set([
+  ['the settings directory is built anew', notBuilt('renderSettingsV3')],
+  ['a song draft ends with its session', notBuilt('dropFinishedSongDraft')],
+  ['the studio sheet closes', notBuilt('closeStudioActions')],
+]);
+
+/** Once it is shown. */
+afterViewChange.set([['the reach screen starts at its top', notBuilt('scrollReachToTop')]]);

@@ -1,0 +1,84 @@
+import { beforeEach, expect, it } from 'vitest';
+import { blankCareer } from '../../core/record/career';
+import { replaceState } from '../../core/state';
+import { buildNPCBoard, getNPCGameStats } from './career-stats';
+import { generateNPCDiscography } from './discography';
+import { npcDraw, npcHandleHash } from './handle';
+import { resetArtistPool } from './pool';
+import { getNPCProfile } from './profile';
+import { npcReachTier } from './reach-tier';
+
+beforeEach(() => {
+  replaceState(blankCareer());
+  resetArtistPool();
+});
+
+it('draws as doubles do, so that known artists keep their figures', () => {
+  expect(npcHandleHash('TestArtist')).toBe(1_056_618_137);
+  expect([0, 1].map((index) => npcDraw(1_056_618_137, index))).toEqual([1_203_277_056, 259_058_176]);
+});
+
+it.each([
+  ['', 'mid'],
+  [undefined, 'mid'],
+  ['aaa', 'mid'],
+  ['Test Artist', 'indie'],
+  ['Elliott Marchetti', 'superstar'],
+  ['sunny ONITSHA!', 'major'],
+  ['Quiet Neighbour', 'indie'],
+])('the reach of "%s" is %s', (name, tier) => {
+  expect(npcReachTier(name)).toBe(tier);
+});
+
+it('gives a name always the same profile', () => {
+  expect(getNPCProfile('abc')).toMatchObject({
+    verified: false,
+    followers: 45_829,
+    following: 541,
+    genre: 'K-Pop',
+    city: 'New York',
+    bio: 'Built different. K-Pop artist.',
+  });
+});
+
+it('gives a name always the same catalogue', () => {
+  const { albums, singles } = generateNPCDiscography('abc');
+  expect(albums.map((album) => album.year)).toEqual([2024 - 11 + 5, 2024 - 11]);
+  expect(singles.length).toBeGreaterThanOrEqual(3);
+  expect(singles.map((single) => single.streams)).toEqual(
+    singles.map((single) => single.streams).sort((one, other) => other - one),
+  );
+  expect(generateNPCDiscography('abc')).toEqual({ albums, singles });
+});
+
+it('gives a name always the same career in figures', () => {
+  expect(getNPCGameStats('abc')).toMatchObject({
+    isVerified: false,
+    catalogStreams: 385_940_128,
+    bestSingleStreams: 45_579_571,
+    peakWeeklyStreams: 6_569_531,
+    weeksAtNo1: 2,
+    fans: 226_008,
+    chirpFollowers: 219_565,
+    netWorth: 4_196_894,
+    tourRevenue: 482_235,
+    merchRevenue: 109_103,
+    topPostLikes: 2_047,
+    fastestTo100M: null,
+  });
+  expect(getNPCGameStats('abc def ghi')).toMatchObject({
+    isVerified: true,
+    catalogStreams: 3_275_062_204,
+    consecutiveNo1: 6,
+    soldOutShows: 42,
+    merchRevenue: 393_029,
+    fastestTo100M: 7,
+  });
+});
+
+it('a leaderboard passes over those who have none of it', () => {
+  const fastest = buildNPCBoard('fastestTo100M', 0, true, (stats) => `${stats.fastestTo100M} weeks`);
+  expect(fastest).toHaveLength(10);
+  expect(fastest[0]).toMatchObject({ score: 2, label: '2 weeks' });
+  expect(buildNPCBoard('consecutiveNo1', 999).length).toBeLessThan(500);
+});

@@ -1,0 +1,20 @@
+import { CHART_DATA } from '../../core/chart-world';
+import { artistPicture, TOTAL_ARTIST_IMAGES } from '../../data/pictures';
+import { accountKey } from '../content/account-handle';
+import { FAKE_ARTISTS } from './pool';
+
+/** The picture of the invented artist behind a social account, if there is one. */
+export function artistPortrait(handle: string, name: string): string | undefined {
+  const wanted = accountKey(handle || name);
+  if (!wanted) return undefined;
+  const artist = CHART_DATA.artists.find((artist) => artist?.name && accountKey(artist.name) === wanted);
+  if (artist?.pic) return artist.pic;
+  const listed = FAKE_ARTISTS.find((listed) => accountKey(listed) === wanted);
+  return listed && stockPortrait(listed);
+}
+
+function stockPortrait(name: string): string {
+  let hash = 0;
+  for (const letter of name.toLowerCase()) hash = (hash * 31 + letter.charCodeAt(0)) % 2 ** 32;
+  return artistPicture((hash % TOTAL_ARTIST_IMAGES) + 1);
+}

@@ -1,0 +1,50 @@
+import { MASTER_GENRES } from '../../data/genres';
+import { chirpAccountImage } from '../content/account-picture';
+import { npcDraw, npcHandle, npcHandleHash } from './handle';
+import { NPC_BIO_TEMPLATES, NPC_CITIES, NPC_GENRE_MAP, NPC_LABELS } from './profile.data';
+import { npcReachTier } from './reach-tier';
+
+/** What social apps show of an invented artist. Nothing of it is stored: it follows from the name. */
+export interface NPCProfile {
+  name: string;
+  handle: string;
+  pfp: string;
+  verified: boolean;
+  followers: number;
+  following: number;
+  bio: string;
+  genre: string;
+  city: string;
+}
+
+export function getNPCProfile(name: string): NPCProfile {
+  const handle = npcHandle(name);
+  const seed = npcHandleHash(handle);
+  const draw = (index: number, below: number): number => npcDraw(seed, index) % below;
+  const from = (list: readonly string[], index: number): string => list[draw(index, list.length)]!;
+
+  const reach = npcReachTier(name);
+  const verified = reach === 'superstar' || reach === 'major' || draw(0, 100) < 35;
+  const genre = NPC_GENRE_MAP.get(handle) ?? from(MASTER_GENRES, 1);
+  const city = from(NPC_CITIES, 2);
+  const bio = from(NPC_BIO_TEMPLATES, 4)
+    .replace('{genre}', genre)
+    .replace('{city}', city)
+    .replace('{label}', from(NPC_LABELS, 3));
+
+  let [least, spread] = verified ? [500_000, 4_500_000] : [10_000, 490_000];
+  if (reach === 'superstar') [least, spread] = [35_000_000, 140_000_000];
+  if (reach === 'major') [least, spread] = [5_000_000, 65_000_000];
+
+  return {
+    name,
+    handle,
+    pfp: chirpAccountImage(handle, name),
+    verified,
+    followers: least + draw(5, spread),
+    following: 100 + draw(7, 2_000),
+    bio,
+    genre,
+    city,
+  };
+}

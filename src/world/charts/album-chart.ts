@@ -1,0 +1,86 @@
+import { chance, uniform, whole } from '../../core/chance';
+import type { Career } from '../../core/record/career';
+import type { ChartAlbum, ChartWeek, ChartWorld, ReachTier } from '../../core/record/chart';
+import { getRandomLocalCover } from '../../data/pictures';
+import { pickOriginalTitle } from '../../data/titles';
+import { npcArtistFromTier } from '../artists/pool';
+import { npcReachTier } from '../artists/reach-tier';
+import { npcAlbumWeeklyRange } from '../artists/tier-figures';
+import { playerAlbumRows } from './player-albums';
+import { chartRowKey } from './row-key';
+import { bestFirst, filledUp, findLastWeekStats, ranked } from './standing';
+
+const SIZE = 200;
+const MOST_ALBUMS = 320;
+/** With no more units than that an album is forgotten. */
+const FORGOTTEN = 200;
+
+const WEEKLY_LOSS: Record<ReachTier, number> = { superstar: 0.05, major: 0.07, mid: 0.1, indie: 0.13 };
+
+/** The albums of the industry one week later, and the album chart that they and the player's make. */
+export function generateTop200(
+  career: Career,
+  world: ChartWorld,
+): { chart: ChartWeek<ChartAlbum>; albums: ChartAlbum[] } {
+  const albums = world.albums
+    .filter((album) => !album.isPlayer)
+    .map((album) => weekLater(album, career.week));
+  const isAlive = (album: ChartAlbum) => album.chartScore > FORGOTTEN;
+  const contenders = [...playerAlbumRows(career), ...albums.filter(isAlive), ...debuts(career, world)];
+  const dropouts = albums.filter((album) => !isAlive(album));
+  const sorted = filledUp(contenders, dropouts, SIZE).sort(bestFirst);
+
+  // Albums of the industry keep their standing themselves: it counts every week they ever charted.
+  const chart = ranked(sorted, SIZE, (row) =>
+    row.isPlayer
+      ? findLastWeekStats(career.chartHistory.top200, chartRowKey(row))
+      : { rank: row.rank, weeks: row.weeksOnChart || 0, peak: row.peakRank ?? 201 },
+  );
+  for (const [place, { rank, lastRank, peakRank, weeksOnChart }] of chart.entries()) {
+    Object.assign(sorted[place]!, { rank, lastRank, peakRank, weeksOnChart });
+  }
+  const remembered = sorted.filter((album) => !album.isPlayer && isAlive(album));
+  const kept = [...world.albums.filter((album) => album.isPlayer), ...remembered];
+  return {
+    chart,
+    albums: kept
+      .sort((one, other) => (other.weeklyUnits ?? 0) - (one.weeklyUnits ?? 0))
+      .slice(0, MOST_ALBUMS),
+  };
+}
+
+function weekLater(album: ChartAlbum, week: number): ChartAlbum {
+  const tier = album.tier ?? npcReachTier(album.artist);
+  const units = Math.max(0, album.weeklyUnits || 0) * (1 - WEEKLY_LOSS[tier]) * uniform(0.97, 1.03);
+  const age = week - (album.releaseWeek ?? week);
+  const floor = npcAlbumWeeklyRange(tier)[0] * (age < 12 ? 0.3 : age < 30 ? 0.12 : 0);
+  return { ...album, ...sold(Math.floor(Math.max(units, floor))) };
+}
+
+const sold = (units: number) => ({ weeklyUnits: units, units, chartScore: units });
+
+function debuts({ week }: Career, { albums }: ChartWorld): ChartAlbum[] {
+  const taken = new Set(albums.map(({ id }) => id));
+  return Array.from({ length: whole(2, 4) }, (_, place) => ({
+    id: `npc_album_debut_${week}_${place}`,
+    place,
+  }))
+    .filter(({ id }) => !taken.has(id))
+    .map(({ id, place }) => {
+      const tier = place === 0 ? 'superstar' : chance(0.45) ? 'major' : chance(0.65) ? 'mid' : 'indie';
+      return {
+        id,
+        title: pickOriginalTitle('album'),
+        artist: npcArtistFromTier(tier),
+        cover: getRandomLocalCover(),
+        isPlayer: false,
+        tier,
+        ...sold(Math.floor(uniform(...npcAlbumWeeklyRange(tier)))),
+        releaseWeek: week,
+        weeksOnChart: 0,
+        peakRank: 201,
+        lastRank: null,
+        rank: null,
+      };
+    });
+}

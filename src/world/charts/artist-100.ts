@@ -1,0 +1,82 @@
+import { uniform, whole } from '../../core/chance';
+import { getPlayerPlatformAvatar } from '../../core/player-profile';
+import type { Career } from '../../core/record/career';
+import type { ChartArtist, ChartWeek, ChartWorld, ReachTier } from '../../core/record/chart';
+import type { Range } from '../artists/tier-figures';
+import { npcCompetitiveArtistStreams } from './artist-streams';
+import { chartRowKey } from './row-key';
+import { bestFirst, findLastWeekStats, ranked } from './standing';
+
+const SIZE = 100;
+
+const NEW_FANS: Record<ReachTier, Range> = {
+  superstar: [-3_000, 16_999],
+  major: [-1_000, 3_999],
+  mid: [-300, 899],
+  indie: [-50, 249],
+};
+
+/** The artists of the industry one week later, and the Artist 100. `world` holds the songs that this week has left. */
+export function generateArtist100(
+  career: Career,
+  world: ChartWorld,
+): { chart: ChartWeek<ChartArtist>; artists: ChartArtist[] } {
+  const streams = streamsByArtist(world);
+  const artists = world.artists.map((artist) =>
+    artist.isPlayer ? artist : weekLater(artist, streams.get(artist.name) ?? 0),
+  );
+  const industry = artists.filter((artist) => !artist.isPlayer);
+  const sorted = [...playerRow(career), ...industry].sort(bestFirst);
+
+  const chart = ranked(sorted, SIZE, (row) =>
+    findLastWeekStats(career.chartHistory.artists, chartRowKey(row)),
+  );
+  for (const [place, { rank, weeksOnChart }] of chart.entries()) {
+    const artist = sorted[place]!;
+    // The chart counts the present run; the artist keeps the best rank of a lifetime.
+    Object.assign(artist, { weeksOnChart, peakRank: Math.min(artist.peakRank ?? rank, rank ?? SIZE) });
+  }
+  return { chart, artists };
+}
+
+/** Only who has music out that is played this week is on the chart. */
+function playerRow({ name, songs, fans, buzz }: Career): ChartArtist[] {
+  const weeklyStreams = songs
+    .filter(({ status }) => status === 'released')
+    .reduce((sum, song) => sum + (song.weeklyStreams ?? 0), 0);
+  if (weeklyStreams <= 0) return [];
+  return [
+    {
+      id: 'player',
+      name,
+      pic: getPlayerPlatformAvatar(),
+      isPlayer: true,
+      totalFans: fans,
+      buzz,
+      weeklyStreams,
+      chartScore: score(weeklyStreams, fans, buzz),
+      rank: null,
+      lastRank: null,
+      peakRank: 101,
+      weeksOnChart: 0,
+    },
+  ];
+}
+
+function streamsByArtist({ songs }: ChartWorld): Map<string, number> {
+  const streams = new Map<string, number>();
+  for (const { artist, weeklyStreams, isPlayer } of songs) {
+    if (!isPlayer) streams.set(artist, (streams.get(artist) ?? 0) + weeklyStreams);
+  }
+  return streams;
+}
+
+function weekLater(artist: ChartArtist, songStreams: number): ChartArtist {
+  const totalFans = Math.max(100, (artist.totalFans || 0) + whole(...NEW_FANS[artist.tier ?? 'indie']));
+  const buzz = Math.max(5, (artist.buzz || 0) * uniform(0.98, 1.02));
+  const weeklyStreams = npcCompetitiveArtistStreams({ ...artist, totalFans }, songStreams);
+  return { ...artist, totalFans, buzz, weeklyStreams, chartScore: score(weeklyStreams, totalFans, buzz) };
+}
+
+const score = (weeklyStreams: number, fans: number, buzz: number): number =>
+  weeklyStreams + Math.min(fans, 100_000_000) * 0.12 + Math.min(buzz, 250) * 80;

@@ -1,0 +1,108 @@
+import { chance, pick, uniform, whole } from '../../core/chance';
+import { state } from '../../core/state';
+import { COUNTRY_DATA } from '../../data/countries';
+import { getRandomLocalCover } from '../../data/pictures';
+import { npcSongTitle } from '../../data/titles';
+import { FAKE_ARTISTS } from '../artists/pool';
+import { getSongRegionalChartStreams } from './country-streams';
+
+/** A row of a country's Top 50. These charts are drawn week by week and remember no earlier one. */
+export interface CountryChartRow {
+  id: string | number;
+  title: string;
+  artist: string;
+  cover: string | null;
+  isPlayer: boolean;
+  score: number;
+  streams: number;
+  weeklyStreams: number;
+  lastRank: null;
+  weeksOnChart: number;
+  peakRank: number;
+  rank: number;
+}
+
+type Contender = Omit<CountryChartRow, 'rank' | 'peakRank'>;
+
+const SIZE = 50;
+const MOST_ROWS_OF_ARTIST = 2;
+const SONGS_OUT = 180;
+const LEAST_STREAMS = 10_000;
+
+/** What the biggest song of the week streams, where it does not follow from the country's share of the world. */
+const MARKET_CEILING: Readonly<Record<string, number>> = {
+  US: 18_000_000,
+  UK: 5_000_000,
+  BR: 4_500_000,
+  JP: 3_500_000,
+  DE: 3_200_000,
+  KR: 3_000_000,
+  MX: 3_000_000,
+  FR: 2_800_000,
+  CA: 2_500_000,
+  AU: 2_000_000,
+  NG: 800_000,
+  ZA: 600_000,
+};
+
+const marketCeiling = (code: string): number =>
+  MARKET_CEILING[code] ?? Math.round((COUNTRY_DATA[code]?.weight ?? 0.05) * 18_000_000);
+
+/** Draws the Top 50 of a country anew. "viral" leaves it to luck who is on top; any other type is the ordinary chart. */
+export function generateRegionalData(
+  countryCode: string,
+  specialType: string | null = null,
+): CountryChartRow[] {
+  const rows = [...playerRows(countryCode), ...industryRows(countryCode, specialType === 'viral')];
+  const rowsOfArtist = new Map<string, number>();
+  return rows
+    .sort((one, other) => other.score - one.score)
+    .filter(({ artist }) => {
+      const count = (rowsOfArtist.get(artist) ?? 0) + 1;
+      rowsOfArtist.set(artist, count);
+      return count <= MOST_ROWS_OF_ARTIST;
+    })
+    .slice(0, SIZE)
+    .map((row, place) => ({ ...row, rank: place + 1, peakRank: place + 1 }));
+}
+
+function playerRows(code: string): Contender[] {
+  return state.songs
+    .filter((song) => song.status === 'released' && getSongRegionalChartStreams(song, code) > 0)
+    .map((song) => ({
+      id: song.id,
+      title: song.title,
+      artist: state.name,
+      cover: song.coverArt,
+      isPlayer: true,
+      ...streamed(getSongRegionalChartStreams(song, code)),
+      lastRank: null,
+      weeksOnChart: 1,
+    }));
+}
+
+const streamed = (streams: number) => ({ score: streams, streams, weeklyStreams: streams });
+
+function industryRows(code: string, isViral: boolean): Contender[] {
+  const natives = COUNTRY_DATA[code]?.nativeArtists ?? [];
+  const foreigners = FAKE_ARTISTS.filter((name) => !natives.includes(name));
+  const ceiling = marketCeiling(code);
+  const growth = 1 + Math.min(state.week / 80, 0.8);
+
+  return Array.from({ length: SONGS_OUT }, (_, slot) => {
+    const isNative = natives.length > 0 && (chance(0.65) || foreigners.length === 0);
+    const affinity = isNative ? uniform(1.4, 2.2) : code === 'US' ? 1 : uniform(0.15, 0.35);
+    const demand = ceiling * (slot + 1) ** -0.72 * growth * affinity * uniform(0.85, 1.15);
+    const ordinary = Math.max(LEAST_STREAMS, Math.floor(Math.min(1.2 * ceiling, demand)));
+    return {
+      id: `reg_${code}_${slot}_${uniform(0, 1).toString(36).slice(2, 6)}`,
+      title: npcSongTitle(0.6),
+      artist: pick(isNative ? natives : foreigners) ?? 'Artist',
+      cover: getRandomLocalCover(),
+      isPlayer: false,
+      ...streamed(isViral ? Math.floor(ceiling * uniform(0.3, 1)) : ordinary),
+      lastRank: null,
+      weeksOnChart: isViral ? whole(1, 4) : whole(1, 8),
+    };
+  });
+}

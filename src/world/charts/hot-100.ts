@@ -1,0 +1,101 @@
+import { chance, pick, uniform, whole } from '../../core/chance';
+import type { Career } from '../../core/record/career';
+import type { ChartSong, ChartWeek, ChartWorld, ReachTier } from '../../core/record/chart';
+import { getRandomLocalCover } from '../../data/pictures';
+import { npcSongTitle } from '../../data/titles';
+import { FAKE_ARTISTS } from '../artists/pool';
+import type { Range } from '../artists/tier-figures';
+import { playerSongRows } from './player-songs';
+import { chartRowKey } from './row-key';
+import { bestFirst, filledUp, findLastWeekStats, ranked } from './standing';
+
+const SIZE = 100;
+const MOST_SONGS = 300;
+/** With no more streams than that a song is forgotten. */
+const FORGOTTEN = 30_000;
+/** So long radio and playlists keep a song above its tier's floor. */
+const WEEKS_WITH_FLOOR = 30;
+
+const LIFE: Record<ReachTier, { keeps: number; floor: number }> = {
+  superstar: { keeps: 0.94, floor: 18_000_000 },
+  major: { keeps: 0.9, floor: 5_000_000 },
+  mid: { keeps: 0.85, floor: 800_000 },
+  indie: { keeps: 0.79, floor: 120_000 },
+};
+
+const DEBUT_SHARE: Record<Exclude<ReachTier, 'indie'>, Range> = {
+  superstar: [0.7, 1.4],
+  major: [0.2, 0.55],
+  mid: [0.06, 0.18],
+};
+
+const NOBODY = ['Velora', 'Kestro', 'Junaro', 'Sablenne', 'Orrin'] as const;
+
+/** The songs of the industry one week later, and the Hot 100 that they and the player's make. */
+export function generateHot100(
+  career: Career,
+  world: ChartWorld,
+): { chart: ChartWeek<ChartSong>; songs: ChartSong[] } {
+  const songs = world.songs.filter((song) => !song.isPlayer).map(weekLater);
+  const isAlive = (song: ChartSong) => song.weeklyStreams > FORGOTTEN;
+  const contenders = [...songs.filter(isAlive), ...debuts(career, world), ...playerSongRows(career)];
+  const dropouts = songs.filter((song) => !isAlive(song));
+  const sorted = filledUp(contenders, dropouts, SIZE).sort(bestFirst);
+
+  const chart = ranked(sorted, SIZE, (row) =>
+    findLastWeekStats(career.chartHistory.hot100, chartRowKey(row)),
+  );
+  // Weeks go on counting the song's age: were they to start again with every new run, old songs would never fade.
+  for (const [place, { rank, peakRank }] of chart.entries()) {
+    Object.assign(sorted[place]!, { rank, peakRank });
+  }
+  return { chart, songs: sorted.filter((song) => !song.isPlayer).slice(0, MOST_SONGS) };
+}
+
+function weekLater(song: ChartSong): ChartSong {
+  const { keeps, floor } = LIFE[song.tier ?? 'indie'];
+  const weeks = song.weeksOnChart || 0;
+  const change = chance(0.015) ? uniform(1.25, 1.75) : keeps * uniform(0.97, 1.03);
+  let weeklyStreams = Math.floor(Math.max(0, song.weeklyStreams || 0) * change);
+  if (weeks < WEEKS_WITH_FLOOR && weeklyStreams < floor) {
+    weeklyStreams = Math.floor(floor * uniform(0.85, 1.15));
+  }
+  const weeklyDigitalSales = Math.floor(weeklyStreams * 0.008);
+  return {
+    ...song,
+    weeklyStreams,
+    streams: (song.streams || 0) + weeklyStreams,
+    weeklyDigitalSales,
+    itunesBuys: (song.itunesBuys || 0) + weeklyDigitalSales,
+    chartScore: weeklyStreams,
+    weeksOnChart: weeks + 1,
+  };
+}
+
+function debuts({ difficulty, week }: Career, { songs, artists }: ChartWorld): ChartSong[] {
+  const hit = difficulty === 'extreme' ? 110_000_000 : 80_000_000;
+  const taken = new Set(songs.map(({ id }) => id));
+  return Array.from({ length: whole(3, 5) }, (_, place) => `npc_debut_${week}_${place}`)
+    .filter((id) => !taken.has(id))
+    .map((id) => {
+      const luck = uniform(0, 1);
+      const tier = luck > 0.82 ? 'superstar' : luck > 0.55 ? 'major' : 'mid';
+      const streams = Math.max(100_000, Math.floor(hit * uniform(...DEBUT_SHARE[tier])));
+      return {
+        id,
+        title: npcSongTitle(),
+        artist:
+          pick(artists.filter((artist) => artist.tier === tier))?.name ?? pick(FAKE_ARTISTS) ?? pick(NOBODY),
+        cover: getRandomLocalCover(),
+        isPlayer: false,
+        tier,
+        weeklyStreams: streams,
+        streams,
+        chartScore: streams,
+        weeksOnChart: 1,
+        peakRank: 101,
+        lastRank: null,
+        rank: null,
+      };
+    });
+}

@@ -1,0 +1,71 @@
+import { CHART_DATA } from '../../core/chart-world';
+import type { ChartAlbum, ChartArtist, ChartEntry, ChartSong, ReachTier } from '../../core/record/chart';
+import { npcReachTier } from '../artists/reach-tier';
+import { npcAlbumWeeklyRange, npcWeeklyRange } from '../artists/tier-figures';
+
+const LEAST_UNITS: Record<ReachTier, number> = { superstar: 140_000, major: 35_000, mid: 7_000, indie: 600 };
+const LEAST_FANS: Record<ReachTier, number> = {
+  superstar: 30_000_000,
+  major: 3_000_000,
+  mid: 200_000,
+  indie: 10_000,
+};
+const LEAST_BUZZ: Record<ReachTier, number> = { superstar: 6_500, major: 1_800, mid: 300, indie: 30 };
+
+/**
+ * Lifts the generated entries of older careers to what their artist's reach asks today, each entry once. Figures only
+ * rise; whatever else competes on the charts is left as it is.
+ */
+export function rebalanceNPCChartData(): void {
+  for (const song of CHART_DATA.songs) {
+    if (isGenerated(song, 'npc_song_', 'npc_debut_') && !song._npcReachV2) liftSong(song);
+  }
+  for (const album of CHART_DATA.albums) {
+    if (!isGenerated(album, 'npc_album_')) continue;
+    if (!album._npcReachV2) liftAlbum(album);
+    if (!album._npcAlbumV3) liftAlbumAgain(album);
+  }
+  for (const artist of CHART_DATA.artists) {
+    if (isGenerated(artist, 'npc_artist_') && !artist._npcReachV2) liftArtist(artist);
+  }
+}
+
+const isGenerated = (entry: ChartEntry, ...prefixes: string[]): boolean =>
+  !entry.isPlayer && prefixes.some((prefix) => String(entry.id).startsWith(prefix));
+
+function liftSong(song: ChartSong): void {
+  const tier = npcReachTier(song.artist);
+  const floor = npcWeeklyRange(tier)[0] * (song.weeksOnChart > 30 ? 0.25 : 0.7);
+  song.weeklyStreams = Math.max(song.weeklyStreams || 0, Math.floor(floor));
+  song.streams = Math.max(
+    song.streams ?? song.totalStreams ?? 0,
+    Math.floor(song.weeklyStreams * Math.max(1, (song.weeksOnChart || 0) * 0.8)),
+  );
+  song.totalStreams = song.streams;
+  song.tier = tier;
+  song.chartScore = song.weeklyStreams;
+  song._npcReachV2 = true;
+}
+
+function liftAlbum(album: ChartAlbum): void {
+  album.tier = npcReachTier(album.artist);
+  liftUnits(album, LEAST_UNITS[album.tier]);
+  album._npcReachV2 = true;
+}
+
+function liftAlbumAgain(album: ChartAlbum): void {
+  liftUnits(album, Math.floor(npcAlbumWeeklyRange(album.tier ?? npcReachTier(album.artist))[0] * 0.3));
+  album._npcAlbumV3 = true;
+}
+
+function liftUnits(album: ChartAlbum, floor: number): void {
+  album.weeklyUnits = Math.max(album.weeklyUnits || 0, floor);
+  album.chartScore = album.weeklyUnits;
+}
+
+function liftArtist(artist: ChartArtist): void {
+  artist.tier = npcReachTier(artist.name);
+  artist.totalFans = Math.max(artist.totalFans || 0, LEAST_FANS[artist.tier]);
+  artist.buzz = Math.max(artist.buzz || 0, LEAST_BUZZ[artist.tier]);
+  artist._npcReachV2 = true;
+}

@@ -1,0 +1,108 @@
+import { uniform, whole } from '../../core/chance';
+import { CHART_DATA } from '../../core/chart-world';
+import type { ChartAlbum, ChartArtist, ChartSong, ReachTier } from '../../core/record/chart';
+import { state } from '../../core/state';
+import { getRandomArtistPic, getRandomLocalCover } from '../../data/pictures';
+import { npcSongTitle, pickOriginalTitle } from '../../data/titles';
+import { FAKE_ARTISTS, npcArtistFromTier } from '../artists/pool';
+import { npcReachTier } from '../artists/reach-tier';
+import { npcAlbumWeeklyRange, npcWeeklyRange, type Range } from '../artists/tier-figures';
+import { rebalanceNPCChartData } from './rebalance';
+
+const FANS: Record<ReachTier, Range> = {
+  superstar: [30_000_000, 80_000_000],
+  major: [2_000_000, 10_000_000],
+  mid: [100_000, 900_000],
+  indie: [5_000, 95_000],
+};
+
+const BUZZ: Record<ReachTier, Range> = {
+  superstar: [5_000, 13_000],
+  major: [800, 3_800],
+  mid: [100, 700],
+  indie: [10, 110],
+};
+
+/** Gives the chart world new songs, albums and artists in place of all it had. The printed charts stay. */
+export function initChartData(): void {
+  state.chartHistory ??= { hot100: [], top200: [], artists: [] };
+  CHART_DATA.songs = Array.from({ length: 200 }, (_, place) => song(place));
+  CHART_DATA.albums = Array.from({ length: 200 }, (_, place) => album(place));
+  CHART_DATA.artists = Array.from({ length: 150 }, (_, place) => artist(place));
+  rebalanceNPCChartData();
+}
+
+function tierOfPlace(place: number): ReachTier {
+  if (place < 10) return 'superstar';
+  if (place < 40) return 'major';
+  return place < 100 ? 'mid' : 'indie';
+}
+
+function song(place: number): ChartSong {
+  const tier = tierOfPlace(place);
+  const debut = uniform(...npcWeeklyRange(tier));
+  const age = whole(0, 27);
+  const now = Math.floor(debut * 0.93 ** age);
+  const streams = Math.floor(debut * (age + 1) * 0.8);
+  return {
+    id: `npc_song_${place}`,
+    title: npcSongTitle(),
+    artist: npcArtistFromTier(tier),
+    cover: getRandomLocalCover(),
+    isPlayer: false,
+    tier,
+    weeklyStreams: Math.max(300_000, now),
+    streams,
+    totalStreams: streams,
+    chartScore: Math.max(10_000, now),
+    weeksOnChart: Math.max(1, age),
+    peakRank: age < 2 ? place + 1 : Math.max(1, place + 1 - whole(0, 9)),
+    lastRank: null,
+    rank: place + 1,
+  };
+}
+
+const nameAt = (place: number): string => FAKE_ARTISTS[place % FAKE_ARTISTS.length] ?? 'Artist';
+
+function album(place: number): ChartAlbum {
+  const name = nameAt(place);
+  const tier = npcReachTier(name);
+  const age = whole(0, 19);
+  const units = Math.max(500, Math.floor(uniform(...npcAlbumWeeklyRange(tier)) * 0.94 ** age));
+  return {
+    id: `npc_album_${place}`,
+    title: pickOriginalTitle('album'),
+    artist: name,
+    cover: getRandomLocalCover(),
+    isPlayer: false,
+    tier,
+    weeklyUnits: units,
+    chartScore: units,
+    releaseWeek: Math.max(1, state.week - age),
+    weeksOnChart: Math.max(1, age),
+    peakRank: place + 1,
+    lastRank: null,
+    rank: place + 1,
+  };
+}
+
+function artist(place: number): ChartArtist {
+  const name = nameAt(place);
+  const tier = npcReachTier(name);
+  const fans = uniform(...FANS[tier]);
+  return {
+    id: `npc_artist_${place}`,
+    name,
+    pic: getRandomArtistPic(),
+    isPlayer: false,
+    tier,
+    totalFans: Math.floor(fans),
+    buzz: Math.floor(uniform(...BUZZ[tier])),
+    weeklyStreams: Math.floor(fans * uniform(0.35, 0.9)),
+    chartScore: 0,
+    peakRank: place + 1,
+    weeksOnChart: Math.max(1, whole(0, 29)),
+    lastRank: null,
+    rank: place + 1,
+  };
+}

@@ -1,0 +1,211 @@
+import { afterEach, beforeEach, describe, expect, it } from 'vitest';
+import { career, project, song, useCareer } from '../../../testing/careers';
+import { seededChance, useChance } from '../../core/chance';
+import { CHART_DATA, emptyChartWorld } from '../../core/chart-world';
+import type { ChartAlbum, ChartSong, ReachTier } from '../../core/record/chart';
+import { state } from '../../core/state';
+import { generateTop200 } from './album-chart';
+import { generateArtist100 } from './artist-100';
+import { ensureChartsReady } from './charts-ready';
+import { generateHot100 } from './hot-100';
+import { cvtReleaseChartFacts } from './release-facts';
+import { resetChartWorld } from './reset-world';
+import { updateCharts } from './update-charts';
+
+beforeEach(() => {
+  useChance(seededChance(11));
+  useCareer(career({ week: 30 }));
+  resetChartWorld();
+});
+afterEach(() => useChance(Math.random));
+
+const npcSong = (fields: Partial<ChartSong>): ChartSong => ({
+  id: 'npc_song_1',
+  title: 'Theirs',
+  artist: 'Somebody',
+  cover: null,
+  weeklyStreams: 0,
+  streams: 0,
+  chartScore: 0,
+  weeksOnChart: 40,
+  peakRank: 1,
+  lastRank: null,
+  rank: null,
+  ...fields,
+});
+
+describe('Hot 100', () => {
+  const songsAfter = (...songs: ChartSong[]) => generateHot100(state, { ...emptyChartWorld(), songs });
+
+  it.each<[tier: ReachTier, weeks: number, streams: number, low: number, high: number]>([
+    ['superstar', 10, 9_500_000, 15_300_000, 20_700_000],
+    ['superstar', 30, 9_500_000, 8_600_000, 9_300_000],
+    ['indie', 40, 1_000_000, 766_000, 814_000],
+  ])('a %s song of %i weeks with %i streams goes on', (tier, weeksOnChart, weeklyStreams, low, high) => {
+    useChance(seededChance(2));
+    const { songs } = songsAfter(npcSong({ tier, weeksOnChart, weeklyStreams }));
+    const [after] = songs.filter(({ id }) => id === 'npc_song_1');
+    expect(after!.weeklyStreams).toBeGreaterThan(low);
+    expect(after!.weeklyStreams).toBeLessThan(high);
+  });
+
+  it("takes the player's songs that are played enough for their age", () => {
+    const cases: [weeklyStreams: number, releasedWeek: number][] = [
+      [30_000, 30],
+      [29_999, 30],
+      [30_000, 10],
+      [199_999, 9],
+      [200_000, 9],
+    ];
+    state.songs = cases.map(([weeklyStreams, releasedWeek]) => song({ weeklyStreams, releasedWeek }));
+    state.songs.push(song({ weeklyStreams: 9e6, status: 'unreleased' }));
+    const mine = songsAfter().chart.filter(({ isPlayer }) => isPlayer);
+    expect(mine.map(({ id }) => state.songs.findIndex((song) => song.id === id))).toEqual([4, 0, 2]);
+  });
+
+  it("tells the songs of the player's label apart", () => {
+    const label = (title: string, weeklyStreams: number, mark: object) =>
+      npcSong({ id: undefined, title, weeklyStreams, labelOwned: true, ...mark });
+    CHART_DATA.songs = [
+      label('First', 900e6, { labelRelId: 1 }),
+      label('Second', 500e6, { labelAlbumId: 7 }),
+      label('Third', 250e6, { labelAlbumId: 7 }),
+    ];
+    const { chart, songs } = generateHot100(state, CHART_DATA);
+    state.chartHistory.hot100.push(chart);
+    const next = generateHot100(state, { ...CHART_DATA, songs }).chart;
+    expect(
+      next.slice(0, 3).map(({ title, lastRank, weeksOnChart }) => [title, lastRank, weeksOnChart]),
+    ).toEqual([
+      ['First', 1, 2],
+      ['Second', 2, 2],
+      ['Third', 3, 2],
+    ]);
+  });
+});
+
+it("a song's standing follows it on and off the chart", () => {
+  const hit = song({ weeklyStreams: 900e6, releasedWeek: 29 });
+  state.songs = [hit];
+  const week = (number: number, weeklyStreams: number) => {
+    Object.assign(state, { week: number });
+    hit.weeklyStreams = weeklyStreams;
+    updateCharts();
+    return [hit.rank, hit.lastRank, hit.peakRank, hit.weeksOnChart];
+  };
+  expect(week(30, 900e6)).toEqual([1, null, 1, 1]);
+  const [second] = week(31, 30e6);
+  expect([hit.lastRank, hit.peakRank, hit.weeksOnChart]).toEqual([1, 1, 2]);
+  expect(week(32, 0)).toEqual([null, 1, 1, 2]);
+  const [back, ...run] = week(33, 30e6);
+  expect(run).toEqual([null, back, 1]);
+
+  // More streams came in before the player looks.
+  hit.weeklyStreams = 800e6;
+  ensureChartsReady();
+  expect([hit.rank, hit.currentRank, hit.lastRank, hit.weeksOnChart]).toEqual([1, 1, null, 1]);
+  expect(hit.chartRun).toEqual([
+    { week: 30, rank: 1 },
+    { week: 31, rank: second },
+    { week: 33, rank: 1 },
+  ]);
+  expect(state.chartHistory.hot100.at(-1)!.map(({ rank }) => rank)).toEqual(
+    Array.from({ length: 100 }, (_, place) => place + 1),
+  );
+  expect(hit.hitNumberOne).toBe(true);
+});
+
+it('opening a chart replaces a thin one and leaves a full one alone', () => {
+  ensureChartsReady();
+  ensureChartsReady();
+  const { hot100, top200, artists } = state.chartHistory;
+  expect([hot100.length, top200.length, artists.length]).toEqual([1, 1, 1]);
+  const full = top200[0];
+  ensureChartsReady();
+  expect(top200[0]).toBe(full);
+
+  artists[0]!.length = 19;
+  ensureChartsReady();
+  expect([hot100.length, top200.length, artists.length, artists[0]!.length]).toEqual([1, 1, 1, 100]);
+  const ids = CHART_DATA.songs.map(({ id }) => id);
+  expect(new Set(ids).size).toBe(ids.length);
+});
+
+describe('album chart', () => {
+  it.each([
+    [30, 87_750, 107_250],
+    [27, 9_000, 11_000],
+  ])("counts the player's album of week %i", (releaseWeek, low, high) => {
+    const album = project({ status: 'released', releaseWeek });
+    Object.assign(state, { fans: 100_000, buzz: 200, projects: [album] });
+    state.songs = [1, 3].map((millions) => song({ project: album.id, weeklyStreams: millions * 1e6 }));
+    const { chart } = generateTop200(state, emptyChartWorld());
+    const mine = chart.find(({ isPlayer }) => isPlayer)!;
+    expect(mine.units).toBeGreaterThanOrEqual(low);
+    expect(mine.units).toBeLessThanOrEqual(high);
+  });
+
+  it('an album of the industry keeps its floor while it is new, and its standing for life', () => {
+    const album = (age: number): ChartAlbum => ({
+      id: `npc_album_${age}`,
+      title: 'Theirs',
+      artist: 'Somebody',
+      cover: null,
+      tier: 'superstar',
+      weeklyUnits: 20_000,
+      releaseWeek: 30 - age,
+      chartScore: 0,
+      rank: 150,
+      lastRank: 140,
+      peakRank: 1,
+      weeksOnChart: 9,
+    });
+    const { chart } = generateTop200(state, {
+      ...emptyChartWorld(),
+      albums: [album(5), album(15), album(30)],
+    });
+    const rows = [5, 15, 30].map((age) => chart.find(({ id }) => id === `npc_album_${age}`)!);
+    expect(rows.map(({ units }) => units)).toEqual([78_000, 31_200, expect.closeTo(19_000, -3)]);
+    expect(rows[0]).toMatchObject({ lastRank: 150, peakRank: 1, weeksOnChart: 10 });
+  });
+});
+
+it('the Artist 100 counts streams, and fans and buzz up to a limit', () => {
+  const scoreOf = (weeklyStreams: number, fans: number, buzz: number) => {
+    Object.assign(state, { fans, buzz, songs: [song({ weeklyStreams })] });
+    return generateArtist100(state, emptyChartWorld()).chart[0]?.chartScore;
+  };
+  expect(scoreOf(2_000_000, 500_000, 1_000)).toBe(2_080_000);
+  expect(scoreOf(2_000_000, 300_000_000, 0)).toBe(14_000_000);
+  expect(scoreOf(0, 300_000_000, 1_000)).toBeUndefined();
+});
+
+it('the chart life of a release outlives the printed charts', () => {
+  state.week = 20;
+  state.chartHistory.hot100 = Array.from({ length: 6 }, () => []);
+  const run = [3, 4, 5].map((week) => ({ week, rank: 60 - week }));
+  const old = song({ chartRun: run, peakRank: 55, weeksOnChart: 2 });
+  const never = { charted: false, peak: null, weeks: 0, debutRank: null, currentRank: null, weeklyRanks: [] };
+  expect(cvtReleaseChartFacts(old)).toEqual({
+    charted: true,
+    peak: 55,
+    weeks: 3,
+    debutRank: 57,
+    currentRank: null,
+    weeklyRanks: run,
+  });
+  expect(cvtReleaseChartFacts({ ...old, hitNumberOne: true }).peak).toBe(1);
+  expect(cvtReleaseChartFacts(song({ peakRank: 12, weeksOnChart: 5 }))).toEqual({
+    ...never,
+    charted: true,
+    peak: 12,
+    weeks: 5,
+  });
+  expect(cvtReleaseChartFacts(song({ peakRank: 101 }))).toEqual(never);
+  expect(cvtReleaseChartFacts(project({ peakRank: 101 }), 'album').peak).toBe(101);
+
+  const row = npcSong({ id: old.id, isPlayer: true, rank: 9 });
+  state.chartHistory.hot100[5] = [row];
+  old.chartRun!.push({ week: 20, rank: 40 });
+  expect(cvtReleaseChartFacts(old)).toMatchObject({ peak: 9, currentRank: 9, weeks: 4 });
+});

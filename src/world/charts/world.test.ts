@@ -1,0 +1,139 @@
+import { afterEach, beforeEach, expect, it } from 'vitest';
+import { seededChance, useChance } from '../../core/chance';
+import { CHART_DATA } from '../../core/chart-world';
+import { blankCareer, type Career } from '../../core/record/career';
+import type { ChartArtist } from '../../core/record/chart';
+import { replaceState, state } from '../../core/state';
+import { applyNpcEdits } from '../artists/edits';
+import { npcNameKey } from '../artists/name-key';
+import { FAKE_ARTISTS } from '../artists/pool';
+import { syncNpcArtistUniverse } from '../artists/universe';
+import { ensureChartPools } from './chart-pools';
+import { rebalanceNPCChartData } from './rebalance';
+import { rebuildWorldFromPacks } from './rebuild-world';
+import { resetChartWorld } from './reset-world';
+import { initChartData } from './seed';
+
+beforeEach(() => {
+  useChance(seededChance(7));
+  begin({});
+});
+afterEach(() => useChance(Math.random));
+
+function begin(career: Partial<Career>): void {
+  replaceState({ ...blankCareer(), name: 'Ada Testing', ...career });
+  resetChartWorld();
+}
+
+const artistNames = (): string[] => CHART_DATA.artists.map((artist) => artist.name);
+
+it('a new career begins with the standard universe and the roster', () => {
+  rebuildWorldFromPacks();
+  expect(FAKE_ARTISTS).toHaveLength(131);
+  expect([CHART_DATA.songs.length, CHART_DATA.albums.length]).toEqual([200, 200]);
+  expect(artistNames().sort()).toEqual([...FAKE_ARTISTS].sort());
+
+  initChartData();
+  expect([artistNames().length, new Set(artistNames()).size]).toEqual([150, 131]);
+  expect(ensureChartPools()).toBe(false);
+  expect(artistNames()).toHaveLength(131);
+});
+
+it('figures are lifted once and never lowered', () => {
+  initChartData();
+  const before = structuredClone(CHART_DATA);
+  rebalanceNPCChartData();
+  expect(CHART_DATA).toEqual(before);
+
+  const [old, own] = CHART_DATA.songs;
+  Object.assign(old!, { artist: 'Elliot Marchetti', weeklyStreams: 5, weeksOnChart: 31, _npcReachV2: false });
+  Object.assign(own!, { id: undefined, labelOwned: true, weeklyStreams: 5, _npcReachV2: false });
+  rebalanceNPCChartData();
+  expect([old!.weeklyStreams, own!.weeklyStreams]).toEqual([6_000_000, 5]);
+});
+
+it('careers opened one after the other share nothing', () => {
+  begin({
+    npcEdits: {
+      'Elliot Marchetti': { orig: 'Elliot Marchetti', name: 'Иван Гром', buzz: 9 },
+      'Scarlet Ardane': { orig: 'Scarlet Ardane', name: 'Scarlet Ardane', deleted: true },
+      custom_1: { orig: 'custom_1', created: true, id: 'custom_1', name: '花音', obj: created('花音') },
+    },
+  });
+  ensureChartPools();
+  const first = CHART_DATA;
+  expect(artistNames()).toEqual(expect.arrayContaining(['Иван Гром', '花音']));
+  expect(artistNames()).not.toContain('Scarlet Ardane');
+
+  begin({});
+  ensureChartPools();
+  expect(artistNames()).toEqual(expect.arrayContaining(['Elliot Marchetti', 'Scarlet Ardane']));
+  for (const name of ['Иван Гром', '花音']) {
+    expect(artistNames()).not.toContain(name);
+    expect(FAKE_ARTISTS).not.toContain(name);
+  }
+  const old = new Set<unknown>([...first.songs, ...first.albums, ...first.artists]);
+  expect(
+    [...CHART_DATA.songs, ...CHART_DATA.albums, ...CHART_DATA.artists].some((entry) => old.has(entry)),
+  ).toBe(false);
+});
+
+const created = (name: string): ChartArtist => ({
+  id: 'custom_1',
+  name,
+  pic: '',
+  totalFans: 10,
+  buzz: 5,
+  weeklyStreams: 0,
+  chartScore: 0,
+  rank: null,
+  lastRank: null,
+  peakRank: 101,
+  weeksOnChart: 0,
+});
+
+it('what the player changed holds through every rebuild', () => {
+  state.npcEdits = {
+    Tariqo: { orig: 'Tariqo', name: 'Old Tariqo', pic: 'assets/artists/artist(3).jpg', buzz: 77 },
+    Femzo: { orig: 'Femzo', name: 'Femzo', deleted: true },
+  };
+  state.label.mates = [{ name: 'Tariqo', buzz: 1, rel: 1, img: '' }];
+  rebuildWorldFromPacks();
+  ensureChartPools();
+  expect(artistNames().filter((name) => /tariqo|femzo/i.test(name))).toEqual(['Old Tariqo']);
+  expect(CHART_DATA.artists.find((artist) => artist.name === 'Old Tariqo')).toMatchObject({ buzz: 77 });
+  expect(state.label.mates[0]).toMatchObject({ name: 'Old Tariqo', img: 'assets/artists/artist(3).jpg' });
+
+  const once = [...FAKE_ARTISTS];
+  applyNpcEdits();
+  syncNpcArtistUniverse();
+  expect(FAKE_ARTISTS).toEqual(once);
+});
+
+it("nobody else carries the player's name, in any spelling", () => {
+  state.name = 'cosmo-FREIGHTT';
+  ensureChartPools();
+  expect([...FAKE_ARTISTS, ...artistNames()].map(npcNameKey)).not.toContain(npcNameKey(state.name));
+});
+
+it('an industry that the player made small is not thrown away', () => {
+  begin({ installedPacks: [] });
+  rebuildWorldFromPacks();
+  state.npcEdits = Object.fromEntries(
+    FAKE_ARTISTS.slice(0, 20).map((name) => [name, { orig: name, name, deleted: true }]),
+  );
+  const songs = CHART_DATA.songs;
+  expect(ensureChartPools()).toBe(false);
+  expect([FAKE_ARTISTS.length, CHART_DATA.songs === songs]).toEqual([43, true]);
+});
+
+it("a rebuild keeps the player's entries and forgets all others", () => {
+  rebuildWorldFromPacks();
+  const mine = { ...CHART_DATA.songs[5]!, id: 1, isPlayer: true, chartScore: 9e9 };
+  CHART_DATA.songs.push(mine);
+  const before = new Set(CHART_DATA.songs);
+  state.installedPacks = ['kpop'];
+  rebuildWorldFromPacks();
+  expect(CHART_DATA.songs.filter((song) => before.has(song))).toEqual([mine]);
+  expect(CHART_DATA.songs[0]).toBe(mine);
+});

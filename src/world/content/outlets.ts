@@ -1,0 +1,74 @@
+import { accountKey } from './account-handle';
+
+/** An account of the press, the charts or an academy. */
+export interface Outlet {
+  name: string;
+  handle: string;
+  pfp: string;
+  verified: true;
+  /** The line under its name. */
+  desc: string;
+}
+
+const outlet = (name: string, handle: string, pfp: string, desc: string): Outlet => ({
+  name,
+  handle,
+  pfp: `assets/${pfp}`,
+  verified: true,
+  desc,
+});
+
+export const SPECIAL_ACCOUNTS = {
+  smz: outlet('SMZ', 'SMZ', 'pfp/tmz.jpg', 'Breaking news, gossip, and exclusives.'),
+  popbase: outlet('Pop Base', 'PopBase', 'pfp/popbase.jpg', 'Your #1 source for pop culture.'),
+  chartdata: outlet(
+    'Chart Stats',
+    'ChartStats',
+    'pfp/chartdata.jpg',
+    'Music charts, awards, and stats in real-time.',
+  ),
+  musicenthusiast: outlet(
+    'Music Vibe',
+    'MusicVibe',
+    'pfp/enthusiast.jpg',
+    'Promoting the best underground and mainstream art.',
+  ),
+  grammys: outlet('The Gramophones', 'RecordingAcad', 'pfp/grammy.jpg', "Celebrating music's biggest night."),
+  vmas: outlet('Video Music Awards', 'VMAs', 'pfp/vma.jpg', 'Celebrating the best music videos.'),
+  billboard: outlet(
+    'Billboard',
+    'billboard',
+    'awards/billboard.png',
+    'The global authority on music rankings.',
+  ),
+  hot100: outlet(
+    'Hot 100 Updates',
+    'Hot100Charts',
+    'awards/billboard.png',
+    'The definitive singles chart updates in real-time.',
+  ),
+  b200: outlet(
+    'Billboard 200',
+    'B200Updates',
+    'awards/billboard.png',
+    'The definitive albums chart updates.',
+  ),
+  critic: outlet(
+    'The Music Critic',
+    'MusicNerdReviews',
+    'pfp/enthusiast.jpg',
+    'Honest album and track reviews. No bias.',
+  ),
+};
+
+const outlets = new Map<string, Outlet>(
+  Object.values(SPECIAL_ACCOUNTS).flatMap((outlet) => [
+    [accountKey(outlet.handle), outlet],
+    [accountKey(outlet.name), outlet],
+  ]),
+);
+
+/** The outlet with this handle or name. */
+export function chirpSpecialAccount(value: unknown): Outlet | undefined {
+  return outlets.get(accountKey(value));
+}

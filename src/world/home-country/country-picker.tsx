@@ -1,0 +1,60 @@
+import { useState } from 'preact/hooks';
+import { state } from '../../core/state';
+import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
+import { Icon } from '../../ui/icon';
+import { findCountries } from './country-list';
+import { relocate } from './relocate';
+
+/** Asks for a country in the sheet. `current` is marked. */
+export function openCountryPicker(title: string, current: string | undefined, onPick: (code: string) => void) {
+  const pickAndClose = (code: string) => {
+    onPick(code);
+    closeBottomSheet();
+  };
+  openSheet(title, <CountryPicker current={current} onPick={pickAndClose} />);
+}
+
+/** From the World screens: the running career moves. */
+export function openCountrySelectorUI(): void {
+  openCountryPicker('Change Country', state.country, relocate);
+}
+
+function CountryPicker({ current, onPick }: { current?: string; onPick: (code: string) => void }) {
+  const [query, setQuery] = useState('');
+  const found = findCountries(query);
+  return (
+    <>
+      <label class="sticky top-0 z-10 flex h-12 items-center gap-3 rounded-tile border border-line bg-riser px-4 text-ink-2">
+        <Icon name="magnifying-glass" class="text-[14px]" />
+        <input
+          type="search"
+          placeholder="Search countries"
+          aria-label="Search countries"
+          autocomplete="off"
+          enterkeyhint="search"
+          class="h-full min-w-0 flex-1 text-[16px] text-ink outline-none placeholder:text-ink-3"
+          value={query}
+          onInput={({ currentTarget }) => setQuery(currentTarget.value)}
+        />
+      </label>
+      {/* As high as it can get, so that the sheet stands still while the list shortens. */}
+      <ul id="country-selector-results" class="min-h-[70vh]">
+        {found.map(({ code, name, flag }) => (
+          <li key={code} class="border-line border-b last:border-0">
+            <button
+              type="button"
+              aria-pressed={code === current}
+              class="flex min-h-[52px] w-full items-center gap-3.5 text-left font-[620] active:opacity-60"
+              onClick={() => onPick(code)}
+            >
+              <span class="w-7 text-center text-[24px] leading-none">{flag}</span>
+              <span class="min-w-0 flex-1">{name}</span>
+              {code === current && <Icon name="check" class="text-violet" />}
+            </button>
+          </li>
+        ))}
+        {found.length === 0 && <li class="py-8 text-center text-ink-2">No country of that name.</li>}
+      </ul>
+    </>
+  );
+}

@@ -1,0 +1,14 @@
+import { showToast, updateUI } from '../../core/page';
+import { state } from '../../core/state';
+import { COUNTRY_DATA } from '../../data/countries';
+
+/** Moves the running career to another country. Fans whom it already has there stay. */
+export function relocate(code: string): void {
+  const country = Object.hasOwn(COUNTRY_DATA, code) && COUNTRY_DATA[code];
+  if (!country) return;
+  state.country = code;
+  state.countryChangedWeek = state.week;
+  if (state.regionalFans) state.regionalFans[code] ??= 0;
+  updateUI();
+  showToast('Country Changed', `Your career is now based in ${country.name}.`, 'success');
+}

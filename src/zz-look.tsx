@@ -1,0 +1,28 @@
+import { render } from 'preact';
+import './ui/theme.css';
+import { richCareer } from '../testing/showcase';
+import { replaceState } from './core/state';
+import { usePage } from './core/page';
+import { useStore } from './platform/store/store';
+import { browserStore } from './platform/store/browser-store';
+import { session } from './core/saving/session';
+import { updateRegistry } from './core/saving/slot-registry';
+import { flushSaveNow } from './core/saving/flush';
+import { Frame } from './shell/frame';
+import { showToast } from './shell/overlays/toast';
+import { updateUI } from './shell/router/refresh';
+import { switchView } from './shell/router/switch-view';
+import { views } from './wiring/views';
+import * as backups from './boot/backup/backups';
+import { saveNowFromSettings } from './boot/backup/save-now';
+import { openSlotManager } from './boot/slots/slot-manager';
+import { requestDeleteArtist } from './boot/slots/delete-question';
+
+useStore(browserStore('zz'));
+usePage({ showToast, updateUI });
+replaceState(richCareer());
+Object.assign(session, { isReady: true, hasImages: true });
+render(<Frame views={views} />, document.getElementById('game')!);
+switchView('dashboard');
+Object.assign(window, { ...backups, saveNowFromSettings, openSlotManager, requestDeleteArtist, switchView, flushSaveNow, updateRegistry, session, live: () => import('./core/state').then(m => m.state) });
+(window as any).ready = true;

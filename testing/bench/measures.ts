@@ -1,0 +1,63 @@
+import { isDataImage, splitStateForSave } from '../../src/core/images/split';
+import { performActualSave } from '../../src/core/saving/checkpoint';
+import { CURRENT_VERSION, safeStringify } from '../../src/core/saving/save-system';
+import { session } from '../../src/core/saving/session';
+import { replaceState, state } from '../../src/core/state';
+import { browserStore } from '../../src/platform/store/browser-store';
+import { persistence, useStore } from '../../src/platform/store/store';
+import { updateCharts } from '../../src/world/charts/update-charts';
+import { veteran } from '../veteran';
+
+export interface Measure {
+  name: string;
+  /** What is timed, its answer awaited. It throws when the work was not done. */
+  run(): unknown;
+}
+
+useStore(browserStore('bench'));
+
+const SLOT = 'gameState_slot_1';
+const career = veteran();
+const withoutPictures = {
+  ...JSON.parse(JSON.stringify(career, (_field, value) => (isDataImage(value) ? null : value))),
+  date: career.date,
+};
+const { slim } = splitStateForSave(career);
+const envelope = { saveVersion: CURRENT_VERSION, savedAt: 0, state: slim };
+const json = JSON.stringify(envelope);
+// Another one than above: the weeks that are played change it.
+replaceState(veteran());
+session.isReady = session.hasImages = session.hasChartWorld = true;
+
+/**
+ * The first is the yardstick of all others. It leaves the pictures out: most of their text is the same avatar and the
+ * same covers over and over, and copying that takes so long that everything else would look fast.
+ */
+export const measures: Measure[] = [
+  { name: 'JSON.stringify, pictures left out', run: () => JSON.stringify(withoutPictures) },
+  { name: 'JSON.stringify, pictures and all', run: () => JSON.stringify(career) },
+  { name: 'split off the pictures', run: () => splitStateForSave(career) },
+  { name: 'serialise what is saved', run: () => safeStringify(envelope) },
+  {
+    name: 'write it to the browser store',
+    run: async () => done(await persistence.saveSerialized(SLOT, json)),
+  },
+  { name: 'read it back', run: async () => done((await persistence.load(SLOT)) !== null) },
+  { name: 'all charts of a new week', run: chartsOfNewWeek },
+  { name: "a whole save, on the player's thread", run: save },
+];
+
+/** What the player could feel of it; the writes follow by themselves. */
+function save(): void {
+  performActualSave({ lifecycle: true });
+}
+
+function chartsOfNewWeek(): void {
+  state.week += 1;
+  updateCharts();
+  done(state.chartHistory.hot100.at(-1)?.length === 100);
+}
+
+function done(isDone: unknown): void {
+  if (isDone !== true) throw new Error('The work was not done.');
+}

@@ -1,0 +1,80 @@
+import { type Page, type Screens, type ToastKind, usePage } from '../src/core/page';
+import { blankCareer, type Career } from '../src/core/record/career';
+import type { Project } from '../src/core/record/project';
+import type { Song } from '../src/core/record/song';
+import { replaceState } from '../src/core/state';
+
+const ARTIST = 'Vera Lune';
+
+/** A career that has begun, with what the test names and nothing else in it. */
+export function career(fields: Partial<Career> = {}): Career {
+  return { ...blankCareer(), name: ARTIST, reviews: [], ...fields };
+}
+
+/** Makes it the running career. */
+export function useCareer(next: Career): Career {
+  replaceState(next);
+  return next;
+}
+
+let lastId = 0;
+
+/** A song of the player, out since the first week. */
+export function song(fields: Partial<Song> = {}): Song {
+  lastId += 1;
+  return {
+    id: lastId,
+    title: `Song ${lastId}`,
+    quality: 60,
+    genre: 'Pop',
+    coverArt: null,
+    status: 'released',
+    releasedWeek: fields.status === 'unreleased' ? null : 1,
+    streams: 0,
+    earnings: 0,
+    playerOwned: true,
+    artist: ARTIST,
+    ...fields,
+  };
+}
+
+/** An album of the player that is still being made. */
+export function project(fields: Partial<Project> = {}): Project {
+  lastId += 1;
+  return {
+    id: lastId,
+    title: `Album ${lastId}`,
+    type: 'Studio Album',
+    coverArt: null,
+    status: 'unreleased',
+    songs: [],
+    releasedWeek: null,
+    ...fields,
+  };
+}
+
+/** What the rules asked of the page since `recordPage`. */
+export interface PageRecord {
+  toasts: { title: string; message?: string; kind?: ToastKind }[];
+  refreshes: number;
+  saves: number;
+  /** Each screen with its arguments: `['showSongDetails', 7]`. */
+  opened: [name: keyof Screens, ...args: unknown[]][];
+}
+
+/** Stands in for the page and writes down what it is asked for. */
+export function recordPage(): PageRecord {
+  const record: PageRecord = { toasts: [], refreshes: 0, saves: 0, opened: [] };
+  const page: Page = {
+    showToast: (title, message, kind) => record.toasts.push({ title, message, kind }),
+    updateUI: () => {
+      record.refreshes += 1;
+    },
+    saveGame: () => {
+      record.saves += 1;
+    },
+    open: (name, ...args) => record.opened.push([name, ...args]),
+  };
+  usePage(page);
+  return record;
+}

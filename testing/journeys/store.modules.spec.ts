@@ -1,0 +1,215 @@
+import { mkdtemp, rm } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { type BrowserContext, chromium, expect, type Page, test } from '@playwright/test';
+
+/** An empty page of the game's own origin, so that nothing but the store is at work. */
+async function openBlank(page: Page): Promise<void> {
+  await page.route('**/blank', (route) => route.fulfill({ contentType: 'text/html', body: '<title>Store' }));
+  await page.goto('/blank');
+}
+
+const STORE = '/src/platform/store/browser-store.ts';
+
+test('a career and its pictures are there after a reload', async ({ page }) => {
+  const picture = `data:image/jpeg;base64,${'/9j/4AAQ'.repeat(20_000)}`;
+  const career = {
+    saveVersion: 2,
+    savedAt: 1_700_000_000_000,
+    state: { name: 'Zoë 🎤', genre: 'Pop', week: 12, cash: 0, songs: [{ id: 1, title: '"Half" \\ \ud83c' }] },
+  };
+  const given = { STORE, career, picture };
+
+  await openBlank(page);
+  const written = await page.evaluate(async ({ STORE, career, picture }) => {
+    const store = (await import(STORE)).browserStore();
+    return [
+      await store.saveSerialized('gameState_slot_3', JSON.stringify(career)),
+      await store.merge('gameImages_slot_3_c7', { avatar: picture, 'song:1': picture }),
+      await store.merge('gameImages_slot_3_c7', { 'song:1': null }),
+      await store.save('avatar_slot_3', picture),
+    ];
+  }, given);
+  expect(written).toEqual([true, true, true, true]);
+
+  await page.reload();
+  const found = await page.evaluate(async ({ STORE }) => {
+    const store = (await import(STORE)).browserStore();
+    return {
+      career: await store.load('gameState_slot_3'),
+      bucket: await store.load('gameImages_slot_3_c7'),
+      olderBucket: await store.loadRecovery('gameImages_slot_3_c7'),
+      avatar: await store.load('avatar_slot_3'),
+      slots: await store.listSlots(),
+      nothing: await store.load('gameState_slot_4'),
+    };
+  }, given);
+  expect(found).toEqual({
+    career,
+    bucket: { avatar: picture, 'song:1': null },
+    olderBucket: { avatar: picture, 'song:1': picture },
+    avatar: picture,
+    slots: { 3: { slot: 3, name: 'Zoë 🎤', genre: 'Pop', week: 12, cash: 0, updated: 1_700_000_000_000 } },
+    nothing: null,
+  });
+});
+
+test('a full, closed, taken or missing database is an answer, and what was there stays', async ({ page }) => {
+  await openBlank(page);
+  const answers = await page.evaluate(async (STORE) => {
+    const store = (await import(STORE)).browserStore();
+    await store.save('a', 'kept');
+
+    const { put } = IDBObjectStore.prototype;
+    IDBObjectStore.prototype.put = () => {
+      throw new DOMException('The device is full', 'QuotaExceededError');
+    };
+    const full = [await store.save('a', 'new'), await store.merge('b', { c: 1 })];
+    IDBObjectStore.prototype.put = put;
+    const afterFull = await store.load('a');
+
+    // A phone closes the database of a sleeping page, which only the next transaction notices.
+    const { transaction } = IDBDatabase.prototype;
+    IDBDatabase.prototype.transaction = () => {
+      IDBDatabase.prototype.transaction = transaction;
+      throw new DOMException('The connection is closing', 'InvalidStateError');
+    };
+    const reopened = [await store.save('a', 'kept too'), await store.load('a')];
+
+    // Another tab with a newer game takes the database over.
+    const newer = await new Promise<IDBDatabase>((resolve) => {
+      const opening = indexedDB.open('corvanta', 2);
+      opening.onsuccess = () => resolve(opening.result);
+    });
+    const taken = [await store.save('a', 'new'), await store.load('a'), await store.listSlots()];
+    newer.close();
+
+    Object.defineProperty(globalThis, 'indexedDB', { value: undefined });
+    const missing = [await store.save('a', 'new'), await store.load('a'), await store.remove('a')];
+    return { full, afterFull, reopened, taken, missing };
+  }, STORE);
+  expect(answers).toEqual({
+    full: [false, false],
+    afterFull: 'kept',
+    reopened: [true, 'kept too'],
+    taken: [false, null, null],
+    missing: [false, null, false],
+  });
+});
+
+test('a browser that never answers holds nobody up, and a write given up does not land later', async ({
+  page,
+}) => {
+  await page.clock.install();
+  await openBlank(page);
+  await page.evaluate(async (STORE) => {
+    const store = (await import(STORE)).browserStore();
+    await store.save('a', 'kept');
+    const db = await new Promise<IDBDatabase>((resolve) => {
+      const opening = indexedDB.open('corvanta');
+      opening.onsuccess = () => resolve(opening.result);
+    });
+    // Keeps the database busy for as long as it asks one thing after the other.
+    const busy = db.transaction(['entries', 'texts'], 'readwrite').objectStore('texts');
+    let isBusy = true;
+    const ask = () => {
+      busy.count().onsuccess = () => isBusy && ask();
+    };
+    ask();
+    const release = () => {
+      isBusy = false;
+    };
+    Object.assign(globalThis, { store, release, answer: store.save('a', 'too late') });
+  }, STORE);
+  await page.clock.runFor(20_000);
+  expect(await page.evaluate('answer')).toBe(false);
+  expect(await page.evaluate('release(), store.load("a")')).toBe('kept');
+
+  await page.evaluate(async (STORE) => {
+    indexedDB.open = () => new EventTarget() as IDBOpenDBRequest;
+    const store = (await import(STORE)).browserStore('another');
+    Object.assign(globalThis, { answer: Promise.all([store.load('a'), store.save('a', 1)]) });
+  }, STORE);
+  await page.clock.runFor(5_000);
+  expect(await page.evaluate('answer')).toEqual([null, false]);
+});
+
+test('a page killed while it writes leaves the last confirmed career or a later one, whole', async ({
+  baseURL,
+  launchOptions,
+}) => {
+  const profile = await mkdtemp(join(tmpdir(), 'corvanta-'));
+  // A profile on disk: an ordinary test page keeps its database in memory only.
+  const context = await chromium.launchPersistentContext(profile, { ...launchOptions, baseURL });
+  try {
+    let confirmed = 0;
+    for (let kill = 0; kill < 20; kill++) {
+      confirmed = await writeUntilKilled(context, confirmed);
+      const found = await readCareer(context);
+      expect(found.week).toBeGreaterThanOrEqual(confirmed);
+      expect(found.weeksInSongs).toEqual([found.week]);
+      expect(found.summaryWeek).toBe(found.week);
+      expect(found.olderWeek).toBe(found.week - 1);
+      confirmed = found.week;
+    }
+  } finally {
+    await context.close();
+    await rm(profile, { recursive: true, force: true });
+  }
+});
+
+/** Saves one week after the other without a pause and kills the page at any moment. The last week confirmed. */
+async function writeUntilKilled(context: BrowserContext, lastWeek: number): Promise<number> {
+  const page = await context.newPage();
+  let confirmed = lastWeek;
+  await page.exposeFunction('confirm', (week: number) => {
+    confirmed = week;
+  });
+  await openBlank(page);
+  await page.evaluate(
+    async ({ STORE, lastWeek }) => {
+      const store = (await import(STORE)).browserStore();
+      const { confirm } = globalThis as unknown as { confirm(week: number): void };
+      void (async () => {
+        for (let week = lastWeek + 1; ; week++) {
+          const songs = Array.from({ length: 20_000 }, (_, id) => ({
+            id,
+            week,
+            title: 'A song of this week',
+          }));
+          const career = { saveVersion: 2, savedAt: week, state: { name: 'Nova', week, songs } };
+          if ((await store.save('gameState_slot_1', career)) === true) confirm(week);
+        }
+      })();
+    },
+    { STORE, lastWeek },
+  );
+  await expect.poll(() => confirmed, { intervals: [5] }).toBeGreaterThan(lastWeek + 1);
+  await new Promise((resolve) => setTimeout(resolve, Math.random() * 40));
+
+  const devtools = await context.newCDPSession(page);
+  const crashed = page.waitForEvent('crash');
+  devtools.send('Page.crash').catch(() => {});
+  await crashed;
+  await page.close();
+  return confirmed;
+}
+
+async function readCareer(context: BrowserContext) {
+  const page = await context.newPage();
+  await openBlank(page);
+  const found = await page.evaluate(async (STORE) => {
+    const store = (await import(STORE)).browserStore();
+    const { state } = await store.load('gameState_slot_1');
+    const slots = await store.listSlots();
+    const older = await store.loadRecovery('gameState_slot_1');
+    return {
+      week: state.week as number,
+      weeksInSongs: [...new Set(state.songs.map((song: { week: number }) => song.week))],
+      summaryWeek: slots[1].week,
+      olderWeek: older.state.week,
+    };
+  }, STORE);
+  await page.close();
+  return found;
+}

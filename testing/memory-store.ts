@@ -1,0 +1,179 @@
+import { type Entry, entryAfter, otherPlace, patched, summariesOf } from '../src/platform/store/copies';
+import { fromJson, isRecord, toJson } from '../src/platform/store/json';
+import { type Persistence, type Written, withoutDiagnostics } from '../src/platform/store/persistence';
+
+type Keys = string | RegExp;
+type Kind = 'read' | 'write';
+type Trouble = 'refuse' | 'hang' | 'lose' | 'timeout' | { late: number };
+
+interface Planned {
+  kind: Kind;
+  keys: Keys;
+  trouble: Trouble;
+  times: number;
+}
+
+interface Request {
+  operation: 'save' | 'merge' | 'remove' | 'load' | 'loadRecovery' | 'listSlots';
+  key: string;
+  json?: string;
+}
+
+export interface MemoryStore extends Persistence {
+  /**
+   * What happens to coming writes of these keys, the next `times` of them or all:
+   * `store.writes('gameState_slot_1').refuse(2)`.
+   */
+  writes(keys: Keys): {
+    /** Answers false and changes nothing. */
+    refuse(times?: number): void;
+    /** Never answers and keeps nothing. */
+    hang(times?: number): void;
+    /** Lands and answers after so many milliseconds. A crash before that loses it. */
+    delay(milliseconds: number, times?: number): void;
+    /** Answers "timeout", yet lands. */
+    timeOut(times?: number): void;
+    /** Answers true and keeps nothing: only who reads back finds out. */
+    lose(times?: number): void;
+  };
+  reads(keys: Keys): {
+    /** Answers null whatever is stored. */
+    refuse(times?: number): void;
+    hang(times?: number): void;
+    delay(milliseconds: number, times?: number): void;
+  };
+  /** Ends all trouble. */
+  heal(): void;
+  /** The process is killed: this store keeps nothing more, and a new one holds what had landed. */
+  crash(): MemoryStore;
+  /** What lies under a key now, without a request. */
+  stored(key: string): unknown;
+  /** Every request so far, in order, those in trouble too. */
+  requests: Request[];
+}
+
+/** A store for tests, with the behaviour of the real one and trouble on demand. */
+export function memoryStore(content: Record<string, unknown> = {}): MemoryStore {
+  const store = storeOver(new Map(), new Map());
+  for (const [key, value] of Object.entries(content)) void store.save(key, value);
+  store.requests.length = 0;
+  return store;
+}
+
+function storeOver(entries: Map<string, Entry>, texts: Map<string, string>): MemoryStore {
+  const requests: Request[] = [];
+  let planned: Planned[] = [];
+  let isAlive = true;
+
+  function request<Answer>(
+    kind: Kind,
+    asked: Request,
+    act: () => Answer,
+    refused: Answer,
+  ): Promise<Answer | 'timeout'> {
+    requests.push(asked);
+    const trouble = nextTrouble(kind, asked.key);
+    const never = new Promise<never>(() => {});
+    const perform = () => (isAlive ? Promise.resolve(act()) : never);
+    if (trouble === 'refuse') return Promise.resolve(refused);
+    if (trouble === 'hang') return never;
+    if (trouble === 'lose') return Promise.resolve(true as Answer);
+    if (trouble === 'timeout') return perform().then(() => 'timeout');
+    if (trouble) return new Promise((resolve) => setTimeout(() => resolve(perform()), trouble.late));
+    return perform();
+  }
+
+  function nextTrouble(kind: Kind, key: string): Trouble | undefined {
+    const plan = planned.find((each) => each.kind === kind && each.times > 0 && matches(each.keys, key));
+    if (plan) plan.times -= 1;
+    return plan?.trouble;
+  }
+
+  const plan =
+    (kind: Kind, keys: Keys, trouble: Trouble) =>
+    (times = Number.POSITIVE_INFINITY) => {
+      planned.push({ kind, keys, trouble, times });
+    };
+
+  function put(key: string, json: string): boolean {
+    const entry = entryAfter(entries.get(key), key, json);
+    entries.set(key, entry);
+    texts.set(`${key} ${entry.place}`, json);
+    return true;
+  }
+
+  function read(key: string, placeOf: (entry: Entry) => 0 | 1): unknown {
+    const entry = entries.get(key);
+    return entry && fromJson(texts.get(`${key} ${placeOf(entry)}`));
+  }
+
+  const older = (key: string) => read(key, otherPlace) ?? null;
+  const current = (key: string) => {
+    const value = read(key, (entry) => entry.place);
+    return value === undefined ? older(key) : value;
+  };
+
+  async function saveSerialized(key: string, json: string | null): Promise<Written> {
+    if (typeof json !== 'string' || !json) return false;
+    return request('write', { operation: 'save', key, json }, () => put(key, json), false);
+  }
+
+  return {
+    isNative: () => false,
+    save: async (key, value) => saveSerialized(key, toJson(value)),
+    saveSerialized,
+    async merge(key, patch) {
+      const patchJson = isRecord(patch) ? toJson(patch) : null;
+      if (patchJson === null) return false;
+      const merge = () => {
+        const entry = entries.get(key);
+        const stored = entry && texts.get(`${key} ${entry.place}`);
+        const json = patched(stored, patchJson);
+        return json !== null && (json === stored || put(key, json));
+      };
+      return request('write', { operation: 'merge', key, json: patchJson }, merge, false);
+    },
+    load: (key) => request('read', { operation: 'load', key }, () => current(key), null),
+    loadRecovery: (key) => request('read', { operation: 'loadRecovery', key }, () => older(key), null),
+    async listSlots() {
+      const rows = () => JSON.parse(JSON.stringify(summariesOf(entries)));
+      return request('read', { operation: 'listSlots', key: '' }, rows, null);
+    },
+    async remove(key) {
+      const remove = () => {
+        entries.delete(key);
+        texts.delete(`${key} 0`);
+        texts.delete(`${key} 1`);
+        return true;
+      };
+      return (await request('write', { operation: 'remove', key }, remove, false)) === true;
+    },
+    ...withoutDiagnostics('web'),
+
+    writes: (keys) => ({
+      refuse: plan('write', keys, 'refuse'),
+      hang: plan('write', keys, 'hang'),
+      delay: (milliseconds, times) => plan('write', keys, { late: milliseconds })(times),
+      timeOut: plan('write', keys, 'timeout'),
+      lose: plan('write', keys, 'lose'),
+    }),
+    reads: (keys) => ({
+      refuse: plan('read', keys, 'refuse'),
+      hang: plan('read', keys, 'hang'),
+      delay: (milliseconds, times) => plan('read', keys, { late: milliseconds })(times),
+    }),
+    heal() {
+      planned = [];
+    },
+    crash() {
+      isAlive = false;
+      return storeOver(new Map(entries), new Map(texts));
+    },
+    stored: current,
+    requests,
+  };
+}
+
+function matches(keys: Keys, key: string): boolean {
+  return typeof keys === 'string' ? keys === key : keys.test(key);
+}

@@ -1,0 +1,103 @@
+import { expect, vi } from 'vitest';
+import type { CheckedBackup } from '../src/boot/backup/read-backup';
+import type { Career } from '../src/core/record/career';
+import type { JsonRecord } from '../src/platform/store/json';
+import { type MemoryStore, memoryStore } from './memory-store';
+
+export type Phone = Awaited<ReturnType<typeof openPhone>>;
+
+/** What the player is asked before a backup is restored. */
+interface Question {
+  backup: CheckedBackup;
+  onRestore: () => void;
+}
+
+/**
+ * The game, just opened on a phone that holds what is in the store: every module starts from nothing. It needs fake
+ * timers. Files that it exports land in `files`.
+ */
+export async function openPhone(store: MemoryStore = memoryStore()) {
+  vi.resetModules();
+  const files: { name: string; json: string }[] = [];
+  vi.stubGlobal('Android', {
+    exportSave: (name: string, json: string) => {
+      files.push({ name, json });
+      return 'Downloads';
+    },
+  });
+  const toasts: string[] = [];
+  const { usePage } = await import('../src/core/page');
+  usePage({ showToast: (title) => void toasts.push(title) });
+  const { useStore } = await import('../src/platform/store/store');
+  const { appState } = await import('../src/core/saving/app-state');
+  const { session } = await import('../src/core/saving/session');
+  const { flushSaveNow } = await import('../src/core/saving/flush');
+  const { slotRegistry, updateRegistry } = await import('../src/core/saving/slot-registry');
+  const { loadAppStateFromNative } = await import('../src/boot/read-device');
+  const { loadSavedGame } = await import('../src/boot/load-career');
+  const { exportSaveBackup, importSaveBackup } = await import('../src/boot/backup/backups');
+  const { currentOperation } = await import('../src/shell/overlays/operation-notice');
+  const { modal } = await import('../src/shell/overlays/modal');
+  const live = await import('../src/core/state');
+  useStore(store);
+  await settled(loadAppStateFromNative());
+
+  const phone = {
+    store,
+    files,
+    /** Their titles. */
+    toasts,
+    appState,
+    session,
+    slotRegistry,
+    updateRegistry,
+    get state() {
+      return live.state;
+    },
+    /** The latest notice of a long operation. */
+    notice: () => currentOperation.value,
+
+    /** Makes this the running career of the slot, safely stored. */
+    async play(slot: number, career: Career) {
+      appState.currentSlot = slot;
+      live.replaceState({ ...career, saveSlot: slot });
+      Object.assign(session, { isReady: true, hasImages: true });
+      expect(await settled(flushSaveNow())).toBe(true);
+    },
+    async load(slot: number): Promise<Career> {
+      appState.currentSlot = slot;
+      expect(await settled(loadSavedGame())).toBe('ready');
+      return live.state;
+    },
+    async exportSlot(slot: number): Promise<string | undefined> {
+      const isDone = await settled(exportSaveBackup(slot));
+      return isDone ? files.at(-1)?.json : undefined;
+    },
+    /** Chooses a file to restore. Answers with the question that follows, if one does. */
+    async choose(text: string, slot: number): Promise<Question | null> {
+      modal.set(null);
+      await settled(importSaveBackup(new File([text], 'backup.json'), slot));
+      return (modal.value?.content as { props: Question } | undefined)?.props ?? null;
+    },
+    async restore(text: string, slot: number): Promise<void> {
+      const question = await phone.choose(text, slot);
+      expect(question, phone.notice()?.message).not.toBeNull();
+      question?.onRestore();
+      while (session.isRestoring) await vi.advanceTimersByTimeAsync(50);
+    },
+  };
+  return phone;
+}
+
+/** Everything of a career but where it is kept, as a store would hold it. */
+export const plain = ({ saveSlot, ...career }: Career): JsonRecord => JSON.parse(JSON.stringify(career));
+
+export async function settled<T>(promise: Promise<T>): Promise<T> {
+  let isDone = false;
+  const end = () => {
+    isDone = true;
+  };
+  promise.then(end, end);
+  while (!isDone) await vi.advanceTimersByTimeAsync(50);
+  return promise;
+}

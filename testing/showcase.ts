@@ -1,0 +1,171 @@
+import { monthAndYear } from '../src/core/calendar';
+import type { Career } from '../src/core/record/career';
+import type { Song } from '../src/core/record/song';
+import { career, project, song } from './careers';
+import { dateOf, dateText, idIn } from './world/calendar';
+import { chartHistory } from './world/charts';
+import { dice } from './world/dice';
+
+const NAME = 'Nova Reyes';
+
+/** The first week: nothing is out yet, and the world has said hello. */
+export function newCareer(): Career {
+  const week = 1;
+  return career({
+    name: NAME,
+    saveSlot: 1,
+    avatar: 'assets/avatar.svg',
+    country: 'US',
+    date: dateOf(week),
+    cash: 50,
+    skills: {
+      vocals: 30,
+      writing: 10,
+      producing: 10,
+      production: 10,
+      performance: 10,
+      charisma: 10,
+      instruments: 10,
+    },
+    chartHistory: chartHistory(dice(1), { name: NAME, songs: [], projects: [] }, 1, 1),
+    posts: [
+      {
+        id: idIn(week, 1),
+        user: 'System',
+        handle: 'System',
+        text: 'Welcome to X! Start posting to gain fans.',
+        time: '1h',
+        week,
+        isPlayer: false,
+        stats: { views: 0, likes: 0, reposts: 0, comments: 0 },
+      },
+    ],
+    emails: [
+      {
+        id: 1,
+        sender: 'Manager',
+        subject: 'Welcome to the Industry',
+        body: 'Welcome to the Corvanta Simulator!\n\nCheck this inbox weekly for updates, payouts, and opportunities.',
+        type: 'info',
+        time: dateText(week),
+        read: false,
+        data: {},
+      },
+    ],
+  });
+}
+
+/** Two good years, for looking at screens: short titles and very long ones, hits and songs that nobody plays. */
+export function richCareer(): Career {
+  const week = 96;
+  const songs = SONGS.map(([title, streams, releasedWeek], place) =>
+    release(title, streams, releasedWeek, place),
+  );
+  const album = project({
+    id: idIn(70, 0),
+    title: 'Everything the Water Kept',
+    coverArt: songs[3]!.coverArt,
+    status: 'released',
+    albumStatus: 'Released',
+    genre: 'Pop',
+    releasedWeek: 70,
+    songs: songs.slice(3, 9).map(({ id }) => id),
+  });
+  songs.slice(3, 9).forEach((track, place) => {
+    Object.assign(track, { project: album.id, trackNumber: place + 1 });
+  });
+  const draft = song({
+    id: idIn(week, 0),
+    title: 'Salt & Neon',
+    quality: 71,
+    coverArt: cover(12),
+    status: 'unreleased',
+    artist: NAME,
+  });
+  return career({
+    name: NAME,
+    saveSlot: 1,
+    avatar: 'assets/avatar.svg',
+    country: 'US',
+    week,
+    date: dateOf(week),
+    cash: 184_200,
+    energy: 72,
+    buzz: 3_140,
+    fans: 412_000,
+    listeners: 1_900_000,
+    netWorth: 230_000,
+    careerLevel: 5,
+    skills: { vocals: 62, writing: 55, producing: 41, performance: 48, charisma: 37, instruments: 30 },
+    songs: [draft, ...songs],
+    projects: [album],
+    chartHistory: chartHistory(dice(96), { name: NAME, songs, projects: [album] }, 6, 7),
+    chirpFollowers: 248_000,
+    instapicFollowers: 329_600,
+    cliptokFollowers: 512_000,
+    ytSubscribers: 156_000,
+    posts: songs.slice(0, 6).map((out, place) => ({
+      id: idIn(week - place, 1),
+      user: NAME,
+      handle: 'NovaReyes',
+      text: `My new song "${out.title}" is OUT NOW! Stream it everywhere!`,
+      time: '3h',
+      week: week - place,
+      isPlayer: true,
+      pfp: 'assets/avatar.svg',
+      postImg: out.coverArt,
+      stats: { views: 418_200, likes: 31_400, reposts: 5_210, comments: 1_874 },
+    })),
+    financialHistory: Array.from({ length: 52 }, (_, past) => 2_000 + past * 640 + (past % 5) * 1_900),
+    weeklyReportHistory: [
+      {
+        week,
+        revenue: 41_870,
+        fansDiff: 8_100,
+        buzzDiff: -120,
+        events: ['“Glass Tide” climbs to No. 7 on the Hot 100', 'Royalties from 9 countries arrived'],
+        streams: 4_220_000,
+        listeners: 1_900_000,
+      },
+    ],
+  });
+}
+
+/** Title, streams so far, week of release. */
+const SONGS: [string, number, number][] = [
+  ['Glass Tide', 12_904_118, 92],
+  ['Late Motel', 9_310_557, 84],
+  ['Paper Cuts', 6_022_940, 79],
+  ['What the River Told Me Before You Called (Live From the Kitchen Floor)', 5_488_201, 70],
+  ['Oh', 4_120_886, 70],
+  ['Velvet Harbor', 3_206_412, 70],
+  ['Slow Lightning', 2_718_330, 70],
+  ['Golden Hour Tax', 1_904_765, 70],
+  ['Unbreakableheartbreakanthem', 1_340_092, 70],
+  ['Mañana, Maybe', 986_410, 48],
+  ['Basement Weather', 512_677, 31],
+  ['First Bus Home', 8_204, 6],
+];
+
+function release(title: string, streams: number, releasedWeek: number, place: number): Song {
+  const weeklyStreams = Math.floor(streams / (6 + place * 3));
+  const date = dateOf(releasedWeek);
+  return song({
+    id: idIn(releasedWeek, place + 2),
+    title,
+    quality: 86 - place * 4,
+    coverArt: cover(place),
+    artist: NAME,
+    releasedWeek,
+    releaseDate: monthAndYear(date),
+    releaseYear: date.getFullYear(),
+    streams,
+    weeklyStreams,
+    prevWeeklyStreams: Math.floor(weeklyStreams * 0.92),
+    peakWeeklyStreams: weeklyStreams,
+    earnings: Math.floor(streams * 0.004),
+    ...(place === 0 && { rank: 7, currentRank: 7, lastRank: 14, peakRank: 7, weeksOnChart: 4 }),
+  });
+}
+
+const cover = (place: number): string => `assets/charts/charts(${place + 1}).jpg`;

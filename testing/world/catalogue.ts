@@ -1,0 +1,180 @@
+import { monthAndYear } from '../../src/core/calendar';
+import type { Project } from '../../src/core/record/project';
+import type { ChartPoint } from '../../src/core/record/release';
+import type { Song } from '../../src/core/record/song';
+import type { PlatformStreams } from '../../src/core/record/streams';
+import { dateOf, idIn } from './calendar';
+import type { Dice } from './dice';
+import { ARTISTS, COUNTRIES, GENRES, shippedCover, title } from './names';
+import { playerPicture } from './pictures';
+
+const ALBUMS = 150;
+const TRACKS = 9;
+/** What a week keeps of the streams of the week before. */
+const FADE = 0.93;
+
+/** 150 albums and as many singles, 1,500 songs in all, newest first; the last few are still in the drawer. */
+export function catalogue(dice: Dice, artist: string, now: number) {
+  const songs: Song[] = [];
+  const projects: Project[] = [];
+  for (let number = 0; number < ALBUMS; number++) {
+    const week = 8 + Math.floor((number * now) / ALBUMS);
+    const single = song(dice, artist, now, week - 2, TRACKS + 1, playerPicture(dice));
+    const cover = number % 3 === 0 ? shippedCover(dice) : playerPicture(dice);
+    const tracks = Array.from({ length: TRACKS }, (_, place) =>
+      song(dice, artist, now, week, place + 1, cover),
+    );
+    projects.unshift(album(dice, now, week, cover, tracks));
+    songs.unshift(single, ...tracks);
+  }
+  return { songs, projects };
+}
+
+function song(dice: Dice, artist: string, now: number, week: number, place: number, coverArt: string): Song {
+  const age = now - week;
+  const genre = dice.pick(GENRES);
+  const collabs = dice.chance(0.3) ? [{ name: dice.pick(ARTISTS), price: dice.whole(5, 900) * 1_000 }] : [];
+  const made: Song = {
+    id: idIn(week, place),
+    title: title(dice),
+    quality: dice.whole(48, 100),
+    genre,
+    genres: [genre],
+    theme: 'Night drive',
+    themes: ['Night drive', 'Heartbreak'],
+    explicit: dice.chance(0.3),
+    type: 'Single',
+    masterStyle: 'Balanced Universal',
+    producer: 'Basement Tape',
+    producerCredits: ['Basement Tape'],
+    writerCredits: ['Write it Myself'],
+    composerCredits: [],
+    mixerCredits: [dice.pick(ARTISTS)],
+    collabs,
+    coverArt,
+    playerOwned: true,
+    isFeature: false,
+    artist,
+    mainArtist: artist,
+    artistCredit: [artist, ...collabs.map(({ name }) => name)].join(' feat. '),
+    sampleData: null,
+    hasUncleared: false,
+    status: 'unreleased',
+    releasedWeek: null,
+    streams: 0,
+    earnings: 0,
+    promotionBudget: dice.whole(0, 10_000),
+  };
+  return age < 0 ? made : { ...made, ...career(dice, week, age) };
+}
+
+/** What a release has become after so many weeks. */
+function career(dice: Dice, week: number, age: number): Partial<Song> {
+  const debut = Math.floor(4_000_000 * dice.uniform(0.2, 1) ** 4) + 20_000;
+  const weekly = Math.floor(debut * FADE ** age + debut * 0.01);
+  const streams = Math.floor((debut * (1 - FADE ** age)) / (1 - FADE) + age * debut * 0.01);
+  const date = dateOf(week);
+  return {
+    status: 'released',
+    releasedWeek: week,
+    releaseDate: monthAndYear(date),
+    releaseYear: date.getFullYear(),
+    hasDigital: true,
+    hasPhysical: dice.chance(0.5),
+    artistFansAtRelease: week * 40_000,
+    releaseEvent: streams >= 40_000_000 ? 'hit' : streams < 1_000_000 ? 'flop' : 'normal',
+    destinyFactor: dice.uniform(0.6, 1.6),
+    debutStreams: debut,
+    officialDebutStreams: debut,
+    officialDebutWeek: week + 1,
+    firstFourWeekStreams: Math.floor(debut * 3.6),
+    streams,
+    weeklyStreams: weekly,
+    prevWeeklyStreams: Math.floor(weekly / FADE),
+    peakWeeklyStreams: debut,
+    earnings: streams * 0.004,
+    digitalSales: Math.floor(streams / 200),
+    physicalSales: Math.floor(streams / 1_000),
+    itunesBuys: Math.floor(streams * 0.008),
+    platStreams: byPlatform(streams),
+    lastWeeklyPlatformStreams: byPlatform(weekly),
+    monthlyPlatStreams: byPlatform(weekly * 2),
+    regionalStreams: byCountry(streams),
+    regionalWeekly: byCountry(weekly),
+    ...chartFacts(dice, week, age, debut),
+    ...(streams >= 10_000_000 && { certification: 'Gold', certLabel: 'Gold', certWeek: week + 9 }),
+  };
+}
+
+function chartFacts(dice: Dice, week: number, age: number, debut: number): Partial<Song> {
+  if (debut < 1_000_000) return { rank: null, currentRank: null };
+  const first = dice.whole(1, 60);
+  const chartRun: ChartPoint[] = [];
+  for (let weeks = 0; weeks < age && first + weeks * 4 <= 100; weeks++) {
+    chartRun.push({ week: week + 1 + weeks, rank: first + weeks * 4 });
+  }
+  const last = chartRun.at(-1);
+  const rank = last?.week === week + age ? last.rank : null;
+  const lastRank = chartRun.at(-2)?.rank ?? null;
+  return {
+    rank,
+    currentRank: rank,
+    lastRank,
+    peakRank: first,
+    weeksOnChart: chartRun.length,
+    chartRun,
+    hitNumberOne: first === 1,
+  };
+}
+
+function album(dice: Dice, now: number, week: number, coverArt: string, tracks: Song[]): Project {
+  const id = idIn(week, 0);
+  tracks.forEach((track, place) => {
+    Object.assign(track, {
+      project: id,
+      trackNumber: place + 1,
+      type: 'Album Track',
+      isLeadSingle: place === 0,
+    });
+  });
+  const isOut = week <= now;
+  return {
+    id,
+    title: title(dice),
+    type: 'Studio Album',
+    coverArt,
+    status: isOut ? 'released' : 'unreleased',
+    albumStatus: isOut ? 'Released' : 'Recording',
+    genre: dice.pick(GENRES),
+    explicit: false,
+    songs: tracks.map((track) => track.id),
+    leadSingleId: tracks[0]!.id,
+    createdWeek: week - 6,
+    releasedWeek: isOut ? week : null,
+    releaseYear: dateOf(week).getFullYear(),
+    creationCost: 250_000,
+    recordingBudget: 150_000,
+    budget: 150_000,
+    marketing: 100_000,
+    distributor: 'distrokid',
+    distributorName: 'DistroKidd',
+    distribution: 'digital',
+    releaseStrategy: 'standard',
+    albumStrength: dice.whole(50, 99),
+    hasDigital: true,
+    hasPhysical: false,
+    promoSettings: { campaign: 'Major', presaves: true, teaser: true, press: true },
+  };
+}
+
+const byPlatform = (streams: number): PlatformStreams => ({
+  spotify: Math.floor(streams * 0.46),
+  apple: Math.floor(streams * 0.24),
+  soundcloud: Math.floor(streams * 0.12),
+  pulse: Math.floor(streams * 0.08),
+  youtube: 0,
+  tidal: Math.floor(streams * 0.1),
+});
+
+const byCountry = (streams: number) =>
+  Object.fromEntries(COUNTRIES.map((code, place) => [code, Math.floor(streams / (place + 2) / 2)]));
