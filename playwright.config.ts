@@ -14,7 +14,7 @@ export default defineConfig({
   outputDir: 'test-results',
   fullyParallel: true,
   workers: 4,
-  timeout: 60_000,
+  timeout: 30_000,
   reporter: [['list']],
   use: {
     viewport: { width: 390, height: 844 },
@@ -23,7 +23,6 @@ export default defineConfig({
     deviceScaleFactor: 2,
     launchOptions: { executablePath: process.env.CORVANTA_CHROMIUM || '/usr/bin/chromium' },
     screenshot: 'only-on-failure',
-    trace: 'retain-on-failure',
   },
   projects: [
     { name: 'game', testIgnore: '**/*.modules.spec.ts', use: { baseURL: gameUrl } },
@@ -33,10 +32,12 @@ export default defineConfig({
     {
       command: `node node_modules/vite/bin/vite.js preview --host 127.0.0.1 --port ${gamePort} --strictPort`,
       url: gameUrl,
+      env: { CORVANTA_CACHE: 'node_modules/.vite-game' },
     },
     {
-      command: `node node_modules/vite/bin/vite.js --bypass-lock --host 127.0.0.1 --port ${modulesPort} --strictPort`,
+      command: `node node_modules/vite/bin/vite.js --host 127.0.0.1 --port ${modulesPort} --strictPort`,
       url: modulesUrl,
+      env: { CORVANTA_CACHE: 'node_modules/.vite-modules' },
     },
   ],
 });

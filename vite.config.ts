@@ -4,6 +4,8 @@ import { defineConfig } from 'vitest/config';
 export default defineConfig({
   // Relative addresses, so that a native shell can show the built page straight from its files.
   base: './',
+  // Servers for the journeys keep theirs apart, so that they can run beside `npm start`.
+  cacheDir: process.env.CORVANTA_CACHE ?? 'node_modules/.vite',
   plugins: [tailwindcss()],
   build: { target: 'es2022', chunkSizeWarningLimit: 300 },
   test: {

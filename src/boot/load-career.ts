@@ -15,6 +15,7 @@ import { isCareerRow, slotRegistry } from '../core/saving/slot-registry';
 import { replaceState } from '../core/state';
 import { steps } from '../core/steps';
 import { wait } from '../core/wait';
+import { isRecord } from '../platform/store/json';
 import { persistence } from '../platform/store/store';
 import { resumeGame } from './resume-game';
 
@@ -47,6 +48,8 @@ export async function loadSavedGame(...preloaded: [alreadyRead?: unknown]): Prom
   session.hasImages = false;
   session.hasChartWorld = false;
 
+  // Read beside the career: most careers have no edited artists, and looking for them takes three tries.
+  const chartWorld = readChartWorld(slot);
   let found = await loadFromSQLite(slot, ...preloaded);
   for (let retry = 1; !found && isExpected(slot) && isCurrent(); retry++) {
     if (retry > SILENT_RETRIES) {
@@ -67,7 +70,7 @@ export async function loadSavedGame(...preloaded: [alreadyRead?: unknown]): Prom
   session.isReady = true;
   onCareerRead.run();
 
-  const world = await readChartWorld(slot);
+  const world = await chartWorld;
   if (!isCurrent()) return 'overtaken';
   replaceChartWorld(world);
   onChartWorldRead.run();
@@ -95,13 +98,15 @@ async function olderCopy(slot: number): Promise<UnwrappedCareer | null> {
 }
 
 async function readChartWorld(slot: number): Promise<ChartWorld> {
-  const stored = await read(`chartData_slot_${slot}`, 200);
+  const [stored, artists] = await Promise.all([
+    read(`chartData_slot_${slot}`, 200),
+    // Written at every edit of an artist, so that it may be newer than the world.
+    read(`chartArtists_slot_${slot}`, 150),
+  ]);
   const world = { ...emptyChartWorld(), ...(isRecord(stored) ? stored : {}) } as ChartWorld;
   for (const list of ['songs', 'albums', 'artists'] as const) {
     if (!Array.isArray(world[list])) world[list] = [];
   }
-  // Written at every edit of an artist, so that it may be newer than the world.
-  const artists = await read(`chartArtists_slot_${slot}`, 150);
   if (Array.isArray(artists) && artists.length > 0) world.artists = artists as ChartArtist[];
   return world;
 }
@@ -114,6 +119,3 @@ async function read(key: string, pause: number): Promise<unknown> {
   }
   return null;
 }
-
-const isRecord = (value: unknown): value is object =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);

@@ -9,3 +9,5 @@ export const artistPicture = (number: number): string => `assets/artists/artist(
 
 export const getRandomLocalCover = (): string => chartCover(whole(1, TOTAL_CHART_IMAGES));
 export const getRandomArtistPic = (): string => artistPicture(whole(1, TOTAL_ARTIST_IMAGES));
+/** Accounts of nobody in particular show a cover, too. */
+export const getRandomLocalPFP = getRandomLocalCover;

@@ -19,12 +19,6 @@ export function onControlUse(react: () => void): void {
   }
 }
 
-/** A finger or the mouse goes down on a control that says it starts something heavy. */
-export function onHeavyPress(react: () => void): void {
-  const isHeavy = (target: EventTarget | null) => findControl(target)?.closest('[data-heavy]');
-  document.addEventListener('pointerdown', ({ target }) => isHeavy(target) && react(), { capture: true });
-}
-
 const findControl = (target: EventTarget | null): Element | null =>
   target instanceof Element ? target.closest(CONTROL) : null;
 

@@ -9,3 +9,12 @@ export function hideSplash(): void {
 
 /** Whether the native shell reopened the page to bring back a session that its renderer had lost. */
 export const isNativeRecovery = (): boolean => location.hash.includes('cvt-native-recovery');
+
+const shellMarks = globalThis as { __cvtNativeRecovered?: boolean };
+
+/** Set by the shell until the player is back where they were. */
+export const isRecoveryPending = (): boolean => shellMarks.__cvtNativeRecovered === true;
+
+export function endRecovery(): void {
+  shellMarks.__cvtNativeRecovered = false;
+}

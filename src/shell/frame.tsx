@@ -1,6 +1,5 @@
 import type { ComponentType } from 'preact';
 import { useLive } from '../ui/use-live';
-import { AppOverlay } from './apps/app-overlay';
 import { TopHeader } from './header/top-header';
 import { BottomBar } from './nav/bottom-bar';
 import { BottomSheet } from './overlays/bottom-sheet';
@@ -9,6 +8,7 @@ import { Modal } from './overlays/modal-card';
 import { OperationNotice } from './overlays/operation-card';
 import { Question } from './overlays/question-card';
 import { ToastCard } from './overlays/toast-card';
+import { AppOverlay } from './phone/app-overlay';
 import { currentView } from './router/switch-view';
 import './frame.css';
 import { ViewStage, type ViewTable } from './router/view-stage';

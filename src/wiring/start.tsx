@@ -3,6 +3,7 @@ import { Launcher } from '../boot/launcher/launcher-view';
 import { installSaveTriggers } from '../boot/page-life/save-triggers';
 import { startGame } from '../boot/start-game';
 import { LevelUpCard } from '../career/levels/level-up-card';
+import { shrinkAfterUploads } from '../core/images/shrink-photos';
 import { usePage } from '../core/page';
 import { saveGame } from '../core/saving/save-game';
 import { browserStore } from '../platform/store/browser-store';
@@ -29,5 +30,6 @@ export function start(): void {
   render(<Frame views={views} extras={[Launcher, LevelUpCard]} />, document.getElementById('game')!);
   publishForShells();
   installSaveTriggers();
+  shrinkAfterUploads();
   void startGame();
 }

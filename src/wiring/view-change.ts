@@ -1,4 +1,5 @@
 import { notBuilt } from '../core/not-built';
+import { cvtPrepareHeavyAction } from '../shell/performance/prepare-heavy-action';
 import { afterViewChange, beforeViewChange } from '../shell/router/switch-view';
 
 /** Before a view is shown, with the view that was asked for. */
@@ -9,4 +10,7 @@ beforeViewChange.set([
 ]);
 
 /** Once it is shown. */
-afterViewChange.set([['the reach screen starts at its top', notBuilt('scrollReachToTop')]]);
+afterViewChange.set([
+  ['saves leave it the phone for a moment', () => cvtPrepareHeavyAction('view')],
+  ['the reach screen starts at its top', notBuilt('scrollReachToTop')],
+]);

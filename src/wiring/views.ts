@@ -6,7 +6,10 @@ import { onDemand } from './on-demand';
 
 /** Who draws which main view. A view that is not here shows that it is under construction. */
 export const views: ViewTable = {
-  create: { draw: onDemand(async () => (await import('../boot/new-career/create-view')).CreateView), full: true },
+  create: {
+    draw: onDemand(async () => (await import('../boot/new-career/create-view')).CreateView),
+    full: true,
+  },
   dashboard: { draw: DashboardView, keep: true },
   social: { draw: SocialView },
   alerts: { draw: AlertsView, full: true },

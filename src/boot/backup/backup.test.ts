@@ -128,6 +128,24 @@ test('a store that keeps nothing is no restore, even in the same week', async ()
   expect((await (await openPhone(phone.store)).load(1)).cash).toBe(5);
 });
 
+test('a restored career that cannot be opened at once is not overwritten by the one before', async () => {
+  const phone = await openPhone();
+  const ada = artist('Ada');
+  await phone.play(1, ada);
+  const file = (await phone.exportSlot(1))!;
+  await phone.play(1, { ...ada, week: 40 });
+  // The career itself is read back; then the store falls silent.
+  phone.store.reads('gameState_slot_1').delay(1, 2);
+  phone.store.reads('gameState_slot_1').refuse();
+  await phone.restore(file, 1);
+  expect(phone.notice()?.message).toBe('Ada is saved in slot 1. Open it from the main menu.');
+  phone.store.heal();
+  const { performActualSave } = await import('../../core/saving/checkpoint');
+  performActualSave();
+  await vi.advanceTimersByTimeAsync(5_000);
+  expect((await phone.load(1)).week).toBe(12);
+});
+
 test('once the career is stored, trouble with the rest is a warning', async () => {
   const phone = await openPhone();
   const ada = artist('Ada');

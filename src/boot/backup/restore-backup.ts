@@ -48,6 +48,8 @@ export async function restoreBackup(backup: CheckedBackup, slot: number): Promis
     await working(TITLE, 'Writing songs, albums and history…');
     await commit(slot, core);
     isCommitted = true;
+    const isPlayingElsewhere = session.isReady && state.name !== NO_CAREER && slot !== currentSlot();
+    if (!isPlayingElsewhere) closeCareer();
 
     if (before && !isSameArtist(before, core)) await clearForeignLeftovers(slot);
     const avatar = pictureUnder(images, 'avatar') ?? textOrNull(core.avatar);
@@ -56,7 +58,7 @@ export async function restoreBackup(backup: CheckedBackup, slot: number): Promis
     await working(TITLE, 'Merging artwork safely…');
     const hasArtwork = (await mergeImageStore(slot, images)) && isComplete;
 
-    const isOpen = await reopen(slot);
+    const isOpen = isPlayingElsewhere || (await open(slot));
     await onCareerRestored.runInTurn(slot);
     if (hasRow) reportSuccess(String(core.name), slot, isOpen, hasArtwork);
     else reportWarnings(slot);
@@ -97,26 +99,22 @@ async function clearForeignLeftovers(slot: number): Promise<void> {
   await slotClearing(slot);
 }
 
-/**
- * Loads the restored career when it took the place of the open one, or when none is open. A career that is open in
- * another slot goes on.
- */
-async function reopen(slot: number): Promise<boolean> {
-  const isPlayingElsewhere = session.isReady && state.name !== NO_CAREER && slot !== currentSlot();
-  if (isPlayingElsewhere) return true;
+/** From here on nothing of what was played before may be saved over the restored career, whatever goes wrong. */
+function closeCareer(): void {
+  session.isReady = false;
+  replaceState(blankCareer());
+}
 
+async function open(slot: number): Promise<boolean> {
   appState.currentSlot = slot;
   await saveGlobalAppState();
   await working(TITLE, `Verifying slot ${slot} in the main menu…`);
   forgetWrittenChartWorld();
-  session.isReady = false;
   try {
     await loadSavedGame();
   } catch (error) {
     console.error('[BACKUP] the restored career could not be opened', error);
   }
-  // What was played before must not be saved over it.
-  if (!session.isReady) replaceState(blankCareer());
   return session.isReady;
 }
 

@@ -54,3 +54,7 @@ test('a career that contains itself has a seal, and so does one that shows a rec
   career.self = career;
   expect(backupIntegrityV2(career)).toBe(backupIntegrityV2({ songs: [{ id: 1 }, { id: 1 }] }));
 });
+
+test('the seal of files that players keep never changes', () => {
+  expect(backupIntegrityV2({ name: 'Ada', week: 7, songs: [] })).toBe('0f1151f1e8652d421c63914d');
+});

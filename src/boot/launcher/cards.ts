@@ -25,7 +25,8 @@ export function isRunning(slot: number): boolean {
   return isSessionLive() && slot === currentSlot();
 }
 
-export const isSessionLive = (): boolean => session.isReady && Boolean(state.name) && state.name !== NO_CAREER;
+export const isSessionLive = (): boolean =>
+  session.isReady && Boolean(state.name) && state.name !== NO_CAREER;
 
 /** The running career shows what it has become since its last save. */
 function shownRow(slot: number): SlotMeta | undefined {

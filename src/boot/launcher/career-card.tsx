@@ -1,5 +1,6 @@
 import { formatCompact } from '../../core/format';
 import { Icon } from '../../ui/icon';
+import './career-card.css';
 import { dragPress, pressCard, releaseCard, tapCard } from './card-gestures';
 import { cashOf, gameDate, lastPlayed, nameWidth } from './card-text';
 import type { CareerCard as Card } from './cards';

@@ -35,7 +35,9 @@ export function FirstStart() {
         <p class="first-line" id="cvt-launcher-list">
           Create your first career to begin.
         </p>
-        <MainButton icon="plus" onClick={() => void startNewCareer()}>New Career</MainButton>
+        <MainButton icon="plus" onClick={() => void startNewCareer()}>
+          New Career
+        </MainButton>
         <p class="first-small">
           Start a new journey. <span>0 of {LAST_SLOT} slots used</span>
         </p>

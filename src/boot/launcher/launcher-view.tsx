@@ -6,9 +6,9 @@ import { useLingering } from '../../shell/overlays/use-lingering';
 import { Icon } from '../../ui/icon';
 import { useLive } from '../../ui/use-live';
 import { isReordering, toggleReorder } from './arrange';
+import { type CareerCard as Card, launcherCards } from './cards';
 import { CareerCard } from './career-card';
 import { CareerRecord } from './career-record';
-import { type CareerCard as Card, launcherCards } from './cards';
 import { FirstStart } from './first-start';
 import { HeaderButton, SaveToolsButton } from './header-button';
 import { launcherShown } from './launcher';
@@ -51,7 +51,13 @@ function Careers() {
     <div class="launcher-page">
       <Header canReorder={cards.length > 1} isMoving={isMoving} />
       <div id="cvt-launcher-list" class={isMoving ? 'launcher-rows' : 'launcher-shelf'}>
-        {loading ? <Loading career={opened} /> : isMoving ? <ReorderList cards={cards} /> : <Shelf cards={cards} />}
+        {loading ? (
+          <Loading career={opened} />
+        ) : isMoving ? (
+          <ReorderList cards={cards} />
+        ) : (
+          <Shelf cards={cards} />
+        )}
       </div>
       <NewCareer count={cards.length} disabled={loading !== null} />
       <p class="launcher-footer">

@@ -6,6 +6,7 @@ import { moveCareer } from './arrange';
 import type { CareerCard } from './cards';
 import { CareerRecord } from './career-record';
 import { pickCareer } from './open-career';
+import './reorder-list.css';
 
 const SETTLE_MS = 160;
 
@@ -23,19 +24,20 @@ interface Drag {
 export function ReorderList({ cards }: { cards: readonly CareerCard[] }) {
   const list = useRef<HTMLDivElement>(null);
   const [drag, setDrag] = useState<Drag | null>(null);
-  const [pushed, setPushed] = useState(0);
+  const pushed = useRef(0);
 
   // A row that changes its place in the page loses the keyboard.
   useLayoutEffect(() => {
-    list.current?.querySelector<HTMLElement>(`[data-slot="${pushed}"] .cvtl-grip`)?.focus();
-  }, [cards, pushed]);
+    if (!pushed.current) return;
+    list.current?.querySelector<HTMLElement>(`[data-slot="${pushed.current}"] .cvtl-grip`)?.focus();
+    pushed.current = 0;
+  });
 
   const take = (event: PointerEvent, from: number) => {
     const isGrip = (event.target as Element).closest('.cvtl-grip');
     if (drag || (event.pointerType !== 'mouse' && !isGrip)) return;
     const row = event.currentTarget as HTMLElement;
     row.setPointerCapture(event.pointerId);
-    setPushed(0);
     setDrag({ from, to: from, start: event.clientY, moved: 0, rowHeight: row.offsetHeight });
   };
   const pull = (event: PointerEvent) => {
@@ -59,7 +61,7 @@ export function ReorderList({ cards }: { cards: readonly CareerCard[] }) {
     if (!by) return;
     event.preventDefault();
     if (!target) return;
-    setPushed(card.slot);
+    pushed.current = card.slot;
     moveCareer(card.slot, target.slot);
   };
 

@@ -23,5 +23,6 @@ export async function returnToMainMenu(): Promise<void> {
   clearInterval(reminder);
   isReturning = false;
   if (isSafe) showLauncher();
-  else operationNotice('Save Failed', 'Your previous save is protected. Please tap Main Menu again.', 'error');
+  else
+    operationNotice('Save Failed', 'Your previous save is protected. Please tap Main Menu again.', 'error');
 }

@@ -56,10 +56,7 @@ export function ChooseSlot({ mode }: { mode: 'backup' | 'restore' }) {
   const choose = mode === 'backup' ? backUp : triggerImportBackup;
   return (
     <>
-      <SheetHead
-        title="Choose a slot"
-        line={mode === 'backup' ? 'Career to export' : 'Restore destination'}
-      >
+      <SheetHead title="Choose a slot" line={mode === 'backup' ? 'Career to export' : 'Restore destination'}>
         <button type="button" aria-label="Back" class="round-button finger" onClick={openSaveTools}>
           <Icon name="chevron-left" />
         </button>

@@ -1,15 +1,19 @@
 import type { ArtistDraft } from './draft';
 import { nameType } from './name-type';
-import { Record } from './sleeve';
+import { PeekingRecord } from './sleeve';
 
 /** The artist so far, above whatever is decided next. */
 export function ArtistLine({ artist }: { artist: ArtistDraft }) {
-  const { stretch } = nameType(artist.name);
+  const { stretch, wordEms } = nameType(artist.name);
   return (
     <div class="create-line">
-      <Record artist={artist} />
-      <div class="min-w-0 flex-1">
-        <p dir="auto" class="create-line-name text-left" style={{ fontStretch: `${stretch}%` }}>
+      <PeekingRecord artist={artist} />
+      <div class="create-line-text">
+        <p
+          dir="auto"
+          class="create-line-name text-left"
+          style={{ fontStretch: `${stretch}%`, '--ems': wordEms }}
+        >
           {artist.name || '—'}
         </p>
         <p dir="auto" class="small mt-1 truncate text-left">

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'preact';
-import { useState } from 'preact/hooks';
+import { useEffect, useState } from 'preact/hooks';
 import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
 import { useLive } from '../../ui/use-live';
@@ -28,6 +28,10 @@ const STEPS: Record<CreateStep, Step> = {
 export function CreateView() {
   const step = useLive(createStep);
   const { draw: Panel, onward, icon } = STEPS[step];
+  useEffect(() => {
+    addEventListener('resize', keepFieldInView);
+    return () => removeEventListener('resize', keepFieldInView);
+  }, []);
   return (
     <div class="create">
       <Header step={step} />
@@ -45,12 +49,20 @@ export function CreateView() {
             <Icon name="arrow-left" />
           </button>
         )}
-        <MainButton icon={icon} onClick={step === 3 ? launchCareer : () => switchCreateStep(step === 1 ? 2 : 3)}>
+        <MainButton
+          icon={icon}
+          onClick={step === 3 ? launchCareer : () => switchCreateStep(step === 1 ? 2 : 3)}
+        >
           {onward}
         </MainButton>
       </div>
     </div>
   );
+}
+
+/** The keyboard takes half of the screen away. */
+function keepFieldInView(): void {
+  document.activeElement?.scrollIntoView({ block: 'nearest' });
 }
 
 function Header({ step }: { step: CreateStep }) {

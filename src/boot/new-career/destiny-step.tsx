@@ -3,9 +3,9 @@ import { SectionTitle } from '../../ui/section-title';
 import { useLive } from '../../ui/use-live';
 import { changeDraft, draft } from './draft';
 import { openDeathSelector } from './lifespan-sheet';
-import { DIFFICULTIES } from './origins';
 import { Choice } from './origin-step';
-import { Record } from './sleeve';
+import { DIFFICULTIES } from './origins';
+import { PeekingRecord } from './sleeve';
 
 /** How the story will go, and the finished artist. */
 export function DestinyStep() {
@@ -40,7 +40,7 @@ export function DestinyStep() {
       </div>
       <SectionTitle title="Career Preview" />
       <div class="create-preview">
-        <Record artist={artist} />
+        <PeekingRecord artist={artist} />
         <dl class="min-w-0 flex-1">
           <Fact id="prev-name" name="Artist" value={artist.name} />
           <Fact id="prev-genre" name="Genre" value={artist.genre} />

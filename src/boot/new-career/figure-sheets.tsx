@@ -57,7 +57,7 @@ function FigureSheet({ prompt, current, max, onType, choices, columns, onPick }:
   useLayoutEffect(() => chosen.current?.scrollIntoView({ block: 'center' }), []);
   return (
     <>
-      <div class="create-typed">
+      <div class="create-typed create-typed-dock">
         <label class="min-w-0 flex-1">
           <span class="small block">{prompt}</span>
           <input

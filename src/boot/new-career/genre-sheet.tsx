@@ -20,7 +20,7 @@ function Genres() {
           key={genre}
           type="button"
           aria-pressed={genre === draft.value.genre}
-          class="create-option justify-start! gap-2.5 px-3.5"
+          class="create-option justify-start gap-2.5 px-3.5"
           onClick={() => selectGenre(genre)}
         >
           <i class="genre-dot" style={{ '--hue': hueOf(genre) }} />

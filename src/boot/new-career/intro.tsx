@@ -26,22 +26,28 @@ function slides(name: string): readonly ComponentChildren[] {
       <span class="intro-line">Your Journey Starts Now</span>
       <span class="intro-aside">Start from the bottom...</span>
     </>,
-    <Promise icon="microphone" colour="text-violet">
+    <Goal icon="microphone" colour="text-violet">
       Make Hits.
-    </Promise>,
-    <Promise icon="users" colour="text-blue-400">
+    </Goal>,
+    <Goal icon="users" colour="text-blue-400">
       Build a Fanbase.
-    </Promise>,
-    <Promise icon="crown" colour="text-gold">
+    </Goal>,
+    <Goal icon="crown" colour="text-gold">
       Become a Legend.
-    </Promise>,
-    <span class="intro-loud" style={{ '--ems': nameType(name).ems }}>
-      Good Luck, {name}.
+    </Goal>,
+    <span class="intro-loud" style={{ fontSize: sizeFor(name) }}>
+      Good Luck, <bdi>{name}</bdi>.
     </span>,
   ];
 }
 
-function Promise({ icon, colour, children }: { icon: string; colour: string; children: string }) {
+/** Capitals are a third wider than what the type is measured for. */
+function sizeFor(name: string): string {
+  const { size, wordEms } = nameType(name);
+  return `min(${size}px, 14cqi, 100cqi / ${wordEms * 1.35})`;
+}
+
+function Goal({ icon, colour, children }: { icon: string; colour: string; children: string }) {
   return (
     <>
       <Icon name={icon} class={`intro-icon ${colour}`} />

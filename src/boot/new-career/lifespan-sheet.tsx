@@ -21,7 +21,7 @@ export function openDeathSelector(): void {
         key={plan}
         type="button"
         aria-pressed={plan === draft.value.lifespan}
-        class="create-option min-h-14! justify-start! px-4 text-[16px]"
+        class="create-option min-h-14 justify-start px-4 text-[16px]"
         onClick={() => selectDeath(plan, shown)}
       >
         {choice}
@@ -61,7 +61,7 @@ function ExactDate() {
 
 function DatePart(props: { label: string; value: string; max?: number; onChange: (value: string) => void }) {
   return (
-    <label class="create-typed block">
+    <label class="create-typed">
       <span class="small block">{props.label}</span>
       <input
         type="number"

@@ -11,13 +11,16 @@ const SETTINGS = [
 const ONE_LINE = 14;
 const SMALLEST = { size: 19, stretch: 75, letter: 0.5 };
 
-/** How a stage name is set on a sleeve: a short one wide and loud, a long one in narrower and smaller letters. */
+/**
+ * How a stage name is set on a sleeve: a short one wide and loud, a long one in narrower and smaller letters. `ems` is the
+ * width that must fit into one line, `wordEms` that of the longest word.
+ */
 export function nameType(name: string) {
   const letters = [...name.trim()];
   const length = letters.reduce((sum, letter) => sum + (SQUARE.test(letter) ? 1.7 : 1), 0);
   const { size, stretch, letter } = SETTINGS.find(({ upTo }) => length <= upTo) ?? SMALLEST;
   const words = name.split(/[\s-]+/).filter((word) => !SQUARE.test(word));
   const longest = Math.max(1, ...words.map((word) => [...word].length));
-  const line = length <= ONE_LINE ? length : longest;
-  return { size, stretch, ems: Math.max(1, line * letter) };
+  const wordEms = Math.max(1, longest * letter);
+  return { size, stretch, wordEms, ems: length <= ONE_LINE ? Math.max(1, length * letter) : wordEms };
 }

@@ -1,9 +1,9 @@
 import type { ComponentChildren } from 'preact';
 import { COUNTRY_DATA } from '../../data/countries';
-import { openCountryPicker } from '../../world/home-country/country-picker';
 import { Icon } from '../../ui/icon';
 import { SectionTitle } from '../../ui/section-title';
 import { useLive } from '../../ui/use-live';
+import { openCountryPicker } from '../../world/home-country/country-picker';
 import { ArtistLine } from './artist-line';
 import { changeDraft, draft } from './draft';
 import { openAgeSelector, openEraSelector } from './figure-sheets';

@@ -35,10 +35,19 @@ export function Sleeve({ artist, id, children, class: classes = '' }: SleeveProp
 
 function Unknown({ id, hasLongHair }: { id?: string; hasLongHair: boolean }) {
   return (
-    <svg id={id} class="sleeve-unknown" viewBox="0 0 200 200" preserveAspectRatio="xMidYMax slice" aria-hidden="true">
+    <svg
+      id={id}
+      class="sleeve-unknown"
+      viewBox="0 0 200 200"
+      preserveAspectRatio="xMidYMax slice"
+      aria-hidden="true"
+    >
       <path d="M8 230c0-54 22-74 58-84 12-4 19-8 19-18v-8h30v8c0 10 7 14 19 18 36 10 58 30 58 84z" />
       <path d="M100 34c19 0 30 14 30 36 0 26-14 48-30 48S70 96 70 70c0-22 11-36 30-36z" />
-      <path class={`sleeve-hair ${hasLongHair ? '' : 'opacity-0'}`} d="M100 27c27-2 39 19 39 44 0 14 8 21 9 35 1 13-6 20-2 33 3 12 12 16 10 30l-36 22H80l-36-22c-2-14 7-18 10-30 4-13-3-20-2-33 1-14 9-21 9-35 0-25 12-46 39-44z" />
+      <path
+        class={`sleeve-hair ${hasLongHair ? '' : 'opacity-0'}`}
+        d="M108 31c14-26 62-20 62 30 0 34-10 52-3 82-22-8-31-32-27-56 3-20 2-36-16-42z"
+      />
       <path class="sleeve-phones" d="M67 78c-4-34 11-53 33-53s37 19 33 53" />
       <rect x="58" y="66" width="15" height="30" rx="7" />
       <rect x="127" y="66" width="15" height="30" rx="7" />
@@ -47,7 +56,7 @@ function Unknown({ id, hasLongHair }: { id?: string; hasLongHair: boolean }) {
 }
 
 /** A sleeve with the record looking out of it, as high as its place. */
-export function Record({ artist }: { artist: SleeveProps['artist'] }) {
+export function PeekingRecord({ artist }: { artist: SleeveProps['artist'] }) {
   return (
     <div class="record" style={{ '--hue': hueOf(artist.genre) }}>
       <span class="record-disc" />

@@ -4,6 +4,7 @@ import { session } from '../../core/saving/session';
 import { steps } from '../../core/steps';
 import { wait } from '../../core/wait';
 import { markPage, shrinkHiddenCanvases } from '../../platform/page-life';
+import { endRecovery, isRecoveryPending } from '../../platform/splash';
 import { acknowledgeFlush } from '../../platform/store/shells';
 import { closeModal, modal } from '../../shell/overlays/modal';
 import { closeBottomSheet, sheet } from '../../shell/overlays/sheet';
@@ -11,6 +12,7 @@ import { applyPerfMode } from '../../shell/performance/apply-perf-mode';
 import { viewToRestore } from '../../shell/router/recovery-view';
 import { currentView, switchView } from '../../shell/router/switch-view';
 import { hideLauncher, isLauncherShown, showLauncher } from '../launcher/launcher';
+import { closeLauncherSheet, launcherSheet } from '../launcher/sheets';
 import { revealGame } from '../resume-game';
 
 /** What subsystems do when the game comes back to the foreground, and when the phone is short of memory. */
@@ -26,7 +28,8 @@ export async function flushSaveForNative(token?: string): Promise<true> {
 
 /** The phone's back button: one step back, in the end to the launcher. */
 export function handleAndroidBack(): true {
-  if (isLauncherShown()) {
+  if (launcherSheet.value) closeLauncherSheet();
+  else if (isLauncherShown()) {
     if (session.isReady) {
       hideLauncher();
       revealGame();
@@ -55,9 +58,10 @@ export function handleNativeMemoryPressure(): void {
 
 /** After the shell had to reopen the page: back to where the player was, once the career is there. */
 export async function cvtRestoreRecoveredSession(): Promise<void> {
-  for (let look = 0; look < 100; look++) {
+  for (let look = 0; look < 100 && isRecoveryPending(); look++) {
     if (session.isReady && session.isRendered) {
       switchView(viewToRestore());
+      endRecovery();
       return;
     }
     await wait(100);

@@ -1,7 +1,7 @@
 import { formatCompact } from '../../core/format';
 import { open } from '../../core/page';
 import { state } from '../../core/state';
-import { HomeBackgroundPicture } from '../../shell/apps/home-background-picture';
+import { HomeBackgroundPicture } from '../../shell/phone/home-background-picture';
 import { switchView } from '../../shell/router/switch-view';
 import { nextWeek } from '../../sim/tick/next-week';
 import { EmptyState } from '../../ui/empty-state';

@@ -14,7 +14,7 @@ export const bucketRecord = (slot: number, bucket: number): string => `gameImage
 /** Where older versions kept all pictures together. */
 export const legacyRecord = (slot: number): string => `gameImages_slot_${slot}`;
 
-/** The avatar is also kept alone, for the launcher and as the first picture of a load. */
+/** The avatar is also kept alone: the launcher shows it without reading the rest. */
 export const avatarRecord = (slot: number): string => `avatar_slot_${slot}`;
 
 /**

@@ -169,15 +169,18 @@ test('missing artwork of the running career comes back from older copies, that o
   expect(stored('song:1')).toBe(a);
 });
 
-test('the pictures of a new career outlive the removal of the old ones', async () => {
-  await save({ 'song:1': a, 'song:2': a });
-  store.writes(/./).delay(30);
-  queueImageSave(slot, { 'song:1': b, 'song:2': b });
-  void removeImageStore(slot);
-  const isSaved = mergeImageStore(slot, { avatar: c });
-  expect(await settled(isSaved)).toBe(true);
-  expect(await load()).toEqual({ avatar: c });
-});
+test.each([0, 30])(
+  'a new career has its own pictures alone, when a removal takes %i ms a record',
+  async (delay) => {
+    await save({ 'song:1': a, 'song:2': a });
+    if (delay > 0) store.writes(/./).delay(delay);
+    queueImageSave(slot, { 'song:1': b, 'song:2': b });
+    void removeImageStore(slot);
+    const isSaved = mergeImageStore(slot, { avatar: c });
+    expect(await settled(isSaved)).toBe(true);
+    expect(await load()).toEqual({ avatar: c });
+  },
+);
 
 test('what only a split writes goes when it is no longer needed, and the stored career knows', async () => {
   const [path, shared] = ['generic:["posts",{"id":1},"pfp"]', 'shared:1'];

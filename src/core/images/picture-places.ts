@@ -19,7 +19,7 @@ export interface ListedPicture {
 const byId = (kind: string) => (record: JsonRecord) => `${kind}:${record.id}`;
 
 /** Posts in several apps that show one picture carry the same media key. */
-const shared = (kind: string) => (record: JsonRecord) =>
+const byMediaKey = (kind: string) => (record: JsonRecord) =>
   record.mediaKey ? `socialMedia:${record.mediaKey}` : `${kind}:${record.id}`;
 
 const notKept = () => null;
@@ -35,9 +35,14 @@ export const LISTED_PICTURES: readonly ListedPicture[] = [
   { list: 'merch', from: ['image'], to: ['image'], keyOf: byId('merch') },
   { list: 'merch', from: ['designImg'], to: ['designImg'], keyOf: byId('merchDesign') },
   { list: 'merch', from: ['labelImage'], to: ['labelImage'], keyOf: byId('merchLabel') },
-  { list: 'instapicPosts', ...PHOTO, keyOf: shared('insta') },
-  { list: 'instapicStories', ...PHOTO, keyOf: shared('instaStory') },
-  { list: 'tiktokVideos', from: ['cover', 'image', 'img', 'media'], to: ['cover'], keyOf: shared('clip') },
+  { list: 'instapicPosts', ...PHOTO, keyOf: byMediaKey('insta') },
+  { list: 'instapicStories', ...PHOTO, keyOf: byMediaKey('instaStory') },
+  {
+    list: 'tiktokVideos',
+    from: ['cover', 'image', 'img', 'media'],
+    to: ['cover'],
+    keyOf: byMediaKey('clip'),
+  },
   { list: 'posts', from: ['postImg', 'image', 'img', 'media'], to: ['postImg'], keyOf: chirpKey },
   {
     list: 'magazineIssues',
@@ -57,7 +62,7 @@ export function recordsOf(career: JsonRecord, list: string): JsonRecord[] {
 /** Other accounts attach what the game draws anew; only the player's own pictures are worth their space. */
 function chirpKey(post: JsonRecord, career: JsonRecord): string | null {
   const isPlayers = post.isPlayer ?? post.user === career.name;
-  return post.mediaKey || isPlayers ? shared('chirp')(post) : null;
+  return post.mediaKey || isPlayers ? byMediaKey('chirp')(post) : null;
 }
 
 export const issueKey = (issue: JsonRecord): unknown => issue.mediaKey || `magazine_${issue.id}`;

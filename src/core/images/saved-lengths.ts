@@ -17,7 +17,7 @@ const NEWEST_LAST: Record<string, number> = { financialHistory: 2600 };
 const CHART_WEEKS = 6;
 
 /** Shortens the lists of a copy of the career; the lists of the career itself stay whole. */
-export function shortenLists(copy: JsonRecord): void {
+export function shortenLists(copy: JsonRecord, chartWeeks = CHART_WEEKS): void {
   for (const [field, length] of Object.entries(NEWEST_FIRST)) {
     const list = copy[field];
     if (Array.isArray(list) && list.length > length) copy[field] = list.slice(0, length);
@@ -28,7 +28,7 @@ export function shortenLists(copy: JsonRecord): void {
   }
   const charts = copy.chartHistory;
   if (isRecord(charts)) {
-    const lastWeeks = (weeks: unknown) => (Array.isArray(weeks) ? weeks.slice(-CHART_WEEKS) : []);
+    const lastWeeks = (weeks: unknown) => (Array.isArray(weeks) ? weeks.slice(-chartWeeks) : []);
     copy.chartHistory = {
       hot100: lastWeeks(charts.hot100),
       top200: lastWeeks(charts.top200),

@@ -10,16 +10,17 @@ export const isSharedKey = (key: string): boolean => key.startsWith(SHARED);
  * The avatar stays where others look for it.
  */
 export function shareEqualPictures(images: ImageStore): void {
-  const keysOf = new Map<string, string[]>();
+  const groups = new Map<string, { picture: string; keys: string[] }>();
   for (const [key, picture] of Object.entries(images)) {
     if (!isDataImage(picture)) continue;
-    const keys = keysOf.get(picture);
-    if (keys) keys.push(key);
-    else keysOf.set(picture, [key]);
+    const signature = imageSignature(picture);
+    const group = groups.get(signature);
+    if (!group) groups.set(signature, { picture, keys: [key] });
+    else if (group.picture === picture) group.keys.push(key);
   }
-  for (const [picture, keys] of keysOf) {
-    const shared = SHARED + imageSignature(picture, 500);
-    if (keys.length === 1 || shared in images) continue;
+  for (const { picture, keys } of groups.values()) {
+    if (keys.length === 1) continue;
+    const shared = SHARED + imageSignature(picture, 100);
     images[shared] = picture;
     for (const key of keys) if (key !== 'avatar') images[key] = aliasOf(shared);
   }

@@ -77,7 +77,7 @@ test('equal pictures are kept once, under a key of their own', () => {
     { id: 2, coverArt: b },
   ];
   const { images } = splitStateForSave({ avatar: a, songs });
-  const shared = `shared:${imageSignature(a, 500)}`;
+  const shared = `shared:${imageSignature(a, 100)}`;
   expect(images).toEqual({ avatar: a, 'song:1': `@cvt-image-ref:${shared}`, [shared]: a, 'song:2': b });
 });
 

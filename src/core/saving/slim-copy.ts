@@ -1,4 +1,5 @@
 import type { JsonRecord } from '../../platform/store/json';
+import { shortenLists } from '../images/saved-lengths';
 import type { Career } from '../record/career';
 
 const PICTURE = 2_000;
@@ -16,19 +17,6 @@ const PICTURE_FIELDS: Partial<Record<keyof Career, readonly string[]>> = {
   albumAnnouncements: ['cover', 'image', 'poster'],
 };
 
-const NEWEST: Partial<Record<string, number>> = {
-  news: 500,
-  emails: 500,
-  alerts: 500,
-  feed: 500,
-  fanReviews: 600,
-  pastEvents: 400,
-  tiktokVideos: 400,
-  communityFeed: 300,
-  snippetCampaigns: 120,
-  albumAnnouncements: 80,
-};
-
 const CHART_WEEKS = 260;
 
 /** A plain copy without the large pictures, for when they could not be taken out in the proper way. */
@@ -38,12 +26,7 @@ export function buildSlimSave(career: Career): JsonRecord {
     const entries = slim[list];
     if (Array.isArray(entries)) slim[list] = entries.map((entry) => entry && withoutPictures(entry, fields));
   }
-  for (const [list, count] of Object.entries(NEWEST)) {
-    const entries = slim[list];
-    if (Array.isArray(entries)) slim[list] = entries.slice(0, count);
-  }
-  const { hot100, top200, artists } = career.chartHistory ?? {};
-  slim.chartHistory = { hot100: newest(hot100), top200: newest(top200), artists: newest(artists) };
+  shortenLists(slim, CHART_WEEKS);
   return slim;
 }
 
@@ -55,5 +38,3 @@ function withoutPictures(record: JsonRecord, fields: readonly string[]): JsonRec
   }
   return copy;
 }
-
-const newest = (weeks: unknown): unknown => (Array.isArray(weeks) ? weeks.slice(-CHART_WEEKS) : weeks);

@@ -5,7 +5,7 @@ import { EmptyState } from '../../ui/empty-state';
 import { Icon } from '../../ui/icon';
 import { ScreenHeader } from '../../ui/screen-header';
 import { useLive } from '../../ui/use-live';
-import { openApp } from '../apps/open-app';
+import { openApp } from '../phone/open-app';
 import { unseenAlerts } from './alert-history';
 import { clearAlerts, leaveAlerts, speaksOfMail } from './alerts';
 

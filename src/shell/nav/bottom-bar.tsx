@@ -1,6 +1,6 @@
 import { Icon } from '../../ui/icon';
 import { useLive } from '../../ui/use-live';
-import { appOverlay } from '../apps/app-overlay-state';
+import { appOverlay } from '../phone/app-overlay-state';
 import { currentView, isBottomBarShown, switchView } from '../router/switch-view';
 import type { HubName } from '../router/views';
 

@@ -1,59 +1,32 @@
 import { rememberRecoveryView } from '../../platform/store/shells';
 import { tabMemory } from '../../platform/tab-memory';
-import type { ViewName } from './views';
+import { VIEW_NAMES, type ViewName } from './views';
 
 const MARK = 'cvt-recovery-view';
 
 const PASSING: readonly string[] = ['', 'start', 'create', 'loading', 'summary', 'save-slots'];
 
-/** Screens that need more than their name to be drawn again. */
+/** The way back leads to the screen before these. */
 const PARENTS: Partial<Record<string, ViewName>> = {
   'chart-detail': 'billboard',
   'cinema-hub': 'world',
   'studio-session': 'songs',
 };
 
-const RESTORABLE: readonly ViewName[] = [
-  'dashboard',
-  'songs',
-  'social',
-  'world',
-  'touring',
-  'achievements',
-  'certification',
-  'merch',
-  'alerts',
-  'billboard',
-  'settings',
-  'news',
-  'track-detail',
-  'project-detail',
-  'fan-breakdown',
-  'catalog',
-  'discography-chart',
-  'netwatch',
-  'label',
-  'full-list',
-  'label-empire',
-  'album-analytics',
-  'finance',
-  'award-detail',
-  'events',
-  'skills',
-  'options',
-  'npc-editor',
-  'analysis-hub',
-  'analysis-detail',
-  'cinema-hub',
-  'investments',
-  'radio',
-  'jobs',
-  'online-hub',
-  'lifestyle',
-  'player-history',
-  'discography',
-  'track-vault',
-  'feature-history',
+/** Screens that somebody fills before they are opened; alone they would be empty. */
+const NEEDS_MORE: readonly ViewName[] = [
+  'activities',
+  'soundify-wrapped',
+  'cinema-studio',
+  'business-detail',
+  'online-x',
+  'online-comments',
+  'project-creator',
+  'concert',
+  'interviews',
+  'active-interview',
+  'song-summary-full',
+  'artist-packs',
 ];
 
 /** Keeps the last safe view, for when the phone takes the page away and the shell opens it again. */
@@ -66,5 +39,5 @@ export function rememberView(view: string): void {
 
 export function viewToRestore(): ViewName {
   const remembered = tabMemory.get(MARK);
-  return RESTORABLE.find((view) => view === remembered) ?? 'dashboard';
+  return VIEW_NAMES.find((view) => view === remembered && !NEEDS_MORE.includes(view)) ?? 'dashboard';
 }

@@ -2,7 +2,7 @@ import { live } from '../../core/live';
 import { saveGame } from '../../core/page';
 import { steps } from '../../core/steps';
 import { nextFrame } from '../../platform/frames';
-import { appOverlay } from '../apps/app-overlay-state';
+import { appOverlay } from '../phone/app-overlay-state';
 
 /** Raised whenever the screen follows the career. What is drawn from `state` is drawn again then. */
 export const displayRevision = live(0);

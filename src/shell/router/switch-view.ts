@@ -1,8 +1,8 @@
 import { live } from '../../core/live';
 import { steps } from '../../core/steps';
-import { appOverlay, hideAppOverlay } from '../apps/app-overlay-state';
 import { closeModal } from '../overlays/modal';
 import { closeBottomSheet } from '../overlays/sheet';
+import { appOverlay, hideAppOverlay } from '../phone/app-overlay-state';
 import { isHub, type ViewName } from './views';
 
 /** The view the player is on; empty before the first one. */

@@ -1,8 +1,8 @@
 import { formatCompact, formatMoney } from '../../core/format';
 import { open } from '../../core/page';
 import { state } from '../../core/state';
-import { type AppKey, appOf } from '../apps/app-keys';
-import { openApp } from '../apps/open-app';
+import { type AppKey, appOf } from '../phone/app-keys';
+import { openApp } from '../phone/open-app';
 import { criticScore, fanRating, type Presence, plays, releasedWorks } from './figures';
 
 declare module '../../core/page' {

@@ -6,7 +6,11 @@ import { findCountries } from './country-list';
 import { relocate } from './relocate';
 
 /** Asks for a country in the sheet. `current` is marked. */
-export function openCountryPicker(title: string, current: string | undefined, onPick: (code: string) => void) {
+export function openCountryPicker(
+  title: string,
+  current: string | undefined,
+  onPick: (code: string) => void,
+) {
   const pickAndClose = (code: string) => {
     onPick(code);
     closeBottomSheet();
@@ -24,7 +28,7 @@ function CountryPicker({ current, onPick }: { current?: string; onPick: (code: s
   const found = findCountries(query);
   return (
     <>
-      <label class="sticky top-0 z-10 flex h-12 items-center gap-3 rounded-tile border border-line bg-riser px-4 text-ink-2">
+      <label class="sticky top-0 z-10 flex h-12 items-center gap-3 rounded-tile border border-line bg-riser px-4 text-ink-2 shadow-[0_0_0_7px_var(--color-stage)]">
         <Icon name="magnifying-glass" class="text-[14px]" />
         <input
           type="search"

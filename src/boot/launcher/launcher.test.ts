@@ -1,0 +1,189 @@
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { career, type PageRecord, recordPage, useCareer } from '../../../testing/careers';
+import { type MemoryStore, memoryStore } from '../../../testing/memory-store';
+import { blankCareer } from '../../core/record/career';
+import { appState } from '../../core/saving/app-state';
+import { session } from '../../core/saving/session';
+import { mirrorMeta, registryRow, slotRegistry, updateRegistry } from '../../core/saving/slot-registry';
+import { state } from '../../core/state';
+import { useStore } from '../../platform/store/store';
+import { currentView } from '../../shell/router/switch-view';
+import { moveCareer } from './arrange';
+import { auditLauncherCores } from './audit';
+import { tapCard } from './card-gestures';
+import { type CareerCard, compareCards, launcherCards } from './cards';
+import { tapDelete } from './delete-career';
+import { hideLauncher, isLauncherShown, showLauncher } from './launcher';
+import { loadingSlot, pickCareer, startNewCareer } from './open-career';
+import { launcherSheet, openSlotMenu } from './sheets';
+
+let store: MemoryStore;
+let page: PageRecord;
+
+beforeEach(async () => {
+  vi.useFakeTimers();
+  for (const level of ['info', 'warn', 'error'] as const)
+    vi.spyOn(console, level).mockImplementation(() => {});
+  store = memoryStore();
+  useStore(store);
+  page = recordPage();
+  mirrorMeta(null);
+  appState.currentSlot = 1;
+  session.isReady = false;
+  useCareer(blankCareer());
+  hideLauncher();
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+});
+
+const names = () => launcherCards().map(({ name }) => name);
+const toasts = () => page.toasts.map(({ title }) => title);
+
+async function keep(slot: number, name: string): Promise<void> {
+  const saved = career({ name, week: 5, saveSlot: slot });
+  await store.save(`gameState_slot_${slot}`, { saveVersion: 2, savedAt: slot, state: saved });
+}
+async function keepWithRow(...careers: [slot: number, name: string][]): Promise<void> {
+  for (const [slot, name] of careers) {
+    await keep(slot, name);
+    await updateRegistry((rows) => {
+      rows[slot] = registryRow(slot, { name, week: 5 }, undefined, { updated: slot });
+    });
+  }
+}
+function play(slot: number, name: string): void {
+  appState.currentSlot = slot;
+  useCareer(career({ name, week: 6, saveSlot: slot }));
+  session.isReady = true;
+}
+/** Loads pause between their tries. */
+async function settle(work: Promise<unknown>): Promise<void> {
+  await vi.advanceTimersByTimeAsync(15_000);
+  await work;
+}
+
+test.each<[rule: string, first: Partial<CareerCard>, second: Partial<CareerCard>]>([
+  ["the player's order", { launcherOrder: 0 }, { launcherOrder: 1, pinned: true, isCurrent: true }],
+  ['any place in it', { launcherOrder: 7 }, { pinned: true }],
+  ['a pin', { pinned: true }, { isCurrent: true, updated: 9 }],
+  ['the current career', { isCurrent: true }, { updated: 9 }],
+  ['played last', { updated: 9, slot: 5 }, { updated: 3, slot: 1 }],
+  ['never saved goes last', { updated: 1, slot: 5 }, { slot: 1 }],
+  ['the lower slot', { slot: 2 }, { slot: 3 }],
+])('cards go by %s', (_, first, second) => {
+  const [a, b] = [first, second].map((card) => ({ slot: 1, ...card }) as CareerCard) as [
+    CareerCard,
+    CareerCard,
+  ];
+  expect(compareCards(a, b)).toBeLessThan(0);
+  expect(compareCards(b, a)).toBeGreaterThan(0);
+});
+
+test('a moved career takes the place of another, and pins no longer matter', async () => {
+  await keepWithRow([1, 'A'], [4, 'D'], [3, 'C'], [2, 'B']);
+  expect(names()).toEqual(['A', 'D', 'C', 'B']);
+  moveCareer(1, 3);
+  expect(names()).toEqual(['D', 'C', 'A', 'B']);
+  moveCareer(2, 4);
+  expect(names()).toEqual(['B', 'D', 'C', 'A']);
+  moveCareer(2, 9);
+  expect(names()).toEqual(['B', 'D', 'C', 'A']);
+});
+
+test('a career whose row was lost gets it back; what is no career does not', async () => {
+  await keep(2, 'Lost');
+  await keep(3, 'Player');
+  await updateRegistry((rows) => {
+    rows[5] = registryRow(5, { name: 'New Career' });
+  });
+  expect(names()).toEqual([]);
+  expect(await auditLauncherCores()).toBe(true);
+  expect(names()).toEqual(['Lost']);
+  expect(store.stored('corvanta_slots_meta')).toMatchObject({ 2: { name: 'Lost', week: 5, updated: 2 } });
+});
+
+describe('opening a career', () => {
+  beforeEach(() => keepWithRow([1, 'Ida'], [2, 'Bo']));
+
+  test('leaves the running one only when it is safe', async () => {
+    play(1, 'Ida');
+    showLauncher();
+    store.writes(/gameState/).refuse();
+    await settle(pickCareer(2));
+    expect(toasts()).toEqual(['Load Failed']);
+    expect([appState.currentSlot, state.name, isLauncherShown()]).toEqual([1, 'Ida', false]);
+
+    store.heal();
+    showLauncher();
+    await settle(pickCareer(2));
+    expect([appState.currentSlot, state.name, isLauncherShown()]).toEqual([2, 'Bo', false]);
+    expect(store.stored('gameState_slot_1')).toMatchObject({ state: { name: 'Ida', week: 6 } });
+  });
+
+  test('keeps the launcher when nothing could be loaded, and the other career can be picked again', async () => {
+    play(1, 'Ida');
+    showLauncher();
+    store.reads(/gameState_slot_2/).refuse();
+    const pick = pickCareer(2);
+    await vi.advanceTimersByTimeAsync(3_000);
+    expect(loadingSlot.value).toBe(2);
+    await settle(pick);
+    expect([loadingSlot.value, isLauncherShown(), toasts()]).toEqual([null, true, ['Still Loading']]);
+    await settle(pickCareer(1));
+    expect([state.name, state.week, isLauncherShown()]).toEqual(['Ida', 6, false]);
+  });
+
+  test('waits for a second and third tap, which open its menu instead', async () => {
+    showLauncher();
+    for (let tap = 0; tap < 3; tap++) {
+      tapCard(2);
+      await vi.advanceTimersByTimeAsync(250);
+    }
+    await vi.advanceTimersByTimeAsync(1_000);
+    expect([launcherSheet.value, session.isReady]).toEqual([{ kind: 'career', slot: 2 }, false]);
+  });
+});
+
+test('a new career never takes a slot that holds one, whatever the registry says', async () => {
+  await keepWithRow([1, 'Ida']);
+  await keep(2, 'Lost');
+  showLauncher();
+  await settle(startNewCareer());
+  expect([appState.currentSlot, currentView.value, isLauncherShown()]).toEqual([3, 'create', false]);
+  expect(slotRegistry()[2]?.name).toBe('Lost');
+});
+
+describe('deleting a career', () => {
+  beforeEach(() => keepWithRow([1, 'Ida'], [2, 'Bo']));
+
+  test('takes two taps within four seconds, and never the running one', async () => {
+    await store.save('chartArtists_slot_2', ['someone']);
+    play(1, 'Ida');
+    openSlotMenu(1);
+    await tapDelete();
+    await tapDelete();
+    expect(toasts()).toEqual(['Career Running', 'Career Running']);
+
+    openSlotMenu(2);
+    await tapDelete();
+    await vi.advanceTimersByTimeAsync(4_100);
+    await tapDelete();
+    expect(names()).toEqual(['Ida', 'Bo']);
+    await settle(tapDelete());
+    expect(names()).toEqual(['Ida']);
+    expect(store.stored('gameState_slot_2')).toBeNull();
+    expect(store.stored('chartArtists_slot_2')).toBeNull();
+    expect(store.stored('corvanta_slots_meta')).not.toHaveProperty('2');
+  });
+
+  test('keeps the card when the store keeps the career', async () => {
+    store.writes('gameState_slot_2').refuse();
+    openSlotMenu(2);
+    await tapDelete();
+    await settle(tapDelete());
+    expect(names()).toEqual(['Ida', 'Bo']);
+    expect(toasts()).toEqual(['Delete Failed']);
+  });
+});

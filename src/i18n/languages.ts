@@ -1,0 +1,34 @@
+export interface Language {
+  code: string;
+  name: string;
+  /** As its speakers write it. */
+  native: string;
+  flag: string;
+}
+
+const language = (code: string, name: string, native: string, flag: string): Language => ({
+  code,
+  name,
+  native,
+  flag,
+});
+
+export const SUPPORTED_LANGUAGES: readonly Language[] = [
+  language('en', 'English', 'English', '🇺🇸'),
+  language('es', 'Spanish', 'Español', '🇪🇸'),
+  language('pt', 'Portuguese', 'Português', '🇧🇷'),
+  language('fr', 'French', 'Français', '🇫🇷'),
+  language('de', 'German', 'Deutsch', '🇩🇪'),
+  language('it', 'Italian', 'Italiano', '🇮🇹'),
+  language('id', 'Indonesian', 'Indonesia', '🇮🇩'),
+  language('fil', 'Filipino', 'Filipino', '🇵🇭'),
+  language('hi', 'Hindi', 'हिन्दी', '🇮🇳'),
+  language('ja', 'Japanese', '日本語', '🇯🇵'),
+  language('ko', 'Korean', '한국어', '🇰🇷'),
+];
+
+/** Careers that were saved in one of these are shown in English. */
+export const DISABLED_LANGUAGES: ReadonlySet<string> = new Set(['ar']);
+
+/** Written from right to left. */
+export const RTL_LANGUAGES: ReadonlySet<string> = new Set();

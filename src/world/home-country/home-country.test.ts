@@ -1,0 +1,32 @@
+import { expect, it } from 'vitest';
+import { career, recordPage, useCareer } from '../../../testing/careers';
+import { state } from '../../core/state';
+import { findCountries } from './country-list';
+import { relocate } from './relocate';
+
+it.each([
+  ['ivo', ['Côte d’Ivoire']],
+  // Codes are not searched: the United States are called "US" nowhere in their name.
+  [' US ', ['Australia', 'Austria']],
+])('finds countries by "%s"', (query, names) => {
+  expect(findCountries(query).map(({ name }) => name)).toEqual(names);
+});
+
+it('lists every country by its name', () => {
+  const names = findCountries('').map(({ name }) => name);
+  expect(names).toHaveLength(62);
+  expect(names).toEqual([...names].sort(new Intl.Collator().compare));
+});
+
+it('moves the career and keeps the fans it has there', () => {
+  const page = recordPage();
+  useCareer(career({ country: 'US', week: 9, regionalFans: { JP: 40 } }));
+  relocate('JP');
+  relocate('GH');
+  relocate('constructor');
+  expect(state).toMatchObject({ country: 'GH', countryChangedWeek: 9, regionalFans: { JP: 40, GH: 0 } });
+  expect(page.toasts.map(({ message }) => message)).toEqual([
+    'Your career is now based in Japan.',
+    'Your career is now based in Ghana.',
+  ]);
+});

@@ -1,0 +1,67 @@
+import { readFile } from 'node:fs/promises';
+import { expect, type Page, test } from '@playwright/test';
+import { richCareer } from '../showcase';
+
+const HOSTILE = '"><img src=x onerror="window.ran = true"><script>window.ran = true</script>';
+
+async function chooseBackup(page: Page, text: string): Promise<void> {
+  await page.getByRole('button', { name: 'Career tools' }).click();
+  const [chooser] = await Promise.all([
+    page.waitForEvent('filechooser'),
+    page.getByRole('button', { name: 'Restore current slot' }).click(),
+  ]);
+  await chooser.setFiles({ name: 'backup.json', mimeType: 'application/json', buffer: Buffer.from(text) });
+}
+
+test('a career comes to a new phone as a file, and nothing in it runs', async ({ page }) => {
+  const { songs, ...rest } = richCareer();
+  const career = {
+    ...rest,
+    name: `Nova ${HOSTILE}`,
+    genre: HOSTILE,
+    avatar: `data:text/html,${HOSTILE.repeat(9)}`,
+    songs: songs.map((song) => ({
+      ...song,
+      title: song.title + HOSTILE,
+      coverArt: `x" onerror="window.ran = true`,
+    })),
+  };
+  await page.goto('/');
+  await chooseBackup(page, JSON.stringify(career).slice(0, -9));
+  await expect(page.getByText('That file is not a valid backup.')).toBeVisible();
+
+  await chooseBackup(page, JSON.stringify(career));
+  await page.getByRole('button', { name: 'Restore', exact: true }).click();
+  await expect(page.getByText('Backup Restored')).toBeVisible();
+  await page.locator('#cvt-launcher-list').getByText('Nova').first().click();
+  await expect(page.locator('#view-dashboard')).toContainText(songs[1]!.title);
+  expect(await page.evaluate(() => 'ran' in window)).toBe(false);
+});
+
+test('the exported file brings the same career back', async ({ page }) => {
+  await page.goto('/');
+  await chooseBackup(page, JSON.stringify(richCareer()));
+  await page.getByRole('button', { name: 'Restore', exact: true }).click();
+  await expect(page.getByText('Backup Restored')).toBeVisible();
+
+  const exported = async () => {
+    await page.getByRole('button', { name: 'Career tools' }).click();
+    const [download] = await Promise.all([
+      page.waitForEvent('download'),
+      page.getByRole('button', { name: 'Backup current slot' }).click(),
+    ]);
+    expect(download.suggestedFilename()).toBe('CVT_backup_Nova_Reyes_wk96.json');
+    return readFile(await download.path(), 'utf8');
+  };
+  const first = await exported();
+  await chooseBackup(page, first);
+  await expect(page.getByText('Verified career backup')).toBeVisible();
+  await page.getByRole('button', { name: 'Restore', exact: true }).click();
+  await expect(page.getByText('Backup Restored')).toBeVisible();
+  // The rest moves with every load: greetings, and covers that the industry draws anew.
+  const kept = (file: string) => {
+    const { name, week, cash, songs, projects, posts } = JSON.parse(file).state;
+    return { name, week, cash, songs, projects, posts };
+  };
+  expect(kept(await exported())).toEqual(kept(first));
+});

@@ -1,0 +1,49 @@
+import { expect, test } from '@playwright/test';
+import { createCareer, leaveApp, openGame, returnTo } from './player';
+
+test('the player finds their way, and the game speaks and listens', async ({ page }) => {
+  const faults: string[] = [];
+  page.on('pageerror', (fault) => faults.push(fault.message));
+  await openGame(page);
+  await createCareer(page, 'Ida Marlow');
+
+  const bar = page.getByRole('navigation', { name: 'Main' });
+  for (const [hub, view] of [
+    ['Studio', 'songs'],
+    ['World', 'world'],
+    ['Settings', 'options'],
+    ['Social', 'social'],
+  ] as const) {
+    await bar.getByRole('button', { name: hub }).tap();
+    await expect(page.locator(`#view-${view}`)).toBeVisible();
+    await expect(bar.getByRole('button', { name: hub })).toHaveAttribute('aria-current', 'page');
+  }
+
+  // An app that is left while it opens stays closed.
+  await page.getByRole('button', { name: /^Chirp/ }).tap();
+  await expect(page.getByText('LOADING')).toBeVisible();
+  await expect(bar).toBeHidden();
+  await page.getByRole('button', { name: 'Back' }).tap();
+  await page.waitForTimeout(1_000);
+  await expect(page.locator('#app-overlay')).toBeHidden();
+  await expect(bar).toBeVisible();
+
+  await bar.getByRole('button', { name: 'Home' }).tap();
+  await leaveApp(page);
+  await returnTo(page, 'Ida Marlow');
+
+  await page.getByRole('button', { name: 'Notifications' }).tap();
+  const alerts = page.locator('#alerts-content');
+  await expect(alerts.getByText('Career Launched')).toBeVisible();
+  await expect(alerts.getByText('Welcome Back')).toBeVisible();
+
+  const clear = page.locator('#view-alerts').getByRole('button', { name: 'Clear All' });
+  await clear.tap();
+  const question = page.getByRole('alertdialog', { name: 'Clear All?' });
+  await question.getByRole('button', { name: 'Cancel' }).tap();
+  await expect(alerts.getByText('Career Launched')).toBeVisible();
+  await clear.tap();
+  await question.getByRole('button', { name: 'Clear All' }).tap();
+  await expect(page.getByText('No Alerts')).toBeVisible();
+  expect(faults).toEqual([]);
+});
