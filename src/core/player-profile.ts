@@ -1,4 +1,4 @@
-import { notBuilt } from './not-built';
+import { openFilePicker } from '../platform/files';
 import { state } from './state';
 
 /** The player's name as every app shows it. */
@@ -12,4 +12,4 @@ export function getPlayerPlatformAvatar(): string {
 }
 
 /** Lets the player choose another picture. */
-export const openCareerProfileHub = notBuilt('openCareerProfileHub');
+export const openCareerProfileHub = (): void => openFilePicker('avatar-input');

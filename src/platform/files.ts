@@ -25,6 +25,11 @@ export function chooseFile(id: string, accept: string, use: (file: File) => unkn
   input.click();
 }
 
+/** The same for a file field that a screen has drawn. */
+export function openFilePicker(id: string): void {
+  document.getElementById(id)?.click();
+}
+
 /** It stays in the page: some web views forget the choice of an input that nothing holds. */
 function hiddenInput(id: string): HTMLInputElement {
   const input = document.createElement('input');

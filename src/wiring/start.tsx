@@ -19,6 +19,7 @@ import './load';
 import { publishForShells } from './native';
 import './save';
 import { open } from './screens';
+import './settings';
 import './view-change';
 import { views } from './views';
 

@@ -1,10 +1,11 @@
 import { notBuilt } from '../core/not-built';
 import { cvtPrepareHeavyAction } from '../shell/performance/prepare-heavy-action';
 import { afterViewChange, beforeViewChange } from '../shell/router/switch-view';
+import { openSettingsSection } from '../shell/settings/settings-rows';
 
 /** Before a view is shown, with the view that was asked for. */
 beforeViewChange.set([
-  ['the settings directory is built anew', notBuilt('renderSettingsV3')],
+  ['the settings open on their front page', () => openSettingsSection.set('')],
   ['a song draft ends with its session', notBuilt('dropFinishedSongDraft')],
   ['the studio sheet closes', notBuilt('closeStudioActions')],
 ]);

@@ -1,6 +1,7 @@
 import { DashboardView } from '../career/dashboard/dashboard-view';
 import { AlertsView } from '../shell/alerts/alerts-view';
 import type { ViewTable } from '../shell/router/view-stage';
+import { SettingsView } from '../shell/settings/settings-view';
 import { SocialView } from '../shell/social/social-view';
 import { onDemand } from './on-demand';
 
@@ -12,6 +13,7 @@ export const views: ViewTable = {
   },
   dashboard: { draw: DashboardView, keep: true },
   social: { draw: SocialView },
+  options: { draw: SettingsView },
   alerts: { draw: AlertsView, full: true },
   'save-slots': {
     draw: onDemand(async () => (await import('../boot/slots/save-slots-view')).SaveSlotsView),

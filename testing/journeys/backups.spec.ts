@@ -1,6 +1,8 @@
 import { readFile } from 'node:fs/promises';
 import { expect, type Page, test } from '@playwright/test';
+import type { Song } from '../../src/core/record/song';
 import { richCareer } from '../showcase';
+import { dismissToast } from './player';
 
 const HOSTILE = '"><img src=x onerror="window.ran = true"><script>window.ran = true</script>';
 
@@ -43,6 +45,7 @@ test('the exported file brings the same career back', async ({ page }) => {
   await chooseBackup(page, JSON.stringify(richCareer()));
   await page.getByRole('button', { name: 'Restore', exact: true }).click();
   await expect(page.getByText('Backup Restored')).toBeVisible();
+  await dismissToast(page);
 
   const exported = async () => {
     await page.getByRole('button', { name: 'Career tools' }).click();
@@ -58,10 +61,18 @@ test('the exported file brings the same career back', async ({ page }) => {
   await expect(page.getByText('Verified career backup')).toBeVisible();
   await page.getByRole('button', { name: 'Restore', exact: true }).click();
   await expect(page.getByText('Backup Restored')).toBeVisible();
-  // The rest moves with every load: greetings, and covers that the industry draws anew.
+  await dismissToast(page);
+  // The rest moves with every load and save: greetings, credits, covers that the industry draws anew.
   const kept = (file: string) => {
     const { name, week, cash, songs, projects, posts } = JSON.parse(file).state;
-    return { name, week, cash, songs, projects, posts };
+    const works = songs.map(({ id, title, streams, earnings, coverArt }: Song) => [
+      id,
+      title,
+      streams,
+      earnings,
+      coverArt,
+    ]);
+    return { name, week, cash, works, projects, posts };
   };
   expect(kept(await exported())).toEqual(kept(first));
 });

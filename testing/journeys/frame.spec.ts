@@ -1,5 +1,5 @@
 import { expect, test } from '@playwright/test';
-import { createCareer, leaveApp, openGame, returnTo } from './player';
+import { createCareer, dismissToast, leaveApp, openGame, returnTo } from './player';
 
 test('the player finds their way, and the game speaks and listens', async ({ page }) => {
   const faults: string[] = [];
@@ -31,6 +31,7 @@ test('the player finds their way, and the game speaks and listens', async ({ pag
   await bar.getByRole('button', { name: 'Home' }).tap();
   await leaveApp(page);
   await returnTo(page, 'Ida Marlow');
+  await dismissToast(page);
 
   await page.getByRole('button', { name: 'Notifications' }).tap();
   const alerts = page.locator('#alerts-content');

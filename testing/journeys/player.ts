@@ -45,3 +45,20 @@ export async function returnTo(page: Page, career: string): Promise<void> {
     .tap();
   await expect(page.locator('#view-dashboard')).toBeVisible();
 }
+
+/** A touch anywhere takes the notice away that covers the top of the screen. */
+export async function dismissToast(page: Page): Promise<void> {
+  const toast = page.locator('.cvt-toast');
+  await expect(toast).toBeVisible();
+  // The touch that raised a notice does not take it away again.
+  await page.waitForTimeout(450);
+  await toast.tap();
+  await expect(toast).toBeHidden();
+}
+
+/** From the running career to all of them. */
+export async function goToMainMenu(page: Page): Promise<void> {
+  await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'Settings' }).tap();
+  await page.getByRole('button', { name: 'Main Menu' }).tap();
+  await expect(page.locator('#cvt-launcher')).toBeVisible();
+}

@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { expect, test } from '@playwright/test';
-import { createCareer, leaveApp, openGame, returnTo } from './player';
+import { createCareer, dismissToast, leaveApp, openGame, returnTo } from './player';
 
 test('a career that was left is found as it was, with its pictures', async ({ page }) => {
   await openGame(page);
@@ -12,6 +12,7 @@ test('a career that was left is found as it was, with its pictures', async ({ pa
     buffer: readFileSync('public/assets/artists/artist(3).jpg'),
   });
   await expect(page.getByText('Avatar updated and saved!')).toBeVisible();
+  await dismissToast(page);
   const face = page.locator('#header-avatar-img');
   const picture = await face.getAttribute('src');
   expect(picture).toMatch(/^data:image\/jpeg/);
@@ -23,6 +24,7 @@ test('a career that was left is found as it was, with its pictures', async ({ pa
   await leaveApp(page);
 
   await returnTo(page, 'Bo Lind');
+  await dismissToast(page);
   await expect(face).toHaveAttribute('src', picture!);
   await page.getByRole('button', { name: 'Notifications' }).tap();
   await expect(page.locator('#alerts-content').getByText('Welcome Back')).toBeVisible();

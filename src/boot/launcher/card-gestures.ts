@@ -35,6 +35,12 @@ export function tapCard(slot: number, clicks = 1): void {
   }, PICK_DELAY);
 }
 
+/** The mouse asks for the menu while its button still presses the card. */
+export function menuCard(slot: number): void {
+  releaseCard();
+  openSlotMenu(slot);
+}
+
 /** A finger that rests on a card opens its menu. */
 export function pressCard(slot: number, x: number, y: number): void {
   releaseCard();

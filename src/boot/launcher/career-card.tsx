@@ -1,12 +1,11 @@
 import { formatCompact } from '../../core/format';
 import { Icon } from '../../ui/icon';
 import './career-card.css';
-import { dragPress, pressCard, releaseCard, tapCard } from './card-gestures';
+import { dragPress, menuCard, pressCard, releaseCard, tapCard } from './card-gestures';
 import { cashOf, gameDate, lastPlayed, nameWidth } from './card-text';
 import type { CareerCard as Card } from './cards';
 import { CareerRecord } from './career-record';
 import { pickCareer } from './open-career';
-import { openSlotMenu } from './sheets';
 
 /** One career of the shelf. A tap opens it; a long press or three taps open what can be done with it. */
 export function CareerCard({ card, isFirst }: { card: Card; isFirst: boolean }) {
@@ -28,7 +27,7 @@ export function CareerCard({ card, isFirst }: { card: Card; isFirst: boolean }) 
       }}
       onContextMenu={(event) => {
         event.preventDefault();
-        if ((event as unknown as PointerEvent).pointerType !== 'touch') openSlotMenu(slot);
+        if ((event as unknown as PointerEvent).pointerType !== 'touch') menuCard(slot);
       }}
     >
       <CareerRecord career={card} isPlaying={isCurrent} />

@@ -1,0 +1,40 @@
+import { live } from '../../core/live';
+
+interface RowBase {
+  icon: string;
+  label: string;
+  /** A short explanation, or how it stands now. */
+  detail?: string | (() => string);
+  id?: string;
+}
+
+/** A line of the settings: something to do, to switch, to choose a picture for, or a page to open. */
+export type SettingsRow = RowBase &
+  (
+    | { run: () => unknown; danger?: boolean }
+    | { isOn: () => boolean; set: (isOn: boolean) => void }
+    | { pick: (file: File) => unknown }
+    | { opens: string }
+  );
+
+export interface SettingsSection {
+  title: string;
+  rows: readonly SettingsRow[];
+}
+
+export interface SettingsDirectory {
+  front: readonly (readonly SettingsRow[])[];
+  sections: readonly SettingsSection[];
+}
+
+let directory: SettingsDirectory = { front: [], sections: [] };
+
+export const settingsDirectory = (): SettingsDirectory => directory;
+
+/** Subsystems keep their own settings; the list of them is put together in wiring/. */
+export function provideSettings(next: SettingsDirectory): void {
+  directory = next;
+}
+
+/** The title of the section on show; empty on the front page. */
+export const openSettingsSection = live('');

@@ -1,0 +1,78 @@
+import { updateUI } from '../../core/page';
+import { NO_CAREER } from '../../core/record/identity';
+import { state } from '../../core/state';
+import { Avatar } from '../../ui/avatar';
+import { Icon } from '../../ui/icon';
+import { ImagePicker } from '../../ui/image-picker';
+import { ScreenHeader } from '../../ui/screen-header';
+import { SheetRow } from '../../ui/sheet-row';
+import { Switch } from '../../ui/switch';
+import { useLive } from '../../ui/use-live';
+import { switchView } from '../router/switch-view';
+import { openSettingsSection, type SettingsRow, settingsDirectory } from './settings-rows';
+
+export function SettingsView() {
+  const title = useLive(openSettingsSection);
+  const section = settingsDirectory().sections.find((each) => each.title === title);
+  if (!section) return <FrontPage />;
+  return (
+    <div key={title} class="settings-page custom-scroll">
+      <ScreenHeader title={title} isInside onBack={() => openSettingsSection.set('')} />
+      <Group rows={section.rows} />
+    </div>
+  );
+}
+
+function FrontPage() {
+  const isNamed = state.name && state.name !== NO_CAREER;
+  return (
+    <div class="settings-page custom-scroll">
+      <h1 class="figure py-2 text-[34px]">Settings</h1>
+      <button type="button" class="settings-profile" onClick={() => switchView('dashboard')}>
+        <Avatar name={state.name} picture={state.avatar} size={52} />
+        <span class="min-w-0 flex-1">
+          <b class="title block truncate">{isNamed ? state.name : 'Your career'}</b>
+          <span class="small">View your career</span>
+        </span>
+        <Icon name="chevron-right" class="text-small text-ink-3" />
+      </button>
+      {settingsDirectory().front.map((rows) => (
+        <Group key={rows[0]?.label} rows={rows} />
+      ))}
+    </div>
+  );
+}
+
+function Group({ rows }: { rows: readonly SettingsRow[] }) {
+  return (
+    <div class="card py-1">
+      {rows.map((row) => (
+        <Row key={row.label} row={row} />
+      ))}
+    </div>
+  );
+}
+
+function Row({ row }: { row: SettingsRow }) {
+  const { icon, id, label } = row;
+  const line = typeof row.detail === 'function' ? row.detail() : row.detail;
+  const look = { icon, id, value: label, line };
+
+  if ('opens' in row)
+    return <SheetRow {...look} chevron onClick={() => openSettingsSection.set(row.opens)} />;
+  if ('run' in row)
+    return <SheetRow {...look} tone={row.danger ? 'danger' : undefined} onClick={() => row.run()} />;
+  if ('pick' in row) {
+    const choose = (
+      <ImagePicker label={label} class="finger px-1 text-small font-bold text-violet-light" onPick={row.pick}>
+        Choose
+      </ImagePicker>
+    );
+    return <SheetRow {...look} trailing={choose} />;
+  }
+  const change = (isOn: boolean) => {
+    row.set(isOn);
+    updateUI();
+  };
+  return <SheetRow {...look} trailing={<Switch label={label} isOn={row.isOn()} onChange={change} />} />;
+}

@@ -1,0 +1,56 @@
+import { expect, type Page, test } from '@playwright/test';
+import { createCareer, dismissToast, goToMainMenu, openGame } from './player';
+
+const card = (page: Page, slot: number) => page.locator(`#cvt-launcher [data-slot="${slot}"]`);
+
+async function openSlotMenu(page: Page, slot: number): Promise<void> {
+  await card(page, slot).first().click({ button: 'right' });
+  await expect(page.locator('#cvt-slot-menu')).toBeVisible();
+}
+
+const action = (page: Page, name: string) => page.locator(`[data-slot-action="${name}"]`);
+
+test('a career is left, pinned, carried away, deleted and brought back', async ({ page }) => {
+  await openGame(page);
+  await createCareer(page, 'Ida Marlow');
+  await dismissToast(page);
+  await goToMainMenu(page);
+
+  await openSlotMenu(page, 1);
+  await action(page, 'pin').tap();
+  await openSlotMenu(page, 1);
+  await expect(page.locator('#cvt-slot-menu')).toContainText('Slot 1 · Pinned');
+  const [file] = await Promise.all([page.waitForEvent('download'), action(page, 'backup').tap()]);
+  const backup = await file.path();
+
+  // The running career cannot be deleted; another one takes its place.
+  await openSlotMenu(page, 1);
+  await action(page, 'delete').tap();
+  await expect(page.getByText('Switch to another career before deleting this one.')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await createCareer(page, 'Bo Lind');
+  await dismissToast(page);
+  await goToMainMenu(page);
+  await openSlotMenu(page, 1);
+  await action(page, 'delete').tap();
+  await action(page, 'delete').tap();
+  await expect(card(page, 1)).toHaveCount(0);
+
+  await page.reload();
+  await expect(page.locator('#boot-logo')).toBeHidden();
+  await expect(card(page, 2).first()).toBeVisible();
+  await expect(card(page, 1)).toHaveCount(0);
+
+  await page.getByRole('button', { name: 'Career tools' }).tap();
+  await page.getByRole('button', { name: 'Choose slot to restore' }).tap();
+  const [chooser] = await Promise.all([
+    page.waitForEvent('filechooser'),
+    page.getByRole('button', { name: '1 Empty slot' }).tap(),
+  ]);
+  await chooser.setFiles(backup);
+  await page.getByRole('button', { name: 'Restore', exact: true }).tap();
+  await expect(page.getByText('Backup Restored')).toBeVisible();
+  await card(page, 1).first().tap();
+  await expect(page.locator('#view-dashboard')).toBeVisible();
+  await expect(page.getByText("Loaded Ida Marlow's career.")).toBeVisible();
+});
