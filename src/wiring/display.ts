@@ -16,7 +16,6 @@ onRefreshAsked.set([
 onRefresh.set([
   ['figures are numbers', repairFigures],
   ['listeners stay below their cap', capListeners],
-  ['songs return from compilations', notBuilt('repairCompilationSongOwnership')],
 ]);
 
 /** Once a frame while no phone app covers the game. */

@@ -4,6 +4,7 @@ import { CHART_DATA } from '../core/chart-world';
 import { imagesRestored } from '../core/images/rehydrate-images';
 import { compressOversizedImagesInSave } from '../core/images/shrink-photos';
 import { notBuilt } from '../core/not-built';
+import { repairCompilationSongOwnership } from '../music/projects/repair-compilations';
 import { applyNpcEdits } from '../world/artists/edits';
 import { syncNpcArtistUniverse } from '../world/artists/universe';
 import { ensureChartPools } from '../world/charts/chart-pools';
@@ -13,7 +14,7 @@ import { resetChartWorld } from '../world/charts/reset-world';
 /** The career is in memory; nothing of it has been drawn. */
 onCareerRead.set([
   ['the industry of the career before is forgotten', resetChartWorld],
-  ['songs return from compilations', notBuilt('repairCompilationSongOwnership')],
+  ['songs return from compilations', repairCompilationSongOwnership],
   ['releases never lie in the future', notBuilt('cvtRepairReleaseTimeline')],
 ]);
 

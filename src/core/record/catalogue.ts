@@ -87,6 +87,8 @@ export interface CatalogueFields {
   merch: MerchItem[];
   /** Protection of unreleased songs: 1 low, 2 medium, 3 high. */
   securityLevel: number;
+  /** Songs that compilations had taken were given back. */
+  _compilationOwnershipRepairVersion?: 1;
 }
 
 export const catalogueDefaults = (): CatalogueFields => ({

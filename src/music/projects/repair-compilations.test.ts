@@ -1,0 +1,23 @@
+import { expect, test } from 'vitest';
+import { career, project, song, useCareer } from '../../../testing/careers';
+import { repairCompilationSongOwnership } from './repair-compilations';
+
+test('a song on a compilation belongs to the album it came from', () => {
+  const own = song({ id: 1, project: 30 });
+  const onlyThere = song({ id: 2, project: 30 });
+  const elsewhere = song({ id: 3, project: 20 });
+  useCareer(
+    career({
+      songs: [own, onlyThere, elsewhere],
+      projects: [
+        project({ id: 30, type: 'Hits Compilation', songs: [1, 2] }),
+        project({ id: 20, songs: [1, 3] }),
+        project({ id: 10, songs: [1] }),
+      ],
+    }),
+  );
+
+  // Both albums list it; the older one, later in the list, has it in the end.
+  expect(repairCompilationSongOwnership()).toBe(2);
+  expect([own, onlyThere, elsewhere].map((each) => each.project)).toEqual([10, 30, 20]);
+});

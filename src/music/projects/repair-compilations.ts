@@ -1,0 +1,35 @@
+import type { Project } from '../../core/record/project';
+import { state } from '../../core/state';
+
+/**
+ * Compilations once took the songs that they list away from their albums. Gives them back and answers how many
+ * changed hands.
+ */
+export function repairCompilationSongOwnership(): number {
+  const compilations = state.projects.filter(isCompilation);
+  const listed = new Set(compilations.flatMap((compilation) => songIds(compilation)));
+  const songs = new Map(state.songs.map((song) => [String(song.id), song]));
+  let returned = 0;
+
+  for (const compilation of compilations) compilation.isCompilation = true;
+  for (const project of state.projects) {
+    if (project.isCompilation) continue;
+    for (const id of songIds(project)) {
+      const song = listed.has(id) && songs.get(id);
+      if (!song || String(song.project) === String(project.id)) continue;
+      song.project = project.id;
+      returned += 1;
+    }
+  }
+  state._compilationOwnershipRepairVersion = 1;
+  return returned;
+}
+
+const isCompilation = ({ isCompilation, type }: Project): boolean =>
+  isCompilation === true || /compilation/i.test(String(type ?? ''));
+
+/** Older careers kept whole songs there. */
+const songIds = ({ songs }: Project): string[] =>
+  (songs ?? []).map((entry: number | { id?: number }) =>
+    String(typeof entry === 'object' ? entry?.id : entry),
+  );
