@@ -107,10 +107,11 @@ const marks = {
   ],
 };
 
+/** Shipped as pixels: twenty small vector drawings on one screen take a slow phone a quarter of a second. */
 const tile = ([from, to, sign]) =>
   sheet(
-    `<defs><linearGradient id="t" x2="0" y2="1">${stops(from, to)}</linearGradient></defs><rect width="120" height="120" rx="28" fill="url(#t)"/>${sign}<rect x="1" y="1" width="118" height="118" rx="27" fill="none" stroke="#fff" stroke-opacity=".16" stroke-width="2"/>`,
-    { width: 120 },
+    `<g transform="scale(1.6)"><defs><linearGradient id="t" x2="0" y2="1">${stops(from, to)}</linearGradient></defs><rect width="120" height="120" rx="28" fill="url(#t)"/>${sign}<rect x="1" y="1" width="118" height="118" rx="27" fill="none" stroke="#fff" stroke-opacity=".16" stroke-width="2"/></g>`,
+    { width: 192 },
   );
 
 export const apps = Object.entries(marks).map(([key, mark]) => [key, () => tile(mark)]);

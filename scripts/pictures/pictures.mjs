@@ -19,7 +19,7 @@ export const pictures = {
   ...named('assets/pfp', Object.entries(accounts), '.jpg'),
   ...named('assets/events', Object.entries(parties), '.jpg'),
   ...named('assets/concertstype', Object.entries(concerts), '.png'),
-  ...named('assets/apps', apps, '.svg'),
+  ...named('assets/apps', apps, '.png'),
   'assets/awards/billboard.png': chartHouse,
   'assets/branding/corvanta-splash.png': splash,
   'assets/branding/corvanta-star.jpg': star,

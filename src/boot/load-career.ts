@@ -3,13 +3,7 @@ import { rehydrateImages } from '../core/images/rehydrate-images';
 import { showToast } from '../core/page';
 import type { ChartArtist, ChartWorld } from '../core/record/chart';
 import { currentSlot } from '../core/saving/current-slot';
-import {
-  loadFromSQLite,
-  looksLikeRealSave,
-  rehydrate,
-  type UnwrappedCareer,
-  unwrap,
-} from '../core/saving/save-system';
+import { loadFromSQLite, rehydrate } from '../core/saving/save-system';
 import { session } from '../core/saving/session';
 import { isCareerRow, slotRegistry } from '../core/saving/slot-registry';
 import { replaceState } from '../core/state';
@@ -49,7 +43,7 @@ export async function loadSavedGame(...preloaded: [alreadyRead?: unknown]): Prom
   session.hasChartWorld = false;
 
   // Read beside the career: most careers have no edited artists, and looking for them takes three tries.
-  const chartWorld = readChartWorld(slot);
+  let chartWorld = readChartWorld(slot);
   let found = await loadFromSQLite(slot, ...preloaded);
   for (let retry = 1; !found && isExpected(slot) && isCurrent(); retry++) {
     if (retry > SILENT_RETRIES) {
@@ -57,7 +51,10 @@ export async function loadSavedGame(...preloaded: [alreadyRead?: unknown]): Prom
       return 'unreadable';
     }
     await wait(600 * retry);
-    if (isCurrent()) found = (await loadFromSQLite(slot)) ?? (await olderCopy(slot));
+    if (!isCurrent()) break;
+    found = await loadFromSQLite(slot);
+    // A store that had no career to give a moment ago had no industry either.
+    chartWorld = readChartWorld(slot);
   }
   if (!isCurrent()) return 'overtaken';
   if (!found) return 'empty';
@@ -89,12 +86,6 @@ export async function loadSavedGame(...preloaded: [alreadyRead?: unknown]): Prom
 /** Whether the slot registry knows a career here. Then a failed read never leads to a new one. */
 export function isExpected(slot: number): boolean {
   return isCareerRow(slotRegistry()[slot]);
-}
-
-/** Only asked for a career that is known to exist: the copy of a deleted one must stay forgotten. */
-async function olderCopy(slot: number): Promise<UnwrappedCareer | null> {
-  const copy = unwrap(await persistence.loadRecovery(`gameState_slot_${slot}`));
-  return copy && looksLikeRealSave(copy.state) ? copy : null;
 }
 
 async function readChartWorld(slot: number): Promise<ChartWorld> {

@@ -8,6 +8,7 @@ import { AUTO_ENTER } from './auto-enter';
 import { careerFoundAtStart, readCurrentCareer, takeBootRead } from './boot-read';
 import { showLauncher } from './launcher/launcher';
 import { isExpected, loadSavedGame } from './load-career';
+import { becomeTheOnlyPage } from './page-life/one-page';
 import { loadAppStateFromNative } from './read-device';
 
 const SPLASH_MS = 1_200;
@@ -18,15 +19,14 @@ const SPLASH_MS = 1_200;
  */
 export async function startGame(): Promise<void> {
   await Promise.all([readEverything(), wait(SPLASH_MS)]);
+  dropOrphanedRow();
   const isOpen = isReopened() && (await enterCareer());
   hideSplash();
-  if (!isOpen) {
-    await dropOrphanedRow();
-    showLauncher();
-  }
+  if (!isOpen) showLauncher();
 }
 
 async function readEverything(): Promise<void> {
+  await becomeTheOnlyPage();
   try {
     await loadAppStateFromNative();
   } catch (error) {
@@ -44,9 +44,8 @@ function isReopened(): boolean {
 
 async function enterCareer(): Promise<boolean> {
   const slot = currentSlot();
-  // The Android store answers for good at the first reading; elsewhere a known career is worth more tries.
-  const isWorthTrying = careerFoundAtStart() !== null || (isExpected(slot) && !androidShell());
-  if (!isWorthTrying) return false;
+  // A career that is known but was not found is worth more tries.
+  if (!careerFoundAtStart() && !isExpected(slot)) return false;
   try {
     return (await loadSavedGame(...takeBootRead(slot))) === 'ready';
   } catch (error) {
@@ -55,11 +54,11 @@ async function enterCareer(): Promise<boolean> {
   }
 }
 
-/** On Android a row without its career has nothing left behind it. */
-async function dropOrphanedRow(): Promise<void> {
+/** The Android store answers for good at the first reading: a row without its career has nothing left behind it. */
+function dropOrphanedRow(): void {
   const slot = currentSlot();
   if (!androidShell() || careerFoundAtStart() || !isExpected(slot)) return;
-  await updateRegistry((rows) => {
+  void updateRegistry((rows) => {
     delete rows[slot];
   });
 }

@@ -5,6 +5,9 @@ export function now(): number {
   return read();
 }
 
+/** Only ever grows, for pauses: the phone's own clock may be set back in the middle of one. */
+export const uptime = (): number => performance.now();
+
 export function useClock(clock: () => number): void {
   read = clock;
 }

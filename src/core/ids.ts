@@ -1,10 +1,13 @@
 import { now } from './clock';
 import { appState } from './saving/app-state';
 
-/** A number that no record on this device has had: the counter is kept with the app state. */
+/**
+ * A number that no record on this device has had. The counter is kept with the app state, which may have missed the last
+ * moments of a game that was killed; the time has passed whatever it had reached by then.
+ */
 export function nextId(): number {
   const last = appState.__nextId;
   const usable = typeof last === 'number' && last >= 1 && last < Number.MAX_SAFE_INTEGER;
-  appState.__nextId = (usable ? last : now()) + 1;
+  appState.__nextId = Math.max(usable ? last : 0, now()) + 1;
   return appState.__nextId;
 }

@@ -73,7 +73,7 @@ export const BUILT_IN_ARTISTS: readonly string[] = [
   // Rising hip-hop
   ...names`
     Elijah Bricktown, Saint Marlon, Dre Pennington, Jabari Stonewall, Mister Cardigan, Quanzo,
-    Rashad Foxglove, Hollywood Hank, Big Zeke Tulsa, Jaylen Saffron, Corner Store Cole, Nine-to-Five Nate,
+    Rashad Foxglove, Boardwalk Hank, Big Zeke Tulsa, Jaylen Saffron, Corner Store Cole, Nine-to-Five Nate,
     Omari Blackbird, Taz Monterey, Free Throw Freddy, Kofi Manhattan, Khalil Windsor, Porter Blaise,
     Desi Fairfax, Rico Tangiers, Lamont Neptune, Zeb Crenshaw, Ezra Potholes, Tek Mavericks,
     Skinny Vanderbilt, Ghost Pepper Paul, Darius Mink, Sky Ransom, Suave Bernard, Hakeem Overpass`,
@@ -130,7 +130,7 @@ export const BUILT_IN_ARTISTS: readonly string[] = [
     Abelone, Ilmari Koski, Vesterbro, Tatum Oyelaran, Pilar Sotomayor, Bexar County Kid, Ondine Marsh,
     Castor Bellini, Yevgeny Snow, Lindiwe Starr, Marguerite Sung, Tomasz Wrona, Emre Bosphorus, Defne Ada,
     Kostas Meltemi, Ruxandra Pop, Zoltan Vig, Priyanka Sol, Arjun Monsoon, Devika Rain, Bollywood Greg,
-    Kabir Tanpura, Siti Melati, Bayu Samudra, Linh Dao Khe, Minh Tuyet Tram, Nok Siamese, Jasmin Manila,
+    Kabir Tanpura, Siti Melati, Bayu Samudra, Linh Dao Khe, Mekong Evening, Nok Siamese, Jasmin Manila,
     Boyet Santelmo, Aroha Tui, Tane Southerly, Billabong Ruth, Koa Driftwood, Leilani Drum, Kayak Radio,
     Marie-Soleil Roy, Gaspard Tremblant, Etienne Lachance, Winnipeg Jo, Halifax Harbor Band, Xiomara Paz,
     Lautaro Pampa, Malbec Social, Ines Aconcagua, Wara Illimani, Quena Dorada, Thiago Maresia,
@@ -142,7 +142,7 @@ export const BUILT_IN_ARTISTS: readonly string[] = [
     Chiara Lampedusa, Amalia Tejo, Ruivo do Porto, Azulejo, Iker Bidasoa, Montserrat Roca, Lola Alpargata,
     Bulerias Club, Heidi Drumcomputer, Jodelkid, Wiener Blau, Falko Regen, Greta Autobahn, Hansa Nacht,
     Jonas Wedding, Mila Spree, Kiez Kapelle, Doktor Pfeffer, Lotte Tresor, Leni Gewitter, Noor Shamal,
-    Tariq Oud, Yasmin Barada, Sahar Qanun, Omar Fayoum, Layal Cedar, Idir Tafsut, Amazigh Nine,
+    Tariq Oud, Yasmin Barada, Sahar Qanun, Omar Fayoum, Layal Cedar, Ziri Tafsut, Amazigh Nine,
     Samira Atlas, Wanjiru Rift, Baraka Matatu, Neema Zanz, Juma Boda, Tigist Injera Club, Dawit Entoto,
     Mulatwa, Ntombi Drakens, Koos Karoo, Lerato Highveld, Tendai Mbira, Chipo Zambezi, Rufaro Jacaranda,
     Maputo Girls, Luanda Express, Wattle Street Band, Darcy Coolibah, Kirra Longshore, Bondi Accountants,

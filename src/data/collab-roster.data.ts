@@ -35,7 +35,7 @@ const ROWS: Record<RosterTier, Row[]> = {
     ['OT Kilo', 'Trap', 100, 80_000, 0.7],
     ['Sosa Bellair', 'Trap', 100, 85_000, 0.68],
     ['Marquell Pitts', 'Hip-Hop', 110, 90_000, 0.68],
-    ['Tisa Montego', 'Hip-Hop', 90, 65_000, 0.7],
+    ['Risa Montego', 'Hip-Hop', 90, 65_000, 0.7],
     ['Tycoon Reese', 'Rap', 120, 100_000, 0.65],
     ['Kenzie Blocks', 'Pop/Rap', 85, 60_000, 0.72],
   ],

@@ -15,14 +15,14 @@ export const NATIVE_ARTISTS = {
     Amir Solace, Tasha Bellweather, Keyon Blu, Nia Sorrento, Damon Lace, Ricky Sapphire, Trap Abernathy,
     Duke Cassava, Lorenzo Stacks, Kobi Marsh, Prince Tallahassee, Elijah Bricktown, Saint Marlon,
     Dre Pennington, Jabari Stonewall, Waylon Prescott, Ruby Dell Hawkins, The Porch Light Sisters,
-    King Cypher, Stone Zeppole, Heat Index, Addison Blumenthal`,
+    King Cypher, Basalt Bakery, Heat Index, Addison Blumenthal`,
   UK: names`
     Elliot Marchetti, Scarlet Ardane, Kid Sovereign, Odette Farowe, Sunday Parade, Bennet Ashdown,
     Delfine Monteith, Juliett Maren, Glass Avenue, Isaiah Meriday, Tariqo, Ruby Kestrel, Hanna Westerlo,
     Femzo, Ayo Lekki, Regie Wharf, Fergus Blackwal, Kemi Rotherhithe, Imogen Tarow, Tamsin Oduya,
     Marz Peckham, Loose Change Leon, Gunnersbury, Bexley Boy, Nine Elms, Trapeze Tony, Deptford Dan,
     K Zino, SE Fifteen, Yardley Grim, P Nightbus, Riko Estates, Poppy Westgate, Posy Abelard,
-    Holland Pryce, Mimi Tangerine, Rory Lighthouse, S Dotty, Big Tuppence, Mild Peril`,
+    Holland Pryce, Mimi Tangerine, Rory Lighthouse, S Dotty, Big Tuppence, Lukewarm Thunder`,
   NG: names`
     Femzo, Ayo Lekki, Bamiseun, Kolawave, Temi Brightside, Chidi Marble, Eko Prince, Mr. Danfo, Ife Sunday,
     Yemi Harmattan, Shola Cruise, Obi Lagosian, Uche Sparkle, Bolu Island, Dami Ovation, Kunle Saxo,
@@ -69,7 +69,7 @@ export const NATIVE_ARTISTS = {
     Cabane Electrique, Claude Boreal, Laurier Station`,
   AU: names`
     Wattle Street Band, Darcy Coolibah, Ruby Kestrel, Hanna Westerlo, Harbour Riot, Barrel Roll Betty,
-    Mild Peril, Outback Optimists, Lamington Drive, The Back Verandahs, Jacaranda Jones, Brunswick Tram,
-    Cicada Season, Hills Hoist Heroes, Magpie Weather, Fremantle Doctors, Tassie Devlin, Nullarbor Nights,
+    Lukewarm Thunder, Outback Optimists, Lamington Drive, The Back Verandahs, Jacaranda Jones, Brunswick Tram,
+    Cicada Season, Clothesline Heroes, Magpie Weather, Fremantle Doctors, Tassie Devlin, Nullarbor Nights,
     Cockatoo Club, Billie Gumtree, Surfside Sharma`,
 };

@@ -9,8 +9,6 @@ export const FAKE_SONG_NOUN = names`
   Letters, Mirrors, Motel, Orbit, Polaroid, Rainfall, Receipts, Signal, Skyline, Summer, Timezone, Window`;
 
 /** Their order and number are data too: an artist's discography picks by position. */
-/** Their order and number are data too: an artist's discography picks by position. */
-/** Their order and number are data too: an artist's discography picks by position. */
 export const REAL_SONG_TITLES = names`
   Stairwell, Doorbells, Late Checkout, Velvet Skyline, Paper Receipts, Quiet Balcony, Northern Headlights,
   Borrowed Summer, Static Polaroid, Low Signal, Amber Avenue, Glass Motel, Aisle Seat, Terminal Coffee,

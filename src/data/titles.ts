@@ -6,6 +6,16 @@ export function pickOriginalTitle(kind: 'song' | 'album'): string {
   return pick(kind === 'album' ? REAL_ALBUM_TITLES : REAL_SONG_TITLES) ?? '';
 }
 
+/**
+ * Draws again while a title is taken: two hits of one name on a chart look like a mistake. When hardly any is left, a
+ * taken one will do.
+ */
+export function freeTitle(draw: () => string, isTaken: (title: string) => boolean): string {
+  let title = draw();
+  for (let tries = 0; tries < 20 && isTaken(title); tries++) title = draw();
+  return title;
+}
+
 /** Two words that go together, such as "Velvet Skyline". */
 export const wordPairTitle = (): string => `${pick(FAKE_SONG_ADJ)} ${pick(FAKE_SONG_NOUN)}`;
 

@@ -22,14 +22,29 @@ export function onControlUse(react: () => void): void {
 const findControl = (target: EventTarget | null): Element | null =>
   target instanceof Element ? target.closest(CONTROL) : null;
 
-export function onTouch(react: (isTouched: boolean) => void): void {
-  const fingers = new Set<number>();
-  const follow = (event: PointerEvent) => {
-    if (event.type === 'pointerdown') fingers.add(event.pointerId);
-    else fingers.delete(event.pointerId);
-    react(fingers.size > 0);
+/** The moment a finger comes down on a control, with what the control says. */
+export function onControlPress(react: (label: string) => void): void {
+  const press = ({ target }: PointerEvent) => {
+    const control = findControl(target);
+    if (control) react(control.textContent);
   };
-  for (const type of ['pointerdown', 'pointerup', 'pointercancel'] as const) {
+  document.addEventListener('pointerdown', press, { capture: true, passive: true });
+}
+
+const LOST_TOUCH_MS = 5_000;
+
+/**
+ * Whether a finger is on the screen, also while it scrolls: pointer events end there, touches don't. The end of a touch
+ * never arrives when what it began on has left the page, so one that no longer moves is forgotten.
+ */
+export function onTouch(react: (isTouched: boolean) => void): void {
+  let forgetting: ReturnType<typeof setTimeout> | undefined;
+  const follow = ({ touches }: TouchEvent) => {
+    clearTimeout(forgetting);
+    if (touches.length > 0) forgetting = setTimeout(react, LOST_TOUCH_MS, false);
+    react(touches.length > 0);
+  };
+  for (const type of ['touchstart', 'touchmove', 'touchend', 'touchcancel'] as const) {
     addEventListener(type, follow, { capture: true, passive: true });
   }
 }

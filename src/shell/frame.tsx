@@ -11,7 +11,7 @@ import { ToastCard } from './overlays/toast-card';
 import { AppOverlay } from './phone/app-overlay';
 import { currentView } from './router/switch-view';
 import './frame.css';
-import { ViewStage, type ViewTable } from './router/view-stage';
+import { coversHeader, ViewStage, type ViewTable } from './router/view-stage';
 
 /**
  * The whole page, back to front. On a wide window the game stands in the middle as a phone, so nothing in it may
@@ -21,14 +21,14 @@ export function Frame({ views, extras = [] }: { views: ViewTable; extras?: reado
   return (
     <div id="phone">
       <div id="game-wrapper">
-        <HeaderUnlessMerch />
+        <Header views={views} />
         <ViewStage views={views} />
         <BottomBar />
       </div>
       <AppOverlay />
       <Layers />
-      {extras.map((Extra) => (
-        <Extra key={Extra.name} />
+      {extras.map((Extra, place) => (
+        <Extra key={place} />
       ))}
       <BottomSheet />
       <Question />
@@ -39,7 +39,9 @@ export function Frame({ views, extras = [] }: { views: ViewTable; extras?: reado
   );
 }
 
-/** The merch store brings its own top. */
-function HeaderUnlessMerch() {
-  return useLive(currentView) === 'merch' ? null : <TopHeader />;
+function Header({ views }: { views: ViewTable }) {
+  const view = useLive(currentView);
+  // The merch store brings its own top.
+  if (!view || view === 'merch') return null;
+  return <TopHeader isCovered={coversHeader(views, view)} />;
 }

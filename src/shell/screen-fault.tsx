@@ -4,6 +4,8 @@ interface ScreenFaultProps {
   name: string;
   /** For a screen that covers the way out. */
   onLeave?: () => void;
+  /** Changes when what failed may succeed: another career, another visit. */
+  attempt?: unknown;
   children?: ComponentChildren;
 }
 
@@ -14,6 +16,11 @@ export class ScreenFault extends Component<ScreenFaultProps, { failed: boolean }
   override componentDidCatch(error: unknown): void {
     console.error('[VIEW PRE-RENDER]', this.props.name, error);
     this.setState({ failed: true });
+  }
+
+  override componentDidUpdate({ attempt }: ScreenFaultProps): void {
+    if (this.state.failed && this.props.attempt && this.props.attempt !== attempt)
+      this.setState({ failed: false });
   }
 
   override render() {

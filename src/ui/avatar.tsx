@@ -28,6 +28,7 @@ export function Avatar({ name, picture, size = 40, square, ring, id, class: clas
         alt=""
         class={look}
         style={shape}
+        loading="lazy"
         decoding="async"
         draggable={false}
         onError={() => setBroken(picture)}

@@ -1,3 +1,5 @@
+import { useLayoutEffect, useRef } from 'preact/hooks';
+
 interface FigureProps {
   children: string | number;
   /** In pixels, as long as the text fits; a longer one is set smaller. */
@@ -8,9 +10,21 @@ interface FigureProps {
 
 /** A figure that matters. It takes the width of its place and never breaks or runs out of it. */
 export function Figure({ children, size, id, class: classes = '' }: FigureProps) {
+  const text = useRef<HTMLSpanElement>(null);
+  const ems = widthOf(String(children));
+
+  // A phone that enlarges all text does so after the size was reckoned. Only the real face tells by how much.
+  useLayoutEffect(() => {
+    void document.fonts.ready.then(() => {
+      if (!text.current?.clientWidth) return;
+      const { clientWidth, scrollWidth, style } = text.current;
+      if (scrollWidth > clientWidth) style.setProperty('--ems', String((ems * scrollWidth) / clientWidth));
+    });
+  }, [ems]);
+
   return (
-    <span class={`fit ${classes}`} style={{ '--size': `${size}px`, '--ems': widthOf(String(children)) }}>
-      <span id={id} class="figure">
+    <span class={`fit ${classes}`} style={{ '--size': `${size}px` }}>
+      <span ref={text} id={id} class="figure" style={{ '--ems': ems }}>
         {children}
       </span>
     </span>

@@ -28,9 +28,14 @@ export function SongRow(props: SongRowProps) {
         (move === undefined ? <PlainRank rank={rank} /> : <ChartRank rank={rank} move={move} />)}
       <Cover src={cover} size={move === undefined ? 44 : 46} />
       <RowText onClick={onClick}>
-        <span class="block truncate font-[640] leading-[1.15]">{title}</span>
+        <span dir="auto" class="block truncate text-left font-[640] leading-[1.15]">
+          {title}
+        </span>
         {line !== undefined && (
-          <span class={`small block truncate leading-[1.15] ${isMine ? 'text-violet-pale' : ''}`}>
+          <span
+            dir="auto"
+            class={`small block truncate text-left leading-[1.15] ${isMine ? 'text-violet-pale' : ''}`}
+          >
             {line}
           </span>
         )}

@@ -1,6 +1,8 @@
+import { rehydrateImages } from '../../src/core/images/rehydrate-images';
 import { isDataImage, splitStateForSave } from '../../src/core/images/split';
-import { performActualSave } from '../../src/core/saving/checkpoint';
-import { CURRENT_VERSION, safeStringify } from '../../src/core/saving/save-system';
+import { writeEnvelope } from '../../src/core/saving/envelope';
+import { flushSaveNow } from '../../src/core/saving/flush';
+import { CURRENT_VERSION, loadFromSQLite, rehydrate } from '../../src/core/saving/save-system';
 import { session } from '../../src/core/saving/session';
 import { replaceState, state } from '../../src/core/state';
 import { browserStore } from '../../src/platform/store/browser-store';
@@ -12,6 +14,8 @@ export interface Measure {
   name: string;
   /** What is timed, its answer awaited. It throws when the work was not done. */
   run(): unknown;
+  /** Only the time counts in which the page could not answer a finger. */
+  onThread?: boolean;
 }
 
 useStore(browserStore('bench'));
@@ -25,9 +29,7 @@ const withoutPictures = {
 const { slim } = splitStateForSave(career);
 const envelope = { saveVersion: CURRENT_VERSION, savedAt: 0, state: slim };
 const json = JSON.stringify(envelope);
-// Another one than above: the weeks that are played change it.
-replaceState(veteran());
-session.isReady = session.hasImages = session.hasChartWorld = true;
+await playStoredCareer();
 
 /**
  * The first is the yardstick of all others. It leaves the pictures out: most of their text is the same avatar and the
@@ -37,19 +39,29 @@ export const measures: Measure[] = [
   { name: 'JSON.stringify, pictures left out', run: () => JSON.stringify(withoutPictures) },
   { name: 'JSON.stringify, pictures and all', run: () => JSON.stringify(career) },
   { name: 'split off the pictures', run: () => splitStateForSave(career) },
-  { name: 'serialise what is saved', run: () => safeStringify(envelope) },
+  { name: 'serialise what is saved', run: () => writeEnvelope(envelope) },
   {
     name: 'write it to the browser store',
     run: async () => done(await persistence.saveSerialized(SLOT, json)),
   },
   { name: 'read it back', run: async () => done((await persistence.load(SLOT)) !== null) },
   { name: 'all charts of a new week', run: chartsOfNewWeek },
-  { name: "a whole save, on the player's thread", run: save },
+  { name: "a whole save, on the player's thread", run: save, onThread: true },
 ];
 
-/** What the player could feel of it; the writes follow by themselves. */
-function save(): void {
-  performActualSave({ lifecycle: true });
+/** The career as players have it: read from the store, with its pictures. */
+async function playStoredCareer(): Promise<void> {
+  replaceState(veteran());
+  session.isReady = session.hasImages = session.hasChartWorld = true;
+  done(await flushSaveNow());
+  const found = await loadFromSQLite(1);
+  replaceState(rehydrate(found!.version, found!.state));
+  done(await rehydrateImages(1));
+  done(state.songs.length === career.songs.length && isDataImage(state.songs[0]?.coverArt));
+}
+
+async function save(): Promise<void> {
+  done(await flushSaveNow());
 }
 
 function chartsOfNewWeek(): void {

@@ -1,4 +1,4 @@
-import { expect, type Page, test } from '@playwright/test';
+import { expect, type Locator, type Page, test } from '@playwright/test';
 import { createCareer, dismissToast, goToMainMenu, openGame } from './player';
 
 const card = (page: Page, slot: number) => page.locator(`#cvt-launcher [data-slot="${slot}"]`);
@@ -33,6 +33,7 @@ test('a career is left, pinned, carried away, deleted and brought back', async (
   await goToMainMenu(page);
   await openSlotMenu(page, 1);
   await action(page, 'delete').tap();
+  await expect(action(page, 'delete')).toHaveText('Tap again');
   await action(page, 'delete').tap();
   await expect(card(page, 1)).toHaveCount(0);
 
@@ -53,4 +54,41 @@ test('a career is left, pinned, carried away, deleted and brought back', async (
   await card(page, 1).first().tap();
   await expect(page.locator('#view-dashboard')).toBeVisible();
   await expect(page.getByText("Loaded Ida Marlow's career.")).toBeVisible();
+});
+
+/** Two quick touches; the second one waits for nothing. */
+async function tapTwice(page: Page, target: Locator): Promise<void> {
+  await target.tap({ trial: true });
+  const { x, y, width, height } = (await target.boundingBox())!;
+  for (let tap = 0; tap < 2; tap++) await page.touchscreen.tap(x + width / 2, y + height / 2);
+  await page.waitForTimeout(400);
+}
+
+test('a double tap does no more than one tap', async ({ page }) => {
+  await openGame(page);
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  await tapTwice(page, page.getByRole('button', { name: 'New Career' }));
+  await tapTwice(page, button('Continue to Origins'));
+  await expect(page.locator('#create-step-2')).toBeVisible();
+  await tapTwice(page, button('Next'));
+  await expect(page.locator('#create-step-3')).toBeVisible();
+
+  // An exact date that was not confirmed is asked for again.
+  await page.getByRole('button', { name: /^Lifespan Plan/ }).tap();
+  await page.getByRole('button', { name: /Pick Exact Date/ }).tap();
+  await page.keyboard.press('Escape');
+  await expect(page.locator('#disp-death')).toHaveText('Natural Causes');
+  await button('Launch Career').tap();
+  await expect(page.getByText('Death year must be in the future!')).toBeVisible();
+  await page.getByRole('button', { name: /Natural Timeline/ }).tap();
+  await tapTwice(page, button('Launch Career'));
+  await expect(page.locator('#intro-overlay')).toContainText('Welcome to the Industry');
+
+  // Left in the middle of the introduction.
+  await page.reload();
+  await openSlotMenu(page, 1);
+  await tapTwice(page, action(page, 'delete'));
+  await expect(action(page, 'delete')).toHaveText('Tap again');
+  await action(page, 'delete').tap();
+  await expect(page.getByText('Create your first career to begin.')).toBeVisible();
 });

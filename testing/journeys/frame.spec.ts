@@ -48,3 +48,43 @@ test('the player finds their way, and the game speaks and listens', async ({ pag
   await expect(page.getByText('No Alerts')).toBeVisible();
   expect(faults).toEqual([]);
 });
+
+test('a keyboard gets everywhere and back', async ({ page }) => {
+  await openGame(page);
+  await createCareer(page, 'Ida Marlow');
+  const press = async (name: string | RegExp) => {
+    await page.getByRole('button', { name }).first().focus();
+    await page.keyboard.press('Enter');
+  };
+  const focused = page.locator(':focus');
+
+  await press(/^Level 1/);
+  await expect(page.getByRole('dialog', { name: 'Level 1 → 2' })).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(focused).toContainText('Bedroom Artist');
+
+  // The button that led here is gone; the keyboard goes on in the new view, not behind it.
+  await press(/^Notifications/);
+  await expect(page.locator('#view-alerts')).toBeFocused();
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Enter');
+  await expect(page.locator('#view-dashboard')).toBeFocused();
+
+  await press('Social');
+  await press(/^Chirp/);
+  await expect(page.locator('#app-overlay').getByText('Under Construction')).toBeVisible();
+  await expect(page.locator('#app-overlay')).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(focused).toContainText('Chirp');
+});
+
+test('what the player reaches for stays in reach while a notice is on show', async ({ page }) => {
+  await openGame(page);
+  await createCareer(page, 'Ida Marlow');
+  await expect(page.locator('.cvt-toast')).toBeVisible();
+  await page.waitForTimeout(500);
+  await page.getByRole('button', { name: 'Notifications' }).tap({ timeout: 1_000 });
+  await expect(page.locator('#view-alerts')).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).tap({ timeout: 1_000 });
+  await expect(page.locator('#view-dashboard')).toBeVisible();
+});

@@ -1,5 +1,5 @@
 import { readFileSync } from 'node:fs';
-import { expect, test } from '@playwright/test';
+import { expect, type Page, test } from '@playwright/test';
 import { createCareer, dismissToast, leaveApp, openGame, returnTo } from './player';
 
 test('a career that was left is found as it was, with its pictures', async ({ page }) => {
@@ -18,9 +18,7 @@ test('a career that was left is found as it was, with its pictures', async ({ pa
   expect(picture).toMatch(/^data:image\/jpeg/);
 
   // Nothing but leaving the app saves this one.
-  await page.getByRole('button', { name: 'Notifications' }).tap();
-  await page.locator('#view-alerts').getByRole('button', { name: 'Clear All' }).tap();
-  await page.getByRole('alertdialog').getByRole('button', { name: 'Clear All' }).tap();
+  await clearNotifications(page);
   await leaveApp(page);
 
   await returnTo(page, 'Bo Lind');
@@ -30,3 +28,41 @@ test('a career that was left is found as it was, with its pictures', async ({ pa
   await expect(page.locator('#alerts-content').getByText('Welcome Back')).toBeVisible();
   await expect(page.locator('#alerts-content').getByText('Career Launched')).toBeHidden();
 });
+
+test('what was changed a moment before a reload is there', async ({ page }) => {
+  await openGame(page);
+  await createCareer(page, 'Bo Lind');
+  await clearNotifications(page);
+  await returnTo(page, 'Bo Lind');
+  await expect(page.locator('.cvt-toast')).toBeHidden();
+  await page.getByRole('button', { name: 'Notifications' }).tap();
+  await expect(page.locator('#alerts-content').getByText('Career Launched')).toBeHidden();
+});
+
+test('the tab that was opened last has the game, and no other one saves over it', async ({
+  page,
+  context,
+}) => {
+  await openGame(page);
+  await createCareer(page, 'Bo Lind');
+
+  const later = await context.newPage();
+  await openGame(later);
+  await expect(page.getByText('Only one tab can play at a time.')).toBeVisible();
+  await returnTo(later, 'Bo Lind');
+  await expect(later.locator('.cvt-toast')).toBeHidden();
+  await clearNotifications(later);
+  await leaveApp(later);
+  await leaveApp(page);
+
+  await returnTo(later, 'Bo Lind');
+  await expect(later.locator('.cvt-toast')).toBeHidden();
+  await later.getByRole('button', { name: 'Notifications' }).tap();
+  await expect(later.locator('#alerts-content').getByText('Career Launched')).toBeHidden();
+});
+
+async function clearNotifications(page: Page): Promise<void> {
+  await page.getByRole('button', { name: 'Notifications' }).tap();
+  await page.locator('#view-alerts').getByRole('button', { name: 'Clear All' }).tap();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Clear All' }).tap();
+}

@@ -97,7 +97,7 @@ test('a full, closed, taken or missing database is an answer, and what was there
   });
 });
 
-test('a browser that never answers holds nobody up, and a write given up does not land later', async ({
+test('a browser that never answers holds nobody up, and only a write that says so may land later', async ({
   page,
 }) => {
   await page.clock.install();
@@ -119,11 +119,13 @@ test('a browser that never answers holds nobody up, and a write given up does no
     const release = () => {
       isBusy = false;
     };
-    Object.assign(globalThis, { store, release, answer: store.save('a', 'too late') });
+    const answer = Promise.all([store.save('a', 'late'), store.save('never written before', 'too late')]);
+    Object.assign(globalThis, { store, release, answer });
   }, STORE);
   await page.clock.runFor(20_000);
-  expect(await page.evaluate('answer')).toBe(false);
-  expect(await page.evaluate('release(), store.load("a")')).toBe('kept');
+  expect(await page.evaluate('answer')).toEqual(['timeout', false]);
+  expect(await page.evaluate('release(), store.load("a")')).toBe('late');
+  expect(await page.evaluate('store.load("never written before")')).toBeNull();
 
   await page.evaluate(async (STORE) => {
     indexedDB.open = () => new EventTarget() as IDBOpenDBRequest;

@@ -62,7 +62,7 @@ function RestoreQuestion({ backup, slot, onRestore }: RestoreQuestionProps) {
       <p class="text-small">
         Restore into slot {slot}? SQLite keeps the previous version as a protected snapshot.
       </p>
-      <div class="grid grid-cols-2 gap-2">
+      <div class="rests-first grid grid-cols-2 gap-2">
         <PlainButton onClick={closeModal}>Cancel</PlainButton>
         <MainButton onClick={onRestore}>Restore</MainButton>
       </div>

@@ -35,6 +35,7 @@ export function CareerCard({ card, isFirst }: { card: Card; isFirst: boolean }) 
         <span class="cvtl-name" style={{ '--ems': nameWidth(name) }}>
           <span dir="auto">{name}</span>
           {isCurrent && <span class="cvtl-chip">Current</span>}
+          {card.pinned && <Icon name="thumbtack" />}
           <Icon name="chevron-right" />
         </span>
         <span class="cvtl-figures">

@@ -7,6 +7,7 @@ import { retireBootRead } from '../boot-read';
 import { clearSlotLeftovers } from '../new-career/clear-slot';
 import { auditLauncherCores } from './audit';
 import { isRunning } from './cards';
+import { oneAtATime } from './open-career';
 import { closeLauncherSheet, launcherSheet } from './sheets';
 
 const ARMED_MS = 4_000;
@@ -19,7 +20,7 @@ export async function tapDelete(): Promise<void> {
     showToast('Career Running', 'Switch to another career before deleting this one.', 'error');
   } else if (menu.isDeleteArmed) {
     closeLauncherSheet();
-    await deleteCareer(menu.slot);
+    await oneAtATime(() => deleteCareer(menu.slot));
   } else {
     const armed = { ...menu, isDeleteArmed: true };
     launcherSheet.set(armed);

@@ -60,9 +60,12 @@ function Careers() {
         )}
       </div>
       <NewCareer count={cards.length} disabled={loading !== null} />
-      <p class="launcher-footer">
-        {cards.length} of {LAST_SLOT} slots used
-      </p>
+      <footer class="launcher-footer">
+        <p>
+          {cards.length} of {LAST_SLOT} slots used
+        </p>
+        {!isMoving && <p>Hold a career for more</p>}
+      </footer>
     </div>
   );
 }

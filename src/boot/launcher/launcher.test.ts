@@ -135,6 +135,16 @@ describe('opening a career', () => {
     expect([state.name, state.week, isLauncherShown()]).toEqual(['Ida', 6, false]);
   });
 
+  test('waits until a restore is over', async () => {
+    showLauncher();
+    session.isRestoring = true;
+    await settle(Promise.all([pickCareer(2), startNewCareer()]));
+    expect([appState.currentSlot, isLauncherShown()]).toEqual([1, true]);
+    session.isRestoring = false;
+    await settle(pickCareer(2));
+    expect(state.name).toBe('Bo');
+  });
+
   test('waits for a second and third tap, which open its menu instead', async () => {
     showLauncher();
     for (let tap = 0; tap < 3; tap++) {

@@ -38,8 +38,9 @@ export const startNewCareer = (): Promise<void> =>
     }
   });
 
-async function oneAtATime(work: () => Promise<void>): Promise<void> {
-  if (isBusy) return;
+/** What is tapped while careers are loaded, deleted or restored would get in between. */
+export async function oneAtATime(work: () => Promise<void>): Promise<void> {
+  if (isBusy || session.isRestoring) return;
   isBusy = true;
   try {
     await work();

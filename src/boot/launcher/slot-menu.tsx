@@ -51,7 +51,7 @@ export function SlotMenu({ menu }: { menu: LauncherSheet & { kind: 'career' } })
         <button
           type="button"
           data-slot-action="delete"
-          class={isDeleteArmed ? 'armed' : ''}
+          class={isDeleteArmed ? 'armed rests-first' : ''}
           onClick={() => void tapDelete()}
         >
           <Icon name={isDeleteArmed ? 'triangle-exclamation' : 'trash'} />

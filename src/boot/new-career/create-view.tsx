@@ -55,6 +55,7 @@ export function CreateView() {
         >
           {onward}
         </MainButton>
+        <i key={step} class="tap-shield" />
       </div>
     </div>
   );

@@ -1,5 +1,5 @@
 import { pick } from '../../core/chance';
-import { changeDraft } from './draft';
+import { changeDraft, fanbaseOf } from './draft';
 
 const WORDS = [
   'Saint',
@@ -21,5 +21,5 @@ const GENRES = ['Pop', 'Hip-Hop', 'Rock', 'R&B', 'Alternative'] as const;
 /** Another idea: a stage name, its fanbase and a genre. Everything else stays as the player chose it. */
 export function randomizeArtistIdentity(): void {
   const name = pick(WORDS) + pick(ENDINGS);
-  changeDraft({ name, fanbaseName: `${name} Nation`, genre: pick(GENRES) });
+  changeDraft({ name, fanbaseName: fanbaseOf(name), genre: pick(GENRES) });
 }

@@ -53,6 +53,15 @@ export function changeDraft(change: Partial<ArtistDraft>): void {
   draft.set({ ...draft.value, ...change });
 }
 
+/** The fanbase carries the new name as well, until the player has called it something else. */
+export function renameArtist(name: string): void {
+  const before = draft.value;
+  const isFollowing = before.fanbaseName === fanbaseOf(before.name);
+  changeDraft({ name, fanbaseName: isFollowing ? fanbaseOf(name) : before.fanbaseName });
+}
+
+export const fanbaseOf = (name: string): string => (name.trim() ? `${name.trim()} Nation` : '');
+
 export const CREATE_STEPS = ['Identity', 'Origin', 'Destiny'] as const;
 export type CreateStep = 1 | 2 | 3;
 

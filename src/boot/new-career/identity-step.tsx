@@ -1,10 +1,9 @@
-import { resizeAndCompressImage } from '../../core/images/intake';
-import { state } from '../../core/state';
 import { Chip } from '../../ui/chip';
 import { Icon } from '../../ui/icon';
 import { ImagePicker } from '../../ui/image-picker';
 import { useLive } from '../../ui/use-live';
-import { changeDraft, draft } from './draft';
+import { updateCreateAvatar } from './artist-photo';
+import { changeDraft, draft, renameArtist } from './draft';
 import { Sleeve } from './sleeve';
 import { closeKeyboard, StageName } from './stage-name';
 
@@ -14,14 +13,18 @@ export function IdentityStep() {
   return (
     <>
       <Sleeve artist={artist} id="create-avatar-preview" class="create-sleeve">
-        <ImagePicker label="Choose a picture" class="create-photo" onPick={updateCreateAvatar}>
+        <ImagePicker
+          label="Choose a picture"
+          class="create-photo"
+          onPick={(photo) => void updateCreateAvatar(photo)}
+        >
           <span class="create-camera">
             <Icon name="camera" />
           </span>
         </ImagePicker>
         <div class="create-names">
           <span class="label text-white/70">Artist Identity</span>
-          <StageName name={artist.name} onChange={(name) => changeDraft({ name })} />
+          <StageName name={artist.name} onChange={renameArtist} />
           <input
             id="input-birth-name"
             type="text"
@@ -66,11 +69,4 @@ export function IdentityStep() {
       </div>
     </>
   );
-}
-
-function updateCreateAvatar(file: File): void {
-  void resizeAndCompressImage(file, (picture) => {
-    changeDraft({ avatar: picture });
-    state.avatar = picture;
-  });
 }

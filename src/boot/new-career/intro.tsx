@@ -16,7 +16,7 @@ export function playIntroSequence(callback: () => void): void {
     closeLayer(OVERLAY);
     callback();
   };
-  showLayer(OVERLAY, <Intro onEnd={end} />, LEVEL.intro);
+  showLayer(OVERLAY, <Intro onEnd={end} />, { level: LEVEL.intro, runsToItsEnd: true });
 }
 
 function slides(name: string): readonly ComponentChildren[] {
@@ -44,7 +44,7 @@ function slides(name: string): readonly ComponentChildren[] {
 /** Capitals are a third wider than what the type is measured for. */
 function sizeFor(name: string): string {
   const { size, wordEms } = nameType(name);
-  return `min(${size}px, 14cqi, 100cqi / ${wordEms * 1.35})`;
+  return `clamp(20px, 100cqi / ${wordEms * 1.35}, min(${size}px, 14cqi))`;
 }
 
 function Goal({ icon, colour, children }: { icon: string; colour: string; children: string }) {
@@ -66,7 +66,7 @@ function Intro({ onEnd }: { onEnd: () => void }) {
     if (place + 1 === all.length) setTimeout(onEnd, FADE_MS);
   };
   return (
-    <button type="button" class={`intro ${isOver ? 'intro-ends' : ''}`} onClick={next}>
+    <button type="button" class={`intro rests-first ${isOver ? 'intro-ends' : ''}`} onClick={next}>
       <span key={Math.min(place, all.length - 1)} class="intro-slide">
         {all[Math.min(place, all.length - 1)]}
       </span>

@@ -3,6 +3,7 @@ import { career, recordPage, useCareer } from '../../../testing/careers';
 import { memoryStore } from '../../../testing/memory-store';
 import { seededChance, useChance } from '../../core/chance';
 import { CHART_DATA } from '../../core/chart-world';
+import { appState } from '../../core/saving/app-state';
 import { markChanged } from '../../core/saving/changes';
 import { flushSaveNow } from '../../core/saving/flush';
 import { loadFromSQLite, rehydrate } from '../../core/saving/save-system';
@@ -12,14 +13,18 @@ import { state } from '../../core/state';
 import { MASTER_GENRES } from '../../data/genres';
 import { useStore } from '../../platform/store/store';
 import { currentView } from '../../shell/router/switch-view';
+import { updateCreateAvatar } from './artist-photo';
 import { createNewSlot } from './create-new-slot';
 import { plannedDeath } from './death-date';
 import { randomizeArtistIdentity } from './dice';
-import { changeDraft, createStep, draft, switchCreateStep } from './draft';
+import { changeDraft, createStep, draft, renameArtist, switchCreateStep } from './draft';
 import { finishCreation } from './launch';
 import type { OriginId } from './origins';
 import { startingFigures } from './starting-figures';
 import { setCustomAge, setCustomEra } from './typed-figures';
+
+const { redrawFile } = vi.hoisted(() => ({ redrawFile: vi.fn() }));
+vi.mock('../../platform/pictures', async (original) => ({ ...(await original<object>()), redrawFile }));
 
 const PAGE_START = draft.value;
 let store = memoryStore();
@@ -61,6 +66,36 @@ it('rolls names and genres that the game knows', () => {
     expect(MASTER_GENRES).toContain(draft.value.genre);
     expect(draft.value.name).toMatch(/^\w+( (X|World|Boy|Girl|The Kid))?$/);
   }
+});
+
+it('calls the fanbase after the artist until the player calls it something else', () => {
+  createNewSlot(1);
+  for (const typed of ['', 'Ida', 'Ida ', 'Ida Marlow']) renameArtist(typed);
+  expect(draft.value.fanbaseName).toBe('Ida Marlow Nation');
+  changeDraft({ fanbaseName: 'Idols' });
+  renameArtist('Bo');
+  expect(draft.value).toMatchObject({ name: 'Bo', fanbaseName: 'Idols' });
+});
+
+it('gives a photo that takes its time to its own artist only', async () => {
+  let finish = (_picture: string) => {};
+  redrawFile.mockImplementation(() => new Promise((resolve) => (finish = resolve)));
+  const photo = new File(['...'], 'me.jpg', { type: 'image/jpeg' });
+
+  createNewSlot(1);
+  let taken = updateCreateAvatar(photo);
+  finishCreation();
+  finish('data:image/jpeg;base64,one');
+  await taken;
+  expect(state.avatar).toBe('data:image/jpeg;base64,one');
+
+  createNewSlot(2);
+  taken = updateCreateAvatar(photo);
+  appState.currentSlot = 1;
+  useCareer(career({ name: 'Vera Lune', avatar: null }));
+  finish('data:image/jpeg;base64,two');
+  await taken;
+  expect(state.avatar).toBeNull();
 });
 
 it.each([

@@ -1,12 +1,14 @@
 import { updateUI } from '../../core/page';
 import { flushSaveNow } from '../../core/saving/flush';
 import { session } from '../../core/saving/session';
+import { state } from '../../core/state';
 import { steps } from '../../core/steps';
 import { wait } from '../../core/wait';
 import { markPage, shrinkHiddenCanvases } from '../../platform/page-life';
 import { endRecovery, isRecoveryPending } from '../../platform/splash';
 import { acknowledgeFlush } from '../../platform/store/shells';
 import { closeModal, modal } from '../../shell/overlays/modal';
+import { answer, question } from '../../shell/overlays/question';
 import { closeBottomSheet, sheet } from '../../shell/overlays/sheet';
 import { applyPerfMode } from '../../shell/performance/apply-perf-mode';
 import { viewToRestore } from '../../shell/router/recovery-view';
@@ -26,20 +28,34 @@ export async function flushSaveForNative(token?: string): Promise<true> {
   return true;
 }
 
-/** The phone's back button: one step back, in the end to the launcher. */
+/** The phone's back button. The shell would close the game over any other answer. */
 export function handleAndroidBack(): true {
-  if (launcherSheet.value) closeLauncherSheet();
-  else if (isLauncherShown()) {
-    if (session.isReady) {
-      hideLauncher();
-      revealGame();
-    }
-  } else if (modal.value) closeModal();
-  else if (sheet.value) closeBottomSheet();
-  else if (session.isReady && currentView.value && currentView.value !== 'dashboard') switchView('dashboard');
-  else showLauncher();
+  try {
+    stepBack();
+  } catch (error) {
+    console.error('The way back failed', error);
+  }
   return true;
 }
+
+/** Away with whatever lies in front; then to the dashboard, and from there to the launcher. */
+function stepBack(): void {
+  if (modal.value) closeModal();
+  else if (launcherSheet.value) closeLauncherSheet();
+  else if (isLauncherShown()) {
+    if (!session.isRendered) return;
+    hideLauncher();
+    revealGame();
+  } else if (question.value) void answer(question.value, false);
+  else if (sheet.value) closeBottomSheet();
+  else if (isOnItsWay()) return;
+  else if (session.isReady && currentView.value !== 'dashboard' && !state.jail.active)
+    switchView('dashboard');
+  else showLauncher();
+}
+
+/** The game is starting, or a new career is being introduced: what comes next shows itself. */
+const isOnItsWay = (): boolean => !currentView.value || (session.isReady && !session.isRendered);
 
 export function handleNativeResume(): true {
   applyPerfMode();
@@ -60,7 +76,7 @@ export function handleNativeMemoryPressure(): void {
 export async function cvtRestoreRecoveredSession(): Promise<void> {
   for (let look = 0; look < 100 && isRecoveryPending(); look++) {
     if (session.isReady && session.isRendered) {
-      switchView(viewToRestore());
+      if (!state.jail.active) switchView(viewToRestore());
       endRecovery();
       return;
     }

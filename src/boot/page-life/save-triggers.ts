@@ -1,15 +1,24 @@
-import { now } from '../../core/clock';
 import { hasUnsavedChanges, markChanged } from '../../core/saving/changes';
-import { lastCommitAt, performActualSave } from '../../core/saving/checkpoint';
+import { performActualSave, timeSinceCommit } from '../../core/saving/checkpoint';
 import { flushSaveNow } from '../../core/saving/flush';
 import { session } from '../../core/saving/session';
 import { state } from '../../core/state';
 import { whenPageIsIdle } from '../../platform/idle';
-import { markPage, onControlUse, onLeaving, onTouch, onVisibilityChange } from '../../platform/page-life';
+import {
+  markPage,
+  onControlPress,
+  onControlUse,
+  onLeaving,
+  onTouch,
+  onVisibilityChange,
+} from '../../platform/page-life';
 import { applyPerfMode } from '../../shell/performance/apply-perf-mode';
+import { cvtPrepareHeavyAction } from '../../shell/performance/prepare-heavy-action';
 
 const SAFETY_NET_MS = 90_000;
 const SETTLED_MS = 4_500;
+/** What these words on a control start takes the whole phone for a moment. */
+const HEAVY = /release|award|next\s*week|start\s*tour|go\s*on\s*tour/i;
 
 /** Saves that nobody asked for: when the game is left, after controls were used, and now and then. */
 export function installSaveTriggers(): void {
@@ -20,6 +29,9 @@ export function installSaveTriggers(): void {
   onLeaving(() => void flushSaveNow());
   onTouch((isTouched) => {
     session.isTouched = isTouched;
+  });
+  onControlPress((label) => {
+    if (HEAVY.test(label)) cvtPrepareHeavyAction();
   });
   onControlUse(checkpointOnceSettled);
   setInterval(checkpointNowAndThen, SAFETY_NET_MS);
@@ -39,7 +51,7 @@ export function checkpointOnceSettled(): void {
 
 export function checkpointNowAndThen(): void {
   const isLarge = state.songs.length >= 60 || state.projects.length >= 18;
-  const isRecent = now() - lastCommitAt < SAFETY_NET_MS;
+  const isRecent = timeSinceCommit() < SAFETY_NET_MS;
   if (session.isReady && hasUnsavedChanges() && !(isLarge && isRecent)) {
     whenPageIsIdle(() => performActualSave({ periodic: true }), isLarge ? 12_000 : 3_000);
   }

@@ -19,7 +19,7 @@ function DeleteQuestion({ name }: { name: string }) {
       <p class="mt-2 mb-5 w-full break-words">
         This will permanently delete <b class="text-ink">{name}</b> and all progress. This cannot be undone.
       </p>
-      <div class="flex w-full flex-col gap-2">
+      <div class="rests-first flex w-full flex-col gap-2">
         <PlainButton danger onClick={() => void confirmDeleteArtist()}>
           Yes, Delete Everything
         </PlainButton>

@@ -2,15 +2,13 @@ import { formatCompact } from '../../core/format';
 import { open } from '../../core/page';
 import { state } from '../../core/state';
 import { HomeBackgroundPicture } from '../../shell/phone/home-background-picture';
-import { switchView } from '../../shell/router/switch-view';
 import { nextWeek } from '../../sim/tick/next-week';
-import { EmptyState } from '../../ui/empty-state';
 import { FigureTile } from '../../ui/figure-tile';
 import { MainButton } from '../../ui/main-button';
-import { PlainButton } from '../../ui/plain-button';
 import { SectionTitle } from '../../ui/section-title';
 import { SongRow } from '../../ui/song-row';
 import { buzzProgress, buzzTarget, streamsInAll, topTracks, totalReach } from './figures';
+import { FirstSong } from './first-song';
 import { Hero } from './hero';
 
 /** The first thing a player sees every day. */
@@ -22,8 +20,9 @@ export function DashboardView() {
   return (
     <div class="flex h-full flex-col">
       <HomeBackgroundPicture />
-      <div class="custom-scroll flex-1 overflow-y-auto px-edge pb-44">
+      <div class="custom-scroll flex-1 scroll-pb-44 px-edge pb-44">
         <Hero cover={tracks[0]?.coverArt} />
+        {tracks.length === 0 && <FirstSong />}
         <div class="grid grid-cols-3 gap-2">
           <FigureTile
             id="fans-display"
@@ -48,10 +47,16 @@ export function DashboardView() {
           />
         </div>
 
-        <SectionTitle
-          title="Top tracks"
-          aside={`${formatCompact(streamsInAll(state.songs))} streams in all`}
-        />
+        {tracks.length > 0 && (
+          <SectionTitle
+            title="Top tracks"
+            aside={
+              <>
+                <span id="dash-streams">{formatCompact(streamsInAll(state.songs))}</span> streams in all
+              </>
+            }
+          />
+        )}
         <div id="db-top-tracks">
           {tracks.map((song, place) => (
             <SongRow
@@ -65,12 +70,6 @@ export function DashboardView() {
             />
           ))}
         </div>
-        {tracks.length === 0 && (
-          <EmptyState icon="record-vinyl" title="Nothing out yet">
-            Record a song, release it, and the world gets to answer.
-            <PlainButton onClick={() => switchView('songs')}>Go to the studio</PlainButton>
-          </EmptyState>
-        )}
       </div>
       <div class="next-week-dock">
         <MainButton icon="forward" onClick={nextWeek}>

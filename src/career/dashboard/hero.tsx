@@ -1,7 +1,10 @@
+import { useState } from 'preact/hooks';
 import { state } from '../../core/state';
 import { Cover } from '../../ui/cover';
+import { Icon } from '../../ui/icon';
 import { ProgressBar } from '../../ui/progress-bar';
 import { ProgressRing } from '../../ui/progress-ring';
+import { LevelTasks } from '../levels/level-tasks';
 import { currentLevel, levelProgress, nextLevel } from '../levels/level-up';
 import { openCareerProgressionModal } from '../levels/progression-modal';
 import { hypeProgress } from './figures';
@@ -12,37 +15,68 @@ export function Hero({ cover }: { cover?: string | null }) {
   const level = currentLevel();
   const next = nextLevel();
   const progress = levelProgress();
+  const [showsTasks, showTasks] = useState(false);
 
   return (
-    <section class="hero">
-      <div class="hero-hype" id="buzz-ring-wrapper">
-        <ProgressRing
-          size={244}
-          thickness={4}
-          parts={[{ share: hypeProgress(state.buzz), colour: 'var(--color-hype)' }]}
-        />
+    <>
+      <section class="hero">
+        <div class="hero-record">
+          <div id="buzz-ring-wrapper">
+            <ProgressRing
+              size={244}
+              thickness={4}
+              parts={[{ share: hypeProgress(state.buzz), colour: 'var(--color-hype)' }]}
+            />
+          </div>
+          <div class="hero-disc" id="db-vinyl">
+            {cover ? <Cover src={cover} size={60} round /> : <span class="hero-label" />}
+          </div>
+        </div>
+        <div class="hero-side">
+          <button type="button" class="hero-level" onClick={openCareerProgressionModal}>
+            <span class="label block truncate">
+              <span id="current-level-badge">Level {level.level}</span> · <LabelStatus />
+            </span>
+            <span class="figure hero-name" id="current-level-name">
+              {level.name}
+            </span>
+            <span class="hero-desc" id="current-level-desc">
+              {level.desc}
+            </span>
+            <ProgressBar value={progress} id="level-progress-bar" />
+            <span class="mt-2 block text-small whitespace-nowrap text-ink-2">
+              <b class="text-ink" id="next-level-progress">
+                {Math.floor(progress * 100)}%
+              </b>{' '}
+              <span id="next-level-name">{next ? `Next: ${next.name}` : 'Max Level'}</span>
+            </span>
+          </button>
+          <button
+            id="btn-level-toggle"
+            type="button"
+            aria-expanded={showsTasks}
+            aria-controls="level-expand-area"
+            class={`finger h-6 rounded-full px-2.5 text-label font-bold ${showsTasks ? 'bg-white text-black' : 'bg-violet-soft text-violet-light'}`}
+            onClick={() => showTasks(!showsTasks)}
+          >
+            {showsTasks ? 'Hide Tasks' : 'View Tasks'}{' '}
+            <Icon name={showsTasks ? 'chevron-up' : 'chevron-down'} />
+          </button>
+        </div>
+      </section>
+      <div id="level-expand-area" hidden={!showsTasks}>
+        {showsTasks && <LevelTasks />}
       </div>
-      <div class="hero-disc" id="db-vinyl">
-        {cover ? <Cover src={cover} size={60} round /> : <span class="hero-label" />}
-      </div>
-      <button type="button" class="hero-level" onClick={openCareerProgressionModal}>
-        <span class="label" id="current-level-badge">
-          Level {level.level}
-        </span>
-        <span class="figure hero-name" id="current-level-name">
-          {level.name}
-        </span>
-        <span class="hero-desc" id="current-level-desc">
-          {level.desc}
-        </span>
-        <ProgressBar value={progress} id="level-progress-bar" />
-        <span class="mt-2 block text-small text-ink-2">
-          <b class="text-ink" id="next-level-progress">
-            {Math.floor(progress * 100)}%
-          </b>{' '}
-          <span id="next-level-name">{next ? `Next: ${next.name}` : 'Max Level'}</span>
-        </span>
-      </button>
-    </section>
+    </>
+  );
+}
+
+/** Whose artist this is. */
+function LabelStatus() {
+  const { label } = state;
+  return (
+    <bdi id="world-label-status" class={label?.signed ? 'text-blue-400' : 'text-ink'}>
+      {label?.signed ? label.name : 'Independent'}
+    </bdi>
   );
 }

@@ -1,4 +1,5 @@
 import { formatCompact } from '../../core/format';
+import { updateUI } from '../../core/page';
 import { state } from '../../core/state';
 import { LEVEL } from '../../shell/overlays/levels';
 import { useDialog } from '../../shell/overlays/use-dialog';
@@ -27,7 +28,11 @@ export function LevelUpCard() {
 }
 
 function Celebration({ level }: { level: CareerLevel }) {
-  const close = () => celebratedLevel.set(null);
+  const close = () => {
+    celebratedLevel.set(null);
+    // Several levels may have gone by since the dashboard was drawn.
+    updateUI();
+  };
   const dialog = useDialog<HTMLDivElement>(level, LEVEL.celebration, close);
   const [, colour, emblem] = TIERS.findLast(([from]) => level.level >= from)!;
   const figures = [
@@ -45,7 +50,14 @@ function Celebration({ level }: { level: CareerLevel }) {
       style={{ '--tier': colour, zIndex: LEVEL.celebration }}
       onClick={(event) => event.target === event.currentTarget && close()}
     >
-      <div ref={dialog} role="dialog" aria-modal="true" aria-labelledby="lvlup-heading" class="lvlup-card">
+      <div
+        ref={dialog}
+        role="dialog"
+        aria-modal="true"
+        aria-labelledby="lvlup-heading"
+        tabIndex={-1}
+        class="lvlup-card"
+      >
         <div class="lvlup-dots" aria-hidden="true">
           {Array.from({ length: 12 }, (_, dot) => (
             <i key={dot} style={{ '--dot': dot }} />

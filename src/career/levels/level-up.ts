@@ -9,12 +9,14 @@ export const celebratedLevel = live<CareerLevel | null>(null);
 
 const NEXT_TEST_MS = 500;
 
+const levelIndex = (): number => Math.max(0, Math.trunc(state.careerLevel || 0));
+
 export function currentLevel(): CareerLevel {
-  return CAREER_LEVELS[Math.min(state.careerLevel || 0, CAREER_LEVELS.length - 1)]!;
+  return CAREER_LEVELS[Math.min(levelIndex(), CAREER_LEVELS.length - 1)]!;
 }
 
 export function nextLevel(): CareerLevel | undefined {
-  return CAREER_LEVELS[(state.careerLevel || 0) + 1];
+  return CAREER_LEVELS[levelIndex() + 1];
 }
 
 /** Climbs one level when all that the next one asks for is met, then looks again for another. */

@@ -11,8 +11,9 @@ export interface RequirementLine {
 }
 
 type Form = 'count' | 'money' | 'rank' | 'deal';
+type Line = readonly [kind: keyof CareerStats, label: string, form: Form];
 
-const ORDER: readonly [kind: keyof CareerStats, label: string, form: Form][] = [
+const EVERYTHING: readonly Line[] = [
   ['fans', 'Fans', 'count'],
   ['buzz', 'Buzz', 'count'],
   ['cash', 'Cash', 'money'],
@@ -29,28 +30,46 @@ const ORDER: readonly [kind: keyof CareerStats, label: string, form: Form][] = [
   ['label', 'Label Deal', 'deal'],
 ];
 
-/** What a level asks for, beside what the career has. */
-export function requirementLines({ req }: CareerLevel): RequirementLine[] {
+const IN_SHORT: readonly Line[] = [
+  ['songs', 'Songs', 'count'],
+  ['fans', 'Fans', 'count'],
+  ['buzz', 'Buzz', 'count'],
+  ['hits', 'Number 1 Hits', 'count'],
+  ['revenue', 'Revenue', 'money'],
+  ['label', 'Label', 'deal'],
+  ['netWorth', 'Net Worth', 'money'],
+  ['age', 'Years Passed', 'count'],
+];
+
+/** All that a level asks for, beside what the career has. */
+export const requirementLines = (level: CareerLevel): RequirementLine[] => measure(level, EVERYTHING);
+
+/** The few that the dashboard lists. */
+export const taskLines = (level: CareerLevel): RequirementLine[] => measure(level, IN_SHORT);
+
+function measure({ req }: CareerLevel, lines: readonly Line[]): RequirementLine[] {
   const stats = evaluateCareerLevel();
-  return ORDER.filter(([kind]) => req[kind] !== undefined).map(([kind, label, form]) => {
-    const current = Number(stats[kind]);
-    const threshold = Number(req[kind]);
-    if (form === 'rank') {
-      const rank = current >= NEVER_CHARTED ? 'Unranked' : `#${current}`;
-      const share = Math.min(1, threshold / Math.max(1, current));
-      return { label, isMet: current <= threshold, share, value: `${rank} / #${threshold}` };
-    }
-    const share = Math.min(1, current / threshold);
-    const isMet = current >= threshold;
-    if (form === 'deal') return { label, isMet, share, value: isMet ? 'Signed ✅' : 'Not signed' };
-    const sign = form === 'money' ? '$' : '';
-    return {
-      label,
-      isMet,
-      share,
-      value: `${sign}${formatCompact(current)} / ${sign}${formatCompact(threshold)}`,
-    };
-  });
+  return lines
+    .filter(([kind]) => req[kind] !== undefined)
+    .map(([kind, label, form]) => {
+      const current = Number(stats[kind]);
+      const threshold = Number(req[kind]);
+      if (form === 'rank') {
+        const rank = current >= NEVER_CHARTED ? 'Unranked' : `#${current}`;
+        const share = Math.min(1, threshold / Math.max(1, current));
+        return { label, isMet: current <= threshold, share, value: `${rank} / #${threshold}` };
+      }
+      const share = Math.min(1, current / threshold);
+      const isMet = current >= threshold;
+      if (form === 'deal') return { label, isMet, share, value: isMet ? 'Signed ✅' : 'Not signed' };
+      const sign = form === 'money' ? '$' : '';
+      return {
+        label,
+        isMet,
+        share,
+        value: `${sign}${formatCompact(current)} / ${sign}${formatCompact(threshold)}`,
+      };
+    });
 }
 
 /** In whole percent. */

@@ -132,6 +132,7 @@ test('a stored career keeps the newest of its long lists', () => {
   const { slim, images } = splitStateForSave(live);
   expect(slim).toEqual({
     ...live,
+    date: live.date.toISOString(),
     fanReviews: count(600),
     financialHistory: count(3000).slice(400),
     chartHistory: { hot100: [46, 47, 48, 49, 50, 51], top200: [], artists: [] },

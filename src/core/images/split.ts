@@ -89,6 +89,8 @@ export function splitStateForSave(career: object): { slim: JsonRecord; images: I
 
   shortenLists(slim);
   slim = withoutOtherPictures(slim, images);
+  // As it would be written anyway. One Date makes the browser write the whole career at half the speed.
+  if (slim.date instanceof Date) slim.date = slim.date.toJSON();
   shareEqualPictures(images);
   return { slim, images };
 }

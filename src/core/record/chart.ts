@@ -24,7 +24,7 @@ export interface ChartEntry {
   lastRank: number | null;
   peakRank: number;
   weeksOnChart: number;
-  /** Its figures were lifted to what its tier reaches at least. */
+  /** Its figures reach what its tier asks for: those of older worlds are lifted once, new ones are born so. */
   _npcReachV2?: boolean;
 }
 

@@ -1,5 +1,5 @@
 import type { JsonRecord } from '../../platform/store/json';
-import { now } from '../clock';
+import { uptime } from '../clock';
 import { type ImageStore, imagesSaved, queueImageSave } from '../images/image-store';
 import { splitStateForSave } from '../images/split';
 import type { Career } from '../record/career';
@@ -21,8 +21,9 @@ export interface CheckpointOptions {
   lifecycle?: boolean;
 }
 
-/** When the store last confirmed a career. */
-export let lastCommitAt = 0;
+let lastCommitAt = Number.NEGATIVE_INFINITY;
+/** How long ago the store last confirmed a career. */
+export const timeSinceCommit = (): number => uptime() - lastCommitAt;
 
 let held: ReturnType<typeof setTimeout> | undefined;
 /** Registry rows are published one after another, each after its career was confirmed. */
@@ -33,7 +34,7 @@ let publishing: Promise<boolean> = Promise.resolve(true);
  * moves.
  */
 export function holdTime(): number {
-  const quiet = quietTimeLeft(now());
+  const quiet = quietTimeLeft();
   return session.isWeekRunning || session.isTouched || quiet > 0 ? Math.max(350, quiet + 250) : 0;
 }
 
@@ -57,6 +58,7 @@ function maySave(career: Career): boolean {
     belongsHere &&
     !session.isDeleting &&
     !session.isRestoring &&
+    !session.isTakenOver &&
     Boolean(career.name) &&
     career.name !== NO_CAREER &&
     (session.isReady || !isBlank)
@@ -94,7 +96,7 @@ async function publish(
   avatar?: string | null,
 ): Promise<boolean> {
   if (!(await whenIdle(slot))) return false;
-  lastCommitAt = now();
+  lastCommitAt = uptime();
   confirmStored(change);
   return looksLikeRealSave(career) && publishRow(slot, career, { avatar, pause: 120 });
 }

@@ -1,7 +1,7 @@
 import { persistence } from '../../platform/store/store';
 import { now } from '../clock';
 import { wait } from '../wait';
-import { CURRENT_VERSION, type SaveEnvelope, safeStringify } from './envelope';
+import { CURRENT_VERSION, writeEnvelope } from './envelope';
 import { slotClearing } from './slot-clearing';
 
 /** Careers on their way to the store, at most one a slot: a newer one takes the place of one that still waits. */
@@ -21,8 +21,7 @@ export const careerKey = (slot: number): string => `gameState_slot_${slot}`;
  */
 export function saveToSQLite(slot: number, career: object): Promise<void> {
   const target = slotNumber(slot);
-  const envelope: SaveEnvelope = { saveVersion: CURRENT_VERSION, savedAt: now(), state: career };
-  const json = safeStringify(envelope);
+  const json = writeEnvelope({ saveVersion: CURRENT_VERSION, savedAt: now(), state: career });
   if (json === null) {
     unwritable.add(target);
     console.error('[SaveSystem] save aborted: unserialisable state; primary left intact');

@@ -56,6 +56,22 @@ export function safeStringify(value: unknown): string | null {
   return null;
 }
 
+/**
+ * The stored form of a career as text, or null when it cannot be written. Each field is written by itself: browsers
+ * write plain data twice as fast, but not what follows, in one call, a text that was put together in play.
+ */
+export function writeEnvelope({ state, ...head }: SaveEnvelope): string | null {
+  const parts = [`${JSON.stringify(head).slice(0, -1)},"state":{`];
+  for (const [name, value] of Object.entries(state)) {
+    const field = safeStringify({ [name]: value });
+    if (field === null) return null;
+    if (field !== '{}') parts.push(field.slice(1, -1), ',');
+  }
+  if (parts.length > 1) parts.pop();
+  parts.push('}}');
+  return parts.join('');
+}
+
 function withoutCycles() {
   const holders: unknown[] = [];
   return function (this: unknown, _field: string, value: unknown): unknown {

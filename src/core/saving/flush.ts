@@ -2,7 +2,7 @@ import { NO_CAREER } from '../record/identity';
 import { state } from '../state';
 import { changesMade, isStoredSince, markChanged } from './changes';
 import { everythingWritten, performActualSave } from './checkpoint';
-import { cancelSaveRequest } from './save-game';
+import { settleSaveRequest } from './save-game';
 import { session } from './session';
 
 let latest: { change: number; answer: Promise<boolean> } | undefined;
@@ -26,8 +26,8 @@ export function flushSaveNow(): Promise<boolean> {
 }
 
 async function flush(change: number): Promise<boolean> {
-  cancelSaveRequest();
   try {
+    settleSaveRequest();
     performActualSave({ lifecycle: true });
     return (await everythingWritten()) && isStoredSince(change);
   } catch (error) {

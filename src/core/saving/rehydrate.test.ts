@@ -36,8 +36,8 @@ test.each([
   ],
   [
     'a broken chart is emptied alone',
-    { chartHistory: { hot100: 1, top200: [{ week: 2 }] } },
-    { chartHistory: { hot100: [], top200: [{ week: 2 }], artists: [] } },
+    { chartHistory: { hot100: 1, top200: [null, [{ id: 2 }, 7]] } },
+    { chartHistory: { hot100: [], top200: [[{ id: 2 }]], artists: [] } },
   ],
   [
     'figures are numbers',

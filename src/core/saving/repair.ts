@@ -29,6 +29,7 @@ const LISTS_OF_RECORDS = [
 export function repair(career: JsonRecord, issues: string[]): void {
   for (const name of LISTS_OF_RECORDS) repairList(career, name, issues);
   for (const name of ['songs', 'projects']) dropChartWorld(career, name, issues);
+  repairCharts(career.chartHistory as JsonRecord);
   repairDate(career, issues);
   repairWeek(career, issues);
   if (career.name === '') career.name = NO_CAREER;
@@ -55,6 +56,13 @@ function dropChartWorld(career: JsonRecord, name: string, issues: string[]): voi
   if (own.length === list.length) return;
   career[name] = own;
   issues.push(`stripped-npc:${name}:${list.length - own.length}`);
+}
+
+/** The dashboard reads the charts of the last weeks: one that is no list of records would take it away for good. */
+function repairCharts(charts: JsonRecord): void {
+  for (const name of ['hot100', 'top200', 'artists']) {
+    charts[name] = (charts[name] as unknown[]).filter(Array.isArray).map((week) => week.filter(isRecord));
+  }
 }
 
 function repairDate(career: JsonRecord, issues: string[]): void {

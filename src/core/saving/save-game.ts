@@ -12,6 +12,7 @@ export const beforeSave = steps('before a save');
 const SMALL = { pause: 900, latest: 1_800 };
 const LARGE = { pause: 2_400, latest: 6_500 };
 
+let isAsked = false;
 let timer: ReturnType<typeof setTimeout> | undefined;
 let stopWaiting: (() => void) | undefined;
 
@@ -19,6 +20,7 @@ let stopWaiting: (() => void) | undefined;
 export function saveGame(): void {
   if (!state.name || state.name === NO_CAREER || session.isDeleting || session.isRestoring) return;
   markChanged();
+  isAsked = true;
   clearTimeout(timer);
 
   const { pause, latest } = isLarge() ? LARGE : SMALL;
@@ -28,21 +30,22 @@ export function saveGame(): void {
   }, pause);
 }
 
-/** For whoever saves at once: what is still waiting would only do it again. */
-export function cancelSaveRequest(): void {
+/** For whoever saves at once: what was asked for is part of it, and nothing waits any longer. */
+export function settleSaveRequest(): void {
   clearTimeout(timer);
   stopWaiting?.();
-  timer = stopWaiting = undefined;
+  if (isAsked) beforeSave.run();
+  isAsked = false;
 }
 
 function save(): void {
-  timer = stopWaiting = undefined;
   const wait = holdTime();
   if (wait > 0) {
+    clearTimeout(timer);
     timer = setTimeout(save, wait);
     return;
   }
-  beforeSave.run();
+  settleSaveRequest();
   performActualSave();
 }
 

@@ -3,7 +3,6 @@ export { saveToSQLite, whenIdle } from './commit-queue';
 export {
   CURRENT_VERSION,
   looksLikeRealSave,
-  type SaveEnvelope,
   safeStringify,
   type UnwrappedCareer,
   unwrap,

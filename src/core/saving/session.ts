@@ -1,3 +1,5 @@
+import { uptime } from '../clock';
+
 /** What this page knows of the career that is open in it. None of it is stored. */
 export const session = {
   /** A real career is in `state` and may be saved. */
@@ -14,13 +16,15 @@ export const session = {
   isTouched: false,
   isDeleting: false,
   isRestoring: false,
+  /** The game was opened in another page, which saves from now on. */
+  isTakenOver: false,
 };
 
 /** No save is built before this moment, so that heavy screens and weeks have the phone to themselves. */
 let quietUntil = 0;
 
-export function keepQuietUntil(moment: number): void {
-  quietUntil = Math.max(quietUntil, moment);
+export function keepQuietFor(milliseconds: number): void {
+  quietUntil = Math.max(quietUntil, uptime() + milliseconds);
 }
 
-export const quietTimeLeft = (now: number): number => Math.max(0, quietUntil - now);
+export const quietTimeLeft = (): number => Math.max(0, quietUntil - uptime());

@@ -103,7 +103,8 @@ test('the stored app state is laid over the defaults', async () => {
   expect(store.stored('cvt_global_app_state')).toEqual(appState);
 });
 
-test.each([undefined, 'x', 0, Number.MAX_SAFE_INTEGER])(
+// A game that was killed may have given out more ids than its stored counter knows.
+test.each([undefined, 'x', 0, 5, Number.MAX_SAFE_INTEGER])(
   'ids go on rising when the counter was %s',
   (counter) => {
     vi.spyOn(Date, 'now').mockReturnValue(8_000);

@@ -1,5 +1,3 @@
-import { live } from '../../core/live';
-
 export interface EventType {
   id: string;
   name: string;
@@ -58,6 +56,3 @@ export const EVENT_TYPES: readonly EventType[] = [
     color: 'text-red-400',
   },
 ];
-
-/** The invitation that the player has opened, until the night is over. */
-export const activeEvent = live<EventType | null>(null);

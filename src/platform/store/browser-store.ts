@@ -6,6 +6,8 @@ import { type Persistence, type Written, withoutDiagnostics } from './persistenc
 /** Keeps everything in the browser's own database, so that the game is complete with nothing but its page. */
 export function browserStore(name = 'corvanta'): Persistence {
   const transact = database(name);
+  /** The entries that this page has written. */
+  const known = new Map<string, Entry>();
 
   async function saveSerialized(key: string, json: string): Promise<Written> {
     if (typeof json !== 'string' || !json) return false;
@@ -15,15 +17,23 @@ export function browserStore(name = 'corvanta'): Persistence {
     });
   }
 
+  /**
+   * The last step of a transaction. Without a question to the database before it, all of it is on its way at once, and
+   * arrives even when the page is closed right after.
+   */
   async function put(transaction: Transaction<'readwrite'>, key: string, json: string): Promise<void> {
     const entries = transaction.objectStore('entries');
-    const previous = await entries.get(key);
+    const previous = known.get(key) ?? (await entries.get(key));
     const entry = entryAfter(previous, key, json);
-    await Promise.all([
+    const written = Promise.all([
       transaction.objectStore('texts').put(json, [key, entry.place]),
       entries.put(entry, key),
     ]);
-    if (entry.summary && !previous?.summary) transaction.done.then(keepStorage, () => {});
+    transaction.commit();
+    await written;
+    await transaction.done;
+    known.set(key, entry);
+    if (entry.summary && !previous?.summary) void keepStorage();
   }
 
   async function write(work: (transaction: Transaction<'readwrite'>) => Promise<boolean>): Promise<Written> {
@@ -34,21 +44,31 @@ export function browserStore(name = 'corvanta'): Persistence {
     }
   }
 
-  /** Undefined when nothing is there or nothing that can be read. */
+  /** Undefined when nothing is there, or nothing that is JSON. Fails when the browser does not answer. */
   async function read(key: string, placeOf: (entry: Entry) => 0 | 1): Promise<unknown> {
-    try {
-      const json = await transact('readonly', async (transaction) => {
-        const entry = await transaction.objectStore('entries').get(key);
-        return entry && transaction.objectStore('texts').get([key, placeOf(entry)]);
-      });
-      return fromJson(json);
-    } catch {
-      return undefined;
-    }
+    const json = await transact('readonly', async (transaction) => {
+      const entry = await transaction.objectStore('entries').get(key);
+      return entry && transaction.objectStore('texts').get([key, placeOf(entry)]);
+    });
+    if (json === 'timeout') throw new Error('The browser did not answer');
+    return fromJson(json);
   }
 
   const readCurrent = (key: string) => read(key, (entry) => entry.place);
   const readOlder = (key: string) => read(key, otherPlace);
+
+  /** The older copy stands in for a value that is damaged, never for one that only could not be read now. */
+  async function readBest(key: string): Promise<unknown> {
+    const value = await readCurrent(key);
+    return value === undefined ? readOlder(key) : value;
+  }
+
+  /** A damaged record would refuse every later patch: go on from the older copy. */
+  async function patchOlder(key: string, patchJson: string): Promise<Written> {
+    if ((await readCurrent(key)) !== undefined) return false;
+    const older = await readOlder(key);
+    return isRecord(older) && saveSerialized(key, JSON.stringify({ ...older, ...JSON.parse(patchJson) }));
+  }
 
   return {
     isNative: () => false,
@@ -68,16 +88,10 @@ export function browserStore(name = 'corvanta'): Persistence {
         if (json !== null && json !== stored) await put(transaction, key, json);
         return json !== null;
       });
-      if (merged !== false || (await readCurrent(key)) !== undefined) return merged;
-      // A value that the browser lost would refuse every later patch: go on from the older copy.
-      const older = await readOlder(key);
-      return isRecord(older) && saveSerialized(key, JSON.stringify({ ...older, ...JSON.parse(patchJson) }));
+      return merged === false ? patchOlder(key, patchJson).catch(() => false) : merged;
     },
-    async load(key) {
-      const value = await readCurrent(key);
-      return (value === undefined ? await readOlder(key) : value) ?? null;
-    },
-    loadRecovery: async (key) => (await readOlder(key)) ?? null,
+    load: (key) => orNull(readBest(key)),
+    loadRecovery: (key) => orNull(readOlder(key)),
     async listSlots() {
       try {
         const careers = IDBKeyRange.bound(CAREER_KEY, `${CAREER_KEY}\uffff`);
@@ -99,11 +113,18 @@ export function browserStore(name = 'corvanta'): Persistence {
         ]);
         return true;
       });
+      known.delete(key);
       return removed === true;
     },
     ...withoutDiagnostics('web'),
   };
 }
+
+const orNull = (value: Promise<unknown>): Promise<unknown> =>
+  value.then(
+    (found) => found ?? null,
+    () => null,
+  );
 
 let asked = false;
 

@@ -12,20 +12,22 @@ import { displayRevision } from '../router/refresh';
 import { uploadAvatar } from '../social/upload-avatar';
 
 /** What the player always sees: who they are, what they have, and where in the year they stand. */
-export function TopHeader() {
+export function TopHeader({ isCovered }: { isCovered: boolean }) {
   useLive(displayRevision);
   return (
-    <header id="game-top-header" class="top-header">
+    <header id="game-top-header" class="top-header" inert={isCovered}>
       <ImagePicker id="avatar-input" label="Change your picture" class="rounded-full" onPick={uploadAvatar}>
         <Avatar id="header-avatar-img" name={state.name} picture={state.avatar} size={40} ring />
       </ImagePicker>
       <div class="min-w-0 flex-1">
-        <p class="flex items-baseline gap-2 whitespace-nowrap">
-          <span class="figure text-[22px]">
+        {/* What does not fit beside the cash wraps out of sight. */}
+        <p class="flex h-[1.1em] flex-wrap items-baseline gap-x-1.5 overflow-hidden text-[22px] leading-[1.1]">
+          <span class="figure">
             $<span id="cash-display">{formatCompact(state.cash)}</span>
           </span>
           <span class="small">
-            <span id="net-worth-display">{formatMoney(Math.floor(state.netWorth)).replace('$', '')}</span> net
+            $<span id="net-worth-display">{formatMoney(Math.floor(state.netWorth)).replace('$', '')}</span>{' '}
+            net
           </span>
         </p>
         <p
@@ -36,10 +38,10 @@ export function TopHeader() {
           <WeekDots week={weekOfMonth(state.week)} />
         </p>
       </div>
-      <p class="flex h-8 items-center gap-1.5 rounded-full border border-line bg-stage px-3 text-[13px] font-bold">
+      <p class="flex h-8 items-center gap-1.5 rounded-full border border-line bg-stage px-2.5 text-[13px] font-bold">
         <Icon name="bolt" class="text-gold" />
         <span class="sr-only">Energy</span>
-        <span id="energy-display">{isEnergyUnlimited() ? '∞' : state.energy}</span>
+        <span id="energy-display">{isEnergyUnlimited() ? '∞' : Math.round(state.energy)}</span>
       </p>
       <AlertsButton />
     </header>
@@ -59,7 +61,11 @@ function AlertsButton() {
 
 function WeekDots({ week }: { week: number }) {
   return (
-    <span role="img" aria-label={`Week ${week} of 4`} class="flex gap-1 border-line border-l pl-2">
+    <span
+      role="img"
+      aria-label={`Week ${week} of 4`}
+      class="flex h-2.5 items-center gap-1 border-track border-l pl-2"
+    >
       {[1, 2, 3, 4].map((dot) => (
         <i key={dot} class={`h-[3px] w-3 rounded-full ${dot === week ? 'bg-violet' : 'bg-track'}`} />
       ))}

@@ -1,7 +1,7 @@
 import { useEffect } from 'preact/hooks';
 import { useLive } from '../../ui/use-live';
 import { ScreenFault } from '../screen-fault';
-import { type Layer, layers, removeLayer } from './layers';
+import { closeLayer, type Layer, layers, removeLayer } from './layers';
 import './overlays.css';
 import { useDialog } from './use-dialog';
 import { useKeyOf } from './use-lingering';
@@ -11,8 +11,8 @@ export function Layers() {
 }
 
 function FullScreen({ layer }: { layer: Layer }) {
-  const { id, content, level, isLeaving } = layer;
-  const screen = useDialog<HTMLElement>(!isLeaving && content, level);
+  const { id, content, level, runsToItsEnd, isLeaving } = layer;
+  const screen = useDialog<HTMLElement>(!isLeaving && content, level, () => runsToItsEnd || closeLayer(id));
   useEffect(() => {
     if (!isLeaving) return;
     const timer = setTimeout(() => removeLayer(layer), 200);

@@ -6,6 +6,8 @@ export interface Layer {
   id: string;
   content: ComponentChildren;
   level: number;
+  /** Escape does not leave it. */
+  runsToItsEnd?: boolean;
   isLeaving?: boolean;
 }
 
@@ -13,8 +15,13 @@ export interface Layer {
 export const layers = live<readonly Layer[]>([]);
 
 /** Opens a full screen under this element id, built anew when it was already open. */
-export function showLayer(id: string, content: ComponentChildren, level: number = LEVEL.layer): void {
-  layers.set([...layers.value.filter((layer) => layer.id !== id), { id, content, level }]);
+export function showLayer(
+  id: string,
+  content: ComponentChildren,
+  options: Partial<Pick<Layer, 'level' | 'runsToItsEnd'>> = {},
+): void {
+  const layer = { id, content, level: LEVEL.layer, ...options };
+  layers.set([...layers.value.filter((open) => open.id !== id), layer]);
 }
 
 export function closeLayer(id: string): void {

@@ -24,7 +24,8 @@ export function ToastCard() {
     <div
       id="toast-container"
       role="status"
-      class="pointer-events-none absolute inset-x-0 top-[max(env(safe-area-inset-top),12px)] flex flex-col items-center"
+      // Below the top bar: the way back and what the player owns stay in reach.
+      class="pointer-events-none absolute inset-x-0 top-[calc(max(env(safe-area-inset-top),12px)+56px)] flex flex-col items-center"
       style={{ zIndex: LEVEL.toast }}
     >
       {shown && <Card key={key} notice={shown} />}
@@ -54,6 +55,8 @@ function Card({ notice }: { notice: Toast }) {
     return [finger.clientX - start.current.x, finger.clientY - start.current.y] as const;
   };
   const release = (event: TouchEvent) => {
+    // A touch that takes the card away ends there, not on what lay beneath it.
+    event.preventDefault();
     if (isLeaving()) return;
     if (isSwipedAway(...moved(event))) leave();
     else settle(300);
@@ -61,7 +64,7 @@ function Card({ notice }: { notice: Toast }) {
 
   return (
     <div
-      class="cvt-toast pointer-events-auto flex w-[90%] max-w-[380px] touch-none items-center gap-3 rounded-[24px] border border-white/10 bg-riser py-3 pr-5 pl-3 shadow-[0_16px_40px_-12px_#000]"
+      class={`cvt-toast ${isLeaving() ? '' : 'pointer-events-auto'} flex w-[90%] max-w-[380px] touch-none items-center gap-3 rounded-[24px] border border-white/10 bg-riser py-3 pr-5 pl-3 shadow-[0_16px_40px_-12px_#000]`}
       style={pose}
       onTouchStart={(event) => {
         if (isLeaving()) return;
@@ -82,8 +85,14 @@ function Card({ notice }: { notice: Toast }) {
         <Icon name={icon} />
       </span>
       <div class="min-w-0 flex-1">
-        <p class="truncate text-body font-bold text-ink">{notice.title}</p>
-        {notice.message && <p class="truncate text-[13px] text-ink-2">{notice.message}</p>}
+        <p dir="auto" class="truncate text-left text-body font-bold text-ink">
+          {notice.title}
+        </p>
+        {notice.message && (
+          <p dir="auto" class="truncate text-left text-[13px] text-ink-2">
+            {notice.message}
+          </p>
+        )}
       </div>
     </div>
   );

@@ -4,7 +4,7 @@ import { useLayoutEffect, useRef } from 'preact/hooks';
 interface Dialog {
   element: HTMLElement;
   level: number;
-  close?: () => void;
+  close?: () => unknown;
 }
 
 const open: Dialog[] = [];
@@ -16,7 +16,7 @@ const open: Dialog[] = [];
 export function useDialog<Element extends HTMLElement>(
   shown: unknown,
   level: number,
-  close?: () => void,
+  close?: () => unknown,
 ): RefObject<Element | null> {
   const ref = useRef<Element>(null);
   useLayoutEffect(() => {

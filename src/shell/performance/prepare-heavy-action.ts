@@ -1,5 +1,4 @@
-import { now } from '../../core/clock';
-import { keepQuietUntil } from '../../core/saving/session';
+import { keepQuietFor } from '../../core/saving/session';
 import { shrinkHiddenCanvases } from '../../platform/page-life';
 import { rememberView } from '../router/recovery-view';
 import { currentView } from '../router/switch-view';
@@ -11,7 +10,7 @@ const QUIET_MS = { view: 1_400, week: 4_500, other: 2_600 };
 /** Makes room before a heavy screen, a week or a release. What waits to be saved is saved afterwards. */
 export function cvtPrepareHeavyAction(reason: 'view' | 'week' | 'other' = 'other'): void {
   rememberView(currentView.value);
-  keepQuietUntil(now() + QUIET_MS[reason]);
+  keepQuietFor(QUIET_MS[reason]);
   shrinkHiddenCanvases();
   applyPerfMode();
 }

@@ -16,8 +16,3 @@ export const appOverlay = live<AppPage | null>(null);
 export function hideAppOverlay(): void {
   appOverlay.set(null);
 }
-
-/** Fills the layer with this screen at once, without a loading card: a part of an app that is opened directly. */
-export function showInAppOverlay(screen: ComponentType): void {
-  appOverlay.set({ shows: 'screen', screen });
-}

@@ -12,7 +12,7 @@ import { closeApp, openApp } from './open-app';
 /** The phone's apps open here, over the whole game. */
 export function AppOverlay() {
   const page = useLive(appOverlay);
-  const ref = useDialog<HTMLDivElement>(page !== null, LEVEL.app, closeApp);
+  const ref = useDialog<HTMLDivElement>(page, LEVEL.app, closeApp);
   return (
     <div
       id="app-overlay"
@@ -39,7 +39,7 @@ function Contents({ page }: { page: AppPage }) {
       return <LoadingCard />;
     case 'screen':
       return (
-        <ScreenFault name="phone app" onLeave={closeApp}>
+        <ScreenFault name="phone app" attempt={page} onLeave={closeApp}>
           <page.screen />
         </ScreenFault>
       );

@@ -2,6 +2,7 @@ import { live } from '../../core/live';
 import { saveGame } from '../../core/page';
 import { steps } from '../../core/steps';
 import { nextFrame } from '../../platform/frames';
+import { isLayerOpen } from '../overlays/layers';
 import { appOverlay } from '../phone/app-overlay-state';
 
 /** Raised whenever the screen follows the career. What is drawn from `state` is drawn again then. */
@@ -15,13 +16,8 @@ export const onRefresh = steps('display refresh');
 export const onOpenRefresh = steps('dashboard refresh');
 
 let isScheduled = false;
-let isCovered = (): boolean => appOverlay.value !== null;
 
-/** For screens that cover the whole game without being a phone app. */
-export function alsoCoveredWhen(covers: () => boolean): void {
-  const before = isCovered;
-  isCovered = () => before() || covers();
-}
+const isCovered = (): boolean => appOverlay.value !== null || isLayerOpen('cvt-image-crop');
 
 /** Brings the screen in line with the career and saves it. A burst of calls makes one refresh. */
 export function updateUI(): void {

@@ -1,5 +1,8 @@
 import { Component, type ComponentChildren, type ComponentType } from 'preact';
+import { useRef } from 'preact/hooks';
+import { useFocusInside } from '../../ui/use-focus-inside';
 import { useLive } from '../../ui/use-live';
+import { appOverlay } from '../phone/app-overlay-state';
 import { ScreenFault } from '../screen-fault';
 import { UnderConstruction } from '../under-construction';
 import { displayRevision } from './refresh';
@@ -17,37 +20,45 @@ export interface ViewEntry {
 
 export type ViewTable = Partial<Record<ViewName, ViewEntry>>;
 
+export function coversHeader(views: ViewTable, view: ViewName): boolean {
+  const entry = views[view];
+  return entry ? entry.full === true : !isHub(view);
+}
+
 /** The main views: the one the player is on, and behind it those worth keeping. */
 export function ViewStage({ views }: { views: ViewTable }) {
   const current = useLive(currentView);
   const revision = useLive(displayRevision);
+  const isCovered = useLive(appOverlay) !== null;
+  const { current: drawn } = useRef(new Map<ViewName, string>());
+  const shown = useFocusInside(current);
   if (!current) return null;
 
-  const signature = viewSignature(current, revision);
-  drawn.set(current, signature);
+  // What a phone app covers is drawn again when the player is back.
+  if (!isCovered || !drawn.has(current)) drawn.set(current, viewSignature(current, revision));
   for (const view of drawn.keys()) {
     if (view !== current && !views[view]?.keep) drawn.delete(view);
   }
-  return [...drawn].map(([view, drawnSignature]) => {
-    const entry: ViewEntry = views[view] ?? { draw: () => <NotBuiltView view={view} />, full: !isHub(view) };
+  return [...drawn].map(([view, signature]) => {
+    const Contents = views[view]?.draw;
     const isShown = view === current;
     return (
       <section
         key={view}
+        ref={isShown ? shown : undefined}
         id={`view-${view}`}
-        class={`${isShown ? 'view-enters' : 'hidden'} ${entry.full ? 'absolute inset-0 z-10' : 'relative min-h-0 flex-1'}`}
+        tabIndex={-1}
+        class={`outline-none ${isShown ? 'view-enters' : 'hidden'} ${coversHeader(views, view) ? 'absolute inset-0 z-10' : 'relative min-h-0 flex-1'}`}
       >
-        <ScreenFault name={view}>
-          <DrawnOnce signature={drawnSignature}>
-            <entry.draw />
+        <ScreenFault name={view} attempt={isShown && signature}>
+          <DrawnOnce signature={signature}>
+            {Contents ? <Contents /> : <NotBuiltView view={view} />}
           </DrawnOnce>
         </ScreenFault>
       </section>
     );
   });
 }
-
-const drawn = new Map<ViewName, string>();
 
 /** How often the contents of a view were drawn since the page was loaded. */
 export const drawings = { count: 0 };

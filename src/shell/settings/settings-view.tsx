@@ -7,18 +7,25 @@ import { ImagePicker } from '../../ui/image-picker';
 import { ScreenHeader } from '../../ui/screen-header';
 import { SheetRow } from '../../ui/sheet-row';
 import { Switch } from '../../ui/switch';
+import { useFocusInside } from '../../ui/use-focus-inside';
 import { useLive } from '../../ui/use-live';
 import { switchView } from '../router/switch-view';
 import { openSettingsSection, type SettingsRow, settingsDirectory } from './settings-rows';
 
 export function SettingsView() {
   const title = useLive(openSettingsSection);
+  const page = useFocusInside<HTMLDivElement>(title);
   const section = settingsDirectory().sections.find((each) => each.title === title);
-  if (!section) return <FrontPage />;
   return (
-    <div key={title} class="settings-page custom-scroll">
-      <ScreenHeader title={title} isInside onBack={() => openSettingsSection.set('')} />
-      <Group rows={section.rows} />
+    <div key={title} ref={page} tabIndex={-1} class="settings-page custom-scroll outline-none">
+      {section ? (
+        <>
+          <ScreenHeader title={title} isInside onBack={() => openSettingsSection.set('')} />
+          <Group rows={section.rows} />
+        </>
+      ) : (
+        <FrontPage />
+      )}
     </div>
   );
 }
@@ -26,12 +33,14 @@ export function SettingsView() {
 function FrontPage() {
   const isNamed = state.name && state.name !== NO_CAREER;
   return (
-    <div class="settings-page custom-scroll">
+    <>
       <h1 class="figure py-2 text-[34px]">Settings</h1>
       <button type="button" class="settings-profile" onClick={() => switchView('dashboard')}>
         <Avatar name={state.name} picture={state.avatar} size={52} />
         <span class="min-w-0 flex-1">
-          <b class="title block truncate">{isNamed ? state.name : 'Your career'}</b>
+          <b dir="auto" class="title block truncate text-left">
+            {isNamed ? state.name : 'Your career'}
+          </b>
           <span class="small">View your career</span>
         </span>
         <Icon name="chevron-right" class="text-small text-ink-3" />
@@ -39,7 +48,7 @@ function FrontPage() {
       {settingsDirectory().front.map((rows) => (
         <Group key={rows[0]?.label} rows={rows} />
       ))}
-    </div>
+    </>
   );
 }
 
@@ -64,7 +73,11 @@ function Row({ row }: { row: SettingsRow }) {
     return <SheetRow {...look} tone={row.danger ? 'danger' : undefined} onClick={() => row.run()} />;
   if ('pick' in row) {
     const choose = (
-      <ImagePicker label={label} class="finger px-1 text-small font-bold text-violet-light" onPick={row.pick}>
+      <ImagePicker
+        label={`Choose ${label}`}
+        class="finger px-1 text-small font-bold text-violet-light"
+        onPick={row.pick}
+      >
         Choose
       </ImagePicker>
     );

@@ -8,7 +8,7 @@ import { presence } from './figures';
 const rowOf = (name: string) => directory(presence()).find((row) => row.name === name);
 
 it('has a shipped picture for every app', () => {
-  const missing = directory(presence()).filter(({ mark }) => !existsSync(`public/assets/apps/${mark}.svg`));
+  const missing = directory(presence()).filter(({ mark }) => !existsSync(`public/assets/apps/${mark}.png`));
   expect(missing.map(({ name }) => name)).toEqual([]);
 });
 

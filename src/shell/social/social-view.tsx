@@ -71,7 +71,7 @@ function Row({ id, name, line, mark, figure, hasNews, open }: DirectoryRow) {
       onClick={open}
     >
       <span class="social-directory-icon relative">
-        <Avatar name={name} picture={`assets/apps/${mark}.svg`} size={46} square />
+        <Avatar name={name} picture={`assets/apps/${mark}.png`} size={46} square />
         <i
           id={mark === 'chirp' ? 'x-notif-badge' : undefined}
           class={`absolute -top-0.5 -right-0.5 size-3 rounded-full border-2 border-night bg-hype ${hasNews ? '' : 'hidden'}`}

@@ -80,20 +80,24 @@ function alignedArtists(
       artist &&
       (artist.isPlayer || isNew(identityKey(artist.name), identityKey(artist._orig || artist.name))),
   );
+  const ids = new Set(aligned.map(({ id }) => id));
   for (const [index, name] of pool.entries()) {
     const original = identityKey(name);
     const shown = renamed.get(original) ?? name;
     const key = identityKey(shown);
-    if (key !== player && isNew(key, original)) aligned.push(newcomer(shown, name, index));
+    if (key === player || !isNew(key, original)) continue;
+    // Artists who came when the pool was another one may have the number already.
+    let number = index;
+    while (ids.has(`npc_pool_${number}`)) number += pool.length;
+    aligned.push({ ...newcomer(shown, name, index), id: `npc_pool_${number}` });
   }
   return aligned;
 }
 
-function newcomer(shown: string, name: string, index: number): ChartArtist {
+function newcomer(shown: string, name: string, index: number): Omit<ChartArtist, 'id'> {
   const tier = npcReachTier(name);
   const { fans, buzz } = NEWCOMER[tier];
   return {
-    id: `npc_pool_${index}`,
     name: shown,
     pic: artistPicture((index % TOTAL_ARTIST_IMAGES) + 1),
     isPlayer: false,

@@ -2,10 +2,10 @@ import { chance, uniform, whole } from '../../core/chance';
 import type { Career } from '../../core/record/career';
 import type { ChartAlbum, ChartWeek, ChartWorld, ReachTier } from '../../core/record/chart';
 import { getRandomLocalCover } from '../../data/pictures';
-import { pickOriginalTitle } from '../../data/titles';
 import { npcArtistFromTier } from '../artists/pool';
 import { npcReachTier } from '../artists/reach-tier';
 import { npcAlbumWeeklyRange } from '../artists/tier-figures';
+import { newAlbumTitle } from './new-titles';
 import { playerAlbumRows } from './player-albums';
 import { chartRowKey } from './row-key';
 import { bestFirst, filledUp, findLastWeekStats, ranked } from './standing';
@@ -68,10 +68,11 @@ function debuts({ week }: Career, { albums }: ChartWorld): ChartAlbum[] {
     .filter(({ id }) => !taken.has(id))
     .map(({ id, place }) => {
       const tier = place === 0 ? 'superstar' : chance(0.45) ? 'major' : chance(0.65) ? 'mid' : 'indie';
+      const artist = npcArtistFromTier(tier);
       return {
         id,
-        title: pickOriginalTitle('album'),
-        artist: npcArtistFromTier(tier),
+        title: newAlbumTitle(artist, albums),
+        artist,
         cover: getRandomLocalCover(),
         isPlayer: false,
         tier,
@@ -81,6 +82,8 @@ function debuts({ week }: Career, { albums }: ChartWorld): ChartAlbum[] {
         peakRank: 201,
         lastRank: null,
         rank: null,
+        _npcReachV2: true,
+        _npcAlbumV3: true,
       };
     });
 }

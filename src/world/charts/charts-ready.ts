@@ -1,4 +1,5 @@
-import type { ChartWeek } from '../../core/record/chart';
+import { CHART_DATA } from '../../core/chart-world';
+import type { ChartEntry, ChartWeek } from '../../core/record/chart';
 import { state } from '../../core/state';
 import { ensureChartPools } from './chart-pools';
 import { printCharts } from './print-charts';
@@ -11,15 +12,18 @@ const LEAST_ROWS = 20;
 export function ensureChartsReady(): void {
   ensureChartPools();
   const { hot100, top200, artists } = state.chartHistory;
-  const charts = [hot100, top200, artists];
-  if (charts.some(isThin)) {
-    for (const weeks of charts) weeks.pop();
+  if (
+    isThin(hot100, CHART_DATA.songs) ||
+    isThin(top200, CHART_DATA.albums) ||
+    isThin(artists, CHART_DATA.artists)
+  ) {
+    for (const weeks of [hot100, top200, artists]) weeks.pop();
     printCharts();
   }
   reconcileCurrentHot100Snapshot();
 }
 
-function isThin(weeks: readonly ChartWeek[]): boolean {
-  const industry = weeks.at(-1)?.filter((row) => !row.isPlayer) ?? [];
-  return industry.length < LEAST_ROWS;
+function isThin(weeks: readonly ChartWeek[], industry: readonly ChartEntry[]): boolean {
+  const rows = weeks.at(-1)?.filter((row) => !row.isPlayer) ?? [];
+  return rows.length < Math.min(LEAST_ROWS, industry.length);
 }

@@ -2,9 +2,9 @@ import { chance, pick, uniform, whole } from '../../core/chance';
 import { state } from '../../core/state';
 import { COUNTRY_DATA } from '../../data/countries';
 import { getRandomLocalCover } from '../../data/pictures';
-import { npcSongTitle } from '../../data/titles';
 import { FAKE_ARTISTS } from '../artists/pool';
 import { getSongRegionalChartStreams } from './country-streams';
+import { newSongTitle } from './new-titles';
 
 /** A row of a country's Top 50. These charts are drawn week by week and remember no earlier one. */
 export interface CountryChartRow {
@@ -89,20 +89,22 @@ function industryRows(code: string, isViral: boolean): Contender[] {
   const ceiling = marketCeiling(code);
   const growth = 1 + Math.min(state.week / 80, 0.8);
 
-  return Array.from({ length: SONGS_OUT }, (_, slot) => {
+  const rows: Contender[] = [];
+  for (let slot = 0; slot < SONGS_OUT; slot++) {
     const isNative = natives.length > 0 && (chance(0.65) || foreigners.length === 0);
     const affinity = isNative ? uniform(1.4, 2.2) : code === 'US' ? 1 : uniform(0.15, 0.35);
     const demand = ceiling * (slot + 1) ** -0.72 * growth * affinity * uniform(0.85, 1.15);
     const ordinary = Math.max(LEAST_STREAMS, Math.floor(Math.min(1.2 * ceiling, demand)));
-    return {
+    rows.push({
       id: `reg_${code}_${slot}_${uniform(0, 1).toString(36).slice(2, 6)}`,
-      title: npcSongTitle(0.6),
+      title: newSongTitle(rows, 0.6),
       artist: pick(isNative ? natives : foreigners) ?? 'Artist',
       cover: getRandomLocalCover(),
       isPlayer: false,
       ...streamed(isViral ? Math.floor(ceiling * uniform(0.3, 1)) : ordinary),
       lastRank: null,
       weeksOnChart: isViral ? whole(1, 4) : whole(1, 8),
-    };
-  });
+    });
+  }
+  return rows;
 }

@@ -5,6 +5,7 @@ import { CHART_DATA } from '../../core/chart-world';
 import type { Career } from '../../core/record/career';
 import { state } from '../../core/state';
 import { getRegionalChartSnapshot } from './country-charts';
+import { rebalanceNPCChartData } from './rebalance';
 import { rebuildWorldFromPacks } from './rebuild-world';
 import { resetChartWorld } from './reset-world';
 import { updateCharts } from './update-charts';
@@ -55,6 +56,11 @@ it('the industry lives for ten years on its own', () => {
   expect(CHART_DATA.songs.length).toBeLessThanOrEqual(300);
   expect(CHART_DATA.albums.length).toBeLessThanOrEqual(320);
   expect(CHART_DATA.artists).toHaveLength(131);
+
+  // Opening the career again must not bring old songs back to the top.
+  const before = structuredClone(CHART_DATA);
+  rebalanceNPCChartData();
+  expect(CHART_DATA).toEqual(before);
 });
 
 it('a career comes out the same whatever was played before it', () => {

@@ -2,9 +2,9 @@ import { chance, pick, uniform, whole } from '../../core/chance';
 import type { Career } from '../../core/record/career';
 import type { ChartSong, ChartWeek, ChartWorld, ReachTier } from '../../core/record/chart';
 import { getRandomLocalCover } from '../../data/pictures';
-import { npcSongTitle } from '../../data/titles';
 import { FAKE_ARTISTS } from '../artists/pool';
 import type { Range } from '../artists/tier-figures';
+import { newSongTitle } from './new-titles';
 import { playerSongRows } from './player-songs';
 import { chartRowKey } from './row-key';
 import { bestFirst, filledUp, findLastWeekStats, ranked } from './standing';
@@ -83,7 +83,7 @@ function debuts({ difficulty, week }: Career, { songs, artists }: ChartWorld): C
       const streams = Math.max(100_000, Math.floor(hit * uniform(...DEBUT_SHARE[tier])));
       return {
         id,
-        title: npcSongTitle(),
+        title: newSongTitle(songs),
         artist:
           pick(artists.filter((artist) => artist.tier === tier))?.name ?? pick(FAKE_ARTISTS) ?? pick(NOBODY),
         cover: getRandomLocalCover(),
@@ -96,6 +96,7 @@ function debuts({ difficulty, week }: Career, { songs, artists }: ChartWorld): C
         peakRank: 101,
         lastRank: null,
         rank: null,
+        _npcReachV2: true,
       };
     });
 }

@@ -3,10 +3,10 @@ import { CHART_DATA } from '../../core/chart-world';
 import type { ChartAlbum, ChartArtist, ChartSong, ReachTier } from '../../core/record/chart';
 import { state } from '../../core/state';
 import { getRandomArtistPic, getRandomLocalCover } from '../../data/pictures';
-import { npcSongTitle, pickOriginalTitle } from '../../data/titles';
 import { FAKE_ARTISTS, npcArtistFromTier } from '../artists/pool';
 import { npcReachTier } from '../artists/reach-tier';
 import { npcAlbumWeeklyRange, npcWeeklyRange, type Range } from '../artists/tier-figures';
+import { newAlbumTitle, newSongTitle } from './new-titles';
 import { rebalanceNPCChartData } from './rebalance';
 
 const FANS: Record<ReachTier, Range> = {
@@ -26,8 +26,13 @@ const BUZZ: Record<ReachTier, Range> = {
 /** Gives the chart world new songs, albums and artists in place of all it had. The printed charts stay. */
 export function initChartData(): void {
   state.chartHistory ??= { hot100: [], top200: [], artists: [] };
-  CHART_DATA.songs = Array.from({ length: 200 }, (_, place) => song(place));
-  CHART_DATA.albums = Array.from({ length: 200 }, (_, place) => album(place));
+  const songs: ChartSong[] = [];
+  const albums: ChartAlbum[] = [];
+  for (let place = 0; place < 200; place++) {
+    songs.push(song(place, songs));
+    albums.push(album(place, albums));
+  }
+  Object.assign(CHART_DATA, { songs, albums });
   CHART_DATA.artists = Array.from({ length: 150 }, (_, place) => artist(place));
   rebalanceNPCChartData();
 }
@@ -38,7 +43,7 @@ function tierOfPlace(place: number): ReachTier {
   return place < 100 ? 'mid' : 'indie';
 }
 
-function song(place: number): ChartSong {
+function song(place: number, others: readonly ChartSong[]): ChartSong {
   const tier = tierOfPlace(place);
   const debut = uniform(...npcWeeklyRange(tier));
   const age = whole(0, 27);
@@ -46,7 +51,7 @@ function song(place: number): ChartSong {
   const streams = Math.floor(debut * (age + 1) * 0.8);
   return {
     id: `npc_song_${place}`,
-    title: npcSongTitle(),
+    title: newSongTitle(others),
     artist: npcArtistFromTier(tier),
     cover: getRandomLocalCover(),
     isPlayer: false,
@@ -64,14 +69,14 @@ function song(place: number): ChartSong {
 
 const nameAt = (place: number): string => FAKE_ARTISTS[place % FAKE_ARTISTS.length] ?? 'Artist';
 
-function album(place: number): ChartAlbum {
+function album(place: number, others: readonly ChartAlbum[]): ChartAlbum {
   const name = nameAt(place);
   const tier = npcReachTier(name);
   const age = whole(0, 19);
   const units = Math.max(500, Math.floor(uniform(...npcAlbumWeeklyRange(tier)) * 0.94 ** age));
   return {
     id: `npc_album_${place}`,
-    title: pickOriginalTitle('album'),
+    title: newAlbumTitle(name, others),
     artist: name,
     cover: getRandomLocalCover(),
     isPlayer: false,

@@ -6,9 +6,11 @@ import type { ChartArtist } from '../../core/record/chart';
 import { replaceState, state } from '../../core/state';
 import { applyNpcEdits } from '../artists/edits';
 import { npcNameKey } from '../artists/name-key';
-import { FAKE_ARTISTS } from '../artists/pool';
+import { FAKE_ARTISTS, resetArtistPool } from '../artists/pool';
 import { syncNpcArtistUniverse } from '../artists/universe';
+import { repairNpcChartArtwork } from './artwork';
 import { ensureChartPools } from './chart-pools';
+import { ensureChartsReady } from './charts-ready';
 import { rebalanceNPCChartData } from './rebalance';
 import { rebuildWorldFromPacks } from './rebuild-world';
 import { resetChartWorld } from './reset-world';
@@ -120,11 +122,41 @@ it('an industry that the player made small is not thrown away', () => {
   begin({ installedPacks: [] });
   rebuildWorldFromPacks();
   state.npcEdits = Object.fromEntries(
-    FAKE_ARTISTS.slice(0, 20).map((name) => [name, { orig: name, name, deleted: true }]),
+    FAKE_ARTISTS.slice(0, 50).map((name) => [name, { orig: name, name, deleted: true }]),
   );
   const songs = CHART_DATA.songs;
   expect(ensureChartPools()).toBe(false);
-  expect([FAKE_ARTISTS.length, CHART_DATA.songs === songs]).toEqual([43, true]);
+  expect([FAKE_ARTISTS.length, CHART_DATA.songs === songs]).toEqual([13, true]);
+
+  ensureChartsReady();
+  const [printed] = state.chartHistory.artists;
+  ensureChartsReady();
+  expect(state.chartHistory.artists[0]).toBe(printed);
+});
+
+it('artists who join after a change of packs have numbers of their own', () => {
+  state.installedPacks = ['default', 'kpop'];
+  rebuildWorldFromPacks();
+  // The game is started again: all built-in names are back.
+  resetArtistPool();
+  syncNpcArtistUniverse();
+  const ids = CHART_DATA.artists.map(({ id }) => id);
+  expect(ids.length).toBeGreaterThan(600);
+  expect(new Set(ids).size).toBe(ids.length);
+});
+
+it('titles and covers tell releases apart', () => {
+  initChartData();
+  const { songs, albums } = CHART_DATA;
+  expect(new Set(songs.map(({ title }) => title)).size).toBe(200);
+  expect(new Set(albums.map(({ artist, title }) => `${artist}: ${title}`)).size).toBe(200);
+
+  const covers = new Map(songs.map(({ id, cover }) => [id, cover]));
+  songs[0]!.cover = 'data:image/png;base64,AAAA';
+  songs.reverse();
+  repairNpcChartArtwork();
+  expect(songs.filter(({ id, cover }) => covers.get(id) !== cover).length).toBeLessThanOrEqual(1);
+  expect(songs.at(-1)!.cover).toMatch(/^assets\/charts\/charts\(\d+\)\.jpg$/);
 });
 
 it("a rebuild keeps the player's entries and forgets all others", () => {

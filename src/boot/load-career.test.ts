@@ -1,0 +1,54 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { career } from '../../testing/careers';
+import { openPhone, type Phone, settled } from '../../testing/phone';
+
+let phone: Phone;
+let loadSavedGame: typeof import('./load-career').loadSavedGame;
+
+beforeEach(async () => {
+  vi.useFakeTimers();
+  for (const level of ['info', 'warn', 'error'] as const)
+    vi.spyOn(console, level).mockImplementation(() => {});
+  const before = await openPhone();
+  for (const slot of [2, 1]) await before.play(slot, career({ name: `Artist ${slot}`, week: 9 }));
+  await before.store.save('chartData_slot_1', { songs: [{ id: 'npc_1' }], albums: [], artists: [] });
+  phone = await openPhone(before.store);
+  ({ loadSavedGame } = await import('./load-career'));
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+});
+
+test('a store that wakes up late gives the career with its industry', async () => {
+  phone.store.reads(/slot_1$/).refuse();
+  const outcome = loadSavedGame();
+  await vi.advanceTimersByTimeAsync(1_000);
+  phone.store.heal();
+  expect(await settled(outcome)).toBe('ready');
+  const { CHART_DATA } = await import('../core/chart-world');
+  expect(CHART_DATA.songs).toMatchObject([{ id: 'npc_1' }]);
+});
+
+test('a known career that cannot be read stays where it is, and no older one takes its place', async () => {
+  const stored = phone.store.stored('gameState_slot_1');
+  phone.store.reads('gameState_slot_1').refuse();
+  phone.store.loadRecovery = async () => ({ name: 'Artist 1', week: 3 });
+  const started = Date.now();
+  expect(await settled(loadSavedGame())).toBe('unreadable');
+  expect(Date.now() - started).toBeGreaterThan(6_000);
+  expect(phone.toasts).toEqual(['Still Loading']);
+  expect(phone.state.name).toBe('Player');
+  expect(phone.session.isReady).toBe(false);
+  expect(phone.store.stored('gameState_slot_1')).toEqual(stored);
+});
+
+test('the career that was asked for last is the one that opens', async () => {
+  phone.store.reads('gameState_slot_1').delay(3_000);
+  const first = loadSavedGame();
+  await vi.advanceTimersByTimeAsync(100);
+  phone.appState.currentSlot = 2;
+  const second = loadSavedGame();
+  expect(await settled(Promise.all([first, second]))).toEqual(['overtaken', 'ready']);
+  expect(phone.state).toMatchObject({ name: 'Artist 2', saveSlot: 2 });
+});

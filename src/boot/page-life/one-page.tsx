@@ -1,0 +1,28 @@
+import { flushSaveNow } from '../../core/saving/flush';
+import { session } from '../../core/saving/session';
+import { takeGameOver } from '../../platform/other-pages';
+import { reloadPage } from '../../platform/reload';
+import { showLayer } from '../../shell/overlays/layers';
+import { LEVEL } from '../../shell/overlays/levels';
+import { EmptyState } from '../../ui/empty-state';
+import { MainButton } from '../../ui/main-button';
+
+/** Completes when no other page of this browser plays any more. This one stops when a later one is opened. */
+export const becomeTheOnlyPage = (): Promise<void> => takeGameOver(leaveGame);
+
+async function leaveGame(): Promise<void> {
+  showLayer('taken-over', <TakenOver />, { level: LEVEL.intro, runsToItsEnd: true });
+  await flushSaveNow();
+  session.isTakenOver = true;
+}
+
+function TakenOver() {
+  return (
+    <div class="flex h-full items-center justify-center">
+      <EmptyState icon="clone" title="Open in Another Tab">
+        <p>Only one tab can play at a time.</p>
+        <MainButton onClick={() => reloadPage()}>Play Here</MainButton>
+      </EmptyState>
+    </div>
+  );
+}

@@ -1,0 +1,115 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { career, song, useCareer } from '../../../testing/careers';
+import { memoryStore } from '../../../testing/memory-store';
+import { session } from '../../core/saving/session';
+import { useStore } from '../../platform/store/store';
+import { modal, showModal } from '../../shell/overlays/modal';
+import { confirmSheet, question } from '../../shell/overlays/question';
+import { openSheet, sheet } from '../../shell/overlays/sheet';
+import { currentView, switchView } from '../../shell/router/switch-view';
+import { hideLauncher, isLauncherShown, showLauncher } from '../launcher/launcher';
+import { launcherSheet, openSaveTools } from '../launcher/sheets';
+import { flushSaveForNative, handleAndroidBack } from './native-calls';
+import { checkpointNowAndThen, checkpointOnceSettled } from './save-triggers';
+
+const store = memoryStore();
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  useStore(store);
+  useCareer(career({ name: 'Bo Lind', week: 5 }));
+  Object.assign(session, { isReady: true, isRendered: true });
+  hideLauncher();
+  switchView('dashboard');
+  store.requests.length = 0;
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+});
+
+const shown = () =>
+  [
+    modal.value && 'modal',
+    launcherSheet.value && 'launcher sheet',
+    isLauncherShown() && 'launcher',
+    question.value && 'question',
+    sheet.value && 'sheet',
+    currentView.value,
+  ].filter(Boolean);
+
+test('the back button takes one thing away at a time, and ends at the launcher', () => {
+  switchView('songs');
+  openSheet('', '');
+  confirmSheet('Sure?');
+  showLauncher();
+  openSaveTools();
+  showModal('', '');
+  const steps: unknown[] = [];
+  for (let step = 0; step < 7; step++) {
+    expect(handleAndroidBack()).toBe(true);
+    steps.push(shown());
+  }
+  expect(steps).toEqual([
+    ['launcher sheet', 'launcher', 'question', 'sheet', 'songs'],
+    ['launcher', 'question', 'sheet', 'songs'],
+    // The game comes back on its dashboard, where no sheet stays open.
+    ['question', 'dashboard'],
+    ['dashboard'],
+    ['launcher', 'dashboard'],
+    ['dashboard'],
+    ['launcher', 'dashboard'],
+  ]);
+});
+
+test.each([
+  ['no career is open', { isReady: false, isRendered: false }],
+  ['a career is still being loaded', { isReady: true, isRendered: false }],
+])('the back button stays in the launcher while %s', (_when, flags) => {
+  Object.assign(session, flags);
+  showLauncher();
+  handleAndroidBack();
+  expect(isLauncherShown()).toBe(true);
+});
+
+test('the shell hears of the end of a flush, whatever became of it', async () => {
+  const nativeSaveFlushComplete = vi.fn();
+  vi.stubGlobal('Android', { nativeSaveFlushComplete });
+  session.isReady = false;
+  useCareer(career({ name: 'Player' }));
+  expect(await flushSaveForNative()).toBe(true);
+  expect(await flushSaveForNative('t1')).toBe(true);
+  expect(nativeSaveFlushComplete.mock.calls).toEqual([[''], ['t1']]);
+});
+
+const saves = () => store.requests.filter(({ key }) => key === 'gameState_slot_1').length;
+
+test('a control that was used leads to a save once the hands have settled', async () => {
+  for (let tap = 0; tap < 3; tap++) {
+    checkpointOnceSettled();
+    await vi.advanceTimersByTimeAsync(2_000);
+  }
+  await vi.advanceTimersByTimeAsync(2_400);
+  expect(saves()).toBe(0);
+  await vi.advanceTimersByTimeAsync(200);
+  expect(saves()).toBe(1);
+
+  checkpointNowAndThen();
+  await vi.advanceTimersByTimeAsync(1_000);
+  expect(saves(), 'nothing has changed since').toBe(1);
+});
+
+test('the safety net saves a large career less often', async () => {
+  const change = async (songs: number) => {
+    useCareer(career({ name: 'Bo Lind', songs: Array.from({ length: songs }, (_, id) => song({ id })) }));
+    checkpointOnceSettled();
+    const before = saves();
+    checkpointNowAndThen();
+    await vi.advanceTimersByTimeAsync(1_000);
+    return saves() - before;
+  };
+  expect(await change(59)).toBe(1);
+  expect(await change(60)).toBe(0);
+  await vi.advanceTimersByTimeAsync(100_000);
+  expect(await change(60)).toBe(1);
+});

@@ -1,0 +1,83 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { career } from '../../testing/careers';
+import { type MemoryStore, memoryStore } from '../../testing/memory-store';
+import { openPhone } from '../../testing/phone';
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  for (const level of ['info', 'warn', 'error'] as const)
+    vi.spyOn(console, level).mockImplementation(() => {});
+  vi.stubGlobal('BroadcastChannel', undefined);
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+});
+
+interface Start {
+  /** The slot that the page was reloaded for. */
+  mark?: string;
+  address?: string;
+  isAndroid?: boolean;
+}
+
+async function start(store: MemoryStore, { mark, address = '', isAndroid }: Start = {}) {
+  const phone = await openPhone(store);
+  const memory = new Map(mark ? [['cvt_autoenter', mark]] : []);
+  vi.stubGlobal('sessionStorage', {
+    getItem: (key: string) => memory.get(key) ?? null,
+    setItem: (key: string, value: string) => memory.set(key, value),
+    removeItem: (key: string) => memory.delete(key),
+  });
+  vi.stubGlobal('location', { hash: address });
+  const classes = new Set<string>();
+  const splash = { style: {}, classList: classes };
+  vi.stubGlobal('document', { getElementById: () => splash, querySelectorAll: () => [] });
+  if (isAndroid) {
+    vi.stubGlobal('Android', {
+      saveSlot: (key: string, json: string) => void store.saveSerialized(key, json),
+      loadSlot: (key: string) => JSON.stringify(store.stored(key) ?? null),
+    });
+  }
+  const { startGame } = await import('./start-game');
+  const { isLauncherShown } = await import('./launcher/launcher');
+  let tookMs = 0;
+  const began = Date.now();
+  void startGame().then(() => {
+    tookMs = Date.now() - began;
+  });
+  await vi.advanceTimersByTimeAsync(20_000);
+  expect(memory.has('cvt_autoenter')).toBe(false);
+  expect(classes.has('hidden') || 'opacity' in splash.style).toBe(true);
+  return { phone, tookMs, opens: isLauncherShown() ? 'launcher' : phone.state.name };
+}
+
+async function storeWithCareer(): Promise<MemoryStore> {
+  const phone = await openPhone(memoryStore());
+  await phone.play(1, career({ name: 'Bo Lind', week: 5 }));
+  return phone.store;
+}
+
+test.each<[string, Start, string]>([
+  ['as usual', {}, 'launcher'],
+  ['for this career', { mark: '1' }, 'Bo Lind'],
+  ['for another slot', { mark: '2' }, 'launcher'],
+  ['by the shell that lost it', { address: '#cvt-native-recovery' }, 'Bo Lind'],
+  ['for this career on Android', { mark: '1', isAndroid: true }, 'Bo Lind'],
+])('the page was opened %s', async (_how, how, expected) => {
+  const { opens, tookMs } = await start(await storeWithCareer(), how);
+  expect(opens).toBe(expected);
+  expect(tookMs).toBeGreaterThanOrEqual(1_200);
+});
+
+test('a card without its career goes on Android, and is worth more tries elsewhere', async () => {
+  const lost = await storeWithCareer();
+  await lost.remove('gameState_slot_1');
+  const onAndroid = await start(lost.crash(), { mark: '1', isAndroid: true });
+  expect([onAndroid.opens, onAndroid.phone.slotRegistry()]).toEqual(['launcher', {}]);
+
+  const elsewhere = await start(lost.crash(), { mark: '1' });
+  expect(elsewhere.opens).toBe('launcher');
+  expect(elsewhere.tookMs).toBeGreaterThan(6_000);
+  expect(elsewhere.phone.slotRegistry()).toHaveProperty('1');
+});

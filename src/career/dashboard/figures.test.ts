@@ -1,0 +1,41 @@
+import { expect, test } from 'vitest';
+import { career, song, useCareer } from '../../../testing/careers';
+import type { SongStatus } from '../../core/record/song';
+import { state } from '../../core/state';
+import { buzzProgress, buzzTarget, hypeProgress, topTracks, totalReach, updateAudience } from './figures';
+
+test.each([
+  [0, 100, 0, 0],
+  [100, 500, 0.2, 0.2],
+  [200_000, 250_000, 0.8, 0.8],
+  [300_000, 1_000_000, 0.3, 1],
+  [2_500_000, 5_000_000, 0.5, 1],
+])('a buzz of %i heads for %i', (buzz, target, progress, hype) => {
+  expect([buzzTarget(buzz), buzzProgress(buzz), hypeProgress(buzz)]).toEqual([target, progress, hype]);
+});
+
+test('the three most played songs, the earlier one first where they are equal', () => {
+  const titles = (plays: [string, number, SongStatus?][]) =>
+    topTracks(plays.map(([title, streams, status = 'released']) => song({ title, streams, status }))).map(
+      ({ title }) => title,
+    );
+  expect(
+    titles([
+      ['A', 5],
+      ['B', 9],
+      ['C', 5],
+      ['hidden', 99, 'unreleased'],
+      ['D', 5],
+      ['E', 7],
+    ]),
+  ).toEqual(['B', 'E', 'A']);
+  expect(titles([['hidden', 99, 'unreleased']])).toEqual([]);
+});
+
+test('the audience follows fans and plays; platforms without a count go by the fans', () => {
+  useCareer(career({ fans: 1_000, listeners: 40, songs: [song({ weeklyStreams: 308 })] }));
+  updateAudience();
+  // 20 % of 308 is 61; two thirds of it is 40; 3 % of the fans come on top.
+  expect(state).toMatchObject({ instapicFollowers: 800, tunixListeners: 70 });
+  expect(totalReach()).toBe(40 + 70 + 800 + 0 + 380 + 1_100);
+});

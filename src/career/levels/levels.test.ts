@@ -1,0 +1,100 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { career, type PageRecord, recordPage, song, useCareer } from '../../../testing/careers';
+import type { Career } from '../../core/record/career';
+import type { Song } from '../../core/record/song';
+import { state } from '../../core/state';
+import { CAREER_LEVELS } from './career-levels.data';
+import { evaluateCareerLevel } from './evaluate';
+import { celebratedLevel, checkCareerLevelUp, levelProgress } from './level-up';
+import { overallShare, requirementLines, taskLines } from './requirement-lines';
+
+let page: PageRecord;
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  page = recordPage();
+  celebratedLevel.set(null);
+});
+afterEach(() => vi.useRealTimers());
+
+test('three levels at once are climbed one after another, each with its card and its save', async () => {
+  const gig = {} as never;
+  useCareer(
+    career({
+      fans: 40_000,
+      buzz: 700,
+      cash: 500,
+      pastEvents: [gig, gig],
+      songs: [song({ streams: 12_000_000, earnings: 30_000 })],
+    }),
+  );
+  const cards: (string | undefined)[] = [];
+  const stop = celebratedLevel.subscribe(() => cards.push(celebratedLevel.value?.name));
+
+  checkCareerLevelUp();
+  expect(cards).toEqual(['Finding Your Sound']);
+  await vi.advanceTimersByTimeAsync(499);
+  expect(cards).toHaveLength(1);
+  await vi.advanceTimersByTimeAsync(5_000);
+  expect(cards).toEqual(['Finding Your Sound', 'Local Buzz', 'Upcoming Talent']);
+  expect([state.careerLevel, page.saves]).toEqual([3, 3]);
+  stop();
+});
+
+test.each<[cash: number, careerLevel: number, becomes: number]>([
+  [499, 0, 0],
+  [500, 0, 1],
+  [1e12, 14, 14],
+])('with $%i on level index %i the career stands at %i', (cash, careerLevel, becomes) => {
+  useCareer(career({ fans: 2_500, buzz: 100, cash, careerLevel }));
+  checkCareerLevelUp();
+  expect(state.careerLevel).toBe(becomes);
+  expect(celebratedLevel.value === null).toBe(careerLevel === becomes);
+});
+
+test.each<[what: string, fans: number, fields: Partial<Song>, hits: number]>([
+  ['a song that many more than the fans play', 100_000, { streams: 4_000_000 }, 1],
+  ['one that the fans alone could have played', 200_000, { streams: 4_000_000 }, 0],
+  ['ten million streams', 1e9, { streams: 10_000_000 }, 1],
+  ['a place in the top ten', 1e9, { peakRank: 10 }, 1],
+  ['a place below it', 1e9, { peakRank: 11 }, 0],
+  ['a release that went over as a hit', 1e9, { releaseEvent: 'mega_hit' }, 1],
+  ['a hit that is not out', 0, { streams: 1e8, status: 'unreleased' }, 0],
+])('%s', (_what, fans, fields, hits) => {
+  useCareer(career({ fans, songs: [song(fields)] }));
+  expect(evaluateCareerLevel().hits).toBe(hits);
+});
+
+test('a remaster is another hit but not another song, and old peaks outlive the charts', () => {
+  useCareer(
+    career({
+      week: 519,
+      songs: [song({ peakRank: 7 }), song({ peakRank: 9, originalId: 1 })],
+    } as Partial<Career>),
+  );
+  expect(evaluateCareerLevel()).toMatchObject({ songs: 1, hits: 2, chartPeak: 7, age: 9 });
+});
+
+test('the way to the next level, in full and in short', () => {
+  useCareer(career({ fans: 3_000, buzz: 150, cash: 200 }));
+  const [, second] = CAREER_LEVELS;
+  const lines = requirementLines(second!);
+  expect(lines.map(({ label, isMet, value }) => [label, isMet, value])).toEqual([
+    ['Fans', true, '3.0K / 2.5K'],
+    ['Buzz', true, '150 / 100'],
+    ['Cash', false, '$200 / $500'],
+  ]);
+  expect(overallShare(lines)).toBe(80);
+  expect(levelProgress()).toBeCloseTo(0.8);
+  expect(taskLines(second!).map(({ label }) => label)).toEqual(['Fans', 'Buzz']);
+});
+
+test('a chart peak counts by its distance in the list, and all or nothing on the dashboard', async () => {
+  useCareer(career({ careerLevel: 6, songs: [song({ peakRank: 35 })] }));
+  const peak = () => requirementLines(CAREER_LEVELS[7]!).find(({ label }) => label === 'Chart Peak');
+  expect(peak()).toMatchObject({ value: '#35 / #20', isMet: false, share: 20 / 35 });
+  expect(levelProgress()).toBe(0);
+  await Promise.resolve();
+  state.songs = [];
+  expect(peak()).toMatchObject({ value: 'Unranked / #20', share: 20 / 101 });
+});

@@ -1,0 +1,146 @@
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { career, song } from '../../../testing/careers';
+import { openPhone, type Phone, settled } from '../../../testing/phone';
+
+const CAREER = 'gameState_slot_1';
+let phone: Phone;
+let saving: Awaited<ReturnType<typeof importSaving>>;
+
+beforeEach(async () => {
+  vi.useFakeTimers();
+  for (const level of ['info', 'warn', 'error'] as const)
+    vi.spyOn(console, level).mockImplementation(() => {});
+  phone = await openPhone();
+  await phone.play(1, career({ name: 'Bo Lind', week: 5 }));
+  phone.session.hasChartWorld = true;
+  saving = await importSaving();
+  phone.store.requests.length = 0;
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+});
+
+const importSaving = async () => ({
+  ...(await import('./save-game')),
+  ...(await import('./checkpoint')),
+  ...(await import('./flush')),
+  ...(await import('./session')),
+});
+
+const writesOf = (key: string) =>
+  phone.store.requests.filter((request) => request.operation === 'save' && request.key === key).length;
+
+describe('a save that was asked for', () => {
+  test.each([
+    ['small', 1, 900],
+    ['large', 40, 2_400],
+  ])('comes once the requests for a %s career have ended', async (_size, songs, pause) => {
+    phone.state.songs = Array.from({ length: songs }, (_, id) => song({ id }));
+    for (let request = 0; request < 10; request++) {
+      saving.saveGame();
+      await vi.advanceTimersByTimeAsync(50);
+    }
+    await vi.advanceTimersByTimeAsync(pause - 60);
+    expect(writesOf(CAREER)).toBe(0);
+    await vi.advanceTimersByTimeAsync(20_000);
+    expect(writesOf(CAREER)).toBe(1);
+  });
+
+  test('waits for the week, the finger and the next screen, whatever the clock of the phone says', async () => {
+    phone.session.isWeekRunning = true;
+    saving.saveGame();
+    await vi.advanceTimersByTimeAsync(10_000);
+    Object.assign(phone.session, { isWeekRunning: false, isTouched: true });
+    await vi.advanceTimersByTimeAsync(10_000);
+    phone.session.isTouched = false;
+    saving.keepQuietFor(3_000);
+    vi.setSystemTime(Date.now() - 86_400_000);
+    await vi.advanceTimersByTimeAsync(2_900);
+    expect(writesOf(CAREER)).toBe(0);
+    await vi.advanceTimersByTimeAsync(1_000);
+    expect(writesOf(CAREER)).toBe(1);
+  });
+
+  test('puts the career right first, also when the game is left before its turn', async () => {
+    const repair = vi.fn(() => {
+      phone.state.cash = 77;
+    });
+    saving.beforeSave.set([['repair', repair]]);
+    saving.saveGame();
+    expect(await settled(saving.flushSaveNow())).toBe(true);
+    expect(phone.store.stored(CAREER)).toMatchObject({ state: { cash: 77 } });
+
+    await settled(saving.flushSaveNow());
+    await vi.advanceTimersByTimeAsync(10_000);
+    expect(repair).toHaveBeenCalledOnce();
+    expect(writesOf(CAREER)).toBe(2);
+  });
+});
+
+test.each<[string, () => void]>([
+  ['the record of a fresh page', () => Object.assign(phone.state, { name: 'Player' })],
+  [
+    'what a failed load left',
+    () => {
+      phone.state.week = 1;
+      phone.session.isReady = false;
+    },
+  ],
+  ['the career of another slot', () => Object.assign(phone.appState, { currentSlot: 2 })],
+  ['a career that is being deleted', () => Object.assign(phone.session, { isDeleting: true })],
+  ['a career that is being replaced', () => Object.assign(phone.session, { isRestoring: true })],
+  ['a career that another page plays', () => Object.assign(phone.session, { isTakenOver: true })],
+])('%s is never written, and does not count as safe', async (_what, change) => {
+  change();
+  saving.saveGame();
+  saving.performActualSave();
+  expect(await settled(saving.flushSaveNow())).toBe(false);
+  await vi.advanceTimersByTimeAsync(20_000);
+  expect(phone.store.requests.filter(({ key }) => /gameState|chartData/.test(key))).toEqual([]);
+});
+
+describe('leaving the game', () => {
+  test('is one save for all who report it, and another for what changed since', async () => {
+    phone.store.writes(CAREER).delay(2_000);
+    const answers = [saving.flushSaveNow(), saving.flushSaveNow()];
+    phone.state.cash = 5;
+    saving.saveGame();
+    answers.push(saving.flushSaveNow());
+    expect(await settled(Promise.all(answers))).toEqual([true, true, true]);
+    expect(writesOf(CAREER)).toBe(2);
+    expect(phone.store.stored(CAREER)).toMatchObject({ state: { cash: 5 } });
+  });
+
+  test.each([CAREER, 'corvanta_slots_meta', 'chartData_slot_1', 'cvt_global_app_state'])(
+    'is not safe without %s, and the next try stores it',
+    async (key) => {
+      phone.state.week += 1;
+      phone.store.writes(key).refuse();
+      expect(await settled(saving.flushSaveNow())).toBe(false);
+      phone.store.heal();
+      expect(await settled(saving.flushSaveNow())).toBe(true);
+    },
+  );
+
+  test('notices a card that the store only claims to have kept', async () => {
+    phone.state.cash += 1;
+    phone.store.writes('corvanta_slots_meta').lose();
+    expect(await settled(saving.flushSaveNow())).toBe(false);
+    expect(phone.store.stored(CAREER)).toMatchObject({ state: { cash: phone.state.cash } });
+  });
+});
+
+test('the industry is written when a week has passed, and never by the timer', async () => {
+  const save = async (options = {}) => {
+    saving.performActualSave(options);
+    await vi.advanceTimersByTimeAsync(1_000);
+    return writesOf('chartData_slot_1');
+  };
+  expect(await save({ periodic: true })).toBe(0);
+  expect(await save()).toBe(1);
+  expect(await save()).toBe(1);
+  phone.state.week += 1;
+  expect(await save({ periodic: true })).toBe(1);
+  expect(await save()).toBe(2);
+});

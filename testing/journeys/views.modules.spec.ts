@@ -1,0 +1,52 @@
+import { expect, test } from '@playwright/test';
+
+const VIEWS = '/src/wiring/views.ts';
+const ROUTER = '/src/shell/router/switch-view.ts';
+const REFRESH = '/src/shell/router/refresh.ts';
+const APPS = '/src/shell/phone/open-app.ts';
+
+test('a view that failed is tried again, and none is drawn behind a phone app', async ({ page }) => {
+  await page.goto('/');
+  await expect(page.locator('#boot-logo')).toBeHidden();
+  const seen = await page.evaluate(
+    async ({ VIEWS, ROUTER, REFRESH, APPS }) => {
+      const { views } = await import(VIEWS);
+      const { switchView } = await import(ROUTER);
+      const { updateUI } = await import(REFRESH);
+      const { openApp, closeApp } = await import(APPS);
+      const drawn = () => new Promise((done) => setTimeout(done, 100));
+      const text = () => document.querySelector('#view-radio')?.textContent;
+
+      let drawings = 0;
+      let isBroken = true;
+      const draw = () => {
+        if (isBroken) throw new Error('no signal');
+        drawings += 1;
+        return `On air ${drawings}`;
+      };
+      views.radio = { draw, keep: true };
+      const after = async (change: () => void) => {
+        change();
+        await drawn();
+        return text();
+      };
+
+      const broken = await after(() => switchView('radio'));
+      isBroken = false;
+      await after(() => switchView('options'));
+      return {
+        broken,
+        nextVisit: await after(() => switchView('radio')),
+        whileCovered: [await after(() => void openApp('Chirp')), await after(updateUI)],
+        uncovered: await after(closeApp),
+      };
+    },
+    { VIEWS, ROUTER, REFRESH, APPS },
+  );
+  expect(seen).toEqual({
+    broken: expect.stringContaining('could not be drawn'),
+    nextVisit: 'On air 1',
+    whileCovered: ['On air 1', 'On air 1'],
+    uncovered: 'On air 2',
+  });
+});
