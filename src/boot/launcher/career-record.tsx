@@ -25,7 +25,7 @@ export function CareerRecord({ career, isPlaying }: CareerRecordProps) {
       style={{ '--hue': hueOf(genre) }}
       onErrorCapture={() => setBroken(avatar)}
     >
-      <span class={`career-disc career-disc-${pressing(fans)}`} />
+      <span class={`vinyl career-disc career-disc-${pressing(fans)}`} />
       <Sleeve
         artist={{ genre, sex: 'Male', avatar: portrait && portrait !== broken ? portrait : '' }}
         class="career-sleeve"

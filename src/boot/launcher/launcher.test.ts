@@ -109,6 +109,7 @@ describe('opening a career', () => {
 
   test('leaves the running one only when it is safe', async () => {
     play(1, 'Ida');
+    state.avatar = 'assets/avatar.svg';
     showLauncher();
     store.writes(/gameState/).refuse();
     await settle(pickCareer(2));
@@ -120,6 +121,7 @@ describe('opening a career', () => {
     await settle(pickCareer(2));
     expect([appState.currentSlot, state.name, isLauncherShown()]).toEqual([2, 'Bo', false]);
     expect(store.stored('gameState_slot_1')).toMatchObject({ state: { name: 'Ida', week: 6 } });
+    expect(launcherCards().map(({ avatar }) => avatar)).toContain('assets/avatar.svg');
   });
 
   test('keeps the launcher when nothing could be loaded, and the other career can be picked again', async () => {

@@ -59,7 +59,7 @@ function Unknown({ id, hasLongHair }: { id?: string; hasLongHair: boolean }) {
 export function PeekingRecord({ artist }: { artist: SleeveProps['artist'] }) {
   return (
     <div class="record" style={{ '--hue': hueOf(artist.genre) }}>
-      <span class="record-disc" />
+      <span class="vinyl record-disc" />
       <Sleeve artist={artist} class="record-sleeve" />
     </div>
   );

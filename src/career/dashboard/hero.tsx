@@ -28,7 +28,7 @@ export function Hero({ cover }: { cover?: string | null }) {
               parts={[{ share: hypeProgress(state.buzz), colour: 'var(--color-hype)' }]}
             />
           </div>
-          <div class="hero-disc" id="db-vinyl">
+          <div class="vinyl hero-disc" id="db-vinyl">
             {cover ? <Cover src={cover} size={60} round /> : <span class="hero-label" />}
           </div>
         </div>

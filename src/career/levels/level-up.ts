@@ -21,7 +21,7 @@ export function nextLevel(): CareerLevel | undefined {
 
 /** Climbs one level when all that the next one asks for is met, then looks again for another. */
 export function checkCareerLevelUp(): void {
-  state.careerLevel ||= 0;
+  state.careerLevel = levelIndex();
   const next = nextLevel();
   if (!next || !isReached(next)) return;
 

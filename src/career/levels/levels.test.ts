@@ -44,6 +44,8 @@ test('three levels at once are climbed one after another, each with its card and
 test.each<[cash: number, careerLevel: number, becomes: number]>([
   [499, 0, 0],
   [500, 0, 1],
+  // From an edited backup.
+  [500, -3, 1],
   [1e12, 14, 14],
 ])('with $%i on level index %i the career stands at %i', (cash, careerLevel, becomes) => {
   useCareer(career({ fans: 2_500, buzz: 100, cash, careerLevel }));

@@ -76,7 +76,8 @@ function build({ periodic }: CheckpointOptions): void {
   if (session.hasChartWorld && !periodic) writeChartWorld(slot, state.week);
   saveGlobalAppState();
 
-  const avatar = images.avatar;
+  // A shipped picture is none of the career's own images, and its card shows it all the same.
+  const avatar = images.avatar ?? state.avatar;
   publishing = publishing.then(() => publish(slot, slim, change, avatar)).catch(() => false);
 }
 
