@@ -14,6 +14,7 @@ import { showToast } from '../shell/overlays/toast';
 import { updateUI } from '../shell/router/refresh';
 import './apps';
 import './backups';
+import './charts';
 import './display';
 import './load';
 import { publishForShells } from './native';

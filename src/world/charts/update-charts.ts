@@ -1,9 +1,12 @@
-import { postWeeklyChartsToChirp } from '../../apps/chirp/chart-posts';
 import { state } from '../../core/state';
+import { steps } from '../../core/steps';
 import { ensureChartPools } from './chart-pools';
 import { printCharts } from './print-charts';
 
 const WEEKS_KEPT = 52;
+
+/** Who reacts to the charts of a new week. */
+export const onChartsPrinted = steps('charts printed');
 
 /** The charts of a new week. Call it once a week, when every song has its streams. */
 export function updateCharts(): void {
@@ -13,5 +16,5 @@ export function updateCharts(): void {
   for (const weeks of [hot100, top200, artists]) {
     weeks.splice(0, Math.max(0, weeks.length - WEEKS_KEPT));
   }
-  postWeeklyChartsToChirp();
+  onChartsPrinted.run();
 }
