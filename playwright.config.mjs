@@ -1,4 +1,5 @@
 import { defineConfig } from '@playwright/test';
+import { findChromium } from './scripts/chromium.mjs';
 
 const gamePort = process.env.CORVANTA_GAME_PORT ?? '4173';
 const modulesPort = process.env.CORVANTA_MODULES_PORT ?? '4174';
@@ -22,7 +23,7 @@ export default defineConfig({
     hasTouch: true,
     isMobile: true,
     deviceScaleFactor: 2,
-    launchOptions: { executablePath: process.env.CORVANTA_CHROMIUM || '/usr/bin/chromium' },
+    launchOptions: { executablePath: findChromium() },
     screenshot: 'only-on-failure',
   },
   projects: [
