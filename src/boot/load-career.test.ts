@@ -52,3 +52,19 @@ test('the career that was asked for last is the one that opens', async () => {
   expect(await settled(Promise.all([first, second]))).toEqual(['overtaken', 'ready']);
   expect(phone.state).toMatchObject({ name: 'Artist 2', saveSlot: 2 });
 });
+
+test('an artist in jail never faces an empty page', async () => {
+  await phone.play(
+    1,
+    career({
+      name: 'Artist 1',
+      week: 9,
+      jail: { active: true, sentence: 3, health: 80, bail: 0, history: [] },
+    }),
+  );
+  const { currentView } = await import('../shell/router/switch-view');
+  currentView.set('');
+  expect(await settled(loadSavedGame())).toBe('ready');
+  expect(currentView.value).toBe('dashboard');
+  expect(phone.toasts).not.toContain('Welcome Back');
+});

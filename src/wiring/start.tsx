@@ -16,6 +16,7 @@ import './apps';
 import './backups';
 import './charts';
 import './display';
+import './first-week';
 import './load';
 import { publishForShells } from './native';
 import './save';

@@ -9,7 +9,7 @@ import { markAsNew } from '../old-careers/repair-old-career';
 import { clearSlotLeftovers } from './clear-slot';
 import { plannedDeath } from './death-date';
 import { type ArtistDraft, draft } from './draft';
-import { initGame } from './first-week';
+import { onFirstWeek } from './first-week';
 import { startingCareer } from './starting-career';
 import { startingFigures } from './starting-figures';
 
@@ -51,7 +51,7 @@ export function finishCreation(): void {
   markAsNew(state);
   // Its pictures and its industry are all in memory: nothing is waited for.
   Object.assign(session, { isReady: true, hasImages: true, hasChartWorld: true });
-  initGame();
+  onFirstWeek.run();
 }
 
 function identityOf({ sex, avatar, birthName, genre, country, difficulty, startingAge }: ArtistDraft) {

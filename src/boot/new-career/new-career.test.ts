@@ -13,6 +13,7 @@ import { state } from '../../core/state';
 import { MASTER_GENRES } from '../../data/genres';
 import { useStore } from '../../platform/store/store';
 import { currentView } from '../../shell/router/switch-view';
+import '../../wiring/first-week';
 import { updateCreateAvatar } from './artist-photo';
 import { createNewSlot } from './create-new-slot';
 import { plannedDeath } from './death-date';

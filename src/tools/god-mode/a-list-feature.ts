@@ -1,4 +1,12 @@
-import { notBuilt } from '../../core/not-built';
+import { showToast } from '../../core/page';
+import { studioState } from '../../music/studio/studio-state';
+import { closeBottomSheet } from '../../shell/overlays/sheet';
 
-/** `(name)`: a star sings on the song that is being recorded. */
-export const forceAListFeature = notBuilt('forceAListFeature');
+const PRICE = 500_000;
+
+/** A star sings on the song that is being recorded, whoever it is and for the same price. */
+export function forceAListFeature(name: string): void {
+  closeBottomSheet();
+  studioState.collabs.push({ name, price: PRICE });
+  showToast('VIP Connection', `${name} agreed to record a verse! Go to the Studio.`);
+}

@@ -1,0 +1,20 @@
+import { addPostToFeed } from '../apps/chirp/add-post-to-feed';
+import { generateWeeklyXContent } from '../apps/chirp/weekly-content';
+import { onFirstWeek, sendWelcomeMail } from '../boot/new-career/first-week';
+import { generateWeeklyJobs } from '../life/jobs/weekly-jobs';
+import { checkDailyLogin } from '../tools/god-mode/daily-tribute';
+import { rebuildWorldFromPacks } from '../world/charts/rebuild-world';
+import { initChartData } from '../world/charts/seed';
+import { updateCharts } from '../world/charts/update-charts';
+
+/** A career was launched; this is what it begins with. */
+onFirstWeek.set([
+  ['jobs are on offer', generateWeeklyJobs],
+  ['the industry is founded', rebuildWorldFromPacks],
+  ['the feed says hello', () => addPostToFeed('System', 'Welcome to X! Start posting to gain fans.', true)],
+  ['others post as well', generateWeeklyXContent],
+  ['charts have songs to rank', initChartData],
+  ['the first charts are out', updateCharts],
+  ['the manager writes', sendWelcomeMail],
+  ['a gift waits every day', checkDailyLogin],
+]);
