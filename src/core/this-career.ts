@@ -1,0 +1,42 @@
+import { type Live, live } from './live';
+import { onCareerReplaced } from './state';
+
+let careersPlayed = 0;
+onCareerReplaced(() => {
+  careersPlayed += 1;
+});
+
+/**
+ * What a subsystem holds in memory for the running career: an open offer, a half-made plan, the tab of an app. Another
+ * career starts with `initial` again.
+ */
+export function careerMemory<T>(initial: () => T): Live<T> {
+  const memory = live(initial());
+  onCareerReplaced(() => memory.set(initial()));
+  return memory;
+}
+
+/** Ends work that began for a career which is no longer played. Nobody has to hear of it. */
+export class CareerLeft extends Error {
+  override name = 'CareerLeft';
+}
+
+/**
+ * Waits for what arrives later: an answer, a picture, a pause. When another career runs by then, the work that waited
+ * ends here, with its `finally` blocks.
+ */
+export async function forThisCareer<T>(answer: Promise<T>): Promise<T> {
+  const career = careersPlayed;
+  await Promise.allSettled([answer]);
+  if (career !== careersPlayed) throw new CareerLeft();
+  return answer;
+}
+
+/** Runs `act` after this many milliseconds if the same career still runs. Returns how to call it off. */
+export function later(milliseconds: number, act: () => unknown): () => void {
+  const career = careersPlayed;
+  const timer = setTimeout(() => {
+    if (career === careersPlayed) act();
+  }, milliseconds);
+  return () => clearTimeout(timer);
+}
