@@ -77,7 +77,7 @@ export async function openPhone(store: MemoryStore = memoryStore()) {
     async choose(text: string, slot: number): Promise<Question | null> {
       modal.set(null);
       await settled(importSaveBackup(new File([text], 'backup.json'), slot));
-      return (modal.value?.content as { props: Question } | undefined)?.props ?? null;
+      return (modal.value?.props as Question | undefined) ?? null;
     },
     async restore(text: string, slot: number): Promise<void> {
       const question = await phone.choose(text, slot);

@@ -62,8 +62,7 @@ test('an artist in jail never faces an empty page', async () => {
       jail: { active: true, sentence: 3, health: 80, bail: 0, history: [] },
     }),
   );
-  const { currentView } = await import('../shell/router/switch-view');
-  currentView.set('');
+  const { currentView } = await import('../shell/router/path');
   expect(await settled(loadSavedGame())).toBe('ready');
   expect(currentView.value).toBe('dashboard');
   expect(phone.toasts).not.toContain('Welcome Back');

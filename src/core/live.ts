@@ -1,7 +1,10 @@
 /** A value that tells its readers when it is replaced. Screens read it with `useLive`. */
-export interface Live<T> {
-  readonly value: T;
+export interface Live<T> extends Watched<T> {
   set(next: T): void;
+}
+
+export interface Watched<T> {
+  readonly value: T;
   subscribe(listener: () => void): () => void;
 }
 
@@ -21,5 +24,15 @@ export function live<T>(initial: T): Live<T> {
       listeners.add(listener);
       return () => listeners.delete(listener);
     },
+  };
+}
+
+/** What follows from a live value, worked out when it is read. */
+export function derived<From, To>(source: Watched<From>, work: (value: From) => To): Watched<To> {
+  return {
+    get value() {
+      return work(source.value);
+    },
+    subscribe: source.subscribe,
   };
 }

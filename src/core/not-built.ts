@@ -18,5 +18,5 @@ export function notBuilt(name: string): (...args: unknown[]) => undefined {
 
 /** The same for something the player taps: they see that it is under construction instead of nothing. */
 export function notBuiltScreen(title: string): (...args: unknown[]) => void {
-  return () => open('underConstruction', title);
+  return () => open('underConstruction', { title });
 }

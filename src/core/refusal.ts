@@ -1,4 +1,7 @@
-/** Thrown by a rule that refuses what the player asked for. The screen shows it as an error toast. */
+import { showToast } from './page';
+import { CareerLeft } from './this-career';
+
+/** Thrown by a rule that refuses what the player asked for. From any tap it reaches them as an error toast. */
 export class Refusal extends Error {
   constructor(
     readonly title: string,
@@ -7,4 +10,10 @@ export class Refusal extends Error {
     super(message);
     this.name = 'Refusal';
   }
+}
+
+/** Answers what was thrown on purpose. False for a real fault, which somebody should look at. */
+export function answerThrown(thrown: unknown): boolean {
+  if (thrown instanceof Refusal) showToast(thrown.title, thrown.message, 'error');
+  return thrown instanceof Refusal || thrown instanceof CareerLeft;
 }

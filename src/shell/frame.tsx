@@ -3,30 +3,27 @@ import { useLive } from '../ui/use-live';
 import { TopHeader } from './header/top-header';
 import { BottomBar } from './nav/bottom-bar';
 import { BottomSheet } from './overlays/bottom-sheet';
-import { Layers } from './overlays/layer-stack';
+import { Covers } from './overlays/cover-stack';
 import { Modal } from './overlays/modal-card';
 import { OperationNotice } from './overlays/operation-card';
 import { Question } from './overlays/question-card';
 import { ToastCard } from './overlays/toast-card';
-import { AppOverlay } from './phone/app-overlay';
-import { currentView } from './router/switch-view';
+import { currentView } from './router/path';
 import './frame.css';
-import { coversHeader, ViewStage, type ViewTable } from './router/view-stage';
+import { coversHeader, Stage } from './router/stage';
 
 /**
  * The whole page, back to front. On a wide window the game stands in the middle as a phone, so nothing in it may
  * ask for the window's own width.
  */
-export function Frame({ views, extras = [] }: { views: ViewTable; extras?: readonly ComponentType[] }) {
+export function Frame({ extras = [] }: { extras?: readonly ComponentType[] }) {
   return (
     <div id="phone">
       <div id="game-wrapper">
-        <Header views={views} />
-        <ViewStage views={views} />
+        <Header />
+        <Stage />
         <BottomBar />
       </div>
-      <AppOverlay />
-      <Layers />
       {extras.map((Extra, place) => (
         <Extra key={place} />
       ))}
@@ -35,13 +32,14 @@ export function Frame({ views, extras = [] }: { views: ViewTable; extras?: reado
       <Modal />
       <OperationNotice />
       <ToastCard />
+      <Covers />
     </div>
   );
 }
 
-function Header({ views }: { views: ViewTable }) {
+function Header() {
   const view = useLive(currentView);
   // The merch store brings its own top.
   if (!view || view === 'merch') return null;
-  return <TopHeader isCovered={coversHeader(views, view)} />;
+  return <TopHeader isCovered={coversHeader(view)} />;
 }

@@ -1,9 +1,11 @@
+import { goBack } from './router/path';
+
 /** Stands in for an app or a view that nobody has built yet. */
-export function UnderConstruction({ title, onBack }: { title: string; onBack: () => void }) {
+export function UnderConstruction({ title }: { title: string }) {
   return (
     <div class="flex h-full flex-col bg-black">
       <header class="flex items-center gap-1 px-2 pt-[max(env(safe-area-inset-top),12px)] pb-2">
-        <button type="button" aria-label="Back" class="size-11 text-title text-ink-2" onClick={onBack}>
+        <button type="button" aria-label="Back" class="size-11 text-title text-ink-2" onClick={goBack}>
           <i class="fas fa-arrow-left" aria-hidden="true" />
         </button>
         <h1 class="truncate text-title font-bold text-white">{title}</h1>

@@ -1,8 +1,8 @@
 import { useLayoutEffect, useReducer } from 'preact/hooks';
-import type { Live } from '../core/live';
+import type { Watched } from '../core/live';
 
 /** The value now; the component is drawn again whenever it is replaced. */
-export function useLive<T>(source: Live<T>): T {
+export function useLive<T>(source: Watched<T>): T {
   const [, redraw] = useReducer((count: number) => count + 1, 0);
   const { value } = source;
   useLayoutEffect(() => {

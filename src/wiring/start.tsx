@@ -1,5 +1,6 @@
 import { render } from 'preact';
 import { Launcher } from '../boot/launcher/launcher-view';
+import { stepBack } from '../boot/page-life/native-calls';
 import { installSaveTriggers } from '../boot/page-life/save-triggers';
 import { startGame } from '../boot/start-game';
 import { LevelUpCard } from '../career/levels/level-up-card';
@@ -8,30 +9,33 @@ import { usePage } from '../core/page';
 import { saveGame } from '../core/saving/save-game';
 import { browserStore } from '../platform/store/browser-store';
 import { useStore } from '../platform/store/store';
+import { onBackKey, onBrowserBack } from '../platform/way-back';
 import { Frame } from '../shell/frame';
 import { installGuards } from '../shell/guards/install-guards';
 import { showToast } from '../shell/overlays/toast';
+import { open } from '../shell/router/open';
+import { goBack } from '../shell/router/path';
 import { updateUI } from '../shell/router/refresh';
-import './apps';
 import './backups';
 import './charts';
 import './display';
+import './features';
 import './first-week';
 import './load';
 import { publishForShells } from './native';
 import './save';
-import { open } from './screens';
 import './settings';
 import './view-change';
-import { views } from './views';
 
 /** Puts the page together. Everything that happens at once or in an order is listed in this folder. */
 export function start(): void {
   installGuards(window);
   useStore(browserStore());
   usePage({ showToast, updateUI, saveGame, open });
-  render(<Frame views={views} extras={[Launcher, LevelUpCard]} />, document.getElementById('game')!);
+  render(<Frame extras={[Launcher, LevelUpCard]} />, document.getElementById('game')!);
   publishForShells();
+  onBackKey(goBack);
+  onBrowserBack(stepBack);
   installSaveTriggers();
   shrinkAfterUploads();
   void startGame();

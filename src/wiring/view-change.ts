@@ -1,10 +1,7 @@
-import { notBuilt, notBuiltScreen } from '../core/not-built';
+import { notBuilt } from '../core/not-built';
 import { cvtPrepareHeavyAction } from '../shell/performance/prepare-heavy-action';
-import { afterViewChange, beforeViewChange, routeViews } from '../shell/router/switch-view';
+import { afterViewChange, beforeViewChange } from '../shell/router/switch-view';
 import { openSettingsSection } from '../shell/settings/settings-rows';
-
-/** The charts choose themselves which of them to show. */
-routeViews({ handedOver: { billboard: notBuiltScreen('Charts') } });
 
 /** Before a view is shown, with the view that was asked for. */
 beforeViewChange.set([

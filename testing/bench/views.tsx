@@ -1,13 +1,16 @@
 import { render } from 'preact';
 import { DashboardView } from '../../src/career/dashboard/dashboard-view';
+import { provideFeatures } from '../../src/shell/features';
 import { Frame } from '../../src/shell/frame';
-import { currentView, switchView } from '../../src/shell/router/switch-view';
-import { drawings } from '../../src/shell/router/view-stage';
+import { currentView } from '../../src/shell/router/path';
+import { drawings } from '../../src/shell/router/stage';
+import { switchView } from '../../src/shell/router/switch-view';
 
 /** How often contents are drawn while the player goes back and forth between two views and changes nothing. */
 export async function drawingsWithoutChange(): Promise<number> {
   const view = { draw: DashboardView, keep: true };
-  render(<Frame views={{ dashboard: view, songs: view }} />, document.body);
+  provideFeatures([{ views: { dashboard: view, songs: view } }]);
+  render(<Frame />, document.body);
   await visit();
   const before = drawings.count;
   if (before !== 2 || currentView.value !== 'songs') throw new Error('The views were not drawn.');

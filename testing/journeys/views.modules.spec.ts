@@ -1,6 +1,6 @@
 import { expect, test } from '@playwright/test';
 
-const VIEWS = '/src/wiring/views.ts';
+const FEATURES = '/src/shell/features.ts';
 const ROUTER = '/src/shell/router/switch-view.ts';
 const REFRESH = '/src/shell/router/refresh.ts';
 const APPS = '/src/shell/phone/open-app.ts';
@@ -9,8 +9,8 @@ test('a view that failed is tried again, and none is drawn behind a phone app', 
   await page.goto('/');
   await expect(page.locator('#boot-logo')).toBeHidden();
   const seen = await page.evaluate(
-    async ({ VIEWS, ROUTER, REFRESH, APPS }) => {
-      const { views } = await import(VIEWS);
+    async ({ FEATURES, ROUTER, REFRESH, APPS }) => {
+      const { provideFeatures } = await import(FEATURES);
       const { switchView } = await import(ROUTER);
       const { updateUI } = await import(REFRESH);
       const { openApp, closeApp } = await import(APPS);
@@ -24,7 +24,7 @@ test('a view that failed is tried again, and none is drawn behind a phone app', 
         drawings += 1;
         return `On air ${drawings}`;
       };
-      views.radio = { draw, keep: true };
+      provideFeatures([{ views: { radio: { draw, keep: true } } }]);
       const after = async (change: () => void) => {
         change();
         await drawn();
@@ -41,7 +41,7 @@ test('a view that failed is tried again, and none is drawn behind a phone app', 
         uncovered: await after(closeApp),
       };
     },
-    { VIEWS, ROUTER, REFRESH, APPS },
+    { FEATURES, ROUTER, REFRESH, APPS },
   );
   expect(seen).toEqual({
     broken: expect.stringContaining('could not be drawn'),

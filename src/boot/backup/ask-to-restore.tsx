@@ -21,7 +21,7 @@ export function askToRestore(backup: CheckedBackup, slot: number): void {
     closeModal();
     void restoreBackup(backup, slot);
   };
-  showModal('Restore Backup', <RestoreQuestion backup={backup} slot={slot} onRestore={restore} />);
+  showModal('Restore Backup', RestoreQuestion, { backup, slot, onRestore: restore });
 }
 
 interface RestoreQuestionProps {

@@ -26,7 +26,7 @@ export function LauncherSheets() {
   const open = useLive(launcherSheet);
   const shown = useLingering(open);
   const name = nameOf(open);
-  const panel = useDialog<HTMLDivElement>(name, LEVEL.launcher, closeLauncherSheet);
+  const panel = useDialog<HTMLDivElement>(name, LEVEL.launcher);
   const drag = useDragDown(closeLauncherSheet);
   const since = useRef({ name, at: 0 });
   if (since.current.name !== name) since.current = { name, at: now() };

@@ -7,7 +7,7 @@ import { session } from '../../core/saving/session';
 import { mirrorMeta, registryRow, slotRegistry, updateRegistry } from '../../core/saving/slot-registry';
 import { state } from '../../core/state';
 import { useStore } from '../../platform/store/store';
-import { currentView } from '../../shell/router/switch-view';
+import { currentView } from '../../shell/router/path';
 import { moveCareer } from './arrange';
 import { auditLauncherCores } from './audit';
 import { tapCard } from './card-gestures';

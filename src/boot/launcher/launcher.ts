@@ -1,5 +1,9 @@
 import { live } from '../../core/live';
+import { session } from '../../core/saving/session';
+import { liesInFront } from '../../shell/overlays/front';
+import { LEVEL } from '../../shell/overlays/levels';
 import { dismissOperationNotice } from '../../shell/overlays/operation-notice';
+import { revealGame } from '../resume-game';
 import { auditLauncherCores } from './audit';
 import { hydrateLauncherAvatars } from './avatars';
 import { closeLauncherSheet } from './sheets';
@@ -7,11 +11,19 @@ import { closeLauncherSheet } from './sheets';
 /** The main menu lies over the game, with a career running beneath it or none. */
 export const launcherShown = live(false);
 export const isLauncherShown = (): boolean => launcherShown.value;
+liesInFront(() => (launcherShown.value ? { level: LEVEL.launcher, close: returnToCareer } : null));
 
 export function showLauncher(): void {
   dismissOperationNotice();
   launcherShown.set(true);
   void completeCards();
+}
+
+/** Back into the career that runs beneath. Without one there is nothing to go back to. */
+function returnToCareer(): void {
+  if (!session.isRendered) return;
+  hideLauncher();
+  revealGame();
 }
 
 export function hideLauncher(): void {

@@ -1,6 +1,8 @@
 import { live } from '../../core/live';
 import { showToast } from '../../core/page';
 import { isCareerRow, slotRegistry } from '../../core/saving/slot-registry';
+import { liesInFront } from '../../shell/overlays/front';
+import { LEVEL } from '../../shell/overlays/levels';
 
 /** What rises over the careers; one thing at a time. */
 export type LauncherSheet =
@@ -9,6 +11,7 @@ export type LauncherSheet =
   | { kind: 'choose'; mode: 'backup' | 'restore' };
 
 export const launcherSheet = live<LauncherSheet | null>(null);
+liesInFront(() => launcherSheet.value && { level: LEVEL.launcher + 1, close: closeLauncherSheet });
 
 /** What can be done with one career. A slot without one has no menu. */
 export function openSlotMenu(slot: number): void {

@@ -10,34 +10,28 @@ const AGES = upFrom(16, 10);
 
 export function openEraSelector(): void {
   const { year } = draft.value;
-  openSheet(
-    'Select Start Year',
-    <FigureSheet
-      prompt="Type any year"
-      current={year}
-      max={9999}
-      onType={setCustomEra}
-      choices={YEARS}
-      columns={4}
-      onPick={(year) => changeDraft({ year })}
-    />,
-  );
+  openSheet('Select Start Year', FigureSheet, {
+    prompt: 'Type any year',
+    current: year,
+    max: 9999,
+    onType: setCustomEra,
+    choices: YEARS,
+    columns: 4,
+    onPick: (year) => changeDraft({ year }),
+  });
 }
 
 export function openAgeSelector(): void {
   const { startingAge } = draft.value;
-  openSheet(
-    'Starting Age',
-    <FigureSheet
-      prompt="Type any age"
-      current={startingAge}
-      max={120}
-      onType={setCustomAge}
-      choices={AGES}
-      columns={5}
-      onPick={(startingAge) => changeDraft({ startingAge })}
-    />,
-  );
+  openSheet('Starting Age', FigureSheet, {
+    prompt: 'Type any age',
+    current: startingAge,
+    max: 120,
+    onType: setCustomAge,
+    choices: AGES,
+    columns: 5,
+    onPick: (startingAge) => changeDraft({ startingAge }),
+  });
 }
 
 interface FigureSheetProps {

@@ -4,7 +4,7 @@ import { hueOf } from '../../ui/initials';
 import { changeDraft, draft } from './draft';
 
 export function openGenreSelector(): void {
-  openSheet('Select Genre', <Genres />);
+  openSheet('Select Genre', Genres);
 }
 
 function selectGenre(genre: string): void {

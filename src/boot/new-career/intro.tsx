@@ -1,8 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import { useState } from 'preact/hooks';
 import { state } from '../../core/state';
-import { closeLayer, showLayer } from '../../shell/overlays/layers';
-import { LEVEL } from '../../shell/overlays/levels';
+import { closeCover, showCover } from '../../shell/overlays/covers';
 import { Icon } from '../../ui/icon';
 import './intro.css';
 import { nameType } from './name-type';
@@ -13,10 +12,10 @@ const FADE_MS = 1_000;
 /** Six slides, a tap each. `callback` runs once, when the last one has faded away. */
 export function playIntroSequence(callback: () => void): void {
   const end = () => {
-    closeLayer(OVERLAY);
+    closeCover(OVERLAY);
     callback();
   };
-  showLayer(OVERLAY, <Intro onEnd={end} />, { level: LEVEL.intro, runsToItsEnd: true });
+  showCover(OVERLAY, Intro, { onEnd: end });
 }
 
 function slides(name: string): readonly ComponentChildren[] {

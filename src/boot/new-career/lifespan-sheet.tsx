@@ -14,26 +14,31 @@ const PLANS: readonly (readonly [plan: LifespanPlan, choice: string, shown: stri
 ];
 
 export function openDeathSelector(): void {
-  openSheet(
-    'Choose Destiny',
-    PLANS.map(([plan, choice, shown]) => (
-      <button
-        key={plan}
-        type="button"
-        aria-pressed={plan === draft.value.lifespan}
-        class="create-option min-h-14 justify-start px-4 text-[16px]"
-        onClick={() => selectDeath(plan, shown)}
-      >
-        {choice}
-      </button>
-    )),
+  openSheet('Choose Destiny', Plans);
+}
+
+function Plans() {
+  return (
+    <>
+      {PLANS.map(([plan, choice, shown]) => (
+        <button
+          key={plan}
+          type="button"
+          aria-pressed={plan === draft.value.lifespan}
+          class="create-option min-h-14 justify-start px-4 text-[16px]"
+          onClick={() => selectDeath(plan, shown)}
+        >
+          {choice}
+        </button>
+      ))}
+    </>
   );
 }
 
 function selectDeath(lifespan: LifespanPlan, lifespanText: string): void {
   if (lifespan === 'custom') {
     changeDraft({ lifespan });
-    openSheet('', <ExactDate />);
+    openSheet('', ExactDate);
     return;
   }
   changeDraft({ lifespan, lifespanText });

@@ -12,7 +12,7 @@ import { isCareerRow, slotRegistry } from '../../core/saving/slot-registry';
 import { state } from '../../core/state';
 import { MASTER_GENRES } from '../../data/genres';
 import { useStore } from '../../platform/store/store';
-import { currentView } from '../../shell/router/switch-view';
+import { currentView } from '../../shell/router/path';
 import '../../wiring/first-week';
 import { updateCreateAvatar } from './artist-photo';
 import { createNewSlot } from './create-new-slot';

@@ -7,15 +7,11 @@ import { wait } from '../../core/wait';
 import { markPage, shrinkHiddenCanvases } from '../../platform/page-life';
 import { endRecovery, isRecoveryPending } from '../../platform/splash';
 import { acknowledgeFlush } from '../../platform/store/shells';
-import { closeModal, modal } from '../../shell/overlays/modal';
-import { answer, question } from '../../shell/overlays/question';
-import { closeBottomSheet, sheet } from '../../shell/overlays/sheet';
 import { applyPerfMode } from '../../shell/performance/apply-perf-mode';
-import { viewToRestore } from '../../shell/router/recovery-view';
-import { currentView, switchView } from '../../shell/router/switch-view';
-import { hideLauncher, isLauncherShown, showLauncher } from '../launcher/launcher';
-import { closeLauncherSheet, launcherSheet } from '../launcher/sheets';
-import { revealGame } from '../resume-game';
+import { currentView, goBack } from '../../shell/router/path';
+import { restoreView } from '../../shell/router/recovery-view';
+import { switchView } from '../../shell/router/switch-view';
+import { showLauncher } from '../launcher/launcher';
 
 /** What subsystems do when the game comes back to the foreground, and when the phone is short of memory. */
 export const onResume = steps('resume');
@@ -39,19 +35,11 @@ export function handleAndroidBack(): true {
 }
 
 /** Away with whatever lies in front; then to the dashboard, and from there to the launcher. */
-function stepBack(): void {
-  if (modal.value) closeModal();
-  else if (launcherSheet.value) closeLauncherSheet();
-  else if (isLauncherShown()) {
-    if (!session.isRendered) return;
-    hideLauncher();
-    revealGame();
-  } else if (question.value) void answer(question.value, false);
-  else if (sheet.value) closeBottomSheet();
-  else if (isOnItsWay()) return;
-  else if (session.isReady && currentView.value !== 'dashboard' && !state.jail.active)
-    switchView('dashboard');
+export function stepBack(): boolean {
+  if (goBack() || isOnItsWay()) return true;
+  if (session.isReady && currentView.value !== 'dashboard' && !state.jail.active) switchView('dashboard');
   else showLauncher();
+  return true;
 }
 
 /** The game is starting, or a new career is being introduced: what comes next shows itself. */
@@ -76,7 +64,7 @@ export function handleNativeMemoryPressure(): void {
 export async function cvtRestoreRecoveredSession(): Promise<void> {
   for (let look = 0; look < 100 && isRecoveryPending(); look++) {
     if (session.isReady && session.isRendered) {
-      if (!state.jail.active) switchView(viewToRestore());
+      if (!state.jail.active) restoreView();
       endRecovery();
       return;
     }

@@ -2,8 +2,7 @@ import { flushSaveNow } from '../../core/saving/flush';
 import { session } from '../../core/saving/session';
 import { takeGameOver } from '../../platform/other-pages';
 import { reloadPage } from '../../platform/reload';
-import { showLayer } from '../../shell/overlays/layers';
-import { LEVEL } from '../../shell/overlays/levels';
+import { showCover } from '../../shell/overlays/covers';
 import { EmptyState } from '../../ui/empty-state';
 import { MainButton } from '../../ui/main-button';
 
@@ -11,7 +10,7 @@ import { MainButton } from '../../ui/main-button';
 export const becomeTheOnlyPage = (): Promise<void> => takeGameOver(leaveGame);
 
 async function leaveGame(): Promise<void> {
-  showLayer('taken-over', <TakenOver />, { level: LEVEL.intro, runsToItsEnd: true });
+  showCover('taken-over', TakenOver);
   await flushSaveNow();
   session.isTakenOver = true;
 }

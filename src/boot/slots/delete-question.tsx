@@ -6,7 +6,7 @@ import { confirmDeleteArtist } from './delete-career';
 
 /** Asks before the open career is deleted. */
 export function requestDeleteArtist(): void {
-  showModal('Delete Career?', <DeleteQuestion name={state.name} />);
+  showModal('Delete Career?', DeleteQuestion, { name: state.name });
 }
 
 function DeleteQuestion({ name }: { name: string }) {

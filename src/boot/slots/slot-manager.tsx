@@ -9,15 +9,18 @@ import { switchSlot } from './switch-slot';
 
 /** All slots at a glance, to change to another career without the launcher. */
 export function openSlotManager(): void {
+  showModal('Multi-Verse', Slots);
+}
+
+function Slots() {
   const rows = slotRegistry();
   const slots = Array.from({ length: LAST_SLOT }, (_, index) => index + 1);
-  showModal(
-    'Multi-Verse',
+  return (
     <div class="flex flex-col gap-2">
       {slots.map((slot) => (
         <SlotCard key={slot} slot={slot} row={rows[slot]} isCurrent={slot === currentSlot()} />
       ))}
-    </div>,
+    </div>
   );
 }
 

@@ -66,7 +66,7 @@ export function DashboardView() {
               title={song.title}
               line={`${(song.streams ?? 0).toLocaleString()} streams`}
               isPlaying={place === 0}
-              onClick={() => open('showSongDetails', song.id)}
+              onClick={() => open('showSongDetails', { id: song.id })}
             />
           ))}
         </div>

@@ -1,11 +1,10 @@
 import { formatCompact } from '../../core/format';
-import { updateUI } from '../../core/page';
 import { state } from '../../core/state';
 import { LEVEL } from '../../shell/overlays/levels';
 import { useDialog } from '../../shell/overlays/use-dialog';
 import { useLive } from '../../ui/use-live';
 import type { CareerLevel } from './career-levels.data';
-import { celebratedLevel } from './level-up';
+import { celebratedLevel, endCelebration } from './level-up';
 import './level-up-card.css';
 
 /** From which level on a colour and an emblem are worn. */
@@ -28,12 +27,7 @@ export function LevelUpCard() {
 }
 
 function Celebration({ level }: { level: CareerLevel }) {
-  const close = () => {
-    celebratedLevel.set(null);
-    // Several levels may have gone by since the dashboard was drawn.
-    updateUI();
-  };
-  const dialog = useDialog<HTMLDivElement>(level, LEVEL.celebration, close);
+  const dialog = useDialog<HTMLDivElement>(level, LEVEL.celebration);
   const [, colour, emblem] = TIERS.findLast(([from]) => level.level >= from)!;
   const figures = [
     ['Fans', formatCompact(state.fans)],
@@ -48,7 +42,7 @@ function Celebration({ level }: { level: CareerLevel }) {
       id="lvlup-overlay"
       class="lvlup"
       style={{ '--tier': colour, zIndex: LEVEL.celebration }}
-      onClick={(event) => event.target === event.currentTarget && close()}
+      onClick={(event) => event.target === event.currentTarget && endCelebration()}
     >
       <div
         ref={dialog}
@@ -79,7 +73,7 @@ function Celebration({ level }: { level: CareerLevel }) {
             </div>
           ))}
         </dl>
-        <button type="button" class="lvlup-button" onClick={close}>
+        <button type="button" class="lvlup-button" onClick={endCelebration}>
           Keep Grinding 🔥
         </button>
       </div>

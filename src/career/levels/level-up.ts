@@ -1,11 +1,20 @@
-import { live } from '../../core/live';
-import { saveGame } from '../../core/page';
+import { saveGame, updateUI } from '../../core/page';
 import { state } from '../../core/state';
+import { careerMemory, later } from '../../core/this-career';
+import { liesInFront } from '../../shell/overlays/front';
+import { LEVEL } from '../../shell/overlays/levels';
 import { CAREER_LEVELS, type CareerLevel } from './career-levels.data';
 import { type CareerStats, evaluateCareerLevel } from './evaluate';
 
 /** The level being celebrated on the screen, if any. */
-export const celebratedLevel = live<CareerLevel | null>(null);
+export const celebratedLevel = careerMemory<CareerLevel | null>(() => null);
+liesInFront(() => celebratedLevel.value && { level: LEVEL.celebration, close: endCelebration });
+
+export function endCelebration(): void {
+  celebratedLevel.set(null);
+  // Several levels may have gone by since the dashboard was drawn.
+  updateUI();
+}
 
 const NEXT_TEST_MS = 500;
 
@@ -28,7 +37,7 @@ export function checkCareerLevelUp(): void {
   state.careerLevel += 1;
   saveGame();
   celebratedLevel.set(next);
-  setTimeout(checkCareerLevelUp, NEXT_TEST_MS);
+  later(NEXT_TEST_MS, checkCareerLevelUp);
 }
 
 function isReached({ req }: CareerLevel): boolean {

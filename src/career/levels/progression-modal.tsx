@@ -1,29 +1,33 @@
 import { showModal } from '../../shell/overlays/modal';
 import { ProgressBar } from '../../ui/progress-bar';
+import type { CareerLevel } from './career-levels.data';
 import { checkCareerLevelUp, currentLevel, nextLevel } from './level-up';
 import { overallShare, requirementLines } from './requirement-lines';
 
 /** How far it is to the next level, requirement by requirement. */
 export function openCareerProgressionModal(): void {
-  const level = currentLevel();
   const next = nextLevel();
   if (!next) {
-    showModal(
-      'Career Status',
-      <div class="py-4 text-center">
-        <p class="text-[44px]">👑</p>
-        <p class="figure mt-2 text-title">Max Level Reached</p>
-        <p class="mt-1 text-ink-2">{level.name}</p>
-      </div>,
-    );
+    showModal('Career Status', HighestLevel);
     return;
   }
+  showModal(`Level ${currentLevel().level} → ${next.level}`, Progression, { next });
+  if (requirementLines(next).every(({ isMet }) => isMet)) checkCareerLevelUp();
+}
 
+const HighestLevel = () => (
+  <div class="py-4 text-center">
+    <p class="text-[44px]">👑</p>
+    <p class="figure mt-2 text-title">Max Level Reached</p>
+    <p class="mt-1 text-ink-2">{currentLevel().name}</p>
+  </div>
+);
+
+function Progression({ next }: { next: CareerLevel }) {
   const lines = requirementLines(next);
   const share = overallShare(lines);
   const isDone = lines.every(({ isMet }) => isMet);
-  showModal(
-    `Level ${level.level} → ${next.level}`,
+  return (
     <div>
       <p class="label">Next Level</p>
       <div class="mt-1 mb-3 flex items-baseline justify-between gap-3">
@@ -46,7 +50,6 @@ export function openCareerProgressionModal(): void {
           <p class="mt-1 text-small text-ink-2">Level up will trigger automatically.</p>
         </div>
       )}
-    </div>,
+    </div>
   );
-  if (isDone) checkCareerLevelUp();
 }

@@ -6,8 +6,9 @@ import { Icon } from '../../ui/icon';
 import { ScreenHeader } from '../../ui/screen-header';
 import { useLive } from '../../ui/use-live';
 import { openApp } from '../phone/open-app';
+import { goBack } from '../router/path';
 import { unseenAlerts } from './alert-history';
-import { clearAlerts, leaveAlerts, speaksOfMail } from './alerts';
+import { clearAlerts, speaksOfMail } from './alerts';
 
 const TILES: Record<string, [icon: string, tint: string]> = {
   success: ['check', 'var(--color-up)'],
@@ -28,7 +29,7 @@ export function AlertsView() {
     <div class="flex h-full flex-col bg-night">
       <ScreenHeader
         title="Alerts"
-        onBack={leaveAlerts}
+        onBack={goBack}
         trailing={
           alerts.length > 0 && (
             <button

@@ -2,20 +2,6 @@ import { updateUI } from '../../core/page';
 import type { Alert } from '../../core/record/press';
 import { state } from '../../core/state';
 import { confirmSheet } from '../overlays/question';
-import { currentView, switchView } from '../router/switch-view';
-import type { ViewName } from '../router/views';
-
-let previousView: ViewName = 'dashboard';
-
-/** Opens the history of notices. */
-export function renderAlertsScreen(): void {
-  if (currentView.value !== 'alerts') previousView = currentView.value || 'dashboard';
-  switchView('alerts');
-}
-
-export function leaveAlerts(): void {
-  switchView(previousView);
-}
 
 export function clearAlerts(): void {
   const clear = () => {

@@ -1,11 +1,15 @@
-/** An error that nobody caught ends what it happened in, and nothing else. */
+import { answerThrown } from '../../core/refusal';
+
+/** An error that nobody caught ends what it happened in, and nothing else. A refusal is told to the player. */
 export function surviveErrors(page: Window): void {
   page.addEventListener('error', (event) => {
-    console.error(describeError(event));
     event.preventDefault();
+    if (!answerThrown(event.error)) console.error(describeError(event));
   });
-  page.addEventListener('unhandledrejection', ({ reason }) => {
-    console.error('Unhandled promise rejection:', reason?.stack ?? reason);
+  page.addEventListener('unhandledrejection', (event) => {
+    const { reason } = event;
+    if (answerThrown(reason)) event.preventDefault();
+    else console.error('Unhandled promise rejection:', reason?.stack ?? reason);
   });
 }
 

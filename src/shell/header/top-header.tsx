@@ -7,8 +7,8 @@ import { Icon } from '../../ui/icon';
 import { ImagePicker } from '../../ui/image-picker';
 import { useLive } from '../../ui/use-live';
 import { unseenAlerts } from '../alerts/alert-history';
-import { renderAlertsScreen } from '../alerts/alerts';
-import { displayRevision } from '../router/refresh';
+import { displayRevision } from '../router/revision';
+import { switchView } from '../router/switch-view';
 import { uploadAvatar } from '../social/upload-avatar';
 
 /** What the player always sees: who they are, what they have, and where in the year they stand. */
@@ -51,7 +51,7 @@ export function TopHeader({ isCovered }: { isCovered: boolean }) {
 function AlertsButton() {
   const isNew = useLive(unseenAlerts);
   return (
-    <button type="button" class="top-header-alerts finger" onClick={renderAlertsScreen}>
+    <button type="button" class="top-header-alerts finger" onClick={() => switchView('alerts')}>
       <Icon name="bell" />
       <span class="sr-only">{isNew ? 'Notifications, new ones' : 'Notifications'}</span>
       <i id="alerts-badge" class={isNew ? '' : 'hidden'} />

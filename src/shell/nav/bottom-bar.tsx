@@ -1,7 +1,7 @@
 import { Icon } from '../../ui/icon';
 import { useLive } from '../../ui/use-live';
-import { appOverlay } from '../phone/app-overlay-state';
-import { currentView, isBottomBarShown, switchView } from '../router/switch-view';
+import { currentView } from '../router/path';
+import { isBottomBarShown, switchView } from '../router/switch-view';
 import type { HubName } from '../router/views';
 
 const BUTTONS: readonly [id: string, view: HubName, label: string, icon: string][] = [
@@ -14,7 +14,6 @@ const BUTTONS: readonly [id: string, view: HubName, label: string, icon: string]
 
 export function BottomBar() {
   const current = useLive(currentView);
-  useLive(appOverlay);
   return (
     <nav id="main-nav" aria-label="Main" class={`bottom-bar ${isBottomBarShown() ? '' : 'hidden'}`}>
       {BUTTONS.map(([id, view, label, icon]) => (

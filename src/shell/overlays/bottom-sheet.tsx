@@ -1,5 +1,6 @@
 import { Icon } from '../../ui/icon';
 import { useLive } from '../../ui/use-live';
+import { ShowContents } from './contents';
 import { LEVEL } from './levels';
 import './overlays.css';
 import { closeBottomSheet, sheet } from './sheet';
@@ -11,9 +12,10 @@ export function BottomSheet() {
   const open = useLive(sheet);
   const shown = useLingering(open);
   const key = useKeyOf(shown);
-  const panel = useDialog<HTMLDivElement>(open, LEVEL.sheet, closeBottomSheet);
+  const panel = useDialog<HTMLDivElement>(open, LEVEL.sheet);
   const drag = useDragDown(closeBottomSheet);
-  const { title, content } = shown ?? {};
+  const title = shown?.title;
+  const content = shown && <ShowContents of={shown} />;
   return (
     // biome-ignore lint/a11y/noStaticElementInteractions: the keyboard closes the sheet with Escape
     // biome-ignore lint/a11y/useKeyWithClickEvents: the keyboard closes the sheet with Escape

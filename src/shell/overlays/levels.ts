@@ -1,7 +1,5 @@
-/** Who stands in front of whom. One scale for everything that is laid over the game's views. */
+/** Who stands in front of whom. One scale for everything that is laid over the place where the player is. */
 export const LEVEL = {
-  app: 5_000,
-  layer: 10_000,
   sheet: 99_999,
   question: 100_050,
   launcher: 100_100,
@@ -9,5 +7,5 @@ export const LEVEL = {
   modal: 100_190,
   toast: 100_200,
   operationNotice: 100_220,
-  intro: 100_230,
+  cover: 100_230,
 } as const;

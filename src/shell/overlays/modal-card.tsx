@@ -1,7 +1,8 @@
 import { Icon } from '../../ui/icon';
 import { useLive } from '../../ui/use-live';
+import { ShowContents } from './contents';
 import { LEVEL } from './levels';
-import { closeModal, modal } from './modal';
+import { answerModal, closeModal, modal } from './modal';
 import './overlays.css';
 import { useDialog } from './use-dialog';
 import { useKeyOf, useLingering } from './use-lingering';
@@ -10,7 +11,7 @@ import { useKeyOf, useLingering } from './use-lingering';
 export function Modal() {
   const open = useLive(modal);
   const shown = useLingering(open);
-  const card = useDialog<HTMLDivElement>(open, LEVEL.modal, closeModal);
+  const card = useDialog<HTMLDivElement>(open, LEVEL.modal);
   return (
     <div
       id="modal-overlay"
@@ -20,6 +21,7 @@ export function Modal() {
     >
       <div
         ref={card}
+        onClickCapture={answerModal}
         role="dialog"
         aria-modal="true"
         aria-labelledby="modal-title"
@@ -39,7 +41,7 @@ export function Modal() {
           id="modal-content"
           class="min-h-0 flex-1 overflow-y-auto overscroll-contain px-5 pt-1 pb-5 text-body text-ink-2"
         >
-          {shown?.content}
+          {shown && <ShowContents of={shown} />}
         </div>
       </div>
     </div>

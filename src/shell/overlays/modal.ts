@@ -1,28 +1,81 @@
-import type { ComponentChildren } from 'preact';
-import { live } from '../../core/live';
+import type { Given } from '../../core/page';
+import { careerMemory } from '../../core/this-career';
+import type { Contents, Drawn } from './contents';
+import { liesInFront } from './front';
+import { LEVEL } from './levels';
 
-/** The one modal, while it is open. */
-export const modal = live<{ title: string; content: ComponentChildren } | null>(null);
+export interface ModalCard extends Contents {
+  title: string;
+  /** It waits for a decision: other cards wait until the player has taken it. */
+  asks?: boolean;
+}
 
-type ShowModal = (title: string, content: ComponentChildren) => void;
+/** The one modal, while it is open, and those whose turn comes after it. */
+export const modal = careerMemory<ModalCard | null>(() => null);
+const waiting = careerMemory<readonly ModalCard[]>(() => []);
+liesInFront(() => modal.value && { level: LEVEL.modal, close: closeModal });
 
-const onScreen: ShowModal = (title, content) => modal.set({ title, content });
-let destination = onScreen;
+type Show = (card: ModalCard) => void;
+
+const onScreen: Show = (card) => {
+  if (modal.value?.asks && !isAnswering) waiting.set([...waiting.value, card]);
+  else modal.set(card);
+};
+let show = onScreen;
 
 /** Shows details, choices or a result on a card in front of everything; replaces what the card showed. */
-export const showModal: ShowModal = (title, content) => destination(title, content);
+export function showModal<Props extends object>(
+  title: string,
+  draw: Drawn<Props>,
+  ...[props]: Given<Props>
+): void {
+  show({ title, draw, props });
+}
+
+/** The same for a decision that must not get lost: nothing else takes its place, and a view change leaves it open. */
+export function askModal<Props extends object>(
+  title: string,
+  draw: Drawn<Props>,
+  ...[props]: Given<Props>
+): void {
+  show({ title, draw, props, asks: true });
+}
 
 export function closeModal(): void {
   modal.set(null);
+  // What the answer itself opens comes first.
+  queueMicrotask(showNext);
+}
+
+/** The player goes elsewhere. */
+export function leaveModal(): void {
+  if (!modal.value?.asks || isAnswering) closeModal();
+}
+
+function showNext(): void {
+  const [next, ...rest] = waiting.value;
+  if (modal.value || !next) return;
+  waiting.set(rest);
+  modal.set(next);
+}
+
+let isAnswering = false;
+
+/** A control of the card was used: what it opens follows from the answer and does not wait. */
+export function answerModal(): void {
+  isAnswering = true;
+  setTimeout(() => {
+    isAnswering = false;
+  });
 }
 
 /** While `work` runs, what it would show in the modal goes to `elsewhere`. */
-export function withModalsIn<Result>(elsewhere: ShowModal, work: () => Result): Result {
-  const before = destination;
-  destination = elsewhere;
+export function withModalsIn<Result>(elsewhere: Show, work: () => Result): Result {
+  const before = show;
+  show = elsewhere;
   try {
     return work();
   } finally {
-    destination = before;
+    show = before;
   }
 }

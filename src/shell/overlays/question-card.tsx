@@ -11,11 +11,7 @@ export function Question() {
   const shown = useLingering(open);
   const key = useKeyOf(shown);
   const refuse = () => shown && answer(shown, false);
-  const card = useDialog<HTMLDivElement>(
-    open,
-    LEVEL.question,
-    () => question.value && answer(question.value, false),
-  );
+  const card = useDialog<HTMLDivElement>(open, LEVEL.question);
   if (!shown) return null;
   return (
     // biome-ignore lint/a11y/noStaticElementInteractions: the keyboard answers with Escape

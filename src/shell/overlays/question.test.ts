@@ -67,7 +67,7 @@ test('modals go elsewhere only while the work lasts, also when it fails', () => 
     throw new Error('lights out');
   };
   expect(() => withModalsIn(elsewhere, work)).toThrow('lights out');
-  expect(elsewhere).toHaveBeenCalledWith('Encore', 'One more song?');
+  expect(elsewhere).toHaveBeenCalledWith({ title: 'Encore', draw: 'One more song?' });
   showModal('Home', 'Back again');
   expect(modal.value?.title).toBe('Home');
 });

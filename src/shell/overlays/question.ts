@@ -1,7 +1,8 @@
 import type { ComponentChildren } from 'preact';
-import { live } from '../../core/live';
-import { showToast } from '../../core/page';
-import { Refusal } from '../../core/refusal';
+import { answerThrown } from '../../core/refusal';
+import { careerMemory } from '../../core/this-career';
+import { liesInFront } from './front';
+import { LEVEL } from './levels';
 import { closeModal } from './modal';
 
 export interface QuestionOptions {
@@ -18,7 +19,11 @@ export interface PendingQuestion extends Required<QuestionOptions> {
 }
 
 /** The question that waits for an answer. A newer one replaces it. */
-export const question = live<PendingQuestion | null>(null);
+export const question = careerMemory<PendingQuestion | null>(() => null);
+liesInFront(() => {
+  const asked = question.value;
+  return asked && { level: LEVEL.question, close: () => answer(asked, false) };
+});
 
 export function confirmSheet(
   message: ComponentChildren,
@@ -44,8 +49,7 @@ export async function answer(asked: PendingQuestion, isConfirmed: boolean): Prom
   if (!isConfirmed) return;
   try {
     await asked.onConfirm?.();
-  } catch (error) {
-    if (error instanceof Refusal) showToast(error.title, error.message, 'error');
-    else console.error('confirmSheet action error:', error);
+  } catch (thrown) {
+    if (!answerThrown(thrown)) console.error('confirmSheet action error:', thrown);
   }
 }

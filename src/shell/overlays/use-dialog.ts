@@ -4,23 +4,21 @@ import { useLayoutEffect, useRef } from 'preact/hooks';
 interface Dialog {
   element: HTMLElement;
   level: number;
-  close?: () => unknown;
 }
 
 const open: Dialog[] = [];
 
 /**
  * For whatever lies over the game and wants an answer first. While `shown` is set, the keyboard stays inside the
- * element, Escape closes the frontmost one, and afterwards the focus returns to where it was.
+ * element, and afterwards the focus returns to where it was. What closes it is said with `liesInFront`.
  */
 export function useDialog<Element extends HTMLElement>(
   shown: unknown,
   level: number,
-  close?: () => unknown,
 ): RefObject<Element | null> {
   const ref = useRef<Element>(null);
   useLayoutEffect(() => {
-    if (shown && ref.current) return enter({ element: ref.current, level, close });
+    if (shown && ref.current) return enter({ element: ref.current, level });
   }, [shown]);
   return ref;
 }
@@ -30,7 +28,9 @@ function enter(dialog: Dialog): () => void {
   const page = element.ownerDocument;
   const opener = page.activeElement;
   const onKey = (event: KeyboardEvent) => {
-    if (dialog === frontmost() && !event.defaultPrevented && !event.isComposing) answerKey(event, dialog);
+    if (event.key !== 'Tab' || event.defaultPrevented || dialog !== frontmost()) return;
+    event.preventDefault();
+    nextStop(element, event.shiftKey ? -1 : 1)?.focus();
   };
   open.push(dialog);
   page.addEventListener('keydown', onKey);
@@ -46,14 +46,6 @@ function enter(dialog: Dialog): () => void {
 
 function frontmost(): Dialog | undefined {
   return open.reduce((front, dialog) => (dialog.level >= front.level ? dialog : front), open[0]!);
-}
-
-function answerKey(event: KeyboardEvent, { element, close }: Dialog): void {
-  if (event.key !== 'Escape' && event.key !== 'Tab') return;
-  // Also tells the dialogs behind this one that the key has been used.
-  event.preventDefault();
-  if (event.key === 'Escape') close?.();
-  else nextStop(element, event.shiftKey ? -1 : 1)?.focus();
 }
 
 function nextStop(element: HTMLElement, direction: 1 | -1): HTMLElement | undefined {

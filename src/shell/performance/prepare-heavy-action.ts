@@ -1,7 +1,6 @@
 import { keepQuietFor } from '../../core/saving/session';
 import { shrinkHiddenCanvases } from '../../platform/page-life';
 import { rememberView } from '../router/recovery-view';
-import { currentView } from '../router/switch-view';
 import { applyPerfMode } from './apply-perf-mode';
 
 /** How long saves stay away, so that the next screen has the phone to itself. */
@@ -9,7 +8,7 @@ const QUIET_MS = { view: 1_400, week: 4_500, other: 2_600 };
 
 /** Makes room before a heavy screen, a week or a release. What waits to be saved is saved afterwards. */
 export function cvtPrepareHeavyAction(reason: 'view' | 'week' | 'other' = 'other'): void {
-  rememberView(currentView.value);
+  rememberView();
   keepQuietFor(QUIET_MS[reason]);
   shrinkHiddenCanvases();
   applyPerfMode();

@@ -1,20 +1,24 @@
+import { open, type Screens } from '../../core/page';
+import { fromJson, isRecord } from '../../platform/store/json';
 import { rememberRecoveryView } from '../../platform/store/shells';
 import { tabMemory } from '../../platform/tab-memory';
-import { VIEW_NAMES, type ViewName } from './views';
+import { openerOf, viewOf } from '../features';
+import { isView, path } from './path';
 
 const MARK = 'cvt-recovery-view';
+const PROPS_MARK = 'cvt-recovery-props';
 
-const PASSING: readonly string[] = ['', 'start', 'create', 'loading', 'summary', 'save-slots'];
+const PASSING: readonly string[] = ['start', 'create', 'loading', 'summary', 'save-slots'];
 
 /** The way back leads to the screen before these. */
-const PARENTS: Partial<Record<string, ViewName>> = {
+const PARENTS: Partial<Record<string, string>> = {
   'chart-detail': 'billboard',
   'cinema-hub': 'world',
   'studio-session': 'songs',
 };
 
 /** Screens that somebody fills before they are opened; alone they would be empty. */
-const NEEDS_MORE: readonly ViewName[] = [
+const NEEDS_MORE: readonly string[] = [
   'activities',
   'soundify-wrapped',
   'cinema-studio',
@@ -30,14 +34,19 @@ const NEEDS_MORE: readonly ViewName[] = [
 ];
 
 /** Keeps the last safe view, for when the phone takes the page away and the shell opens it again. */
-export function rememberView(view: string): void {
-  if (PASSING.includes(view)) return;
-  const safe = PARENTS[view] ?? view;
-  tabMemory.set(MARK, safe);
-  rememberRecoveryView(safe);
+export function rememberView(): void {
+  const place = path.value.findLast(isView);
+  if (!place || PASSING.includes(place.view)) return;
+  const parent = PARENTS[place.view];
+  tabMemory.set(MARK, parent ?? place.view);
+  tabMemory.set(PROPS_MARK, JSON.stringify(parent ? {} : place.props));
+  rememberRecoveryView(parent ?? place.view);
 }
 
-export function viewToRestore(): ViewName {
-  const remembered = tabMemory.get(MARK);
-  return VIEW_NAMES.find((view) => view === remembered && !NEEDS_MORE.includes(view)) ?? 'dashboard';
+/** Opens the view that was remembered, or the dashboard where it is gone. */
+export function restoreView(): void {
+  const name = tabMemory.get(MARK) ?? '';
+  const props = fromJson(tabMemory.get(PROPS_MARK));
+  if (NEEDS_MORE.includes(name) || !(viewOf(name) || openerOf(name))) open('dashboard');
+  else open(name as keyof Screens, (isRecord(props) ? props : {}) as never);
 }

@@ -2,67 +2,117 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { career, recordPage, useCareer } from '../../../testing/careers';
 import type { Career } from '../../core/record/career';
 import { state } from '../../core/state';
-import { modal, showModal } from '../overlays/modal';
+import { provideFeatures } from '../features';
+import { askModal, closeModal, modal, showModal } from '../overlays/modal';
+import { confirmSheet, question } from '../overlays/question';
 import { openSheet, sheet } from '../overlays/sheet';
-import { appOverlay } from '../phone/app-overlay-state';
-import { displayRevision, onOpenRefresh, onRefresh, updateUI } from './refresh';
+import { closeApp, openApp } from '../phone/open-app';
+import { currentView, goBack, isInApp, isView, path } from './path';
+import { onOpenRefresh, onRefresh, updateUI } from './refresh';
 import { repairFigures } from './repair-figures';
-import {
-  afterViewChange,
-  beforeViewChange,
-  currentView,
-  isBottomBarShown,
-  routeViews,
-  switchView,
-} from './switch-view';
+import { displayRevision } from './revision';
+import { isBottomBarShown, switchView } from './switch-view';
 import { viewSignature } from './view-signature';
 
 beforeEach(() => {
   useCareer(career());
-  appOverlay.set(null);
+});
+
+/** What the player sees, from the back to the front. */
+const shown = () => [
+  ...path.value.map((place) => (isView(place) ? place.view : place.key)),
+  ...[sheet.value?.title, question.value?.title, modal.value?.title].filter(Boolean),
+];
+
+test('everything that is open closes in one order, down to the hub', () => {
+  switchView('songs');
+  switchView('track-detail');
+  void openApp('ClipTok');
+  openSheet('Sound', 'Choose');
+  confirmSheet('Post it?', undefined, { title: 'Post?' });
+  showModal('Viral', 'Look!');
+  const steps: unknown[] = [];
+  while (goBack()) steps.push(shown().join(' > '));
+  expect(steps).toEqual([
+    'songs > track-detail > app ClipTok > Sound > Post?',
+    'songs > track-detail > app ClipTok > Sound',
+    'songs > track-detail > app ClipTok',
+    'songs > track-detail',
+    'songs',
+  ]);
+});
+
+test('a place is on the way once, a hub begins a new one, and what only passes is not on it', () => {
+  provideFeatures([{ views: { loading: { draw: () => null, passes: true } } }]);
+  switchView('songs');
+  switchView('catalog');
+  switchView('loading');
+  switchView('track-detail');
+  switchView('project-detail');
+  expect(shown()).toEqual(['songs', 'catalog', 'track-detail', 'project-detail']);
+  switchView('catalog');
+  expect(shown()).toEqual(['songs', 'catalog']);
+  switchView('world');
+  expect(shown()).toEqual(['world']);
+});
+
+test('a place may have pages of its own, and may hold the player until it is over', () => {
+  const page = recordPage();
+  let [pages, show] = [1, 'The show is still on.'];
+  const draw = () => null;
+  provideFeatures([{ views: { concert: { draw, back: () => pages-- > 0, holds: () => show && show } } }]);
+  switchView('world');
+  switchView('concert');
+  expect([goBack(), shown(), page.toasts.map(({ message }) => message)]).toEqual([
+    true,
+    ['world', 'concert'],
+    [show],
+  ]);
+  show = '';
+  goBack();
+  expect(shown()).toEqual(['world', 'concert']);
+  goBack();
+  expect(shown()).toEqual(['world']);
 });
 
 test('a view change closes what lay over the game, and leaves a phone app open only over its hub', () => {
-  const openAll = () => {
-    showModal('Offer', 'Take it?');
-    openSheet('Genre', 'Pop');
-    appOverlay.set({ shows: 'loading' });
-  };
-  openAll();
   switchView('social');
-  expect([modal.value, sheet.value, appOverlay.value]).toEqual([null, null, { shows: 'loading' }]);
+  void openApp('Chirp');
+  openSheet('Genre', 'Pop');
+  showModal('Offer', 'Take it?');
+  switchView('social');
+  expect(shown()).toEqual(['social', 'app Chirp']);
   expect(isBottomBarShown()).toBe(false);
-
-  openAll();
   switchView('world');
-  expect([modal.value, sheet.value, appOverlay.value]).toEqual([null, null, null]);
-  expect(isBottomBarShown()).toBe(true);
-
+  expect([isInApp(), isBottomBarShown()]).toEqual([false, true]);
   switchView('alerts');
   expect(isBottomBarShown()).toBe(false);
 });
 
-test('a view can be sent elsewhere, or opened by its owner without ever being the current one', () => {
-  const moments: string[] = [];
-  beforeViewChange.set([['note', (view) => moments.push(`before ${view}`)]]);
-  afterViewChange.set([['note', (view) => moments.push(`after ${view}`)]]);
-  routeViews({
-    redirect: (view) => (view === 'dashboard' ? 'world' : view),
-    handedOver: { billboard: () => switchView('chart-detail') },
-  });
+test('a card that waits for an answer is neither replaced nor lost', async () => {
+  askModal('The police', 'Run or stay?');
+  showModal('Level 2', 'Congratulations');
+  switchView('summary');
+  expect(modal.value?.title).toBe('The police');
+  closeModal();
+  showModal('You ran', 'Nobody followed.');
+  await Promise.resolve();
+  expect(modal.value?.title).toBe('You ran');
+  closeModal();
+  await Promise.resolve();
+  expect(modal.value?.title).toBe('Level 2');
+});
 
-  switchView('dashboard');
-  expect(currentView.value).toBe('world');
-  moments.length = 0;
-  switchView('billboard');
-  expect(currentView.value).toBe('chart-detail');
-  expect(moments).toEqual([
-    'before billboard',
-    'before chart-detail',
-    'after chart-detail',
-    'after billboard',
-  ]);
-  routeViews({ redirect: (view) => view, handedOver: {} });
+test('another career starts with nothing of this one open', () => {
+  switchView('track-detail');
+  askModal('Your label', 'Sign?');
+  showModal('Later', 'Something else');
+  openSheet('Genre', 'Pop');
+  confirmSheet('Sell?');
+  useCareer(career());
+  expect([shown(), currentView.value]).toEqual([[], '']);
+  closeModal();
+  expect(modal.value).toBeNull();
 });
 
 test('a burst of changes makes one refresh and one save; behind a phone app the dashboard rests', async () => {
@@ -74,12 +124,14 @@ test('a burst of changes makes one refresh and one save; behind a phone app the 
 
   for (let call = 0; call < 10; call++) updateUI();
   await vi.waitFor(() => expect(displayRevision.value).toBe(before + 1));
-  appOverlay.set({ shows: 'loading' });
+  switchView('social');
+  void openApp('Chirp');
   updateUI();
   await vi.waitFor(() => expect(displayRevision.value).toBe(before + 2));
 
   expect([always, onlyOpen].map((step) => step.mock.calls.length)).toEqual([2, 1]);
   expect(page.saves).toBe(2);
+  closeApp();
 });
 
 test('figures that are no numbers become some', () => {

@@ -1,67 +1,65 @@
-/** The main views, of which one is shown at a time. Each is the element `view-<name>`. */
-export const VIEW_NAMES = [
-  'start',
-  'create',
-  'activities',
-  'dashboard',
-  'songs',
-  'social',
-  'world',
-  'touring',
-  'achievements',
-  'certification',
-  'merch',
-  'alerts',
-  'billboard',
-  'chart-detail',
-  'settings',
-  'loading',
-  'summary',
-  'news',
-  'studio-session',
-  'soundify-wrapped',
-  'track-detail',
-  'project-detail',
-  'fan-breakdown',
-  'catalog',
-  'discography-chart',
-  'netwatch',
-  'label',
-  'full-list',
-  'label-empire',
-  'album-analytics',
-  'finance',
-  'award-detail',
-  'events',
-  'skills',
-  'options',
-  'npc-editor',
-  'analysis-hub',
-  'analysis-detail',
-  'cinema-hub',
-  'cinema-studio',
-  'investments',
-  'business-detail',
-  'radio',
-  'jobs',
-  'online-hub',
-  'online-x',
-  'online-comments',
-  'project-creator',
-  'lifestyle',
-  'player-history',
-  'discography',
-  'concert',
-  'interviews',
-  'active-interview',
-  'track-vault',
-  'feature-history',
-  'song-summary-full',
-  'save-slots',
-  'artist-packs',
-] as const;
+import type { NoProps, Views } from '../../core/page';
 
-export type ViewName = (typeof VIEW_NAMES)[number];
+/**
+ * The main views that nobody has built yet. Whoever builds one takes its line away and declares it in the own folder.
+ */
+declare module '../../core/page' {
+  interface Views {
+    activities: NoProps;
+    songs: NoProps;
+    world: NoProps;
+    touring: NoProps;
+    achievements: NoProps;
+    certification: NoProps;
+    merch: NoProps;
+    'chart-detail': NoProps;
+    settings: NoProps;
+    loading: NoProps;
+    summary: NoProps;
+    news: NoProps;
+    'studio-session': NoProps;
+    'soundify-wrapped': NoProps;
+    'track-detail': NoProps;
+    'project-detail': NoProps;
+    'fan-breakdown': NoProps;
+    catalog: NoProps;
+    'discography-chart': NoProps;
+    netwatch: NoProps;
+    label: NoProps;
+    'full-list': NoProps;
+    'label-empire': NoProps;
+    'album-analytics': NoProps;
+    finance: NoProps;
+    'award-detail': NoProps;
+    events: NoProps;
+    skills: NoProps;
+    'npc-editor': NoProps;
+    'analysis-hub': NoProps;
+    'analysis-detail': NoProps;
+    'cinema-hub': NoProps;
+    'cinema-studio': NoProps;
+    investments: NoProps;
+    'business-detail': NoProps;
+    radio: NoProps;
+    jobs: NoProps;
+    'online-hub': NoProps;
+    'online-x': NoProps;
+    'online-comments': NoProps;
+    'project-creator': NoProps;
+    lifestyle: NoProps;
+    'player-history': NoProps;
+    discography: NoProps;
+    concert: NoProps;
+    interviews: NoProps;
+    'active-interview': NoProps;
+    'track-vault': NoProps;
+    'feature-history': NoProps;
+    'song-summary-full': NoProps;
+    'artist-packs': NoProps;
+  }
+}
+
+export type ViewName = keyof Views;
 
 /** The five views of the bottom bar. */
 export const HUBS = ['dashboard', 'songs', 'world', 'social', 'options'] as const satisfies ViewName[];

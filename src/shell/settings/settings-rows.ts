@@ -1,4 +1,4 @@
-import { live } from '../../core/live';
+import { careerMemory } from '../../core/this-career';
 
 interface RowBase {
   icon: string;
@@ -37,4 +37,11 @@ export function provideSettings(next: SettingsDirectory): void {
 }
 
 /** The title of the section on show; empty on the front page. */
-export const openSettingsSection = live('');
+export const openSettingsSection = careerMemory(() => '');
+
+/** False on the front page. */
+export function leaveSettingsSection(): boolean {
+  const wasInside = openSettingsSection.value !== '';
+  openSettingsSection.set('');
+  return wasInside;
+}

@@ -9,6 +9,7 @@ import { SheetRow } from '../../ui/sheet-row';
 import { Switch } from '../../ui/switch';
 import { useFocusInside } from '../../ui/use-focus-inside';
 import { useLive } from '../../ui/use-live';
+import { goBack } from '../router/path';
 import { switchView } from '../router/switch-view';
 import { openSettingsSection, type SettingsRow, settingsDirectory } from './settings-rows';
 
@@ -20,7 +21,7 @@ export function SettingsView() {
     <div key={title} ref={page} tabIndex={-1} class="settings-page custom-scroll outline-none">
       {section ? (
         <>
-          <ScreenHeader title={title} isInside onBack={() => openSettingsSection.set('')} />
+          <ScreenHeader title={title} isInside onBack={goBack} />
           <Group rows={section.rows} />
         </>
       ) : (

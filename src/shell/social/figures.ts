@@ -1,3 +1,4 @@
+import { formatCompact } from '../../core/format';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 
@@ -8,6 +9,11 @@ const FULL_REACH = 100_000_000;
 const percentOf = (amount: number | undefined, percent: number): number => ((amount ?? 0) * percent) / 100;
 const wholePercentOf = (amount: number | undefined, percent: number): number =>
   Math.floor(percentOf(amount, percent));
+
+/** How a row of the directory shows a count. */
+export function figureOf(amount: number, unit: string, id?: string) {
+  return { text: formatCompact(amount), unit, id };
+}
 
 export interface Presence {
   instapic: number;

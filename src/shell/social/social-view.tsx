@@ -2,39 +2,34 @@ import { formatCompact } from '../../core/format';
 import { Avatar } from '../../ui/avatar';
 import { Figure } from '../../ui/figure';
 import { Icon } from '../../ui/icon';
-import { type DirectoryRow, directory } from './directory';
-import { influence, type Presence, presence, totalReach } from './figures';
+import { type DirectoryRow, type PhoneApp, phoneApps } from '../features';
+import { openApp } from '../phone/open-app';
+import { influence } from './figures';
 
 /** The phone's directory: everybody the artist reaches, and every app they are reached through. */
 export function SocialView() {
-  const people = presence();
   return (
     <div class="custom-scroll h-full px-edge">
-      <Reach people={people} />
+      <Reach />
       <div class="social-normal-content">
         <ul class="social-normal-list">
-          {directory(people).map((row) => (
-            <li key={row.name}>
-              <Row {...row} />
-            </li>
-          ))}
+          {phoneApps().map(
+            (app) =>
+              app.row && (
+                <li key={app.mark}>
+                  <Row app={app} row={app.row} />
+                </li>
+              ),
+          )}
         </ul>
       </div>
     </div>
   );
 }
 
-const SHARES: readonly [keyof Presence, colour: string][] = [
-  ['instapic', 'bg-app-instapic'],
-  ['chirp', 'bg-app-chirp'],
-  ['cliptok', 'bg-app-cliptok'],
-  ['vidtube', 'bg-app-vidtube'],
-  ['soundify', 'bg-app-soundify'],
-  ['tunix', 'bg-app-tunix'],
-];
-
-function Reach({ people }: { people: Presence }) {
-  const reach = totalReach(people);
+function Reach() {
+  const shares = phoneApps().map(({ mark, colour, reach }) => ({ mark, colour, people: reach?.() ?? 0 }));
+  const reach = shares.reduce((total, { people }) => total + people, 0);
   const percent = influence(reach);
   return (
     <header class="pt-2 pb-5">
@@ -44,9 +39,10 @@ function Reach({ people }: { people: Presence }) {
       </Figure>
       <div class="mt-4 h-1.5 overflow-hidden rounded-full bg-track">
         <div id="influence-bar" class="flex h-full gap-[2px]" style={{ width: `${percent}%` }}>
-          {SHARES.map(([platform, colour]) => (
-            <i key={platform} class={colour} style={{ flexGrow: people[platform] }} />
-          ))}
+          {shares.map(
+            ({ mark, colour, people }) =>
+              people > 0 && <i key={mark} style={{ flexGrow: people, background: colour }} />,
+          )}
         </div>
       </div>
       <p class="small mt-2">
@@ -62,19 +58,21 @@ function Reach({ people }: { people: Presence }) {
   );
 }
 
-function Row({ id, name, line, mark, figure, hasNews, open }: DirectoryRow) {
+function Row({ app: { keys, mark }, row }: { app: PhoneApp; row: DirectoryRow }) {
+  const { id, name, line } = row;
+  const figure = row.figure?.();
   return (
     <button
       id={id}
       type="button"
       class="social-directory-row flex h-16 w-full items-center gap-3 text-left active:opacity-60"
-      onClick={open}
+      onClick={() => void openApp(keys[0])}
     >
       <span class="social-directory-icon relative">
         <Avatar name={name} picture={`assets/apps/${mark}.png`} size={46} square />
         <i
           id={mark === 'chirp' ? 'x-notif-badge' : undefined}
-          class={`absolute -top-0.5 -right-0.5 size-3 rounded-full border-2 border-night bg-hype ${hasNews ? '' : 'hidden'}`}
+          class={`absolute -top-0.5 -right-0.5 size-3 rounded-full border-2 border-night bg-hype ${row.hasNews?.() ? '' : 'hidden'}`}
         />
       </span>
       <span class="social-directory-copy min-w-0 flex-1">

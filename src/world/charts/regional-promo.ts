@@ -8,7 +8,7 @@ import { addCountryStreams } from './country-streams';
 
 declare module '../../core/page' {
   interface Screens {
-    openRegionalChart: [countryCode: string];
+    openRegionalChart: { country: string };
   }
 }
 
@@ -33,5 +33,5 @@ export function runRegionalPromo(countryCode: string): void {
   }
   forgetCountryChart(countryCode);
   showToast('Promo Live', `Boosting charts in ${countryCode}!`, 'info');
-  open('openRegionalChart', countryCode);
+  open('openRegionalChart', { country: countryCode });
 }

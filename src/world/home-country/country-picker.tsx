@@ -15,7 +15,7 @@ export function openCountryPicker(
     onPick(code);
     closeBottomSheet();
   };
-  openSheet(title, <CountryPicker current={current} onPick={pickAndClose} />);
+  openSheet(title, CountryPicker, { current, onPick: pickAndClose });
 }
 
 /** From the World screens: the running career moves. */

@@ -1,13 +1,13 @@
 import { state } from '../../core/state';
+import { goBack } from '../../shell/router/path';
 import { Icon } from '../../ui/icon';
-import { closeApp } from './open-app';
 
 /** What the encyclopedia says about somebody it has no article on. It keeps the plain paper look of the real one. */
-export function LockedEncyclopedia() {
+export function LockedArticle() {
   return (
     <div id="wiki-locked-screen" class="flex h-full flex-col bg-[#f8f6f0] font-serif text-[#202122]">
       <header class="grid min-h-[60px] shrink-0 grid-cols-[44px_1fr_44px] items-center border-b border-black/10 px-3 pt-[env(safe-area-inset-top)] text-center">
-        <button type="button" aria-label="Back" class="size-11 rounded-full bg-black/5" onClick={closeApp}>
+        <button type="button" aria-label="Back" class="size-11 rounded-full bg-black/5" onClick={goBack}>
           <Icon name="arrow-left" />
         </button>
         <div>

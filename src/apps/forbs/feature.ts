@@ -1,0 +1,17 @@
+import { formatMoney } from '../../core/format';
+import { state } from '../../core/state';
+import type { Feature } from '../../shell/features';
+
+export const forbs: Feature = {
+  apps: [
+    {
+      keys: ['Forbs', 'Forbers'],
+      mark: 'forbs',
+      row: {
+        name: 'Forbs',
+        line: 'The richest in music',
+        figure: () => ({ text: formatMoney(state.netWorth), unit: 'net worth', id: 'forbs-nw-social' }),
+      },
+    },
+  ],
+};

@@ -1,0 +1,20 @@
+import { state } from '../../core/state';
+import type { Feature } from '../../shell/features';
+
+export const iMusic: Feature = {
+  apps: [
+    {
+      keys: ['iTunesStore', 'Imusic'],
+      mark: 'imusic',
+      row: {
+        name: 'iMusic',
+        line: 'Songs to own',
+        figure: () => ({
+          text: `$${Math.floor(state.itunesRevenue ?? 0).toLocaleString()}`,
+          unit: 'sold',
+          id: 'itunes-sales-social',
+        }),
+      },
+    },
+  ],
+};

@@ -1,0 +1,20 @@
+import { state } from '../../core/state';
+import type { Feature } from '../../shell/features';
+import { figureOf } from '../../shell/social/figures';
+
+const unreadMails = (): number => state.emails.filter(({ read }) => !read).length;
+
+export const mail: Feature = {
+  apps: [
+    {
+      keys: ['Mail'],
+      mark: 'mail',
+      row: {
+        name: 'Mail',
+        line: 'Offers and invitations',
+        figure: () => figureOf(unreadMails(), 'unread'),
+        hasNews: () => unreadMails() > 0,
+      },
+    },
+  ],
+};

@@ -1,0 +1,16 @@
+import type { Feature } from '../../shell/features';
+import { figureOf, plays } from '../../shell/social/figures';
+
+export const pulse: Feature = {
+  apps: [
+    {
+      keys: ['Pulse'],
+      mark: 'pulse',
+      row: {
+        name: 'Pulse',
+        line: 'Playlists to get on',
+        figure: () => figureOf(plays().pulse, 'streams'),
+      },
+    },
+  ],
+};

@@ -1,0 +1,16 @@
+import type { Feature } from '../../shell/features';
+import { figureOf, plays } from '../../shell/social/figures';
+
+export const soundWave: Feature = {
+  apps: [
+    {
+      keys: ['Sound wave', 'SoundCloud'],
+      mark: 'soundwave',
+      row: {
+        name: 'SoundWave',
+        line: 'Where demos travel',
+        figure: () => figureOf(plays().soundwave, 'streams', 'sc-plays-social'),
+      },
+    },
+  ],
+};

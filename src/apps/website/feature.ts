@@ -1,0 +1,20 @@
+import { state } from '../../core/state';
+import type { Feature } from '../../shell/features';
+import { figureOf } from '../../shell/social/figures';
+
+export const artistWebsite: Feature = {
+  apps: [
+    {
+      keys: ['ArtistWebsite'],
+      mark: 'artistwebsite',
+      row: {
+        name: 'Artist Website',
+        line: 'Your corner of the web',
+        figure: () => {
+          const { launched, visitors } = state.artistWebsite;
+          return launched ? figureOf(visitors, 'visitors') : { text: '--', unit: 'not online' };
+        },
+      },
+    },
+  ],
+};

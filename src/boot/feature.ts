@@ -1,0 +1,25 @@
+import type { NoProps } from '../core/page';
+import type { Feature } from '../shell/features';
+import { onDemand } from '../shell/on-demand';
+
+declare module '../core/page' {
+  interface Views {
+    create: NoProps;
+    'save-slots': NoProps;
+  }
+}
+
+export const careers: Feature = {
+  views: {
+    create: {
+      draw: onDemand(async () => (await import('./new-career/create-view')).CreateView),
+      full: true,
+      passes: true,
+    },
+    'save-slots': {
+      draw: onDemand(async () => (await import('./slots/save-slots-view')).SaveSlotsView),
+      full: true,
+      passes: true,
+    },
+  },
+};

@@ -1,0 +1,5 @@
+import type { Feature } from '../../shell/features';
+
+export const awards: Feature = {
+  apps: [{ keys: ['Awards'], mark: 'awards' }],
+};

@@ -1,0 +1,28 @@
+import type { NoProps } from '../core/page';
+import { AlertsView } from './alerts/alerts-view';
+import type { Feature } from './features';
+import { switchView } from './router/switch-view';
+import { leaveSettingsSection } from './settings/settings-rows';
+import { SettingsView } from './settings/settings-view';
+import { SocialView } from './social/social-view';
+import { UnderConstruction } from './under-construction';
+
+declare module '../core/page' {
+  interface Views {
+    social: NoProps;
+    options: NoProps;
+    alerts: NoProps;
+    'under-construction': { title: string };
+  }
+}
+
+/** The frame's own screens. */
+export const frame: Feature = {
+  views: {
+    social: { draw: SocialView },
+    options: { draw: SettingsView, back: leaveSettingsSection },
+    alerts: { draw: AlertsView, full: true },
+    'under-construction': { draw: UnderConstruction, full: true },
+  },
+  screens: { underConstruction: (props) => switchView('under-construction', props) },
+};

@@ -1,0 +1,77 @@
+import type { ComponentType } from 'preact';
+import type { Screens, Views } from '../core/page';
+
+/**
+ * What a subsystem shows the player. Each announces itself in a `feature.ts` of its own folder; `wiring/features.ts`
+ * lists them.
+ */
+export interface Feature {
+  /** Its main views, each the element `view-<name>`. */
+  views?: { [Name in keyof Views]?: View<Views[Name]> };
+  /** Its apps on the phone. */
+  apps?: readonly PhoneApp[];
+  /**
+   * How its other screens are opened by name. What is written, paid or left to chance when a screen is opened stands
+   * here, once: the screen itself only shows, and is drawn again after every change.
+   */
+  screens?: { [Name in keyof Screens]?: (props: Screens[Name]) => unknown };
+}
+
+export interface View<Props> {
+  draw: ComponentType<Props>;
+  /** Stays in the page when left, and is drawn again only when the career has changed. */
+  keep?: boolean;
+  /** Covers the top bar and brings its own header. */
+  full?: boolean;
+  /** The way back does not lead through it: a loader, a wizard that is done. */
+  passes?: boolean;
+  /** Goes back inside the view; false on its first page. */
+  back?: () => boolean;
+  /** Why the player cannot leave yet: "The show is still on." False once they can. */
+  holds?: () => string | false;
+}
+
+export interface PhoneApp extends Pick<View<object>, 'passes' | 'back' | 'holds'> {
+  /** What it is opened by. Screens and stored careers use all of them; the first is shown while it is not built. */
+  keys: readonly [string, ...string[]];
+  /** Names its picture among the shipped ones. */
+  mark: string;
+  /** How the Social Hub lists it; an app without a row is opened from elsewhere. */
+  row?: DirectoryRow;
+  /** The people it reaches, as a part of the artist's total reach. */
+  reach?: () => number;
+  /** The one colour it is known by: `--app` in everything it draws. */
+  colour?: string;
+  /** Fetched when it is opened; nothing as long as that screen is not built. */
+  load?: () => Promise<ComponentType | null>;
+  /** For what is no app of the phone but stands among them. */
+  opens?: () => unknown;
+}
+
+export interface DirectoryRow {
+  name: string;
+  line: string;
+  id?: string;
+  /** What the artist is worth there today. */
+  figure?: () => { text: string; unit: string; id?: string };
+  hasNews?: () => boolean;
+}
+
+type Opener = (props: object) => unknown;
+
+const views = new Map<string, View<object>>();
+const openers = new Map<string, Opener>();
+let apps: readonly PhoneApp[] = [];
+
+export function provideFeatures(features: readonly Feature[]): void {
+  for (const feature of features) {
+    for (const [name, view] of Object.entries(feature.views ?? {})) views.set(name, view as View<object>);
+    for (const [name, open] of Object.entries(feature.screens ?? {})) openers.set(name, open as Opener);
+  }
+  apps = [...apps, ...features.flatMap((feature) => feature.apps ?? [])];
+}
+
+export const viewOf = (name: string): View<object> | undefined => views.get(name);
+export const openerOf = (name: string): Opener | undefined => openers.get(name);
+export const phoneApps = (): readonly PhoneApp[] => apps;
+export const appOf = (key: string): PhoneApp | undefined => apps.find(({ keys }) => keys.includes(key));

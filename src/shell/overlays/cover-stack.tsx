@@ -1,0 +1,38 @@
+import { useEffect } from 'preact/hooks';
+import { useLive } from '../../ui/use-live';
+import { ScreenFault } from '../screen-fault';
+import { ShowContents } from './contents';
+import { type Cover, covers, removeCover } from './covers';
+import { LEVEL } from './levels';
+import './overlays.css';
+import { useDialog } from './use-dialog';
+
+export function Covers() {
+  return useLive(covers).map((cover) => <FullScreen key={cover.id} cover={cover} />);
+}
+
+function FullScreen({ cover }: { cover: Cover }) {
+  const { id, isLeaving } = cover;
+  const screen = useDialog<HTMLElement>(!isLeaving, LEVEL.cover);
+  useEffect(() => {
+    if (!isLeaving) return;
+    const timer = setTimeout(() => removeCover(cover), 200);
+    return () => clearTimeout(timer);
+  }, [isLeaving]);
+  return (
+    <section
+      ref={screen}
+      id={id}
+      role="dialog"
+      aria-modal="true"
+      tabIndex={-1}
+      class={`cover absolute inset-0 overflow-y-auto bg-night outline-none ${isLeaving ? 'cover-leaves' : ''}`}
+      style={{ zIndex: LEVEL.cover }}
+      inert={isLeaving}
+    >
+      <ScreenFault name={id}>
+        <ShowContents of={cover} />
+      </ScreenFault>
+    </section>
+  );
+}

@@ -1,0 +1,39 @@
+import { live } from '../../core/live';
+import type { Given } from '../../core/page';
+import type { Contents, Drawn } from './contents';
+import { liesInFront } from './front';
+import { LEVEL } from './levels';
+
+export interface Cover extends Contents {
+  /** Its element. */
+  id: string;
+  isLeaving?: boolean;
+}
+
+/**
+ * What takes the whole phone and runs to its end by itself: an introduction, the notice that another tab plays. A screen
+ * that the player can leave is a view.
+ */
+export const covers = live<readonly Cover[]>([]);
+liesInFront(() => {
+  const top = covers.value.findLast(({ isLeaving }) => !isLeaving);
+  return top ? { level: LEVEL.cover, close: () => closeCover(top.id), runsToItsEnd: true } : null;
+});
+
+/** Opens it under this element id. */
+export function showCover<Props extends object>(
+  id: string,
+  draw: Drawn<Props>,
+  ...[props]: Given<Props>
+): void {
+  covers.set([...covers.value.filter((open) => open.id !== id), { id, draw, props }]);
+}
+
+export function closeCover(id: string): void {
+  covers.set(covers.value.map((cover) => (cover.id === id ? { ...cover, isLeaving: true } : cover)));
+}
+
+/** Forgets a cover that has left the screen. */
+export function removeCover(gone: Cover): void {
+  covers.set(covers.value.filter((cover) => cover !== gone));
+}

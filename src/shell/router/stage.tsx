@@ -1,0 +1,97 @@
+import { Component, type ComponentChildren } from 'preact';
+import { useRef } from 'preact/hooks';
+import { useFocusInside } from '../../ui/use-focus-inside';
+import { useLive } from '../../ui/use-live';
+import { viewOf } from '../features';
+import { AppScreen } from '../phone/app-screen';
+import { ScreenFault } from '../screen-fault';
+import { UnderConstruction } from '../under-construction';
+import { isView, type Place, path } from './path';
+import { displayRevision } from './revision';
+import { viewSignature } from './view-signature';
+import { isHub } from './views';
+
+/** What is drawn of a place, and the state of the career it was drawn from. */
+interface Drawn {
+  place: Place;
+  signature: string;
+}
+
+/** Whether the view brings its own header and covers the one of the game. */
+export function coversHeader(view: string): boolean {
+  const entry = viewOf(view);
+  return entry ? entry.full === true : !isHub(view);
+}
+
+/**
+ * The place where the player is, and hidden behind it those that the way back leads to: they are found as they were
+ * left. Only what the player sees follows the career.
+ */
+export function Stage() {
+  const way = useLive(path);
+  const revision = useLive(displayRevision);
+  const { current: drawn } = useRef(new Map<string, Drawn>());
+  const here = way.at(-1);
+  const shown = useFocusInside(here?.key);
+  if (!here) return null;
+
+  const signature = isView(here) ? viewSignature(here.view, revision) : String(revision);
+  drawn.set(here.key, { place: here, signature });
+  for (const [key, { place }] of drawn) {
+    const isKept = isView(place) && viewOf(place.view)?.keep;
+    if (!isKept && !way.some((each) => each.key === key)) drawn.delete(key);
+  }
+  return [...drawn].map(([key, { place, signature }]) => {
+    const isShown = key === here.key;
+    return (
+      <section
+        key={key}
+        ref={isShown ? shown : undefined}
+        tabIndex={-1}
+        class={`outline-none ${isShown ? 'view-enters' : 'hidden'} ${isView(place) && !coversHeader(place.view) ? 'relative min-h-0 flex-1' : 'absolute inset-0 z-10 bg-night'}`}
+        {...lookOf(place, isShown)}
+      >
+        <ScreenFault name={key} attempt={isShown && signature}>
+          <DrawnOnce signature={signature}>
+            <Contents place={place} />
+          </DrawnOnce>
+        </ScreenFault>
+      </section>
+    );
+  });
+}
+
+/** One element of each name: a song's page may lie over that of another song. */
+function lookOf(place: Place, isShown: boolean) {
+  if (isView(place)) {
+    const isOnly = path.value.findLast((each) => isView(each) && each.view === place.view);
+    return { id: isShown || !isOnly || isOnly === place ? `view-${place.view}` : undefined };
+  }
+  return {
+    id: isShown ? 'app-overlay' : undefined,
+    'aria-label': place.app?.row?.name ?? 'Phone app',
+    style: place.app?.colour && { '--app': place.app.colour },
+  };
+}
+
+function Contents({ place }: { place: Place }) {
+  if (!isView(place)) return <AppScreen page={place.page} />;
+  const View = viewOf(place.view)?.draw;
+  if (View) return <View {...place.props} />;
+  const title = place.view.replaceAll('-', ' ').replace(/^./, (first) => first.toUpperCase());
+  return <UnderConstruction title={title} />;
+}
+
+/** How often the contents of a place were drawn since the page was loaded. */
+export const drawings = { count: 0 };
+
+class DrawnOnce extends Component<{ signature: string; children?: ComponentChildren }> {
+  override shouldComponentUpdate(next: { signature: string }): boolean {
+    return next.signature !== this.props.signature;
+  }
+
+  override render() {
+    drawings.count += 1;
+    return this.props.children;
+  }
+}

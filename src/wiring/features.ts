@@ -1,0 +1,55 @@
+import { chirp } from '../apps/chirp/feature';
+import { clipTok } from '../apps/cliptok/feature';
+import { forbs } from '../apps/forbs/feature';
+import { iMusic } from '../apps/imusic/feature';
+import { instapic } from '../apps/instapic/feature';
+import { magazine } from '../apps/magazine/feature';
+import { mail } from '../apps/mail/feature';
+import { pulse } from '../apps/pulse/feature';
+import { rateCritic } from '../apps/ratecritic/feature';
+import { rirezaz } from '../apps/rirezaz/feature';
+import { soundify } from '../apps/soundify/feature';
+import { soundWave } from '../apps/soundwave/feature';
+import { tixdal } from '../apps/tixdal/feature';
+import { tunix } from '../apps/tunix/feature';
+import { vidTube } from '../apps/vidtube/feature';
+import { vodUvozir } from '../apps/voduvozir/feature';
+import { webpedia } from '../apps/webpedia/feature';
+import { artistWebsite } from '../apps/website/feature';
+import { zezEziz } from '../apps/zezeziz/feature';
+import { careers } from '../boot/feature';
+import { awards } from '../career/awards/feature';
+import { dashboard } from '../career/dashboard/feature';
+import { songPages } from '../music/analytics/feature';
+import { frame } from '../shell/feature';
+import { provideFeatures } from '../shell/features';
+import { charts } from '../world/charts/feature';
+
+/** Everything the player can open. The phone's directory lists the apps in this order. */
+provideFeatures([
+  frame,
+  careers,
+  dashboard,
+  songPages,
+  charts,
+  instapic,
+  chirp,
+  clipTok,
+  vidTube,
+  soundify,
+  tunix,
+  iMusic,
+  soundWave,
+  tixdal,
+  pulse,
+  zezEziz,
+  rateCritic,
+  vodUvozir,
+  magazine,
+  rirezaz,
+  forbs,
+  mail,
+  artistWebsite,
+  webpedia,
+  awards,
+]);

@@ -1,0 +1,81 @@
+import { expect, type Page, test } from '@playwright/test';
+import { createCareer, openGame } from './player';
+
+const modules = [
+  '/testing/made-up/feature.ts',
+  '/src/shell/features.ts',
+  '/src/core/page.ts',
+  '/src/core/state.ts',
+];
+
+/** Works inside the running game, as the career's rules do. */
+async function spend(page: Page, amount: number): Promise<void> {
+  await page.evaluate(
+    async ([, , PAGE, STATE, amount]) => {
+      const { updateUI } = await import(String(PAGE));
+      const { state } = await import(String(STATE));
+      state.cash = Number(amount);
+      updateUI();
+    },
+    [...modules, amount],
+  );
+}
+
+test('a new app, view and card close in order on every way back, follow the cash and end with their career', async ({
+  page,
+}) => {
+  await openGame(page);
+  await createCareer(page, 'Ida Marlow');
+  await page.evaluate(async ([FEATURE, FEATURES]) => {
+    const { tarot } = await import(FEATURE!);
+    const { provideFeatures } = await import(FEATURES!);
+    provideFeatures([tarot]);
+  }, modules);
+
+  const app = page.locator('#app-overlay');
+  const hall = page.locator('#view-tarot-hall');
+  const card = page.getByRole('dialog', { name: 'Your card' });
+  const openEverything = async () => {
+    await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'Social' }).tap();
+    await page.getByRole('button', { name: /^Tarot/ }).tap();
+    await spend(page, 500);
+    await expect(app).toContainText('Cash: 500');
+    await page.getByRole('button', { name: 'Enter the hall' }).tap();
+    await page.getByRole('button', { name: 'Draw a card' }).tap();
+    await expect(card).toContainText('you have $460 left');
+  };
+
+  const ways: [name: string, goBack: () => Promise<unknown>][] = [
+    ['the key', () => page.keyboard.press('Escape')],
+    ['the browser', () => page.evaluate(() => history.back())],
+    [
+      'the phone',
+      () => page.evaluate(() => (window as never as Record<string, () => void>).handleAndroidBack!()),
+    ],
+  ];
+  for (const [name, goBack] of ways) {
+    await openEverything();
+    await spend(page, 70);
+    await expect(card, name).toContainText('you have $70 left');
+    await goBack();
+    await expect(card, name).toBeHidden();
+    await expect(hall, name).toBeVisible();
+    await goBack();
+    await expect(app, name).toContainText('Cash: 70');
+    await goBack();
+    await expect(page.locator('#view-social'), name).toBeVisible();
+  }
+
+  await openEverything();
+  await page.getByRole('button', { name: 'Complain' }).tap();
+  await expect(page.locator('.cvt-toast')).toContainText('No Refunds');
+
+  // Another career is read while everything is open.
+  await page.evaluate(async ([, , , STATE]) => {
+    const { replaceState, state } = await import(STATE!);
+    replaceState({ ...state, name: 'Bo Lind' });
+  }, modules);
+  await expect(card).toBeHidden();
+  await page.evaluate(async ([, , PAGE]) => (await import(PAGE!)).open('tarot-hall'), modules);
+  await expect(hall).toContainText('Cards drawn: 0');
+});
