@@ -2,7 +2,7 @@ import { formatCompact } from '../../core/format';
 import { open } from '../../core/page';
 import { state } from '../../core/state';
 import { HomeBackgroundPicture } from '../../shell/phone/home-background-picture';
-import { nextWeek } from '../../sim/tick/next-week';
+import { nextWeek } from '../../sim/week/next-week';
 import { FigureTile } from '../../ui/figure-tile';
 import { MainButton } from '../../ui/main-button';
 import { SectionTitle } from '../../ui/section-title';

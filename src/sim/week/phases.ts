@@ -1,0 +1,40 @@
+import { recordAlbumDebuts, sellAlbumCopies } from './album-sales';
+import { growFans, moveAudience } from './audience';
+import { pruneLists, startTotals, startWeek, stopForJailOrDeath, weighWeek } from './begin-week';
+import { settleCashAndBuzz } from './cash-and-buzz';
+import { advanceDate, turnMonth } from './date-advance';
+import { endWeek } from './end-of-week';
+import { shareIncome } from './label-and-tax';
+import { payUpkeep, work } from './life-and-work';
+import { sellMerch } from './merch-market';
+import { publishVideos } from './music-videos';
+import { growSocially, startSocialWeek } from './social-growth';
+import { playSongs } from './song-streams';
+import type { Week } from './week';
+import { askEverybody } from './weekly-hooks';
+
+/** One week of the game, in its order. A phase that answers "stopped" ends it: the artist sits in jail, or is no more. */
+export const PHASES: readonly (readonly [name: string, run: (week: Week) => unknown])[] = [
+  ['the past is in order, and the week starts from here', startWeek],
+  ['lists keep what is newest', pruneLists],
+  ['totals start at nothing', startTotals],
+  ['jail, the police and death have the first word', stopForJailOrDeath],
+  ['luck, spam and buzz set what a week is worth', weighWeek],
+  ['every released song is played', playSongs],
+  ['albums sell copies', sellAlbumCopies],
+  ['albums have their official debut', recordAlbumDebuts],
+  ['music videos come out', publishVideos],
+  ['the player pays for their life', payUpkeep],
+  ['the player works, tours and is on the radio', work],
+  ['merch sells', sellMerch],
+  ['the apps look at the week', startSocialWeek],
+  ['followers come, posts and clips earn', growSocially],
+  ['the label and the state take their share', shareIncome],
+  ['the date moves on', advanceDate],
+  ['a new month is accounted for', turnMonth],
+  ['cash, energy and buzz are settled', settleCashAndBuzz],
+  ['fans come', growFans],
+  ['fans go, listeners come and go', moveAudience],
+  ['everybody else has their week', askEverybody],
+  ['the player reads what happened', endWeek],
+];

@@ -1,0 +1,72 @@
+import type { LevelCeilings } from '../model/level-ceilings';
+
+/** How a line of the week is meant, and coloured. */
+export type EventKind =
+  'good' | 'hype' | 'info' | 'cost' | 'severe' | 'caution' | 'fade' | 'social' | 'muted' | 'plain';
+
+/** One line of what happened. Its parts are shown as text, whatever the player has typed into a title. */
+export interface EventLine {
+  kind: EventKind;
+  parts: readonly (string | { bold: string })[];
+  /** The whole line is bold. */
+  strong?: boolean;
+}
+
+export type WeeklyEventLog = EventLine[];
+
+/**
+ * The working figures of one week: set by an earlier phase, read by later ones, gone when the week is over. Money is in
+ * dollars.
+ */
+export interface Week {
+  weeklyEventsLog: WeeklyEventLog;
+  /** Taken when the week began. */
+  prevFans: number;
+  prevBuzz: number;
+  artistActivityThisWeek: boolean;
+  calcVidTubeSubs: number;
+  calcClipTokFollowers: number;
+  calcInstapicFollowers: number;
+
+  /** What this week's streams are multiplied with, and where they end. */
+  diffMod: number;
+  spamPenalty: number;
+  buzzMult: number;
+  _ceil: LevelCeilings;
+  streamCeil: number;
+  COUNTRY_KEYS: readonly string[];
+
+  totalWeeklyStreams: number;
+  weeklyEarnings: number;
+  jobIncome: number;
+  merchEarnings: number;
+  socialEarnings: number;
+  /** Everything that came in, and what of it went. */
+  grossIncome: number;
+  labelCut: number;
+  incomeTax: number;
+  totalDeductions: number;
+
+  /** The day before the date moved on, as the ledger writes it; then the months before and after, from 0. */
+  dateStr: string;
+  currentMonth: number;
+  newMonth: number;
+  /** Of the new date, from 1 to 48. */
+  currentWeekOfYear: number;
+
+  /** This week's streams bear the buzz. */
+  _buzzStreamSupported: boolean;
+  releasedSongsCount: number;
+
+  /** The police came because of this job. Kept, since the job itself may end this week. */
+  copEncounter: unknown;
+}
+
+/** Adds a line: `log(week, 'good', 'Sold out: ', { bold: title })`. */
+export function log(
+  week: Pick<Week, 'weeklyEventsLog'>,
+  kind: EventKind,
+  ...parts: EventLine['parts']
+): void {
+  week.weeklyEventsLog.push({ kind, parts });
+}
