@@ -1,7 +1,7 @@
 import { type Page, type Screens, type ToastKind, usePage } from '../src/core/page';
 import { blankCareer, type Career } from '../src/core/record/career';
-import type { Project } from '../src/core/record/project';
-import type { Song } from '../src/core/record/song';
+import { makeProject, type Project } from '../src/core/record/project';
+import { makeSong, type Song } from '../src/core/record/song';
 import { replaceState } from '../src/core/state';
 
 const ARTIST = 'Vera Lune';
@@ -22,35 +22,31 @@ let lastId = 0;
 /** A song of the player, out since the first week. */
 export function song(fields: Partial<Song> = {}): Song {
   lastId += 1;
-  return {
+  return makeSong({
     id: lastId,
     title: `Song ${lastId}`,
     quality: 60,
     genre: 'Pop',
+    artist: ARTIST,
     coverArt: null,
     status: 'released',
     releasedWeek: fields.status === 'unreleased' ? null : 1,
-    streams: 0,
-    earnings: 0,
     playerOwned: true,
-    artist: ARTIST,
     ...fields,
-  };
+  });
 }
 
 /** An album of the player that is still being made. */
 export function project(fields: Partial<Project> = {}): Project {
   lastId += 1;
-  return {
+  return makeProject({
     id: lastId,
     title: `Album ${lastId}`,
     type: 'Studio Album',
+    genre: 'Pop',
     coverArt: null,
-    status: 'unreleased',
-    songs: [],
-    releasedWeek: null,
     ...fields,
-  };
+  });
 }
 
 /** What the rules asked of the page since `recordPage`. */

@@ -38,6 +38,7 @@ export function business(dice: Dice, week: number): Partial<Career> {
       maxStock: 5_000,
       unitCost: 9,
       revenue: dice.whole(10_000, 900_000),
+      lastWeekProfit: dice.whole(100, 9_000),
       salesHistory: [120, 96, 80, 71, 64],
       previewImg: 'assets/merch/hoodie.webp',
       designImg: place < 30 ? playerPicture(dice) : null,

@@ -1,7 +1,7 @@
 import { monthAndYear } from '../../src/core/calendar';
-import type { Project } from '../../src/core/record/project';
+import { makeProject, type Project } from '../../src/core/record/project';
 import type { ChartPoint } from '../../src/core/record/release';
-import type { Song } from '../../src/core/record/song';
+import { makeSong, type Song } from '../../src/core/record/song';
 import type { PlatformStreams } from '../../src/core/record/streams';
 import { dateOf, idIn } from './calendar';
 import type { Dice } from './dice';
@@ -34,7 +34,7 @@ function song(dice: Dice, artist: string, now: number, week: number, place: numb
   const age = now - week;
   const genre = dice.pick(GENRES);
   const collabs = dice.chance(0.3) ? [{ name: dice.pick(ARTISTS), price: dice.whole(5, 900) * 1_000 }] : [];
-  const made: Song = {
+  const made = makeSong({
     id: idIn(week, place),
     title: title(dice),
     quality: dice.whole(48, 100),
@@ -48,23 +48,16 @@ function song(dice: Dice, artist: string, now: number, week: number, place: numb
     producer: 'Basement Tape',
     producerCredits: ['Basement Tape'],
     writerCredits: ['Write it Myself'],
-    composerCredits: [],
     mixerCredits: [dice.pick(ARTISTS)],
     collabs,
     coverArt,
     playerOwned: true,
     isFeature: false,
     artist,
-    mainArtist: artist,
-    artistCredit: [artist, ...collabs.map(({ name }) => name)].join(' feat. '),
     sampleData: null,
     hasUncleared: false,
-    status: 'unreleased',
-    releasedWeek: null,
-    streams: 0,
-    earnings: 0,
     promotionBudget: dice.whole(0, 10_000),
-  };
+  });
   return age < 0 ? made : { ...made, ...career(dice, week, age) };
 }
 
@@ -138,7 +131,7 @@ function album(dice: Dice, now: number, week: number, coverArt: string, tracks: 
     });
   });
   const isOut = week <= now;
-  return {
+  return makeProject({
     id,
     title: title(dice),
     type: 'Studio Album',
@@ -163,8 +156,16 @@ function album(dice: Dice, now: number, week: number, coverArt: string, tracks: 
     albumStrength: dice.whole(50, 99),
     hasDigital: true,
     hasPhysical: false,
-    promoSettings: { campaign: 'Major', presaves: true, teaser: true, press: true },
-  };
+    promoSettings: {
+      campaign: 'Major',
+      presaves: true,
+      teaser: true,
+      musicVideo: false,
+      press: true,
+      shortForm: false,
+      fanEngagement: false,
+    },
+  });
 }
 
 const byPlatform = (streams: number): PlatformStreams => ({

@@ -1,5 +1,5 @@
 import type { Career } from '../../src/core/record/career';
-import type { ChirpPost } from '../../src/core/record/chirp';
+import { type ChirpPost, makePost } from '../../src/core/record/chirp';
 import { dateText, idIn } from './calendar';
 import type { Dice } from './dice';
 import { ARTISTS, CITIES, shippedCover, title } from './names';
@@ -17,26 +17,27 @@ export function chirpPosts(dice: Dice, { name, avatar, week: now, songs }: Artis
   const handle = name.replaceAll(' ', '');
   return since(now, now, (week) => {
     const releases = songs.filter(({ releasedWeek }) => releasedWeek === week);
-    const post = (place: number, from: Partial<ChirpPost>): ChirpPost => ({
-      id: idIn(week, place),
-      user: 'Hot 100 Updates',
-      handle: 'Hot100Charts',
-      text: '',
-      time: '7h',
-      week,
-      stats: {
-        views: dice.whole(10_000, 4_000_000),
-        likes: dice.whole(500, 180_000),
-        reposts: dice.whole(50, 60_000),
-        comments: dice.whole(20, 28_000),
-      },
-      pinned: false,
-      isPlayer: false,
-      pfp: 'assets/pfp/hot100.jpg',
-      verified: true,
-      postImg: null,
-      ...from,
-    });
+    const post = (place: number, from: Partial<ChirpPost>) =>
+      makePost({
+        id: idIn(week, place),
+        user: 'Hot 100 Updates',
+        handle: 'Hot100Charts',
+        text: '',
+        time: '7h',
+        week,
+        stats: {
+          views: dice.whole(10_000, 4_000_000),
+          likes: dice.whole(500, 180_000),
+          reposts: dice.whole(50, 60_000),
+          comments: dice.whole(20, 28_000),
+        },
+        pinned: false,
+        isPlayer: false,
+        pfp: 'assets/pfp/hot100.jpg',
+        verified: true,
+        postImg: null,
+        ...from,
+      });
     const player = { user: name, handle, isPlayer: true, pfp: avatar };
     const topTen = Array.from(
       { length: 10 },
@@ -161,7 +162,7 @@ export function feeds(dice: Dice, { name, avatar, week: now, songs }: Artist): P
       blurb: 'Polished production can’t quite mask the lack of new ideas.',
       isBNM: place % 9 === 0,
       cover: song.coverArt,
-      date: song.releaseDate ?? null,
+      date: song.releaseDate,
       isPlayer: true,
     })),
     fanReviews: since(now, 2_000, (week, place) => {

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, it } from 'vitest';
 import { career, type PageRecord, recordPage, song, useCareer } from '../../../testing/careers';
 import { useChance } from '../../core/chance';
 import { useClock } from '../../core/clock';
-import type { ChirpPost } from '../../core/record/chirp';
+import { type ChirpPost, makePost } from '../../core/record/chirp';
 import { state } from '../../core/state';
 import { addPostByHand, addPostToFeed } from './add-post-to-feed';
 import { CHIRP_BANNED_WORDS, chirpContainsBannedWord } from './banned-words';
@@ -55,7 +55,7 @@ it.each([
     { user: 'System', handle: 'System', isPlayer: false },
   ],
 ])('puts a post of %s first and leaves saving and drawing alone', (_, post, expected) => {
-  state.posts = [{ id: 1, user: 'a', handle: 'a', text: 'older' }];
+  state.posts = [makePost({ user: 'a', handle: 'a', text: 'older', week: 1, isPlayer: false })];
   expect(post()).toBe(state.posts[0]);
   expect(state.posts).toHaveLength(2);
   expect(state.posts[0]).toMatchObject({ week: 9, time: '11h', pinned: false, ...expected });
@@ -166,13 +166,13 @@ it.each([
   ['Go, @VERALUNE', 'cover.jpg'],
 ])('an outlet shows artwork of the player with "%s": %s', (text, shown) => {
   state.songs = [song({ title: 'Zephyria', coverArt: 'cover.jpg' })];
-  const post = { id: 1, user: 'SMZ', handle: 'SMZ', isPlayer: false, text };
+  const post = makePost({ user: 'SMZ', handle: 'SMZ', week: 1, isPlayer: false, text });
   expect(chirpRelevantPostImage({ ...post, postImg: 'cover.jpg' })).toBe(shown);
   expect(chirpRelevantPostImage({ ...post, postImg: 'other.jpg' })).toBe('other.jpg');
 });
 
 it('finds a post by number or text, and one that was only drawn until it is in the feed', () => {
-  const post: ChirpPost = { id: 7, user: 'Fan', handle: 'fan', text: 'drawn' };
+  const post = makePost({ id: 7, user: 'Fan', handle: 'fan', text: 'drawn', week: 1, isPlayer: false });
   rememberDrawnPost(post);
   expect(getChirpPostById('7')).toBe(post);
   state.posts = [{ ...post }];

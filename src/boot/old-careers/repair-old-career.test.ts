@@ -1,8 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { career, project, song, useCareer } from '../../../testing/careers';
-import type { Career } from '../../core/record/career';
+import type { Career, RepairMarks } from '../../core/record/career';
 import type { MusicVideo } from '../../core/record/catalogue';
-import type { RepairMarks } from '../../core/record/repair-marks';
 import type { AwardWin } from '../../core/record/stage';
 import type { TourStop } from '../../core/record/tour';
 import { state } from '../../core/state';

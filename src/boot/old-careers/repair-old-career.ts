@@ -1,6 +1,5 @@
 import { repairAwardSaveData } from '../../career/awards/repair-award-data';
-import type { Career } from '../../core/record/career';
-import type { RepairMarks } from '../../core/record/repair-marks';
+import type { Career, RepairMarks } from '../../core/record/career';
 import { state } from '../../core/state';
 import { retagAllSongs } from '../../sim/model/song-tags';
 import { linkAwardedWorks, recordBareWins } from './award-wins';

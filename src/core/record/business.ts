@@ -84,8 +84,8 @@ export interface BusinessFields {
   financialHistory: number[];
   investments: Record<string, unknown>[];
   assets: LuxuryAsset[];
-  /** The newest 50 movements of money, newest first; absent until the first one. */
-  transactions?: Transaction[];
+  /** The newest 50 movements of money, newest first. */
+  transactions: Transaction[];
 }
 
 export const businessDefaults = (): BusinessFields => ({
@@ -104,4 +104,5 @@ export const businessDefaults = (): BusinessFields => ({
   financialHistory: [],
   investments: [],
   assets: [],
+  transactions: [],
 });

@@ -5,12 +5,10 @@ import { type ChirpFields, chirpDefaults } from './chirp';
 import { type IdentityFields, identityDefaults } from './identity';
 import { type LifeFields, lifeDefaults } from './life';
 import { firstReviews, type PressFields, pressDefaults } from './press';
-import type { RepairMarks } from './repair-marks';
-import type { SettingsFields } from './settings';
 import { type SocialFields, socialDefaults } from './social';
 import { type StageFields, stageDefaults } from './stage';
 import { type StandingFields, standingDefaults } from './standing';
-import type { WeekFields } from './week';
+import { type WeekFields, weekDefaults } from './week';
 
 /** Everything that makes one career. Plain data; its field names are those of stored careers and never change. */
 export interface Career
@@ -24,9 +22,37 @@ export interface Career
     StageFields,
     BusinessFields,
     LifeFields,
-    SettingsFields,
     WeekFields,
-    RepairMarks {}
+    RepairMarks {
+  settings: Settings;
+}
+
+/** What the player chose for this career. */
+export interface Settings {
+  /** Notices are kept in the history but not shown. */
+  notificationsOff?: boolean;
+  disableNPCChirps?: boolean;
+  homeBgImage?: string | null;
+  autoSubmitAwards?: boolean;
+  /** On unless it says false. */
+  mogulInfiniteEnergy?: boolean;
+  mogulTheme?: boolean;
+  uiFont?: string;
+  textSize?: string | number;
+  performanceProfile?: string;
+  [field: string]: unknown;
+}
+
+/** The repairs that a career has been through. Each runs once in its life. */
+export interface RepairMarks {
+  /** VidTube: views, then likes and subscribers. */
+  _ytFixV1?: boolean;
+  _ytFixV2?: boolean;
+  _socialCounterRepairV1?: boolean;
+  _flopRecapV1?: boolean;
+  _revaluedV2?: boolean;
+  _streamsMigrated?: boolean;
+}
 
 /** The record before any career is in it; also what an older career receives for a field it lacks. */
 export function blankCareer(): Career {
@@ -41,6 +67,8 @@ export function blankCareer(): Career {
     ...stageDefaults(),
     ...businessDefaults(),
     ...lifeDefaults(),
+    ...weekDefaults(),
+    settings: {},
     reviews: firstReviews(),
   };
 }

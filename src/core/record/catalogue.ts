@@ -60,9 +60,10 @@ export interface MerchItem {
   unitCost?: number;
   /** Sales in dollars. */
   revenue: number;
-  lastWeekProfit?: number;
+  /** Of the last week that sold anything. */
+  lastWeekProfit: number;
   /** Units sold in the last five weeks, newest last. */
-  salesHistory?: number[];
+  salesHistory: number[];
   resellValue?: number;
   campaignWeeks?: number;
   linkedMusic?: string | null;

@@ -1,4 +1,6 @@
-/** One post of the microblog, by the player or by anybody else. */
+import { nextId } from '../ids';
+
+/** One post of the microblog, by the player or by anybody else. `makePost` makes one. */
 export interface ChirpPost {
   /** The moment of creation; a few creators use text. */
   id: number | string;
@@ -16,7 +18,7 @@ export interface ChirpPost {
   postImg?: string | null;
   /** Joins posts of several apps that show the same picture. */
   mediaKey?: string;
-  stats?: ChirpStats;
+  stats: ChirpStats;
   pinned?: boolean;
   highlighted?: boolean;
   /** Labelled as promotion. */
@@ -84,6 +86,16 @@ export interface ChirpStats {
   comments: number;
 }
 
+/** A post with the reach it is given; nobody has seen it otherwise. It still has to join the feed. */
+export const makePost = (
+  fields: Pick<ChirpPost, 'user' | 'handle' | 'text'> & {
+    week: number;
+    isPlayer: boolean;
+  } & Partial<ChirpPost>,
+): ChirpPost => ({ id: nextId(), stats: noReach(), ...fields });
+
+export const noReach = (): ChirpStats => ({ views: 0, likes: 0, reposts: 0, comments: 0 });
+
 export interface ChirpFields {
   /** The feed, newest first. */
   posts: ChirpPost[];
@@ -116,8 +128,8 @@ export interface ChirpFields {
   chirpAutoPostOff?: boolean;
   chirpWhiteMode?: boolean;
   /** Either of them marks the app as having something new. */
-  chirpNotifications?: number;
-  unreadChirps?: number;
+  chirpNotifications: number;
+  unreadChirps: number;
 }
 
 export const chirpDefaults = (): ChirpFields => ({
@@ -147,4 +159,6 @@ export const chirpDefaults = (): ChirpFields => ({
   chirpMonetized: false,
   chirpAdRevenue: 0,
   chirpTotalEarned: 0,
+  chirpNotifications: 0,
+  unreadChirps: 0,
 });

@@ -163,10 +163,10 @@ export interface PressFields {
   alerts: Alert[];
   artistWebsite: ArtistWebsite;
   /** Newest first. */
-  magazineIssues?: MagazineIssue[];
+  magazineIssues: MagazineIssue[];
   featuredMagazineIssueId?: string;
   /** Magazine covers published; careers older than the count have only the issues. */
-  magazineCovers?: number;
+  magazineCovers: number;
 }
 
 export const pressDefaults = (): PressFields => ({
@@ -191,6 +191,8 @@ export const pressDefaults = (): PressFields => ({
     launchWeek: 0,
     announcements: [],
   },
+  magazineIssues: [],
+  magazineCovers: 0,
 });
 
 /** What the critics' page shows before anybody has reviewed the player. */

@@ -1,17 +1,19 @@
-import type {
-  Certified,
-  ChartStanding,
-  LabelCredit,
-  ReleaseApproval,
-  ReleaseFields,
-  ReleaseStatus,
+import { nextId } from '../ids';
+import {
+  type Certified,
+  type ChartStanding,
+  type LabelCredit,
+  type ReleaseApproval,
+  type ReleaseFields,
+  type ReleaseStatus,
+  releaseDefaults,
 } from './release';
-import type { CatalogueSource } from './song';
+import type { CatalogueSource, Collaborator } from './song-credits';
 import type { LabelCampaign } from './song-promotion';
 
 /**
- * An album-sized release: album, EP, mixtape, deluxe edition, reissue, compilation. The songs themselves stand in the
- * career's song list and point back here by their `project`.
+ * An album-sized release: album, EP, mixtape, deluxe edition, reissue, compilation. `makeProject` makes one. The songs
+ * themselves stand in the career's song list and point back here by their `project`.
  */
 export interface Project
   extends ProductionPlan,
@@ -29,26 +31,26 @@ export interface Project
   type: string;
   coverArt: string | null;
   status: ReleaseStatus;
-  /** The track order, by song id. In old careers an entry may be a record that carries the id. */
+  /** The track order, by song id. */
   songs: number[];
-  genre?: string;
+  genre: string;
   subGenre?: string;
   explicit?: boolean;
   leadSingleId?: number | null;
   createdWeek?: number;
   /** The state of production that the album screens show. */
-  albumStatus?: string;
+  albumStatus: string;
   /** What the album's own page says about it. */
-  albumMeta?: AlbumMeta;
-  singlesStrategy?: { lead: number | null; second: number | null; third: number | null; promos: number[] };
+  albumMeta: AlbumMeta;
+  singlesStrategy: { lead: number | null; second: number | null; third: number | null; promos: number[] };
   /** Streams of its tracks in the first counted week. */
-  firstWeekStreams?: number;
+  firstWeekStreams: number;
   projectedFirstWeekStreams?: number;
-  firstFourWeekStreams?: number;
-  isComeback?: boolean;
+  /** Streams of its tracks when it was four weeks old; 0 until then. */
+  firstFourWeekStreams: number;
   chartPeak?: number;
   /** Every certification it has reached. */
-  certifications?: string[];
+  certifications: string[];
 }
 
 export interface AlbumMeta {
@@ -69,7 +71,7 @@ export interface ProductionPlan {
   /** The recording budget again, as the launch reads it. */
   budget?: number;
   /** What was spent on promotion; it grows with every further action. */
-  marketing?: number;
+  marketing: number;
   /** What of that was paid at creation. */
   marketingCost?: number;
   marketingBoost?: number;
@@ -130,11 +132,11 @@ export interface LabelAlbum {
   billedTo?: string;
   /** Percent of the tracks that the player is on. */
   yourShare?: number;
-  labelTracks?: RosterTrack[];
-  contributors?: string[];
+  labelTracks: RosterTrack[];
+  contributors: string[];
   jointAlbum?: boolean;
-  collabArtist?: { name: string; img?: string } | null;
-  participatingArtists?: string[];
+  collabArtist?: Collaborator | null;
+  participatingArtists: string[];
   artistCredit?: string;
   /** By artist: the answer of each one who is on it. */
   mateApprovals?: Record<string, { status: 'pending' | 'approved' | 'rejected' }>;
@@ -161,22 +163,21 @@ export interface ReleasePlan {
 
 /** The way to the release. */
 export interface Rollout {
-  releaseSettings?: ReleasePlan;
+  releaseSettings: ReleasePlan;
   /** How many weeks ahead the drop was planned. */
   timerTotalWeeks?: number | null;
   /** The player knows that the planned drop is held back. */
   _timerWarned?: boolean;
-  promoSettings?: PromoSettings;
+  promoSettings: PromoSettings;
   /** The pre-save campaign runs. */
   presaveEnabled?: boolean;
-  presaveCount?: number;
+  presaveCount: number;
   presaveStartWeek?: number | null;
   /** Pre-saves have been turned into sales and buzz, once. */
   presaveConverted?: boolean;
-  promoHype?: number;
+  promoHype: number;
   /** Demand from the social apps, shared out over the tracks at release. */
-  albumSocialDemand?: number;
-  socialViralScore?: number;
+  albumSocialDemand: number;
   _launchMomentumApplied?: boolean;
 
   /** How often each promotion was used. */
@@ -196,11 +197,51 @@ export interface Rollout {
 
 /** Which beats the rollout had; each pays off at the release. */
 export interface PromoSettings {
-  campaign?: 'Low' | 'Medium' | 'Major';
-  presaves?: boolean;
-  teaser?: boolean;
-  musicVideo?: boolean;
-  press?: boolean;
-  shortForm?: boolean;
-  fanEngagement?: boolean;
+  campaign: 'Low' | 'Medium' | 'Major';
+  presaves: boolean;
+  teaser: boolean;
+  musicVideo: boolean;
+  press: boolean;
+  shortForm: boolean;
+  fanEngagement: boolean;
 }
+
+/** What only the maker of a project can know. */
+type NewProject = Pick<Project, 'title' | 'type' | 'genre' | 'coverArt'> & Partial<Project>;
+
+/** A project that is still being made, unless the fields say otherwise. It still has to join the career. */
+export const makeProject = (fields: NewProject): Project => ({
+  id: nextId(),
+  ...projectDefaults(fields),
+  ...fields,
+});
+
+/** The same for what is known of a project that was stored before some of its fields existed. */
+export const projectDefaults = ({ status = 'unreleased' }: Partial<Project>) => ({
+  status,
+  albumStatus: status === 'released' ? 'Released' : 'Recording',
+  songs: [],
+  albumMeta: {},
+  singlesStrategy: { lead: null, second: null, third: null, promos: [] },
+  ...releaseDefaults(),
+  firstWeekStreams: 0,
+  firstFourWeekStreams: 0,
+  certifications: [],
+  marketing: 0,
+  labelTracks: [],
+  contributors: [],
+  participatingArtists: [],
+  releaseSettings: { scheduleType: 'now' as const, weeksOut: 4 },
+  promoSettings: {
+    campaign: 'Low' as const,
+    presaves: false,
+    teaser: false,
+    musicVideo: false,
+    press: false,
+    shortForm: false,
+    fanEngagement: false,
+  },
+  presaveCount: 0,
+  promoHype: 0,
+  albumSocialDemand: 0,
+});

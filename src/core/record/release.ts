@@ -4,30 +4,40 @@ import type { PlatformStreams } from './streams';
 
 export type ReleaseStatus = 'unreleased' | 'scheduled' | 'released';
 
-/** When a release came out, and in which formats. */
+/** When a release came out, in which formats, and what it sold. */
 export interface ReleaseFields {
-  /** The week it came out; while scheduled, the week it will. */
-  releasedWeek?: number | null;
-  /** The same week as some releasers write it; it goes before `releasedWeek` where both are there. */
+  /** The week it came out; while scheduled, the week it will. Read it with `releaseWeekOf`. */
+  releasedWeek: number | null;
+  /** The same week under the name that some releasers write. */
   releaseWeek?: number | null;
   /** The week a drop is planned for. */
   scheduledReleaseWeek?: number | null;
   /** For display, such as "Mar 2025". */
-  releaseDate?: string | null;
+  releaseDate: string | null;
   releaseYear?: number;
   hasDigital?: boolean;
   hasPhysical?: boolean;
-  digitalSales?: number;
-  physicalSales?: number;
+  digitalSales: number;
+  physicalSales: number;
   /** Copies sold by iMusic. */
-  itunesBuys?: number;
-  /** What the badges measure its success against. */
+  itunesBuys: number;
+  /** Dollars in its whole life. */
+  earnings: number;
+  /** From 0 to 100; it only ever rises and lifts the weekly ceiling of a song. */
+  socialViralScore: number;
+  /** What the badges measure its success against; where it is missing, the fans of today. */
   artistFansAtRelease?: number;
   /** Streams of the first counted week, written once and never again. */
   officialDebutStreams?: number;
   officialDebutWeek?: number;
   officialDebutPlatforms?: PlatformStreams;
+  /** The first one after a comeback. */
+  isComeback?: boolean;
 }
+
+/** The week a song, project or video came out or, while it is scheduled, will come out; 0 without one. */
+export const releaseWeekOf = (work: Partial<Pick<ReleaseFields, 'releasedWeek' | 'releaseWeek'>>): number =>
+  work.releasedWeek || work.releaseWeek || 0;
 
 /** The credit line of the label, fixed on the day of release. */
 export interface LabelCredit {
@@ -55,14 +65,15 @@ export interface ReleaseApproval {
 /** Its standing on the Hot 100 or the album chart. Off the chart, all but the ranks keep their last values. */
 export interface ChartStanding {
   /** Both null while it is not on the chart. */
-  rank?: number | null;
-  currentRank?: number | null;
-  lastRank?: number | null;
-  /** The best rank and the length of the unbroken run; lifetime facts are in `chartRun`. */
+  rank: number | null;
+  currentRank: number | null;
+  lastRank: number | null;
+  /** The best rank; a release that never charted has none. Lifetime facts are in `chartRun`. */
   peakRank?: number;
-  weeksOnChart?: number;
+  /** The length of the unbroken run. */
+  weeksOnChart: number;
   /** Every week on the chart, never trimmed. */
-  chartRun?: ChartPoint[];
+  chartRun: ChartPoint[];
 }
 
 export interface ChartPoint {
@@ -77,5 +88,21 @@ export interface Certified {
   certLabel?: string | null;
   certDate?: string;
   certWeek?: number;
-  miaaHistory?: { level: string; date: string; week: number; units: number; legacy?: boolean }[];
+  miaaHistory: { level: string; date: string; week: number; units: number; legacy?: boolean }[];
 }
+
+export const releaseDefaults = (): ReleaseFields & ChartStanding & Certified => ({
+  releasedWeek: null,
+  releaseDate: null,
+  digitalSales: 0,
+  physicalSales: 0,
+  itunesBuys: 0,
+  earnings: 0,
+  socialViralScore: 0,
+  rank: null,
+  currentRank: null,
+  lastRank: null,
+  weeksOnChart: 0,
+  chartRun: [],
+  miaaHistory: [],
+});

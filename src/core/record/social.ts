@@ -99,11 +99,11 @@ export interface SocialFields {
   ytSubscribers: number;
   ytPlaylists: Record<string, unknown>[];
   /** The last 12 weeks of the VidTube channel, oldest first. */
-  ytAnalyticsHistory?: VidTubeWeek[];
+  ytAnalyticsHistory: VidTubeWeek[];
   /** Monthly listeners on Tunix. */
-  tunixListeners?: number;
+  tunixListeners: number;
   /** What iMusic has sold, in dollars. */
-  itunesRevenue?: number;
+  itunesRevenue: number;
   /** The song whose page opened the clip composer, which leads back there. */
   _returnToTrackDetail?: number | null;
 }
@@ -117,4 +117,7 @@ export const socialDefaults = (): SocialFields => ({
   trendingSound: 'None',
   ytSubscribers: 0,
   ytPlaylists: [],
+  ytAnalyticsHistory: [],
+  tunixListeners: 0,
+  itunesRevenue: 0,
 });

@@ -1,15 +1,13 @@
 /** Everything that was done to make a song known. */
 export interface SongPromotion extends PromotionCounts, Airplay {
   /** The hype of the song, in dollars' worth of promotion. */
-  promotionBudget?: number;
+  promotionBudget: number;
   /** Listeners who are waiting for it. */
-  preReleaseDemand?: number;
-  preReleasePreSaves?: number;
-  /** From 0 to 100; it only ever rises and lifts the song's weekly ceiling. */
-  socialViralScore?: number;
+  preReleaseDemand: number;
+  preReleasePreSaves: number;
   /** What running snippet and dance campaigns add to this week. */
   _socialCampaignStreamBonus?: number;
-  postReleaseCampaigns?: DiscoveryPush[];
+  postReleaseCampaigns: DiscoveryPush[];
 
   /** The campaign of the player's own label. */
   labelCampaign?: SongCampaign;
@@ -22,7 +20,7 @@ export interface SongPromotion extends PromotionCounts, Airplay {
   _mogulPromotionFloor?: number;
 }
 
-/** How often each action was used on the song; most can be used only so often. */
+/** How often each action was used on the song; most can be used only so often, and most songs know few of them. */
 export interface PromotionCounts {
   teaserCount?: number;
   interviewPromoCount?: number;
@@ -47,17 +45,27 @@ export interface PromotionCounts {
   tiktokPromoted?: boolean;
 }
 
+export const promotionDefaults = () => ({
+  promotionBudget: 0,
+  preReleaseDemand: 0,
+  preReleasePreSaves: 0,
+  postReleaseCampaigns: [],
+  playlists: [],
+  playlistPlacements: {},
+  pulsePlaylists: [],
+});
+
 /** Playlists and radio. */
 export interface Airplay {
   /** The editorial playlists that carry it. */
-  playlists?: string[];
-  playlistPlacements?: Record<string, PlaylistPlacement>;
+  playlists: string[];
+  playlistPlacements: Record<string, PlaylistPlacement>;
   playlistAddedWeek?: number;
   /** False on older songs, whose playlists share one boost. */
   playlistBoostModelV2?: boolean;
   playlistBoostWeekly?: number;
   playlistBoostWeeksLeft?: number;
-  pulsePlaylists?: string[];
+  pulsePlaylists: string[];
   radioRotation?: { id: string; level: 'Light' | 'Medium' | 'Heavy'; weeksLeft: number } | null;
   radioSpins?: number;
   /** Newest first. */

@@ -1,29 +1,34 @@
-import type {
-  Certified,
-  ChartStanding,
-  LabelCredit,
-  ReleaseApproval,
-  ReleaseFields,
-  ReleaseStatus,
+import { nextId } from '../ids';
+import {
+  type Certified,
+  type ChartStanding,
+  type LabelCredit,
+  type ReleaseApproval,
+  type ReleaseFields,
+  type ReleaseStatus,
+  releaseDefaults,
 } from './release';
-import type { SongPromotion } from './song-promotion';
-import type { CountryStreams, PlatformStreams } from './streams';
+import { creditDefaults, type SongCredits } from './song-credits';
+import { promotionDefaults, type SongPromotion } from './song-promotion';
+import { type SongStreams, streamDefaults } from './streams';
 
 /**
  * One track of the career, from the studio to its last stream: the player's own recordings and everything else the
- * career holds, such as features on other artists' records. A figure that is missing counts as 0, a mark as false.
+ * career holds, such as features on other artists' records. `makeSong` makes one. What many rules read is always
+ * there; what is optional belongs to few songs, or says something by being absent.
  */
 export interface Song
   extends SongCredits,
     SongKind,
+    SongStreams,
+    SongReception,
     ReleaseFields,
     ReleaseApproval,
     LabelCredit,
-    SongReception,
     ChartStanding,
     Certified,
     SongPromotion {
-  /** As a rule the moment of creation. From markup and addresses it comes back as text. */
+  /** From markup and addresses it comes back as text. */
   id: number;
   title: string;
   /** From 1 to 100. */
@@ -32,7 +37,7 @@ export interface Song
   coverArt: string | null;
   status: SongStatus;
   /** The album it belongs to. */
-  project?: number | null;
+  project: number | null;
   /** Its place there, from 1. */
   trackNumber?: number;
   isLeadSingle?: boolean;
@@ -40,99 +45,6 @@ export interface Song
 
 /** Delisted: taken down for an uncleared sample. The vinyl ones have no digital release yet. */
 export type SongStatus = ReleaseStatus | 'delisted' | 'vinyl-exclusive' | 'vinyl-scheduled';
-
-export type PerformanceTag =
-  | 'new_release'
-  | 'disaster'
-  | 'flop'
-  | 'underperformed'
-  | 'average'
-  | 'moderate_hit'
-  | 'hit'
-  | 'big_hit'
-  | 'smash_hit'
-  | 'mega_hit'
-  | 'global_hit';
-
-/** A featured artist and the fee. */
-export interface CollabEntry {
-  name: string;
-  price: number;
-  img?: string;
-  mogul?: boolean;
-}
-
-/** The song this one was built on. */
-export interface SampleInfo {
-  songTitle: string;
-  artistName: string;
-  streams: number;
-  clearanceFee: number;
-  cleared: boolean;
-  ownSong: boolean;
-}
-
-/** What it is and who made it. */
-export interface SongCredits {
-  genre: string;
-  /** Up to three, the main one first; older songs have only `genre`. */
-  genres?: string[];
-  theme?: string;
-  themes?: string[];
-  explicit?: boolean;
-  /** A label for display: "Single", "Album Track", "Mixtape Cut", "Feature". */
-  type?: string;
-  masterStyle?: string;
-  /** The names on the chart: a joint or foreign one on collaborations, else the player's. */
-  artist?: string;
-  mainArtist?: string;
-  /** The artist with the features. */
-  artistCredit?: string;
-  ownerArtist?: string;
-  /** The names of the guests, as the credit lists them. */
-  featureArtists?: string[];
-  collabs?: CollabEntry[];
-  producer?: string;
-  producerCredits?: string[];
-  writerCredits?: string[];
-  composerCredits?: string[];
-  mixerCredits?: string[];
-  sampleData?: SampleInfo | null;
-  /** Built on a sample that was never paid for. */
-  hasUncleared?: boolean;
-  /** That sample was found out; it is not looked for again. */
-  sampleSuiteFired?: boolean;
-  /** The entry of the outside catalogue that it was made from. */
-  autoMusicSource?: CatalogueSource;
-  /** Imported for an album that is not created yet. */
-  autoMusicPending?: boolean;
-}
-
-/** A song or album of the outside music catalogue. */
-export interface CatalogueSource {
-  id: string;
-  title: string;
-  artist: string;
-  date: string;
-  genre: string;
-  /** In milliseconds; 0 when the catalogue doesn't know. */
-  length: number;
-  type: string;
-  country: string;
-  label: string;
-  /** An address, never a picture itself. */
-  coverArt: string;
-  coverAlternates: string[];
-  artistId: string;
-  artistCountry: string;
-  artistNote: string;
-  releaseGroupId: string;
-  tracks: { title: string; length: number }[];
-  /** On a track that was imported with its album. */
-  trackNumber?: number;
-  trackTitle?: string;
-  trackLength?: number;
-}
 
 /** Marks of songs that did not simply come from the player's studio. */
 export interface SongKind {
@@ -146,10 +58,6 @@ export interface SongKind {
   /** Recorded by an artist of the player's label. */
   rosterArtistId?: number | string;
   labelArtistId?: number | string;
-  /** What a guest feature streams at least in its first weeks. */
-  _featureWeeklyFloor?: number;
-  /** Who is on the other side of a collaboration. */
-  collabArtist?: { name: string; img?: string } | null;
   labelCollab?: boolean;
   jointAlbum?: boolean;
   jointAlbumName?: string;
@@ -177,58 +85,54 @@ export interface SongKind {
   mogulBatchId?: number | string;
 }
 
-/** How the world took it. Unless they say otherwise, figures are those of the last counted week. */
+/** How the world took it. */
 export interface SongReception {
-  /** In its whole life. */
-  streams: number;
-  weeklyStreams?: number;
-  prevWeeklyStreams?: number;
-  peakWeeklyStreams?: number;
-  /** Dollars in its whole life. */
-  earnings: number;
-  /** In its whole life, then of the last week, then since the month began. */
-  platStreams?: PlatformStreams;
-  lastWeeklyPlatformStreams?: PlatformStreams;
-  monthlyPlatStreams?: PlatformStreams;
-  /** In its whole life, then of the last week. */
-  regionalStreams?: CountryStreams;
-  regionalWeekly?: CountryStreams;
-
   /** How the release went over; from the fourth week on it follows the streams. */
   releaseEvent?: 'flop' | 'normal' | 'hit' | 'mega_hit';
   /** The tier it has reached, which is a guess while it is provisional, and what sets it apart: "SLEEPER HIT". */
   performanceTag?: PerformanceTag;
   performanceProvisional?: boolean;
-  performanceBadges?: string[];
-  /** Luck that stays with the song: multiplies its streams for good. */
-  destinyFactor?: number;
-  /** The expected first week, from which the later ones fall. */
-  debutStreams?: number;
-  /** Out, but its first week is not counted yet. */
-  pendingDebut?: boolean;
-  /** Added once to the first counted week, from the launch of its album. */
-  _albumLaunchBoost?: number;
+  performanceBadges: string[];
   _buzzInjected?: boolean;
-  firstFourWeekStreams?: number;
   sampleViral?: boolean;
   /** The rival who released in the same week. */
   rivalDropped?: string;
-  isComeback?: boolean;
   _ceComebackApplied?: boolean;
   hitNumberOne?: boolean;
-
   /** It got out before its time. */
   leaked?: boolean;
-  /** What the leak does to each of the first four weeks. */
-  leakDebutFactor?: number;
-
-  /** The weeks that a forced hit will have. */
-  _forceHitMomentum?: {
-    version: 1;
-    kind: string;
-    releaseWeek: number;
-    debutStreams: number;
-    weeklyTargets: number[];
-  };
-  _lastForceBoost?: number;
 }
+
+export type PerformanceTag =
+  | 'new_release'
+  | 'disaster'
+  | 'flop'
+  | 'underperformed'
+  | 'average'
+  | 'moderate_hit'
+  | 'hit'
+  | 'big_hit'
+  | 'smash_hit'
+  | 'mega_hit'
+  | 'global_hit';
+
+/** What only the maker of a song can know. */
+type NewSong = Pick<Song, 'title' | 'quality' | 'genre' | 'artist' | 'coverArt'> & Partial<Song>;
+
+/** A song that nobody has heard yet, unless the fields say otherwise. It still has to join the career. */
+export const makeSong = (fields: NewSong): Song => ({
+  id: nextId(),
+  ...songDefaults(fields),
+  ...fields,
+});
+
+/** The same for what is known of a song that was stored before some of its fields existed. */
+export const songDefaults = (known: Pick<Song, 'genre' | 'artist'> & Partial<Song>) => ({
+  status: 'unreleased' as const,
+  project: null,
+  ...creditDefaults(known),
+  ...releaseDefaults(),
+  ...streamDefaults(),
+  ...promotionDefaults(),
+  performanceBadges: [],
+});

@@ -19,3 +19,59 @@ export const noStreams = (): PlatformStreams => ({
 
 /** Streams by country code. */
 export type CountryStreams = Record<string, number>;
+
+/** How often a song is played. */
+export interface SongStreams {
+  /** In its whole life. */
+  streams: number;
+  /** Of the last counted week, of the one before, and of the best. */
+  weeklyStreams: number;
+  prevWeeklyStreams: number;
+  peakWeeklyStreams: number;
+  /** In its whole life, then of the last counted week, then since the month began. */
+  platStreams: PlatformStreams;
+  lastWeeklyPlatformStreams: PlatformStreams;
+  monthlyPlatStreams: PlatformStreams;
+  /** In its whole life, then of the last counted week. */
+  regionalStreams: CountryStreams;
+  regionalWeekly: CountryStreams;
+
+  /** Out, but its first week is not counted yet. */
+  pendingDebut?: boolean;
+  /** The expected first week, from which the later ones fall. 0 when nobody has set one. */
+  debutStreams: number;
+  /** Luck that stays with the song: multiplies its streams for good. */
+  destinyFactor: number;
+  /** Its streams when it was four weeks old; 0 until then. */
+  firstFourWeekStreams: number;
+  /** Added once to the first counted week, from the launch of its album. */
+  _albumLaunchBoost?: number;
+  /** What a guest feature streams at least in its first weeks. */
+  _featureWeeklyFloor?: number;
+  /** What a leak does to each of the first four weeks. */
+  leakDebutFactor?: number;
+  /** The weeks that a forced hit will have. */
+  _forceHitMomentum?: {
+    version: 1;
+    kind: string;
+    releaseWeek: number;
+    debutStreams: number;
+    weeklyTargets: number[];
+  };
+  _lastForceBoost?: number;
+}
+
+export const streamDefaults = (): SongStreams => ({
+  streams: 0,
+  weeklyStreams: 0,
+  prevWeeklyStreams: 0,
+  peakWeeklyStreams: 0,
+  platStreams: noStreams(),
+  lastWeeklyPlatformStreams: noStreams(),
+  monthlyPlatStreams: noStreams(),
+  regionalStreams: {},
+  regionalWeekly: {},
+  debutStreams: 0,
+  destinyFactor: 1,
+  firstFourWeekStreams: 0,
+});

@@ -24,11 +24,14 @@ export interface ListenerLedger {
   expiredListeners: number;
 }
 
-/** What the weekly simulation remembers from week to week; each appears when the first week was played. */
+/** What the weekly simulation remembers from week to week. */
 export interface WeekFields {
   /** The last 12, oldest first. */
-  weeklyReportHistory?: WeekReport[];
+  weeklyReportHistory: WeekReport[];
+  /** Appears when the first week was played. */
   soundifyAudience?: ListenerLedger;
   /** Soundify plays of the last four weeks, oldest first. */
-  _recentSoundifyStreams?: number[];
+  _recentSoundifyStreams: number[];
 }
+
+export const weekDefaults = (): WeekFields => ({ weeklyReportHistory: [], _recentSoundifyStreams: [] });

@@ -1,6 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { seededChance } from '../chance';
 import { blankCareer } from '../record/career';
+import { noReach } from '../record/chirp';
+import { makeProject } from '../record/project';
+import { makeSong } from '../record/song';
+import { noStreams } from '../record/streams';
 import { rehydrate } from './rehydrate';
 
 beforeEach(() => {
@@ -55,6 +59,66 @@ test.each([
   ],
 ])('%s', (_case, fields, expected) => {
   expect(load(fields)).toMatchObject(expected);
+});
+
+test('what was stored before a field existed is as if it had been made today', () => {
+  const known = { title: 'Tide', quality: 61, genre: 'Folk', coverArt: null };
+  const { songs, projects } = load({
+    genre: 'Folk',
+    songs: [
+      { id: 1, title: 'Tide', quality: 61 },
+      { id: 2, ...known, artist: 'Bo', collabs: ['Ada', null, { name: 'Cy', price: 5 }] },
+    ],
+    projects: [{ id: 3, title: 'Tide', songs: [{ id: 1 }, '2', null] }],
+  });
+  expect(songs).toEqual([
+    makeSong({ id: 1, ...known, artist: 'Ida' }),
+    makeSong({
+      id: 2,
+      ...known,
+      artist: 'Bo',
+      collabs: [
+        { name: 'Ada', price: 0 },
+        { name: 'Cy', price: 5 },
+      ],
+    }),
+  ]);
+  expect(songs[1]).toMatchObject({ genres: ['Folk'], artistCredit: 'Bo feat. Ada, Cy' });
+  expect(projects).toEqual([
+    makeProject({
+      id: 3,
+      title: 'Tide',
+      type: 'Album',
+      genre: 'Folk',
+      coverArt: null,
+      songs: [1, '2'] as number[],
+    }),
+  ]);
+});
+
+test('figures of songs, projects and posts are numbers, whatever was stored', () => {
+  const platStreams = { spotify: '7', apple: null, tidal: Number.NaN };
+  const { songs, projects, posts } = load({
+    songs: [
+      { id: 1, streams: '1200', earnings: null, destinyFactor: 'x', weeklyStreams: 40, platStreams },
+      {
+        id: 2,
+        regionalWeekly: { US: '5', DE: null },
+        peakRank: '3',
+        teaserCount: {},
+        rank: '9',
+        chartRun: 4,
+      },
+    ],
+    projects: [{ id: 3, status: 'released', releasedWeek: 4, releaseWeek: '6', presaveCount: '80' }],
+    posts: [{ id: 4, stats: { likes: '12', views: null } }, { id: 5 }],
+  });
+  expect(songs[0]).toMatchObject({ streams: 1200, earnings: 0, destinyFactor: 1, prevWeeklyStreams: 40 });
+  expect(songs[0]?.platStreams).toEqual({ ...noStreams(), spotify: 7 });
+  expect(songs[1]).toMatchObject({ regionalWeekly: { US: 5, DE: 0 }, peakRank: 3, rank: 9, chartRun: [] });
+  expect(songs[1]?.teaserCount ?? 0).toBe(0);
+  expect(projects[0]).toMatchObject({ releasedWeek: 6, presaveCount: 80, albumStatus: 'Released' });
+  expect(posts.map(({ stats }) => stats)).toEqual([{ ...noReach(), likes: 12 }, noReach()]);
 });
 
 test('the game date is the stored moment, or now when nobody can read it', () => {
@@ -126,14 +190,18 @@ test('whatever lies in the store becomes a career that can be played and saved',
   });
   const shape = (value: unknown) => (Array.isArray(value) ? 'list' : value === null ? 'null' : typeof value);
 
+  const blank = Object.entries(blankCareer());
+
   for (let round = 0; round < 300; round++) {
     const career = rehydrate(Math.floor(next() * 4), JSON.parse(mangled(whole)));
-    for (const [field, fallback] of Object.entries(blankCareer())) {
+    const wrong = blank.filter(([field, fallback]) => {
       const value = career[field as keyof typeof career];
-      if (fallback !== null && typeof fallback !== 'boolean')
-        expect(shape(value), field).toBe(shape(fallback));
-      if (typeof fallback === 'number') expect(value, field).toSatisfy(Number.isFinite);
-    }
+      const isFree = fallback === null || typeof fallback === 'boolean';
+      return typeof fallback === 'number'
+        ? !Number.isFinite(value)
+        : !isFree && shape(value) !== shape(fallback);
+    });
+    expect(wrong).toEqual([]);
     expect(career.week).toBeGreaterThanOrEqual(1);
     expect(career.date.getTime()).not.toBeNaN();
     for (const list of [career.songs, career.projects, career.videos, career.merch]) {

@@ -1,5 +1,6 @@
 import { isRecord, type JsonRecord } from '../../platform/store/json';
 import { blankCareer, type Career } from '../record/career';
+import { completeRecords } from './complete-records';
 import { fillDefaults } from './fill-defaults';
 import { migrate } from './migrations';
 import { relinkSongs } from './relink-songs';
@@ -16,6 +17,7 @@ export function rehydrate(version: number, raw: unknown): Career {
     makeIdsUnique(career[name] as JsonRecord[], name, issues);
   }
   relinkSongs(career, issues);
+  completeRecords(career);
   if (issues.length > 0) console.info('[SaveSystem] repaired on load:', issues);
   return career as unknown as Career;
 }

@@ -20,7 +20,9 @@ const LISTS_OF_RECORDS = [
   'investments',
   'activeNominations',
   'communityFeed',
+  'instapicPosts',
   'tiktokVideos',
+  'transactions',
   'availableJobs',
   'magazineIssues',
 ];

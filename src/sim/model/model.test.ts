@@ -130,7 +130,7 @@ test('an album counts its roster tracks once, and sleeps only when its first mon
   });
   album.firstFourWeekStreams = 1;
   expect(computeAlbumPerformance(album).secondary).toEqual(['SLEEPER HIT', 'FAN FAVORITE']);
-  const listed = [...state.songs.slice(0, 1), { streams: 30e6, quality: 1, _roster: true }];
+  const listed = [...state.songs.slice(0, 1), { streams: 30e6, weeklyStreams: 0, quality: 1, _roster: true }];
   expect(computeAlbumPerformance(album, listed).streams).toBe(50e6);
 });
 
