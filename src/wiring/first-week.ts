@@ -1,6 +1,6 @@
-import { addPostToFeed } from '../apps/chirp/add-post-to-feed';
 import { generateWeeklyXContent } from '../apps/chirp/weekly-content';
 import { onFirstWeek, sendWelcomeMail } from '../boot/new-career/first-week';
+import { addPostToFeed } from '../common/posts';
 import { generateWeeklyJobs } from '../life/jobs/weekly-jobs';
 import { checkDailyLogin } from '../tools/god-mode/daily-tribute';
 import { rebuildWorldFromPacks } from '../world/charts/rebuild-world';
@@ -11,7 +11,10 @@ import { updateCharts } from '../world/charts/update-charts';
 onFirstWeek.set([
   ['jobs are on offer', generateWeeklyJobs],
   ['the industry is founded', rebuildWorldFromPacks],
-  ['the feed says hello', () => addPostToFeed('System', 'Welcome to X! Start posting to gain fans.', true)],
+  [
+    'the feed says hello',
+    () => addPostToFeed('System', 'Welcome to X! Start posting to gain fans.', { isPlayer: false }),
+  ],
   ['others post as well', generateWeeklyXContent],
   ['charts have songs to rank', initChartData],
   ['the first charts are out', updateCharts],

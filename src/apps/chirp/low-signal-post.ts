@@ -1,14 +1,14 @@
+import { chirpHasDiscussionContext } from '../../common/post-reach';
+import { isPlayerPost } from '../../common/posts';
 import { count } from '../../core/figures';
 import type { ChirpPost } from '../../core/record/chirp';
-import { chirpHasDiscussionContext } from './discussion-context';
-import { isPlayersPost } from './post-author';
 
 /** Threads that an older generator filled are filled anew. */
 export const COMMENT_ENGINE = 5;
 
 /** Keeps the comments of the player's posts believable: a post that says nothing is not discussed. */
 export function normalizeChirpLowSignalPost(post: ChirpPost): void {
-  if (!isPlayersPost(post)) return;
+  if (!isPlayerPost(post)) return;
   post.stats ??= { views: 0, likes: 0, reposts: 0, comments: 0 };
   const { stats } = post;
   const views = count(stats.views);

@@ -1,6 +1,6 @@
+import { canonicalChirpHandle } from '../../common/accounts';
 import type { ChirpPost } from '../../core/record/chirp';
 import { state } from '../../core/state';
-import { canonicalChirpHandle } from '../../world/content/account-handle';
 
 /**
  * The attached picture, if the post may show it: others show the player's face or artwork only where they speak of

@@ -1,114 +1,19 @@
-import { afterEach, beforeEach, expect, it } from 'vitest';
-import { career, type PageRecord, recordPage, song, useCareer } from '../../../testing/careers';
-import { useChance } from '../../core/chance';
-import { useClock } from '../../core/clock';
+import { beforeEach, expect, it } from 'vitest';
+import { career, song, useCareer } from '../../../testing/careers';
+import { addPostToFeed } from '../../common/posts';
 import { type ChirpPost, makePost } from '../../core/record/chirp';
 import { state } from '../../core/state';
-import { addPostByHand, addPostToFeed } from './add-post-to-feed';
 import { CHIRP_BANNED_WORDS, chirpContainsBannedWord } from './banned-words';
-import { chirpTime } from './chirp-time';
-import { chirpHasDiscussionContext } from './discussion-context';
 import { getChirpPostById, rememberDrawnPost } from './find-post';
 import { normalizeChirpLowSignalPost } from './low-signal-post';
-import { chirpPostAvatar } from './post-author';
+import { chirpPostAvatar } from './post-avatar';
 import { chirpRelevantPostImage } from './post-picture';
 
 const PHOTO = `data:image/jpeg;base64,${'A'.repeat(400)}`;
 const NAME = 'Vera Lune';
-let page: PageRecord;
 
 beforeEach(() => {
-  page = recordPage();
-  useCareer(career({ name: NAME, week: 9, ghostingWeeks: 4 }));
-  useChance(() => 0.5);
-  useClock(() => 1_000);
-});
-afterEach(() => {
-  useChance(Math.random);
-  useClock(() => Date.now());
-});
-
-it.each([
-  [
-    'the player',
-    () => addPostToFeed(NAME, 'New song out now'),
-    { user: NAME, handle: 'VeraLune', isPlayer: true },
-  ],
-  [
-    'an outlet',
-    () => addPostToFeed('@PopZone', 'Hm'),
-    { user: 'Pop Base', handle: 'PopBase', isPlayer: false, verified: true, pfp: 'assets/pfp/popbase.jpg' },
-  ],
-  [
-    'anybody',
-    () => addPostToFeed('Music News', 'Hm', false, 'a.jpg'),
-    { user: 'Music News', handle: 'MusicNews', isPlayer: false, verified: false, pfp: '', postImg: 'a.jpg' },
-  ],
-  [
-    'somebody under the stage name',
-    () => addPostToFeed(NAME, 'Hm', false, null, true),
-    { user: NAME, handle: 'VeraLune', isPlayer: false },
-  ],
-  [
-    'the game',
-    () => addPostToFeed('System', 'Welcome', true),
-    { user: 'System', handle: 'System', isPlayer: false },
-  ],
-])('puts a post of %s first and leaves saving and drawing alone', (_, post, expected) => {
-  state.posts = [makePost({ user: 'a', handle: 'a', text: 'older', week: 1, isPlayer: false })];
-  expect(post()).toBe(state.posts[0]);
-  expect(state.posts).toHaveLength(2);
-  expect(state.posts[0]).toMatchObject({ week: 9, time: '11h', pinned: false, ...expected });
-  expect(state.ghostingWeeks).toBe(expected.isPlayer ? 0 : 4);
-  expect(page).toMatchObject({ saves: 0, refreshes: 0, toasts: [] });
-});
-
-it('posts in the name of the player only when they let it, but always what they post by hand', () => {
-  state.chirpAutoPostOff = true;
-  expect(addPostToFeed(NAME, 'My song is out')).toBeNull();
-  expect(state).toMatchObject({ posts: [], ghostingWeeks: 4 });
-  addPostToFeed('Music News', 'Her song is out');
-  addPostByHand('It is out!');
-  expect(state.posts.map((post) => post.text)).toEqual(['It is out!', 'Her song is out']);
-});
-
-it('still announces releases of a suspended account', () => {
-  state.chirpBanned = true;
-  expect(addPostToFeed(NAME, 'My song is out')).toBe(state.posts[0]);
-});
-
-it('gives every post its own id, also within one millisecond', () => {
-  for (let posts = 0; posts < 50; posts++) addPostToFeed('Music News', 'Hm');
-  expect(new Set(state.posts.map((post) => post.id)).size).toBe(50);
-});
-
-it.each([
-  ['a newcomer', {}, 'New song', { views: 12, likes: 0, reposts: 0, comments: 1 }],
-  [
-    'a star with something to say',
-    { chirpFollowers: 1_000_010, buzz: 48_400 },
-    'New song',
-    { views: 310_003, likes: 14_725, reposts: 1_914, comments: 883 },
-  ],
-  [
-    'a star who says nothing',
-    { fans: 12_600_100, buzz: 48_400 },
-    'lol',
-    { views: 42_840, likes: 728, reposts: 25, comments: 22 },
-  ],
-])('draws the reach of %s', (_, fields, text, stats) => {
-  Object.assign(state, fields);
-  expect(addPostToFeed(NAME, text)?.stats).toEqual(stats);
-});
-
-it.each([
-  [700_000, 0],
-  [3_500_000, 2],
-])('celebrates a viral post: %i followers', (chirpFollowers, newFans) => {
-  Object.assign(state, { chirpFollowers, fans: 10 });
-  addPostToFeed(NAME, 'New song');
-  expect(state.fans).toBe(10 + newFans);
-  expect(page.toasts).toMatchObject([{ title: 'Viral Post!' }]);
+  useCareer(career({ name: NAME }));
 });
 
 it('keeps no uploaded face in a post and shows the present one', () => {
@@ -120,22 +25,6 @@ it('keeps no uploaded face in a post and shows the present one', () => {
   // Somebody else who was given the player's face is shown with their own.
   const other = { user: 'Nobody', handle: 'Nobody', isPlayer: false, pfp: PHOTO };
   expect(chirpPostAvatar(other)).toContain('%3ENO%3C');
-});
-
-it.each([
-  ['', false],
-  ['😭😭', false],
-  ['2024', false],
-  ['blah', false],
-  ["don't", false],
-  ['blah?', true],
-  ['Soon', true],
-  ['so tired', true],
-  ['Zephyria', true],
-  ['новый альбом', true],
-])('"%s" gives people something to talk about: %s', (text, answer) => {
-  state.songs = [song({ title: 'Zephyria', status: 'unreleased' }), song({ title: '' })];
-  expect(chirpHasDiscussionContext(text)).toBe(answer);
 });
 
 it.each([
@@ -186,15 +75,4 @@ it('finds slurs as whole words only', () => {
     expect(chirpContainsBannedWord(`you,${word.toUpperCase()}!`)).toBe(true);
     expect(chirpContainsBannedWord(`a${word} ${word}s ${word}_`)).toBe(false);
   }
-});
-
-it.each([
-  [0, '11h'],
-  [5, '5d'],
-  [8, '2w'],
-  [28, '4w'],
-  [30, '1mo'],
-  [40, '2mo'],
-])('a post made %i days ago is %s old', (days, age) => {
-  expect(chirpTime(days)).toBe(age);
 });

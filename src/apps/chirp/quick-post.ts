@@ -1,8 +1,8 @@
+import { addPostToFeed } from '../../common/posts';
 import { energyCost } from '../../core/energy';
 import { updateUI } from '../../core/page';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
-import { addPostByHand } from './add-post-to-feed';
 
 /** Posts a typed line at once, without the composer. */
 export function postCustomTweet(typed: string): void {
@@ -10,7 +10,7 @@ export function postCustomTweet(typed: string): void {
   if (!text) return;
   const energy = energyCost(5);
   if (state.energy < energy) throw new Refusal('Tired', 'Not enough energy!');
-  addPostByHand(text);
+  addPostToFeed(state.name, text, { byHand: true });
   state.energy -= energy;
   updateUI();
 }

@@ -1,8 +1,6 @@
-import { state } from '../../core/state';
+import { unreadMails } from '../../common/mail';
 import type { Feature } from '../../shell/features';
 import { figureOf } from '../../shell/social/figures';
-
-const unreadMails = (): number => state.emails.filter(({ read }) => !read).length;
 
 export const mail: Feature = {
   apps: [

@@ -225,7 +225,7 @@ describe('a career is launched', () => {
       skills: { vocals: 10, writing: 10, production: 10, producing: 10 },
       installedPacks: ['default'],
       deathDate: { year: 92 },
-      emails: [{ id: 1, sender: 'Manager', subject: 'Welcome to the Industry', time: 'Jan 1, 77' }],
+      emails: [{ sender: 'Manager', subject: 'Welcome to the Industry', time: 'Jan 1, 77' }],
     });
     expect([state.date.getFullYear(), state.date.getMonth(), state.date.getHours()]).toEqual([77, 0, 0]);
     expect(CHART_DATA.songs.length).toBeGreaterThanOrEqual(200);

@@ -1,4 +1,4 @@
-import { addPostToFeed } from '../../apps/chirp/add-post-to-feed';
+import { addPostToFeed } from '../../common/posts';
 import { live } from '../../core/live';
 import { showToast } from '../../core/page';
 import type { InterviewRequest } from '../../core/record/interview';

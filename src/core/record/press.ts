@@ -1,4 +1,5 @@
 import { letterPicture } from '../letter-picture';
+import type { Email } from './mail';
 
 /** One story. Only those with `facts` or a `refId` reach the news screens. */
 export interface NewsItem {
@@ -82,21 +83,6 @@ export interface FanReview {
   isViral?: boolean;
 }
 
-export interface Email {
-  id: number | string;
-  sender: string;
-  subject: string;
-  /** Plain text; an empty line parts paragraphs. */
-  body: string;
-  /** Decides how it looks, which answers it offers and what `data` holds. */
-  type: string;
-  /** The game date as text. */
-  time: string;
-  read: boolean;
-  actionTaken?: boolean;
-  data?: unknown;
-}
-
 /** A magazine with the player on its cover. */
 export interface MagazineIssue {
   id: string;
@@ -159,6 +145,7 @@ export interface PressFields {
   news: NewsItem[];
   fanReviews: FanReview[];
   reviews: Review[];
+  /** Newest first. */
   emails: Email[];
   alerts: Alert[];
   artistWebsite: ArtistWebsite;

@@ -1,3 +1,5 @@
+import type { CareerEvolution } from './career-break';
+
 export interface Skills {
   vocals: number;
   writing: number;
@@ -28,6 +30,8 @@ export interface StandingFields {
   /** How many coming singles are bound to flop after a long silence. */
   ghostPenaltySongs: number;
   unlockedAchievements: string[];
+  /** Absent until it is first needed. */
+  careerEvolution?: CareerEvolution;
 }
 
 export const standingDefaults = (): StandingFields => ({

@@ -13,7 +13,7 @@ export function rehydrate(version: number, raw: unknown): Career {
   const career = fillDefaults(storedDefaults(), migrate(version, isRecord(raw) ? raw : {}));
   repair(career, issues);
   career.songs = dropCopiedSongs(career.songs as JsonRecord[], issues);
-  for (const name of ['songs', 'projects', 'videos', 'merch']) {
+  for (const name of ['songs', 'projects', 'videos', 'merch', 'posts', 'emails']) {
     makeIdsUnique(career[name] as JsonRecord[], name, issues);
   }
   relinkSongs(career, issues);

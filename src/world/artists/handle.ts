@@ -1,5 +1,4 @@
-/** The name without any white space, as social accounts carry it. */
-export const npcHandle = (name: string): string => name.replace(/\s+/g, '');
+export { handleOf as npcHandle } from '../../common/accounts';
 
 const RANGE = 2 ** 31;
 

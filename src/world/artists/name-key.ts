@@ -1,4 +1,4 @@
-import { remembered } from './remembered';
+import { remembered } from '../../core/remembered';
 
 const keyOf = remembered((name) =>
   name

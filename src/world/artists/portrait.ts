@@ -1,6 +1,6 @@
+import { accountKey } from '../../common/accounts';
 import { CHART_DATA } from '../../core/chart-world';
 import { artistPicture, TOTAL_ARTIST_IMAGES } from '../../data/pictures';
-import { accountKey } from '../content/account-handle';
 import { FAKE_ARTISTS } from './pool';
 
 /** The picture of the invented artist behind a social account, if there is one. */

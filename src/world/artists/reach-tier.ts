@@ -1,9 +1,9 @@
 import type { ReachTier } from '../../core/record/chart';
+import { remembered } from '../../core/remembered';
 import { COLLAB_ROSTER, type RosterTier } from '../../data/collab-roster.data';
 import { NPC_MAJOR_NAMES, NPC_SUPERSTAR_NAMES } from '../../data/famous-artists.data';
 import { npcHandle, npcHandleHash } from './handle';
 import { npcNameKey } from './name-key';
-import { remembered } from './remembered';
 
 const TIER_OF_ROSTER: Record<RosterTier, ReachTier> = {
   Iconic: 'superstar',

@@ -1,12 +1,12 @@
 import { beforeEach, expect, it } from 'vitest';
 import { career, useCareer } from '../../../testing/careers';
+import { canonicalChirpHandle, chirpAccountAvatar, chirpSpecialAccount } from '../../common/accounts';
+import { SPECIAL_ACCOUNTS } from '../../common/outlets.data';
 import { emptyChartWorld, replaceChartWorld } from '../../core/chart-world';
 import { isDataImage } from '../../core/images/picture';
 import type { ChartArtist } from '../../core/record/chart';
 import { FAKE_ARTISTS, resetArtistPool } from '../artists/pool';
-import { canonicalChirpHandle } from './account-handle';
-import { chirpAccountAvatar, chirpAccountImage } from './account-picture';
-import { chirpSpecialAccount, SPECIAL_ACCOUNTS } from './outlets';
+import { chirpAccountImage } from './account-picture';
 
 beforeEach(() => {
   useCareer(career());

@@ -1,5 +1,3 @@
-import { accountKey } from './account-handle';
-
 /** An account of the press, the charts or an academy. */
 export interface Outlet {
   name: string;
@@ -60,15 +58,3 @@ export const SPECIAL_ACCOUNTS = {
     'Honest album and track reviews. No bias.',
   ),
 };
-
-const outlets = new Map<string, Outlet>(
-  Object.values(SPECIAL_ACCOUNTS).flatMap((outlet) => [
-    [accountKey(outlet.handle), outlet],
-    [accountKey(outlet.name), outlet],
-  ]),
-);
-
-/** The outlet with this handle or name. */
-export function chirpSpecialAccount(value: unknown): Outlet | undefined {
-  return outlets.get(accountKey(value));
-}

@@ -1,0 +1,20 @@
+/** What the ledger can say a movement of money was for, with the icon that stored careers keep for it. */
+export const LEDGER_ICONS = {
+  Lifestyle: 'fas fa-home text-red-400',
+  Socials: 'fas fa-hashtag text-blue-400',
+  Streaming: 'fab fa-spotify text-green-400',
+  Merch: 'fas fa-tshirt text-purple-400',
+  Job: 'fas fa-briefcase text-blue-400',
+  Taxes: 'fas fa-landmark text-red-400',
+  'Label Split': 'fas fa-building text-red-400',
+  'Album Production': 'fas fa-compact-disc text-purple-400',
+  'Label Album': 'fas fa-record-vinyl text-purple-400',
+  'Pre-Save Campaign': 'fas fa-bookmark text-green-400',
+  'Press Run': 'fas fa-newspaper text-yellow-400',
+  'Album Movie Production': 'fas fa-film text-red-400',
+  'Tour Live Album': 'fas fa-record-vinyl text-orange-400',
+  'Concert Film': 'fas fa-film text-blue-400',
+  'Vinyl Manufacturing': 'fas fa-record-vinyl text-purple-400',
+  'Collab Fee': 'fas fa-handshake text-green-400',
+  'Vinyl Repress': 'fas fa-record-vinyl text-purple-400',
+};

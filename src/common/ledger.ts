@@ -1,0 +1,31 @@
+import { getGameDateString } from '../core/calendar';
+import { nextId } from '../core/ids';
+import { state } from '../core/state';
+import { LEDGER_ICONS } from './ledger.data';
+
+/** The ledger keeps the newest. */
+const MOST = 50;
+
+interface Details {
+  /** The work or person it was for: "Press Run — Glass Tide". */
+  of?: string;
+  /** The game date, unless the caller writes another. */
+  date?: string;
+}
+
+/**
+ * Writes a movement of money into the ledger; an expense is negative. It moves no money: who pays or earns changes the
+ * cash, too.
+ */
+export function book(category: keyof typeof LEDGER_ICONS, amount: number, details: Details = {}): void {
+  const { of, date = getGameDateString() } = details;
+  const entry = {
+    id: nextId(),
+    type: amount < 0 ? ('Expense' as const) : ('Income' as const),
+    category: of ? `${category} — ${of}` : category,
+    amount,
+    date,
+    icon: LEDGER_ICONS[category],
+  };
+  state.transactions = [entry, ...state.transactions].slice(0, MOST);
+}
