@@ -1,5 +1,6 @@
 import type { Project } from './project';
 import type { Song } from './song';
+import type { CatalogueSource, CollabEntry, SampleInfo } from './song-credits';
 
 /** A video on the player's VidTube channel. */
 export interface MusicVideo {
@@ -80,12 +81,41 @@ export interface MerchItem {
   [design: string]: unknown;
 }
 
+/**
+ * The song that the player left half-made in the studio. Drafts of older games lack what was added later, and hold a few
+ * fields that nothing reads any more.
+ */
+export interface SongDraft {
+  title: string;
+  genre?: string;
+  theme?: string;
+  themes?: string[];
+  studioState?: { collabs?: CollabEntry[] };
+  cover?: string | null;
+  takes?: number;
+  touches?: string[];
+  format?: string;
+  masterStyle?: string;
+  length?: string;
+  explicit?: boolean;
+  sample?: SampleInfo | null;
+  genres?: string[];
+  credits?: Partial<
+    Record<
+      'writers' | 'beats' | 'composers' | 'mixers',
+      { id: string; name: string; cost: number; qm: number }[]
+    >
+  >;
+  autoMusicSource?: CatalogueSource;
+}
+
 /** What the artist has made. */
 export interface CatalogueFields {
   songs: Song[];
   projects: Project[];
   videos: MusicVideo[];
   merch: MerchItem[];
+  songCreationDraft?: SongDraft;
   /** Protection of unreleased songs: 1 low, 2 medium, 3 high. */
   securityLevel: number;
   /** Songs that compilations had taken were given back. */

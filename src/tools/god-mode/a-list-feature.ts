@@ -1,5 +1,5 @@
 import { showToast } from '../../core/page';
-import { studioState } from '../../music/studio/studio-state';
+import { changeSession, session } from '../../music/studio/session';
 import { closeBottomSheet } from '../../shell/overlays/sheet';
 
 const PRICE = 500_000;
@@ -7,6 +7,6 @@ const PRICE = 500_000;
 /** A star sings on the song that is being recorded, whoever it is and for the same price. */
 export function forceAListFeature(name: string): void {
   closeBottomSheet();
-  studioState.collabs.push({ name, price: PRICE });
+  changeSession({ collabs: [...(session.value?.collabs ?? []), { name, price: PRICE }] });
   showToast('VIP Connection', `${name} agreed to record a verse! Go to the Studio.`);
 }

@@ -1,0 +1,53 @@
+import { uniform } from '../../core/chance';
+import type { Career } from '../../core/record/career';
+import { masteringOf, takesOf, touchesOf } from './receipt';
+import type { Session } from './session';
+
+const PER_FEATURE = 3;
+/** How far luck moves a song, up or down. */
+const LUCK = 5;
+const WORST = 10;
+const BEST = 100;
+
+/** Where the quality of a song comes from, in points. The sum decides, up to luck. */
+export function qualityParts(session: Session, skills: Career['skills']) {
+  const { credits, collabs, sample } = session;
+  const team = Object.values(credits).flat();
+  const sum = (points: readonly number[]) => points.reduce((total, each) => total + each, 0);
+  const booth = sum([...takesOf(session), ...touchesOf(session)].map(({ qualMod }) => qualMod));
+  return {
+    skills: averageSkill(skills) * 0.65,
+    team: (sum(team.map(({ qm }) => qm)) + PER_FEATURE * collabs.length) * 0.35,
+    booth: booth * 0.35,
+    sample: sample ? (sample.cleared ? 12 : 8) : 0,
+    mastering: masteringPoints(session),
+  };
+}
+
+const total = (parts: ReturnType<typeof qualityParts>): number =>
+  Object.values(parts).reduce((sum, points) => sum + points, 0);
+
+const inRange = (quality: number): number => Math.min(BEST, Math.max(WORST, Math.floor(quality)));
+
+/** What the song can become, from the least lucky day to the luckiest. */
+export function expectedQuality(session: Session, skills: Career['skills']): [from: number, to: number] {
+  const expected = total(qualityParts(session, skills));
+  // Luck never quite reaches its upper end.
+  return [inRange(expected - LUCK), inRange(Math.ceil(expected + LUCK) - 1)];
+}
+
+export const rollQuality = (session: Session, skills: Career['skills']): number =>
+  inRange(total(qualityParts(session, skills)) + uniform(-LUCK, LUCK));
+
+function averageSkill({ vocals, writing, producing }: Career['skills']): number {
+  // A skill that nobody has trained counts like the first lesson.
+  const points = [vocals, writing, producing].map((skill) => Math.trunc(Number(skill)) || 10);
+  return points.reduce((sum, each) => sum + each, 0) / points.length;
+}
+
+function masteringPoints(session: Session): number {
+  const { quality, genreBonus, genres = [] } = masteringOf(session);
+  const own = session.genres.map((genre) => genre.toLowerCase());
+  const isFitting = genres.length === 0 || genres.some((genre) => own.includes(genre.toLowerCase()));
+  return quality + (isFitting ? genreBonus : 0);
+}

@@ -1,0 +1,54 @@
+import { CVT_MASTERING_STYLES, type MasteringStyle, STUDIO_TAKES, STUDIO_TOUCHES } from './options.data';
+import type { Session } from './session';
+
+const STUDIO_TIME = 5_000;
+const COMPOSING_ALONE = 10;
+
+/** What a session takes from the player, line by line, in the order in which it is written on the receipt. */
+export interface ReceiptLine {
+  name: string;
+  /** In dollars, or points of energy. */
+  cost: number;
+  type: 'cash' | 'nrg';
+}
+
+export function receiptOf(session: Session): ReceiptLine[] {
+  const { credits, collabs } = session;
+  const mastering = masteringOf(session);
+  const cash = (name: string, cost: number): ReceiptLine => ({ name, cost, type: 'cash' });
+  const energy = (name: string, cost: number): ReceiptLine => ({ name, cost, type: 'nrg' });
+  const hired = (role: string, people: readonly { name: string; cost: number }[]) =>
+    people.map(({ name, cost }) => cash(`${role}: ${name}`, cost));
+  const isComposingAlone = credits.composers.some(({ id }) => id === 'none');
+
+  return [
+    cash('Base Studio Time', STUDIO_TIME),
+    cash(`Mastering: ${mastering.name}`, mastering.cost),
+    energy('Mastering session', mastering.energy),
+    ...hired('Writer', credits.writers),
+    ...hired('Beat', credits.beats),
+    ...collabs.map(({ name, price }) => cash(`Feat: ${name}`, price)),
+    ...takesOf(session).map(({ name, nrg }) => energy(`Recording (${name})`, nrg)),
+    ...touchesOf(session).flatMap(({ name, cost, nrg }) => [cash(name, cost), energy(name, nrg)]),
+    ...hired('Mixer', credits.mixers),
+    ...(isComposingAlone ? [energy('Composing (DIY)', COMPOSING_ALONE)] : []),
+    ...hired('Composer', credits.composers),
+    // A guest who comes for nothing is worth a line.
+  ].filter(({ name, cost }) => cost > 0 || name.startsWith('Feat: '));
+}
+
+/** What is shown while the song is built, and charged when it is recorded. */
+export function totalOf(lines: readonly ReceiptLine[]): { cash: number; energy: number } {
+  const sum = (type: ReceiptLine['type']) =>
+    lines.reduce((total, line) => total + (line.type === type ? line.cost : 0), 0);
+  return { cash: sum('cash'), energy: sum('nrg') };
+}
+
+/** An old draft may name options that the studio no longer has: they cost and give nothing. */
+export const takesOf = ({ takes }: Session) => STUDIO_TAKES.filter(({ id }) => id === takes);
+export const touchesOf = ({ touches }: Session) => STUDIO_TOUCHES.filter(({ id }) => touches.includes(id));
+
+export function masteringOf({ masterStyle }: Session): MasteringStyle {
+  const none = { name: masterStyle, desc: '', cost: 0, energy: 0, quality: 0, genreBonus: 0 };
+  return CVT_MASTERING_STYLES.find(({ name }) => name === masterStyle) ?? none;
+}

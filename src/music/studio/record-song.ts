@@ -1,0 +1,66 @@
+import { cvtCareerActionAllowed } from '../../common/career-guard';
+import { energyCost } from '../../core/energy';
+import { formatNumber } from '../../core/format';
+import { letterPicture } from '../../core/letter-picture';
+import { updateUI } from '../../core/page';
+import { makeSong, type Song } from '../../core/record/song';
+import { Refusal } from '../../core/refusal';
+import { state } from '../../core/state';
+import { rollQuality } from './quality';
+import { type ReceiptLine, receiptOf, totalOf } from './receipt';
+import type { CreditEntry, Session } from './session';
+
+export interface Recording {
+  song: Song;
+  receipt: ReceiptLine[];
+}
+
+/** Pays for the session and turns it into a song, which joins the vault. A refusal changes nothing. */
+export function createSongFull(session: Session): Recording | null {
+  if (!session.title.trim()) throw new Refusal('Error', 'Give your track a title first.');
+  if (!cvtCareerActionAllowed('studio')) return null;
+  const receipt = receiptOf(session);
+  const cost = totalOf(receipt);
+  if (state.cash < cost.cash) throw new Refusal('Insufficient Funds', `Need $${formatNumber(cost.cash)}`);
+  const energy = energyCost(cost.energy);
+  if (state.energy < energy) throw new Refusal('Exhausted', `Need ${energy} Energy.`);
+
+  const song = songOf(session);
+  state.cash -= cost.cash;
+  state.energy -= energy;
+  // The newest first: whatever cuts this list cuts its end.
+  state.songs.unshift(song);
+  state.songCreationDraft = undefined;
+  updateUI();
+  return { song, receipt };
+}
+
+function songOf(session: Session): Song {
+  const { title, credits, collabs, sample, genres, themes } = session;
+  const names = (people: readonly CreditEntry[], alone?: string) =>
+    people.filter(({ id }) => id !== alone).map(({ name }) => name);
+  return makeSong({
+    title,
+    quality: rollQuality(session, state.skills),
+    genre: genres[0] ?? 'Pop',
+    genres: [...genres],
+    theme: themes[0],
+    themes: [...themes],
+    explicit: session.explicit,
+    type: session.format,
+    masterStyle: session.masterStyle,
+    coverArt: session.cover ?? letterPicture(title, '#1a1a1a'),
+    artist: state.name,
+    playerOwned: true,
+    // A list of its own: an answer that comes too late must not add a guest to a finished song.
+    collabs: collabs.map((guest) => ({ ...guest })),
+    producer: credits.beats[0]?.name ?? 'Unknown',
+    producerCredits: names(credits.beats),
+    writerCredits: names(credits.writers),
+    composerCredits: names(credits.composers, 'none'),
+    mixerCredits: names(credits.mixers, 'diy'),
+    sampleData: sample && { ...sample },
+    hasUncleared: sample !== null && !sample.cleared,
+    autoMusicSource: session.autoMusicSource,
+  });
+}
