@@ -23,6 +23,7 @@ import './features';
 import './first-week';
 import './load';
 import { publishForShells } from './native';
+import './release';
 import './save';
 import './settings';
 import './view-change';

@@ -99,6 +99,8 @@ export interface SongReception {
   rivalDropped?: string;
   _ceComebackApplied?: boolean;
   hitNumberOne?: boolean;
+  /** Recorded for a theme that everybody was after that week. */
+  trendingTheme?: boolean;
   /** It got out before its time. */
   leaked?: boolean;
 }

@@ -18,6 +18,7 @@ export interface StandingFields {
   /** Hype. */
   buzz: number;
   fans: number;
+  hypePool?: number;
   /** Monthly listeners. */
   listeners: number;
   netWorth: number;

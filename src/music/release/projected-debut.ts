@@ -1,0 +1,106 @@
+import { chance, uniform } from '../../core/chance';
+import { CHART_DATA } from '../../core/chart-world';
+import type { Song } from '../../core/record/song';
+import { state } from '../../core/state';
+import { earlyCareerFactor } from '../../sim/model/early-career';
+import { getLevelCeilings } from '../../sim/model/level-ceilings';
+import { type Outcome, virality } from './outcome';
+
+/** What a release is worth so far: each of the things that carry it may lift both. */
+export interface Launch {
+  outcome: Outcome;
+  /** Streams of the first counted week. */
+  debut: number;
+}
+
+/** From the artist's own crowd to everything that was done for the song, in this order. */
+export function project(song: Song, outcome: Outcome): Launch {
+  const { fans, buzz } = state;
+  const debut =
+    60 +
+    Math.floor(uniform(0, 300)) +
+    fans * uniform(0.006, 0.016) +
+    Math.log10(buzz + 1) * uniform(1_200, 5_200);
+  const launch = { outcome, debut };
+  for (const lift of [promote, answerDemand, feature, promoteWithGuests, singFromJail, flipSample])
+    lift(launch, song);
+  return launch;
+}
+
+function promote(launch: Launch, { promotionBudget: hype }: Song): void {
+  if (hype <= 0) return;
+  launch.debut *= 1 + Math.min(0.55, (0.55 * hype) / 10_000) * uniform(0.8, 1);
+  if (hype >= 5_000 && launch.outcome === 'normal' && chance(0.25)) launch.outcome = 'hit';
+  if (hype >= 8_000 && launch.outcome !== 'mega_hit' && chance(0.25)) launch.outcome = 'hit';
+}
+
+function answerDemand(launch: Launch, song: Song): void {
+  const [preSaves, demand] = [Math.max(0, song.preReleasePreSaves), Math.max(0, song.preReleaseDemand)];
+  if (preSaves === 0 && demand === 0) return;
+  launch.debut += preSaves * uniform(0.72, 1.2) + demand * uniform(0.22, 0.44);
+  launch.debut *= 1 + Math.min(1.35, virality(song) / 82);
+}
+
+/** The guest's fans come to listen, and a bigger guest makes a bigger moment. */
+function feature(launch: Launch, { collabs, quality }: Song): void {
+  if (collabs.length === 0) return;
+  const names = collabs.map(({ name }) => name);
+  const guest = CHART_DATA.artists.find(({ name }) => names.includes(name));
+  const guestBuzz = guest ? (guest.buzz ?? 500) : 300;
+  const guestFans = guest ? guest.totalFans || guest.weeklyStreams || guestBuzz * 500 : 50_000;
+  const fans = state.fans || 1_000;
+  const ratio = guestFans / Math.max(fans, 1_000);
+  const crossover = Math.min(0.15, 0.02 + 0.03 * ratio);
+  launch.debut += Math.floor(guestFans * crossover * uniform(0.6, 1.4));
+  launch.debut += Math.floor(fans * 0.08 * uniform(0.5, 1));
+
+  if (guestBuzz > 300 && quality >= 60 && chance(0.45)) launch.outcome = 'hit';
+  if (guestBuzz > 800 && ratio > 2 && quality >= 60 && chance(0.65)) launch.outcome = 'hit';
+  if (guestBuzz > 3_000 && ratio > 5 && quality >= 65 && chance(0.5)) launch.outcome = 'mega_hit';
+  if (guestBuzz > 1_000 && state.buzz > 500 && quality >= 70 && chance(0.55)) launch.outcome = 'mega_hit';
+}
+
+function promoteWithGuests(launch: Launch, { promotionBudget, collabs, quality }: Song): void {
+  if (promotionBudget < 3_000 || collabs.length === 0 || quality < 65) return;
+  if (launch.outcome === 'flop') launch.outcome = 'normal';
+  if (launch.outcome === 'normal' && chance(0.7)) launch.outcome = 'hit';
+  if (launch.outcome === 'hit' && chance(0.3)) launch.outcome = 'mega_hit';
+  launch.debut *= 1.5;
+}
+
+function singFromJail(launch: Launch, { isJailTrack }: Song): void {
+  if (!isJailTrack) return;
+  launch.debut *= 1.5;
+  state.buzz += 10;
+}
+
+function flipSample(launch: Launch, song: Song): void {
+  const { sampleData: sample } = song;
+  if (!sample) return;
+  const fame = Math.min(1, (sample.streams || 100_000) / 5_000_000);
+  launch.debut += Math.floor(fame * 300_000 * uniform(0.5, 1.3));
+  if (launch.outcome !== 'mega_hit' && chance(0.08 + 0.3 * fame)) {
+    launch.outcome = launch.outcome === 'flop' ? 'normal' : 'hit';
+    if (chance(0.35)) launch.outcome = 'mega_hit';
+    song.sampleViral = true;
+  }
+  if (!sample.cleared) return;
+  launch.debut = Math.floor(launch.debut * 1.15);
+  state.buzz += Math.floor(fame * 40);
+}
+
+const SHARE_OF_CEILING: Record<Outcome, number> = { flop: 0.25, normal: 0.55, hit: 0.85, mega_hit: 1 };
+
+/** No debut is larger than an artist of this level can draw. */
+export function withinReach({ outcome, debut }: Launch, song: Song): number {
+  const { streamPerSong, overshoot } = getLevelCeilings();
+  const lift = 1 + Math.min(1.65, virality(song) / 62);
+  const cap = streamPerSong * uniform(0.85, overshoot + 0.1) * lift * SHARE_OF_CEILING[outcome];
+  const reached = Math.max(0, Math.floor(Math.min(debut, cap)));
+
+  const grown = earlyCareerFactor();
+  if (grown >= 1) return reached;
+  const waiting = Math.max(0, song.preReleasePreSaves) + 0.65 * Math.max(0, song.preReleaseDemand);
+  const earlyCap = Math.min(cap, streamPerSong * (0.003 + 0.85 * grown) + waiting);
+  return reached > earlyCap ? Math.floor(earlyCap * uniform(0.6, 0.9)) : reached;
+}

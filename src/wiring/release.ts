@@ -1,0 +1,11 @@
+import { notBuilt } from '../core/not-built';
+import { beforeRelease, onViralSample, onWorkReleased } from '../music/release/moments';
+import { cvtPrepareHeavyAction } from '../shell/performance/prepare-heavy-action';
+
+/** Music goes out: before it is judged, and once it is out. */
+beforeRelease.set([
+  ['saves leave it the phone for a moment', () => cvtPrepareHeavyAction()],
+  ["the player's own label may fund it", notBuilt('lblAutoMarketPlayerRelease')],
+]);
+onWorkReleased.set([['its label is written down for good', notBuilt('cvtStampReleaseLabel')]]);
+onViralSample.set([['everybody talks about the flip', notBuilt('_postSampleViralChirp')]]);
