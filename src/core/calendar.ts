@@ -24,8 +24,9 @@ export function monthAndYear(date: Date): string {
   return `${MONTHS[date.getMonth()]} ${date.getFullYear()}`;
 }
 
-/** The game date as text: "Jan 15, 2024". */
-export function getGameDateString(): string {
-  const { date } = state;
-  return `${MONTHS[date.getMonth()]} ${date.getDate()}, ${date.getFullYear()}`;
-}
+/** "Jan 15, 2024". */
+export const dateText = (date: Date): string =>
+  `${MONTHS[date.getMonth()]} ${date.getDate()}, ${date.getFullYear()}`;
+
+/** The game date as text. */
+export const getGameDateString = (): string => dateText(state.date);

@@ -11,3 +11,6 @@ export function nextId(): number {
   appState.__nextId = Math.max(usable ? last : 0, now()) + 1;
   return appState.__nextId;
 }
+
+/** Old careers and the page's markup write the same id as a number or as text. */
+export const sameId = (one: unknown, other: unknown): boolean => String(one) === String(other);

@@ -5,6 +5,7 @@ import { imagesRestored } from '../core/images/rehydrate-images';
 import { compressOversizedImagesInSave } from '../core/images/shrink-photos';
 import { notBuilt } from '../core/not-built';
 import { repairCompilationSongOwnership } from '../music/projects/repair-compilations';
+import { cvtRepairReleaseTimeline } from '../music/release/release-date';
 import { applyNpcEdits } from '../world/artists/edits';
 import { syncNpcArtistUniverse } from '../world/artists/universe';
 import { ensureChartPools } from '../world/charts/chart-pools';
@@ -15,7 +16,7 @@ import { resetChartWorld } from '../world/charts/reset-world';
 onCareerRead.set([
   ['the industry of the career before is forgotten', resetChartWorld],
   ['songs return from compilations', repairCompilationSongOwnership],
-  ['releases never lie in the future', notBuilt('cvtRepairReleaseTimeline')],
+  ['releases never lie in the future', cvtRepairReleaseTimeline],
 ]);
 
 /** Its chart world is back as it was stored. */

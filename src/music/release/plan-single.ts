@@ -1,0 +1,132 @@
+import { addPostToFeed } from '../../common/posts';
+import { sameId } from '../../core/ids';
+import { showToast, updateUI } from '../../core/page';
+import { releaseWeekOf } from '../../core/record/release';
+import type { Song } from '../../core/record/song';
+import { Refusal } from '../../core/refusal';
+import { state } from '../../core/state';
+import { log, type WeeklyEventLog } from '../../sim/week/week';
+import { dateInWeeks } from './release-date';
+import { releaseSongInternal } from './release-song';
+
+export const PRESSING_COST = 5_000;
+export const FURTHEST_WEEK = 52;
+
+const songOf = (id: number): Song | undefined => state.songs.find((song) => sameId(song.id, id));
+const isOpen = (song: Song | undefined): song is Song =>
+  song?.status === 'unreleased' || song?.status === 'scheduled';
+
+/** Drops a single now. A refusal costs nothing and leaves the plan as it is. */
+export function dropSingle(id: number, formats: { digital: boolean; physical: boolean }): void {
+  const song = songOf(id);
+  if (!isOpen(song)) return;
+  const { mateApprovalStatus, mateApprovalName, title } = song;
+  if (mateApprovalStatus === 'pending') {
+    const mate = mateApprovalName || 'your collaborator';
+    throw new Refusal(
+      'Awaiting Approval',
+      `"${title}" is still waiting for ${mate} to approve. Check back next week.`,
+    );
+  }
+  if (mateApprovalStatus === 'rejected') {
+    const mate = mateApprovalName || 'Your collaborator';
+    throw new Refusal(
+      'Approval Rejected',
+      `${mate} declined to release "${title}". This song cannot be released.`,
+    );
+  }
+  const cost = formats.physical ? PRESSING_COST : 0;
+  if (state.cash < cost) throw new Refusal('Broke', 'You need $5,000 to manufacture physical copies.');
+
+  state.cash -= cost;
+  Object.assign(song, {
+    hasDigital: formats.digital,
+    hasPhysical: formats.physical,
+    digitalSales: 0,
+    physicalSales: 0,
+  });
+  releaseSongInternal(song);
+  addPostToFeed(state.name, `New drop "${title}" out now on all platforms! 🎵`);
+  showToast('Released', 'Track is now live!', 'info');
+  updateUI();
+}
+
+/** Sets the week in which a single comes out by itself. */
+export function scheduleSingle(id: number, weeks: number): void {
+  const song = songOf(id);
+  if (!isOpen(song)) return;
+  if (!Number.isInteger(weeks) || weeks < 1 || weeks > FURTHEST_WEEK) {
+    throw new Refusal('Error', `Release date must be between 1 and ${FURTHEST_WEEK} weeks out.`);
+  }
+  const week = state.week + weeks;
+  const date = dateInWeeks(weeks);
+  Object.assign(song, {
+    status: 'scheduled',
+    scheduledReleaseWeek: week,
+    releasedWeek: week,
+    releaseDate: date,
+  });
+  addPostToFeed(state.name, `I've scheduled my new song "${song.title}" for release on ${date}!`);
+  showToast('Scheduled', `"${song.title}" set to release on ${date}.`, 'success');
+  updateUI();
+}
+
+/** Back into the vault; who had saved it ahead is lost. */
+export function cancelScheduledSingle(id: number): void {
+  const song = songOf(id);
+  if (song?.status !== 'scheduled') return;
+  backToVault(song);
+  Object.assign(song, { preReleasePreSaves: 0, pendingDebut: false });
+  showToast('Release Cancelled', `"${song.title}" is back in your vault.`, 'info');
+  updateUI();
+}
+
+function backToVault(song: Song): void {
+  Object.assign(song, {
+    status: 'unreleased',
+    scheduledReleaseWeek: null,
+    releasedWeek: null,
+    releaseDate: null,
+  });
+}
+
+/** Every week, once the date has moved on: what is due comes out, also when its week passed in jail. */
+export function releaseScheduledSingles(events: WeeklyEventLog): void {
+  const isDue = (song: Song) =>
+    song.status === 'scheduled' && releaseWeekOf(song) > 0 && releaseWeekOf(song) <= state.week;
+  for (const song of state.songs.filter(isDue)) {
+    if (isHeldBack(song)) continue;
+    releaseSongInternal(song);
+    report(song, events);
+  }
+}
+
+/** Nobody's voice comes out without their word: while they think it waits, and a no takes it back. */
+function isHeldBack(song: Song): boolean {
+  const { mateApprovalStatus, mateApprovalName, title } = song;
+  if (mateApprovalStatus === 'pending') {
+    const next = state.week + 1;
+    Object.assign(song, { scheduledReleaseWeek: next, releasedWeek: next, releaseDate: dateInWeeks(1) });
+    const mate = mateApprovalName || 'your collaborator';
+    showToast('Awaiting Approval', `"${title}" waits a week for ${mate}.`, 'warning');
+    return true;
+  }
+  if (mateApprovalStatus !== 'rejected') return false;
+  backToVault(song);
+  showToast(
+    'Approval Rejected',
+    `${mateApprovalName || 'Your collaborator'} declined to release "${title}". It is back in your vault.`,
+    'error',
+  );
+  return true;
+}
+
+function report({ title, releaseEvent }: Song, weeklyEventsLog: WeeklyEventLog): void {
+  const name = { bold: `"${title}"` };
+  if (releaseEvent === 'hit') {
+    state.buzz += 50;
+    state.fans += 5_000;
+    log({ weeklyEventsLog }, 'hype', '🌟 ', name, ' is a HIT!');
+  } else if (releaseEvent === 'flop') log({ weeklyEventsLog }, 'muted', '📉 ', name, ' FLOPPED.');
+  else log({ weeklyEventsLog }, 'plain', 'Released ', name);
+}
