@@ -26,6 +26,6 @@ export function resumeGame(): void {
 
 /** Shows the running career: the jail when it is there, otherwise the dashboard. */
 export function revealGame(): void {
-  if (state.jail?.active) renderJailView();
+  if (state.jail.active) renderJailView();
   else switchView('dashboard');
 }

@@ -32,7 +32,7 @@ it('lists what was earned and spent, newest first, and moves no money', () => {
 
 it.each([
   [999_999, 'normal', { tax: 0, pct: 0, tier: 'Exempt' }],
-  [undefined, 'normal', { tax: 0, pct: 0, tier: 'Exempt' }],
+  [-4_000_000, 'normal', { tax: 0, pct: 0, tier: 'Exempt' }],
   [1_000_000, 'normal', { tax: 7_500, pct: 0.0075, tier: 'Tier 1' }],
   [1_999_999.99, 'normal', { tax: 14_999, pct: 0.0075, tier: 'Tier 1' }],
   [2_000_000, 'easy', { tax: 25_000, pct: 0.0125, tier: 'Tier 2' }],

@@ -1,5 +1,4 @@
 import { uniform } from '../core/chance';
-import { count } from '../core/figures';
 import type { ChirpStats } from '../core/record/chirp';
 import { state } from '../core/state';
 import { names } from '../data/names';
@@ -24,20 +23,15 @@ const PASSED_OVER: Response = {
 
 /** How a new post of the player does. It is drawn once; later weeks add to it. */
 export function reachOfPlayer(text: string): ChirpStats {
-  const audience = Math.max(
-    count(state.chirpFollowers),
-    0.08 * count(state.fans),
-    0.025 * count(state.listeners),
-    80,
-  );
+  const audience = Math.max(state.chirpFollowers, 0.08 * state.fans, 0.025 * state.listeners, 80);
   if (!chirpHasDiscussionContext(text)) return drawn(audience, PASSED_OVER);
-  const momentum = 1 + Math.min(2, Math.sqrt(count(state.buzz)) / 220);
+  const momentum = 1 + Math.min(2, Math.sqrt(Math.max(0, state.buzz)) / 220);
   return drawn(audience * momentum, TALKED_ABOUT);
 }
 
 /** How a new post of anybody else does. */
 export function reachOfOthers(): ChirpStats {
-  return drawn(Math.max(1_000, 0.015 * count(state.fans)), TALKED_ABOUT);
+  return drawn(Math.max(1_000, 0.015 * state.fans), TALKED_ABOUT);
 }
 
 function drawn(audience: number, response: Response): ChirpStats {

@@ -1,5 +1,4 @@
 import { whole } from '../core/chance';
-import { count } from '../core/figures';
 import { showToast } from '../core/page';
 import { getPlayerPlatformAvatar } from '../core/player-profile';
 import { type ChirpPost, makePost } from '../core/record/chirp';
@@ -68,7 +67,7 @@ function accountOf(name: string): Author {
 
 function celebrate(likes: number): void {
   if (likes <= 5_000) return;
-  state.fans = count(state.fans) + Math.floor(likes / 10_000);
+  state.fans += Math.floor(likes / 10_000);
   showToast('Viral Post!', 'The timeline is talking about you!');
 }
 

@@ -1,5 +1,4 @@
 import { uniform } from '../core/chance';
-import { count } from '../core/figures';
 import { state } from '../core/state';
 
 export interface WealthTax {
@@ -20,8 +19,8 @@ const BRACKETS: readonly (readonly [from: number, lowest: number, highest: numbe
 ];
 
 /** What the state takes of this cash in a month. The rate is drawn anew each time and holds for the whole amount. */
-export function computeWealthTax(cash: unknown): WealthTax {
-  const assessed = Math.floor(count(cash));
+export function computeWealthTax(cash: number): WealthTax {
+  const assessed = Math.floor(Math.max(0, cash));
   const bracket = BRACKETS.findLastIndex(([from]) => assessed >= from);
   if (bracket < 0) return { tax: 0, pct: 0, tier: 'Exempt' };
   const [, lowest, highest] = BRACKETS[bracket]!;

@@ -2,7 +2,7 @@ import { state } from './state';
 
 /** Energy never runs out unless the player switched that off. */
 export function isEnergyUnlimited(): boolean {
-  return state.settings?.mogulInfiniteEnergy !== false;
+  return state.settings.mogulInfiniteEnergy !== false;
 }
 
 /** What an action that asks for `need` really takes. */

@@ -10,7 +10,7 @@ import { openStoreReview, rateStoreLabel } from '../platform/links';
 import { applyHomeBgImage, homeBackgroundStatus, removeHomeBgImage } from '../shell/phone/home-background';
 import { provideSettings } from '../shell/settings/settings-rows';
 
-const careerSwitch = (name: 'notificationsOff' | 'disableNPCChirps') => () => state.settings?.[name] === true;
+const careerSwitch = (name: 'notificationsOff' | 'disableNPCChirps') => () => state.settings[name] === true;
 
 /** Everything the player can set, and who keeps it. */
 provideSettings({

@@ -1,6 +1,5 @@
 import { chirpHasDiscussionContext } from '../../common/post-reach';
 import { isPlayerPost } from '../../common/posts';
-import { count } from '../../core/figures';
 import type { ChirpPost } from '../../core/record/chirp';
 
 /** Threads that an older generator filled are filled anew. */
@@ -9,11 +8,8 @@ export const COMMENT_ENGINE = 5;
 /** Keeps the comments of the player's posts believable: a post that says nothing is not discussed. */
 export function normalizeChirpLowSignalPost(post: ChirpPost): void {
   if (!isPlayerPost(post)) return;
-  post.stats ??= { views: 0, likes: 0, reposts: 0, comments: 0 };
   const { stats } = post;
-  const views = count(stats.views);
-  const likes = count(stats.likes);
-  const comments = count(stats.comments);
+  const { views, likes, comments } = stats;
 
   if (chirpHasDiscussionContext(post.text)) {
     if (comments === 0 && views > 0) stats.comments = Math.max(1, Math.floor(0.04 * likes));

@@ -6,7 +6,7 @@ const postAndReview = notBuilt('generateWeeklyXContent');
 
 /** What others post and fans write about the week, unless the player has switched them off. */
 export function generateWeeklyXContent(): void {
-  if (!state.settings?.disableNPCChirps) postAndReview();
+  if (!state.settings.disableNPCChirps) postAndReview();
 }
 
 export function toggleNPCChirps(isDisable: boolean): void {

@@ -10,7 +10,7 @@ export const iMusic: Feature = {
         name: 'iMusic',
         line: 'Songs to own',
         figure: () => ({
-          text: `$${Math.floor(state.itunesRevenue ?? 0).toLocaleString()}`,
+          text: `$${Math.floor(state.itunesRevenue).toLocaleString()}`,
           unit: 'sold',
           id: 'itunes-sales-social',
         }),

@@ -13,7 +13,7 @@ it('tells the same length, price and ratings of a song every time', () => {
 });
 
 it('names the guests of a song', () => {
-  const collabs = [{ name: 'Nico', price: 1 }, 'Odette' as never];
+  const collabs = ['Nico', 'Odette'].map((name) => ({ name, price: 1 }));
   expect(iMusicCollabLine({ collabs })).toBe(' (feat. Nico, Odette)');
   expect(iMusicCollabLine({ collabs, collabArtist: { name: 'Femzo' } })).toBe(' (feat. Femzo)');
   expect(iMusicCollabLine({ collabs: [] })).toBe('');

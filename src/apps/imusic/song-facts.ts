@@ -2,36 +2,32 @@ import { count } from '../../core/figures';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 
-const AVERAGE_QUALITY = 50;
 const NEVER_CHARTED = 999;
 
 /** How long a song lasts: between 2:00 and 4:59, and always the same. */
 export function iMusicSongDuration({ id, quality }: Pick<Song, 'id' | 'quality'>): string {
-  const seed = count(id) * 7 + (count(quality) || AVERAGE_QUALITY);
+  const seed = count(id) * 7 + quality;
   const seconds = (seed * 13 + 7) % 60;
   return `${2 + (seed % 3)}:${String(seconds).padStart(2, '0')}`;
 }
 
-export function iMusicSongPrice(song: Pick<Song, 'quality' | 'peakRank'>): string {
-  const quality = song.quality || AVERAGE_QUALITY;
-  const peak = song.peakRank || NEVER_CHARTED;
+export function iMusicSongPrice({ quality, peakRank }: Pick<Song, 'quality' | 'peakRank'>): string {
+  const peak = peakRank || NEVER_CHARTED;
   if (quality >= 80 || peak <= 10) return '$1.29';
   return quality >= 60 || peak <= 50 ? '$0.99' : '$0.69';
 }
 
 export function iMusicRatingCount({ streams, itunesBuys }: Pick<Song, 'streams' | 'itunesBuys'>): number {
-  return Math.max(5, Math.floor(count(streams) / 45_000) + Math.floor(count(itunesBuys) * 3));
+  return Math.max(5, Math.floor(streams / 45_000) + itunesBuys * 3);
 }
 
-export function iMusicGenreLabel({ genre }: Pick<Song, 'genre'>): string {
+/** Songs of the industry have no genre of their own. */
+export function iMusicGenreLabel({ genre }: Partial<Pick<Song, 'genre'>>): string {
   return genre || state.genre || 'Pop';
 }
 
 /** What follows the title where others are heard on a song. */
 export function iMusicCollabLine({ collabArtist, collabs }: Pick<Song, 'collabArtist' | 'collabs'>): string {
   if (collabArtist) return ` (feat. ${collabArtist.name})`;
-  // Older songs list plain names.
-  const guests: readonly (string | { name: string })[] = collabs ?? [];
-  const names = guests.map((guest) => (typeof guest === 'string' ? guest : guest.name));
-  return names.length > 0 ? ` (feat. ${names.join(', ')})` : '';
+  return collabs.length > 0 ? ` (feat. ${collabs.map(({ name }) => name).join(', ')})` : '';
 }

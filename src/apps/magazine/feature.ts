@@ -21,11 +21,7 @@ export const magazine: Feature = {
         name: 'Magazines',
         line: 'Covers and interviews',
         figure: () =>
-          figureOf(
-            state.magazineCovers || (state.magazineIssues?.length ?? 0),
-            'covers',
-            'magazine-covers-social',
-          ),
+          figureOf(state.magazineCovers || state.magazineIssues.length, 'covers', 'magazine-covers-social'),
       },
     },
   ],

@@ -32,7 +32,7 @@ export const WORLD_RECORDS: readonly WorldRecord[] = [
     holder: 'Camila Ferrow',
     target: 5_100_000_000,
     unit: '',
-    check: ({ songs }) => songs.reduce((most, { streams }) => Math.max(most, streams ?? 0), 0),
+    check: ({ songs }) => songs.reduce((most, { streams }) => Math.max(most, streams), 0),
   },
   {
     id: 'best_selling_album',
@@ -83,6 +83,6 @@ export const WORLD_RECORDS: readonly WorldRecord[] = [
 
 function mostCopies({ songs, projects }: Career): number {
   const streams = new Map<unknown, number>();
-  for (const song of songs) streams.set(song.project, (streams.get(song.project) ?? 0) + (song.streams ?? 0));
+  for (const song of songs) streams.set(song.project, (streams.get(song.project) ?? 0) + song.streams);
   return Math.max(0, ...projects.map(({ id }) => Math.floor((streams.get(id) ?? 0) / STREAMS_PER_COPY)));
 }

@@ -14,7 +14,7 @@ import { Hero } from './hero';
 /** The first thing a player sees every day. */
 export function DashboardView() {
   const tracks = topTracks(state.songs);
-  const lastWeek = state.weeklyReportHistory?.at(-1);
+  const lastWeek = state.weeklyReportHistory.at(-1);
   const audience = state.soundifyAudience;
 
   return (
@@ -64,7 +64,7 @@ export function DashboardView() {
               rank={place + 1}
               cover={song.coverArt}
               title={song.title}
-              line={`${(song.streams ?? 0).toLocaleString()} streams`}
+              line={`${song.streams.toLocaleString()} streams`}
               isPlaying={place === 0}
               onClick={() => open('showSongDetails', { id: song.id })}
             />

@@ -23,7 +23,7 @@ export function topTracks(songs: readonly Song[]): Song[] {
   const top: Song[] = [];
   for (const song of songs) {
     if (song.status !== 'released') continue;
-    const place = top.findIndex((kept) => (song.streams ?? 0) > (kept.streams ?? 0));
+    const place = top.findIndex((kept) => song.streams > kept.streams);
     top.splice(place < 0 ? top.length : place, 0, song);
     top.length = Math.min(top.length, 3);
   }
@@ -31,7 +31,7 @@ export function topTracks(songs: readonly Song[]): Song[] {
 }
 
 export function streamsInAll(songs: readonly Song[]): number {
-  return songs.reduce((total, song) => total + (song.streams ?? 0), 0);
+  return songs.reduce((total, song) => total + song.streams, 0);
 }
 
 /** Everybody who can be reached on any platform. */
@@ -39,9 +39,9 @@ export function totalReach(): number {
   const { fans } = state;
   return (
     Math.max(0, Math.floor(state.listeners)) +
-    (state.tunixListeners ?? 0) +
+    state.tunixListeners +
     state.instapicFollowers +
-    (state.chirpFollowers || 0) +
+    state.chirpFollowers +
     (state.ytSubscribers || Math.floor(fans * 0.38)) +
     (state.cliptokFollowers || Math.min(500_000_000, Math.floor(fans * 1.1)))
   );
@@ -50,6 +50,6 @@ export function totalReach(): number {
 /** Followers and listeners that follow from the fans and the week's streams. */
 export function updateAudience(): void {
   state.instapicFollowers ||= Math.floor(state.fans * 0.8);
-  const weekly = state.songs.reduce((total, song) => total + Math.floor((song.weeklyStreams ?? 0) * 0.2), 0);
-  state.tunixListeners = Math.floor((weekly * 4) / 6) + Math.floor((state.fans || 0) * 0.03);
+  const weekly = state.songs.reduce((total, song) => total + Math.floor(song.weeklyStreams * 0.2), 0);
+  state.tunixListeners = Math.floor((weekly * 4) / 6) + Math.floor(state.fans * 0.03);
 }

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { career, recordPage, useCareer } from '../../../testing/careers';
-import type { InterviewRequest } from '../../core/record/interview';
+import type { InterviewRequest } from '../../core/record/stage';
 import { acceptInterview, declineInterview } from './requests';
 
 const request = (id: number) => ({ id }) as InterviewRequest;

@@ -1,7 +1,7 @@
 import { addPostToFeed } from '../../common/posts';
 import { live } from '../../core/live';
 import { showToast } from '../../core/page';
-import type { InterviewRequest } from '../../core/record/interview';
+import type { InterviewRequest } from '../../core/record/stage';
 import { state } from '../../core/state';
 
 export interface InterviewSession {

@@ -44,34 +44,31 @@ function measure(): CareerStats {
   return {
     songs: released.filter((song) => !song.isRemix && !song.originalId).length,
     albums: state.projects.filter(
-      ({ status, type }) =>
-        status === 'released' && ALBUM_TYPES.some((kind) => String(type ?? '').includes(kind)),
+      ({ status, type }) => status === 'released' && ALBUM_TYPES.some((kind) => type.includes(kind)),
     ).length,
     videos: state.videos.length,
-    fans: state.fans || 0,
-    buzz: state.buzz || 0,
-    cash: state.cash || 0,
+    fans: state.fans,
+    buzz: state.buzz,
+    cash: state.cash,
     revenue: sum(state.songs, (song) => song.earnings) + sum(state.merch, (item) => item.revenue),
-    netWorth: Math.floor(state.netWorth || 0),
+    netWorth: Math.floor(state.netWorth),
     awards: state.myAwards.length,
     gigs: state.pastEvents.length,
-    label: state.label?.signed === true,
+    label: state.label.signed,
     hits: released.filter(isHit).length,
-    maxLikes: state.posts.reduce((most, post) => Math.max(most, post.stats?.likes ?? 0), 0),
+    maxLikes: state.posts.reduce((most, post) => Math.max(most, post.stats.likes), 0),
     chartPeak: bestRank(),
-    age: Math.floor((state.week || 0) / 52),
+    age: Math.floor(state.week / 52),
   };
 }
 
-function isHit(song: Song): boolean {
-  const streams = song.streams ?? 0;
-  const peak = song.peakRank ?? 0;
+function isHit({ releaseEvent, streams, peakRank }: Song): boolean {
   return (
-    song.releaseEvent === 'hit' ||
-    song.releaseEvent === 'mega_hit' ||
+    releaseEvent === 'hit' ||
+    releaseEvent === 'mega_hit' ||
     streams >= 10_000_000 ||
-    (peak >= 1 && peak <= 10) ||
-    streams >= Math.max(100_000, 25 * (state.fans || 0))
+    (peakRank || NEVER_CHARTED) <= 10 ||
+    streams >= Math.max(100_000, 25 * state.fans)
   );
 }
 
@@ -88,6 +85,6 @@ function bestRank(): number {
   return best;
 }
 
-function sum<T>(list: readonly T[], figure: (entry: T) => unknown): number {
-  return list.reduce((total, entry) => total + (Number(figure(entry)) || 0), 0);
+function sum<T>(list: readonly T[], amount: (entry: T) => number): number {
+  return list.reduce((total, entry) => total + amount(entry), 0);
 }

@@ -18,7 +18,7 @@ export function endCelebration(): void {
 
 const NEXT_TEST_MS = 500;
 
-const levelIndex = (): number => Math.max(0, Math.trunc(state.careerLevel || 0));
+const levelIndex = (): number => Math.max(0, Math.trunc(state.careerLevel));
 
 export function currentLevel(): CareerLevel {
   return CAREER_LEVELS[Math.min(levelIndex(), CAREER_LEVELS.length - 1)]!;

@@ -1,4 +1,3 @@
-import type { Interviews } from './interview';
 import type { Tour } from './tour';
 
 /** The player's entry in one category of one award season. */
@@ -35,6 +34,30 @@ export interface AwardWin {
   img: string | null;
   workId?: number | string | null;
   workType?: AwardedWork | null;
+}
+
+export interface InterviewOutlet {
+  id: string | number;
+  name: string;
+  type: string;
+  size: 'Small' | 'Medium' | 'Large' | 'Viral';
+  icon: string;
+  color: string;
+}
+
+export interface InterviewRequest {
+  id: number;
+  outlet: InterviewOutlet;
+  tone: 'Friendly' | 'Neutral' | 'Spicy';
+  topics: string[];
+}
+
+export interface Interviews {
+  /** Newest first. */
+  requests: InterviewRequest[];
+  /** In the order in which they were accepted. */
+  scheduled: InterviewRequest[];
+  archive: unknown[];
 }
 
 /** Promotion, awards and the stage. */

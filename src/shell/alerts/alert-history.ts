@@ -11,11 +11,8 @@ export const unseenAlerts = live(false);
 
 export function recordAlert(title: string, msg: string, type: string): void {
   const alert = { id: now() + uniform(0, 1), title, msg, type, time: dayLabel(state.date) };
-  state.alerts = [alert, ...(state.alerts ?? [])].slice(0, KEPT);
+  state.alerts = [alert, ...state.alerts].slice(0, KEPT);
   unseenAlerts.set(true);
 }
 
-function dayLabel(date: Date | undefined): string {
-  const month = date && MONTHS[date.getMonth()];
-  return month ? `${month} ${date.getDate()}` : 'Today';
-}
+const dayLabel = (date: Date): string => `${MONTHS[date.getMonth()]} ${date.getDate()}`;

@@ -23,7 +23,7 @@ export function AlertsView() {
   // Also a notice that arrives while the player is looking counts as seen.
   const isUnseen = useLive(unseenAlerts);
   useEffect(() => unseenAlerts.set(false), [isUnseen]);
-  const alerts = state.alerts ?? [];
+  const { alerts } = state;
 
   return (
     <div class="flex h-full flex-col bg-night">

@@ -32,15 +32,11 @@ test.each<[args: [string, string?, string?], title: string, message: string, kin
 });
 
 describe('the history', () => {
-  test('holds the newest 40, newest first, also where an older career has more or none', () => {
+  test('holds the newest 40, newest first', () => {
     for (let count = 1; count <= 41; count++) showToast(`Notice ${count}`);
     expect(state.alerts.map(({ title }) => title)).toEqual(
       Array.from({ length: 40 }, (_, place) => `Notice ${41 - place}`),
     );
-
-    replaceState({ ...blankCareer(), alerts: undefined as never, date: new Date(Number.NaN) });
-    showToast('First');
-    expect(state.alerts).toMatchObject([{ title: 'First', time: 'Today' }]);
   });
 
   test('goes on while notifications are paused, with no card', () => {

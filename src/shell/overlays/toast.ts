@@ -18,7 +18,7 @@ const KINDS: readonly string[] = ['success', 'error', 'warning', 'info', 'locked
 export function showToast(first: string, second?: string, third?: string): void {
   const notice = readNotice(first, second, third);
   recordAlert(notice.title, notice.message, notice.kind);
-  if (!state.settings?.notificationsOff) toast.set(notice);
+  if (!state.settings.notificationsOff) toast.set(notice);
 }
 
 /** Takes this card away; one that has replaced it stays. */

@@ -2,7 +2,7 @@ import { state } from '../../core/state';
 
 /** Lies behind the dashboard: the player's own picture, dimmed so that figures stay readable, or a faint glow. */
 export function HomeBackgroundPicture() {
-  const picture = state.settings?.homeBgImage;
+  const picture = state.settings.homeBgImage;
   return (
     <div
       aria-hidden="true"

@@ -32,17 +32,17 @@ it.each([
   vi.mocked(keepPicture).mockResolvedValue(isKept);
 
   await applyHomeBgImage(photo);
-  expect(state.settings?.homeBgImage).toBe('data:as-read');
+  expect(state.settings.homeBgImage).toBe('data:as-read');
   expect([currentOperation.value?.title, ...toasts]).toEqual([whenSet, whenSet]);
 
   await removeHomeBgImage();
-  expect(state.settings?.homeBgImage).toBeNull();
+  expect(state.settings.homeBgImage).toBeNull();
   expect([currentOperation.value?.title, toasts.at(-1)]).toEqual([whenRemoved, whenRemoved]);
 });
 
 it('leaves the background alone when the file cannot be read', async () => {
   vi.mocked(readAsDataUrl).mockRejectedValueOnce(new Error('gone'));
   await applyHomeBgImage(photo);
-  expect(state.settings?.homeBgImage).toBeUndefined();
+  expect(state.settings.homeBgImage).toBeUndefined();
   expect(currentOperation.value).toMatchObject({ title: 'Background Failed', status: 'error' });
 });

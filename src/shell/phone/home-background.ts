@@ -70,7 +70,7 @@ export async function removeHomeBgImage(): Promise<void> {
 
 /** For the settings, beside the choice. */
 export function homeBackgroundStatus(): string {
-  return state.settings?.homeBgImage ? 'Custom image set' : 'Using default background';
+  return state.settings.homeBgImage ? 'Custom image set' : 'Using default background';
 }
 
 function showBackground(picture: string | null): void {

@@ -6,16 +6,17 @@ import type { ViewName } from './views';
  * is shown as it stands.
  */
 export function viewSignature(view: ViewName, revision: number): string {
-  const { week, songs, projects, posts, videos, merch, reviews, fans, cash, buzz, netWorth, careerLevel } =
-    state;
-  const lengths = [songs, projects, posts, videos, merch, reviews].map((list) => list?.length ?? 0);
-  const figures = [fans, cash, buzz, netWorth, careerLevel].map((figure) => figure ?? 0);
+  const { songs, projects, posts, videos, merch, reviews, transactions, investments } = state;
   return [
     revision,
-    week ?? 0,
-    ...lengths,
-    ...figures,
-    view === 'skills' ? JSON.stringify(state.skills ?? {}) : '',
-    view === 'finance' ? `${state.transactions?.length ?? 0}:${state.investments?.length ?? 0}` : '',
+    state.week,
+    ...[songs, projects, posts, videos, merch, reviews].map(({ length }) => length),
+    state.fans,
+    state.cash,
+    state.buzz,
+    state.netWorth,
+    state.careerLevel,
+    view === 'skills' ? JSON.stringify(state.skills) : '',
+    view === 'finance' ? `${transactions.length}:${investments.length}` : '',
   ].join('|');
 }

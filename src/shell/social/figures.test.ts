@@ -1,12 +1,9 @@
 import { beforeEach, expect, it } from 'vitest';
+import { song } from '../../../testing/careers';
 import { blankCareer } from '../../core/record/career';
-import type { Song } from '../../core/record/song';
 import { noStreams } from '../../core/record/streams';
 import { replaceState, state } from '../../core/state';
 import { criticScore, influence, plays, presence, totalReach } from './figures';
-
-const song = (fields: Partial<Song>) =>
-  ({ id: 1, title: 'Glass Tide', status: 'released', ...fields }) as Song;
 
 beforeEach(() => replaceState(blankCareer()));
 
@@ -26,10 +23,10 @@ it('goes by the fans where a platform has no count of its own', () => {
 });
 
 it.each([
-  ['a song nobody plays yet', { fans: 1_000 }, [song({})], 450],
+  ['a song nobody plays yet', { fans: 1_000 }, [song()], 450],
   ['a song that is played', { fans: 1_000 }, [song({ weeklyStreams: 3_000 })], 150 + 800],
   ['songs still in the drawer', { fans: 1_000 }, [song({ status: 'unreleased', weeklyStreams: 3_000 })], 150],
-  ['counted listeners', { fans: 1_000, listeners: 7 }, [song({})], 7],
+  ['counted listeners', { fans: 1_000, listeners: 7 }, [song()], 7],
 ])('expects listeners from %s', (_case, fields, songs, listeners) => {
   Object.assign(state, fields, { songs });
   expect(presence().soundify).toBe(listeners);

@@ -6,9 +6,8 @@ const CLIPTOK_CEILING = 500_000_000;
 /** The bar of the total reach is full from here on. */
 const FULL_REACH = 100_000_000;
 
-const percentOf = (amount: number | undefined, percent: number): number => ((amount ?? 0) * percent) / 100;
-const wholePercentOf = (amount: number | undefined, percent: number): number =>
-  Math.floor(percentOf(amount, percent));
+const percentOf = (amount: number, percent: number): number => (amount * percent) / 100;
+const wholePercentOf = (amount: number, percent: number): number => Math.floor(percentOf(amount, percent));
 
 /** How a row of the directory shows a count. */
 export function figureOf(amount: number, unit: string, id?: string) {
@@ -33,7 +32,7 @@ export function presence(): Presence {
     cliptok: state.cliptokFollowers || Math.min(CLIPTOK_CEILING, wholePercentOf(fans, 110)),
     vidtube: state.ytSubscribers || wholePercentOf(fans, 38),
     soundify: state.listeners > 0 ? state.listeners : expectedListeners(),
-    tunix: state.tunixListeners ?? 0,
+    tunix: state.tunixListeners,
   };
 }
 
@@ -58,13 +57,13 @@ export function plays() {
   const released = releasedSongs();
   const total = (of: (song: Song) => number) => released.reduce((sum, song) => sum + of(song), 0);
   return {
-    tunix: total((song) => song.platStreams?.apple || wholePercentOf(song.streams, 20)),
-    soundwave: total((song) => song.platStreams?.soundcloud || wholePercentOf(song.streams, 10)),
-    pulse: total((song) => song.platStreams?.pulse || wholePercentOf(song.streams, 15)),
-    everywhere: total((song) => song.streams ?? 0),
+    tunix: total((song) => song.platStreams.apple || wholePercentOf(song.streams, 20)),
+    soundwave: total((song) => song.platStreams.soundcloud || wholePercentOf(song.streams, 10)),
+    pulse: total((song) => song.platStreams.pulse || wholePercentOf(song.streams, 15)),
+    everywhere: total((song) => song.streams),
     /** In dollars: a cent a stream. */
     tixdalEarnings: Math.floor(
-      total((song) => percentOf(song.platStreams?.tidal || percentOf(song.streams, 10), 1)),
+      total((song) => percentOf(song.platStreams.tidal || percentOf(song.streams, 10), 1)),
     ),
   };
 }
@@ -77,7 +76,7 @@ export function criticScore(): number | null {
 
 /** The stars that fans give on average, from 1 to 5. */
 export function fanRating(): number | null {
-  const ratings = state.fanReviews.filter(({ isPlayer }) => isPlayer).map(({ rating }) => rating ?? 0);
+  const ratings = state.fanReviews.filter(({ isPlayer }) => isPlayer).map(({ rating }) => rating);
   return ratings.length > 0 ? ratings.reduce((sum, rating) => sum + rating, 0) / ratings.length : null;
 }
 

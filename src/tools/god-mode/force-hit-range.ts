@@ -9,7 +9,7 @@ export const FORCE_HIT_LEVEL_RANGES = MARKS.slice(1).map(
 
 /** How many streams a forced hit gets in its first week. */
 export function getForceHitLevelRange(): { level: number; min: number; max: number } {
-  const level = Math.min(FORCE_HIT_LEVEL_RANGES.length, Math.max(1, (state.careerLevel || 0) + 1));
+  const level = Math.min(FORCE_HIT_LEVEL_RANGES.length, Math.max(1, state.careerLevel + 1));
   const [min, max] = FORCE_HIT_LEVEL_RANGES[level - 1]!;
   return { level, min, max };
 }
