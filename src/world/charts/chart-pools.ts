@@ -1,8 +1,7 @@
 import { CHART_DATA } from '../../core/chart-world';
 import type { ChartEntry } from '../../core/record/chart';
-import { applyNpcEdits } from '../artists/edits';
 import { FAKE_ARTISTS } from '../artists/pool';
-import { syncNpcArtistUniverse } from '../artists/universe';
+import { applyNpcEdits, syncNpcArtistUniverse } from '../artists/universe';
 import { initChartData } from './seed';
 
 const ENOUGH = 50;

@@ -3,9 +3,8 @@ import { saveGame } from '../../core/page';
 import type { ChartEntry } from '../../core/record/chart';
 import { state } from '../../core/state';
 import { ARTIST_PACKS } from '../../data/artist-packs';
-import { applyNpcEdits } from '../artists/edits';
-import { replaceArtistPool } from '../artists/pool';
-import { syncNpcArtistUniverse } from '../artists/universe';
+import { foundArtistPool } from '../artists/pool';
+import { applyNpcEdits, syncNpcArtistUniverse } from '../artists/universe';
 import { initChartData } from './seed';
 
 const MOST_ARTISTS = 1_000;
@@ -19,7 +18,7 @@ export function rebuildWorldFromPacks(): void {
     console.info('Cleared artist cache to improve performance.');
   }
   const names = state.installedPacks.flatMap((id) => ARTIST_PACKS[id]?.artists ?? []);
-  replaceArtistPool(names.length < LEAST_NAMES ? NOBODY : names);
+  foundArtistPool(names.length < LEAST_NAMES ? NOBODY : names);
   syncNpcArtistUniverse();
 
   const player = CHART_DATA.artists.find(isPlayer);
