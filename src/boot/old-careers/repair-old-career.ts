@@ -1,5 +1,5 @@
 import { repairAwardSaveData } from '../../career/awards/repair-award-data';
-import type { Career, RepairMarks } from '../../core/record/career';
+import type { RepairMarks } from '../../core/record/career';
 import { state } from '../../core/state';
 import { retagAllSongs } from '../../sim/model/song-tags';
 import { linkAwardedWorks, recordBareWins } from './award-wins';
@@ -17,7 +17,10 @@ const REPAIRS: readonly (() => void)[] = [
   once('_socialCounterRepairV1', 'Social counter repair skipped:', restoreSocialCounters),
   retagAllSongs,
   once('_flopRecapV1', 'flop re-cap skipped:', capFlops),
-  once('_revaluedV2', 'Revaluation v2 skipped (non-fatal):', revalueCatalogue),
+  once('_revaluedV2', 'Revaluation v2 skipped (non-fatal):', () => {
+    revalueCatalogue();
+    retagAllSongs();
+  }),
   linkAwardedWorks,
   repairAwardSaveData,
   recordBareWins,
@@ -33,17 +36,20 @@ export function repairFreeCareer(): void {
   repairTourPosition();
   if (state._streamsMigrated) return;
   syncWeeklyStreams();
+  retagAllSongs();
   // Only now: when it fails, the next load tries again.
   state._streamsMigrated = true;
 }
 
 /** A new career never had the faults of the old ones, and its figures must not jump when it is opened again. */
-export function markAsNew(career: Career): void {
-  career._ytFixV2 = true;
-  career._socialCounterRepairV1 = true;
-  career._flopRecapV1 = true;
-  career._streamsMigrated = true;
-}
+export const NOTHING_TO_REPAIR: Required<RepairMarks> = {
+  _ytFixV1: true,
+  _ytFixV2: true,
+  _socialCounterRepairV1: true,
+  _flopRecapV1: true,
+  _revaluedV2: true,
+  _streamsMigrated: true,
+};
 
 /** A repair that failed is not tried again: half done, it could make things worse the second time. */
 function once(mark: keyof RepairMarks, warning: string, repair: () => void): () => void {

@@ -8,12 +8,14 @@ import { computeSongPerformance, type SongPerformance } from './song-performance
 export function updateSongPerformance(song: Song): SongPerformance {
   const performance = computeSongPerformance(song);
   if (performance.key === 'unreleased') return performance;
+  if (!performance.provisional && !figure(song.firstFourWeekStreams) && count(song.streams) > 0) {
+    song.firstFourWeekStreams = count(song.streams);
+    // The badge for a slow start rests on it, and would be gone the next time.
+    return updateSongPerformance(song);
+  }
   song.performanceTag = performance.key;
   song.performanceProvisional = performance.provisional;
   song.performanceBadges = performance.secondary;
-  if (!performance.provisional && !figure(song.firstFourWeekStreams)) {
-    song.firstFourWeekStreams = count(song.streams);
-  }
   return performance;
 }
 
@@ -26,11 +28,14 @@ export function computeSongTier(song: Song | undefined): NonNullable<Song['relea
   return streams < SONG_TIER_THRESHOLDS.FLOP ? 'flop' : 'normal';
 }
 
-/** Brings the marks of every released song up to the present rules. */
+/**
+ * Brings the marks of every released song up to the present rules. One whose first week is still to be counted keeps
+ * what its release decided: the week to come asks for it.
+ */
 export function retagAllSongs(): void {
   try {
     for (const song of state.songs) {
-      if (song.status !== 'released') continue;
+      if (song.status !== 'released' || song.pendingDebut) continue;
       song.releaseEvent = computeSongTier(song);
       updateSongPerformance(song);
     }

@@ -41,9 +41,9 @@ export function readNpcEdits(): NpcEdits {
   }
   const byName = new Map<string, NpcEdit>();
   const gone = new Set<string>();
-  for (const [person, { name, deleted }] of byPerson) {
-    if (deleted) gone.add(person).add(identityKey(name));
-    else if (name) byName.set(identityKey(name), byPerson.get(person)!);
+  for (const [person, edit] of byPerson) {
+    if (edit.deleted) gone.add(person).add(identityKey(edit.name));
+    else if (edit.name) byName.set(identityKey(edit.name), edit);
   }
   return { byPerson, byName, gone };
 }
