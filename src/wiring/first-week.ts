@@ -16,8 +16,8 @@ onFirstWeek.set([
     () => addPostToFeed('System', 'Welcome to X! Start posting to gain fans.', { isPlayer: false }),
   ],
   ['others post as well', generateWeeklyXContent],
-  ['charts have songs to rank', initChartData],
+  ['its songs, albums and artists are drawn anew', initChartData],
   ['the first charts are out', updateCharts],
   ['the manager writes', sendWelcomeMail],
-  ['a gift waits every day', checkDailyLogin],
+  ['the gift of the day is offered', checkDailyLogin],
 ]);

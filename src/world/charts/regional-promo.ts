@@ -6,12 +6,6 @@ import { addPlatforms, splitPlatforms } from '../../sim/model/platform-split';
 import { forgetCountryChart } from './country-charts';
 import { addCountryStreams } from './country-streams';
 
-declare module '../../core/page' {
-  interface Screens {
-    openRegionalChart: { country: string };
-  }
-}
-
 const PRICE = 5_000;
 const STREAMS = 10_000;
 
