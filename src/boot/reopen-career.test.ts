@@ -10,7 +10,7 @@ import { markChanged } from '../core/saving/changes';
 import { flushSaveNow } from '../core/saving/flush';
 import { state } from '../core/state';
 import { useStore } from '../platform/store/store';
-import { retagAllSongs } from '../sim/model/song-tags';
+import { retagAllSongs } from '../sim/model/song-performance';
 import '../wiring/first-week';
 import '../wiring/load';
 import { applyNpcEdits } from '../world/artists/universe';

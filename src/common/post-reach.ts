@@ -1,5 +1,5 @@
 import { uniform } from '../core/chance';
-import { count } from '../core/figures';
+import { count } from '../core/numbers';
 import type { ChirpStats } from '../core/record/chirp';
 import { state } from '../core/state';
 import { names } from '../data/names';

@@ -1,5 +1,5 @@
 import { whole } from '../core/chance';
-import { count } from '../core/figures';
+import { count } from '../core/numbers';
 import { showToast } from '../core/page';
 import { getPlayerPlatformAvatar } from '../core/player-profile';
 import { type ChirpPost, makePost } from '../core/record/chirp';

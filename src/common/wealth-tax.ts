@@ -1,5 +1,5 @@
 import { uniform } from '../core/chance';
-import { count } from '../core/figures';
+import { count } from '../core/numbers';
 import { state } from '../core/state';
 
 export interface WealthTax {

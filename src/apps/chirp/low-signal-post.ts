@@ -1,6 +1,6 @@
 import { chirpHasDiscussionContext } from '../../common/post-reach';
 import { isPlayerPost } from '../../common/posts';
-import { count } from '../../core/figures';
+import { count } from '../../core/numbers';
 import type { ChirpPost } from '../../core/record/chirp';
 
 /** Threads that an older generator filled are filled anew. */

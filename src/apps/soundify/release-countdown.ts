@@ -1,4 +1,4 @@
-import { figure } from '../../core/figures';
+import { figure } from '../../core/numbers';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 

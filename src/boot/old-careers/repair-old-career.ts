@@ -1,14 +1,11 @@
 import { repairAwardSaveData } from '../../career/awards/repair-award-data';
 import type { RepairMarks } from '../../core/record/career';
+import type { TourStop } from '../../core/record/tour';
 import { state } from '../../core/state';
-import { retagAllSongs } from '../../sim/model/song-tags';
+import { retagAllSongs } from '../../sim/model/song-performance';
+import { deflateVideoViews, recountVideoReactions, restoreSocialCounters } from './audience-repairs';
 import { linkAwardedWorks, recordBareWins } from './award-wins';
-import { capFlops } from './flops';
-import { revalueCatalogue } from './revaluation';
-import { restoreSocialCounters } from './social-counters';
-import { syncWeeklyStreams } from './stream-sync';
-import { repairTourPosition } from './tour-position';
-import { deflateVideoViews, recountVideoReactions } from './vidtube-figures';
+import { capFlops, revalueCatalogue, syncWeeklyStreams } from './stream-repairs';
 
 /** What a loaded career goes through, in this order. What doesn't run once runs at every load. */
 const REPAIRS: readonly (() => void)[] = [
@@ -67,3 +64,19 @@ function once(mark: keyof RepairMarks, warning: string, repair: () => void): () 
 function fillDifficulty(): void {
   if (!state.difficulty) state.difficulty = 'normal';
 }
+
+/** A tour on the road goes on at its first date that was neither played nor cancelled. */
+export function repairTourPosition(): void {
+  const { tour } = state;
+  if (!tour?.active || !Array.isArray(tour.schedule)) return;
+  const next = tour.schedule.findIndex(isPending);
+  const index = next === -1 ? tour.schedule.length : next;
+  if (tour.currentStopIndex !== index) {
+    console.info(`Tour repair: currentStopIndex was ${tour.currentStopIndex}, correcting to ${index}`);
+    tour.currentStopIndex = index;
+  }
+  tour.totalStops = tour.schedule.length;
+}
+
+const isPending = ({ status, ledger, performed }: TourStop): boolean =>
+  status !== 'completed' && status !== 'cancelled' && !ledger && performed !== true;

@@ -2,8 +2,8 @@ import { isRecord } from '../../platform/store/json';
 import type { Written } from '../../platform/store/persistence';
 import { persistence } from '../../platform/store/store';
 import { now } from '../clock';
-import { figure } from '../figures';
 import { live } from '../live';
+import { figure } from '../numbers';
 import { NO_CAREER } from '../record/identity';
 
 /** What the launcher shows of a career without loading it. */

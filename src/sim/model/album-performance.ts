@@ -1,10 +1,9 @@
-import { count, figure } from '../../core/figures';
+import { count, figure } from '../../core/numbers';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
-import { performanceBadges } from './performance-badges';
 import { type PerformanceTier, UNRELEASED } from './performance-tiers.data';
-import { songPerformanceAtStreams } from './song-performance';
+import { performanceBadges, songPerformanceAtStreams } from './song-performance';
 
 export interface AlbumPerformance extends PerformanceTier {
   secondary: string[];

@@ -1,4 +1,4 @@
-import { count, figure } from '../../core/figures';
+import { count, figure } from '../../core/numbers';
 import { noStreams, type PlatformStreams } from '../../core/record/streams';
 
 /** Divides streams over the services so that the parts add up to the total. VidTube counts its own views. */

@@ -1,7 +1,7 @@
 import type { ChartArtist, NpcEdit } from '../../core/record/chart';
 import { state } from '../../core/state';
 import { isRecord } from '../../platform/store/json';
-import { identityKey } from './name-key';
+import { identityKey } from './artist-name';
 
 /** An artist, or a record that speaks of one. `_orig` is the name before any other. */
 type Somebody = Pick<Partial<ChartArtist>, 'id' | 'name' | '_orig'>;

@@ -3,7 +3,7 @@ import { career, useCareer } from '../../../testing/careers';
 import { CHART_DATA } from '../../core/chart-world';
 import type { ChartArtist, NpcEdit } from '../../core/record/chart';
 import { state } from '../../core/state';
-import { resetChartWorld } from '../charts/reset-world';
+import { resetChartWorld } from '../charts/build-world';
 import { recordNpcDelete } from './edits';
 import { FAKE_ARTISTS } from './pool';
 import { applyNpcEdits, syncNpcArtistUniverse } from './universe';

@@ -5,8 +5,8 @@ import { state } from '../../core/state';
 import { ARTIST_PACKS } from '../../data/artist-packs';
 import { COLLAB_ROSTER } from '../../data/collab-roster.data';
 import { artistPicture, TOTAL_ARTIST_IMAGES } from '../../data/pictures';
+import { identityKey } from './artist-name';
 import { isDeleted, type NpcEdits, personOf, readNpcEdits } from './edits';
-import { identityKey } from './name-key';
 import { ARTIST_POOL, namesOf, type PoolArtist, replaceArtistPool } from './pool';
 import { npcReachTier, rosterAct } from './reach-tier';
 

@@ -3,10 +3,9 @@ import { career, recordPage, song, useCareer } from '../../../testing/careers';
 import { seededChance, useChance } from '../../core/chance';
 import { state } from '../../core/state';
 import { COUNTRY_DATA } from '../../data/countries';
-import { getRegionalChartSnapshot } from './country-charts';
-import { addSongRegionalWeeklyStreams } from './country-streams';
+import { resetChartWorld } from './build-world';
+import { addSongRegionalWeeklyStreams, getRegionalChartSnapshot } from './country-charts';
 import { runRegionalPromo } from './regional-promo';
-import { resetChartWorld } from './reset-world';
 
 beforeEach(() => {
   useChance(seededChance(4));

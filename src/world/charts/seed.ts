@@ -3,11 +3,10 @@ import { CHART_DATA } from '../../core/chart-world';
 import type { ChartAlbum, ChartArtist, ChartSong, ReachTier } from '../../core/record/chart';
 import { state } from '../../core/state';
 import { getRandomArtistPic, getRandomLocalCover } from '../../data/pictures';
+import { newAlbumTitle, newSongTitle } from '../../data/titles';
 import { ARTIST_POOL, namesOf, npcArtistFromTier, type PoolArtist } from '../artists/pool';
-import { npcReachTier } from '../artists/reach-tier';
-import { npcAlbumWeeklyRange, npcWeeklyRange, type Range } from '../artists/tier-figures';
-import { newAlbumTitle, newSongTitle } from './new-titles';
-import { rebalanceNPCChartData } from './rebalance';
+import { npcAlbumWeeklyRange, npcReachTier, npcWeeklyRange, type Range } from '../artists/reach-tier';
+import { rebalanceNPCChartData } from './repair-world';
 
 const FANS: Record<ReachTier, Range> = {
   superstar: [30_000_000, 80_000_000],

@@ -1,7 +1,39 @@
-import { count, figure } from '../../core/figures';
+import { uniform } from '../../core/chance';
+import { count, figure } from '../../core/numbers';
 import type { Song } from '../../core/record/song';
 import type { PlatformStreams } from '../../core/record/streams';
 import { state } from '../../core/state';
+import { getLevelCeilings } from '../../sim/model/level-ceilings';
+import { splitPlatforms } from '../../sim/model/platform-split';
+
+/** Brings the whole catalogue down to what an artist of this level can reach. */
+export function revalueCatalogue(): void {
+  const weeklyCap = getLevelCeilings().streamPerSong;
+  const lifetimeCap = Math.max(2_000_000, weeklyCap * 30);
+  for (const song of state.songs) {
+    if (song.status !== 'released') continue;
+    song.streams = compress(figure(song.streams), lifetimeCap);
+    if (figure(song.weeklyStreams) > weeklyCap)
+      song.weeklyStreams = Math.floor(weeklyCap * uniform(0.6, 0.9));
+    song.platStreams = splitPlatforms(song.streams);
+    if (figure(song.debutStreams) > weeklyCap * 1.2)
+      song.debutStreams = Math.floor(weeklyCap * uniform(0.6, 1));
+  }
+  for (const video of state.videos) video.views = count(video.views);
+  console.info('Revaluation v2: existing catalog re-based to realistic model.');
+}
+
+const MOST_STREAMS = 10_000_000;
+
+/** A flop can't have been heard by everybody. */
+export function capFlops(): void {
+  for (const song of state.songs) {
+    if (song.status !== 'released' || song.releaseEvent !== 'flop' || figure(song.streams) <= MOST_STREAMS)
+      continue;
+    song.streams = MOST_STREAMS;
+    song.platStreams = splitPlatforms(MOST_STREAMS);
+  }
+}
 
 /** What of a week's streams is left in the next, by the weeks since the release. */
 const DECAY = [
@@ -41,4 +73,9 @@ function roughSplit(total: number): PlatformStreams {
     tidal: share(20),
     youtube: 0,
   };
+}
+
+/** Above the cap a figure grows only by its logarithm: inflated ones come down and keep their order. */
+export function compress(figure: number, cap: number): number {
+  return figure > cap ? Math.floor(cap * (1 + Math.log10(figure / cap))) : figure;
 }
