@@ -1,10 +1,10 @@
-import { count, figure } from '../../core/numbers';
+import { count, orZero } from '../../core/numbers';
 import { state } from '../../core/state';
 import { compress } from './stream-repairs';
 
 /** Videos once counted views far beyond the artist's reach. */
 export function deflateVideoViews(): void {
-  const cap = Math.max(2_000_000, (figure(state.fans) + figure(state.listeners)) * 25);
+  const cap = Math.max(2_000_000, (orZero(state.fans) + orZero(state.listeners)) * 25);
   for (const video of state.videos) {
     video.views = compress(count(video.views), cap);
     if (!Array.isArray(video.comments)) video.comments = [];
@@ -19,7 +19,7 @@ export function recountVideoReactions(): void {
     video.likes = Math.floor(video.views * 0.05);
   }
   const views = state.videos.reduce((sum, video) => sum + video.views, 0);
-  state.ytSubscribers = Math.max(figure(state.ytSubscribers), Math.floor(views * 0.015));
+  state.ytSubscribers = Math.max(orZero(state.ytSubscribers), Math.floor(views * 0.015));
 }
 
 /**
@@ -28,15 +28,15 @@ export function recountVideoReactions(): void {
  */
 export function restoreSocialCounters(): void {
   const fans = count(state.fans);
-  const atLeast = (followers: unknown, shown: number) => Math.max(figure(followers), Math.floor(shown));
+  const atLeast = (followers: unknown, shown: number) => Math.max(orZero(followers), Math.floor(shown));
   state.instapicFollowers = atLeast(state.instapicFollowers, fans * 0.8);
   state.chirpFollowers = atLeast(state.chirpFollowers, fans * 0.6);
   state.cliptokFollowers = atLeast(state.cliptokFollowers, Math.min(fans * 1.1, 500_000_000));
 
   const history = Array.isArray(state.ytAnalyticsHistory) ? state.ytAnalyticsHistory : [];
-  const mostSubscribers = Math.max(0, ...history.map(({ subs }) => figure(subs)));
+  const mostSubscribers = Math.max(0, ...history.map(({ subs }) => orZero(subs)));
   state.ytSubscribers = Math.max(atLeast(state.ytSubscribers, fans * 0.38), mostSubscribers);
-  restoreLostViews(Math.max(0, ...history.map(({ views }) => figure(views))));
+  restoreLostViews(Math.max(0, ...history.map(({ views }) => orZero(views))));
 }
 
 /** Videos without any views share what the channel had in its best week and has no longer. */
@@ -46,7 +46,7 @@ function restoreLostViews(mostViews: number): void {
   const damaged = state.videos.filter(({ views }) => count(views) === 0);
   damaged.forEach((video, index) => {
     video.views = Math.floor(lost / (damaged.length - index));
-    video.likes = Math.max(figure(video.likes), Math.floor(video.views * 0.05));
+    video.likes = Math.max(orZero(video.likes), Math.floor(video.views * 0.05));
     lost -= video.views;
   });
 }

@@ -1,4 +1,4 @@
-import { figure } from '../../core/numbers';
+import { orZero } from '../../core/numbers';
 import { state } from '../../core/state';
 import { CEILING_DIFFICULTY, type CeilingScale, LEVEL_CEILINGS } from './level-ceilings.data';
 
@@ -16,7 +16,7 @@ export interface LevelCeilings {
 }
 
 export function getLevelCeilings(): LevelCeilings {
-  const index = Math.trunc(Math.min(LEVEL_CEILINGS.length - 1, Math.max(0, figure(state.careerLevel))));
+  const index = Math.trunc(Math.min(LEVEL_CEILINGS.length - 1, Math.max(0, orZero(state.careerLevel))));
   const { fans, streamPerSong, perStreamBonus } = LEVEL_CEILINGS[index]!;
   const { fanMult, streamMult, overshoot } = scaleOf(state.difficulty);
   return {
@@ -39,9 +39,9 @@ const full = (part: number): number => Math.min(1, Math.max(0, part));
 /** How far an artist has come from being nobody: 0 holds growth back the most, 1 no longer does. */
 export function earlyCareerFactor(): number {
   const released = state.songs.filter(({ status }) => status === 'released').length;
-  const time = full(((figure(state.week) || 1) - 1) / 12);
-  const traction = 0.6 * full(figure(state.fans) / 20_000) + 0.4 * full(released / 3);
-  const level = full(figure(state.careerLevel) / 2);
+  const time = full(((orZero(state.week) || 1) - 1) / 12);
+  const traction = 0.6 * full(orZero(state.fans) / 20_000) + 0.4 * full(released / 3);
+  const level = full(orZero(state.careerLevel) / 2);
   return Math.min(1, 0.5 * time + 0.35 * traction + 0.15 * level);
 }
 

@@ -1,4 +1,4 @@
-import { count, figure } from '../../core/numbers';
+import { count, orZero } from '../../core/numbers';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import {
@@ -29,7 +29,7 @@ export function computeSongPerformance(song: Song, currentWeek = state.week): So
   const unmeasured = { secondary: [], provisional: false };
   if (song?.status !== 'released') return { ...UNRELEASED, ...unmeasured, projectedStreams: 0 };
   const streams = count(song.streams);
-  const age = Math.max(0, currentWeek - figure(song.releasedWeek));
+  const age = Math.max(0, currentWeek - orZero(song.releasedWeek));
   if (age <= 1) return { ...NEW_RELEASE, ...unmeasured, projectedStreams: Math.floor(streams) };
 
   const weeklyStreams = count(song.weeklyStreams);
@@ -50,9 +50,9 @@ function songBadges(song: Song, streams: number, weeklyStreams: number, age: num
     age,
     fansAtRelease: song.artistFansAtRelease,
     viralScore: song.socialViralScore,
-    startedSlowly: figure(song.firstFourWeekStreams) < SLOW_START,
+    startedSlowly: orZero(song.firstFourWeekStreams) < SLOW_START,
     isComeback: song.isComeback,
-    quality: figure(song.quality),
+    quality: orZero(song.quality),
   });
 }
 
@@ -73,13 +73,13 @@ export interface ReleaseRun {
 
 export function performanceBadges(run: ReleaseRun): string[] {
   const { streams, weeklyStreams, age } = run;
-  const expected = Math.max(100_000, 25 * figure(run.fansAtRelease ?? state.fans));
+  const expected = Math.max(100_000, 25 * orZero(run.fansAtRelease ?? state.fans));
   const isKnown = streams >= 5_000_000;
   const isHit = streams >= 40_000_000;
   const badges: [badge: string, isEarned: boolean][] = [
     ['BREAKOUT', isKnown && streams >= 4 * expected && expected < 100_000_000],
     ['UNDERPERFORMED', isKnown && streams < 0.35 * expected],
-    ['VIRAL HIT', streams >= 15_000_000 && figure(run.viralScore) >= 60],
+    ['VIRAL HIT', streams >= 15_000_000 && orZero(run.viralScore) >= 60],
     ['SLEEPER HIT', isHit && age >= 16 && run.startedSlowly],
     ['COMEBACK HIT', isHit && Boolean(run.isComeback)],
     ['FAN FAVORITE', isKnown && age >= 8 && run.quality >= 85 && weeklyStreams * 200 >= streams],
@@ -92,7 +92,7 @@ export function performanceBadges(run: ReleaseRun): string[] {
 export function updateSongPerformance(song: Song): SongPerformance {
   const performance = computeSongPerformance(song);
   if (performance.key === 'unreleased') return performance;
-  if (!performance.provisional && !figure(song.firstFourWeekStreams) && count(song.streams) > 0) {
+  if (!performance.provisional && !orZero(song.firstFourWeekStreams) && count(song.streams) > 0) {
     song.firstFourWeekStreams = count(song.streams);
     // The badge for a slow start rests on it, and would be gone the next time.
     return updateSongPerformance(song);
@@ -105,8 +105,8 @@ export function updateSongPerformance(song: Song): SongPerformance {
 
 /** The song's `releaseEvent`. Nobody judges a song before its fourth week. */
 export function computeSongTier(song: Song | undefined): NonNullable<Song['releaseEvent']> {
-  if (!song || state.week - figure(song.releasedWeek) < 4) return 'normal';
-  const streams = figure(song.streams);
+  if (!song || state.week - orZero(song.releasedWeek) < 4) return 'normal';
+  const streams = orZero(song.streams);
   if (streams >= SONG_TIER_THRESHOLDS.MEGA) return 'mega_hit';
   if (streams >= SONG_TIER_THRESHOLDS.HIT) return 'hit';
   return streams < SONG_TIER_THRESHOLDS.FLOP ? 'flop' : 'normal';
