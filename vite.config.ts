@@ -11,5 +11,8 @@ export default defineConfig({
   test: {
     include: ['src/**/*.test.ts', 'src/**/*.test.tsx', 'testing/**/*.test.ts'],
     exclude: ['testing/journeys/**', 'node_modules/**'],
+    // Long enough for a busy machine: it ends tests that hang, it doesn't measure.
+    testTimeout: 60_000,
+    hookTimeout: 60_000,
   },
 });

@@ -11,3 +11,25 @@ export const getRandomLocalCover = (): string => chartCover(whole(1, TOTAL_CHART
 export const getRandomArtistPic = (): string => artistPicture(whole(1, TOTAL_ARTIST_IMAGES));
 /** Accounts of nobody in particular show a cover, too. */
 export const getRandomLocalPFP = getRandomLocalCover;
+
+const playlistCover = (name: string): string => `assets/playlists/${name}-cover.jpg`;
+
+/** The covers of Soundify's own playlists. The one of `hits` stands in wherever a picture is missing. */
+export const PLAYLIST_COVERS = {
+  hits: playlistCover('global-hits'),
+  rap: playlistCover('rap-essentials'),
+  pop: playlistCover('pop-perfection'),
+  rock: playlistCover('rock-anthems'),
+  indie: playlistCover('indie-discovery'),
+  viral: playlistCover('viral-trends'),
+  radar: chartCover(31),
+  friday: chartCover(5),
+  discover: chartCover(29),
+  afro: chartCover(27),
+  late: chartCover(12),
+  afrostation: chartCover(27),
+  street: chartCover(5),
+  soul: chartCover(12),
+  rising: chartCover(29),
+  rewind: chartCover(31),
+} as const;

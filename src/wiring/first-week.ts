@@ -3,9 +3,9 @@ import { onFirstWeek, sendWelcomeMail } from '../boot/new-career/first-week';
 import { addPostToFeed } from '../common/posts';
 import { generateWeeklyJobs } from '../life/jobs/weekly-jobs';
 import { checkDailyLogin } from '../tools/god-mode/daily-tribute';
-import { rebuildWorldFromPacks } from '../world/charts/rebuild-world';
+import { rebuildWorldFromPacks } from '../world/charts/build-world';
 import { initChartData } from '../world/charts/seed';
-import { updateCharts } from '../world/charts/update-charts';
+import { updateCharts } from '../world/charts/weekly-charts';
 
 /** A career was launched; this is what it begins with. */
 onFirstWeek.set([
@@ -16,8 +16,8 @@ onFirstWeek.set([
     () => addPostToFeed('System', 'Welcome to X! Start posting to gain fans.', { isPlayer: false }),
   ],
   ['others post as well', generateWeeklyXContent],
-  ['charts have songs to rank', initChartData],
+  ['its songs, albums and artists are drawn anew', initChartData],
   ['the first charts are out', updateCharts],
   ['the manager writes', sendWelcomeMail],
-  ['a gift waits every day', checkDailyLogin],
+  ['the gift of the day is offered', checkDailyLogin],
 ]);

@@ -4,13 +4,11 @@ import { CHART_DATA } from '../core/chart-world';
 import { imagesRestored } from '../core/images/rehydrate-images';
 import { compressOversizedImagesInSave } from '../core/images/shrink-photos';
 import { notBuilt } from '../core/not-built';
-import { repairCompilationSongOwnership } from '../music/projects/repair-compilations';
+import { repairCompilationSongOwnership } from '../music/catalog/ownership';
 import { cvtRepairReleaseTimeline } from '../music/release/release-date';
-import { applyNpcEdits } from '../world/artists/edits';
-import { syncNpcArtistUniverse } from '../world/artists/universe';
-import { ensureChartPools } from '../world/charts/chart-pools';
-import { rebalanceNPCChartData } from '../world/charts/rebalance';
-import { resetChartWorld } from '../world/charts/reset-world';
+import { applyNpcEdits, syncNpcArtistUniverse } from '../world/artists/universe';
+import { ensureChartPools, resetChartWorld } from '../world/charts/build-world';
+import { rebalanceNPCChartData } from '../world/charts/repair-world';
 
 /** The career is in memory; nothing of it has been drawn. */
 onCareerRead.set([

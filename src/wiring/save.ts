@@ -1,7 +1,7 @@
 import { notBuilt } from '../core/not-built';
 import { beforeSave } from '../core/saving/save-game';
-import { repairPlayerOwnership } from '../music/catalog/repair-ownership';
-import { repairNpcChartArtwork } from '../world/charts/artwork';
+import { repairPlayerOwnership } from '../music/catalog/ownership';
+import { repairNpcChartArtwork } from '../world/charts/repair-world';
 
 /** Put right before a save that the game asked for; not before those that timers and exits make. */
 beforeSave.set([

@@ -7,7 +7,7 @@ import { session } from '../../src/core/saving/session';
 import { replaceState, state } from '../../src/core/state';
 import { browserStore } from '../../src/platform/store/browser-store';
 import { persistence, useStore } from '../../src/platform/store/store';
-import { updateCharts } from '../../src/world/charts/update-charts';
+import { updateCharts } from '../../src/world/charts/weekly-charts';
 import { veteran } from '../veteran';
 
 export interface Measure {

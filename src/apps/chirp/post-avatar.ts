@@ -3,7 +3,7 @@ import { isPlayerPost } from '../../common/posts';
 import { getPlayerPlatformAvatar } from '../../core/player-profile';
 import type { ChirpPost } from '../../core/record/chirp';
 import { isPlaceholderPicture } from '../../shell/guards/placeholder-pictures';
-import { chirpAccountImage } from '../../world/content/account-picture';
+import { chirpAccountImage } from '../../world/artists/account-picture';
 
 /** What is asked of a post's author; a quoted post carries little more. */
 type Authored = Pick<Partial<ChirpPost>, 'user' | 'handle' | 'isPlayer' | 'pfp'>;

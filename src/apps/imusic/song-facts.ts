@@ -1,4 +1,4 @@
-import { count } from '../../core/figures';
+import { count } from '../../core/numbers';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 

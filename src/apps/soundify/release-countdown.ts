@@ -1,10 +1,10 @@
-import { figure } from '../../core/figures';
+import { orZero } from '../../core/numbers';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 
 /** The week in which a song or project will come out; 0 when none is set. */
 export function soundifyScheduledWeek(item: Partial<Song | Project>): number {
-  return figure(item.scheduledReleaseWeek || (item.status === 'scheduled' && item.releasedWeek));
+  return orZero(item.scheduledReleaseWeek || (item.status === 'scheduled' && item.releasedWeek));
 }
 
 export function soundifyCountdown(weeks: number): string {

@@ -1,5 +1,5 @@
+import { readNumber } from '../../core/numbers';
 import { Refusal } from '../../core/refusal';
-import { readNumber } from '../../core/saving/read-number';
 import { CURRENT_VERSION, looksLikeRealSave } from '../../core/saving/save-system';
 import { NEW_CAREER } from '../../core/saving/slot-registry';
 import { fromJson, isRecord, type JsonRecord } from '../../platform/store/json';

@@ -3,7 +3,7 @@ import { session } from '../../core/saving/session';
 import { mirrorMeta, NEW_CAREER, slotRegistry } from '../../core/saving/slot-registry';
 import { replaceState } from '../../core/state';
 import { switchView } from '../../shell/router/switch-view';
-import { resetChartWorld } from '../../world/charts/reset-world';
+import { resetChartWorld } from '../../world/charts/build-world';
 import { initChartData } from '../../world/charts/seed';
 import { loadVisualSettings } from '../resume-game';
 import { randomizeArtistIdentity } from './dice';

@@ -5,7 +5,6 @@ import { currentSlot } from '../../core/saving/current-slot';
 import { session } from '../../core/saving/session';
 import { NEW_CAREER } from '../../core/saving/slot-registry';
 import { replaceState, state } from '../../core/state';
-import { markAsNew } from '../old-careers/repair-old-career';
 import { clearSlotLeftovers } from './clear-slot';
 import { plannedDeath } from './death-date';
 import { type ArtistDraft, draft } from './draft';
@@ -48,7 +47,6 @@ export function finishCreation(): void {
     respect: 0,
     creditScore: 500,
   });
-  markAsNew(state);
   // Its pictures and its industry are all in memory: nothing is waited for.
   Object.assign(session, { isReady: true, hasImages: true, hasChartWorld: true });
   onFirstWeek.run();

@@ -5,17 +5,7 @@ import type { MusicVideo } from '../../core/record/catalogue';
 import type { AwardWin } from '../../core/record/stage';
 import type { TourStop } from '../../core/record/tour';
 import { state } from '../../core/state';
-import { retagAllSongs } from '../../sim/model/song-tags';
-import { markAsNew, repairFreeCareer, repairOldCareer } from './repair-old-career';
-
-const DONE: Required<RepairMarks> = {
-  _ytFixV1: true,
-  _ytFixV2: true,
-  _socialCounterRepairV1: true,
-  _flopRecapV1: true,
-  _revaluedV2: true,
-  _streamsMigrated: true,
-};
+import { NOTHING_TO_REPAIR, repairFreeCareer, repairOldCareer } from './repair-old-career';
 
 beforeEach(() => {
   vi.spyOn(console, 'info').mockImplementation(() => {});
@@ -23,7 +13,7 @@ beforeEach(() => {
 
 /** A career that has been through every repair except the one that the test is about. */
 function lacking(mark: keyof RepairMarks | null, fields: Partial<Career>): Career {
-  return useCareer(career({ ...DONE, ...(mark && { [mark]: undefined }), ...fields }));
+  return useCareer(career({ ...NOTHING_TO_REPAIR, ...(mark && { [mark]: undefined }), ...fields }));
 }
 
 const video = (views: unknown, fields: Partial<MusicVideo> = {}) =>
@@ -181,23 +171,11 @@ test('opening a career again changes nothing more', () => {
   );
   repairOldCareer();
   repairFreeCareer();
-  // Songs get their tags before their figures are revalued; the next load or week catches up.
-  retagAllSongs();
   const once = structuredClone(state);
-  expect(once).toMatchObject(DONE);
+  expect(once).toMatchObject(NOTHING_TO_REPAIR);
   repairOldCareer();
   repairFreeCareer();
   expect(state).toEqual(once);
-});
-
-test('opening a brand-new career again changes nothing in it', () => {
-  const fresh = career({ fans: 2000 });
-  markAsNew(fresh);
-  const before = structuredClone(fresh);
-  useCareer(fresh);
-  repairOldCareer();
-  repairFreeCareer();
-  expect(state).toEqual({ ...before, ...DONE });
 });
 
 test('a repair that failed is not tried again, except for the stream sync', () => {

@@ -1,14 +1,11 @@
 import { repairAwardSaveData } from '../../career/awards/repair-award-data';
-import type { Career, RepairMarks } from '../../core/record/career';
+import type { RepairMarks } from '../../core/record/career';
+import type { TourStop } from '../../core/record/tour';
 import { state } from '../../core/state';
-import { retagAllSongs } from '../../sim/model/song-tags';
+import { retagAllSongs } from '../../sim/model/song-performance';
+import { deflateVideoViews, recountVideoReactions, restoreSocialCounters } from './audience-repairs';
 import { linkAwardedWorks, recordBareWins } from './award-wins';
-import { capFlops } from './flops';
-import { revalueCatalogue } from './revaluation';
-import { restoreSocialCounters } from './social-counters';
-import { syncWeeklyStreams } from './stream-sync';
-import { repairTourPosition } from './tour-position';
-import { deflateVideoViews, recountVideoReactions } from './vidtube-figures';
+import { capFlops, revalueCatalogue, syncWeeklyStreams } from './stream-repairs';
 
 /** What a loaded career goes through, in this order. What doesn't run once runs at every load. */
 const REPAIRS: readonly (() => void)[] = [
@@ -17,7 +14,10 @@ const REPAIRS: readonly (() => void)[] = [
   once('_socialCounterRepairV1', 'Social counter repair skipped:', restoreSocialCounters),
   retagAllSongs,
   once('_flopRecapV1', 'flop re-cap skipped:', capFlops),
-  once('_revaluedV2', 'Revaluation v2 skipped (non-fatal):', revalueCatalogue),
+  once('_revaluedV2', 'Revaluation v2 skipped (non-fatal):', () => {
+    revalueCatalogue();
+    retagAllSongs();
+  }),
   linkAwardedWorks,
   repairAwardSaveData,
   recordBareWins,
@@ -33,17 +33,20 @@ export function repairFreeCareer(): void {
   repairTourPosition();
   if (state._streamsMigrated) return;
   syncWeeklyStreams();
+  retagAllSongs();
   // Only now: when it fails, the next load tries again.
   state._streamsMigrated = true;
 }
 
 /** A new career never had the faults of the old ones, and its figures must not jump when it is opened again. */
-export function markAsNew(career: Career): void {
-  career._ytFixV2 = true;
-  career._socialCounterRepairV1 = true;
-  career._flopRecapV1 = true;
-  career._streamsMigrated = true;
-}
+export const NOTHING_TO_REPAIR: Required<RepairMarks> = {
+  _ytFixV1: true,
+  _ytFixV2: true,
+  _socialCounterRepairV1: true,
+  _flopRecapV1: true,
+  _revaluedV2: true,
+  _streamsMigrated: true,
+};
 
 /** A repair that failed is not tried again: half done, it could make things worse the second time. */
 function once(mark: keyof RepairMarks, warning: string, repair: () => void): () => void {
@@ -61,3 +64,19 @@ function once(mark: keyof RepairMarks, warning: string, repair: () => void): () 
 function fillDifficulty(): void {
   if (!state.difficulty) state.difficulty = 'normal';
 }
+
+/** A tour on the road goes on at its first date that was neither played nor cancelled. */
+export function repairTourPosition(): void {
+  const { tour } = state;
+  if (!tour?.active || !Array.isArray(tour.schedule)) return;
+  const next = tour.schedule.findIndex(isPending);
+  const index = next === -1 ? tour.schedule.length : next;
+  if (tour.currentStopIndex !== index) {
+    console.info(`Tour repair: currentStopIndex was ${tour.currentStopIndex}, correcting to ${index}`);
+    tour.currentStopIndex = index;
+  }
+  tour.totalStops = tour.schedule.length;
+}
+
+const isPending = ({ status, ledger, performed }: TourStop): boolean =>
+  status !== 'completed' && status !== 'cancelled' && !ledger && performed !== true;

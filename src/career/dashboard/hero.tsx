@@ -4,9 +4,8 @@ import { Cover } from '../../ui/cover';
 import { Icon } from '../../ui/icon';
 import { ProgressBar } from '../../ui/progress-bar';
 import { ProgressRing } from '../../ui/progress-ring';
-import { LevelTasks } from '../levels/level-tasks';
 import { currentLevel, levelProgress, nextLevel } from '../levels/level-up';
-import { openCareerProgressionModal } from '../levels/progression-modal';
+import { LevelTasks, openCareerProgressionModal } from '../levels/progression';
 import { hypeProgress } from './figures';
 import './hero.css';
 

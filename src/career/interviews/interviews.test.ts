@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { career, recordPage, useCareer } from '../../../testing/careers';
 import type { InterviewRequest } from '../../core/record/stage';
-import { acceptInterview, declineInterview } from './requests';
+import { acceptInterview, declineInterview } from './interviews';
 
 const request = (id: number) => ({ id }) as InterviewRequest;
 

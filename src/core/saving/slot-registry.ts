@@ -2,8 +2,8 @@ import { isRecord } from '../../platform/store/json';
 import type { Written } from '../../platform/store/persistence';
 import { persistence } from '../../platform/store/store';
 import { now } from '../clock';
-import { figure } from '../figures';
 import { live } from '../live';
+import { orZero } from '../numbers';
 import { NO_CAREER } from '../record/identity';
 
 /** What the launcher shows of a career without loading it. */
@@ -54,7 +54,7 @@ function readRegistry(stored: unknown): SlotRegistry {
   const rows: SlotRegistry = {};
   for (const [slot, row] of Object.entries(isRecord(stored) ? stored : {})) {
     if (!/^\d+$/.test(slot) || !isRecord(row)) continue;
-    rows[slot] = registryRow(Number(slot), row, row, { avatar: row.avatar, updated: figure(row.updated) });
+    rows[slot] = registryRow(Number(slot), row, row, { avatar: row.avatar, updated: orZero(row.updated) });
   }
   return rows;
 }
@@ -79,10 +79,10 @@ export function registryRow(
     slot,
     name: text(career.name) ?? '',
     genre: text(career.genre) ?? '',
-    fans: figure(career.fans),
-    cash: figure(career.cash),
-    netWorth: figure(career.netWorth),
-    week: figure(career.week),
+    fans: orZero(career.fans),
+    cash: orZero(career.cash),
+    netWorth: orZero(career.netWorth),
+    week: orZero(career.week),
     updated,
     date: career.date instanceof Date ? isoText(career.date) : text(career.date),
     pinned: Boolean(oldRow?.pinned),

@@ -2,8 +2,7 @@ import { chance, uniform } from '../../core/chance';
 import { CHART_DATA } from '../../core/chart-world';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
-import { earlyCareerFactor } from '../../sim/model/early-career';
-import { getLevelCeilings } from '../../sim/model/level-ceilings';
+import { earlyCareerFactor, getLevelCeilings } from '../../sim/model/level-ceilings';
 import { type Outcome, virality } from './outcome';
 
 /** What a release is worth so far: each of the things that carry it may lift both. */

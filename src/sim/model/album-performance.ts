@@ -1,10 +1,9 @@
-import { count, figure } from '../../core/figures';
+import { count, orZero } from '../../core/numbers';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
-import { performanceBadges } from './performance-badges';
 import { type PerformanceTier, UNRELEASED } from './performance-tiers.data';
-import { songPerformanceAtStreams } from './song-performance';
+import { performanceBadges, songPerformanceAtStreams } from './song-performance';
 
 export interface AlbumPerformance extends PerformanceTier {
   secondary: string[];
@@ -25,11 +24,11 @@ export function computeAlbumPerformance(
   const counted = isRosterListed ? tracks : [...tracks, ...(project.labelTracks ?? [])];
   const streams = counted.reduce((sum, track) => sum + count(track.streams), 0);
   const weeklyStreams = counted.reduce((sum, track) => sum + count(track.weeklyStreams), 0);
-  const firstMonth = figure(project.firstFourWeekStreams);
+  const firstMonth = orZero(project.firstFourWeekStreams);
   const secondary = performanceBadges({
     streams,
     weeklyStreams,
-    age: Math.max(0, currentWeek - figure(project.releaseWeek ?? project.releasedWeek)),
+    age: Math.max(0, currentWeek - orZero(project.releaseWeek ?? project.releasedWeek)),
     fansAtRelease: project.artistFansAtRelease,
     viralScore: project.socialViralScore,
     startedSlowly: firstMonth > 0 && firstMonth < 5_000_000,
@@ -45,5 +44,5 @@ function songsOf(project: Project): Song[] {
 }
 
 function meanQuality(songs: readonly AlbumTrack[]): number {
-  return songs.reduce((sum, { quality }) => sum + figure(quality), 0) / Math.max(1, songs.length);
+  return songs.reduce((sum, { quality }) => sum + orZero(quality), 0) / Math.max(1, songs.length);
 }

@@ -5,12 +5,17 @@ import type { Song } from '../../core/record/song';
 import { noStreams } from '../../core/record/streams';
 import { state } from '../../core/state';
 import { computeAlbumPerformance } from './album-performance';
-import { earlyCareerFactor } from './early-career';
-import { getLevelCeilings } from './level-ceilings';
-import { songPerformanceLabel, songPerformancePrimaryLabel } from './performance-label';
+import { earlyCareerFactor, getLevelCeilings } from './level-ceilings';
 import { addPlatforms, splitPlatforms } from './platform-split';
-import { computeSongPerformance, songPerformanceAtStreams } from './song-performance';
-import { computeSongTier, retagAllSongs, updateSongPerformance } from './song-tags';
+import {
+  computeSongPerformance,
+  computeSongTier,
+  retagAllSongs,
+  songPerformanceAtStreams,
+  songPerformanceLabel,
+  songPerformancePrimaryLabel,
+  updateSongPerformance,
+} from './song-performance';
 
 const WEEK = 100;
 beforeEach(() => {

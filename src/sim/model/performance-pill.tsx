@@ -1,7 +1,6 @@
 import type { Song } from '../../core/record/song';
-import { primaryLabel } from './performance-label';
 import type { PerformanceTier } from './performance-tiers.data';
-import { computeSongPerformance } from './song-performance';
+import { computeSongPerformance, primaryLabel } from './song-performance';
 
 const COLOURS: Partial<Record<PerformanceTier['key'], string>> = {
   disaster: 'text-verdict-flop',

@@ -1,4 +1,4 @@
-import { count, figure } from '../../core/figures';
+import { count, orZero } from '../../core/numbers';
 import { noStreams, type PlatformStreams } from '../../core/record/streams';
 
 /** Divides streams over the services so that the parts add up to the total. VidTube counts its own views. */
@@ -13,7 +13,7 @@ export function splitPlatforms(total: number): PlatformStreams {
 /** Adds to `target`, which may lack services. */
 export function addPlatforms(target: Partial<PlatformStreams>, add: Partial<PlatformStreams>) {
   for (const service of Object.keys(noStreams()) as (keyof PlatformStreams)[]) {
-    target[service] = figure(target[service]) + figure(add[service]);
+    target[service] = orZero(target[service]) + orZero(add[service]);
   }
   return target as PlatformStreams;
 }

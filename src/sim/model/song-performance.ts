@@ -1,11 +1,11 @@
-import { count, figure } from '../../core/figures';
+import { count, orZero } from '../../core/numbers';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
-import { performanceBadges } from './performance-badges';
 import {
   NEW_RELEASE,
   type PerformanceTier,
   SONG_PERFORMANCE_TIERS,
+  SONG_TIER_THRESHOLDS,
   UNRELEASED,
 } from './performance-tiers.data';
 
@@ -29,7 +29,7 @@ export function computeSongPerformance(song: Song, currentWeek = state.week): So
   const unmeasured = { secondary: [], provisional: false };
   if (song?.status !== 'released') return { ...UNRELEASED, ...unmeasured, projectedStreams: 0 };
   const streams = count(song.streams);
-  const age = Math.max(0, currentWeek - figure(song.releasedWeek));
+  const age = Math.max(0, currentWeek - orZero(song.releasedWeek));
   if (age <= 1) return { ...NEW_RELEASE, ...unmeasured, projectedStreams: Math.floor(streams) };
 
   const weeklyStreams = count(song.weeklyStreams);
@@ -50,8 +50,94 @@ function songBadges(song: Song, streams: number, weeklyStreams: number, age: num
     age,
     fansAtRelease: song.artistFansAtRelease,
     viralScore: song.socialViralScore,
-    startedSlowly: figure(song.firstFourWeekStreams) < SLOW_START,
+    startedSlowly: orZero(song.firstFourWeekStreams) < SLOW_START,
     isComeback: song.isComeback,
-    quality: figure(song.quality),
+    quality: orZero(song.quality),
   });
+}
+
+/** What the badges of a song or album go by. */
+export interface ReleaseRun {
+  streams: number;
+  weeklyStreams: number;
+  /** Weeks since the release. */
+  age: number;
+  /** Those of today where nobody noted them. */
+  fansAtRelease: number | undefined;
+  viralScore: number | undefined;
+  /** Few heard it in its first month. */
+  startedSlowly: boolean;
+  isComeback: boolean | undefined;
+  quality: number;
+}
+
+export function performanceBadges(run: ReleaseRun): string[] {
+  const { streams, weeklyStreams, age } = run;
+  const expected = Math.max(100_000, 25 * orZero(run.fansAtRelease ?? state.fans));
+  const isKnown = streams >= 5_000_000;
+  const isHit = streams >= 40_000_000;
+  const badges: [badge: string, isEarned: boolean][] = [
+    ['BREAKOUT', isKnown && streams >= 4 * expected && expected < 100_000_000],
+    ['UNDERPERFORMED', isKnown && streams < 0.35 * expected],
+    ['VIRAL HIT', streams >= 15_000_000 && orZero(run.viralScore) >= 60],
+    ['SLEEPER HIT', isHit && age >= 16 && run.startedSlowly],
+    ['COMEBACK HIT', isHit && Boolean(run.isComeback)],
+    ['FAN FAVORITE', isKnown && age >= 8 && run.quality >= 85 && weeklyStreams * 200 >= streams],
+    ['CULT CLASSIC', isKnown && !isHit && age >= 52 && weeklyStreams >= 100_000],
+  ];
+  return badges.filter(([, isEarned]) => isEarned).map(([badge]) => badge);
+}
+
+/** Writes how the song is doing into the song, where lists and other apps read it. */
+export function updateSongPerformance(song: Song): SongPerformance {
+  const performance = computeSongPerformance(song);
+  if (performance.key === 'unreleased') return performance;
+  if (!performance.provisional && !orZero(song.firstFourWeekStreams) && count(song.streams) > 0) {
+    song.firstFourWeekStreams = count(song.streams);
+    // The badge for a slow start rests on it, and would be gone the next time.
+    return updateSongPerformance(song);
+  }
+  song.performanceTag = performance.key;
+  song.performanceProvisional = performance.provisional;
+  song.performanceBadges = performance.secondary;
+  return performance;
+}
+
+/** The song's `releaseEvent`. Nobody judges a song before its fourth week. */
+export function computeSongTier(song: Song | undefined): NonNullable<Song['releaseEvent']> {
+  if (!song || state.week - orZero(song.releasedWeek) < 4) return 'normal';
+  const streams = orZero(song.streams);
+  if (streams >= SONG_TIER_THRESHOLDS.MEGA) return 'mega_hit';
+  if (streams >= SONG_TIER_THRESHOLDS.HIT) return 'hit';
+  return streams < SONG_TIER_THRESHOLDS.FLOP ? 'flop' : 'normal';
+}
+
+/**
+ * Brings the marks of every released song up to the present rules. One whose first week is still to be counted keeps
+ * what its release decided: the week to come asks for it.
+ */
+export function retagAllSongs(): void {
+  try {
+    for (const song of state.songs) {
+      if (song.status !== 'released' || song.pendingDebut) continue;
+      song.releaseEvent = computeSongTier(song);
+      updateSongPerformance(song);
+    }
+  } catch (error) {
+    console.warn('retagAllSongs skipped:', error);
+  }
+}
+
+/** "PROJECTED FLOP". */
+export const songPerformancePrimaryLabel = (song: Song): string => primaryLabel(computeSongPerformance(song));
+
+/** "🟢 HIT · VIRAL HIT · FAN FAVORITE". */
+export function songPerformanceLabel(song: Song): string {
+  const { provisional, icon, label, secondary } = computeSongPerformance(song);
+  const tier = icon ? `${icon} ${label}` : label;
+  return (provisional ? 'PROJECTED ' : '') + [tier, ...secondary].join(' · ');
+}
+
+export function primaryLabel({ provisional, label }: SongPerformance): string {
+  return provisional ? `PROJECTED ${label}` : label;
 }

@@ -1,8 +1,9 @@
+import { handleOf } from '../../common/accounts';
 import { names } from '../../data/names';
-import { npcDraw, npcHandle, npcHandleHash } from './handle';
+import { npcDraw, npcHandleHash } from './artist-name';
 import { FAKE_ARTISTS } from './pool';
 import { NPC_VERIFIED_TIER1 } from './profile.data';
-import type { Range } from './tier-figures';
+import type { Range } from './reach-tier';
 
 /** The career of an invented artist in figures. It follows from the name alone and is never stored. */
 export interface NpcGameStats {
@@ -34,7 +35,7 @@ export interface NpcGameStats {
 }
 
 export function getNPCGameStats(name: string): NpcGameStats {
-  const handle = npcHandle(name);
+  const handle = handleOf(name);
   const seed = npcHandleHash(handle);
   // Divided by one less than the range of the draws: the highest draw reaches 1.
   const share = (index: number): number => npcDraw(seed, index) / 2_147_483_647;

@@ -3,8 +3,7 @@ import { state } from '../../core/state';
 import { chartCover, TOTAL_CHART_IMAGES } from '../../data/pictures';
 import { REAL_ALBUM_TITLES, REAL_SONG_TITLES } from '../../data/titles.data';
 import { FAKE_ARTISTS } from './pool';
-import { npcReachTier } from './reach-tier';
-import type { Range } from './tier-figures';
+import { npcReachTier, type Range } from './reach-tier';
 
 export interface NpcRelease {
   id: string;

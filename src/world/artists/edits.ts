@@ -1,76 +1,79 @@
-import { CHART_DATA } from '../../core/chart-world';
-import type { LabelMate } from '../../core/record/business';
 import type { ChartArtist, NpcEdit } from '../../core/record/chart';
 import { state } from '../../core/state';
-import { FAKE_ARTISTS, replaceArtistPool } from './pool';
+import { isRecord } from '../../platform/store/json';
+import { identityKey } from './artist-name';
+
+/** An artist, or a record that speaks of one. `_orig` is the name before any other. */
+type Somebody = Pick<Partial<ChartArtist>, 'id' | 'name' | '_orig'>;
+
+const isCreatedId = (id: unknown): id is string => String(id).startsWith('custom_');
 
 /**
- * Repeats everything that the player changed about invented artists: on the chart world, the pool of names and the
- * mates at the player's label. Call it after building any of them anew.
+ * Who somebody is, whatever the player calls them. Names change hands, and the industry gives its artists new ids when
+ * it is built anew: only those whom the player created keep theirs.
  */
-export function applyNpcEdits(): void {
-  if (!state.npcEdits) return;
-  const artists = [...(CHART_DATA.artists ?? [])];
-  const pool = [...FAKE_ARTISTS];
-  try {
-    for (const [key, edit] of Object.entries(state.npcEdits)) {
-      if (!edit) continue;
-      if (edit.deleted) remove(key, edit, artists, pool);
-      else change(key, edit, artists, pool);
-    }
-  } catch (error) {
-    console.warn('[NPC edits] the rest is applied next time', error);
-  }
-  CHART_DATA.artists = artists;
-  replaceArtistPool(pool);
+export function personOf({ id, name, _orig }: Somebody): string {
+  const original = isCreatedId(id) ? id : _orig || name;
+  return isCreatedId(original) ? original : identityKey(original);
 }
 
-/** Whether an artist is the one that an edit speaks of. */
-function matches(artist: ChartArtist | LabelMate, key: string, edit: NpcEdit): boolean {
-  return (
-    artist._orig === key ||
-    artist.name === key ||
-    (Boolean(edit.name) && artist.name === edit.name) ||
-    (Boolean(edit.id) && artist.id === edit.id)
+/** What the player changed about invented artists, all records about one of them taken together. */
+export interface NpcEdits {
+  byPerson: ReadonlyMap<string, NpcEdit>;
+  /** By the name that the player gave last. */
+  byName: ReadonlyMap<string, NpcEdit>;
+  /** People and names that are not to come back. */
+  gone: ReadonlySet<string>;
+}
+
+export function readNpcEdits(): NpcEdits {
+  const records = Object.entries(state.npcEdits ?? {}).filter(
+    (entry): entry is [string, NpcEdit] => Boolean(entry[1]) && isReadable(...entry),
   );
+  const byPerson = new Map<string, NpcEdit>();
+  // Later changes of a created artist may stand under a name that was there before.
+  for (const [key, edit] of [
+    ...records.filter(isCreation),
+    ...records.filter((record) => !isCreation(record)),
+  ]) {
+    const person = personOf({ id: edit.id, name: key });
+    byPerson.set(person, { ...byPerson.get(person), ...edit, orig: key });
+  }
+  const byName = new Map<string, NpcEdit>();
+  const gone = new Set<string>();
+  for (const [person, edit] of byPerson) {
+    if (edit.deleted) gone.add(person).add(identityKey(edit.name));
+    else if (edit.name) byName.set(identityKey(edit.name), edit);
+  }
+  return { byPerson, byName, gone };
 }
 
-function remove(key: string, edit: NpcEdit, artists: ChartArtist[], pool: string[]): void {
-  drop(
-    artists,
-    artists.findIndex((artist) => artist && matches(artist, key, edit)),
-  );
-  for (const name of [edit.name, key]) if (name) drop(pool, pool.indexOf(name));
+const isCreation = ([, { created, obj }]: [string, NpcEdit]): boolean => Boolean(created && obj);
+
+function isReadable(key: string, edit: unknown): boolean {
+  const isTextOrNothing = (value: unknown) => value == null || typeof value === 'string';
+  const isSound =
+    isRecord(edit) &&
+    isTextOrNothing(edit.name) &&
+    isTextOrNothing(edit.pic) &&
+    (!edit.obj || isRecord(edit.obj));
+  if (!isSound) console.warn('[NPC edits] a record makes no sense and is passed over:', key);
+  return isSound;
 }
 
-function drop(list: unknown[], index: number): void {
-  if (index >= 0) list.splice(index, 1);
+/** Whether the player deleted this very artist: another one may have the same name. */
+export function isDeleted(artist: ChartArtist, { byPerson }: NpcEdits): boolean {
+  const edit = byPerson.get(personOf(artist));
+  return Boolean(edit?.deleted) && (edit?.id === undefined || String(edit.id) === String(artist.id));
 }
 
-function change(key: string, edit: NpcEdit, artists: ChartArtist[], pool: string[]): void {
-  if (edit.created && edit.obj) {
-    if (!artists.some((artist) => artist && matches(artist, key, edit))) {
-      artists.unshift({ ...edit.obj, _orig: key });
-    }
-    if (edit.name && !pool.includes(edit.name)) pool.unshift(edit.name);
-  }
-
-  const artist = artists.find((artist) => artist && matches(artist, key, edit));
-  if (artist) {
-    artist._orig ||= key;
-    if (edit.name) artist.name = edit.name;
-    if (edit.pic) artist.pic = edit.pic;
-    if (typeof edit.buzz === 'number') artist.buzz = edit.buzz;
-    if (typeof edit.fans === 'number') artist.totalFans = edit.fans;
-  }
-
-  const old = pool.indexOf(key);
-  if (edit.name && old >= 0) pool[old] = edit.name;
-
-  for (const mate of state.label?.mates ?? []) {
-    if (!mate || !matches(mate, key, edit)) continue;
-    mate._orig ||= key;
-    if (edit.name) mate.name = edit.name;
-    if (edit.pic) mate.img = edit.pic;
-  }
+/**
+ * Remembers that the player deleted an invented artist, so that they stay away when the industry is built anew. `key`
+ * is the name they had before any other.
+ */
+export function recordNpcDelete(key: string, name: string, artist?: ChartArtist): void {
+  const orig = key || name;
+  if (!orig) return;
+  state.npcEdits ??= {};
+  state.npcEdits[orig] = { orig, name, ...(artist && { id: artist.id }), deleted: true };
 }

@@ -1,9 +1,9 @@
 import { beforeEach, expect, it } from 'vitest';
 import { blankCareer } from '../../core/record/career';
 import { replaceState } from '../../core/state';
+import { npcDraw, npcHandleHash } from './artist-name';
 import { buildNPCBoard, getNPCGameStats } from './career-stats';
 import { generateNPCDiscography } from './discography';
-import { npcDraw, npcHandleHash } from './handle';
 import { resetArtistPool } from './pool';
 import { getNPCProfile } from './profile';
 import { npcReachTier } from './reach-tier';

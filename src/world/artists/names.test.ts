@@ -7,7 +7,7 @@ import { NPC_MAJOR_NAMES, NPC_SUPERSTAR_NAMES } from '../../data/famous-artists.
 import { MASTER_GENRES } from '../../data/genres';
 import { MISSPELLINGS, OFFICIAL_SPELLINGS } from '../../data/official-spellings.data';
 import { REAL_ALBUM_TITLES, REAL_SONG_TITLES } from '../../data/titles.data';
-import { npcNameKey } from './name-key';
+import { npcNameKey } from './artist-name';
 import { NPC_GENRE_MAP, NPC_VERIFIED_TIER1 } from './profile.data';
 
 const distinct = (list: Iterable<string>): number => new Set(list).size;

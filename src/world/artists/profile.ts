@@ -1,6 +1,7 @@
+import { handleOf } from '../../common/accounts';
 import { MASTER_GENRES } from '../../data/genres';
-import { chirpAccountImage } from '../content/account-picture';
-import { npcDraw, npcHandle, npcHandleHash } from './handle';
+import { chirpAccountImage } from './account-picture';
+import { npcDraw, npcHandleHash } from './artist-name';
 import { NPC_BIO_TEMPLATES, NPC_CITIES, NPC_GENRE_MAP, NPC_LABELS } from './profile.data';
 import { npcReachTier } from './reach-tier';
 
@@ -18,7 +19,7 @@ export interface NPCProfile {
 }
 
 export function getNPCProfile(name: string): NPCProfile {
-  const handle = npcHandle(name);
+  const handle = handleOf(name);
   const seed = npcHandleHash(handle);
   const draw = (index: number, below: number): number => npcDraw(seed, index) % below;
   const from = (list: readonly string[], index: number): string => list[draw(index, list.length)]!;

@@ -1,9 +1,9 @@
+import { handleOf } from '../../common/accounts';
 import type { ReachTier } from '../../core/record/chart';
 import { remembered } from '../../core/remembered';
 import { COLLAB_ROSTER, type RosterTier } from '../../data/collab-roster.data';
 import { NPC_MAJOR_NAMES, NPC_SUPERSTAR_NAMES } from '../../data/famous-artists.data';
-import { npcHandle, npcHandleHash } from './handle';
-import { npcNameKey } from './name-key';
+import { npcHandleHash, npcNameKey } from './artist-name';
 
 const TIER_OF_ROSTER: Record<RosterTier, ReachTier> = {
   Iconic: 'superstar',
@@ -23,7 +23,7 @@ export const rosterAct = (name: string) => roster.get(npcNameKey(name));
 const tierOf = remembered((name): ReachTier => {
   const act = rosterAct(name);
   if (act) return TIER_OF_ROSTER[act.tier];
-  const handle = npcHandle(name);
+  const handle = handleOf(name);
   if (NPC_SUPERSTAR_NAMES.has(handle)) return 'superstar';
   if (NPC_MAJOR_NAMES.has(handle)) return 'major';
   return npcHandleHash(handle) % 100 < 35 ? 'mid' : 'indie';
@@ -33,3 +33,24 @@ const tierOf = remembered((name): ReachTier => {
 export function npcReachTier(name: unknown): ReachTier {
   return tierOf(String(name ?? ''));
 }
+
+export type Range = readonly [low: number, high: number];
+
+const WEEKLY_STREAMS: Record<ReachTier, Range> = {
+  superstar: [24_000_000, 110_000_000],
+  major: [7_000_000, 36_000_000],
+  mid: [1_000_000, 8_000_000],
+  indie: [100_000, 1_600_000],
+};
+
+const WEEKLY_UNITS: Record<ReachTier, Range> = {
+  superstar: [260_000, 950_000],
+  major: [80_000, 340_000],
+  mid: [12_000, 85_000],
+  indie: [1_000, 15_000],
+};
+
+/** Streams a week of a song. Entries without a tier count as `indie`. */
+export const npcWeeklyRange = (tier: ReachTier | undefined): Range => WEEKLY_STREAMS[tier ?? 'indie'];
+/** Album-equivalent units a week of an album. */
+export const npcAlbumWeeklyRange = (tier: ReachTier | undefined): Range => WEEKLY_UNITS[tier ?? 'indie'];

@@ -1,12 +1,118 @@
 import { CHART_DATA } from '../../core/chart-world';
+import type { LabelMate } from '../../core/record/business';
 import type { ChartArtist, NpcEdit, ReachTier } from '../../core/record/chart';
 import { state } from '../../core/state';
 import { ARTIST_PACKS } from '../../data/artist-packs';
 import { COLLAB_ROSTER } from '../../data/collab-roster.data';
 import { artistPicture, TOTAL_ARTIST_IMAGES } from '../../data/pictures';
-import { identityKey } from './name-key';
-import { FAKE_ARTISTS, replaceArtistPool } from './pool';
+import { identityKey } from './artist-name';
+import { isDeleted, type NpcEdits, personOf, readNpcEdits } from './edits';
+import { ARTIST_POOL, namesOf, type PoolArtist, replaceArtistPool } from './pool';
 import { npcReachTier, rosterAct } from './reach-tier';
+
+/**
+ * Repeats everything that the player changed about invented artists: on the chart world, the pool of names and the
+ * mates at the player's label. Call it after building any of them anew.
+ */
+export function applyNpcEdits(): void {
+  if (!state.npcEdits) return;
+  const edits = readNpcEdits();
+  const artists = (CHART_DATA.artists ?? []).filter((artist) => artist && !isDeleted(artist, edits));
+  const here = new Set(artists.map(personOf));
+  for (const [person, edit] of edits.byPerson) {
+    if (edit.obj && !edit.deleted && !here.has(person)) artists.unshift(created(person, edit.obj));
+  }
+  for (const artist of artists) {
+    const edit = artist.isPlayer ? undefined : edits.byPerson.get(personOf(artist));
+    if (edit && !edit.deleted) rewrite(artist, edit);
+  }
+  CHART_DATA.artists = artists;
+  for (const mate of state.label?.mates ?? []) if (mate) rewriteMate(mate, edits);
+  replaceArtistPool(settledPool([], edits));
+}
+
+const created = (person: string, artist: ChartArtist): ChartArtist => ({ ...artist, _orig: person });
+
+function rewrite(artist: ChartArtist, { orig, name, pic, buzz, fans }: NpcEdit): void {
+  artist._orig ||= orig;
+  if (name) artist.name = name;
+  if (pic) artist.pic = pic;
+  if (typeof buzz === 'number') artist.buzz = buzz;
+  if (typeof fans === 'number') artist.totalFans = fans;
+}
+
+/** Mates carry the name that the artist had when they joined, mostly the newest one. */
+function rewriteMate(mate: LabelMate, { byPerson, byName }: NpcEdits): void {
+  const edit = (!mate._orig && byName.get(identityKey(mate.name))) || byPerson.get(personOf(mate));
+  if (!edit || edit.deleted) return;
+  mate._orig ||= edit.orig;
+  if (edit.name) mate.name = edit.name;
+  if (edit.pic) mate.img = edit.pic;
+}
+
+/**
+ * Brings the pool of names and the artists of the chart world together: everybody of the pool, the installed packs and
+ * the roster exists once, under the name the player gave, and nobody whom the player deleted.
+ */
+export function syncNpcArtistUniverse(): void {
+  if (!Array.isArray(CHART_DATA.artists)) return;
+  const edits = readNpcEdits();
+  const packs = (state.installedPacks ?? []).flatMap((id) => ARTIST_PACKS[id]?.artists ?? []);
+  replaceArtistPool(settledPool([...packs, ...COLLAB_ROSTER.map((act) => act.name)], edits));
+  CHART_DATA.artists = alignedArtists(edits);
+}
+
+/** The pool and whoever joins it, as the player left them. Nobody has the name of another, or the player's own. */
+function settledPool(joining: readonly string[], edits: NpcEdits): PoolArtist[] {
+  const here = new Set(
+    CHART_DATA.artists.filter((artist) => artist && !isDeleted(artist, edits)).map(personOf),
+  );
+  const creations = [...edits.byPerson].filter(([, { obj }]) => obj).map(([person]) => person);
+  const player = identityKey(state.name);
+
+  const settled = new Map<string, PoolArtist>();
+  for (const original of [...creations, ...ARTIST_POOL.map((artist) => artist.original), ...joining]) {
+    const person = personOf({ name: original });
+    if (edits.gone.has(person) && !here.has(person)) continue;
+    const edit = edits.byPerson.get(person);
+    const name = (!edit?.deleted && edit?.name) || original;
+    const key = identityKey(name);
+    if (key && key !== player && !settled.has(key)) settled.set(key, { original, name });
+  }
+  return [...settled.values()];
+}
+
+function alignedArtists(edits: NpcEdits): ChartArtist[] {
+  const people = new Set<string>();
+  const names = new Set<string>();
+  const isNew = (name: string, person: string): boolean => {
+    const key = identityKey(name);
+    if (!key || names.has(key) || people.has(person)) return false;
+    names.add(key);
+    people.add(person);
+    return true;
+  };
+
+  const aligned = CHART_DATA.artists.filter(
+    (artist) =>
+      artist && (artist.isPlayer || (!isDeleted(artist, edits) && isNew(artist.name, personOf(artist)))),
+  );
+  const ids = new Set(aligned.map(({ id }) => id));
+  for (const [index, artist] of ARTIST_POOL.entries()) {
+    const person = personOf({ name: artist.original });
+    if (!isNew(artist.name, person)) continue;
+    const creation = edits.byPerson.get(person)?.obj;
+    if (creation) {
+      aligned.push(created(person, creation));
+      continue;
+    }
+    // Artists who came when the pool was another one may have the number already.
+    let number = index;
+    while (ids.has(`npc_pool_${number}`)) number += ARTIST_POOL.length;
+    aligned.push({ ...newcomer(artist, index), id: `npc_pool_${number}` });
+  }
+  return aligned;
+}
 
 const NEWCOMER: Record<ReachTier, { fans: number; buzz: number }> = {
   superstar: { fans: 30_000_000, buzz: 1_200 },
@@ -15,95 +121,16 @@ const NEWCOMER: Record<ReachTier, { fans: number; buzz: number }> = {
   indie: { fans: 25_000, buzz: 25 },
 };
 
-/**
- * Brings the pool of names and the artists of the chart world together: everybody of the pool, the installed packs and
- * the roster exists once, under the name the player gave, and nobody whom the player deleted.
- */
-export function syncNpcArtistUniverse(): void {
-  if (!Array.isArray(CHART_DATA.artists)) return;
-  const changes = readEdits(state.npcEdits ?? {});
-  const player = identityKey(state.name);
-  const packs = (state.installedPacks ?? []).flatMap((id) => ARTIST_PACKS[id]?.artists ?? []);
-  const everybody = [...FAKE_ARTISTS, ...packs, ...COLLAB_ROSTER.map((act) => act.name)];
-
-  const pool = mergedNames(everybody, changes, player);
-  replaceArtistPool(pool);
-  CHART_DATA.artists = alignedArtists(CHART_DATA.artists, pool, changes, player);
-}
-
-interface Changes {
-  /** Keys of artists who are gone. */
-  deleted: Set<string>;
-  /** The name that the player gave, by the key of the old one. */
-  renamed: Map<string, string>;
-}
-
-function readEdits(edits: Record<string, NpcEdit>): Changes {
-  const changes: Changes = { deleted: new Set(), renamed: new Map() };
-  for (const [key, edit] of Object.entries(edits)) {
-    if (!edit) continue;
-    if (edit.deleted) {
-      for (const name of [key, edit.name, edit.orig]) if (name) changes.deleted.add(identityKey(name));
-    } else if (edit.name) {
-      for (const name of [key, edit.orig]) if (name) changes.renamed.set(identityKey(name), edit.name);
-    }
-  }
-  return changes;
-}
-
-function mergedNames(names: readonly string[], { deleted, renamed }: Changes, player: string): string[] {
-  const merged = new Map<string, string>();
-  for (const name of names) {
-    const original = identityKey(name);
-    const shown = renamed.get(original) ?? name;
-    const key = identityKey(shown);
-    if (key && key !== player && !deleted.has(original) && !merged.has(key)) merged.set(key, shown);
-  }
-  return [...merged.values()];
-}
-
-function alignedArtists(
-  artists: readonly ChartArtist[],
-  pool: readonly string[],
-  { deleted, renamed }: Changes,
-  player: string,
-): ChartArtist[] {
-  const seen = new Set<string>();
-  const isNew = (key: string, original: string): boolean => {
-    if (!key || deleted.has(original) || seen.has(key) || seen.has(original)) return false;
-    seen.add(key).add(original);
-    return true;
-  };
-
-  const aligned = artists.filter(
-    (artist) =>
-      artist &&
-      (artist.isPlayer || isNew(identityKey(artist.name), identityKey(artist._orig || artist.name))),
-  );
-  const ids = new Set(aligned.map(({ id }) => id));
-  for (const [index, name] of pool.entries()) {
-    const original = identityKey(name);
-    const shown = renamed.get(original) ?? name;
-    const key = identityKey(shown);
-    if (key === player || !isNew(key, original)) continue;
-    // Artists who came when the pool was another one may have the number already.
-    let number = index;
-    while (ids.has(`npc_pool_${number}`)) number += pool.length;
-    aligned.push({ ...newcomer(shown, name, index), id: `npc_pool_${number}` });
-  }
-  return aligned;
-}
-
-function newcomer(shown: string, name: string, index: number): Omit<ChartArtist, 'id'> {
-  const tier = npcReachTier(name);
+function newcomer(artist: PoolArtist, index: number): Omit<ChartArtist, 'id'> {
+  const tier = npcReachTier(artist.name);
   const { fans, buzz } = NEWCOMER[tier];
   return {
-    name: shown,
+    ...namesOf(artist),
     pic: artistPicture((index % TOTAL_ARTIST_IMAGES) + 1),
     isPlayer: false,
     tier,
     totalFans: fans,
-    buzz: rosterAct(name)?.buzz || buzz,
+    buzz: rosterAct(artist.name)?.buzz || buzz,
     weeklyStreams: Math.floor(fans * 0.45),
     chartScore: 0,
     peakRank: 101,

@@ -2,10 +2,8 @@ import { uniform, whole } from '../../core/chance';
 import { getPlayerPlatformAvatar } from '../../core/player-profile';
 import type { Career } from '../../core/record/career';
 import type { ChartArtist, ChartWeek, ChartWorld, ReachTier } from '../../core/record/chart';
-import type { Range } from '../artists/tier-figures';
-import { npcCompetitiveArtistStreams } from './artist-streams';
-import { chartRowKey } from './row-key';
-import { bestFirst, findLastWeekStats, ranked } from './standing';
+import { npcReachTier, type Range } from '../artists/reach-tier';
+import { bestFirst, chartRowKey, findLastWeekStats, ranked } from './standing';
 
 const SIZE = 100;
 
@@ -80,3 +78,29 @@ function weekLater(artist: ChartArtist, songStreams: number): ChartArtist {
 
 const score = (weeklyStreams: number, fans: number, buzz: number): number =>
   weeklyStreams + Math.min(fans, 100_000_000) * 0.12 + Math.min(buzz, 250) * 80;
+
+/** How often a fan plays the artist in a week. */
+const PLAYS_PER_FAN: Record<ReachTier, Range> = {
+  superstar: [3, 5],
+  major: [0.9, 1.9],
+  mid: [0.35, 0.85],
+  indie: [0.12, 0.35],
+};
+
+/** The weekly streams of an invented artist: from the fans, who play some names more than others, and from the songs out. */
+export function npcCompetitiveArtistStreams(
+  artist: Pick<ChartArtist, 'name' | 'tier' | 'totalFans'>,
+  activeSongStreams: number,
+): number {
+  const name = String(artist.name || 'Artist');
+  const [low, high] = PLAYS_PER_FAN[artist.tier ?? npcReachTier(name)];
+  const plays = low + ((nameHash(name) % 1_000) / 999) * (high - low);
+  const fans = Math.max(0, Number(artist.totalFans) || 0);
+  return Math.floor(fans * plays + Math.max(0, activeSongStreams || 0) * 0.35);
+}
+
+function nameHash(name: string): number {
+  let hash = 0;
+  for (let index = 0; index < name.length; index++) hash = (hash * 31 + name.charCodeAt(index)) % 2 ** 32;
+  return hash;
+}

@@ -3,10 +3,9 @@ import { career, recordPage, song, useCareer } from '../../../testing/careers';
 import { seededChance, useChance } from '../../core/chance';
 import { state } from '../../core/state';
 import { COUNTRY_DATA } from '../../data/countries';
-import { getRegionalChartSnapshot } from './country-charts';
-import { addSongRegionalWeeklyStreams } from './country-streams';
+import { resetChartWorld } from './build-world';
+import { addSongRegionalWeeklyStreams, getRegionalChartSnapshot } from './country-charts';
 import { runRegionalPromo } from './regional-promo';
-import { resetChartWorld } from './reset-world';
 
 beforeEach(() => {
   useChance(seededChance(4));
@@ -66,7 +65,7 @@ it('a promotion is heard at once, and only by who can pay for it', () => {
     regionalStreams: { NG: 10_000 },
     platStreams: { spotify: 4_600, apple: 2_400, youtube: 0, soundcloud: 1_200, tidal: 1_000, pulse: 800 },
   });
-  expect(page.opened).toEqual([['openRegionalChart', 'NG']]);
+  expect(page.opened).toEqual([['openRegionalChart', { country: 'NG' }]]);
 });
 
 it('a boost is spread over the whole world', () => {

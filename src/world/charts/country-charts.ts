@@ -1,6 +1,11 @@
+import { chance, pick, uniform, whole } from '../../core/chance';
+import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
-import { type CountryChartRow, generateRegionalData } from './country-chart';
-import { getSongRegionalChartStreams } from './country-streams';
+import { COUNTRY_DATA } from '../../data/countries';
+import { getRandomLocalCover } from '../../data/pictures';
+import { newSongTitle } from '../../data/titles';
+import { MODEL_CONFIG } from '../../sim/model/model-config.data';
+import { FAKE_ARTISTS } from '../artists/pool';
 
 interface DrawnChart {
   /** The player's figures that it was drawn for. */
@@ -50,4 +55,140 @@ export function invalidateRegionalChartCache(): void {
 
 export function forgetCountryChart(countryCode: string): void {
   REGIONAL_CHARTS.delete(`${countryCode}_${state.week}`);
+}
+
+/** A row of a country's Top 50. These charts are drawn week by week and remember no earlier one. */
+export interface CountryChartRow {
+  id: string | number;
+  title: string;
+  artist: string;
+  cover: string | null;
+  isPlayer: boolean;
+  score: number;
+  streams: number;
+  weeklyStreams: number;
+  lastRank: null;
+  weeksOnChart: number;
+  peakRank: number;
+  rank: number;
+}
+
+type Contender = Omit<CountryChartRow, 'rank' | 'peakRank'>;
+
+const SIZE = 50;
+const MOST_ROWS_OF_ARTIST = 2;
+const SONGS_OUT = 180;
+const LEAST_STREAMS = 10_000;
+
+/** What the biggest song of the week streams, where it does not follow from the country's share of the world. */
+const MARKET_CEILING: Readonly<Record<string, number>> = {
+  US: 18_000_000,
+  UK: 5_000_000,
+  BR: 4_500_000,
+  JP: 3_500_000,
+  DE: 3_200_000,
+  KR: 3_000_000,
+  MX: 3_000_000,
+  FR: 2_800_000,
+  CA: 2_500_000,
+  AU: 2_000_000,
+  NG: 800_000,
+  ZA: 600_000,
+};
+
+const marketCeiling = (code: string): number =>
+  MARKET_CEILING[code] ?? Math.round((COUNTRY_DATA[code]?.weight ?? 0.05) * 18_000_000);
+
+/** Draws the Top 50 of a country anew. "viral" leaves it to luck who is on top; any other type is the ordinary chart. */
+export function generateRegionalData(
+  countryCode: string,
+  specialType: string | null = null,
+): CountryChartRow[] {
+  const rows = [...playerRows(countryCode), ...industryRows(countryCode, specialType === 'viral')];
+  const rowsOfArtist = new Map<string, number>();
+  return rows
+    .sort((one, other) => other.score - one.score)
+    .filter(({ artist }) => {
+      const count = (rowsOfArtist.get(artist) ?? 0) + 1;
+      rowsOfArtist.set(artist, count);
+      return count <= MOST_ROWS_OF_ARTIST;
+    })
+    .slice(0, SIZE)
+    .map((row, place) => ({ ...row, rank: place + 1, peakRank: place + 1 }));
+}
+
+function playerRows(code: string): Contender[] {
+  return state.songs
+    .filter((song) => song.status === 'released' && getSongRegionalChartStreams(song, code) > 0)
+    .map((song) => ({
+      id: song.id,
+      title: song.title,
+      artist: state.name,
+      cover: song.coverArt,
+      isPlayer: true,
+      ...streamed(getSongRegionalChartStreams(song, code)),
+      lastRank: null,
+      weeksOnChart: 1,
+    }));
+}
+
+const streamed = (streams: number) => ({ score: streams, streams, weeklyStreams: streams });
+
+function industryRows(code: string, isViral: boolean): Contender[] {
+  const natives = COUNTRY_DATA[code]?.nativeArtists ?? [];
+  const foreigners = FAKE_ARTISTS.filter((name) => !natives.includes(name));
+  const ceiling = marketCeiling(code);
+  const growth = 1 + Math.min(state.week / 80, 0.8);
+
+  const rows: Contender[] = [];
+  for (let slot = 0; slot < SONGS_OUT; slot++) {
+    const isNative = natives.length > 0 && (chance(0.65) || foreigners.length === 0);
+    const affinity = isNative ? uniform(1.4, 2.2) : code === 'US' ? 1 : uniform(0.15, 0.35);
+    const demand = ceiling * (slot + 1) ** -0.72 * growth * affinity * uniform(0.85, 1.15);
+    const ordinary = Math.max(LEAST_STREAMS, Math.floor(Math.min(1.2 * ceiling, demand)));
+    rows.push({
+      id: `reg_${code}_${slot}_${uniform(0, 1).toString(36).slice(2, 6)}`,
+      title: newSongTitle(rows, 0.6),
+      artist: pick(isNative ? natives : foreigners) ?? 'Artist',
+      cover: getRandomLocalCover(),
+      isPlayer: false,
+      ...streamed(isViral ? Math.floor(ceiling * uniform(0.3, 1)) : ordinary),
+      lastRank: null,
+      weeksOnChart: isViral ? whole(1, 4) : whole(1, 8),
+    });
+  }
+  return rows;
+}
+
+/** What the song streamed in a country this week. */
+export function getSongRegionalChartStreams(song: Song, countryCode: string): number {
+  return Math.max(0, Math.floor(Number(song.regionalWeekly?.[countryCode]) || 0));
+}
+
+/** Enters streams of one country, for this week and for the song's whole life. */
+export function addCountryStreams(song: Song, countryCode: string, streams: number): void {
+  song.regionalWeekly ??= {};
+  song.regionalStreams ??= {};
+  for (const ledger of [song.regionalWeekly, song.regionalStreams]) {
+    ledger[countryCode] = (ledger[countryCode] || 0) + streams;
+  }
+}
+
+/** Spreads a sudden boost that belongs to no single country over all of them. The last one takes what is left over. */
+export function addSongRegionalWeeklyStreams(song: Song, amount: number): void {
+  const extra = Math.floor(amount);
+  if (!(extra > 0)) return;
+  const home = COUNTRY_DATA[state.country ?? ''] ? state.country : 'US';
+  const markets = Object.entries(COUNTRY_DATA).map(
+    ([code, { weight }]) => [code, weight + (code === home ? MODEL_CONFIG.REACH_HOME_BONUS : 0)] as const,
+  );
+  const total = markets.reduce((sum, [, weight]) => sum + weight, 0);
+  const last = markets.at(-1)?.[0];
+
+  let remaining = extra;
+  for (const [code, weight] of markets) {
+    const share = code === last ? remaining : Math.min(remaining, Math.floor((extra * weight) / total));
+    addCountryStreams(song, code, share);
+    remaining -= share;
+  }
 }

@@ -4,11 +4,10 @@ import { seededChance, useChance } from '../../core/chance';
 import { CHART_DATA } from '../../core/chart-world';
 import type { Career } from '../../core/record/career';
 import { state } from '../../core/state';
+import { rebuildWorldFromPacks, resetChartWorld } from './build-world';
 import { getRegionalChartSnapshot } from './country-charts';
-import { rebalanceNPCChartData } from './rebalance';
-import { rebuildWorldFromPacks } from './rebuild-world';
-import { resetChartWorld } from './reset-world';
-import { updateCharts } from './update-charts';
+import { rebalanceNPCChartData } from './repair-world';
+import { updateCharts } from './weekly-charts';
 
 afterEach(() => useChance(Math.random));
 

@@ -1,13 +1,13 @@
 import { chance, pick, uniform, whole } from '../../core/chance';
 import type { Career } from '../../core/record/career';
 import type { ChartSong, ChartWeek, ChartWorld, ReachTier } from '../../core/record/chart';
+import { state } from '../../core/state';
 import { getRandomLocalCover } from '../../data/pictures';
+import { newSongTitle } from '../../data/titles';
 import { FAKE_ARTISTS } from '../artists/pool';
-import type { Range } from '../artists/tier-figures';
-import { newSongTitle } from './new-titles';
-import { playerSongRows } from './player-songs';
-import { chartRowKey } from './row-key';
-import { bestFirst, filledUp, findLastWeekStats, ranked } from './standing';
+import type { Range } from '../artists/reach-tier';
+import { syncCanonicalChartRanks } from './release-standing';
+import { bestFirst, chartRowKey, filledUp, findLastWeekStats, ranked } from './standing';
 
 const SIZE = 100;
 const MOST_SONGS = 300;
@@ -99,4 +99,63 @@ function debuts({ difficulty, week }: Career, { songs, artists }: ChartWorld): C
         _npcReachV2: true,
       };
     });
+}
+
+const LEAST_STREAMS = 30_000;
+/** An older song needs a real following to stay. */
+const OLD = 20;
+const LEAST_STREAMS_OF_OLD = 200_000;
+
+/** The player's songs that this week's streams bring into the race, as rows that nobody has ranked yet. */
+export function playerSongRows({ name, songs, week }: Career): ChartSong[] {
+  return songs
+    .filter(({ status, weeklyStreams = 0, releasedWeek }) => {
+      const isOld = week - (releasedWeek ?? 0) > OLD;
+      return status === 'released' && weeklyStreams >= (isOld ? LEAST_STREAMS_OF_OLD : LEAST_STREAMS);
+    })
+    .map((song) => ({
+      id: song.id,
+      title: song.title,
+      artist: name,
+      cover: song.coverArt,
+      isPlayer: true,
+      genre: song.genre,
+      producer: song.producer,
+      weeklyStreams: song.weeklyStreams ?? 0,
+      streams: song.streams || 0,
+      chartScore: song.weeklyStreams ?? 0,
+      rank: null,
+      lastRank: null,
+      peakRank: song.peakRank ?? 101,
+      weeksOnChart: 0,
+    }));
+}
+
+/** Ranks the current Hot 100 anew: the player's songs may have won streams since it was printed. */
+export function reconcileCurrentHot100Snapshot(): void {
+  const { hot100, top200 } = state.chartHistory;
+  const current = hot100.at(-1);
+  if (!current) return;
+  const before = hot100.slice(0, -1);
+  const printed = new Map(current.map((row) => [chartRowKey(row), row]));
+  const industry = current.filter((row) => !row.isPlayer);
+
+  const chart = [...industry, ...playerSongRows(state)]
+    .sort(bestFirst)
+    .slice(0, 100)
+    .map((row, place): ChartSong => {
+      const rank = place + 1;
+      const key = chartRowKey(row);
+      const known = printed.get(key);
+      const last = findLastWeekStats(before, key);
+      return {
+        ...row,
+        rank,
+        lastRank: known ? known.lastRank : last.rank,
+        weeksOnChart: known?.weeksOnChart || last.weeks + 1,
+        peakRank: Math.min(rank, row.peakRank, known?.peakRank ?? rank, last.peak),
+      };
+    });
+  hot100[hot100.length - 1] = chart;
+  syncCanonicalChartRanks(chart, top200.at(-1));
 }

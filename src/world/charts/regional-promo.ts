@@ -3,14 +3,7 @@ import { noStreams } from '../../core/record/streams';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { addPlatforms, splitPlatforms } from '../../sim/model/platform-split';
-import { forgetCountryChart } from './country-charts';
-import { addCountryStreams } from './country-streams';
-
-declare module '../../core/page' {
-  interface Screens {
-    openRegionalChart: { country: string };
-  }
-}
+import { addCountryStreams, forgetCountryChart } from './country-charts';
 
 const PRICE = 5_000;
 const STREAMS = 10_000;

@@ -1,7 +1,59 @@
 import type { ChartAlbum, ChartEntry, ChartSong, ChartWeek } from '../../core/record/chart';
-import type { ChartStanding, ReleaseStatus } from '../../core/record/release';
-import type { SongStatus } from '../../core/record/song';
+import type { Project } from '../../core/record/project';
+import type { ChartPoint, ChartStanding, ReleaseStatus } from '../../core/record/release';
+import type { Song, SongStatus } from '../../core/record/song';
 import { state } from '../../core/state';
+
+/** The life of one of the player's releases on its chart. */
+export interface ReleaseChartFacts {
+  charted: boolean;
+  /** The best rank ever. */
+  peak: number | null;
+  weeks: number;
+  debutRank: number | null;
+  currentRank: number | null;
+  /** Every week whose rank is known, oldest first. */
+  weeklyRanks: ChartPoint[];
+}
+
+/** Printed charts are forgotten after a while, so the release's own record fills in what they no longer show. */
+export function cvtReleaseChartFacts(
+  item: Song | Project,
+  chartType: 'hot100' | 'top200' | 'album' = 'hot100',
+): ReleaseChartFacts {
+  const isAlbumChart = chartType !== 'hot100';
+  const size = isAlbumChart ? 200 : 100;
+  const charts = isAlbumChart ? state.chartHistory.top200 : state.chartHistory.hot100;
+  const isOnChart = (rank: unknown): rank is number => typeof rank === 'number' && rank >= 1 && rank <= size;
+
+  const ranks = new Map<number, number>();
+  for (const { week, rank } of item.chartRun ?? []) if (week > 0 && isOnChart(rank)) ranks.set(week, rank);
+  const firstWeek = Math.max(1, state.week - charts.length + 1);
+  const id = String(item.id);
+  let currentRank: number | null = null;
+  for (const [place, chart] of charts.entries()) {
+    currentRank = chart.find((row) => row.isPlayer && String(row.id) === id)?.rank ?? null;
+    if (isOnChart(currentRank)) ranks.set(firstWeek + place, currentRank);
+  }
+
+  const weeklyRanks = [...ranks]
+    .map(([week, rank]): ChartPoint => ({ week, rank }))
+    .sort((one, other) => one.week - other.week);
+  const best = Math.min(
+    ...ranks.values(),
+    isOnChart(item.peakRank) ? item.peakRank : Number.POSITIVE_INFINITY,
+    !isAlbumChart && 'hitNumberOne' in item && item.hitNumberOne ? 1 : Number.POSITIVE_INFINITY,
+  );
+  const charted = Number.isFinite(best);
+  return {
+    charted,
+    peak: charted ? best : null,
+    weeks: Math.max(item.weeksOnChart ?? 0, weeklyRanks.length),
+    debutRank: weeklyRanks[0]?.rank ?? null,
+    currentRank,
+    weeklyRanks,
+  };
+}
 
 type Release = ChartStanding & { id: number; status: ReleaseStatus | SongStatus };
 

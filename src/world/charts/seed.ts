@@ -3,11 +3,10 @@ import { CHART_DATA } from '../../core/chart-world';
 import type { ChartAlbum, ChartArtist, ChartSong, ReachTier } from '../../core/record/chart';
 import { state } from '../../core/state';
 import { getRandomArtistPic, getRandomLocalCover } from '../../data/pictures';
-import { FAKE_ARTISTS, npcArtistFromTier } from '../artists/pool';
-import { npcReachTier } from '../artists/reach-tier';
-import { npcAlbumWeeklyRange, npcWeeklyRange, type Range } from '../artists/tier-figures';
-import { newAlbumTitle, newSongTitle } from './new-titles';
-import { rebalanceNPCChartData } from './rebalance';
+import { newAlbumTitle, newSongTitle } from '../../data/titles';
+import { ARTIST_POOL, namesOf, npcArtistFromTier, type PoolArtist } from '../artists/pool';
+import { npcAlbumWeeklyRange, npcReachTier, npcWeeklyRange, type Range } from '../artists/reach-tier';
+import { rebalanceNPCChartData } from './repair-world';
 
 const FANS: Record<ReachTier, Range> = {
   superstar: [30_000_000, 80_000_000],
@@ -67,10 +66,11 @@ function song(place: number, others: readonly ChartSong[]): ChartSong {
   };
 }
 
-const nameAt = (place: number): string => FAKE_ARTISTS[place % FAKE_ARTISTS.length] ?? 'Artist';
+const artistAt = (place: number): PoolArtist =>
+  ARTIST_POOL[place % ARTIST_POOL.length] ?? { original: 'Artist', name: 'Artist' };
 
 function album(place: number, others: readonly ChartAlbum[]): ChartAlbum {
-  const name = nameAt(place);
+  const { name } = artistAt(place);
   const tier = npcReachTier(name);
   const age = whole(0, 19);
   const units = Math.max(500, Math.floor(uniform(...npcAlbumWeeklyRange(tier)) * 0.94 ** age));
@@ -92,12 +92,12 @@ function album(place: number, others: readonly ChartAlbum[]): ChartAlbum {
 }
 
 function artist(place: number): ChartArtist {
-  const name = nameAt(place);
-  const tier = npcReachTier(name);
+  const names = namesOf(artistAt(place));
+  const tier = npcReachTier(names.name);
   const fans = uniform(...FANS[tier]);
   return {
     id: `npc_artist_${place}`,
-    name,
+    ...names,
     pic: getRandomArtistPic(),
     isPlayer: false,
     tier,

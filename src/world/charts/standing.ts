@@ -1,5 +1,4 @@
-import type { ChartEntry, ChartWeek } from '../../core/record/chart';
-import { chartRowKey } from './row-key';
+import type { ChartEntry, ChartWeek, LabelEntry } from '../../core/record/chart';
 
 /** How something stood when it was last ranked. */
 export interface LastStanding {
@@ -48,4 +47,12 @@ export function filledUp<Row extends ChartEntry>(
 ): Row[] {
   const missing = Math.max(0, size - contenders.length);
   return [...contenders, ...[...dropouts].sort(bestFirst).slice(0, missing)];
+}
+
+/**
+ * Which release or artist a row stands for, in every week. Releases of the player's label carry no id of their own:
+ * they are known by the label's release, or by their album and title.
+ */
+export function chartRowKey(row: ChartEntry & LabelEntry & { title?: string }): string {
+  return String(row.id ?? `label ${row.labelRelId ?? `${row.labelAlbumId} ${row.title}`}`);
 }

@@ -6,11 +6,10 @@ import type { ChartAlbum, ChartSong, ReachTier } from '../../core/record/chart';
 import { state } from '../../core/state';
 import { generateTop200 } from './album-chart';
 import { generateArtist100 } from './artist-100';
-import { ensureChartsReady } from './charts-ready';
+import { resetChartWorld } from './build-world';
 import { generateHot100 } from './hot-100';
-import { cvtReleaseChartFacts } from './release-facts';
-import { resetChartWorld } from './reset-world';
-import { updateCharts } from './update-charts';
+import { cvtReleaseChartFacts } from './release-standing';
+import { ensureChartsReady, updateCharts } from './weekly-charts';
 
 beforeEach(() => {
   useChance(seededChance(11));

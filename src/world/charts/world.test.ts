@@ -4,17 +4,13 @@ import { CHART_DATA } from '../../core/chart-world';
 import { blankCareer, type Career } from '../../core/record/career';
 import type { ChartArtist } from '../../core/record/chart';
 import { replaceState, state } from '../../core/state';
-import { applyNpcEdits } from '../artists/edits';
-import { npcNameKey } from '../artists/name-key';
+import { npcNameKey } from '../artists/artist-name';
 import { FAKE_ARTISTS, resetArtistPool } from '../artists/pool';
-import { syncNpcArtistUniverse } from '../artists/universe';
-import { repairNpcChartArtwork } from './artwork';
-import { ensureChartPools } from './chart-pools';
-import { ensureChartsReady } from './charts-ready';
-import { rebalanceNPCChartData } from './rebalance';
-import { rebuildWorldFromPacks } from './rebuild-world';
-import { resetChartWorld } from './reset-world';
+import { applyNpcEdits, syncNpcArtistUniverse } from '../artists/universe';
+import { ensureChartPools, rebuildWorldFromPacks, resetChartWorld } from './build-world';
+import { rebalanceNPCChartData, repairNpcChartArtwork } from './repair-world';
 import { initChartData } from './seed';
+import { ensureChartsReady } from './weekly-charts';
 
 beforeEach(() => {
   useChance(seededChance(7));

@@ -2,8 +2,7 @@ import { useState } from 'preact/hooks';
 import { state } from '../../core/state';
 import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
 import { Icon } from '../../ui/icon';
-import { findCountries } from './country-list';
-import { relocate } from './relocate';
+import { findCountries, relocate } from './home-country';
 
 /** Asks for a country in the sheet. `current` is marked. */
 export function openCountryPicker(

@@ -1,8 +1,7 @@
 import { expect, it } from 'vitest';
 import { career, recordPage, useCareer } from '../../../testing/careers';
 import { state } from '../../core/state';
-import { findCountries } from './country-list';
-import { relocate } from './relocate';
+import { findCountries, relocate } from './home-country';
 
 it.each([
   ['ivo', ['Côte d’Ivoire']],

@@ -1,8 +1,9 @@
 import { showModal } from '../../shell/overlays/modal';
+import { Icon } from '../../ui/icon';
 import { ProgressBar } from '../../ui/progress-bar';
 import type { CareerLevel } from './career-levels.data';
 import { checkCareerLevelUp, currentLevel, nextLevel } from './level-up';
-import { overallShare, requirementLines } from './requirement-lines';
+import { overallShare, requirementLines, taskLines } from './requirement-lines';
 
 /** How far it is to the next level, requirement by requirement. */
 export function openCareerProgressionModal(): void {
@@ -51,5 +52,22 @@ function Progression({ next }: { next: CareerLevel }) {
         </div>
       )}
     </div>
+  );
+}
+
+/** The short list of what the next level asks for, in the middle of the dashboard. */
+export function LevelTasks() {
+  const next = nextLevel();
+  if (!next) return <p class="card mb-2 text-center font-bold">RETIRED LEGEND 👑</p>;
+  return (
+    <ul class="card mb-2 py-1.5">
+      {taskLines(next).map(({ label, isMet, value }) => (
+        <li key={label} class="flex items-center gap-3 py-2 text-[13px] font-semibold">
+          <Icon name={isMet ? 'circle-check' : 'far fa-circle'} class={isMet ? 'text-up' : 'text-ink-3'} />
+          <span class={`flex-1 ${isMet ? 'text-ink-3 line-through' : ''}`}>{label}</span>
+          <span class={isMet ? 'text-up' : 'text-ink-2'}>{value}</span>
+        </li>
+      ))}
+    </ul>
   );
 }

@@ -1,6 +1,22 @@
 import { expect, test } from 'vitest';
 import { career, project, song, useCareer } from '../../../testing/careers';
-import { repairCompilationSongOwnership } from './repair-compilations';
+import { repairCompilationSongOwnership, repairPlayerOwnership } from './ownership';
+
+test('own songs are credited to the artist and their guests, others are left alone', () => {
+  const guests = ['Ida', {}, { name: 'Bo' }] as never;
+  const own = song({ collabs: guests, artist: 'Old Name' });
+  const signed = song({ labelArtistId: 4, artist: 'Somebody' } as never);
+  useCareer(career({ name: 'Vera', songs: [own, signed] }));
+
+  repairPlayerOwnership();
+
+  expect(own).toMatchObject({
+    artist: 'Vera',
+    featureArtists: ['Ida', 'Bo'],
+    artistCredit: 'Vera feat. Ida, Bo',
+  });
+  expect(signed.artist).toBe('Somebody');
+});
 
 test('a song on a compilation belongs to the album it came from', () => {
   const own = song({ id: 1, project: 30 });

@@ -1,7 +1,13 @@
-import { accountKey } from '../../common/accounts';
+import { accountKey, chirpAccountAvatar, chirpSpecialAccount } from '../../common/accounts';
 import { CHART_DATA } from '../../core/chart-world';
 import { artistPicture, TOTAL_ARTIST_IMAGES } from '../../data/pictures';
 import { FAKE_ARTISTS } from './pool';
+
+/** The picture by which an account is known: the same name always has the same one. */
+export function chirpAccountImage(handle: string, name = ''): string {
+  const outlet = chirpSpecialAccount(handle) ?? chirpSpecialAccount(name);
+  return outlet?.pfp ?? artistPortrait(handle, name) ?? chirpAccountAvatar(handle, name);
+}
 
 /** The picture of the invented artist behind a social account, if there is one. */
 export function artistPortrait(handle: string, name: string): string | undefined {

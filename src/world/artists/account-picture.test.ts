@@ -5,8 +5,8 @@ import { SPECIAL_ACCOUNTS } from '../../common/outlets.data';
 import { emptyChartWorld, replaceChartWorld } from '../../core/chart-world';
 import { isDataImage } from '../../core/images/picture';
 import type { ChartArtist } from '../../core/record/chart';
-import { FAKE_ARTISTS, resetArtistPool } from '../artists/pool';
 import { chirpAccountImage } from './account-picture';
+import { FAKE_ARTISTS, resetArtistPool } from './pool';
 
 beforeEach(() => {
   useCareer(career());

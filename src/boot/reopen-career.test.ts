@@ -1,0 +1,75 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { recordPage, song } from '../../testing/careers';
+import { memoryStore } from '../../testing/memory-store';
+import { settled } from '../../testing/phone';
+import { richCareer } from '../../testing/showcase';
+import { CHART_DATA } from '../core/chart-world';
+import type { Career } from '../core/record/career';
+import type { NpcEdit } from '../core/record/chart';
+import { markChanged } from '../core/saving/changes';
+import { flushSaveNow } from '../core/saving/flush';
+import { state } from '../core/state';
+import { useStore } from '../platform/store/store';
+import { retagAllSongs } from '../sim/model/song-performance';
+import '../wiring/first-week';
+import '../wiring/load';
+import { applyNpcEdits } from '../world/artists/universe';
+import { loadSavedGame } from './load-career';
+import { createNewSlot } from './new-career/create-new-slot';
+import { finishCreation } from './new-career/launch';
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  vi.spyOn(console, 'info').mockImplementation(() => {});
+  recordPage();
+  useStore(memoryStore());
+});
+afterEach(() => vi.useRealTimers());
+
+/** What two good years leave in a career, at its first level: more than the repairs of old careers would believe. */
+function success({ name }: Career): Partial<Career> {
+  const { songs, projects, posts, week, date } = richCareer();
+  const hit = { streams: 70_000_000, weeklyStreams: 9_500_000, debutStreams: 12_000_000 };
+  const fresh = { ...hit, streams: 0, releasedWeek: week, pendingDebut: true, releaseEvent: 'hit' } as const;
+  const views = { views: 400_000_000, likes: 3, comments: [] };
+  return {
+    week,
+    date,
+    projects,
+    posts,
+    songs: [song({ ...fresh, artist: name }), song({ ...hit, artist: name }), ...songs],
+    videos: [{ ...richCareer().videos[0]!, id: 1, title: 'Glass Tide', ...views }],
+    fans: 40_000,
+    chirpFollowers: 12,
+    npcEdits: {
+      Tariqo: { orig: 'Tariqo', name: 'Femzo', buzz: 70, fans: 7_000 },
+      Femzo: { orig: 'Femzo', name: 'Tariqo', buzz: 80, fans: 8_000 },
+      'Scarlet Ardane': { orig: 'Scarlet Ardane', name: 'Scarlet Ardane', deleted: true },
+    } satisfies Record<string, NpcEdit>,
+  };
+}
+
+/** Closes the career and opens it again. Answers what it was and what it is, with its industry. */
+async function reopen() {
+  const snapshot = () => structuredClone({ career: { ...state }, industry: { ...CHART_DATA } });
+  const left = snapshot();
+  markChanged();
+  expect(await settled(flushSaveNow())).toBe(true);
+  expect(await settled(loadSavedGame())).toBe('ready');
+  return { left, found: snapshot() };
+}
+
+test('a career that began with this game is the same every time it is opened', async () => {
+  createNewSlot(1);
+  finishCreation();
+  Object.assign(state, success(state));
+  retagAllSongs();
+  applyNpcEdits();
+
+  const first = await reopen();
+  // Artists of other packs may join the industry now; nothing of the career changes.
+  expect(first.found.career).toMatchObject(first.left.career);
+  expect(state.songs[0]).toMatchObject({ pendingDebut: true, releaseEvent: 'hit' });
+  const second = await reopen();
+  expect(second.found).toEqual(first.found);
+});

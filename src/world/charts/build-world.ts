@@ -1,0 +1,71 @@
+import { CHART_DATA, emptyChartWorld, replaceChartWorld } from '../../core/chart-world';
+import { saveGame } from '../../core/page';
+import type { ChartEntry } from '../../core/record/chart';
+import { state } from '../../core/state';
+import { ARTIST_PACKS } from '../../data/artist-packs';
+import { FAKE_ARTISTS, foundArtistPool, resetArtistPool } from '../artists/pool';
+import { applyNpcEdits, syncNpcArtistUniverse } from '../artists/universe';
+import { invalidateRegionalChartCache } from './country-charts';
+import { initChartData } from './seed';
+
+const MOST_ARTISTS = 1_000;
+const LEAST_NAMES = 10;
+const NOBODY = Array.from({ length: LEAST_NAMES }, (_, index) => `Artist ${index + 1}`);
+
+/** A new industry out of the installed artist packs. Only what the player has on the charts stays. */
+export function rebuildWorldFromPacks(): void {
+  if (CHART_DATA.artists.length > MOST_ARTISTS) {
+    CHART_DATA.artists = [];
+    console.info('Cleared artist cache to improve performance.');
+  }
+  const names = state.installedPacks.flatMap((id) => ARTIST_PACKS[id]?.artists ?? []);
+  foundArtistPool(names.length < LEAST_NAMES ? NOBODY : names);
+  syncNpcArtistUniverse();
+
+  const player = CHART_DATA.artists.find(isPlayer);
+  const songs = CHART_DATA.songs.filter(isPlayer);
+  const albums = CHART_DATA.albums.filter(isPlayer);
+  initChartData();
+  applyNpcEdits();
+  syncNpcArtistUniverse();
+
+  if (player) CHART_DATA.artists.unshift(player);
+  CHART_DATA.songs = [...CHART_DATA.songs, ...songs].sort(byScore);
+  CHART_DATA.albums = [...CHART_DATA.albums, ...albums].sort(byScore);
+  saveGame();
+}
+
+const isPlayer = (entry: ChartEntry): boolean => Boolean(entry?.isPlayer);
+const byScore = (one: ChartEntry, other: ChartEntry): number => other.chartScore - one.chartScore;
+
+const ENOUGH = 50;
+
+/** Makes sure that the charts have an industry to draw from. True when it had to be built anew. */
+export function ensureChartPools(): boolean {
+  for (const list of ['songs', 'albums', 'artists'] as const) {
+    if (!Array.isArray(CHART_DATA[list])) CHART_DATA[list] = [];
+  }
+  syncNpcArtistUniverse();
+  // Players may delete artists until fewer than that are left: their small industry is complete.
+  const isHealthy =
+    hasEnough(CHART_DATA.songs, ENOUGH) &&
+    hasEnough(CHART_DATA.albums, ENOUGH) &&
+    hasEnough(CHART_DATA.artists, Math.min(ENOUGH, FAKE_ARTISTS.length));
+  if (isHealthy) return false;
+
+  initChartData();
+  applyNpcEdits();
+  syncNpcArtistUniverse();
+  return true;
+}
+
+function hasEnough(entries: readonly ChartEntry[], count: number): boolean {
+  return entries.filter((entry) => entry && !entry.isPlayer).length >= count;
+}
+
+/** Forgets the industry of the career that was open. Call it before another one is read or begun. */
+export function resetChartWorld(): void {
+  replaceChartWorld(emptyChartWorld());
+  resetArtistPool();
+  invalidateRegionalChartCache();
+}
