@@ -26,11 +26,11 @@ export function computeSongTier(song: Song | undefined): NonNullable<Song['relea
   return streams < SONG_TIER_THRESHOLDS.FLOP ? 'flop' : 'normal';
 }
 
-/** Brings the marks of every released song up to the present rules. */
+/** Brings the marks of released songs up to the present rules. A song that waits for its debut keeps how it went over. */
 export function retagAllSongs(): void {
   try {
     for (const song of state.songs) {
-      if (song.status !== 'released') continue;
+      if (song.status !== 'released' || song.pendingDebut) continue;
       song.releaseEvent = computeSongTier(song);
       updateSongPerformance(song);
     }
