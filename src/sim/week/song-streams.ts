@@ -100,8 +100,8 @@ function shareOverServices(song: Song, streams: number): void {
 
 function hearInCountries(song: Song, streams: CountryStreams): void {
   song.regionalWeekly = streams;
-  for (const [country, heard] of Object.entries(streams)) {
-    song.regionalStreams[country] = (song.regionalStreams[country] ?? 0) + heard;
+  for (const country in streams) {
+    song.regionalStreams[country] = (song.regionalStreams[country] ?? 0) + streams[country]!;
   }
 }
 

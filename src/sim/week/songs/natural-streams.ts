@@ -19,7 +19,7 @@ export function naturalStreams(
   { buzzMult, spamPenalty, diffMod }: Pick<Week, 'buzzMult' | 'spamPenalty' | 'diffMod'>,
 ): number {
   const fromFans = effectiveFans(fans) * engagement(age) * (song.quality / 50);
-  const fromAlgorithm = (Math.log10(buzz + 1) * 25_000 + 8_000) * algorithmFactor(age);
+  const fromAlgorithm = (Math.log10(Math.max(0, buzz) + 1) * 25_000 + 8_000) * algorithmFactor(age);
   const audience = fromFans + fromAlgorithm;
 
   const anchor = song.debutStreams > 0 ? song.debutStreams : Math.max(audience, 100);
