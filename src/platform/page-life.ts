@@ -56,6 +56,7 @@ export function markPage(name: string, isSet: boolean): void {
 
 /** Hidden drawing surfaces hold megabytes that nobody looks at. */
 export function shrinkHiddenCanvases(): void {
+  if (typeof document === 'undefined') return;
   for (const canvas of document.querySelectorAll('canvas')) {
     if (canvas.getClientRects().length === 0) canvas.width = canvas.height = 1;
   }

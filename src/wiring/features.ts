@@ -23,6 +23,7 @@ import { dashboard } from '../career/dashboard/feature';
 import { songPages } from '../music/analytics/feature';
 import { frame } from '../shell/feature';
 import { provideFeatures } from '../shell/features';
+import { week } from '../sim/week/feature';
 import { charts } from '../world/charts/feature';
 
 /** Everything the player can open. The phone's directory lists the apps in this order. */
@@ -30,6 +31,7 @@ provideFeatures([
   frame,
   careers,
   dashboard,
+  week,
   songPages,
   charts,
   instapic,

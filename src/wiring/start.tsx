@@ -27,6 +27,7 @@ import './release';
 import './save';
 import './settings';
 import './view-change';
+import './week';
 
 /** Puts the page together. Everything that happens at once or in an order is listed in this folder. */
 export function start(): void {

@@ -1,3 +1,4 @@
+import { copyCareer } from '../../src/core/career-copy';
 import { rehydrateImages } from '../../src/core/images/rehydrate-images';
 import { isDataImage, splitStateForSave } from '../../src/core/images/split';
 import { writeEnvelope } from '../../src/core/saving/envelope';
@@ -7,6 +8,7 @@ import { session } from '../../src/core/saving/session';
 import { replaceState, state } from '../../src/core/state';
 import { browserStore } from '../../src/platform/store/browser-store';
 import { persistence, useStore } from '../../src/platform/store/store';
+import { processNextWeek } from '../../src/sim/week/play-week';
 import { updateCharts } from '../../src/world/charts/weekly-charts';
 import { veteran } from '../veteran';
 
@@ -46,6 +48,8 @@ export const measures: Measure[] = [
   },
   { name: 'read it back', run: async () => done((await persistence.load(SLOT)) !== null) },
   { name: 'all charts of a new week', run: chartsOfNewWeek },
+  { name: 'the copy that a failed week is taken back to', run: copyCareer },
+  { name: 'one week, with that copy', run: playWeek },
   { name: "a whole save, on the player's thread", run: save, onThread: true },
 ];
 
@@ -68,6 +72,11 @@ function chartsOfNewWeek(): void {
   state.week += 1;
   updateCharts();
   done(state.chartHistory.hot100.at(-1)?.length === 100);
+}
+
+function playWeek(): void {
+  const { streams } = state.songs.at(-1)!;
+  done(processNextWeek() && state.songs.at(-1)!.streams > streams);
 }
 
 function done(isDone: unknown): void {

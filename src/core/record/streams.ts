@@ -46,6 +46,8 @@ export interface SongStreams {
   firstFourWeekStreams: number;
   /** Added once to the first counted week, from the launch of its album. */
   _albumLaunchBoost?: number;
+  /** What that boost was. */
+  albumDebutContribution?: number;
   /** What a guest feature streams at least in its first weeks. */
   _featureWeeklyFloor?: number;
   /** What a leak does to each of the first four weeks. */

@@ -32,6 +32,10 @@ export interface WeekFields {
   soundifyAudience?: ListenerLedger;
   /** Soundify plays of the last four weeks, oldest first. */
   _recentSoundifyStreams: number[];
+  /** The player did something this week that counts as a sign of life. */
+  _activeThisWeek?: boolean;
+  /** The week for which snippets and dances have spread. */
+  _viralCampaignProcessedWeek?: number;
 }
 
 export const weekDefaults = (): WeekFields => ({ weeklyReportHistory: [], _recentSoundifyStreams: [] });

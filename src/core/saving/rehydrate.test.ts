@@ -121,13 +121,16 @@ test('figures of songs, projects and posts are numbers, whatever was stored', ()
   expect(posts.map(({ stats }) => stats)).toEqual([{ ...noReach(), likes: 12 }, noReach()]);
 });
 
-test('the game date is the stored moment, or now when nobody can read it', () => {
+test('the game date is the stored moment, else where a release puts it, else now', () => {
   vi.useFakeTimers({ now: 5_000 });
   const moment = new Date(2031, 4, 2);
   expect(load({ date: moment }).date).toEqual(moment);
   expect(load({ date: moment.getTime() }).date).toEqual(moment);
   expect(load({ date: 'soon' }).date.getTime()).toBe(5_000);
   expect(load({ date: null }).date.getTime()).toBe(5_000);
+  const songs = [song(1, 'Waiting'), { ...song(2, 'Out'), releasedWeek: 50, releaseYear: 78 }];
+  const recovered = load({ date: null, week: 103, songs }).date;
+  expect([recovered.getFullYear(), recovered.getMonth(), recovered.getDate()]).toEqual([79, 1, 15]);
   expect(load({}).date).toEqual(blankCareer().date);
   vi.useRealTimers();
 });

@@ -1,7 +1,7 @@
 import { isRecord, type JsonRecord } from '../../platform/store/json';
-import { now } from '../clock';
+import { gameDateOf } from '../game-date';
 import { readNumber } from '../numbers';
-import { blankCareer } from '../record/career';
+import { blankCareer, type Career } from '../record/career';
 import { NO_CAREER } from '../record/identity';
 import { idText } from './unique-ids';
 
@@ -32,8 +32,8 @@ export function repair(career: JsonRecord, issues: string[]): void {
   for (const name of LISTS_OF_RECORDS) repairList(career, name, issues);
   for (const name of ['songs', 'projects']) dropChartWorld(career, name, issues);
   repairCharts(career.chartHistory as JsonRecord);
-  repairDate(career, issues);
   repairWeek(career, issues);
+  repairDate(career, issues);
   if (career.name === '') career.name = NO_CAREER;
   const defaults = blankCareer();
   repairValues(career, defaults, issues);
@@ -68,14 +68,11 @@ function repairCharts(charts: JsonRecord): void {
 }
 
 function repairDate(career: JsonRecord, issues: string[]): void {
-  const { date } = career;
-  if (isValidDate(date)) return;
-  const read = new Date(typeof date === 'string' || typeof date === 'number' ? date : Number.NaN);
-  career.date = isValidDate(read) ? read : new Date(now());
+  const date = gameDateOf(career as unknown as Career);
+  if (date === career.date) return;
+  career.date = date;
   issues.push('fixed-date');
 }
-
-const isValidDate = (value: unknown): boolean => value instanceof Date && !Number.isNaN(value.getTime());
 
 function repairWeek(career: JsonRecord, issues: string[]): void {
   if (typeof career.week === 'number' && career.week >= 1) return;

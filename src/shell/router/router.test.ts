@@ -46,7 +46,7 @@ test('a place is on the way once, a hub begins a new one, and what only passes i
   provideFeatures([{ views: { loading: { draw: () => null, passes: true } } }]);
   switchView('songs');
   switchView('catalog');
-  switchView('loading');
+  switchView('loading', { week: 1, tip: '' });
   switchView('track-detail');
   switchView('project-detail');
   expect(shown()).toEqual(['songs', 'catalog', 'track-detail', 'project-detail']);

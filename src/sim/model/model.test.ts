@@ -159,9 +159,14 @@ test('the first counted week fixes what the first month is measured by', () => {
 
 test('a song that cannot be tagged ends the tagging, and the career stays as it is', () => {
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
-  const [first, broken, last] = [aged(9), Object.freeze(aged(9)), aged(9)];
-  state.songs = [first, broken, last];
+  const [fresh, first, broken, last] = [
+    aged(0, { pendingDebut: true, releaseEvent: 'hit' }),
+    aged(9),
+    Object.freeze(aged(9)),
+    aged(9),
+  ];
+  state.songs = [fresh, first, broken, last];
   retagAllSongs();
-  expect([first.releaseEvent, last.releaseEvent]).toEqual(['flop', undefined]);
+  expect([fresh, first, last].map(({ releaseEvent }) => releaseEvent)).toEqual(['hit', 'flop', undefined]);
   expect(warn).toHaveBeenCalledWith('retagAllSongs skipped:', expect.any(TypeError));
 });

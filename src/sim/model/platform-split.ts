@@ -10,9 +10,11 @@ export function splitPlatforms(total: number): PlatformStreams {
   return { spotify, apple, youtube: 0, soundcloud, tidal, pulse };
 }
 
+const SERVICES = Object.keys(noStreams()) as (keyof PlatformStreams)[];
+
 /** Adds to `target`, which may lack services. */
 export function addPlatforms(target: Partial<PlatformStreams>, add: Partial<PlatformStreams>) {
-  for (const service of Object.keys(noStreams()) as (keyof PlatformStreams)[]) {
+  for (const service of SERVICES) {
     target[service] = orZero(target[service]) + orZero(add[service]);
   }
   return target as PlatformStreams;

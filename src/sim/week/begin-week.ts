@@ -1,8 +1,114 @@
-import { notBuilt } from '../../core/not-built';
-import type { Week } from './week';
+import { uniform } from '../../core/chance';
+import { formatCompact } from '../../core/format';
+import { gameDateOf } from '../../core/game-date';
+import { orZero } from '../../core/numbers';
+import type { Song } from '../../core/record/song';
+import { state } from '../../core/state';
+import { MODEL_CONFIG } from '../model/model-config.data';
+import { neighbours } from './neighbours';
+import { stopRolling } from './rolling';
+import { log, type Week } from './week';
 
-export const startWeek: (week: Week) => void = notBuilt('startWeek');
-export const pruneLists: (week: Week) => void = notBuilt('pruneLists');
-export const startTotals: (week: Week) => void = notBuilt('startTotals');
-export const stopForJailOrDeath: (week: Week) => 'stopped' | undefined = notBuilt('stopForJailOrDeath');
-export const weighWeek: (week: Week) => void = notBuilt('weighWeek');
+const DIFFICULTY: Record<string, number> = { easy: 1.8, normal: 1, hard: 0.25, extreme: 0.12 };
+const { BUZZ_INJECT, BUZZ_MULT_CAP, BUZZ_MULT_K } = MODEL_CONFIG;
+/** An injection of that much is news. */
+const MAJOR_BUZZ = 1_000;
+
+export function startWeek(week: Week): void {
+  state.date = gameDateOf(state);
+  neighbours.cvtRepairReleaseTimeline();
+  if (Number(state._viralCampaignProcessedWeek) !== Number(state.week)) {
+    neighbours.cvtProcessViralCampaignWeek(week.weeklyEventsLog);
+  }
+  week.prevFans = orZero(state.fans);
+  week.prevBuzz = orZero(state.buzz);
+  week.artistActivityThisWeek = Boolean(state._activeThisWeek);
+}
+
+const COUNTERS = [
+  'cash',
+  'fans',
+  'buzz',
+  'listeners',
+  'netWorth',
+  'ytSubscribers',
+  'cliptokFollowers',
+  'chirpFollowers',
+  'instapicFollowers',
+] as const;
+
+const LISTS = [
+  'emails',
+  'posts',
+  'following',
+  'news',
+  'tiktokVideos',
+  'videos',
+  'ytAnalyticsHistory',
+  'songs',
+  'merch',
+  'assets',
+  'instapicPosts',
+  'financialHistory',
+] as const;
+
+/** From here on everybody can rely on the lists and counters that the week adds to. */
+export function startTotals(week: Week): void {
+  for (const name of LISTS) {
+    if (!Array.isArray(state[name])) state[name] = [];
+  }
+  for (const name of COUNTERS) {
+    if (typeof state[name] !== 'number' || Number.isNaN(state[name])) state[name] = 0;
+  }
+  week.calcVidTubeSubs = state.ytSubscribers;
+  week.calcClipTokFollowers = state.cliptokFollowers;
+  week.calcInstapicFollowers = state.instapicFollowers;
+}
+
+export function stopForJailOrDeath(week: Week): 'stopped' | undefined {
+  if (state.jail.active) return stopFor(neighbours.processJailWeek);
+  if (state.job?.isIllegal && uniform(0, 100) < state.job.risk) week.copEncounter = state.job;
+  return isTimeToDie() ? stopFor(neighbours.triggerDeathSequence) : undefined;
+}
+
+function stopFor(whatHappens: () => void): 'stopped' {
+  stopRolling();
+  whatHappens();
+  return 'stopped';
+}
+
+function isTimeToDie(): boolean {
+  const { deathDate, date } = state;
+  if (!deathDate) return false;
+  const monthsLeft = (deathDate.year - date.getFullYear()) * 12 + deathDate.month - date.getMonth();
+  return monthsLeft <= 0;
+}
+
+export function weighWeek(week: Week): void {
+  const released = state.songs.filter(({ status }) => status === 'released');
+  week.diffMod = DIFFICULTY[state.difficulty] ?? 1;
+  week.spamPenalty = spamPenalty(released);
+  for (const song of released) injectBuzz(song, week);
+  week.buzzMult = buzzMultiplier(state.buzz);
+}
+
+/** Listeners tire of an artist who brings out one single after another. */
+function spamPenalty(released: readonly Song[]): number {
+  const recent = released.filter((song) => !song.project && state.week - orZero(song.releasedWeek) <= 3);
+  if (recent.length >= 3) return 0.02;
+  return recent.length === 2 ? 0.5 : 1;
+}
+
+/** Once in its life a song moves the buzz by how its release went over. */
+function injectBuzz(song: Song, week: Week): void {
+  const injection = BUZZ_INJECT[song.releaseEvent as keyof typeof BUZZ_INJECT];
+  if (song._buzzInjected || !injection) return;
+  state.buzz = Math.max(0, state.buzz + injection);
+  song._buzzInjected = true;
+  if (injection < MAJOR_BUZZ) return;
+  log(week, 'hype', `🔥 "${song.title}" is generating major buzz! +${formatCompact(injection)} Buzz`);
+}
+
+export function buzzMultiplier(buzz: number): number {
+  return Math.min(BUZZ_MULT_CAP, 1 + Math.log10(Math.max(0, buzz) + 1) * BUZZ_MULT_K);
+}

@@ -1,4 +1,7 @@
 import { notBuilt } from '../../core/not-built';
+import type { Job } from '../../core/record/life';
+import type { Song } from '../../core/record/song';
+import type { PlatformStreams } from '../../core/record/streams';
 import type { WeeklyEventLog } from './week';
 
 /** What the week asks of other subsystems in the middle of its own phases. They join it in wiring/. */
@@ -9,7 +12,12 @@ export interface Neighbours {
   cvtProcessViralCampaignWeek(log: WeeklyEventLog): void;
   processJailWeek(): void;
   triggerDeathSequence(): void;
-  triggerPoliceEncounter(job: unknown): void;
+  /** The streams that a forced hit will have this week; nothing for other songs. */
+  getForceHitWeeklyTarget(song: Song, age: number): number | undefined;
+  /** What the campaign of the player's own label makes of a song's streams, and which services it favours. */
+  lblBoostWeeklyStreams(song: Song, streams: number): number;
+  lblApplyCampaignPlatformMix(song: Song, split: PlatformStreams): void;
+  triggerPoliceEncounter(job: Job): void;
   /** Whether taxes are waived: nobody pays them in the finished game unless that is switched off. */
   bankTaxExempt(): boolean;
   /** The label acts on its own. */
@@ -24,6 +32,9 @@ const nobody: Neighbours = {
   cvtProcessViralCampaignWeek: notBuilt('cvtProcessViralCampaignWeek'),
   processJailWeek: notBuilt('processJailWeek'),
   triggerDeathSequence: notBuilt('triggerDeathSequence'),
+  getForceHitWeeklyTarget: notBuilt('getForceHitWeeklyTarget'),
+  lblBoostWeeklyStreams: (_song, streams) => streams,
+  lblApplyCampaignPlatformMix: notBuilt('lblApplyCampaignPlatformMix'),
   triggerPoliceEncounter: notBuilt('triggerPoliceEncounter'),
   bankTaxExempt: () => true,
   _processWeeklyLabelEvents: notBuilt('_processWeeklyLabelEvents'),

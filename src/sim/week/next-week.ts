@@ -1,4 +1,44 @@
-import { notBuiltScreen } from '../../core/not-built';
+import { pick } from '../../core/chance';
+import { uptime } from '../../core/clock';
+import { showToast, updateUI } from '../../core/page';
+import { session } from '../../core/saving/session';
+import { state } from '../../core/state';
+import { steps } from '../../core/steps';
+import { forThisCareer, later } from '../../core/this-career';
+import { wait } from '../../core/wait';
+import { nextFrame } from '../../platform/frames';
+import { _adaptivePerfCheck } from '../../shell/performance/adaptive-check';
+import { cvtPrepareHeavyAction } from '../../shell/performance/prepare-heavy-action';
+import { switchView } from '../../shell/router/switch-view';
+import { GAME_TIPS } from './loader-texts.data';
+import { processNextWeek } from './play-week';
+import { stopRolling } from './rolling';
 
-/** The player's one way to let time pass. */
-export const nextWeek = notBuiltScreen('Next Week');
+/** The new week has begun while the player reads about the old one. */
+export const afterNextWeek = steps('after the next week');
+
+/** The player's one way to let time pass. Another tap does nothing until they can go on. */
+export async function nextWeek(): Promise<void> {
+  if (session.isWeekRunning) return;
+  cvtPrepareHeavyAction('week');
+  switchView('loading', { week: Math.max(1, Number(state.week) || 1), tip: pick(GAME_TIPS) });
+  session.isWeekRunning = true;
+  await forThisCareer(loaderIsDrawn());
+
+  const started = uptime();
+  try {
+    if (processNextWeek()) later(100, stopRolling);
+    later(800, () => afterNextWeek.run());
+  } catch (error) {
+    console.error('Week processing error:', error);
+    stopRolling();
+    showToast('Week Error', 'Something went wrong advancing the week. Check console.', 'error');
+  }
+  updateUI();
+  _adaptivePerfCheck(uptime() - started);
+}
+
+async function loaderIsDrawn(): Promise<void> {
+  await new Promise<void>(nextFrame);
+  await wait(0);
+}

@@ -1,6 +1,6 @@
 import { recordAlbumDebuts, sellAlbumCopies } from './album-sales';
 import { growFans, moveAudience } from './audience';
-import { pruneLists, startTotals, startWeek, stopForJailOrDeath, weighWeek } from './begin-week';
+import { startTotals, startWeek, stopForJailOrDeath, weighWeek } from './begin-week';
 import { settleCashAndBuzz } from './cash-and-buzz';
 import { advanceDate, turnMonth } from './date-advance';
 import { endWeek } from './end-of-week';
@@ -8,6 +8,7 @@ import { shareIncome } from './label-and-tax';
 import { payUpkeep, work } from './life-and-work';
 import { sellMerch } from './merch-market';
 import { publishVideos } from './music-videos';
+import { pruneLists } from './prune-lists';
 import { growSocially, startSocialWeek } from './social-growth';
 import { playSongs } from './song-streams';
 import type { Week } from './week';

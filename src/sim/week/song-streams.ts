@@ -1,4 +1,138 @@
-import { notBuilt } from '../../core/not-built';
+import { uniform } from '../../core/chance';
+import { releaseWeekOf } from '../../core/record/release';
+import type { Song } from '../../core/record/song';
+import type { CountryStreams } from '../../core/record/streams';
+import { state } from '../../core/state';
+import { earlyCareerFactor } from '../model/level-ceilings';
+import { addPlatforms, splitPlatforms } from '../model/platform-split';
+import { computeSongTier, updateSongPerformance } from '../model/song-performance';
+import { neighbours } from './neighbours';
+import { playFromPlaylists, runPushes } from './songs/campaigns';
+import { type Market, marketsInReach, shareOverCountries } from './songs/countries';
+import { meetLuck } from './songs/good-luck';
+import { naturalStreams } from './songs/natural-streams';
+import { capForNewcomer } from './songs/newcomer-cap';
+import { sellSong, streamingRevenue } from './songs/revenue';
 import type { Week } from './week';
 
-export const playSongs: (week: Week) => void = notBuilt('playSongs');
+/** What is the same for every song of a week. */
+interface Scene {
+  /** How far the artist has come from being nobody, from 0 to 1. */
+  fame: number;
+  markets: readonly Market[];
+  /** Albums that are sold on vinyl, CD or cassette: their tracks sell no copies of their own. */
+  physicalAlbums: ReadonlySet<string>;
+}
+
+/** After five years, a song that hardly anybody plays is left as it is. */
+const FORGOTTEN = { age: 260, streams: 100 };
+
+export function playSongs(week: Week): void {
+  const physical = state.projects.filter(({ status, hasPhysical }) => status === 'released' && hasPhysical);
+  const scene: Scene = {
+    fame: earlyCareerFactor(),
+    markets: marketsInReach(week),
+    physicalAlbums: new Set(physical.map(({ id }) => String(id))),
+  };
+  for (const song of state.songs) {
+    if (song.status === 'released') playSong(song, week, scene);
+  }
+}
+
+function playSong(song: Song, week: Week, scene: Scene): void {
+  song.prevWeeklyStreams = song.weeklyStreams;
+  const age = state.week - releaseWeekOf(song);
+  if (age > FORGOTTEN.age && song.weeklyStreams < FORGOTTEN.streams) return;
+
+  const streams = countStreams(song, age, week, scene.fame);
+  shareOverServices(song, streams);
+  hearInCountries(song, shareOverCountries(streams, scene.markets));
+  const revenue = earn(song, age, streams, week, scene);
+  recordWeek(song, streams);
+  song.earnings += revenue;
+  week.weeklyEarnings += revenue;
+  week.totalWeeklyStreams += streams;
+}
+
+/** From the debut and its decay, through what lifts the song and what holds it back, to the most it can have. */
+function countStreams(song: Song, age: number, week: Week, fame: number): number {
+  let streams = naturalStreams(song, age, state, week);
+  streams += boost(song._albumLaunchBoost);
+  if (age <= 3) streams *= leakFactor(song);
+  streams = meetLuck(song, age, streams, week);
+  streams = capForNewcomer(streams, song, age, fame, week.streamCeil);
+
+  const featured = featureTarget(song, age);
+  const forced = neighbours.getForceHitWeeklyTarget(song, age);
+  streams = neighbours.lblBoostWeeklyStreams(song, forced ?? Math.max(streams, featured));
+  streams += boost(song._socialCampaignStreamBonus);
+  streams = runPushes(song, streams, state.week, week.streamCeil);
+  streams += playFromPlaylists(song);
+
+  // The target of a forced hit holds its promotion already. What was run for it here is used up all the same.
+  if (forced !== undefined) return forced;
+  const viralCeiling = week.streamCeil * (1 + Math.min(0.75, song.socialViralScore / 135));
+  if (streams > Math.max(viralCeiling, featured)) {
+    streams = Math.max(viralCeiling * uniform(0.9, 1), featured);
+  }
+  return Math.max(0, Math.floor(streams));
+}
+
+const boost = (streams: number | undefined): number => Math.max(0, streams ?? 0);
+
+function leakFactor({ leakDebutFactor }: Song): number {
+  return Math.min(1.2, Math.max(0.5, leakDebutFactor || 1));
+}
+
+/** The other artist's listeners hear a guest in the first weeks. */
+function featureTarget({ guestFeature, _featureWeeklyFloor = 0 }: Song, age: number): number {
+  const left = guestFeature && [0, 1, 0.66, 0.52, 0.43][age];
+  return Math.floor(_featureWeeklyFloor * (left || 0) * (state.difficulty === 'extreme' ? 0.55 : 1));
+}
+
+function shareOverServices(song: Song, streams: number): void {
+  const split = splitPlatforms(streams);
+  neighbours.lblApplyCampaignPlatformMix(song, split);
+  song.lastWeeklyPlatformStreams = split;
+  addPlatforms(song.platStreams, split);
+  addPlatforms(song.monthlyPlatStreams, split);
+}
+
+function hearInCountries(song: Song, streams: CountryStreams): void {
+  song.regionalWeekly = streams;
+  for (const country in streams) {
+    song.regionalStreams[country] = (song.regionalStreams[country] ?? 0) + streams[country]!;
+  }
+}
+
+/** The dollars that the song makes this week. On a record of somebody else three quarters are theirs. */
+function earn(song: Song, age: number, streams: number, week: Week, { physicalAlbums }: Scene): number {
+  const played = streamingRevenue(song.lastWeeklyPlatformStreams, week._ceil.perStreamBonus);
+  const sold = sellSong(song, streams, physicalAlbums.has(String(song.project)));
+  const revenue = Math.floor(played * (song.leaked && age <= 3 ? 0.75 : 1) + sold);
+  return song.guestFeature ? Math.floor(revenue * 0.25) : revenue;
+}
+
+function recordWeek(song: Song, streams: number): void {
+  song.weeklyStreams = streams;
+  song.streams = Math.floor(song.streams + streams);
+  song.peakWeeklyStreams = Math.max(song.peakWeeklyStreams, streams);
+  if (song.pendingDebut) recordDebut(song, streams);
+  if (boost(song._albumLaunchBoost)) {
+    song.albumDebutContribution = song._albumLaunchBoost;
+    delete song._albumLaunchBoost;
+  }
+  song.releaseEvent = computeSongTier(song);
+  updateSongPerformance(song);
+}
+
+/** What the first counted week brought stays the debut, whatever comes later. */
+function recordDebut(song: Song, streams: number): void {
+  if (!song.officialDebutStreams) {
+    song.officialDebutStreams = streams;
+    song.officialDebutWeek = state.week;
+    song.officialDebutPlatforms = { ...song.lastWeeklyPlatformStreams };
+  }
+  if (boost(song._albumLaunchBoost)) song.debutStreams = Math.max(song.debutStreams, streams);
+  song.pendingDebut = false;
+}

@@ -1,4 +1,6 @@
-import type { LevelCeilings } from '../model/level-ceilings';
+import type { Job } from '../../core/record/life';
+import { COUNTRY_DATA } from '../../data/countries';
+import { getLevelCeilings, type LevelCeilings } from '../model/level-ceilings';
 
 /** How a line of the week is meant, and coloured. */
 export type EventKind =
@@ -59,8 +61,41 @@ export interface Week {
   releasedSongsCount: number;
 
   /** The police came because of this job. Kept, since the job itself may end this week. */
-  copEncounter: unknown;
+  copEncounter: Job | null;
 }
+
+/** A week of the running career before its first phase. */
+export const newWeek = (): Week => ({
+  weeklyEventsLog: [],
+  prevFans: 0,
+  prevBuzz: 0,
+  artistActivityThisWeek: false,
+  calcVidTubeSubs: 0,
+  calcClipTokFollowers: 0,
+  calcInstapicFollowers: 0,
+  diffMod: 1,
+  spamPenalty: 1,
+  buzzMult: 1,
+  _ceil: getLevelCeilings(),
+  streamCeil: getLevelCeilings().streamPerSong,
+  COUNTRY_KEYS: Object.keys(COUNTRY_DATA),
+  totalWeeklyStreams: 0,
+  weeklyEarnings: 0,
+  jobIncome: 0,
+  merchEarnings: 0,
+  socialEarnings: 0,
+  grossIncome: 0,
+  labelCut: 0,
+  incomeTax: 0,
+  totalDeductions: 0,
+  dateStr: '',
+  currentMonth: 0,
+  newMonth: 0,
+  currentWeekOfYear: 1,
+  _buzzStreamSupported: false,
+  releasedSongsCount: 0,
+  copEncounter: null,
+});
 
 /** Adds a line: `log(week, 'good', 'Sold out: ', { bold: title })`. */
 export function log(

@@ -1,0 +1,48 @@
+import { expect, test, vi } from 'vitest';
+import { song, useCareer } from '../../../testing/careers';
+import { newCareer, richCareer } from '../../../testing/showcase';
+import { seededChance, useChance } from '../../core/chance';
+import type { Career } from '../../core/record/career';
+import { state } from '../../core/state';
+import { processNextWeek } from './play-week';
+
+/** A newcomer who brings out a song in every month of the first half of the year. */
+function newcomer(): Career {
+  const songs = [21, 17, 13, 9, 5, 1].map((releasedWeek) =>
+    song({ releasedWeek, pendingDebut: true, debutStreams: 300, hasDigital: true, status: 'scheduled' }),
+  );
+  return { ...newCareer(), songs };
+}
+
+test.each([
+  ['a newcomer', newcomer, [20_000, 900_000]],
+  ['an artist with hits', richCareer, [2_000_000, 200_000_000]],
+] as const)('%s plays a year', (_who, makeCareer, [least, most]) => {
+  vi.spyOn(console, 'info').mockImplementation(() => {});
+  useChance(seededChance(48));
+  useCareer(makeCareer());
+  const before = streamsInAll();
+  for (let played = 0; played < 48; played++) {
+    const { week } = state;
+    for (const song of state.songs) if (song.releasedWeek === week) song.status = 'released';
+    expect(processNextWeek()).toBe(true);
+    // Until the date moves on by itself.
+    if (state.week === week) state.week += 1;
+    expect(oddFigures(state, 'career')).toEqual([]);
+  }
+  const streams = streamsInAll() - before;
+  expect(streams).toBeGreaterThan(least);
+  expect(streams).toBeLessThan(most);
+});
+
+const streamsInAll = () => state.songs.reduce((sum, { streams }) => sum + streams, 0);
+
+/** Where figures stand that are no numbers, or below nothing where that can't be. */
+function oddFigures(value: unknown, path: string): string[] {
+  if (typeof value === 'number')
+    return Number.isFinite(value) && (value >= 0 || MAY_FALL.test(path)) ? [] : [path];
+  if (typeof value !== 'object' || value === null) return [];
+  return Object.entries(value).flatMap(([field, part]) => oddFigures(part, `${path}.${field}`));
+}
+
+const MAY_FALL = /cash|netWorth|Diff|amount|financialHistory/;

@@ -1,0 +1,148 @@
+import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { career, song, useCareer } from '../../../testing/careers';
+import { useChance } from '../../core/chance';
+import { CHART_DATA, replaceChartWorld } from '../../core/chart-world';
+import type { Career } from '../../core/record/career';
+import type { ChartSong } from '../../core/record/chart';
+import type { FanReview } from '../../core/record/press';
+import type { Song } from '../../core/record/song';
+import { session } from '../../core/saving/session';
+import { state } from '../../core/state';
+import { startTotals, stopForJailOrDeath, weighWeek } from './begin-week';
+import { joinWeek } from './neighbours';
+import { pruneLists } from './prune-lists';
+import { newWeek } from './week';
+
+const WEEK = 40;
+
+beforeEach(() => {
+  useChance(() => 0.5);
+  joinWeek({});
+});
+
+function weigh(fields: Partial<Career>) {
+  useCareer(career({ week: WEEK, ...fields }));
+  const week = newWeek();
+  weighWeek(week);
+  return week;
+}
+
+test.each([
+  ['easy', 1.8],
+  ['normal', 1],
+  ['hard', 0.25],
+  ['extreme', 0.12],
+  [undefined, 1],
+])('on %s streams count %d times', (difficulty, expected) => {
+  expect(weigh({ difficulty: difficulty as never }).diffMod).toBe(expected);
+});
+
+test.each<[what: string, ages: number[], penalty: number]>([
+  ['one single', [0], 1],
+  ['a single this week and one three weeks ago', [0, 3], 0.5],
+  ['a single this week and one four weeks ago', [0, 4], 1],
+  ['three singles in a month', [0, 1, 3], 0.02],
+])('%s: streams count %d times', (_what, ages, penalty) => {
+  const singles = ages.map((age) => song({ releasedWeek: WEEK - age }));
+  const others = [song({ releasedWeek: WEEK, project: 7 }), song({ status: 'unreleased' })];
+  expect(weigh({ songs: [...singles, ...others] }).spamPenalty).toBe(penalty);
+});
+
+test('how a release went over moves the buzz once, before the buzz counts for the week', () => {
+  const songs = (['hit', 'normal', 'flop'] as const).map((releaseEvent) =>
+    song({ title: '<3', releaseEvent, project: 7 }),
+  );
+  const week = weigh({ buzz: 100, songs });
+  expect(state.buzz).toBe(1_700);
+  expect(week.buzzMult).toBeCloseTo(1 + Math.log10(1_701) * 0.18);
+  expect(week.weeklyEventsLog).toEqual([
+    { kind: 'hype', parts: ['🔥 "<3" is generating major buzz! +1.8K Buzz'] },
+  ]);
+
+  songs[1]!.releaseEvent = 'flop';
+  weighWeek(week);
+  expect(state.buzz).toBe(1_500);
+  weighWeek(week);
+  expect(state.buzz).toBe(1_500);
+  expect(weigh({ buzz: 1e12 }).buzzMult).toBe(2.5);
+});
+
+test('lists and counters that are none become some', () => {
+  useCareer(career({ cash: Number.NaN, fans: '12' as never, posts: {} as never, ytSubscribers: 9 }));
+  const week = newWeek();
+  startTotals(week);
+  expect(state).toMatchObject({ cash: 0, fans: 0, posts: [] });
+  expect(week.calcVidTubeSubs).toBe(9);
+});
+
+describe('the first word', () => {
+  const illegal = { name: 'Courier', isIllegal: true, risk: 60 } as Career['job'];
+
+  function firstWord(fields: Partial<Career>) {
+    const called = { processJailWeek: vi.fn(), triggerDeathSequence: vi.fn() };
+    joinWeek(called);
+    useCareer(career({ date: new Date(2031, 4, 8), ...fields }));
+    session.isWeekRunning = true;
+    const week = newWeek();
+    const answer = stopForJailOrDeath(week);
+    const names = Object.entries(called).flatMap(([name, call]) => (call.mock.calls.length ? name : []));
+    return { answer, names, isRunning: session.isWeekRunning, job: week.copEncounter };
+  }
+
+  test.each<[what: string, fields: Partial<Career>, call: string | undefined]>([
+    [
+      'jail',
+      { jail: { active: true, sentence: 3 } as never, deathDate: { year: 2030, month: 1 } },
+      'processJailWeek',
+    ],
+    ['death in this month', { deathDate: { year: 2031, month: 4 } }, 'triggerDeathSequence'],
+    ['death in an earlier year', { deathDate: { year: 2030, month: 11 } }, 'triggerDeathSequence'],
+    ['death next month', { deathDate: { year: 2031, month: 5 } }, undefined],
+    ['death in January of the next year', { deathDate: { year: 2032, month: 0 } }, undefined],
+  ])('%s', (_what, fields, call) => {
+    const { answer, names, isRunning } = firstWord(fields);
+    expect([answer, names, isRunning]).toEqual(call ? ['stopped', [call], false] : [undefined, [], true]);
+  });
+
+  test('the police come for an illegal job, and remember which it was', () => {
+    expect(firstWord({ job: illegal }).job).toEqual(illegal);
+    expect(firstWord({ job: { ...illegal!, risk: 50 } }).job).toBeNull();
+    expect(firstWord({ job: { ...illegal!, isIllegal: false } }).job).toBeNull();
+  });
+});
+
+describe('long lists', () => {
+  test('keep their newest entries', () => {
+    const songs = Array.from({ length: 2_001 }, () => song());
+    useCareer(career({ songs: [...songs], news: Array.from({ length: 30 }, () => ({}) as never) }));
+    pruneLists();
+    expect(state.songs).toEqual(songs.slice(0, 2_000));
+    expect(state.news).toHaveLength(30);
+  });
+
+  test('of fan reviews keep one for every song', () => {
+    const songs: Song[] = [song(), song(), song(), song({ status: 'unreleased' })];
+    const review = (place: number) => ({ id: place, songId: songs[place % 4]!.id }) as FanReview;
+    useCareer(career({ songs, fanReviews: Array.from({ length: 2_500 }, (_, place) => review(place)) }));
+    pruneLists();
+    expect(state.fanReviews.map(({ id }) => id)).toEqual(Array.from({ length: 1_003 }, (_, place) => place));
+  });
+
+  const chartSongs = (count: number, fields: Partial<ChartSong>) =>
+    Array.from({ length: count }, () => ({ weeklyStreams: 200_000, ...fields }) as ChartSong);
+
+  test.each([
+    ['those that count', 140, 140],
+    ['enough for a Hot 100 in a weak year', 30, 110],
+  ])('of the industry keep %s', (_what, strong, left) => {
+    const songs = [
+      ...chartSongs(400, {}),
+      ...chartSongs(10, { isPlayer: true }),
+      ...chartSongs(strong - 10, { weeklyStreams: 250_001 }),
+    ];
+    replaceChartWorld({ songs, albums: [], artists: [] });
+    pruneLists();
+    expect(CHART_DATA.songs).toHaveLength(left);
+    expect(CHART_DATA.songs.filter(({ weeklyStreams }) => weeklyStreams > 250_000)).toHaveLength(strong - 10);
+  });
+});

@@ -1,0 +1,21 @@
+import { session } from '../../core/saving/session';
+import type { Feature } from '../../shell/features';
+import { LoaderView } from './loader-view';
+
+declare module '../../core/page' {
+  interface Views {
+    /** The week that ends, and the tip for the player to read. */
+    loading: { week: number; tip: string };
+  }
+}
+
+export const week: Feature = {
+  views: {
+    loading: {
+      draw: LoaderView,
+      full: true,
+      passes: true,
+      holds: () => session.isWeekRunning && 'The week is still playing out.',
+    },
+  },
+};

@@ -1,0 +1,12 @@
+/** One is shown each week. */
+export const GAME_TIPS = [
+  'Pro Tip: Releasing a single every 4 weeks keeps your Buzz from decaying.',
+  "Pro Tip: Use 'Clickbait' on videos to gain views fast, but risk hate.",
+  'Pro Tip: Invest in Stocks early to build passive income.',
+  'Pro Tip: Collaborate with artists who have higher Buzz to grow faster.',
+  "Pro Tip: Don't forget to pay your loan! Interest adds up.",
+  'Pro Tip: Touring requires high Energy. Rest before you go.',
+] as const;
+
+/** One follows the other while the week is worked out. */
+export const LOAD_MESSAGES = ['Compiling Soundify Streams...', 'Aggregating ClipTok Views...'] as const;

@@ -1,0 +1,38 @@
+import { state } from '../../core/state';
+import { Cover } from '../../ui/cover';
+import { Icon } from '../../ui/icon';
+import './loader.css';
+import { LOAD_MESSAGES } from './loader-texts.data';
+
+/**
+ * The needle is on the record while the week is worked out. That keeps the page from drawing anything new, so all that
+ * moves here is handed to the browser at once and runs by itself.
+ */
+export function LoaderView({ week, tip }: { week: number; tip: string }) {
+  const latest = state.songs.find(({ status }) => status === 'released');
+  return (
+    <div class="loader cvt-week-rolling">
+      <div class="loader-player">
+        <div class="vinyl loader-disc">
+          <span class="loader-label">{latest && <Cover src={latest.coverArt} size="100%" round />}</span>
+        </div>
+        <span class="loader-arm" />
+      </div>
+      <div class="figure loader-weeks">
+        <span id="loading-current-week">Week {week}</span>
+        <span id="loading-next-week">Week {week + 1}</span>
+      </div>
+      <div class="loader-progress">
+        <span id="loading-bar" />
+      </div>
+      <div id="loading-status" role="status" class="small loader-status">
+        {LOAD_MESSAGES.map((message) => (
+          <span key={message}>{message}</span>
+        ))}
+      </div>
+      <p class="small loader-tip">
+        <Icon name="lightbulb" class="text-gold" /> <span id="loading-tip">{tip}</span>
+      </p>
+    </div>
+  );
+}

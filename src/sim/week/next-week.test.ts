@@ -1,0 +1,86 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { career, recordPage, song, useCareer } from '../../../testing/careers';
+import { CHART_DATA, replaceChartWorld } from '../../core/chart-world';
+import { session } from '../../core/saving/session';
+import { state } from '../../core/state';
+import { CareerLeft } from '../../core/this-career';
+import { provideFeatures } from '../../shell/features';
+import { currentView, goBack } from '../../shell/router/path';
+import { switchView } from '../../shell/router/switch-view';
+import { week } from './feature';
+import { joinWeek } from './neighbours';
+import { nextWeek } from './next-week';
+import { beforeNextWeek } from './play-week';
+
+vi.useFakeTimers();
+provideFeatures([week]);
+
+const begun = vi.fn();
+
+beforeEach(() => {
+  vi.spyOn(console, 'info').mockImplementation(() => {});
+  begun.mockClear();
+  beforeNextWeek.set([['counted', begun]]);
+  joinWeek({});
+  useCareer(career({ songs: [song()], cash: 100 }));
+  switchView('dashboard');
+});
+
+test('two quick taps play one week, and the player cannot leave it', async () => {
+  const page = recordPage();
+  void nextWeek();
+  void nextWeek();
+  expect([currentView.value, goBack(), currentView.value]).toEqual(['loading', true, 'loading']);
+  expect(page.toasts[0]?.title).toBe('Not Yet');
+  await vi.runAllTimersAsync();
+  expect(begun).toHaveBeenCalledTimes(1);
+  expect([session.isWeekRunning, currentView.value === 'loading']).toEqual([false, false]);
+  void nextWeek();
+  await vi.runAllTimersAsync();
+  expect(begun).toHaveBeenCalledTimes(2);
+});
+
+test('a week that fails half-way has never happened; the player hears of it and may try again', async () => {
+  const error = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const page = recordPage();
+  const industry = { songs: [{ id: 'npc_1', weeklyStreams: 5 }] as never, albums: [], artists: [] };
+  replaceChartWorld(structuredClone(industry));
+  beforeNextWeek.set([['money is spent before the week', () => (state.cash -= 10)]]);
+  const before = structuredClone(state);
+  joinWeek({
+    lblApplyCampaignPlatformMix() {
+      state.fans = Number.NaN;
+      state.posts.push({} as never);
+      CHART_DATA.songs.length = 0;
+      throw new TypeError('no such campaign');
+    },
+  });
+
+  void nextWeek();
+  await vi.runAllTimersAsync();
+  expect(state).toEqual(before);
+  expect(CHART_DATA).toEqual(industry);
+  expect([session.isWeekRunning, currentView.value]).toEqual([false, 'dashboard']);
+  expect(page.toasts).toEqual([
+    {
+      title: 'Week Error',
+      message: 'Something went wrong advancing the week. Check console.',
+      kind: 'error',
+    },
+  ]);
+  const [, fault] = error.mock.calls[0]!;
+  expect([fault.message, fault.cause.message]).toEqual([
+    '"every released song is played" failed',
+    'no such campaign',
+  ]);
+});
+
+test('a week ends with its career', async () => {
+  const ended = expect(nextWeek()).rejects.toThrow(CareerLeft);
+  useCareer(career({ name: 'Bo Lind' }));
+  switchView('songs');
+  await vi.runAllTimersAsync();
+  await ended;
+  expect(begun).not.toHaveBeenCalled();
+  expect([session.isWeekRunning, currentView.value]).toEqual([false, 'songs']);
+});

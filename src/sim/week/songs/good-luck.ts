@@ -1,0 +1,37 @@
+import { chance, uniform } from '../../../core/chance';
+import { formatCompact } from '../../../core/format';
+import type { Difficulty } from '../../../core/record/identity';
+import type { Song } from '../../../core/record/song';
+import { state } from '../../../core/state';
+import { MODEL_CONFIG } from '../../model/model-config.data';
+import { log, type Week } from '../week';
+
+type Odds = Record<'normal' | 'hard' | 'extreme', number>;
+
+const TREND_ODDS: Odds = { normal: 0.01, hard: 0.001, extreme: 0.0003 };
+const PULL_ODDS: Odds = { normal: 0.028, hard: 0.004, extreme: 0.001 };
+/** Hype pulls old songs up from here. */
+const HYPE = 500;
+
+/** A song that is no longer new may be found again. Answers with its streams after that. */
+export function meetLuck(song: Song, age: number, streams: number, week: Week): number {
+  if (age >= 4 && age <= 52 && chance(oddsOf(TREND_ODDS))) trendAgain(song, week);
+  if (age >= 4 && age <= 30 && state.buzz > HYPE && chance(oddsOf(PULL_ODDS))) {
+    log(week, 'hype', `📈 Your hype is pulling "${song.title}" back up!`);
+    return streams * uniform(1.3, 2);
+  }
+  return streams;
+}
+
+/** The player sees the talk at once, and the streams from the next week on. */
+function trendAgain(song: Song, week: Week): void {
+  const buzz = MODEL_CONFIG.BUZZ_INJECT.viral;
+  state.buzz += buzz;
+  song.destinyFactor *= 1.1;
+  log(week, 'good', `🔥 "${song.title}" is trending again on ClipTok! +${formatCompact(buzz)} Buzz`);
+}
+
+const oddsOf = (odds: Odds): number => odds[hardOnly(state.difficulty)];
+
+const hardOnly = (difficulty: Difficulty) =>
+  difficulty === 'hard' || difficulty === 'extreme' ? difficulty : 'normal';

@@ -1,0 +1,70 @@
+import { uniform } from '../../../core/chance';
+import type { Song } from '../../../core/record/song';
+import type { Week } from '../week';
+
+/** What the artist brings to every song. */
+export interface Reach {
+  fans: number;
+  buzz: number;
+}
+
+/**
+ * The streams of a week without any push. A song falls from its debut; the fans and the algorithm only hold up its long
+ * tail.
+ */
+export function naturalStreams(
+  song: Pick<Song, 'quality' | 'debutStreams' | 'destinyFactor' | 'project'>,
+  age: number,
+  { fans, buzz }: Reach,
+  { buzzMult, spamPenalty, diffMod }: Pick<Week, 'buzzMult' | 'spamPenalty' | 'diffMod'>,
+): number {
+  const fromFans = effectiveFans(fans) * engagement(age) * (song.quality / 50);
+  const fromAlgorithm = (Math.log10(Math.max(0, buzz) + 1) * 25_000 + 8_000) * algorithmFactor(age);
+  const audience = fromFans + fromAlgorithm;
+
+  const anchor = song.debutStreams > 0 ? song.debutStreams : Math.max(audience, 100);
+  const left = decay(age) * (song.project ? 0.9 : 1);
+  const fromDebut = anchor * song.destinyFactor * left * buzzMult * spamPenalty * diffMod * uniform(0.9, 1.1);
+  return Math.max(fromDebut, audience * uniform(0.85, 1.15), qualityFloor(song.quality));
+}
+
+/** Beyond a million, more and more fans only follow. */
+export function effectiveFans(fans: number): number {
+  const close = 1_000_000;
+  return fans <= close ? fans : close + (fans - close) ** 0.64;
+}
+
+/** The part of the fans who play the song this week. */
+function engagement(age: number): number {
+  if (age <= 4) return uniform(0.1, 0.16);
+  if (age <= 12) return uniform(0.06, 0.1);
+  if (age <= 26) return uniform(0.035, 0.055);
+  if (age <= 52) return uniform(0.018, 0.03);
+  if (age <= 104) return uniform(0.009, 0.015);
+  return uniform(0.004, 0.007);
+}
+
+/** Playlists made by machines lose interest. */
+export function algorithmFactor(age: number): number {
+  if (age <= 3) return 1;
+  if (age <= 12) return Math.max(0.18, 1 - (age - 3) * 0.085);
+  if (age <= 26) return Math.max(0.08, 0.3 - (age - 12) * 0.014);
+  return age <= 52 ? 0.06 : 0.025;
+}
+
+/** What is left of the debut. */
+export function decay(age: number): number {
+  if (age <= 3) return [1, 0.66, 0.52, 0.43][Math.max(0, Math.floor(age))]!;
+  if (age <= 6) return 0.43 * 0.86 ** (age - 3);
+  if (age <= 12) return 0.27 * 0.9 ** (age - 6);
+  if (age <= 26) return 0.15 * 0.94 ** (age - 12);
+  if (age <= 52) return 0.07 * 0.97 ** (age - 26);
+  if (age <= 104) return 0.035 * 0.985 ** (age - 52);
+  return 0.018 * 0.997 ** (age - 104);
+}
+
+/** Good songs are always found by somebody. */
+function qualityFloor(quality: number): number {
+  if (quality >= 85) return 800;
+  return quality >= 70 ? 200 : 0;
+}
