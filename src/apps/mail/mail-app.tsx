@@ -1,0 +1,16 @@
+import { useLive } from '../../ui/use-live';
+import { mailOf, openedMail } from './inbox';
+import { InboxView } from './inbox-view';
+import { LetterView } from './letter-view';
+import css from './mail.module.css';
+
+/** The inbox, or the mail that was opened in it. */
+export function MailApp() {
+  const id = useLive(openedMail);
+  const mail = id === null ? undefined : mailOf(id);
+  return (
+    <div data-theme="light" class={css.app}>
+      {mail ? <LetterView key={mail.id} mail={mail} /> : <InboxView />}
+    </div>
+  );
+}
