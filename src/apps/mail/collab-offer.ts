@@ -10,7 +10,6 @@ import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { getRandomLocalCover } from '../../data/pictures';
 import { wordPairTitle } from '../../data/titles';
-import type { Answer } from './answers';
 
 type Offer = Email<'feature_request'>;
 
@@ -18,9 +17,9 @@ type Offer = Email<'feature_request'>;
 const PATIENCE = 1.5;
 
 /** The player records a verse, for the offered money or for what they ask instead. Asking too much ends it. */
-export const acceptDeal: Answer<'feature_request'> = {
+export const acceptDeal = {
   name: 'Accept Deal',
-  give(mail, typed) {
+  give(mail: Offer, typed: string): void {
     const offer = count(mail.data?.offer);
     const price = askedPrice(typed) ?? offer;
     mail.actionTaken = true;
@@ -35,9 +34,9 @@ export const acceptDeal: Answer<'feature_request'> = {
   },
 };
 
-export const declineDeal: Answer<'feature_request'> = {
+export const declineDeal = {
   name: 'Decline',
-  give(mail) {
+  give(mail: Offer): void {
     mail.actionTaken = true;
     showToast('Declined', 'You passed on the offer.');
     updateUI();

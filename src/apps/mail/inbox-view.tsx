@@ -18,7 +18,7 @@ import { atStake, cvtMailDisplayDate, deleteEveryEmail, inbox, isFound, openMail
 import css from './mail.module.css';
 import { firstLetter, Sender } from './sender';
 
-export function InboxView() {
+export function InboxView({ visit }: { visit: string }) {
   const [query, search] = useState('');
   const mails = inbox();
   const found = mails.filter((mail) => isFound(mail, query));
@@ -72,7 +72,7 @@ export function InboxView() {
             rowHeight={92}
             keyOf={({ id }) => id}
             row={(mail) => <Row mail={mail} />}
-            remember="mail"
+            remember={visit}
           />
         )}
       </div>

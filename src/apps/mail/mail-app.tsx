@@ -1,3 +1,5 @@
+import { useState } from 'preact/hooks';
+import { uptime } from '../../core/clock';
 import { useLive } from '../../ui/use-live';
 import { mailOf, openedMail } from './inbox';
 import { InboxView } from './inbox-view';
@@ -6,11 +8,13 @@ import css from './mail.module.css';
 
 /** The inbox, or the mail that was opened in it. */
 export function MailApp() {
+  // The inbox is found where it was left, until the app is closed: then new mail waits at the top.
+  const [visit] = useState(() => `mail ${uptime()}`);
   const id = useLive(openedMail);
   const mail = id === null ? undefined : mailOf(id);
   return (
     <div data-theme="light" class={css.app}>
-      {mail ? <LetterView key={mail.id} mail={mail} /> : <InboxView />}
+      {mail ? <LetterView key={mail.id} mail={mail} /> : <InboxView visit={visit} />}
     </div>
   );
 }
