@@ -33,7 +33,7 @@ export function newCareer(): Career {
         id: idIn(week, 1),
         user: 'System',
         handle: 'System',
-        text: 'Welcome to X! Start posting to gain fans.',
+        text: 'Welcome to Chirp! Start posting to gain fans.',
         time: '1h',
         week,
         isPlayer: false,

@@ -16,10 +16,13 @@ import { vidTube } from '../apps/vidtube/feature';
 import { vodUvozir } from '../apps/voduvozir/feature';
 import { webpedia } from '../apps/webpedia/feature';
 import { artistWebsite } from '../apps/website/feature';
+import { wrapped } from '../apps/wrapped/feature';
 import { zezEziz } from '../apps/zezeziz/feature';
 import { careers } from '../boot/feature';
+import { finance } from '../business/finance/feature';
 import { awards } from '../career/awards/feature';
 import { dashboard } from '../career/dashboard/feature';
+import { events } from '../life/events/feature';
 import { songPages } from '../music/analytics/feature';
 import { frame } from '../shell/feature';
 import { provideFeatures } from '../shell/features';
@@ -54,4 +57,7 @@ provideFeatures([
   artistWebsite,
   webpedia,
   awards,
+  finance,
+  events,
+  wrapped,
 ]);

@@ -13,7 +13,7 @@ onFirstWeek.set([
   ['the industry is founded', rebuildWorldFromPacks],
   [
     'the feed says hello',
-    () => addPostToFeed('System', 'Welcome to X! Start posting to gain fans.', { isPlayer: false }),
+    () => addPostToFeed('System', 'Welcome to Chirp! Start posting to gain fans.', { isPlayer: false }),
   ],
   ['others post as well', generateWeeklyXContent],
   ['its songs, albums and artists are drawn anew', initChartData],

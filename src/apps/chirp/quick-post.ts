@@ -1,3 +1,4 @@
+import { cvtCareerActionAllowed } from '../../common/career-guard';
 import { addPostToFeed } from '../../common/posts';
 import { energyCost } from '../../core/energy';
 import { updateUI } from '../../core/page';
@@ -6,6 +7,7 @@ import { state } from '../../core/state';
 
 /** Posts a typed line at once, without the composer. */
 export function postCustomTweet(typed: string): void {
+  if (!cvtCareerActionAllowed('social')) return;
   const text = typed.trim();
   if (!text) return;
   const energy = energyCost(5);

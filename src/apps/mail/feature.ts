@@ -1,6 +1,16 @@
 import { unreadMails } from '../../common/mail';
+import { forThisCareer } from '../../core/this-career';
 import type { Feature } from '../../shell/features';
+import { showModal } from '../../shell/overlays/modal';
 import { figureOf } from '../../shell/social/figures';
+import type { SignedDeal } from './deal-signed';
+import { backToInbox } from './inbox';
+
+declare module '../../core/page' {
+  interface Screens {
+    collabSecured: SignedDeal;
+  }
+}
 
 export const mail: Feature = {
   apps: [
@@ -13,6 +23,18 @@ export const mail: Feature = {
         figure: () => figureOf(unreadMails(), 'unread'),
         hasNews: () => unreadMails() > 0,
       },
+      async load() {
+        // Whoever opens it anew finds the inbox, not the mail they last read.
+        backToInbox();
+        return (await import('./mail-app')).MailApp;
+      },
+      back: backToInbox,
     },
   ],
+  screens: {
+    async collabSecured(deal) {
+      const { DealSigned } = await forThisCareer(import('./deal-signed'));
+      showModal('Collab Secured! 🤝', DealSigned, deal);
+    },
+  },
 };

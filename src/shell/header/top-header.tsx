@@ -1,6 +1,7 @@
 import { monthAndYear, weekOfMonth } from '../../core/calendar';
 import { isEnergyUnlimited } from '../../core/energy';
 import { formatCompact, formatMoney } from '../../core/format';
+import { open } from '../../core/page';
 import { state } from '../../core/state';
 import { Avatar } from '../../ui/avatar';
 import { Icon } from '../../ui/icon';
@@ -19,7 +20,7 @@ export function TopHeader({ isCovered }: { isCovered: boolean }) {
       <ImagePicker id="avatar-input" label="Change your picture" class="rounded-full" onPick={uploadAvatar}>
         <Avatar id="header-avatar-img" name={state.name} picture={state.avatar} size={40} ring />
       </ImagePicker>
-      <div class="min-w-0 flex-1">
+      <div class="relative min-w-0 flex-1">
         {/* What does not fit beside the cash wraps out of sight. */}
         <p class="flex h-[1.1em] flex-wrap items-baseline gap-x-1.5 overflow-hidden text-[22px] leading-[1.1]">
           <span class="figure">
@@ -37,6 +38,12 @@ export function TopHeader({ isCovered }: { isCovered: boolean }) {
           {monthAndYear(state.date)}
           <WeekDots week={weekOfMonth(state.week)} />
         </p>
+        <button
+          type="button"
+          aria-label="Finance"
+          class="absolute inset-x-0 -inset-y-1 rounded-tile"
+          onClick={() => open('finance')}
+        />
       </div>
       <p class="flex h-8 items-center gap-1.5 rounded-full border border-line bg-stage px-2.5 text-[13px] font-bold">
         <Icon name="bolt" class="text-gold" />

@@ -28,7 +28,6 @@ declare module '../../core/page' {
     'full-list': NoProps;
     'label-empire': NoProps;
     'album-analytics': NoProps;
-    finance: NoProps;
     'award-detail': NoProps;
     events: NoProps;
     skills: NoProps;

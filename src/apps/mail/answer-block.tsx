@@ -1,0 +1,90 @@
+import { useState } from 'preact/hooks';
+import { formatCompact } from '../../core/format';
+import type { Email } from '../../core/record/mail';
+import { Figure } from '../../ui/figure';
+import { Icon } from '../../ui/icon';
+import { WideButton } from '../../ui/wide-button';
+import { type Answer, answerMail, answersTo } from './answers';
+import css from './mail.module.css';
+
+/** What a mail waits for; nothing under one that only tells. */
+export function AnswerBlock({ mail }: { mail: Email }) {
+  const [answer, other] = answersTo(mail);
+  if (!answer)
+    return mail.actionTaken ? (
+      <p class={`${css.answer} flex items-center justify-center gap-2 font-[650] text-up`}>
+        <Icon name="circle-check" />
+        Action Completed
+      </p>
+    ) : null;
+  if (mail.type === 'feature_request') return <Offer mail={mail} accept={answer} decline={other!} />;
+
+  const [title, line] =
+    mail.type === 'wrapped'
+      ? [`Wrapped ${mail.data?.year ?? ''} 🎉`, 'Your year in music is ready.']
+      : ['Official Invitation', 'Exclusive Industry Event'];
+  return (
+    <section class={css.answer}>
+      <h2 class="title text-[17px]">{title}</h2>
+      <p class="small mt-0.5 mb-3">{line}</p>
+      <WideButton look={css.main!} onClick={() => answerMail(mail.id, answer)}>
+        {answer.name}
+      </WideButton>
+    </section>
+  );
+}
+
+interface OfferProps {
+  mail: Email<'feature_request'>;
+  accept: Answer;
+  decline: Answer;
+}
+
+/** The player may take what is offered or ask for something else. */
+function Offer({ mail: { id, data }, accept, decline }: OfferProps) {
+  const offer = data?.offer ?? 0;
+  const [counter, ask] = useState(String(offer));
+  return (
+    <section class={css.answer}>
+      <div class="mb-3 flex items-baseline justify-between">
+        <h2 class="title text-[17px]">Collab Offer</h2>
+        <span class="small">Official Contract</span>
+      </div>
+      <div class="mb-3 grid grid-cols-2 gap-2">
+        <div class={css.tile}>
+          <span class="label">Their Offer</span>
+          <Figure size={24} class="mt-1.5">
+            {`$${formatCompact(offer)}`}
+          </Figure>
+        </div>
+        <label class={`${css.tile} ${css.counter}`}>
+          <span class="label">Counter</span>
+          <span class="figure mt-1.5 flex text-[24px]">
+            $
+            <input
+              id={`negotiate-price-${id}`}
+              type="number"
+              inputMode="numeric"
+              min={1}
+              value={counter}
+              onInput={({ currentTarget }) => ask(currentTarget.value)}
+            />
+          </span>
+        </label>
+      </div>
+      <div class="flex gap-2">
+        <button
+          type="button"
+          aria-label={decline.name}
+          class="h-[54px] w-16 shrink-0 rounded-full bg-riser text-[18px]"
+          onClick={() => answerMail(id, decline)}
+        >
+          <Icon name="xmark" />
+        </button>
+        <WideButton look={css.main!} icon="check" onClick={() => answerMail(id, accept, counter)}>
+          {accept.name}
+        </WideButton>
+      </div>
+    </section>
+  );
+}

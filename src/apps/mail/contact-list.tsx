@@ -1,0 +1,47 @@
+import { formatCompact } from '../../core/format';
+import { closeModal } from '../../shell/overlays/modal';
+import { Avatar } from '../../ui/avatar';
+import { type Contact, contacts, sendArtistEmail } from './contacts';
+
+export const ContactList = () => (
+  <>
+    <p class="small">Network with other artists to build relationships.</p>
+    <ul class="mt-2 divide-y divide-line">
+      {contacts().map((contact) => (
+        <Row key={contact.name} contact={contact} />
+      ))}
+    </ul>
+  </>
+);
+
+function Row({ contact: { name, buzz, picture } }: { contact: Contact }) {
+  const write = (kind: 'checkin' | 'collab') => () => {
+    closeModal();
+    sendArtistEmail(name, kind);
+  };
+  return (
+    <li class="flex h-16 items-center gap-2">
+      <Avatar name={name} picture={picture} size={42} />
+      <div class="min-w-0 flex-1">
+        <b dir="auto" class="block truncate font-[650] text-ink">
+          {name}
+        </b>
+        <span class="small">{formatCompact(buzz)} Buzz</span>
+      </div>
+      <button
+        type="button"
+        class="finger h-8 rounded-full bg-riser px-3 text-[13px] font-bold text-ink"
+        onClick={write('checkin')}
+      >
+        Hi
+      </button>
+      <button
+        type="button"
+        class="finger h-8 rounded-full bg-violet-soft px-3 text-[13px] font-bold text-violet-light"
+        onClick={write('collab')}
+      >
+        Collab
+      </button>
+    </li>
+  );
+}

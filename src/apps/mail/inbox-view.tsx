@@ -1,0 +1,128 @@
+import { useState } from 'preact/hooks';
+import { unreadMails } from '../../common/mail';
+import { formatMoney } from '../../core/format';
+import { showToast } from '../../core/page';
+import type { Email } from '../../core/record/mail';
+import { state } from '../../core/state';
+import { showModal } from '../../shell/overlays/modal';
+import { confirmSheet } from '../../shell/overlays/question';
+import { goBack } from '../../shell/router/path';
+import { Change } from '../../ui/change';
+import { EmptyState } from '../../ui/empty-state';
+import { Icon } from '../../ui/icon';
+import { LongList } from '../../ui/long-list';
+import { RowText } from '../../ui/row-text';
+import { answerMail, answersTo } from './answers';
+import { ContactList } from './contact-list';
+import { atStake, cvtMailDisplayDate, deleteEveryEmail, inbox, isFound, openMail } from './inbox';
+import css from './mail.module.css';
+import { firstLetter, Sender } from './sender';
+
+export function InboxView({ visit }: { visit: string }) {
+  const [query, search] = useState('');
+  const mails = inbox();
+  const found = mails.filter((mail) => isFound(mail, query));
+  const unread = unreadMails();
+
+  return (
+    <>
+      <header class="flex items-center gap-2 px-edge pt-[max(env(safe-area-inset-top),12px)]">
+        <button type="button" aria-label="Close inbox" class="-ml-3 size-11 text-[18px]" onClick={goBack}>
+          <Icon name="chevron-left" />
+        </button>
+        <label class={css.search}>
+          <Icon name="magnifying-glass" />
+          <input
+            id="cvt-mail-search"
+            type="search"
+            placeholder="Search in mail"
+            value={query}
+            onInput={({ currentTarget }) => search(currentTarget.value)}
+          />
+        </label>
+        <span
+          aria-hidden="true"
+          class="ml-1 grid size-9 shrink-0 place-items-center rounded-full bg-violet font-bold text-white"
+        >
+          {firstLetter(state.name)}
+        </span>
+      </header>
+      <div class="custom-scroll min-h-0 flex-1 px-edge">
+        <div class="flex items-center gap-3 pt-5 pb-3">
+          <h1 class="figure text-[34px]">Inbox</h1>
+          {unread > 0 ? (
+            <span class="rounded-full bg-violet px-2.5 py-1 text-label font-bold text-white">
+              {unread} NEW
+            </span>
+          ) : (
+            <span class="small pt-2.5">{mails.length} messages</span>
+          )}
+          <button type="button" class="finger ml-auto text-[14px] font-[650] text-violet" onClick={clearAll}>
+            Clear all
+          </button>
+        </div>
+        {mails.length === 0 ? (
+          <EmptyState icon="inbox" title="No mail yet">
+            Industry messages will appear here.
+          </EmptyState>
+        ) : (
+          <LongList
+            label="Inbox"
+            items={found}
+            rowHeight={92}
+            keyOf={({ id }) => id}
+            row={(mail) => <Row mail={mail} />}
+            remember={visit}
+          />
+        )}
+      </div>
+      <button type="button" class={css.compose} onClick={() => showModal('Contacts', ContactList)}>
+        <Icon name="pen" />
+        Compose
+      </button>
+    </>
+  );
+}
+
+/** Who, what, when, how much, and the answer that most mails wait for. */
+function Row({ mail }: { mail: Email }) {
+  const { id, sender, subject, body, read } = mail;
+  const [answer] = answersTo(mail);
+  const dollars = atStake(mail);
+  return (
+    <div class={css.row}>
+      <span class={read ? '' : css.unread}>
+        <Sender mail={mail} />
+      </span>
+      <div class="flex min-w-0">
+        <RowText onClick={() => openMail(id)}>
+          <span class={`${css.line} ${read ? 'text-ink-2' : 'font-[720]'}`}>
+            <span dir="auto">{sender}</span>
+            <time class="small">{cvtMailDisplayDate(mail)}</time>
+          </span>
+          <span class={`${css.line} text-[14px] ${read ? '' : 'font-[680]'}`}>
+            <span dir="auto">{subject}</span>
+            {dollars !== 0 && <Change by={dollars} format={formatMoney} class="font-bold" />}
+          </span>
+          <span class={`small ${css.line} ${css.preview} ${answer ? 'pr-32' : ''}`}>
+            <span dir="auto">{body.slice(0, 95)}</span>
+          </span>
+        </RowText>
+        {answer && (
+          <button type="button" class={`finger ${css.pill}`} onClick={() => answerMail(id, answer)}>
+            {answer.name}
+          </button>
+        )}
+      </div>
+    </div>
+  );
+}
+
+function clearAll(): void {
+  if (state.emails.length === 0) showToast('Empty', 'No emails to delete.');
+  else
+    confirmSheet('Delete All Emails? This cannot be undone.', deleteEveryEmail, {
+      title: 'Clear Inbox',
+      yesLabel: 'Delete All',
+    });
+}

@@ -1,0 +1,81 @@
+import { readDateText } from '../../common/date-text';
+import { shownMails } from '../../common/mail';
+import { MONTHS } from '../../core/calendar';
+import { figure } from '../../core/figures';
+import { showToast, updateUI } from '../../core/page';
+import type { Email } from '../../core/record/mail';
+import { state } from '../../core/state';
+import { careerMemory } from '../../core/this-career';
+import { EVENT_TYPES } from '../../life/events/event-types.data';
+
+type MailId = Email['id'];
+
+/** The mail that is being read; null while the inbox shows. */
+export const openedMail = careerMemory<MailId | null>(() => null);
+
+const isMail =
+  (id: MailId) =>
+  (mail: Email): boolean =>
+    String(mail.id) === String(id);
+
+export const mailOf = (id: MailId): Email | undefined => shownMails().find(isMail(id));
+
+/** Newest first. Ids tell when a mail was written, also those that are text. */
+export const inbox = (): Email[] => shownMails().sort((one, other) => writtenAt(other) - writtenAt(one));
+
+const writtenAt = ({ id }: Email): number => Number(id) || Number(/\d{9,}/.exec(String(id)) ?? 0);
+
+export function openMail(id: MailId): void {
+  const mail = mailOf(id);
+  if (!mail) return;
+  mail.read = true;
+  openedMail.set(mail.id);
+  updateUI();
+}
+
+/** One step back inside the app; false in the inbox. */
+export function backToInbox(): boolean {
+  const wasReading = openedMail.value !== null;
+  openedMail.set(null);
+  return wasReading;
+}
+
+export function deleteEmail(id: MailId): void {
+  state.emails = state.emails.filter((mail) => !isMail(id)(mail));
+  updateUI();
+}
+
+/** Takes away all of them, those that are never shown, too. */
+export function deleteEveryEmail(): void {
+  state.emails = [];
+  showToast('Cleared', 'Inbox empty.', 'info');
+  updateUI();
+}
+
+/** Whether a search finds the mail; it looks through all of its text. */
+export function isFound({ sender, subject, body }: Email, query: string): boolean {
+  return `${sender} ${subject} ${body}`.toLowerCase().includes(query.trim().toLowerCase());
+}
+
+/** "Jan · Week 3 · 2024", or what the sender wrote where that is no date. */
+export function cvtMailDisplayDate({ time }: Email): string {
+  const date = readDateText(time);
+  if (!date) return time?.trim() || 'Date unavailable';
+  return `${MONTHS[date.getMonth()]} · Week ${Math.ceil(date.getDate() / 7)} · ${date.getFullYear()}`;
+}
+
+/** The dollars that a mail is about: what it brings, or below 0 what it costs. */
+export function atStake(mail: Email): number {
+  switch (mail.type) {
+    case 'feature_request':
+      return figure(mail.data?.offer);
+    case 'monthly_pay':
+      return figure(mail.data?.net);
+    case 'tax':
+      return -figure(mail.data?.tax);
+    case 'event_invite':
+      return -(EVENT_TYPES.find(({ id }) => id === mail.data?.eventId)?.cost ?? 0);
+    default:
+      return 0;
+  }
+}

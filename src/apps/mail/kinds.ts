@@ -1,0 +1,19 @@
+import type { MailKind } from '../../core/record/mail';
+
+interface Look {
+  label: string;
+  icon: string;
+  tint?: string;
+}
+
+const MESSAGE: Look = { label: 'Message', icon: 'envelope' };
+
+const LOOKS: { [Kind in MailKind]?: Look } = {
+  feature_request: { label: 'Collab', icon: 'handshake', tint: '#7c3aed' },
+  event_invite: { label: 'Event', icon: 'ticket', tint: '#c2410c' },
+  wrapped: { label: 'Wrapped', icon: 'compact-disc', tint: 'var(--color-app-soundify)' },
+  monthly_pay: { label: 'Payout', icon: 'dollar-sign', tint: '#15803d' },
+};
+
+/** How a kind of mail is told from the others. */
+export const lookOf = (kind: MailKind): Look => LOOKS[kind] ?? MESSAGE;

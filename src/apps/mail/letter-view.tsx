@@ -1,0 +1,56 @@
+import type { Email } from '../../core/record/mail';
+import { closeApp } from '../../shell/phone/open-app';
+import { goBack } from '../../shell/router/path';
+import { Icon } from '../../ui/icon';
+import { AnswerBlock } from './answer-block';
+import { cvtMailDisplayDate, deleteEmail } from './inbox';
+import { lookOf } from './kinds';
+import css from './mail.module.css';
+import { Sender } from './sender';
+import { Statement } from './statement';
+
+/** One mail, with its answer at the thumb. */
+export function LetterView({ mail }: { mail: Email }) {
+  const { label } = lookOf(mail.type);
+  const remove = () => {
+    deleteEmail(mail.id);
+    closeApp();
+  };
+  return (
+    <>
+      <header class="flex items-center justify-between px-edge pt-[max(env(safe-area-inset-top),12px)] pb-2">
+        <button type="button" aria-label="Back to inbox" class="-ml-3 size-11 text-[18px]" onClick={goBack}>
+          <Icon name="chevron-left" />
+        </button>
+        <span class="label">{label}</span>
+        <button type="button" aria-label="Delete message" class="-mr-3 size-11 text-[17px]" onClick={remove}>
+          <Icon name="trash-can" />
+        </button>
+      </header>
+      <article class={css.sheet}>
+        <h1 dir="auto" class="title text-[24px] break-words">
+          {mail.subject}
+        </h1>
+        <div class="mt-4 flex items-center gap-3 border-line border-b pb-4">
+          <Sender mail={mail} />
+          <div class="min-w-0">
+            <b dir="auto" class="block truncate font-[680]">
+              {mail.sender}
+            </b>
+            <span class="small">
+              {cvtMailDisplayDate(mail)} · {label}
+            </span>
+          </div>
+        </div>
+        {mail.type === 'monthly_pay' ? (
+          <Statement figures={mail.data} />
+        ) : (
+          <p dir="auto" class="mt-4 text-[16px] leading-relaxed break-words whitespace-pre-line">
+            {mail.body}
+          </p>
+        )}
+      </article>
+      <AnswerBlock mail={mail} />
+    </>
+  );
+}

@@ -1,0 +1,14 @@
+import { notBuiltScreen } from '../../core/not-built';
+import type { Email } from '../../core/record/mail';
+import type { Feature } from '../../shell/features';
+
+declare module '../../core/page' {
+  interface Screens {
+    /** An invitation, and the mail that brought it. */
+    openEventHub: { eventId: string; emailId?: Email['id'] };
+  }
+}
+
+export const events: Feature = {
+  screens: { openEventHub: notBuiltScreen('Event Invitation') },
+};
