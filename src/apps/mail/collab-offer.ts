@@ -2,7 +2,7 @@ import { book } from '../../common/ledger';
 import { monthAndYear } from '../../core/calendar';
 import { uniform, whole } from '../../core/chance';
 import { CHART_DATA } from '../../core/chart-world';
-import { count } from '../../core/figures';
+import { count } from '../../core/numbers';
 import { open, showToast, updateUI } from '../../core/page';
 import type { Email } from '../../core/record/mail';
 import { makeSong, type Song } from '../../core/record/song';

@@ -1,7 +1,7 @@
 import { readDateText } from '../../common/date-text';
 import { shownMails } from '../../common/mail';
 import { MONTHS } from '../../core/calendar';
-import { figure } from '../../core/figures';
+import { orZero } from '../../core/numbers';
 import { showToast, updateUI } from '../../core/page';
 import type { Email } from '../../core/record/mail';
 import { state } from '../../core/state';
@@ -68,11 +68,11 @@ export function cvtMailDisplayDate({ time }: Email): string {
 export function atStake(mail: Email): number {
   switch (mail.type) {
     case 'feature_request':
-      return figure(mail.data?.offer);
+      return orZero(mail.data?.offer);
     case 'monthly_pay':
-      return figure(mail.data?.net);
+      return orZero(mail.data?.net);
     case 'tax':
-      return -figure(mail.data?.tax);
+      return -orZero(mail.data?.tax);
     case 'event_invite':
       return -(EVENT_TYPES.find(({ id }) => id === mail.data?.eventId)?.cost ?? 0);
     default:
