@@ -7,6 +7,8 @@ export default defineConfig({
   // Servers for the journeys keep theirs apart, so that they can run beside `npm start`.
   cacheDir: process.env.CORVANTA_CACHE ?? 'node_modules/.vite',
   plugins: [tailwindcss()],
+  // Style modules touch only what carries a class of theirs: `pure` refuses everything else.
+  css: { transformer: 'lightningcss', lightningcss: { cssModules: { pure: true } } },
   build: { target: 'es2022', chunkSizeWarningLimit: 300 },
   test: {
     include: ['src/**/*.test.ts', 'src/**/*.test.tsx', 'testing/**/*.test.ts'],
