@@ -11,7 +11,7 @@ export default defineConfig({
   css: { transformer: 'lightningcss', lightningcss: { cssModules: { pure: true } } },
   build: { target: 'es2022', chunkSizeWarningLimit: 300 },
   test: {
-    include: ['src/**/*.test.ts', 'src/**/*.test.tsx', 'testing/**/*.test.ts'],
+    include: ['src/**/*.test.ts', 'src/**/*.test.tsx', 'testing/**/*.test.ts', 'scripts/**/*.test.mjs'],
     exclude: ['testing/journeys/**', 'node_modules/**'],
   },
 });
