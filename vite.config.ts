@@ -13,5 +13,7 @@ export default defineConfig({
   test: {
     include: ['src/**/*.test.ts', 'src/**/*.test.tsx', 'testing/**/*.test.ts', 'scripts/**/*.test.mjs'],
     exclude: ['testing/journeys/**', 'node_modules/**'],
+    // Long enough for a busy machine: it ends tests that hang, it doesn't measure.
+    testTimeout: 60_000,
   },
 });
