@@ -25,35 +25,43 @@ const FLOORS = [
   'core',
   'platform',
 ];
-
-/** Their style may be seen everywhere; the others' only where it is asked for. */
-const SHARED_STYLE = ['shell', 'ui'];
+const SUBSYSTEMS = FLOORS.slice(FLOORS.indexOf('tools'), FLOORS.indexOf('shell'));
 
 const WAY_OUT = `
 A folder may import only what stands below it: ${FLOORS.join(' > ')}.
 What to do instead:
-- open a screen by its name: open('showSongDetails', { id }), from core/page.ts
+- open a screen by its name: open('showSongDetails', { id }), from core/page.ts; its feature.ts announces it
 - let the others answer: export a moment made with steps() and fill it in wiring/
 - move what both need down to the lower of them, or to common/, which knows no screen`;
 
 /** What is wrong with these files of src/, a line each. */
 export function misplaced(files) {
+  const screens = new Set(files.map(({ path }) => path).filter((path) => path.endsWith('.tsx')));
   return files.flatMap(({ path, text }) => {
     const floor = floorOf(path);
     if (floor === undefined) return [];
     if (!FLOORS.includes(floor)) return [`src/${path}: ${floor}/ has no place in the list of floors yet`];
     if (path.endsWith('.css')) {
-      const isFine = SHARED_STYLE.includes(floor) || path.endsWith('.module.css');
-      return isFine ? [] : [`src/${path}: call it .module.css, so that its style reaches no other subsystem`];
+      const isFine = floor === 'shell' || floor === 'ui' || path.endsWith('.module.css');
+      return isFine ? [] : [`src/${path}: only a .module.css keeps its style from other subsystems`];
     }
-    return importsOf(path, text)
-      .filter(({ to }) => isAbove(floorOf(to), floor, path))
-      .map(({ to, line }) => `src/${path}:${line}: ${floor}/ stands below ${to}`);
+
+    return importsOf(path, text).flatMap(({ to, line, isLoaded }) => {
+      const here = `src/${path}:${line}:`;
+      if (isAbove(floorOf(to), floor, path)) return [`${here} ${floor}/ stands below ${to}`];
+      // Otherwise each test of a rule, and each start of the game, would load all screens.
+      if (isLoaded && screens.has(`${to}.tsx`) && isRule(path, floor)) {
+        return [`${here} a rule knows no screen, such as ${to}.tsx`];
+      }
+      return [];
+    });
   });
 }
 
 /** Files that lie in src/ itself belong to no floor: they start the game. */
 const floorOf = (path) => (path.includes('/') ? path.slice(0, path.indexOf('/')) : undefined);
+
+const isRule = (path, floor) => SUBSYSTEMS.includes(floor) && /(?<!feature|\.test)\.ts$/.test(path);
 
 function isAbove(other, floor, path) {
   // A test may need the real order of things.
@@ -61,20 +69,24 @@ function isAbove(other, floor, path) {
   return FLOORS.indexOf(other) < FLOORS.indexOf(floor);
 }
 
-/** Whatever a file takes from others, as paths below src/: for good, for later, or only a type. */
+/** Whatever a file takes from others, as paths below src/. Types and what is fetched later are not loaded with it. */
 function importsOf(path, text) {
   const found = [];
-  const note = ({ source, start }) => {
-    if (!source?.value?.startsWith('.')) return;
-    const to = join(dirname(path), source.value);
-    if (!to.startsWith('..')) found.push({ to, line: text.slice(0, start).split('\n').length });
-  };
+  const note =
+    (isLoaded) =>
+    ({ source, start, importKind, exportKind }) => {
+      if (!source?.value?.startsWith('.')) return;
+      const to = join(dirname(path), source.value);
+      if (to.startsWith('..')) return;
+      const line = text.slice(0, start).split('\n').length;
+      found.push({ to, line, isLoaded: isLoaded && importKind !== 'type' && exportKind !== 'type' });
+    };
   new Visitor({
-    ImportDeclaration: note,
-    ExportNamedDeclaration: note,
-    ExportAllDeclaration: note,
-    ImportExpression: note,
-    TSImportType: note,
+    ImportDeclaration: note(true),
+    ExportNamedDeclaration: note(true),
+    ExportAllDeclaration: note(true),
+    ImportExpression: note(false),
+    TSImportType: note(false),
   }).visit(parseSync(path, text).program);
   return found;
 }

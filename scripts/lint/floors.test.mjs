@@ -26,6 +26,15 @@ it('only words are no import, and tests may use what lies beside the game', () =
   expect(faultsOf('core/images/a.test.ts', "import { career } from '../../../testing/careers';")).toEqual([]);
 });
 
+it('a rule loads no screen', () => {
+  const screen = { path: 'apps/chirp/feed.tsx', text: '' };
+  const faults = (path, text) => misplaced([screen, { path, text }]);
+  expect(faults('apps/chirp/post.ts', "import { Feed } from './feed';")).toHaveLength(1);
+  expect(faults('apps/chirp/post.ts', "import type { Feed } from './feed';")).toEqual([]);
+  expect(faults('apps/chirp/feature.ts', "import { Feed } from './feed';")).toEqual([]);
+  expect(faults('apps/chirp/profile.tsx', "import { Feed } from './feed';")).toEqual([]);
+});
+
 it('a new folder asks for its place', () => {
   expect(faultsOf('garage/car.ts')).toHaveLength(1);
   expect(faultsOf('core/a.ts', "import '../garage/car';")).toHaveLength(1);
