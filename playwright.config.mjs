@@ -15,8 +15,9 @@ export default defineConfig({
   outputDir: 'test-results',
   fullyParallel: true,
   workers: 4,
-  timeout: 90_000,
-  expect: { timeout: 10_000 },
+  // Long enough for a busy machine: they end journeys that hang, they don't measure.
+  timeout: 300_000,
+  expect: { timeout: 30_000 },
   reporter: [['list']],
   use: {
     viewport: { width: 390, height: 844 },

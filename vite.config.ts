@@ -7,9 +7,11 @@ export default defineConfig({
   // Servers for the journeys keep theirs apart, so that they can run beside `npm start`.
   cacheDir: process.env.CORVANTA_CACHE ?? 'node_modules/.vite',
   plugins: [tailwindcss()],
+  // Style modules touch only what carries a class of theirs: `pure` refuses everything else.
+  css: { transformer: 'lightningcss', lightningcss: { cssModules: { pure: true } } },
   build: { target: 'es2022', chunkSizeWarningLimit: 300 },
   test: {
-    include: ['src/**/*.test.ts', 'src/**/*.test.tsx', 'testing/**/*.test.ts'],
+    include: ['src/**/*.test.ts', 'src/**/*.test.tsx', 'testing/**/*.test.ts', 'scripts/**/*.test.mjs'],
     exclude: ['testing/journeys/**', 'node_modules/**'],
     // Long enough for a busy machine: it ends tests that hang, it doesn't measure.
     testTimeout: 60_000,

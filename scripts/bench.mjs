@@ -1,6 +1,7 @@
 import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
+import { launcherWeight } from '../testing/bench/launcher-weight.mjs';
 import { ensureInstalled } from './install.mjs';
 
 ensureInstalled();
@@ -8,17 +9,8 @@ const { build, preview } = await import('vite');
 const { chromium } = await import('@playwright/test');
 const { findChromium } = await import('./chromium.mjs');
 
-const config = {
-  configFile: false,
-  root: 'testing/bench',
-  base: './',
-  logLevel: 'warn',
-  build: { outDir: resolve('.cache/bench'), emptyOutDir: true, target: 'es2022' },
-  preview: { host: '127.0.0.1', port: 0 },
-};
-
-await build(config);
-const server = await preview(config);
+const game = await serve('game', {});
+const bench = await serve('bench', { configFile: false, root: 'testing/bench', base: './' });
 // With a profile on the disk: an ordinary test page keeps its database in memory only.
 const profile = await mkdtemp(join(tmpdir(), 'corvanta-bench-'));
 const browser = await chromium.launchPersistentContext(profile, {
@@ -28,23 +20,56 @@ const browser = await chromium.launchPersistentContext(profile, {
 try {
   const page = await browser.newPage();
   page.on('pageerror', (fault) => console.error(fault));
-  await page.goto(server.resolvedUrls.local[0]);
+  await page.goto(bench.url);
   await page.waitForFunction('globalThis.measureAll');
-  print(await page.evaluate('measureAll()'));
+  printTimes(await page.evaluate('measureAll()'));
   const drawings = await page.evaluate('drawingsWithoutChange()');
-  console.log(`\nViews drawn while going back and forth without a change: ${drawings}`);
+  await page.close();
+
+  const { scripts, pictures } = await launcherWeight(browser, game.url);
+  printLines('The game', [
+    ['script before the launcher can be used, compressed', kilobytes(scripts)],
+    ['pictures fetched until then', kilobytes(pictures)],
+    ['views drawn while going back and forth without a change', drawings],
+  ]);
 } finally {
   await browser.close();
-  await server.close();
+  await game.close();
+  await bench.close();
   await rm(profile, { recursive: true, force: true });
 }
 
-function print(figures) {
+/** Builds and serves the game, or what measures it, as players get it. */
+async function serve(name, config) {
+  const outDir = resolve('.cache', name);
+  const whole = {
+    logLevel: 'warn',
+    ...config,
+    build: { outDir, emptyOutDir: true, target: 'es2022' },
+    preview: { host: '127.0.0.1', port: 0 },
+  };
+  await build(whole);
+  const server = await preview(whole);
+  return { url: server.resolvedUrls.local[0], close: () => server.close() };
+}
+
+function printTimes(figures) {
   const yardstick = figures[0].milliseconds;
-  const width = Math.max(...figures.map(({ name }) => name.length));
-  console.log(`\n${'A veteran’s career'.padEnd(width)}        ms   × the first\n`);
-  for (const { name, milliseconds } of figures) {
-    const times = (milliseconds / yardstick).toFixed(2);
-    console.log(`${name.padEnd(width)}  ${milliseconds.toFixed(1).padStart(8)}  ${times.padStart(12)}`);
-  }
+  printLines(
+    'A veteran’s career',
+    figures.map(({ name, milliseconds }) => [
+      name,
+      `${milliseconds.toFixed(1).padStart(8)} ms  ${(milliseconds / yardstick).toFixed(2).padStart(6)} × the first`,
+    ]),
+  );
+}
+
+function printLines(title, lines) {
+  const width = Math.max(...lines.map(([name]) => name.length));
+  console.log(`\n${title}\n`);
+  for (const [name, figure] of lines) console.log(`${name.padEnd(width)}  ${figure}`);
+}
+
+function kilobytes(bytes) {
+  return `${(bytes / 1000).toFixed(1)} KB`;
 }

@@ -15,6 +15,7 @@ const env = {
 const checks = [
   ['types', 'tsc', '--noEmit'],
   ['lint', 'biome', 'ci', '--error-on-warnings'],
+  ['floors', 'floors'],
   ['rules', 'vitest', 'run'],
   ['build', 'vite', 'build', '--logLevel', 'warn'],
   ['journeys', 'playwright', 'test'],
@@ -33,13 +34,14 @@ for (const [name, tool, ...args] of checks) {
 
 function binary(tool) {
   const places = {
-    tsc: 'typescript/bin/tsc',
-    biome: '@biomejs/biome/bin/biome',
-    vitest: 'vitest/vitest.mjs',
-    vite: 'vite/bin/vite.js',
-    playwright: '@playwright/test/cli.js',
+    tsc: 'node_modules/typescript/bin/tsc',
+    biome: 'node_modules/@biomejs/biome/bin/biome',
+    floors: 'scripts/lint/floors.mjs',
+    vitest: 'node_modules/vitest/vitest.mjs',
+    vite: 'node_modules/vite/bin/vite.js',
+    playwright: 'node_modules/@playwright/test/cli.js',
   };
-  return `node_modules/${places[tool]}`;
+  return places[tool];
 }
 
 /** Several checkouts may be tested on one machine at the same time. */

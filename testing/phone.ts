@@ -13,8 +13,8 @@ interface Question {
 }
 
 /**
- * The game, just opened on a phone that holds what is in the store: every module starts from nothing. It needs fake
- * timers. Files that it exports land in `files`.
+ * The game, just opened on a phone that holds what is in the store: every module starts from nothing. That stays quick
+ * because rules load no screens. It needs fake timers. Files that it exports land in `files`.
  */
 export async function openPhone(store: MemoryStore = memoryStore()) {
   vi.resetModules();

@@ -1,5 +1,5 @@
 import { expect, type Locator, type Page, test } from '@playwright/test';
-import { createCareer, dismissToast, goToMainMenu, openGame } from './player';
+import { createCareer, dismissToast, everythingWritten, goToMainMenu, leaveApp, openGame } from './player';
 
 const card = (page: Page, slot: number) => page.locator(`#cvt-launcher [data-slot="${slot}"]`);
 
@@ -37,6 +37,7 @@ test('a career is left, pinned, carried away, deleted and brought back', async (
   await action(page, 'delete').tap();
   await expect(card(page, 1)).toHaveCount(0);
 
+  await everythingWritten(page);
   await page.reload();
   await expect(page.locator('#boot-logo')).toBeHidden();
   await expect(card(page, 2).first()).toBeVisible();
@@ -56,11 +57,13 @@ test('a career is left, pinned, carried away, deleted and brought back', async (
   await expect(page.getByText("Loaded Ida Marlow's career.")).toBeVisible();
 });
 
-/** Two quick touches; the second one waits for nothing. */
+/** Two quick touches; the second one waits for nothing, not even for the first to be answered. */
 async function tapTwice(page: Page, target: Locator): Promise<void> {
   await target.tap({ trial: true });
   const { x, y, width, height } = (await target.boundingBox())!;
-  for (let tap = 0; tap < 2; tap++) await page.touchscreen.tap(x + width / 2, y + height / 2);
+  const tap = () => page.touchscreen.tap(x + width / 2, y + height / 2);
+  await Promise.all([tap(), tap()]);
+  // Whatever the second one has done can be seen by then.
   await page.waitForTimeout(400);
 }
 
@@ -85,6 +88,7 @@ test('a double tap does no more than one tap', async ({ page }) => {
   await expect(page.locator('#intro-overlay')).toContainText('Welcome to the Industry');
 
   // Left in the middle of the introduction.
+  await leaveApp(page);
   await page.reload();
   await openSlotMenu(page, 1);
   await tapTwice(page, action(page, 'delete'));

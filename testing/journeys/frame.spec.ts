@@ -81,10 +81,14 @@ test('a keyboard gets everywhere and back', async ({ page }) => {
 test('what the player reaches for stays in reach while a notice is on show', async ({ page }) => {
   await openGame(page);
   await createCareer(page, 'Ida Marlow');
-  await expect(page.locator('.cvt-toast')).toBeVisible();
-  await page.waitForTimeout(500);
-  await page.getByRole('button', { name: 'Notifications' }).tap({ timeout: 1_000 });
+  const notices = (await page.locator('#toast-container').boundingBox())!;
+  const button = (name: string) => page.getByRole('button', { name }).first();
+  const bottomOf = async (name: string) => {
+    const { y, height } = (await button(name).boundingBox())!;
+    return y + height;
+  };
+  expect(await bottomOf('Notifications')).toBeLessThanOrEqual(notices.y);
+  await button('Notifications').tap();
   await expect(page.locator('#view-alerts')).toBeVisible();
-  await page.getByRole('button', { name: 'Back' }).tap({ timeout: 1_000 });
-  await expect(page.locator('#view-dashboard')).toBeVisible();
+  expect(await bottomOf('Back')).toBeLessThanOrEqual(notices.y);
 });

@@ -15,24 +15,43 @@ export async function createCareer(page: Page, name: string): Promise<void> {
     await page.getByRole('button', { name: step, exact: true }).tap();
   }
   const intro = page.locator('#intro-overlay');
-  await expect(intro).toBeVisible();
-  while (await intro.isVisible())
-    await intro
-      .getByRole('button')
-      .first()
-      .tap({ timeout: 1_000 })
-      .catch(() => {});
+  for (const slide of ['Welcome', 'Journey', 'Hits', 'Fanbase', 'Legend', 'Good Luck']) {
+    await intro.getByRole('button', { name: slide }).tap();
+  }
+  await expect(intro).toBeHidden();
   await expect(page.locator('#view-dashboard')).toBeVisible();
 }
 
-/** The player presses the phone's home button. */
+/** The player presses the phone's home button. What the game writes then arrives before the phone may end it. */
 export async function leaveApp(page: Page): Promise<void> {
   await page.evaluate(() => {
     Object.defineProperty(document, 'hidden', { configurable: true, get: () => true });
     document.dispatchEvent(new Event('visibilitychange'));
   });
-  // The phone gives a page that was left a moment before it may end it.
-  await page.waitForTimeout(500);
+  await everythingWritten(page);
+}
+
+/**
+ * The browser writes in the order in which it was asked: what is asked for now is done after all that the game has
+ * asked for before. A save has several steps, hence the rounds.
+ */
+export async function everythingWritten(page: Page): Promise<void> {
+  await page.evaluate(async () => {
+    const database = await new Promise<IDBDatabase>((resolve, reject) => {
+      const opening = indexedDB.open('corvanta');
+      opening.onsuccess = () => resolve(opening.result);
+      opening.onerror = () => reject(opening.error);
+    });
+    const stores = [...database.objectStoreNames];
+    for (let round = 0; round < 30; round++) {
+      await new Promise((resolve) => {
+        const turn = database.transaction(stores, 'readwrite');
+        turn.oncomplete = resolve;
+        turn.objectStore(stores[0]!).count();
+      });
+    }
+    database.close();
+  });
 }
 
 /** Opens the game anew and picks the career from the launcher. */
@@ -46,14 +65,13 @@ export async function returnTo(page: Page, career: string): Promise<void> {
   await expect(page.locator('#view-dashboard')).toBeVisible();
 }
 
-/** A touch anywhere takes the notice away that covers the top of the screen. */
+/** A touch takes the notice away that covers the top of the screen, unless it has left by itself. */
 export async function dismissToast(page: Page): Promise<void> {
   const toast = page.locator('.cvt-toast');
-  await expect(toast).toBeVisible();
-  // The touch that raised a notice does not take it away again.
-  await page.waitForTimeout(450);
-  await toast.tap();
-  await expect(toast).toBeHidden();
+  await expect(async () => {
+    if (await toast.isVisible()) await toast.tap({ timeout: 1_000 });
+    await expect(toast).toBeHidden({ timeout: 1_000 });
+  }).toPass();
 }
 
 /** From the running career to all of them. */

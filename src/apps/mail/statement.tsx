@@ -1,8 +1,8 @@
-import { formatCompact } from '../../core/format';
 import { count } from '../../core/numbers';
+import { formatCompact } from '../../core/format';
 import type { MonthlyStatement, SocialSource, StreamingSource } from '../../core/record/mail';
 import { Avatar } from '../../ui/avatar';
-import { Figure } from '../../ui/orZero';
+import { Figure } from '../../ui/figure';
 import { ProgressBar } from '../../ui/progress-bar';
 
 type Source = StreamingSource | SocialSource;
@@ -66,9 +66,9 @@ export function Statement({ figures = {} }: { figures?: Partial<MonthlyStatement
         </div>
       </div>
       <div class="mt-4 grid grid-cols-3 gap-2">
-        <Tile label="Gross" orZero={dollars(gross)} />
-        <Tile label="Deducted" orZero={`−${dollars(cut)}`} />
-        <Tile label="Net Pay" orZero={dollars(net)} tone="text-up" />
+        <Tile label="Gross" figure={dollars(gross)} />
+        <Tile label="Deducted" figure={`−${dollars(cut)}`} />
+        <Tile label="Net Pay" figure={dollars(net)} tone="text-up" />
       </div>
       {section('🎵 Streaming Platforms', streaming, 'Streaming Total', breakdown.streamingTotal)}
       {section('📱 Social Media', social, 'Social Total', breakdown.socialTotal)}
@@ -80,12 +80,12 @@ export function Statement({ figures = {} }: { figures?: Partial<MonthlyStatement
   );
 }
 
-function Tile({ label, orZero, tone = '' }: { label: string; orZero: string; tone?: string }) {
+function Tile({ label, figure, tone = '' }: { label: string; figure: string; tone?: string }) {
   return (
     <div class={`min-w-0 rounded-tile bg-night p-3 ${tone}`}>
       <span class="label block truncate">{label}</span>
       <Figure size={20} class="mt-1.5">
-        {orZero}
+        {figure}
       </Figure>
     </div>
   );

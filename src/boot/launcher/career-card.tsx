@@ -1,9 +1,9 @@
 import { formatCompact } from '../../core/format';
 import { Icon } from '../../ui/icon';
-import './career-card.css';
 import { dragPress, menuCard, pressCard, releaseCard, tapCard } from './card-gestures';
 import { cashOf, gameDate, lastPlayed, nameWidth } from './card-text';
 import type { CareerCard as Card } from './cards';
+import css from './career-card.module.css';
 import { CareerRecord } from './career-record';
 import { pickCareer } from './open-career';
 
@@ -15,7 +15,7 @@ export function CareerCard({ card, isFirst }: { card: Card; isFirst: boolean }) 
     <button
       type="button"
       data-slot={slot}
-      class={`cvtl-card ${isCurrent ? 'cvtl-cur' : ''} ${isFirst ? 'cvtl-first' : ''}`}
+      class={`${css.card} ${isFirst ? css.first : ''}`}
       onPointerDown={(event) => pressCard(slot, event.clientX, event.clientY)}
       onPointerMove={(event) => dragPress(event.clientX, event.clientY)}
       onPointerUp={releaseCard}
@@ -30,15 +30,15 @@ export function CareerCard({ card, isFirst }: { card: Card; isFirst: boolean }) 
         if ((event as unknown as PointerEvent).pointerType !== 'touch') menuCard(slot);
       }}
     >
-      <CareerRecord career={card} isPlaying={isCurrent} />
-      <span class="cvtl-text">
-        <span class="cvtl-name" style={{ '--ems': nameWidth(name) }}>
+      <CareerRecord career={card} isPlaying={isCurrent} class={css.record} />
+      <span class={css.text}>
+        <span class={css.name} style={{ '--ems': nameWidth(name) }}>
           <span dir="auto">{name}</span>
-          {isCurrent && <span class="cvtl-chip">Current</span>}
+          {isCurrent && <span class={css.chip}>Current</span>}
           {card.pinned && <Icon name="thumbtack" />}
           <Icon name="chevron-right" />
         </span>
-        <span class="cvtl-figures">
+        <span class={css.figures}>
           <span>
             <Icon name="users" />
             {formatCompact(card.fans)}
@@ -48,12 +48,12 @@ export function CareerCard({ card, isFirst }: { card: Card; isFirst: boolean }) 
             {cashOf(card)}
           </span>
         </span>
-        <span class="cvtl-facts">
+        <span class={css.facts}>
           <span>{genre || 'Pop'}</span>
           <span>Slot {slot}</span>
           <span>{gameDate(card)}</span>
         </span>
-        {played && <span class="cvtl-played">{played}</span>}
+        {played && <span class={css.played}>{played}</span>}
       </span>
     </button>
   );

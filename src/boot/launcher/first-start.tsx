@@ -1,6 +1,6 @@
 import { LAST_SLOT } from '../../core/saving/app-state';
 import { MainButton } from '../../ui/main-button';
-import './first-start.css';
+import css from './first-start.module.css';
 import { SaveToolsButton } from './header-button';
 import { startNewCareer } from './open-career';
 
@@ -14,31 +14,31 @@ const WALL = [
 /** What somebody sees who has never played. */
 export function FirstStart() {
   return (
-    <div class="first-start">
-      <div class="first-wall" aria-hidden="true">
+    <div class={css.firstStart}>
+      <div class={css.wall} aria-hidden="true">
         {WALL.map((covers) => (
-          <div key={covers[0]} class="first-column">
+          <div key={covers[0]} class={css.column}>
             {[...covers, ...covers].map((cover, place) => (
               <img key={place} src={`assets/charts/charts(${cover}).jpg`} alt="" draggable={false} />
             ))}
           </div>
         ))}
       </div>
-      <header class="first-header">
+      <header class={css.header}>
         <h1>
           <img src="assets/branding/corvanta-splash.png" alt="" draggable={false} />
           Careers
         </h1>
         <SaveToolsButton />
       </header>
-      <div class="first-invitation">
-        <p class="first-line" id="cvt-launcher-list">
+      <div class={css.invitation}>
+        <p class={css.line} id="cvt-launcher-list">
           Create your first career to begin.
         </p>
         <MainButton icon="plus" onClick={() => void startNewCareer()}>
           New Career
         </MainButton>
-        <p class="first-small">
+        <p class={css.small}>
           Start a new journey. <span>0 of {LAST_SLOT} slots used</span>
         </p>
       </div>

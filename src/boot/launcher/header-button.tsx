@@ -1,5 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { Icon } from '../../ui/icon';
+import css from './launcher.module.css';
 import { openSaveTools } from './sheets';
 
 interface HeaderButtonProps {
@@ -13,7 +14,7 @@ interface HeaderButtonProps {
 
 export function HeaderButton({ children, label, icon, isOn, onClick }: HeaderButtonProps) {
   return (
-    <button type="button" aria-label={label} aria-pressed={isOn} class="launcher-button" onClick={onClick}>
+    <button type="button" aria-label={label} aria-pressed={isOn} class={css.button} onClick={onClick}>
       <span>
         <Icon name={icon} />
       </span>

@@ -5,7 +5,7 @@ import { useDialog } from '../../shell/overlays/use-dialog';
 import { useDragDown } from '../../shell/overlays/use-drag-down';
 import { useLingering } from '../../shell/overlays/use-lingering';
 import { useLive } from '../../ui/use-live';
-import './launcher-sheets.css';
+import css from './launcher-sheets.module.css';
 import { ChooseSlot, SaveTools } from './save-tools';
 import { closeLauncherSheet, type LauncherSheet, launcherSheet } from './sheets';
 import { SlotMenu } from './slot-menu';
@@ -37,7 +37,7 @@ export function LauncherSheets() {
     // biome-ignore lint/a11y/useKeyWithClickEvents: the keyboard closes the sheet with Escape
     <div
       id={shown.kind === 'career' ? 'cvt-slot-menu' : 'cvt-save-menu'}
-      class={`launcher-sheet ${open ? '' : 'closing'}`}
+      class={`${css.sheet} ${open ? '' : css.closing}`}
       onClickCapture={(event) => {
         if (!open || now() - since.current.at < DEAF_MS) event.stopPropagation();
       }}
@@ -51,10 +51,10 @@ export function LauncherSheets() {
         aria-labelledby="launcher-sheet-title"
         tabIndex={-1}
         inert={!open}
-        class="launcher-panel slide-up"
+        class={`${css.panel} slide-up`}
         style={drag.panel}
       >
-        <div class="launcher-handle" {...drag.edge} />
+        <div class={css.handle} {...drag.edge} />
         {shown.kind === 'career' && <SlotMenu menu={shown} />}
         {shown.kind === 'tools' && <SaveTools />}
         {shown.kind === 'choose' && <ChooseSlot mode={shown.mode} />}

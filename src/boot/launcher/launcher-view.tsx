@@ -12,7 +12,7 @@ import { CareerRecord } from './career-record';
 import { FirstStart } from './first-start';
 import { HeaderButton, SaveToolsButton } from './header-button';
 import { launcherShown } from './launcher';
-import './launcher.css';
+import css from './launcher.module.css';
 import { LauncherSheets } from './launcher-sheets';
 import { loadingSlot, startNewCareer } from './open-career';
 import { ReorderList } from './reorder-list';
@@ -28,7 +28,7 @@ export function Launcher() {
       ref={layer}
       id="cvt-launcher"
       tabIndex={-1}
-      class={`overlay launcher ${isShown ? '' : 'hidden'}`}
+      class={`overlay ${css.launcher} ${isShown ? '' : 'hidden'}`}
       style={{ zIndex: LEVEL.launcher }}
       inert={!isShown}
       onContextMenu={(event) => event.preventDefault()}
@@ -48,9 +48,9 @@ function Careers() {
 
   if (cards.length === 0) return <FirstStart />;
   return (
-    <div class="launcher-page">
+    <div class={css.page}>
       <Header canReorder={cards.length > 1} isMoving={isMoving} />
-      <div id="cvt-launcher-list" class={isMoving ? 'launcher-rows' : 'launcher-shelf'}>
+      <div id="cvt-launcher-list" class={isMoving ? css.rows : css.shelf}>
         {loading ? (
           <Loading career={opened} />
         ) : isMoving ? (
@@ -60,7 +60,7 @@ function Careers() {
         )}
       </div>
       <NewCareer count={cards.length} disabled={loading !== null} />
-      <footer class="launcher-footer">
+      <footer class={css.footer}>
         <p>
           {cards.length} of {LAST_SLOT} slots used
         </p>
@@ -75,7 +75,7 @@ const Shelf = ({ cards }: { cards: Card[] }) =>
 
 function Header({ canReorder, isMoving }: { canReorder: boolean; isMoving: boolean }) {
   return (
-    <header class="launcher-header">
+    <header class={css.header}>
       <div class="min-w-0 flex-1">
         <h1>
           Careers
@@ -100,16 +100,16 @@ function Header({ canReorder, isMoving }: { canReorder: boolean; isMoving: boole
 
 function NewCareer({ count, disabled }: { count: number; disabled: boolean }) {
   return (
-    <div class="launcher-dock">
-      <button type="button" class="launcher-new" disabled={disabled} onClick={() => void startNewCareer()}>
-        <span class="launcher-new-sleeve">
+    <div class={css.dock}>
+      <button type="button" class={css.new} disabled={disabled} onClick={() => void startNewCareer()}>
+        <span class={css.newSleeve}>
           <Icon name="plus" />
         </span>
         <span class="min-w-0 flex-1">
           <b>New Career</b>
           <span class="block truncate">Start a new journey.</span>
         </span>
-        <span class="launcher-count">
+        <span class={css.count}>
           {count}/{LAST_SLOT}
         </span>
       </button>
@@ -119,8 +119,8 @@ function NewCareer({ count, disabled }: { count: number; disabled: boolean }) {
 
 function Loading({ career }: { career: Card | undefined }) {
   return (
-    <div role="status" class="launcher-loading">
-      {career && <CareerRecord career={career} isPlaying />}
+    <div role="status" class={css.loading}>
+      {career && <CareerRecord career={career} isPlaying class={css.loadingRecord} />}
       <p>Loading career</p>
     </div>
   );

@@ -4,9 +4,10 @@ import { wait } from '../../core/wait';
 import { Icon } from '../../ui/icon';
 import { moveCareer } from './arrange';
 import type { CareerCard } from './cards';
+import careerCard from './career-card.module.css';
 import { CareerRecord } from './career-record';
 import { pickCareer } from './open-career';
-import './reorder-list.css';
+import css from './reorder-list.module.css';
 
 const SETTLE_MS = 160;
 
@@ -29,12 +30,12 @@ export function ReorderList({ cards }: { cards: readonly CareerCard[] }) {
   // A row that changes its place in the page loses the keyboard.
   useLayoutEffect(() => {
     if (!pushed.current) return;
-    list.current?.querySelector<HTMLElement>(`[data-slot="${pushed.current}"] .cvtl-grip`)?.focus();
+    list.current?.querySelector<HTMLElement>(`[data-slot="${pushed.current}"] button`)?.focus();
     pushed.current = 0;
   });
 
   const take = (event: PointerEvent, from: number) => {
-    const isGrip = (event.target as Element).closest('.cvtl-grip');
+    const isGrip = (event.target as Element).closest('button');
     if (drag || (event.pointerType !== 'mouse' && !isGrip)) return;
     const row = event.currentTarget as HTMLElement;
     row.setPointerCapture(event.pointerId);
@@ -65,14 +66,14 @@ export function ReorderList({ cards }: { cards: readonly CareerCard[] }) {
     moveCareer(card.slot, target.slot);
   };
 
-  const phase = drag ? `reorder-list-moves ${drag.isSettling ? 'reorder-list-settles' : ''}` : '';
+  const phase = drag ? `${css.moves} ${drag.isSettling ? css.settles : ''}` : '';
   return (
-    <div ref={list} class={`reorder-list ${phase}`}>
+    <div ref={list} class={`${css.list} ${phase}`}>
       {cards.map((card, place) => (
         <div
           key={card.slot}
           data-slot={card.slot}
-          class={`cvtl-card cvtl-reordering ${card.isCurrent ? 'cvtl-cur' : ''} ${drag?.from === place ? 'cvtl-dragged' : ''}`}
+          class={`${careerCard.card} ${css.row} ${drag?.from === place ? css.dragged : ''}`}
           style={{ '--by': `${offset(drag, place)}px` }}
           onPointerDown={(event) => take(event, place)}
           onPointerMove={pull}
@@ -83,27 +84,27 @@ export function ReorderList({ cards }: { cards: readonly CareerCard[] }) {
             type="button"
             aria-label="Drag to reorder"
             aria-describedby={`cvtl-name-${card.slot}`}
-            class="cvtl-grip"
+            class={css.grip}
             onKeyDown={(event) => push(event, place)}
             // Only the keyboard opens a career from here.
             onClick={({ detail }) => detail === 0 && void pickCareer(card.slot)}
           >
             <Icon name="grip-lines" />
           </button>
-          <CareerRecord career={card} />
-          <span class="cvtl-text">
-            <span class="cvtl-name">
+          <CareerRecord career={card} class={css.record} />
+          <span class={`${careerCard.text} ${css.text}`}>
+            <span class={`${careerCard.name} ${css.name}`}>
               <span id={`cvtl-name-${card.slot}`} dir="auto">
                 {card.name}
               </span>
-              {card.isCurrent && <span class="cvtl-chip">Current</span>}
+              {card.isCurrent && <span class={careerCard.chip}>Current</span>}
             </span>
-            <span class="cvtl-facts">
+            <span class={`${careerCard.facts} ${css.facts}`}>
               <span>{card.genre || 'Pop'}</span>
               <span>Slot {card.slot}</span>
             </span>
           </span>
-          <span class="cvtl-fans">{formatCompact(card.fans)}</span>
+          <span class={css.fans}>{formatCompact(card.fans)}</span>
         </div>
       ))}
     </div>

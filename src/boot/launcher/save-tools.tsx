@@ -4,6 +4,7 @@ import { Icon } from '../../ui/icon';
 import { SheetRow } from '../../ui/sheet-row';
 import { exportSaveBackup, triggerImportBackup } from '../backup/backups';
 import { SLOTS } from './audit';
+import css from './launcher-sheets.module.css';
 import { SheetHead } from './sheet-head';
 import { chooseSlot, closeLauncherSheet, openSaveTools } from './sheets';
 
@@ -61,11 +62,11 @@ export function ChooseSlot({ mode }: { mode: 'backup' | 'restore' }) {
           <Icon name="chevron-left" />
         </button>
       </SheetHead>
-      <div class="slot-choices">
+      <div class={css.choices}>
         {slots.map((slot) => {
           const row = rows[slot];
           return (
-            <button key={slot} type="button" class="slot-choice" onClick={() => choose(slot)}>
+            <button key={slot} type="button" class={css.choice} onClick={() => choose(slot)}>
               <span class="icon-tile figure">{slot}</span>
               <span class="min-w-0 flex-1">
                 <span class={`block truncate text-left font-bold ${row ? '' : 'text-ink-2'}`} dir="auto">

@@ -1,5 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { Icon } from '../../ui/icon';
+import css from './launcher-sheets.module.css';
 import { closeLauncherSheet } from './sheets';
 
 interface SheetHeadProps {
@@ -11,7 +12,7 @@ interface SheetHeadProps {
 
 export function SheetHead({ title, line, children }: SheetHeadProps) {
   return (
-    <header class="launcher-sheet-head">
+    <header class={css.head}>
       {children}
       <div class="min-w-0 flex-1">
         <h2 id="launcher-sheet-title" dir="auto">

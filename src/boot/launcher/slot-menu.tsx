@@ -5,6 +5,7 @@ import { exportSaveBackup, triggerImportBackup } from '../backup/backups';
 import { pinCareer } from './arrange';
 import { CareerRecord } from './career-record';
 import { tapDelete } from './delete-career';
+import css from './launcher-sheets.module.css';
 import { SheetHead } from './sheet-head';
 import { closeLauncherSheet, type LauncherSheet } from './sheets';
 
@@ -23,11 +24,9 @@ export function SlotMenu({ menu }: { menu: LauncherSheet & { kind: 'career' } })
   return (
     <>
       <SheetHead title={career.name} line={`Slot ${slot}${career.pinned ? ' · Pinned' : ''}`}>
-        <span class="launcher-sheet-record">
-          <CareerRecord career={career} />
-        </span>
+        <CareerRecord career={career} class={css.record} />
       </SheetHead>
-      <div class="slot-actions">
+      <div class={css.actions}>
         <button ref={first} type="button" data-slot-action="pin" onClick={closeThen(() => pinCareer(slot))}>
           <Icon name="thumbtack" />
           {career.pinned ? 'Unpin' : 'Pin'}
@@ -51,7 +50,7 @@ export function SlotMenu({ menu }: { menu: LauncherSheet & { kind: 'career' } })
         <button
           type="button"
           data-slot-action="delete"
-          class={isDeleteArmed ? 'armed rests-first' : ''}
+          class={isDeleteArmed ? `${css.armed} rests-first` : ''}
           onClick={() => void tapDelete()}
         >
           <Icon name={isDeleteArmed ? 'triangle-exclamation' : 'trash'} />

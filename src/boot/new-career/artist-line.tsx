@@ -1,3 +1,4 @@
+import css from './create.module.css';
 import type { ArtistDraft } from './draft';
 import { nameType } from './name-type';
 import { PeekingRecord } from './sleeve';
@@ -6,12 +7,12 @@ import { PeekingRecord } from './sleeve';
 export function ArtistLine({ artist }: { artist: ArtistDraft }) {
   const { stretch, wordEms } = nameType(artist.name);
   return (
-    <div class="create-line">
+    <div class={css.line}>
       <PeekingRecord artist={artist} />
-      <div class="create-line-text">
+      <div class={css.lineText}>
         <p
           dir="auto"
-          class="create-line-name text-left"
+          class={`${css.lineName} text-left`}
           style={{ fontStretch: `${stretch}%`, '--ems': wordEms }}
         >
           {artist.name || '—'}

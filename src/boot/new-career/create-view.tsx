@@ -4,7 +4,7 @@ import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
 import { useLive } from '../../ui/use-live';
 import { showLauncher } from '../launcher/launcher';
-import './create.css';
+import css from './create.module.css';
 import { DestinyStep } from './destiny-step';
 import { randomizeArtistIdentity } from './dice';
 import { CREATE_STEPS, type CreateStep, createStep, switchCreateStep } from './draft';
@@ -33,17 +33,17 @@ export function CreateView() {
     return () => removeEventListener('resize', keepFieldInView);
   }, []);
   return (
-    <div class="create">
+    <div class={css.wizard}>
       <Header step={step} />
-      <div key={step} id={`create-step-${step}`} class="create-panel">
+      <div key={step} id={`create-step-${step}`} class={css.panel}>
         <Panel />
       </div>
-      <div class="create-dock">
+      <div class={css.dock}>
         {step > 1 && (
           <button
             type="button"
             aria-label="Back"
-            class="create-back"
+            class={css.back}
             onClick={() => switchCreateStep(step === 3 ? 2 : 1)}
           >
             <Icon name="arrow-left" />
@@ -68,7 +68,7 @@ function keepFieldInView(): void {
 
 function Header({ step }: { step: CreateStep }) {
   return (
-    <header class="create-header">
+    <header class={css.header}>
       <div class="flex items-center gap-1">
         <button
           type="button"
@@ -91,10 +91,10 @@ function Header({ step }: { step: CreateStep }) {
         </span>
         <Dice />
       </div>
-      <div class="create-progress">
+      <div class={css.progress}>
         <span id="create-progress-bar" style={{ width: `${(step * 100) / 3}%` }} />
       </div>
-      <ol class="create-labels">
+      <ol class={css.labels}>
         {CREATE_STEPS.map((name, index) => (
           <li
             key={name}
@@ -117,7 +117,7 @@ function Dice() {
     setRolls(rolls + 1);
   };
   return (
-    <button type="button" aria-label="Randomize artist" class="create-dice" onClick={roll}>
+    <button type="button" aria-label="Randomize artist" class={css.dice} onClick={roll}>
       <span style={{ rotate: `${rolls * 180}deg` }}>
         <Icon name={rolls % 2 ? 'dice-three' : 'dice-five'} />
       </span>

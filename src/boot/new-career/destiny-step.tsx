@@ -1,6 +1,7 @@
 import type { Difficulty } from '../../core/record/identity';
 import { SectionTitle } from '../../ui/section-title';
 import { useLive } from '../../ui/use-live';
+import css from './create.module.css';
 import { changeDraft, draft } from './draft';
 import { openDeathSelector } from './lifespan-sheet';
 import { Choice } from './origin-step';
@@ -19,7 +20,7 @@ export function DestinyStep() {
         </span>
       </Choice>
       <SectionTitle title="Difficulty" />
-      <div class="create-difficulties">
+      <div class={css.difficulties}>
         {(Object.keys(DIFFICULTIES) as Difficulty[]).map((difficulty) => {
           const { title, line, colour } = DIFFICULTIES[difficulty];
           return (
@@ -28,7 +29,7 @@ export function DestinyStep() {
               type="button"
               id={`diff-${difficulty}`}
               aria-pressed={artist.difficulty === difficulty}
-              class="create-difficulty"
+              class={css.difficulty}
               style={{ '--accent': colour }}
               onClick={() => changeDraft({ difficulty })}
             >
@@ -39,7 +40,7 @@ export function DestinyStep() {
         })}
       </div>
       <SectionTitle title="Career Preview" />
-      <div class="create-preview">
+      <div class={css.preview}>
         <PeekingRecord artist={artist} />
         <dl class="min-w-0 flex-1">
           <Fact id="prev-name" name="Artist" value={artist.name} />

@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef, useState } from 'preact/hooks';
 import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
+import css from './create.module.css';
 import { changeDraft, draft } from './draft';
 import { closeKeyboard } from './stage-name';
 import { setCustomAge, setCustomEra } from './typed-figures';
@@ -51,7 +52,7 @@ function FigureSheet({ prompt, current, max, onType, choices, columns, onPick }:
   useLayoutEffect(() => chosen.current?.scrollIntoView({ block: 'center' }), []);
   return (
     <>
-      <div class="create-typed create-typed-dock">
+      <div class={`${css.typed} ${css.typedDock}`}>
         <label class="min-w-0 flex-1">
           <span class="small block">{prompt}</span>
           <input
@@ -67,7 +68,7 @@ function FigureSheet({ prompt, current, max, onType, choices, columns, onPick }:
             onKeyDown={closeKeyboard}
           />
         </label>
-        <button type="button" class="create-set" onClick={() => onType(typed) && closeBottomSheet()}>
+        <button type="button" class={css.set} onClick={() => onType(typed) && closeBottomSheet()}>
           Set
         </button>
       </div>
@@ -79,7 +80,7 @@ function FigureSheet({ prompt, current, max, onType, choices, columns, onPick }:
             ref={choice === current ? chosen : undefined}
             type="button"
             aria-pressed={choice === current}
-            class="create-option"
+            class={css.option}
             onClick={() => {
               onPick(choice);
               closeBottomSheet();

@@ -1,6 +1,7 @@
 import { MASTER_GENRES } from '../../data/genres';
 import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
 import { hueOf } from '../../ui/initials';
+import css from './create.module.css';
 import { changeDraft, draft } from './draft';
 
 export function openGenreSelector(): void {
@@ -20,10 +21,10 @@ function Genres() {
           key={genre}
           type="button"
           aria-pressed={genre === draft.value.genre}
-          class="create-option justify-start gap-2.5 px-3.5"
+          class={`${css.option} justify-start gap-2.5 px-3.5`}
           onClick={() => selectGenre(genre)}
         >
-          <i class="genre-dot" style={{ '--hue': hueOf(genre) }} />
+          <i class={css.genreDot} style={{ '--hue': hueOf(genre) }} />
           {genre}
         </button>
       ))}

@@ -3,6 +3,7 @@ import { Icon } from '../../ui/icon';
 import { ImagePicker } from '../../ui/image-picker';
 import { useLive } from '../../ui/use-live';
 import { updateCreateAvatar } from './artist-photo';
+import css from './create.module.css';
 import { changeDraft, draft, renameArtist } from './draft';
 import { Sleeve } from './sleeve';
 import { closeKeyboard, StageName } from './stage-name';
@@ -12,17 +13,17 @@ export function IdentityStep() {
   const artist = useLive(draft);
   return (
     <>
-      <Sleeve artist={artist} id="create-avatar-preview" class="create-sleeve">
+      <Sleeve artist={artist} id="create-avatar-preview" class={css.sleeve}>
         <ImagePicker
           label="Choose a picture"
-          class="create-photo"
+          class={css.photo}
           onPick={(photo) => void updateCreateAvatar(photo)}
         >
-          <span class="create-camera">
+          <span class={css.camera}>
             <Icon name="camera" />
           </span>
         </ImagePicker>
-        <div class="create-names">
+        <div class={css.names}>
           <span class="label text-white/70">Artist Identity</span>
           <StageName name={artist.name} onChange={renameArtist} />
           <input
@@ -34,7 +35,7 @@ export function IdentityStep() {
             aria-label="Birth / government name (optional)"
             autocomplete="off"
             enterkeyhint="done"
-            class="create-birth-name"
+            class={css.birthName}
             value={artist.birthName}
             onInput={({ currentTarget }) => changeDraft({ birthName: currentTarget.value })}
             onKeyDown={closeKeyboard}

@@ -3,7 +3,7 @@ import { useState } from 'preact/hooks';
 import { state } from '../../core/state';
 import { closeCover, showCover } from '../../shell/overlays/covers';
 import { Icon } from '../../ui/icon';
-import './intro.css';
+import css from './intro.module.css';
 import { nameType } from './name-type';
 
 const OVERLAY = 'intro-overlay';
@@ -20,10 +20,10 @@ export function playIntroSequence(callback: () => void): void {
 
 function slides(name: string): readonly ComponentChildren[] {
   return [
-    <span class="intro-loud">Welcome to the Industry</span>,
+    <span class={css.loud}>Welcome to the Industry</span>,
     <>
-      <span class="intro-line">Your Journey Starts Now</span>
-      <span class="intro-aside">Start from the bottom...</span>
+      <span class={css.line}>Your Journey Starts Now</span>
+      <span class={css.aside}>Start from the bottom...</span>
     </>,
     <Goal icon="microphone" colour="text-violet">
       Make Hits.
@@ -34,7 +34,7 @@ function slides(name: string): readonly ComponentChildren[] {
     <Goal icon="crown" colour="text-gold">
       Become a Legend.
     </Goal>,
-    <span class="intro-loud" style={{ fontSize: sizeFor(name) }}>
+    <span class={css.loud} style={{ fontSize: sizeFor(name) }}>
       Good Luck, <bdi>{name}</bdi>.
     </span>,
   ];
@@ -49,8 +49,8 @@ function sizeFor(name: string): string {
 function Goal({ icon, colour, children }: { icon: string; colour: string; children: string }) {
   return (
     <>
-      <Icon name={icon} class={`intro-icon ${colour}`} />
-      <span class="intro-line">{children}</span>
+      <Icon name={icon} class={`${css.icon} ${colour}`} />
+      <span class={css.line}>{children}</span>
     </>
   );
 }
@@ -65,11 +65,11 @@ function Intro({ onEnd }: { onEnd: () => void }) {
     if (place + 1 === all.length) setTimeout(onEnd, FADE_MS);
   };
   return (
-    <button type="button" class={`intro rests-first ${isOver ? 'intro-ends' : ''}`} onClick={next}>
-      <span key={Math.min(place, all.length - 1)} class="intro-slide">
+    <button type="button" class={`${css.intro} rests-first ${isOver ? css.ends : ''}`} onClick={next}>
+      <span key={Math.min(place, all.length - 1)} class={css.slide}>
         {all[Math.min(place, all.length - 1)]}
       </span>
-      <span class="intro-hint">Tap to continue</span>
+      <span class={css.hint}>Tap to continue</span>
     </button>
   );
 }

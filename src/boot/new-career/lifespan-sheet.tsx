@@ -2,6 +2,7 @@ import { useState } from 'preact/hooks';
 import { now } from '../../core/clock';
 import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
 import { MainButton } from '../../ui/main-button';
+import css from './create.module.css';
 import type { LifespanPlan } from './death-date';
 import { changeDraft, draft } from './draft';
 import { closeKeyboard } from './stage-name';
@@ -25,7 +26,7 @@ function Plans() {
           key={plan}
           type="button"
           aria-pressed={plan === draft.value.lifespan}
-          class="create-option min-h-14 justify-start px-4 text-[16px]"
+          class={`${css.option} min-h-14 justify-start px-4 text-[16px]`}
           onClick={() => selectDeath(plan, shown)}
         >
           {choice}
@@ -66,7 +67,7 @@ function ExactDate() {
 
 function DatePart(props: { label: string; value: string; max?: number; onChange: (value: string) => void }) {
   return (
-    <label class="create-typed">
+    <label class={css.typed}>
       <span class="small block">{props.label}</span>
       <input
         type="number"

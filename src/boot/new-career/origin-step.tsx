@@ -5,6 +5,7 @@ import { SectionTitle } from '../../ui/section-title';
 import { useLive } from '../../ui/use-live';
 import { openCountryPicker } from '../../world/home-country/country-picker';
 import { ArtistLine } from './artist-line';
+import css from './create.module.css';
 import { changeDraft, draft } from './draft';
 import { openAgeSelector, openEraSelector } from './figure-sheets';
 import { openGenreSelector } from './genre-sheet';
@@ -69,7 +70,7 @@ interface ChoiceProps {
 /** What has been chosen, to be tapped for something else. */
 export function Choice({ label, children, onClick }: ChoiceProps) {
   return (
-    <button type="button" class="create-choice" onClick={onClick}>
+    <button type="button" class={css.choice} onClick={onClick}>
       <span class="small block whitespace-nowrap">{label}</span>
       <span class="flex min-h-9 items-center">{children}</span>
     </button>
@@ -79,7 +80,7 @@ export function Choice({ label, children, onClick }: ChoiceProps) {
 function OriginCard({ origin, isOn, onClick }: { origin: OriginId; isOn: boolean; onClick: () => void }) {
   const { text, badge, icon } = ORIGINS[origin];
   return (
-    <button type="button" aria-pressed={isOn} class="create-card" onClick={onClick}>
+    <button type="button" aria-pressed={isOn} class={css.card} onClick={onClick}>
       <span class="mb-2 flex items-center justify-between">
         <Icon name={icon} class={`text-[18px] ${isOn ? 'text-violet-light' : 'text-ink-3'}`} />
         <span class="text-label font-[680] text-violet-pale">{badge}</span>

@@ -1,3 +1,4 @@
+import css from './create.module.css';
 import { nameType } from './name-type';
 
 const LONGEST = 120;
@@ -6,7 +7,7 @@ const LONGEST = 120;
 export function StageName({ name, onChange }: { name: string; onChange: (name: string) => void }) {
   const { size, stretch, ems } = nameType(name || 'Artist name');
   return (
-    <div class="stage-name" style={{ '--size': `${size}px`, '--stretch': `${stretch}%`, '--ems': ems }}>
+    <div class={css.stageName} style={{ '--size': `${size}px`, '--stretch': `${stretch}%`, '--ems': ems }}>
       {/* Gives the field its height. */}
       <span aria-hidden="true" dir="auto">
         {name || 'Artist name'}{' '}

@@ -7,7 +7,7 @@ import { ProgressRing } from '../../ui/progress-ring';
 import { currentLevel, levelProgress, nextLevel } from '../levels/level-up';
 import { LevelTasks, openCareerProgressionModal } from '../levels/progression';
 import { hypeProgress } from './figures';
-import './hero.css';
+import css from './hero.module.css';
 
 /** The career level beside the best-selling record, which wears the hype as a ring. */
 export function Hero({ cover }: { cover?: string | null }) {
@@ -18,8 +18,8 @@ export function Hero({ cover }: { cover?: string | null }) {
 
   return (
     <>
-      <section class="hero">
-        <div class="hero-record">
+      <section class={css.hero}>
+        <div class={css.record}>
           <div id="buzz-ring-wrapper">
             <ProgressRing
               size={244}
@@ -27,19 +27,19 @@ export function Hero({ cover }: { cover?: string | null }) {
               parts={[{ share: hypeProgress(state.buzz), colour: 'var(--color-hype)' }]}
             />
           </div>
-          <div class="vinyl hero-disc" id="db-vinyl">
-            {cover ? <Cover src={cover} size={60} round /> : <span class="hero-label" />}
+          <div class={`vinyl ${css.disc}`} id="db-vinyl">
+            {cover ? <Cover src={cover} size={60} round /> : <span class={css.label} />}
           </div>
         </div>
-        <div class="hero-side">
-          <button type="button" class="hero-level" onClick={openCareerProgressionModal}>
+        <div class={css.side}>
+          <button type="button" class={css.level} onClick={openCareerProgressionModal}>
             <span class="label block truncate">
               <span id="current-level-badge">Level {level.level}</span> · <LabelStatus />
             </span>
-            <span class="figure hero-name" id="current-level-name">
+            <span class={`figure ${css.name}`} id="current-level-name">
               {level.name}
             </span>
-            <span class="hero-desc" id="current-level-desc">
+            <span class={css.desc} id="current-level-desc">
               {level.desc}
             </span>
             <ProgressBar value={progress} id="level-progress-bar" />

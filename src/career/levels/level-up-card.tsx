@@ -5,7 +5,7 @@ import { useDialog } from '../../shell/overlays/use-dialog';
 import { useLive } from '../../ui/use-live';
 import type { CareerLevel } from './career-levels.data';
 import { celebratedLevel, endCelebration } from './level-up';
-import './level-up-card.css';
+import css from './level-up-card.module.css';
 
 /** From which level on a colour and an emblem are worn. */
 const TIERS: readonly [from: number, colour: string, emblem: string][] = [
@@ -40,7 +40,7 @@ function Celebration({ level }: { level: CareerLevel }) {
     // biome-ignore lint/a11y/useKeyWithClickEvents: the keyboard closes it with Escape
     <div
       id="lvlup-overlay"
-      class="lvlup"
+      class={css.celebration}
       style={{ '--tier': colour, zIndex: LEVEL.celebration }}
       onClick={(event) => event.target === event.currentTarget && endCelebration()}
     >
@@ -50,21 +50,21 @@ function Celebration({ level }: { level: CareerLevel }) {
         aria-modal="true"
         aria-labelledby="lvlup-heading"
         tabIndex={-1}
-        class="lvlup-card"
+        class={css.card}
       >
-        <div class="lvlup-dots" aria-hidden="true">
+        <div class={css.dots} aria-hidden="true">
           {Array.from({ length: 12 }, (_, dot) => (
             <i key={dot} style={{ '--dot': dot }} />
           ))}
         </div>
-        <h2 id="lvlup-heading" class="label lvlup-heading">
+        <h2 id="lvlup-heading" class={`label ${css.heading}`}>
           Level Unlocked
         </h2>
-        <div class="lvlup-emblem">{emblem}</div>
+        <div class={css.emblem}>{emblem}</div>
         <p class="figure text-[64px]">{level.level}</p>
         <p class="figure mt-2 text-[26px]">{level.name}</p>
         <p class="mt-3 text-ink-2 italic">"{level.desc}"</p>
-        <div class="lvlup-bar" />
+        <div class={css.bar} />
         <dl class="grid w-full grid-cols-3 gap-2">
           {figures.map(([name, figure]) => (
             <div key={name} class="rounded-tile bg-white/5 py-3">
@@ -73,7 +73,7 @@ function Celebration({ level }: { level: CareerLevel }) {
             </div>
           ))}
         </dl>
-        <button type="button" class="lvlup-button" onClick={endCelebration}>
+        <button type="button" class={css.button} onClick={endCelebration}>
           Keep Grinding 🔥
         </button>
       </div>

@@ -1,0 +1,102 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { dirname, join } from 'node:path/posix';
+import { pathToFileURL } from 'node:url';
+import { parseSync, Visitor } from 'vite';
+
+/** The folders of src/, top to bottom. A folder may import what stands below it, never above: types neither. */
+const FLOORS = [
+  'wiring',
+  'boot',
+  'tools',
+  'apps',
+  'life',
+  'business',
+  'live',
+  'career',
+  'music',
+  'world',
+  'sim',
+  'imaging',
+  'shell',
+  'ui',
+  'common',
+  'i18n',
+  'data',
+  'core',
+  'platform',
+];
+const SUBSYSTEMS = FLOORS.slice(FLOORS.indexOf('tools'), FLOORS.indexOf('shell'));
+
+const WAY_OUT = `
+A folder may import only what stands below it: ${FLOORS.join(' > ')}.
+What to do instead:
+- open a screen by its name: open('showSongDetails', { id }), from core/page.ts; its feature.ts announces it
+- let the others answer: export a moment made with steps() and fill it in wiring/
+- move what both need down to the lower of them, or to common/, which knows no screen`;
+
+/** What is wrong with these files of src/, a line each. */
+export function misplaced(files) {
+  const screens = new Set(files.map(({ path }) => path).filter((path) => path.endsWith('.tsx')));
+  return files.flatMap(({ path, text }) => {
+    const floor = floorOf(path);
+    if (floor === undefined) return [];
+    if (!FLOORS.includes(floor)) return [`src/${path}: ${floor}/ has no place in the list of floors yet`];
+    if (path.endsWith('.css')) {
+      const isFine = floor === 'shell' || floor === 'ui' || path.endsWith('.module.css');
+      return isFine ? [] : [`src/${path}: only a .module.css keeps its style from other subsystems`];
+    }
+
+    return importsOf(path, text).flatMap(({ to, line, isLoaded }) => {
+      const here = `src/${path}:${line}:`;
+      if (isAbove(floorOf(to), floor, path)) return [`${here} ${floor}/ stands below ${to}`];
+      // Otherwise each test of a rule, and each start of the game, would load all screens.
+      if (isLoaded && screens.has(`${to}.tsx`) && isRule(path, floor)) {
+        return [`${here} a rule knows no screen, such as ${to}.tsx`];
+      }
+      return [];
+    });
+  });
+}
+
+/** Files that lie in src/ itself belong to no floor: they start the game. */
+const floorOf = (path) => (path.includes('/') ? path.slice(0, path.indexOf('/')) : undefined);
+
+const isRule = (path, floor) => SUBSYSTEMS.includes(floor) && /(?<!feature|\.test)\.ts$/.test(path);
+
+function isAbove(other, floor, path) {
+  // A test may need the real order of things.
+  if (other === 'wiring' && path.includes('.test.')) return false;
+  return FLOORS.indexOf(other) < FLOORS.indexOf(floor);
+}
+
+/** Whatever a file takes from others, as paths below src/. Types and what is fetched later are not loaded with it. */
+function importsOf(path, text) {
+  const found = [];
+  const note =
+    (isLoaded) =>
+    ({ source, start, importKind, exportKind }) => {
+      if (!source?.value?.startsWith('.')) return;
+      const to = join(dirname(path), source.value);
+      if (to.startsWith('..')) return;
+      const line = text.slice(0, start).split('\n').length;
+      found.push({ to, line, isLoaded: isLoaded && importKind !== 'type' && exportKind !== 'type' });
+    };
+  new Visitor({
+    ImportDeclaration: note(true),
+    ExportNamedDeclaration: note(true),
+    ExportAllDeclaration: note(true),
+    ImportExpression: note(false),
+    TSImportType: note(false),
+  }).visit(parseSync(path, text).program);
+  return found;
+}
+
+if (import.meta.url === pathToFileURL(process.argv[1]).href) {
+  const paths = readdirSync('src', { recursive: true }).map((path) => path.replaceAll('\\', '/'));
+  const sources = paths.filter((path) => /\.(tsx?|css)$/.test(path));
+  const faults = misplaced(sources.map((path) => ({ path, text: readFileSync(`src/${path}`, 'utf8') })));
+  if (faults.length > 0) {
+    console.error([...faults, WAY_OUT].join('\n'));
+    process.exit(1);
+  }
+}

@@ -1,0 +1,38 @@
+import { gzipSync } from 'node:zlib';
+
+/**
+ * What somebody who plays for the first time has to fetch before the launcher answers a tap, in bytes. Scripts that are
+ * asked for once it is drawn don't arrive until it has answered: it needs none of them, so they don't count.
+ */
+export async function launcherWeight(browser, url) {
+  const page = await browser.newPage();
+  const files = new Map();
+  page.on('response', (response) => files.set(response.url(), weigh(response)));
+
+  let answered;
+  const answer = new Promise((resolve) => {
+    answered = resolve;
+  });
+  await page.route(/\.js$/, async (route) => {
+    if ((await page.locator('#cvt-launcher button').count()) > 0) await answer;
+    await route.continue();
+  });
+
+  await page.goto(url);
+  await page.getByRole('button', { name: 'Career tools' }).click();
+  await page.getByRole('dialog', { name: 'Save tools' }).waitFor();
+  await page.waitForFunction(() => [...document.images].every(({ complete }) => complete));
+  const weights = await Promise.all(files.values());
+  answered();
+  await page.close();
+
+  const sum = (kind) =>
+    weights.filter(({ type }) => type.includes(kind)).reduce((bytes, { size }) => bytes + size, 0);
+  return { scripts: sum('javascript'), pictures: sum('image/') };
+}
+
+async function weigh(response) {
+  const type = (await response.headerValue('content-type')) ?? '';
+  const body = await response.body();
+  return { type, size: type.includes('javascript') ? gzipSync(body).length : body.length };
+}
