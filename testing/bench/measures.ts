@@ -44,7 +44,7 @@ export const measures: Measure[] = [
     name: 'write it to the browser store',
     run: async () => done(await persistence.saveSerialized(SLOT, json)),
   },
-  { name: 'read it back', run: async () => done((await persistence.load(SLOT)) !== null) },
+  { name: 'read it back', run: async () => done(Boolean(await persistence.load(SLOT))) },
   { name: 'all charts of a new week', run: chartsOfNewWeek },
   { name: "a whole save, on the player's thread", run: save, onThread: true },
 ];

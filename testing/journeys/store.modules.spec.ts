@@ -92,8 +92,8 @@ test('a full, closed, taken or missing database is an answer, and what was there
     full: [false, false],
     afterFull: 'kept',
     reopened: [true, 'kept too'],
-    taken: [false, null, null],
-    missing: [false, null, false],
+    taken: [false, undefined, null],
+    missing: [false, undefined, false],
   });
 });
 
@@ -133,7 +133,7 @@ test('a browser that never answers holds nobody up, and only a write that says s
     Object.assign(globalThis, { answer: Promise.all([store.load('a'), store.save('a', 1)]) });
   }, STORE);
   await page.clock.runFor(5_000);
-  expect(await page.evaluate('answer')).toEqual([null, false]);
+  expect(await page.evaluate('answer')).toEqual([undefined, false]);
 });
 
 test('a page killed while it writes leaves the last confirmed career or a later one, whole', async ({

@@ -1,5 +1,5 @@
 import { isRecord } from '../../platform/store/json';
-import { persistence } from '../../platform/store/store';
+import { loadPatiently, persistence } from '../../platform/store/store';
 import { slotClearing } from '../saving/slot-clearing';
 import { wait } from '../wait';
 import { avatarRecord, imageRecords, OUTDATED_AVATAR } from './buckets';
@@ -40,7 +40,8 @@ export async function loadImageStore(slot: number): Promise<ImageStore | null> {
 
   if (slotPictures(slot) !== pictures) return null;
   pictures.stored = new Map([...found].map(([key, value]) => [key, storedSignature(value)]));
-  pictures.isWhole = buckets.every(isRecord);
+  pictures.isWhole =
+    buckets.every(isRecord) || (persistence.knowsWhatIsMissing() && !buckets.includes(undefined));
   if (pictures.owed.size > 0) setTimeout(() => writeAgain(slot), 0);
   return found.size > 0 ? Object.fromEntries(found) : null;
 }
@@ -50,16 +51,10 @@ const writeAgain = (slot: number) => mergeImageStore(slot, Object.fromEntries(sl
 /** One after the other, so that the phone never carries more than one reply at a time. */
 async function readRecords(keys: string[]): Promise<unknown[]> {
   const records: unknown[] = [];
-  const readMissing = async () => {
-    for (const [index, key] of keys.entries()) {
-      if (records[index]) continue;
-      records[index] = await persistence.load(key);
-      await wait(10);
-    }
-  };
-  await readMissing();
-  if (records.every(Boolean)) return records;
-  await wait(120);
-  await readMissing();
+  for (const key of keys) {
+    const record = await loadPatiently(key, [120]);
+    records.push(record);
+    if (record) await wait(10);
+  }
   return records;
 }

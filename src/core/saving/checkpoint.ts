@@ -73,7 +73,7 @@ function build({ periodic }: CheckpointOptions): void {
   const { slim, images } = takeApart(state);
   saveToSQLite(slot, slim);
   if (session.hasImages) queueImageSave(slot, images);
-  if (session.hasChartWorld && !periodic) writeChartWorld(slot, state.week);
+  if (session.hasChartWorld && !periodic) writeChartWorld(slot);
   saveGlobalAppState();
 
   // A shipped picture is none of the career's own images, and its card shows it all the same.

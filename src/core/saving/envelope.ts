@@ -44,6 +44,12 @@ export function looksLikeRealSave(career: unknown): boolean {
   );
 }
 
+/** The career of a player in a stored value, or null. */
+export function careerIn(raw: unknown): UnwrappedCareer | null {
+  const found = unwrap(raw);
+  return found && looksLikeRealSave(found.state) ? found : null;
+}
+
 /** JSON text, or null for what cannot be written. Of a value that contains itself, only the inner one is lost. */
 export function safeStringify(value: unknown): string | null {
   for (const replacer of [undefined, withoutCycles()]) {

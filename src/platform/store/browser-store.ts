@@ -44,11 +44,11 @@ export function browserStore(name = 'corvanta'): Persistence {
     }
   }
 
-  /** Undefined when nothing is there, or nothing that is JSON. Fails when the browser does not answer. */
+  /** Null when nothing is there, undefined for what is no JSON. Fails when the browser does not answer. */
   async function read(key: string, placeOf: (entry: Entry) => 0 | 1): Promise<unknown> {
     const json = await transact('readonly', async (transaction) => {
       const entry = await transaction.objectStore('entries').get(key);
-      return entry && transaction.objectStore('texts').get([key, placeOf(entry)]);
+      return entry ? transaction.objectStore('texts').get([key, placeOf(entry)]) : 'null';
     });
     if (json === 'timeout') throw new Error('The browser did not answer');
     return fromJson(json);
@@ -90,8 +90,9 @@ export function browserStore(name = 'corvanta'): Persistence {
       });
       return merged === false ? patchOlder(key, patchJson).catch(() => false) : merged;
     },
-    load: (key) => orNull(readBest(key)),
-    loadRecovery: (key) => orNull(readOlder(key)),
+    load: (key) => readBest(key).catch(() => undefined),
+    knowsWhatIsMissing: () => true,
+    loadRecovery: async (key) => (await readOlder(key).catch(() => null)) ?? null,
     async listSlots() {
       try {
         const careers = IDBKeyRange.bound(CAREER_KEY, `${CAREER_KEY}\uffff`);
@@ -119,12 +120,6 @@ export function browserStore(name = 'corvanta'): Persistence {
     ...withoutDiagnostics('web'),
   };
 }
-
-const orNull = (value: Promise<unknown>): Promise<unknown> =>
-  value.then(
-    (found) => found ?? null,
-    () => null,
-  );
 
 let asked = false;
 

@@ -21,7 +21,7 @@ export function iosRequests(shell: () => IosShell) {
 
   const nextId = (letter: 'q' | 's') => `${letter}${++requests}_${Date.now()}`;
 
-  /** Answers null when the shell refuses the message, never answers, or answers what is no JSON. */
+  /** Answers undefined when the shell refuses the message, never answers, or answers what is no JSON. */
   function request(
     action: string,
     key: string,
@@ -37,14 +37,14 @@ export function iosRequests(shell: () => IosShell) {
       const settle = (value: unknown) => {
         clearTimeout(limit);
         pending.delete(message.reqId);
-        resolve(value ?? null);
+        resolve(value);
       };
-      const limit = setTimeout(() => settle(null), ANSWER_LIMITS[message.action] ?? ANSWER_LIMIT);
+      const limit = setTimeout(() => settle(undefined), ANSWER_LIMITS[message.action] ?? ANSWER_LIMIT);
       pending.set(message.reqId, { settle, base64: [], json: [] });
       try {
         shell().postMessage(message);
       } catch {
-        settle(null);
+        settle(undefined);
       }
     });
   }
@@ -67,7 +67,7 @@ export function iosRequests(shell: () => IosShell) {
       },
       __cvtJSONResolve(reqId: string, tail?: string | null) {
         const question = pending.get(reqId);
-        question?.settle(fromJson(question.json.join('') + (tail ?? '')));
+        question?.settle(fromJson(question.json.join('') + (tail ?? '') || 'null'));
       },
     },
   };
@@ -75,13 +75,15 @@ export function iosRequests(shell: () => IosShell) {
 
 /** The bytes are UTF-8; some older records were written one byte a character. */
 function fromBase64(base64: string): unknown {
+  if (!base64) return null;
   try {
     const characters = atob(base64);
     const bytes = new Uint8Array(characters.length);
     for (let at = 0; at < bytes.length; at++) bytes[at] = characters.charCodeAt(at);
-    return fromJson(readUtf8(bytes)) ?? fromJson(characters);
+    const value = fromJson(readUtf8(bytes));
+    return value === undefined ? fromJson(characters) : value;
   } catch {
-    return null;
+    return undefined;
   }
 }
 

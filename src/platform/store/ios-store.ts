@@ -1,6 +1,6 @@
 import { iosRequests } from './ios-requests';
 import { isRecord, toJson } from './json';
-import type { Persistence, Report, SlotSummaries } from './persistence';
+import type { Persistence, SlotSummaries } from './persistence';
 import type { IosShell } from './shells';
 
 /** Longer text would cross the bridge too slowly in one message, so it is sent in slices. */
@@ -35,7 +35,7 @@ export function iosStore(shell: () => IosShell): IosStore {
   }
 
   const diagnostics = (action: 'diagnosticReport' | 'diagnosticExport' | 'diagnosticClear') => () =>
-    request(action, 'stability_report') as Promise<Report>;
+    request(action, 'stability_report').then((report) => (isRecord(report) ? report : null));
 
   return {
     isNative: () => true,
@@ -43,7 +43,8 @@ export function iosStore(shell: () => IosShell): IosStore {
     saveSerialized: async (key, json) => write('save', key, typeof json === 'string' ? json : null),
     merge: async (key, patch) => write('merge', key, isRecord(patch) ? toJson(patch) : null),
     load: (key) => request('load', key),
-    loadRecovery: (key) => request('loadRecovery', key),
+    knowsWhatIsMissing: () => false,
+    loadRecovery: async (key) => (await request('loadRecovery', key)) ?? null,
     async listSlots() {
       const rows = await request('listSlots', 'slot_registry_recovery');
       return isRecord(rows) ? (rows as SlotSummaries) : null;
