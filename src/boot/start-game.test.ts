@@ -70,14 +70,19 @@ test.each<[string, Start, string]>([
   expect(tookMs).toBeGreaterThanOrEqual(1_200);
 });
 
-test('a card without its career goes on Android, and is worth more tries elsewhere', async () => {
+test('a card without its career goes, and is worth more tries where the store cannot be sure', async () => {
   const lost = await storeWithCareer();
   await lost.remove('gameState_slot_1');
   const onAndroid = await start(lost.crash(), { mark: '1', isAndroid: true });
   expect([onAndroid.opens, onAndroid.phone.slotRegistry()]).toEqual(['launcher', {}]);
 
-  const elsewhere = await start(lost.crash(), { mark: '1' });
-  expect(elsewhere.opens).toBe('launcher');
-  expect(elsewhere.tookMs).toBeGreaterThan(6_000);
-  expect(elsewhere.phone.slotRegistry()).toHaveProperty('1');
+  const inBrowser = await start(lost.crash());
+  expect([inBrowser.opens, inBrowser.phone.slotRegistry()]).toEqual(['launcher', {}]);
+
+  const unsure = lost.crash();
+  unsure.knowsWhatIsMissing = () => false;
+  const onIos = await start(unsure, { mark: '1' });
+  expect(onIos.opens).toBe('launcher');
+  expect(onIos.tookMs).toBeGreaterThan(6_000);
+  expect(onIos.phone.slotRegistry()).toHaveProperty('1');
 });

@@ -3,7 +3,7 @@ import { currentSlot } from '../../core/saving/current-slot';
 import { session } from '../../core/saving/session';
 import { isCareerRow, registryRow, type SlotMeta, slotRegistry } from '../../core/saving/slot-registry';
 import { state } from '../../core/state';
-import { careerFoundAtStart } from '../boot-read';
+import { careerFoundAtStart } from '../read-device';
 import { SLOTS } from './audit';
 
 export interface CareerCard extends SlotMeta {
