@@ -1,4 +1,5 @@
 import { currentSlot } from '../core/saving/current-slot';
+import { session } from '../core/saving/session';
 import { wait } from '../core/wait';
 import { hideSplash, isNativeRecovery } from '../platform/splash';
 import { tabMemory } from '../platform/tab-memory';
@@ -30,6 +31,8 @@ export async function startGame(): Promise<void> {
 /** Whatever fails here, the splash goes: the launcher looks into the slots again. */
 async function readEverything(): Promise<void> {
   for (const step of [becomeTheOnlyPage, loadAppStateFromNative, readCurrentCareer, dropEmptyCards]) {
+    // Of two pages that were opened at once only one may go on.
+    if (session.isTakenOver) return;
     try {
       await step();
     } catch (error) {

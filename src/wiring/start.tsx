@@ -1,6 +1,7 @@
 import { render } from 'preact';
 import { Launcher } from '../boot/launcher/launcher-view';
 import { stepBack } from '../boot/page-life/native-calls';
+import { stopPlaying } from '../boot/page-life/one-page';
 import { installSaveTriggers } from '../boot/page-life/save-triggers';
 import { startGame } from '../boot/start-game';
 import { LevelUpCard } from '../career/levels/level-up-card';
@@ -31,7 +32,7 @@ import './view-change';
 /** Puts the page together. Everything that happens at once or in an order is listed in this folder. */
 export function start(): void {
   installGuards(window);
-  useStore(browserStore());
+  useStore(browserStore('corvanta', stopPlaying));
   usePage({ showToast, updateUI, saveGame, open });
   render(<Frame extras={[Launcher, LevelUpCard]} />, document.getElementById('game')!);
   publishForShells();

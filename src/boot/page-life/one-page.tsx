@@ -15,6 +15,13 @@ async function leaveGame(): Promise<void> {
   session.isTakenOver = true;
 }
 
+/** For a page that finds out by itself that a later one has the game: nothing of it can be saved any more. */
+export function stopPlaying(): void {
+  if (session.isTakenOver) return;
+  session.isTakenOver = true;
+  showCover('taken-over', TakenOver);
+}
+
 function TakenOver() {
   return (
     <div class="flex h-full items-center justify-center">

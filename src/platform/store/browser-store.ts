@@ -3,9 +3,12 @@ import { database, type Transaction } from './database';
 import { fromJson, isRecord, toJson } from './json';
 import { type Persistence, type Written, withoutDiagnostics } from './persistence';
 
-/** Keeps everything in the browser's own database, so that the game is complete with nothing but its page. */
-export function browserStore(name = 'corvanta'): Persistence {
-  const transact = database(name);
+/**
+ * Keeps everything in the browser's own database, so that the game is complete with nothing but its page. Of several
+ * pages the one that was opened last can write; another one hears of it when it tries.
+ */
+export function browserStore(name = 'corvanta', onTakenOver = () => {}): Persistence {
+  const transact = database(name, onTakenOver);
   /** The entries that this page has written. */
   const known = new Map<string, Entry>();
 
