@@ -1,12 +1,9 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { career, project, song } from '../../../testing/careers';
+import { illustratedCareer, picture } from '../../../testing/illustrated';
 import { openPhone, plain } from '../../../testing/phone';
-import { veteran } from '../../../testing/veteran';
 import type { Career } from '../../core/record/career';
 import { backupIntegrity, backupIntegrityV2 } from './seal';
-
-let pictures = 0;
-const picture = () => `data:image/jpeg;base64,${String(++pictures).repeat(300)}`;
 
 beforeEach(() => {
   vi.useFakeTimers();
@@ -31,9 +28,9 @@ function artist(name: string, fields: Partial<Career> = {}): Career {
   });
 }
 
-test("a veteran's career comes back equal on another phone", { timeout: 60_000 }, async () => {
+test('a career with every kind of picture comes back equal on another phone', async () => {
   const old = await openPhone();
-  await old.play(1, veteran());
+  await old.play(1, illustratedCareer({ name: 'Juniper Vale', week: 480 }));
   // The first load brings its figures up to the present rules.
   await old.play(1, await old.load(1));
   const before = plain(await old.load(1));
@@ -41,7 +38,7 @@ test("a veteran's career comes back equal on another phone", { timeout: 60_000 }
   expect(old.files[0]?.name).toBe('CVT_backup_Juniper_Vale_wk480.json');
   expect(JSON.parse(file)).toMatchObject({
     artworkOmitted: 0,
-    summary: { artist: 'Juniper Vale', week: 480, songs: 1500, albums: 150 },
+    summary: { artist: 'Juniper Vale', week: 480, songs: 3, albums: 1 },
   });
 
   const fresh = await openPhone();

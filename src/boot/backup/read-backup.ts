@@ -35,10 +35,10 @@ const fromTheFuture = () =>
 /** More than this would only be read to find out that it is a film. The game's own backups say at once what they are. */
 const LARGEST_FOREIGN_FILE = 100 * 1024 * 1024;
 
-export async function readBackupText(file: Blob): Promise<string> {
+export async function readBackupText(file: Blob, largest = LARGEST_FOREIGN_FILE): Promise<string> {
   try {
     const opening = await file.slice(0, 200).text();
-    if (file.size > LARGEST_FOREIGN_FILE && !opening.includes(BACKUP_FORMAT)) throw noBackup();
+    if (file.size > largest && !opening.includes(BACKUP_FORMAT)) throw noBackup();
     return await file.text();
   } catch (error) {
     throw error instanceof Refusal ? error : unreadable();

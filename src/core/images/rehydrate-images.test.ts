@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { career, useCareer } from '../../../testing/careers';
+import { illustratedCareer, picture } from '../../../testing/illustrated';
 import { type MemoryStore, memoryStore } from '../../../testing/memory-store';
 import type { JsonRecord } from '../../platform/store/json';
 import { useStore } from '../../platform/store/store';
@@ -10,8 +11,6 @@ import { imagesRestored, rehydrateImages } from './rehydrate-images';
 import { forgetSlotPictures } from './slot-pictures';
 import { splitStateForSave } from './split';
 
-let count = 0;
-const picture = () => `data:image/jpeg;base64,${String(++count).repeat(300)}`;
 const [a, b] = [picture(), picture()];
 
 let store: MemoryStore;
@@ -44,37 +43,7 @@ async function rehydrated(fields: JsonRecord, images: ImageStore): Promise<JsonR
 }
 
 test('a career with a picture in every place comes back whole', async () => {
-  const shared = picture();
-  const live = career({
-    saveSlot: 1,
-    ...({
-      avatar: a,
-      avatarMotion: picture(),
-      platformAvatars: { soundify: picture(), chirp: 'path' },
-      platformMotions: { soundify: picture(), chirp: false },
-      profilePic: picture(),
-      merchBannerImg: picture(),
-      settings: { homeBgImage: picture() },
-      songs: [
-        { id: 1, coverArt: picture() },
-        { id: 2, coverArt: a },
-        { id: 3, coverArt: 'path' },
-      ],
-      projects: [{ id: 1, coverArt: picture(), mates: [{ img: picture() }] }],
-      videos: [{ id: 1, cover: b, thumbnail: b }],
-      merch: [{ id: 1, image: picture(), designImg: picture(), labelImage: picture() }],
-      instapicPosts: [{ id: 1, mediaKey: 'm', img: shared, images: [picture(), 'path', picture()] }],
-      instapicStories: [{ id: 1, img: picture() }],
-      tiktokVideos: [{ id: 1, cover: picture() }],
-      posts: [
-        { id: 1, mediaKey: 'm', postImg: shared, pfp: a },
-        { id: 2, isPlayer: true, postImg: picture(), pfp: picture(), images: [picture()] },
-        { id: 3, isPlayer: false, postImg: null, pfp: 'path' },
-      ],
-      magazineIssues: [{ id: 1, mediaKey: 'magazine_1', cover: picture() }],
-      npcEdits: { Ada: { pic: b, obj: { pic: b } }, Bo: { deleted: true } },
-    } as object),
-  });
+  const live = illustratedCareer({ saveSlot: 1 });
   const { slim, images } = splitStateForSave(live);
   queueImageSave(1, images);
   expect(await settled(imagesSaved(1))).toBe(true);
