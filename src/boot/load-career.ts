@@ -1,9 +1,10 @@
 import { emptyChartWorld, replaceChartWorld } from '../core/chart-world';
-import { rehydrateImages } from '../core/images/rehydrate-images';
+import { rehydrateImages } from '../core/images/put-pictures-back';
 import { showToast } from '../core/page';
+import { currentSlot } from '../core/saving/app-state';
+import { loadFromSQLite } from '../core/saving/career-store';
 import { readChartWorld } from '../core/saving/chart-world-store';
-import { currentSlot } from '../core/saving/current-slot';
-import { loadFromSQLite, rehydrate } from '../core/saving/save-system';
+import { rehydrate } from '../core/saving/rehydrate';
 import { session } from '../core/saving/session';
 import { isCareerRow, slotRegistry } from '../core/saving/slot-registry';
 import { replaceState } from '../core/state';

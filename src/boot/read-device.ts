@@ -1,6 +1,5 @@
-import { adoptAppState } from '../core/saving/app-state';
-import { careerKey } from '../core/saving/commit-queue';
-import { currentSlot } from '../core/saving/current-slot';
+import { adoptAppState, currentSlot } from '../core/saving/app-state';
+import { careerKey } from '../core/saving/career-store';
 import { careerIn, type UnwrappedCareer } from '../core/saving/envelope';
 import {
   isCareerRow,

@@ -1,4 +1,4 @@
-import { currentSlot } from '../core/saving/current-slot';
+import { currentSlot } from '../core/saving/app-state';
 import { session } from '../core/saving/session';
 import { wait } from '../core/wait';
 import { hideSplash, isNativeRecovery } from '../platform/splash';

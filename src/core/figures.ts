@@ -1,7 +1,11 @@
-import { readNumber } from './saving/read-number';
-
 /** A figure of the career. What is missing or no number counts as 0. */
 export const figure = (value: unknown): number => readNumber(value) ?? 0;
 
 /** A figure that can't be below 0: streams, views, people. */
 export const count = (value: unknown): number => Math.max(0, figure(value));
+
+/** The finite number that a stored value is or spells, or null. */
+export function readNumber(value: unknown): number | null {
+  const read = typeof value === 'string' && value.trim() !== '' ? Number(value) : value;
+  return typeof read === 'number' && Number.isFinite(read) ? read : null;
+}

@@ -5,7 +5,7 @@ import { stopPlaying } from '../boot/page-life/one-page';
 import { installSaveTriggers } from '../boot/page-life/save-triggers';
 import { startGame } from '../boot/start-game';
 import { LevelUpCard } from '../career/levels/level-up-card';
-import { shrinkAfterUploads } from '../core/images/shrink-photos';
+import { shrinkAfterUploads } from '../core/images/intake';
 import { usePage } from '../core/page';
 import { saveGame } from '../core/saving/save-game';
 import { browserStore } from '../platform/store/browser-store';

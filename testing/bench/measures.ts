@@ -1,8 +1,10 @@
-import { rehydrateImages } from '../../src/core/images/rehydrate-images';
-import { isDataImage, splitStateForSave } from '../../src/core/images/split';
-import { writeEnvelope } from '../../src/core/saving/envelope';
-import { flushSaveNow } from '../../src/core/saving/flush';
-import { CURRENT_VERSION, loadFromSQLite, rehydrate } from '../../src/core/saving/save-system';
+import { isDataImage } from '../../src/core/images/picture';
+import { rehydrateImages } from '../../src/core/images/put-pictures-back';
+import { splitStateForSave } from '../../src/core/images/take-pictures-out';
+import { loadFromSQLite } from '../../src/core/saving/career-store';
+import { CURRENT_VERSION, writeEnvelope } from '../../src/core/saving/envelope';
+import { rehydrate } from '../../src/core/saving/rehydrate';
+import { flushSaveNow } from '../../src/core/saving/save-game';
 import { session } from '../../src/core/saving/session';
 import { replaceState, state } from '../../src/core/state';
 import { browserStore } from '../../src/platform/store/browser-store';

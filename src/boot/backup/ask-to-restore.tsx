@@ -1,5 +1,5 @@
+import { readNumber } from '../../core/figures';
 import { formatCompact } from '../../core/format';
-import { readNumber } from '../../core/saving/read-number';
 import { closeModal, showModal } from '../../shell/overlays/modal';
 import { FigureTile } from '../../ui/figure-tile';
 import { Icon } from '../../ui/icon';

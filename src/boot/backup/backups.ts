@@ -1,4 +1,4 @@
-import { currentSlot } from '../../core/saving/current-slot';
+import { currentSlot } from '../../core/saving/app-state';
 import { chooseFile } from '../../platform/files';
 import { operationNotice } from '../../shell/overlays/operation-notice';
 import { onBackupChosen } from './moments';

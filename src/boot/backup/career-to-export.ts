@@ -1,14 +1,15 @@
-import { type ImageStore, loadImageStore } from '../../core/images/image-store';
-import { splitStateForSave } from '../../core/images/split';
-import { currentSlot } from '../../core/saving/current-slot';
-import { flushSaveNow } from '../../core/saving/flush';
+import type { ImageStore } from '../../core/images/picture';
+import { loadImageStore } from '../../core/images/read-pictures';
+import { splitStateForSave } from '../../core/images/take-pictures-out';
+import { currentSlot } from '../../core/saving/app-state';
+import { loadFromSQLite } from '../../core/saving/career-store';
 import {
   CURRENT_VERSION,
-  loadFromSQLite,
   looksLikeRealSave,
   safeStringify,
   type UnwrappedCareer,
-} from '../../core/saving/save-system';
+} from '../../core/saving/envelope';
+import { flushSaveNow } from '../../core/saving/save-game';
 import { session } from '../../core/saving/session';
 import { buildSlimSave } from '../../core/saving/slim-copy';
 import { state } from '../../core/state';

@@ -1,7 +1,6 @@
 import { now } from '../../core/clock';
-import type { ImageStore } from '../../core/images/image-store';
-import { isSharedKey } from '../../core/images/share-pictures';
-import { safeStringify } from '../../core/saving/save-system';
+import { type ImageStore, isSharedKey } from '../../core/images/picture';
+import { safeStringify } from '../../core/saving/envelope';
 import { fileExit, handOverFile } from '../../platform/files';
 import { isRecord, type JsonRecord } from '../../platform/store/json';
 import { operationNotice } from '../../shell/overlays/operation-notice';

@@ -1,6 +1,6 @@
+import { readNumber } from '../../core/figures';
 import { Refusal } from '../../core/refusal';
-import { readNumber } from '../../core/saving/read-number';
-import { CURRENT_VERSION, looksLikeRealSave } from '../../core/saving/save-system';
+import { CURRENT_VERSION, looksLikeRealSave } from '../../core/saving/envelope';
 import { NEW_CAREER } from '../../core/saving/slot-registry';
 import { fromJson, isRecord, type JsonRecord } from '../../platform/store/json';
 import { BACKUP_FORMAT, UNNAMED_CAREER_VERSION } from './backup-file';

@@ -1,21 +1,24 @@
 import { now } from '../../core/clock';
-import { mergeImageStore } from '../../core/images/image-store';
 import { pictureUnder } from '../../core/images/picture';
-import { splitStateForSave } from '../../core/images/split';
+import { splitStateForSave } from '../../core/images/take-pictures-out';
+import { mergeImageStore } from '../../core/images/write-pictures';
 import { blankCareer } from '../../core/record/career';
 import { NO_CAREER } from '../../core/record/identity';
-import { appState, saveGlobalAppState } from '../../core/saving/app-state';
+import { appState, currentSlot, saveGlobalAppState } from '../../core/saving/app-state';
+import {
+  careerKey,
+  loadFromSQLite,
+  saveToSQLite,
+  slotClearing,
+  whenIdle,
+} from '../../core/saving/career-store';
 import { forgetWrittenChartWorld } from '../../core/saving/chart-world-store';
 import { everythingWritten } from '../../core/saving/checkpoint';
-import { careerKey } from '../../core/saving/commit-queue';
-import { currentSlot } from '../../core/saving/current-slot';
+import { unwrap } from '../../core/saving/envelope';
 import { migrate } from '../../core/saving/migrations';
-import { publishRow } from '../../core/saving/publish-row';
 import { clearSlotLeftovers } from '../../core/saving/remove-career';
-import { loadFromSQLite, saveToSQLite, unwrap, whenIdle } from '../../core/saving/save-system';
 import { session } from '../../core/saving/session';
-import { slotClearing } from '../../core/saving/slot-clearing';
-import { updateRegistry } from '../../core/saving/slot-registry';
+import { publishRow, updateRegistry } from '../../core/saving/slot-registry';
 import { replaceState, state } from '../../core/state';
 import type { JsonRecord } from '../../platform/store/json';
 import { persistence } from '../../platform/store/store';

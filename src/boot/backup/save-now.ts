@@ -1,4 +1,4 @@
-import { flushSaveNow } from '../../core/saving/flush';
+import { flushSaveNow } from '../../core/saving/save-game';
 import { wait } from '../../core/wait';
 import { operationNotice } from '../../shell/overlays/operation-notice';
 

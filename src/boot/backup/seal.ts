@@ -1,4 +1,4 @@
-import { safeStringify } from '../../core/saving/save-system';
+import { safeStringify } from '../../core/saving/envelope';
 import { canonicalForm } from './canonical-form';
 import { SEAL } from './seal-settings';
 

@@ -1,4 +1,4 @@
-import { readNumber } from '../../core/saving/read-number';
+import { readNumber } from '../../core/figures';
 import { isRecord, type JsonRecord } from '../../platform/store/json';
 import { isUnsafeName } from './canonical-form';
 

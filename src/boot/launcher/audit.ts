@@ -1,6 +1,6 @@
 import { now } from '../../core/clock';
 import { LAST_SLOT } from '../../core/saving/app-state';
-import { careerKey } from '../../core/saving/commit-queue';
+import { careerKey } from '../../core/saving/career-store';
 import { careerIn, type UnwrappedCareer } from '../../core/saving/envelope';
 import { isCareerRow, registryRow, slotRegistry, updateRegistry } from '../../core/saving/slot-registry';
 import { persistence } from '../../platform/store/store';

@@ -1,9 +1,8 @@
 import { live } from '../../core/live';
 import { showToast } from '../../core/page';
-import { appState, saveGlobalAppState } from '../../core/saving/app-state';
+import { appState, currentSlot, saveGlobalAppState } from '../../core/saving/app-state';
 import { forgetWrittenChartWorld } from '../../core/saving/chart-world-store';
-import { currentSlot } from '../../core/saving/current-slot';
-import { flushSaveNow } from '../../core/saving/flush';
+import { flushSaveNow } from '../../core/saving/save-game';
 import { session } from '../../core/saving/session';
 import { loadSavedGame } from '../load-career';
 import { createNewSlot } from '../new-career/create-new-slot';

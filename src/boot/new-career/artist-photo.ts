@@ -1,7 +1,7 @@
 import { resizeAndCompressImage } from '../../core/images/intake';
 import { updateUI } from '../../core/page';
 import { NO_CAREER } from '../../core/record/identity';
-import { currentSlot } from '../../core/saving/current-slot';
+import { currentSlot } from '../../core/saving/app-state';
 import { state } from '../../core/state';
 import { changeDraft } from './draft';
 

@@ -1,4 +1,4 @@
-import { flushSaveNow } from '../../core/saving/flush';
+import { flushSaveNow } from '../../core/saving/save-game';
 import { session } from '../../core/saving/session';
 import { takeGameOver } from '../../platform/other-pages';
 import { reloadPage } from '../../platform/reload';

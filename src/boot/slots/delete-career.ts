@@ -1,8 +1,8 @@
 import { appState, saveGlobalAppState } from '../../core/saving/app-state';
+import { slotClearing } from '../../core/saving/career-store';
 import { everythingWritten } from '../../core/saving/checkpoint';
 import { removeCareer } from '../../core/saving/remove-career';
 import { session } from '../../core/saving/session';
-import { slotClearing } from '../../core/saving/slot-clearing';
 import { slotRegistry } from '../../core/saving/slot-registry';
 import { wait } from '../../core/wait';
 import { reloadPage } from '../../platform/reload';

@@ -2,9 +2,9 @@ import { isRecord } from '../../platform/store/json';
 import type { Written } from '../../platform/store/persistence';
 import { loadPatiently, persistence } from '../../platform/store/store';
 import { CHART_DATA, emptyChartWorld } from '../chart-world';
-import { isDataImage } from '../images/split';
+import { isDataImage } from '../images/picture';
 import type { ChartArtist, ChartWorld } from '../record/chart';
-import { slotClearing } from './slot-clearing';
+import { slotClearing } from './career-store';
 
 /** The industry around each career, as the store keeps it apart from the career. */
 

@@ -1,8 +1,7 @@
 import { persistence } from '../../platform/store/store';
-import { removeImageStore } from '../images/image-store';
+import { removeImageStore } from '../images/write-pictures';
+import { careerKey, clearingSlot } from './career-store';
 import { chartWorldKeys, forgetWrittenChartWorld } from './chart-world-store';
-import { careerKey } from './commit-queue';
-import { clearingSlot } from './slot-clearing';
 import { slotRegistry, updateRegistry } from './slot-registry';
 
 /**

@@ -1,8 +1,8 @@
 import { isRecord, type JsonRecord } from '../../platform/store/json';
 import { now } from '../clock';
+import { readNumber } from '../figures';
 import { blankCareer } from '../record/career';
 import { NO_CAREER } from '../record/identity';
-import { readNumber } from './read-number';
 import { idText } from './unique-ids';
 
 const LISTS_OF_RECORDS = [

@@ -25,7 +25,7 @@ afterEach(() => {
 const importSaving = async () => ({
   ...(await import('./save-game')),
   ...(await import('./checkpoint')),
-  ...(await import('./flush')),
+  ...(await import('./save-game')),
   ...(await import('./session')),
 });
 

@@ -4,8 +4,14 @@ import { useStore } from '../../platform/store/store';
 import { nextId } from '../ids';
 import { blankCareer } from '../record/career';
 import { adoptAppState, appState, saveGlobalAppState } from './app-state';
-import { publishRow } from './publish-row';
-import { isCareerRow, mirrorMeta, registryRow, slotRegistry, updateRegistry } from './slot-registry';
+import {
+  isCareerRow,
+  mirrorMeta,
+  publishRow,
+  registryRow,
+  slotRegistry,
+  updateRegistry,
+} from './slot-registry';
 
 const KEY = 'corvanta_slots_meta';
 let store: MemoryStore;

@@ -127,7 +127,7 @@ export function browserStore(name = 'corvanta', onTakenOver = () => {}): Persist
 let asked = false;
 
 /** Asks the browser not to clear the careers when the device runs short of space. Some browsers show a question. */
-export async function keepStorage(): Promise<void> {
+async function keepStorage(): Promise<void> {
   if (asked) return;
   asked = true;
   try {

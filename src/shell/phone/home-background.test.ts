@@ -1,6 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { memoryStore } from '../../../testing/memory-store';
-import { keepPicture } from '../../core/images/keep-picture';
+import { keepPicture } from '../../core/images/intake';
 import { usePage } from '../../core/page';
 import { blankCareer } from '../../core/record/career';
 import { replaceState, state } from '../../core/state';
@@ -9,7 +9,7 @@ import { useStore } from '../../platform/store/store';
 import { currentOperation } from '../overlays/operation-notice';
 import { applyHomeBgImage, removeHomeBgImage } from './home-background';
 
-vi.mock('../../core/images/keep-picture', () => ({ keepPicture: vi.fn() }));
+vi.mock('../../core/images/intake', () => ({ keepPicture: vi.fn() }));
 vi.mock('../../platform/pictures', () => ({
   redrawDataUrl: () => Promise.reject(new Error('too old a phone')),
 }));

@@ -4,21 +4,18 @@ import { type MemoryStore, memoryStore } from '../../../testing/memory-store';
 import type { JsonRecord } from '../../platform/store/json';
 import { useStore } from '../../platform/store/store';
 import { appState } from '../saving/app-state';
-import { saveToSQLite } from '../saving/save-system';
-import { bucketOf, imageRecords } from './buckets';
+import { saveToSQLite } from '../saving/career-store';
+import { type ImageStore, isSharedKey, pictureUnder, shareEqualPictures } from './picture';
+import { rehydrateImages } from './put-pictures-back';
+import { loadImageStore } from './read-pictures';
+import { bucketOf, forgetSlotPictures, imageRecords } from './stored-pictures';
 import {
-  type ImageStore,
   imagesSaved,
-  loadImageStore,
   mergeImageStore,
   queueImageSave,
   removeImageStore,
   saveImageStore,
-} from './image-store';
-import { pictureUnder } from './picture';
-import { rehydrateImages } from './rehydrate-images';
-import { isSharedKey, shareEqualPictures } from './share-pictures';
-import { forgetSlotPictures } from './slot-pictures';
+} from './write-pictures';
 
 const picture = (name: string) => `data:image/jpeg;base64,${name.repeat(300)}`;
 const [a, b, c] = [picture('a'), picture('b'), picture('c')];

@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { type MemoryStore, memoryStore } from '../../../testing/memory-store';
 import { useStore } from '../../platform/store/store';
-import { loadFromSQLite, safeStringify, saveToSQLite, whenIdle } from './save-system';
-import { clearingSlot } from './slot-clearing';
+import { clearingSlot, loadFromSQLite, saveToSQLite, whenIdle } from './career-store';
+import { safeStringify } from './envelope';
 
 let store: MemoryStore;
 beforeEach(() => {

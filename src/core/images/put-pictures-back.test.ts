@@ -6,10 +6,11 @@ import type { JsonRecord } from '../../platform/store/json';
 import { useStore } from '../../platform/store/store';
 import type { Career } from '../record/career';
 import { appState } from '../saving/app-state';
-import { type ImageStore, imagesSaved, queueImageSave, removeImageStore } from './image-store';
-import { imagesRestored, rehydrateImages } from './rehydrate-images';
-import { forgetSlotPictures } from './slot-pictures';
-import { splitStateForSave } from './split';
+import type { ImageStore } from './picture';
+import { imagesRestored, rehydrateImages } from './put-pictures-back';
+import { forgetSlotPictures } from './stored-pictures';
+import { splitStateForSave } from './take-pictures-out';
+import { imagesSaved, queueImageSave, removeImageStore } from './write-pictures';
 
 const [a, b] = [picture(), picture()];
 
