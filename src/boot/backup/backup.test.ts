@@ -3,7 +3,7 @@ import { career, project, song } from '../../../testing/careers';
 import { illustratedCareer, picture } from '../../../testing/illustrated';
 import { openPhone, plain } from '../../../testing/phone';
 import type { Career } from '../../core/record/career';
-import { backupIntegrity, backupIntegrityV2 } from './seal';
+import { backupIntegrity, backupIntegrityV2 } from './backup-file';
 
 beforeEach(() => {
   vi.useFakeTimers();
@@ -95,12 +95,21 @@ test('an earlier week replaces the open one and keeps what the player arranged',
   expect((await (await openPhone(phone.store)).load(1)).week).toBe(13);
 });
 
-test("nothing of another artist's career stays in the slot", async () => {
+test.each([
+  ["another artist's career", false],
+  ['a career that was half deleted', true],
+])('nothing of %s stays in the slot', async (_what, isHalfDeleted) => {
   const phone = await openPhone();
   await phone.play(1, artist('Ada', { avatar: null, settings: { homeBgImage: null } as Career['settings'] }));
   const file = (await phone.exportSlot(1))!;
   await phone.play(2, artist('Bo', { settings: { homeBgImage: picture() } as Career['settings'] }));
   await phone.store.save('chartArtists_slot_2', [{ name: 'Known only to Bo' }]);
+  if (isHalfDeleted) {
+    await phone.store.remove('gameState_slot_2');
+    void phone.updateRegistry((rows) => {
+      delete rows[2];
+    });
+  }
 
   await phone.restore(file, 2);
   expect(phone.state).toMatchObject({ name: 'Ada', avatar: null, settings: { homeBgImage: null } });

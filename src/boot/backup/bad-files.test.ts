@@ -3,8 +3,8 @@ import { career, song } from '../../../testing/careers';
 import { openPhone, type Phone } from '../../../testing/phone';
 import { type Dice, dice } from '../../../testing/world/dice';
 import type { JsonRecord } from '../../platform/store/json';
+import { backupIntegrityV2 } from './backup-file';
 import { readBackupText } from './read-backup';
-import { backupIntegrityV2 } from './seal';
 
 const PICTURE = `data:image/jpeg;base64,${'/9j/4AAQ'.repeat(60)}`;
 const HOSTILE = [
