@@ -15,7 +15,7 @@ import {
 import { forgetWrittenChartWorld } from '../../core/saving/chart-world-store';
 import { everythingWritten } from '../../core/saving/checkpoint';
 import { unwrap } from '../../core/saving/envelope';
-import { migrate } from '../../core/saving/migrations';
+import { migrate } from '../../core/saving/rehydrate';
 import { clearSlotLeftovers } from '../../core/saving/remove-career';
 import { session } from '../../core/saving/session';
 import { publishRow, updateRegistry } from '../../core/saving/slot-registry';

@@ -1,10 +1,10 @@
 import { isRecord, type JsonRecord } from '../../platform/store/json';
+import { readNumber } from '../figures';
 import type { Career } from '../record/career';
 import { noReach } from '../record/chirp';
 import { type Project, projectDefaults } from '../record/project';
 import { type Song, songDefaults } from '../record/song';
 import type { CollabEntry } from '../record/song-credits';
-import { readNumber } from './read-number';
 
 /** Gives the records of a stored career what their makers give to new ones, and proves their figures. */
 export function completeRecords(career: JsonRecord): void {

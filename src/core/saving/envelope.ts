@@ -1,7 +1,7 @@
 import { isRecord, type JsonRecord } from '../../platform/store/json';
 import { NO_CAREER } from '../record/identity';
 
-/** Raise it when stored fields move or change their shape, and add the step to `migrations.ts`. */
+/** Raise it when stored fields move or change their shape, and add the step to `migrations` in `rehydrate.ts`. */
 export const CURRENT_VERSION = 2;
 
 /** How a career lies in the store. */
