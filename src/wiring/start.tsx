@@ -9,7 +9,7 @@ import { shrinkAfterUploads } from '../core/images/intake';
 import { usePage } from '../core/page';
 import { saveGame } from '../core/saving/save-game';
 import { browserStore } from '../platform/store/browser-store';
-import { useStore } from '../platform/store/store';
+import { setStore } from '../platform/store/store';
 import { onBackKey, onBrowserBack } from '../platform/way-back';
 import { Frame } from '../shell/frame';
 import { installGuards } from '../shell/guards/install-guards';
@@ -32,7 +32,7 @@ import './view-change';
 /** Puts the page together. Everything that happens at once or in an order is listed in this folder. */
 export function start(): void {
   installGuards(window);
-  useStore(browserStore('corvanta', stopPlaying));
+  setStore(browserStore('corvanta', stopPlaying));
   usePage({ showToast, updateUI, saveGame, open });
   render(<Frame extras={[Launcher, LevelUpCard]} />, document.getElementById('game')!);
   publishForShells();

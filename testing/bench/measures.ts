@@ -8,7 +8,7 @@ import { flushSaveNow } from '../../src/core/saving/save-game';
 import { session } from '../../src/core/saving/session';
 import { replaceState, state } from '../../src/core/state';
 import { browserStore } from '../../src/platform/store/browser-store';
-import { persistence, useStore } from '../../src/platform/store/store';
+import { persistence, setStore } from '../../src/platform/store/store';
 import { updateCharts } from '../../src/world/charts/update-charts';
 import { veteran } from '../veteran';
 
@@ -20,7 +20,7 @@ export interface Measure {
   onThread?: boolean;
 }
 
-useStore(browserStore('bench'));
+setStore(browserStore('bench'));
 
 const SLOT = 'gameState_slot_1';
 const career = veteran();

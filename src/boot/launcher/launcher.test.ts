@@ -6,7 +6,7 @@ import { appState } from '../../core/saving/app-state';
 import { session } from '../../core/saving/session';
 import { mirrorMeta, registryRow, slotRegistry, updateRegistry } from '../../core/saving/slot-registry';
 import { state } from '../../core/state';
-import { useStore } from '../../platform/store/store';
+import { setStore } from '../../platform/store/store';
 import { currentView } from '../../shell/router/path';
 import { moveCareer } from './arrange';
 import { auditLauncherCores } from './audit';
@@ -25,7 +25,7 @@ beforeEach(async () => {
   for (const level of ['info', 'warn', 'error'] as const)
     vi.spyOn(console, level).mockImplementation(() => {});
   store = memoryStore();
-  useStore(store);
+  setStore(store);
   page = recordPage();
   mirrorMeta(null);
   appState.currentSlot = 1;

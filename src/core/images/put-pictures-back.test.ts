@@ -3,7 +3,7 @@ import { career, useCareer } from '../../../testing/careers';
 import { illustratedCareer, picture } from '../../../testing/illustrated';
 import { type MemoryStore, memoryStore } from '../../../testing/memory-store';
 import type { JsonRecord } from '../../platform/store/json';
-import { useStore } from '../../platform/store/store';
+import { setStore } from '../../platform/store/store';
 import type { Career } from '../record/career';
 import { appState } from '../saving/app-state';
 import type { ImageStore } from './picture';
@@ -19,7 +19,7 @@ beforeEach(() => {
   vi.useFakeTimers();
   vi.spyOn(console, 'info').mockImplementation(() => {});
   store = memoryStore();
-  useStore(store);
+  setStore(store);
   forgetSlotPictures(1);
   appState.currentSlot = 1;
 });
@@ -50,7 +50,7 @@ test('a career with a picture in every place comes back whole', async () => {
   expect(await settled(imagesSaved(1))).toBe(true);
 
   store = store.crash();
-  useStore(store);
+  setStore(store);
   forgetSlotPictures(1);
   const restored = vi.fn();
   imagesRestored.set([['edited artists', restored]]);

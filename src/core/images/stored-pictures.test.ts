@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { career, song, useCareer } from '../../../testing/careers';
 import { type MemoryStore, memoryStore } from '../../../testing/memory-store';
 import type { JsonRecord } from '../../platform/store/json';
-import { useStore } from '../../platform/store/store';
+import { setStore } from '../../platform/store/store';
 import { appState } from '../saving/app-state';
 import { saveToSQLite } from '../saving/career-store';
 import { type ImageStore, isSharedKey, pictureUnder, shareEqualPictures } from './picture';
@@ -26,7 +26,7 @@ beforeEach(() => {
   vi.useFakeTimers();
   vi.spyOn(console, 'info').mockImplementation(() => {});
   store = memoryStore();
-  useStore(store);
+  setStore(store);
   // What the page remembers of a slot outlives a test.
   slot = (slot % 10) + 1;
   void removeImageStore(slot);
@@ -134,7 +134,7 @@ test.each([
     expect(await settled(mergeImageStore(slot, { avatar: b }))).toBe(isSaved);
 
     store = store.crash();
-    useStore(store);
+    setStore(store);
     forgetSlotPictures(slot);
     const reopened = useCareer(career({ saveSlot: slot, avatar: null }));
     expect(await settled(rehydrateImages(slot))).toBe(true);

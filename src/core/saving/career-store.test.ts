@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { type MemoryStore, memoryStore } from '../../../testing/memory-store';
-import { useStore } from '../../platform/store/store';
+import { setStore } from '../../platform/store/store';
 import { clearingSlot, loadFromSQLite, saveToSQLite, whenIdle } from './career-store';
 import { safeStringify } from './envelope';
 
@@ -9,7 +9,7 @@ beforeEach(() => {
   vi.useFakeTimers({ now: 1_000 });
   for (const level of ['warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
   store = memoryStore();
-  useStore(store);
+  setStore(store);
 });
 afterEach(async () => {
   await vi.runAllTimersAsync();

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { type MemoryStore, memoryStore } from '../../../testing/memory-store';
-import { useStore } from '../../platform/store/store';
+import { setStore } from '../../platform/store/store';
 import { nextId } from '../ids';
 import { blankCareer } from '../record/career';
 import { adoptAppState, appState, saveGlobalAppState } from './app-state';
@@ -17,7 +17,7 @@ const KEY = 'corvanta_slots_meta';
 let store: MemoryStore;
 beforeEach(() => {
   store = memoryStore();
-  useStore(store);
+  setStore(store);
   mirrorMeta(null);
 });
 

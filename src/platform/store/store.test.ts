@@ -1,9 +1,9 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { memoryStore } from '../../../testing/memory-store';
-import { nativeReplies, persistence, useStore } from './store';
+import { nativeReplies, persistence, setStore } from './store';
 
 afterEach(() => {
-  useStore(null);
+  setStore(null);
   vi.unstubAllGlobals();
 });
 
@@ -12,7 +12,7 @@ test('each call goes to the Android shell, else the iOS shell, else the installe
   expect(await persistence.load('a')).toBeNull();
   expect(await persistence.diagnosticReport()).toEqual({ unavailable: true, platform: 'web' });
 
-  useStore(memoryStore({ a: 'installed' }));
+  setStore(memoryStore({ a: 'installed' }));
   expect(await persistence.load('a')).toBe('installed');
   expect(persistence.isNative()).toBe(false);
 

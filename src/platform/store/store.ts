@@ -8,7 +8,7 @@ const ios = iosStore(() => iosShell()!);
 let installed: Persistence | null = null;
 
 /** The store for a page without a native shell. Without one nothing is kept. */
-export function useStore(store: Persistence | null): void {
+export function setStore(store: Persistence | null): void {
   installed = store;
 }
 

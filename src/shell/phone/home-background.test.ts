@@ -5,7 +5,7 @@ import { usePage } from '../../core/page';
 import { blankCareer } from '../../core/record/career';
 import { replaceState, state } from '../../core/state';
 import { readAsDataUrl } from '../../platform/files';
-import { useStore } from '../../platform/store/store';
+import { setStore } from '../../platform/store/store';
 import { currentOperation } from '../overlays/operation-notice';
 import { applyHomeBgImage, removeHomeBgImage } from './home-background';
 
@@ -22,7 +22,7 @@ beforeEach(() => {
   toasts = [];
   usePage({ showToast: (title) => toasts.push(title) });
   replaceState(blankCareer());
-  useStore(memoryStore());
+  setStore(memoryStore());
 });
 
 it.each([

@@ -1,6 +1,6 @@
 import { afterEach, expect, it } from 'vitest';
 import { career, useCareer } from '../../../testing/careers';
-import { seededChance, useChance } from '../../core/chance';
+import { seededChance, setChance } from '../../core/chance';
 import { CHART_DATA } from '../../core/chart-world';
 import type { Career } from '../../core/record/career';
 import { state } from '../../core/state';
@@ -10,10 +10,10 @@ import { rebuildWorldFromPacks } from './rebuild-world';
 import { resetChartWorld } from './reset-world';
 import { updateCharts } from './update-charts';
 
-afterEach(() => useChance(Math.random));
+afterEach(() => setChance(Math.random));
 
 function play(seed: number, weeks: number, fields: Partial<Career> = {}, watch = () => {}): void {
-  useChance(seededChance(seed));
+  setChance(seededChance(seed));
   useCareer(career(fields));
   resetChartWorld();
   rebuildWorldFromPacks();
