@@ -23,6 +23,11 @@ const SPLASH_MS = 1_200;
  */
 export async function startGame(): Promise<void> {
   await Promise.all([readEverything(), wait(SPLASH_MS)]);
+  // Of two pages that were opened at once only one goes on. Looking into the store would take the game over again.
+  if (session.isTakenOver) {
+    hideSplash();
+    return;
+  }
   const isOpen = isReopened() && (await enterCareer());
   hideSplash();
   if (!isOpen) showLauncher();
@@ -31,7 +36,6 @@ export async function startGame(): Promise<void> {
 /** Whatever fails here, the splash goes: the launcher looks into the slots again. */
 async function readEverything(): Promise<void> {
   for (const step of [becomeTheOnlyPage, loadAppStateFromNative, readCurrentCareer, dropEmptyCards]) {
-    // Of two pages that were opened at once only one may go on.
     if (session.isTakenOver) return;
     try {
       await step();

@@ -149,7 +149,10 @@ async function careerToExport(slot: number): Promise<CareerToExport | null> {
 
   await working(TITLE, 'Reading the protected career data…');
   const stored = await loadFromSQLite(slot);
-  if (stored) return { ...stored, images: images ?? (await loadImageStore(slot)) ?? {} };
+  if (stored) {
+    images ??= await loadImageStore(slot, isOpen() ? state : undefined);
+    return { ...stored, images: images ?? {} };
+  }
   if (!isOpen()) return null;
 
   const running = takeApart();

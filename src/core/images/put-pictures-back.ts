@@ -1,6 +1,7 @@
 import { isRecord, type JsonRecord } from '../../platform/store/json';
 import { persistence } from '../../platform/store/store';
 import type { Career } from '../record/career';
+import { currentSlot } from '../saving/app-state';
 import { state } from '../state';
 import { steps } from '../steps';
 import { type ImageStore, isDataImage, pictureUnder } from './picture';
@@ -15,7 +16,7 @@ import {
   recordsOf,
   SINGLE_PICTURES,
 } from './picture-places';
-import { loadImageStore, runsInSlot } from './read-pictures';
+import { loadImageStore } from './read-pictures';
 import { avatarRecord, slotPictures } from './stored-pictures';
 
 /** The running career has its pictures again. Tells whether artists whom the player edited got theirs. */
@@ -27,9 +28,10 @@ export const imagesRestored = steps<[{ npcEdits: boolean }]>('pictures restored'
  */
 export async function rehydrateImages(slot: number): Promise<boolean> {
   const career = state as Career & JsonRecord;
-  const isPlayed = () => state === career && runsInSlot(career, slot);
+  const isPlayed = () =>
+    state === career && currentSlot() === slot && Number(career.saveSlot ?? slot) === slot;
 
-  const images = (await loadImageStore(slot).catch(() => null)) ?? {};
+  const images = (await loadImageStore(slot, career).catch(() => null)) ?? {};
   if (!isPlayed()) return false;
   console.info(`[CVT] rehydrate: loaded ${Object.keys(images).length} images from store`);
   imagesRestored.run(putPicturesBack(career, images));

@@ -1,8 +1,6 @@
 import { isRecord, type JsonRecord } from '../../platform/store/json';
 import { loadPatiently, persistence } from '../../platform/store/store';
-import { currentSlot } from '../saving/app-state';
 import { slotClearing } from '../saving/career-store';
-import { state } from '../state';
 import { wait } from '../wait';
 import { type ImageStore, imageSignature, isDataImage } from './picture';
 import { LISTED_PICTURES, recordsOf } from './picture-places';
@@ -18,8 +16,11 @@ import {
 } from './stored-pictures';
 import { mergeImageStore, saveImageStore } from './write-pictures';
 
-/** All pictures of a slot, those included that are still on their way to the store. Null when it has none. */
-export async function loadImageStore(slot: number): Promise<ImageStore | null> {
+/**
+ * All pictures of a slot, those included that are still on their way to the store. Null when it has none. What the
+ * `career` of the slot misses is looked for in the older copies as well.
+ */
+export async function loadImageStore(slot: number, career?: object): Promise<ImageStore | null> {
   await slotClearing(slot);
   const pictures = slotPictures(slot);
   const owedBefore = [...pictures.owed];
@@ -46,7 +47,7 @@ export async function loadImageStore(slot: number): Promise<ImageStore | null> {
   // A write that was confirmed meanwhile may have come after its record was read.
   apply(owedBefore);
   apply(pictures.owed);
-  await recoverPictures(slot, found, removed).catch(() => {});
+  if (career) await recoverPictures(slot, { ...career }, found, removed).catch(() => {});
 
   if (slotPictures(slot) !== pictures) return null;
   pictures.stored = new Map([...found].map(([key, value]) => [key, storedSignature(value)]));
@@ -71,22 +72,15 @@ async function readRecords(keys: string[]): Promise<unknown[]> {
 
 const EXPECTED = ['songs', 'projects', 'videos', 'instapicPosts', 'tiktokVideos', 'posts'];
 
-/**
- * Looks for artwork that the running career misses in the older copies that the store keeps, and brings what it
- * finds back. What the player removed stays removed.
- */
+/** Brings back what it finds in the older copies that the store keeps. What the player removed stays removed. */
 async function recoverPictures(
   slot: number,
+  career: JsonRecord,
   found: Map<string, string>,
   removed: ReadonlySet<string>,
 ): Promise<void> {
-  if (!runsInSlot(state, slot)) return;
   const isMissing = (key: string) => !found.has(key) && !removed.has(key);
-  const buckets = new Set(
-    expectedKeys({ ...state })
-      .filter(isMissing)
-      .map(bucketOf),
-  );
+  const buckets = new Set(expectedKeys(career).filter(isMissing).map(bucketOf));
   if (buckets.size === 0) return;
 
   const recoverFrom = async (record: string) => {
@@ -119,9 +113,4 @@ function expectedKeys(career: JsonRecord): string[] {
     }
   }
   return keys;
-}
-
-/** Whether a career is the one that the game plays in this slot. */
-export function runsInSlot(career: { saveSlot?: number }, slot: number): boolean {
-  return currentSlot() === slot && Number(career.saveSlot ?? slot) === slot;
 }

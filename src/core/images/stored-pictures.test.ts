@@ -143,26 +143,21 @@ test.each([
 );
 
 test('a removed picture stays removed, wherever an older copy lies', async () => {
-  useCareer(career({ saveSlot: slot, songs: [song({ id: 1 }), song({ id: 2 })] }));
+  const running = career({ songs: [song({ id: 1 }), song({ id: 2 })] });
   await store.save(`gameImages_slot_${slot}`, { 'song:1': a, homeBackground: a });
   await settled(saveImageStore(slot, { 'song:1': b, homeBackground: b }));
   expect(await settled(mergeImageStore(slot, { 'song:1': null, homeBackground: null }))).toBe(true);
   expect(stored('homeBackground')).toBe(null);
-  expect(await load()).toBe(null);
+  expect(await settled(loadImageStore(slot, running))).toBe(null);
 });
 
-test('missing artwork of the running career comes back from older copies, that of other slots does not', async () => {
-  const lost = async () => {
-    await store.save(bucket('song:1'), { 'song:1': a });
-    await store.save(bucket('song:1'), { other: b });
-  };
-  useCareer(career({ saveSlot: slot, songs: [song({ id: 1 })] }));
+test('missing artwork of the career in play comes back from older copies', async () => {
   await settled(removeImageStore(slot));
-  await lost();
-  appState.currentSlot = slot + 1;
+  await store.save(bucket('song:1'), { 'song:1': a });
+  await store.save(bucket('song:1'), { other: b });
   expect(await load()).toEqual({ other: b });
-  appState.currentSlot = slot;
-  expect(await load()).toEqual({ other: b, 'song:1': a });
+  const running = career({ songs: [song({ id: 1 })] });
+  expect(await settled(loadImageStore(slot, running))).toEqual({ other: b, 'song:1': a });
   expect(stored('song:1')).toBe(a);
 });
 
