@@ -43,7 +43,8 @@ export async function loadSavedGame(...preloaded: [alreadyRead?: unknown]): Prom
 
   let chartWorld = readChartWorld(slot);
   let found = await loadFromSQLite(slot, ...preloaded);
-  for (let retry = 1; !found && mayHoldCareer(slot, found) && isCurrent(); retry++) {
+  // A career that is known, or that could not be read, is worth more tries.
+  for (let retry = 1; !found && (found === undefined || isExpected(slot)) && isCurrent(); retry++) {
     if (retry > SILENT_RETRIES) {
       showToast('Still Loading', 'Your save is on this device. Fully close and reopen the app.', 'error');
       return 'unreadable';
@@ -80,9 +81,6 @@ export async function loadSavedGame(...preloaded: [alreadyRead?: unknown]): Prom
   onCareerShown.run();
   return 'ready';
 }
-
-const mayHoldCareer = (slot: number, found: null | undefined): boolean =>
-  found === undefined || isExpected(slot);
 
 /** Whether the slot registry knows a career here. Then a failed read never leads to a new one. */
 export function isExpected(slot: number): boolean {
