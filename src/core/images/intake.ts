@@ -13,29 +13,43 @@ import { mergeImageStore } from './write-pictures';
 
 const EDGE = 640;
 
-/**
- * Takes in a picture that the player picked, small enough to live in a career. `use` is called later with its data
- * URL; when that cannot be, the player is told and nothing else happens.
- */
-export async function resizeAndCompressImage(
+/** A photo that the player picked, small enough to live in a career. Null when it cannot be drawn: they are told. */
+export async function shrinkPhoto(
   file: File | undefined,
-  use: (picture: string) => unknown,
   longestEdge = EDGE,
   preserveTransparency = false,
-): Promise<void> {
+): Promise<string | null> {
   try {
     if (!file?.type.startsWith('image/')) throw new Error('Not a picture');
-    const drawing = redrawFile(file, {
+    return await redrawFile(file, {
       longestEdge: longestEdge > 0 ? longestEdge : EDGE,
       keepsTransparency: preserveTransparency && /image\/(png|webp)/i.test(file.type),
       quality: preserveTransparency ? 0.9 : 0.82,
     });
-    await use(await forThisCareer(drawing));
   } catch (error) {
-    if (error instanceof CareerLeft) return;
-    console.warn('[PHOTO]', error);
-    showToast('Photo Skipped', "That photo couldn't be processed — try a different one.", 'error');
+    skipPhoto(error);
+    return null;
   }
+}
+
+/** Takes in a photo for the running career: `use` is called with it, unless another career is played by then. */
+export async function resizeAndCompressImage(
+  file: File | undefined,
+  use: (picture: string) => unknown,
+  longestEdge?: number,
+  preserveTransparency?: boolean,
+): Promise<void> {
+  try {
+    const picture = await forThisCareer(shrinkPhoto(file, longestEdge, preserveTransparency));
+    if (picture) await use(picture);
+  } catch (error) {
+    if (!(error instanceof CareerLeft)) skipPhoto(error);
+  }
+}
+
+function skipPhoto(error: unknown): void {
+  console.warn('[PHOTO]', error);
+  showToast('Photo Skipped', "That photo couldn't be processed — try a different one.", 'error');
 }
 
 /** A smaller JPEG of a picture that is already a data URL, or nothing when it cannot be drawn. */

@@ -9,7 +9,10 @@ import { setStore } from '../../platform/store/store';
 import { currentOperation } from '../overlays/operation-notice';
 import { applyHomeBgImage, removeHomeBgImage } from './home-background';
 
-vi.mock('../../core/images/intake', () => ({ keepPicture: vi.fn() }));
+vi.mock(import('../../core/images/intake'), async (original) => ({
+  ...(await original()),
+  keepPicture: vi.fn(),
+}));
 vi.mock('../../platform/pictures', () => ({
   redrawDataUrl: () => Promise.reject(new Error('too old a phone')),
 }));

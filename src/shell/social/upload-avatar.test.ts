@@ -6,7 +6,10 @@ import { replaceState, state } from '../../core/state';
 import { redrawFile } from '../../platform/pictures';
 import { uploadAvatar } from './upload-avatar';
 
-vi.mock('../../core/images/intake', () => ({ keepPicture: vi.fn() }));
+vi.mock(import('../../core/images/intake'), async (original) => ({
+  ...(await original()),
+  keepPicture: vi.fn(),
+}));
 vi.mock('../../platform/pictures', () => ({ redrawFile: vi.fn(async () => 'data:image/jpeg;base64,AAAA') }));
 
 const photo = new File(['…'], 'me.jpg', { type: 'image/jpeg' });

@@ -66,7 +66,7 @@ it('a promotion is heard at once, and only by who can pay for it', () => {
     regionalStreams: { NG: 10_000 },
     platStreams: { spotify: 4_600, apple: 2_400, youtube: 0, soundcloud: 1_200, tidal: 1_000, pulse: 800 },
   });
-  expect(page.opened).toEqual([['openRegionalChart', 'NG']]);
+  expect(page.opened).toEqual([['openRegionalChart', { country: 'NG' }]]);
 });
 
 it('a boost is spread over the whole world', () => {
