@@ -37,7 +37,7 @@ export interface MemoryStore extends Persistence {
     lose(times?: number): void;
   };
   reads(keys: Keys): {
-    /** Answers null whatever is stored. */
+    /** Answers that nothing could be read, whatever is stored. */
     refuse(times?: number): void;
     hang(times?: number): void;
     delay(milliseconds: number, times?: number): void;
@@ -109,8 +109,9 @@ function storeOver(entries: Map<string, Entry>, texts: Map<string, string>): Mem
 
   const older = (key: string) => read(key, otherPlace) ?? null;
   const current = (key: string) => {
+    if (!entries.has(key)) return null;
     const value = read(key, (entry) => entry.place);
-    return value === undefined ? older(key) : value;
+    return value === undefined ? read(key, otherPlace) : value;
   };
 
   async function saveSerialized(key: string, json: string | null): Promise<Written> {
@@ -133,7 +134,8 @@ function storeOver(entries: Map<string, Entry>, texts: Map<string, string>): Mem
       };
       return request('write', { operation: 'merge', key, json: patchJson }, merge, false);
     },
-    load: (key) => request('read', { operation: 'load', key }, () => current(key), null),
+    load: (key) => request('read', { operation: 'load', key }, () => current(key), undefined),
+    knowsWhatIsMissing: () => true,
     loadRecovery: (key) => request('read', { operation: 'loadRecovery', key }, () => older(key), null),
     async listSlots() {
       const rows = () => JSON.parse(JSON.stringify(summariesOf(entries)));

@@ -28,10 +28,10 @@ export async function openPhone(store: MemoryStore = memoryStore()) {
   const toasts: string[] = [];
   const { usePage } = await import('../src/core/page');
   usePage({ showToast: (title) => void toasts.push(title) });
-  const { useStore } = await import('../src/platform/store/store');
+  const { setStore } = await import('../src/platform/store/store');
   const { appState } = await import('../src/core/saving/app-state');
   const { session } = await import('../src/core/saving/session');
-  const { flushSaveNow } = await import('../src/core/saving/flush');
+  const { flushSaveNow } = await import('../src/core/saving/save-game');
   const { slotRegistry, updateRegistry } = await import('../src/core/saving/slot-registry');
   const { loadAppStateFromNative } = await import('../src/boot/read-device');
   const { loadSavedGame } = await import('../src/boot/load-career');
@@ -39,7 +39,7 @@ export async function openPhone(store: MemoryStore = memoryStore()) {
   const { currentOperation } = await import('../src/shell/overlays/operation-notice');
   const { modal } = await import('../src/shell/overlays/modal');
   const live = await import('../src/core/state');
-  useStore(store);
+  setStore(store);
   await settled(loadAppStateFromNative());
 
   const phone = {

@@ -30,6 +30,24 @@ test('a store that wakes up late gives the career with its industry', async () =
   expect(CHART_DATA.songs).toMatchObject([{ id: 'npc_1' }]);
 });
 
+test.each([
+  ['the world, which is newer', { songs: [], albums: [], artists: [{ name: 'New' }] }, 'New'],
+  ['the list, when the world is lost', null, 'Old'],
+])('the artists of an old list beside the world come from %s', async (_where, world, name) => {
+  await phone.store.save('chartData_slot_1', world);
+  await phone.store.save('chartArtists_slot_1', [{ name: 'Old' }]);
+  expect(await settled(loadSavedGame())).toBe('ready');
+  const { CHART_DATA } = await import('../core/chart-world');
+  expect(CHART_DATA.artists).toEqual([{ name }]);
+});
+
+test('nothing that never existed is asked for twice', async () => {
+  phone.store.requests.length = 0;
+  expect(await settled(loadSavedGame())).toBe('ready');
+  const reads = phone.store.requests.filter(({ operation }) => operation === 'load').map(({ key }) => key);
+  expect(reads.length).toBe(new Set(reads).size);
+});
+
 test('a known career that cannot be read stays where it is, and no older one takes its place', async () => {
   const stored = phone.store.stored('gameState_slot_1');
   phone.store.reads('gameState_slot_1').refuse();

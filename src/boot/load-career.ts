@@ -1,16 +1,15 @@
 import { emptyChartWorld, replaceChartWorld } from '../core/chart-world';
-import { rehydrateImages } from '../core/images/rehydrate-images';
+import { rehydrateImages } from '../core/images/put-pictures-back';
 import { showToast } from '../core/page';
-import type { ChartArtist, ChartWorld } from '../core/record/chart';
-import { currentSlot } from '../core/saving/current-slot';
-import { loadFromSQLite, rehydrate } from '../core/saving/save-system';
+import { currentSlot } from '../core/saving/app-state';
+import { loadFromSQLite } from '../core/saving/career-store';
+import { readChartWorld } from '../core/saving/chart-world-store';
+import { rehydrate } from '../core/saving/rehydrate';
 import { session } from '../core/saving/session';
 import { isCareerRow, slotRegistry } from '../core/saving/slot-registry';
 import { replaceState } from '../core/state';
 import { steps } from '../core/steps';
 import { wait } from '../core/wait';
-import { isRecord } from '../platform/store/json';
-import { persistence } from '../platform/store/store';
 import { resumeGame } from './resume-game';
 
 /** What subsystems do for a career that was just read, before anything of it is drawn. */
@@ -42,10 +41,10 @@ export async function loadSavedGame(...preloaded: [alreadyRead?: unknown]): Prom
   session.hasImages = false;
   session.hasChartWorld = false;
 
-  // Read beside the career: most careers have no edited artists, and looking for them takes three tries.
   let chartWorld = readChartWorld(slot);
   let found = await loadFromSQLite(slot, ...preloaded);
-  for (let retry = 1; !found && isExpected(slot) && isCurrent(); retry++) {
+  // A career that is known, or that could not be read, is worth more tries.
+  for (let retry = 1; !found && (found === undefined || isExpected(slot)) && isCurrent(); retry++) {
     if (retry > SILENT_RETRIES) {
       showToast('Still Loading', 'Your save is on this device. Fully close and reopen the app.', 'error');
       return 'unreadable';
@@ -86,27 +85,4 @@ export async function loadSavedGame(...preloaded: [alreadyRead?: unknown]): Prom
 /** Whether the slot registry knows a career here. Then a failed read never leads to a new one. */
 export function isExpected(slot: number): boolean {
   return isCareerRow(slotRegistry()[slot]);
-}
-
-async function readChartWorld(slot: number): Promise<ChartWorld> {
-  const [stored, artists] = await Promise.all([
-    read(`chartData_slot_${slot}`, 200),
-    // Written at every edit of an artist, so that it may be newer than the world.
-    read(`chartArtists_slot_${slot}`, 150),
-  ]);
-  const world = { ...emptyChartWorld(), ...(isRecord(stored) ? stored : {}) } as ChartWorld;
-  for (const list of ['songs', 'albums', 'artists'] as const) {
-    if (!Array.isArray(world[list])) world[list] = [];
-  }
-  if (Array.isArray(artists) && artists.length > 0) world.artists = artists as ChartArtist[];
-  return world;
-}
-
-async function read(key: string, pause: number): Promise<unknown> {
-  for (let attempt = 1; attempt <= 3; attempt++) {
-    const value = await persistence.load(key);
-    if (value !== null) return value;
-    if (attempt < 3) await wait(pause);
-  }
-  return null;
 }

@@ -6,10 +6,10 @@ import { richCareer } from '../../testing/showcase';
 import { CHART_DATA } from '../core/chart-world';
 import type { Career } from '../core/record/career';
 import type { NpcEdit } from '../core/record/chart';
-import { markChanged } from '../core/saving/changes';
-import { flushSaveNow } from '../core/saving/flush';
+import { flushSaveNow } from '../core/saving/save-game';
+import { markChanged } from '../core/saving/session';
 import { state } from '../core/state';
-import { useStore } from '../platform/store/store';
+import { setStore } from '../platform/store/store';
 import { retagAllSongs } from '../sim/model/song-performance';
 import '../wiring/first-week';
 import '../wiring/load';
@@ -22,7 +22,7 @@ beforeEach(() => {
   vi.useFakeTimers();
   vi.spyOn(console, 'info').mockImplementation(() => {});
   recordPage();
-  useStore(memoryStore());
+  setStore(memoryStore());
 });
 afterEach(() => vi.useRealTimers());
 

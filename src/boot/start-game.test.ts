@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { career } from '../../testing/careers';
 import { type MemoryStore, memoryStore } from '../../testing/memory-store';
-import { openPhone } from '../../testing/phone';
+import { openPhone, settled } from '../../testing/phone';
 
 beforeEach(() => {
   vi.useFakeTimers();
@@ -70,14 +70,40 @@ test.each<[string, Start, string]>([
   expect(tookMs).toBeGreaterThanOrEqual(1_200);
 });
 
-test('a card without its career goes on Android, and is worth more tries elsewhere', async () => {
+test('a card without its career goes, and is worth more tries where the store cannot be sure', async () => {
   const lost = await storeWithCareer();
   await lost.remove('gameState_slot_1');
   const onAndroid = await start(lost.crash(), { mark: '1', isAndroid: true });
   expect([onAndroid.opens, onAndroid.phone.slotRegistry()]).toEqual(['launcher', {}]);
 
-  const elsewhere = await start(lost.crash(), { mark: '1' });
-  expect(elsewhere.opens).toBe('launcher');
-  expect(elsewhere.tookMs).toBeGreaterThan(6_000);
-  expect(elsewhere.phone.slotRegistry()).toHaveProperty('1');
+  const inBrowser = await start(lost.crash());
+  expect([inBrowser.opens, inBrowser.phone.slotRegistry()]).toEqual(['launcher', {}]);
+
+  const unsure = lost.crash();
+  unsure.knowsWhatIsMissing = () => false;
+  const onIos = await start(unsure, { mark: '1' });
+  expect(onIos.opens).toBe('launcher');
+  expect(onIos.tookMs).toBeGreaterThan(6_000);
+  expect(onIos.phone.slotRegistry()).toHaveProperty('1');
+});
+
+test('of two pages that were opened at once the one that gives way leaves the store alone', async () => {
+  const store = await storeWithCareer();
+  const phone = await openPhone(store);
+  vi.stubGlobal('document', { getElementById: () => null });
+  vi.stubGlobal(
+    'BroadcastChannel',
+    class {
+      onmessage?: (event: object) => void;
+      postMessage({ kind }: { kind: string }) {
+        if (kind === 'opened') queueMicrotask(() => this.onmessage?.({ data: { kind, page: 1 } }));
+      }
+      close() {}
+    },
+  );
+  store.requests.length = 0;
+  const { startGame } = await import('./start-game');
+  await settled(startGame());
+  await vi.advanceTimersByTimeAsync(5_000);
+  expect([phone.session.isTakenOver, store.requests]).toEqual([true, []]);
 });

@@ -1,15 +1,19 @@
-import { currentSlot } from '../core/saving/current-slot';
-import { updateRegistry } from '../core/saving/slot-registry';
+import { currentSlot } from '../core/saving/app-state';
+import { session } from '../core/saving/session';
 import { wait } from '../core/wait';
 import { hideSplash, isNativeRecovery } from '../platform/splash';
-import { androidShell } from '../platform/store/shells';
 import { tabMemory } from '../platform/tab-memory';
 import { AUTO_ENTER } from './auto-enter';
-import { careerFoundAtStart, readCurrentCareer, takeBootRead } from './boot-read';
 import { showLauncher } from './launcher/launcher';
 import { isExpected, loadSavedGame } from './load-career';
 import { becomeTheOnlyPage } from './page-life/one-page';
-import { loadAppStateFromNative } from './read-device';
+import {
+  careerFoundAtStart,
+  dropEmptyCards,
+  loadAppStateFromNative,
+  readCurrentCareer,
+  takeBootRead,
+} from './read-device';
 
 const SPLASH_MS = 1_200;
 
@@ -19,20 +23,26 @@ const SPLASH_MS = 1_200;
  */
 export async function startGame(): Promise<void> {
   await Promise.all([readEverything(), wait(SPLASH_MS)]);
-  dropOrphanedRow();
+  // Of two pages that were opened at once only one goes on. Looking into the store would take the game over again.
+  if (session.isTakenOver) {
+    hideSplash();
+    return;
+  }
   const isOpen = isReopened() && (await enterCareer());
   hideSplash();
   if (!isOpen) showLauncher();
 }
 
+/** Whatever fails here, the splash goes: the launcher looks into the slots again. */
 async function readEverything(): Promise<void> {
-  await becomeTheOnlyPage();
-  try {
-    await loadAppStateFromNative();
-  } catch (error) {
-    console.warn('appState load failed', error);
+  for (const step of [becomeTheOnlyPage, loadAppStateFromNative, readCurrentCareer, dropEmptyCards]) {
+    if (session.isTakenOver) return;
+    try {
+      await step();
+    } catch (error) {
+      console.warn('The start went on without one of its steps', error);
+    }
   }
-  await readCurrentCareer();
 }
 
 /** The mark counts once, whatever it says. */
@@ -52,13 +62,4 @@ async function enterCareer(): Promise<boolean> {
     console.error('The career could not be opened', error);
     return false;
   }
-}
-
-/** The Android store answers for good at the first reading: a row without its career has nothing left behind it. */
-function dropOrphanedRow(): void {
-  const slot = currentSlot();
-  if (!androidShell() || careerFoundAtStart() || !isExpected(slot)) return;
-  void updateRegistry((rows) => {
-    delete rows[slot];
-  });
 }

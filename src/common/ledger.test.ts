@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { career, recordPage, useCareer } from '../../testing/careers';
-import { useChance } from '../core/chance';
+import { setChance } from '../core/chance';
 import { state } from '../core/state';
 import { book } from './ledger';
 import { computeWealthTax } from './wealth-tax';
@@ -9,7 +9,7 @@ beforeEach(() => {
   recordPage();
   useCareer(career({ cash: 700, date: new Date(2024, 0, 15) }));
 });
-afterEach(() => useChance(Math.random));
+afterEach(() => setChance(Math.random));
 
 it('lists what was earned and spent, newest first, and moves no money', () => {
   book('Merch', 250.5);
@@ -40,7 +40,7 @@ it.each([
 ] as const)('wealth of %s pays its tax on %s', (cash, difficulty, expected) => {
   state.difficulty = difficulty;
   const draw = vi.fn(() => 0.5);
-  useChance(draw);
+  setChance(draw);
   expect(computeWealthTax(cash)).toEqual({ ...expected, pct: expect.closeTo(expected.pct, 9) });
   expect(draw).toHaveBeenCalledTimes(expected.tier === 'Exempt' ? 0 : 1);
 });

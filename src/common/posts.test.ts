@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { career, type PageRecord, recordPage, song, useCareer } from '../../testing/careers';
-import { useChance } from '../core/chance';
-import { useClock } from '../core/clock';
+import { setChance } from '../core/chance';
+import { setClock } from '../core/clock';
 import { makePost } from '../core/record/chirp';
 import { state } from '../core/state';
 import { chirpHasDiscussionContext } from './post-reach';
@@ -13,12 +13,12 @@ let page: PageRecord;
 beforeEach(() => {
   page = recordPage();
   useCareer(career({ name: NAME, week: 9, ghostingWeeks: 4 }));
-  useChance(() => 0.5);
-  useClock(() => 1_000);
+  setChance(() => 0.5);
+  setClock(() => 1_000);
 });
 afterEach(() => {
-  useChance(Math.random);
-  useClock(() => Date.now());
+  setChance(Math.random);
+  setClock(() => Date.now());
 });
 
 it.each([

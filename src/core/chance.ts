@@ -1,7 +1,7 @@
 let source: () => number = Math.random;
 
 /** Replaces the source of chance: tests and generated worlds that must come out the same every time. */
-export function useChance(next: () => number): void {
+export function setChance(next: () => number): void {
   source = next;
 }
 

@@ -8,6 +8,6 @@ export function now(): number {
 /** Only ever grows, for pauses: the phone's own clock may be set back in the middle of one. */
 export const uptime = (): number => performance.now();
 
-export function useClock(clock: () => number): void {
+export function setClock(clock: () => number): void {
   read = clock;
 }

@@ -1,5 +1,7 @@
-import { expect, test, vi } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { takeGameOver } from './other-pages';
+
+afterEach(() => void vi.unstubAllGlobals());
 
 test('of all open pages one plays, also when they were opened at once', async () => {
   const left: string[] = [];
@@ -16,4 +18,19 @@ test('of all open pages one plays, also when they were opened at once', async ()
   await vi.waitFor(() => expect(left.toSorted()).toEqual(['a', 'b']));
   await open('d');
   await vi.waitFor(() => expect(left.at(-1)).toBe('c'));
+});
+
+test.each([
+  ['has no channel', undefined],
+  [
+    'refuses it',
+    class {
+      constructor() {
+        throw new Error('Not here');
+      }
+    },
+  ],
+])('a browser that %s keeps nobody waiting', async (_how, channel) => {
+  vi.stubGlobal('BroadcastChannel', channel);
+  await takeGameOver(async () => {});
 });

@@ -10,8 +10,8 @@ const LONGEST_LEAVE_MS = 5_000;
  * this completes when the others have left it, and `leave` runs when it is this one's turn to do so.
  */
 export async function takeGameOver(leave: () => Promise<unknown>): Promise<void> {
-  if (typeof BroadcastChannel !== 'function') return;
-  const channel = new BroadcastChannel('corvanta');
+  const channel = openChannel();
+  if (!channel) return;
   const page = Math.random();
   const say = (message: Message) => channel.postMessage(message);
   let isNew = true;
@@ -40,4 +40,13 @@ export async function takeGameOver(leave: () => Promise<unknown>): Promise<void>
     waited += ANSWER_MS;
   } while (leaving > 0 && waited < LONGEST_LEAVE_MS);
   isNew = false;
+}
+
+/** Nothing where the browser has none or refuses it. Then a page that was left learns it from its store. */
+function openChannel(): BroadcastChannel | null {
+  try {
+    return new BroadcastChannel('corvanta');
+  } catch {
+    return null;
+  }
 }

@@ -1,4 +1,4 @@
-import { onBackupChosen, onCareerRestored } from '../boot/backup/moments';
+import { onBackupChosen, onCareerRestored } from '../boot/backup/progress';
 import { auditLauncherCores } from '../boot/launcher/audit';
 import { showLauncher } from '../boot/launcher/launcher';
 import { closeLauncherSheet } from '../boot/launcher/sheets';

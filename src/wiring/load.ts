@@ -1,8 +1,8 @@
 import { onCareerRead, onCareerShown, onChartWorldRead } from '../boot/load-career';
 import { loadVisualSettings } from '../boot/resume-game';
 import { CHART_DATA } from '../core/chart-world';
-import { imagesRestored } from '../core/images/rehydrate-images';
-import { compressOversizedImagesInSave } from '../core/images/shrink-photos';
+import { compressOversizedImagesInSave } from '../core/images/intake';
+import { imagesRestored } from '../core/images/put-pictures-back';
 import { notBuilt } from '../core/not-built';
 import { repairCompilationSongOwnership } from '../music/catalog/ownership';
 import { cvtRepairReleaseTimeline } from '../music/release/release-date';

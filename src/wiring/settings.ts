@@ -1,6 +1,5 @@
 import { toggleNPCChirps } from '../apps/chirp/weekly-content';
-import { exportSaveBackup, triggerImportBackup } from '../boot/backup/backups';
-import { saveNowFromSettings } from '../boot/backup/save-now';
+import { exportSaveBackup, saveNowFromSettings, triggerImportBackup } from '../boot/backup/backups';
 import { returnToMainMenu } from '../boot/launcher/return-to-main-menu';
 import { requestDeleteArtist } from '../boot/slots/delete-question';
 import { openSlotManager } from '../boot/slots/slot-manager';

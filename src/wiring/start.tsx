@@ -1,14 +1,15 @@
 import { render } from 'preact';
 import { Launcher } from '../boot/launcher/launcher-view';
 import { stepBack } from '../boot/page-life/native-calls';
+import { stopPlaying } from '../boot/page-life/one-page';
 import { installSaveTriggers } from '../boot/page-life/save-triggers';
 import { startGame } from '../boot/start-game';
 import { LevelUpCard } from '../career/levels/level-up-card';
-import { shrinkAfterUploads } from '../core/images/shrink-photos';
+import { shrinkAfterUploads } from '../core/images/intake';
 import { usePage } from '../core/page';
 import { saveGame } from '../core/saving/save-game';
 import { browserStore } from '../platform/store/browser-store';
-import { useStore } from '../platform/store/store';
+import { setStore } from '../platform/store/store';
 import { onBackKey, onBrowserBack } from '../platform/way-back';
 import { Frame } from '../shell/frame';
 import { installGuards } from '../shell/guards/install-guards';
@@ -32,7 +33,7 @@ import './week';
 /** Puts the page together. Everything that happens at once or in an order is listed in this folder. */
 export function start(): void {
   installGuards(window);
-  useStore(browserStore());
+  setStore(browserStore('corvanta', stopPlaying));
   usePage({ showToast, updateUI, saveGame, open });
   render(<Frame extras={[Launcher, LevelUpCard]} />, document.getElementById('game')!);
   publishForShells();

@@ -1,13 +1,15 @@
 import { copyCareer } from '../../src/core/career-copy';
-import { rehydrateImages } from '../../src/core/images/rehydrate-images';
-import { isDataImage, splitStateForSave } from '../../src/core/images/split';
-import { writeEnvelope } from '../../src/core/saving/envelope';
-import { flushSaveNow } from '../../src/core/saving/flush';
-import { CURRENT_VERSION, loadFromSQLite, rehydrate } from '../../src/core/saving/save-system';
+import { isDataImage } from '../../src/core/images/picture';
+import { rehydrateImages } from '../../src/core/images/put-pictures-back';
+import { splitStateForSave } from '../../src/core/images/take-pictures-out';
+import { loadFromSQLite } from '../../src/core/saving/career-store';
+import { CURRENT_VERSION, writeEnvelope } from '../../src/core/saving/envelope';
+import { rehydrate } from '../../src/core/saving/rehydrate';
+import { flushSaveNow } from '../../src/core/saving/save-game';
 import { session } from '../../src/core/saving/session';
 import { replaceState, state } from '../../src/core/state';
 import { browserStore } from '../../src/platform/store/browser-store';
-import { persistence, useStore } from '../../src/platform/store/store';
+import { persistence, setStore } from '../../src/platform/store/store';
 import { processNextWeek } from '../../src/sim/week/play-week';
 import { updateCharts } from '../../src/world/charts/weekly-charts';
 import { veteran } from '../veteran';
@@ -20,7 +22,7 @@ export interface Measure {
   onThread?: boolean;
 }
 
-useStore(browserStore('bench'));
+setStore(browserStore('bench'));
 
 const SLOT = 'gameState_slot_1';
 const career = veteran();
@@ -46,7 +48,7 @@ export const measures: Measure[] = [
     name: 'write it to the browser store',
     run: async () => done(await persistence.saveSerialized(SLOT, json)),
   },
-  { name: 'read it back', run: async () => done((await persistence.load(SLOT)) !== null) },
+  { name: 'read it back', run: async () => done(Boolean(await persistence.load(SLOT))) },
   { name: 'all charts of a new week', run: chartsOfNewWeek },
   { name: 'the copy that a failed week is taken back to', run: copyCareer },
   { name: 'one week, with that copy', run: playWeek },

@@ -39,27 +39,46 @@ test('what was changed a moment before a reload is there', async ({ page }) => {
   await expect(page.locator('#alerts-content').getByText('Career Launched')).toBeHidden();
 });
 
-test('the tab that was opened last has the game, and no other one saves over it', async ({
-  page,
-  context,
-}) => {
-  await openGame(page);
-  await createCareer(page, 'Bo Lind');
+/** As tabs are that sleep, and as browsers make it that refuse pages to speak to each other. */
+async function makeDeaf(page: Page): Promise<void> {
+  await page.addInitScript(() => {
+    globalThis.BroadcastChannel = class {
+      constructor() {
+        throw new DOMException('Not here', 'SecurityError');
+      }
+    } as never;
+  });
+}
 
-  const later = await context.newPage();
-  await openGame(later);
-  await expect(page.getByText('Only one tab can play at a time.')).toBeVisible();
-  await returnTo(later, 'Bo Lind');
-  await expect(later.locator('.cvt-toast')).toBeHidden();
-  await clearNotifications(later);
-  await leaveApp(later);
-  await leaveApp(page);
+for (const [others, isDeaf] of [
+  ['no other one', false],
+  ['not even one that never heard of it', true],
+] as const) {
+  test(`the tab that was opened last has the game, and ${others} saves over it`, async ({
+    page,
+    context,
+  }) => {
+    if (isDeaf) await makeDeaf(page);
+    await openGame(page);
+    await createCareer(page, 'Bo Lind');
+    await leaveApp(page);
 
-  await returnTo(later, 'Bo Lind');
-  await expect(later.locator('.cvt-toast')).toBeHidden();
-  await later.getByRole('button', { name: 'Notifications' }).tap();
-  await expect(later.locator('#alerts-content').getByText('Career Launched')).toBeHidden();
-});
+    const later = await context.newPage();
+    await openGame(later);
+    if (!isDeaf) await expect(page.getByText('Only one tab can play at a time.')).toBeVisible();
+    await returnTo(later, 'Bo Lind');
+    await expect(later.locator('.cvt-toast')).toBeHidden();
+    await clearNotifications(later);
+    await leaveApp(later);
+    await leaveApp(page);
+    await expect(page.getByText('Only one tab can play at a time.')).toBeVisible();
+
+    await returnTo(later, 'Bo Lind');
+    await expect(later.locator('.cvt-toast')).toBeHidden();
+    await later.getByRole('button', { name: 'Notifications' }).tap();
+    await expect(later.locator('#alerts-content').getByText('Career Launched')).toBeHidden();
+  });
+}
 
 async function clearNotifications(page: Page): Promise<void> {
   await page.getByRole('button', { name: 'Notifications' }).tap();

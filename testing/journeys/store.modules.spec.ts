@@ -78,7 +78,7 @@ test('a full, closed, taken or missing database is an answer, and what was there
 
     // Another tab with a newer game takes the database over.
     const newer = await new Promise<IDBDatabase>((resolve) => {
-      const opening = indexedDB.open('corvanta', 2);
+      const opening = indexedDB.open('corvanta', 99);
       opening.onsuccess = () => resolve(opening.result);
     });
     const taken = [await store.save('a', 'new'), await store.load('a'), await store.listSlots()];
@@ -92,8 +92,8 @@ test('a full, closed, taken or missing database is an answer, and what was there
     full: [false, false],
     afterFull: 'kept',
     reopened: [true, 'kept too'],
-    taken: [false, null, null],
-    missing: [false, null, false],
+    taken: [false, undefined, null],
+    missing: [false, undefined, false],
   });
 });
 
@@ -133,7 +133,45 @@ test('a browser that never answers holds nobody up, and only a write that says s
     Object.assign(globalThis, { answer: Promise.all([store.load('a'), store.save('a', 1)]) });
   }, STORE);
   await page.clock.runFor(5_000);
-  expect(await page.evaluate('answer')).toEqual([null, false]);
+  expect(await page.evaluate('answer')).toEqual([undefined, false]);
+});
+
+test('a page that was left behind can write nothing, whatever it tries first', async ({ page }) => {
+  await openBlank(page);
+  const answers = await page.evaluate(async (STORE) => {
+    const { browserStore } = await import(STORE);
+    let wasTold = 0;
+    const asleep = browserStore('corvanta', () => {
+      wasTold += 1;
+    });
+    const before = [await asleep.save('a', { week: 1 }), await asleep.save('a', { week: 2 })];
+    const playing = browserStore();
+    const found = await playing.load('a');
+    const late = await Promise.all([
+      asleep.save('a', { week: 3 }),
+      asleep.save('never written before', 1),
+      asleep.merge('a', { week: 3 }),
+      asleep.remove('a'),
+    ]);
+    const next = [await playing.save('a', { week: 7 }), await asleep.save('a', { week: 4 })];
+    // The phone closes the databases of pages that sleep, or the player clears them.
+    const reopened = await new Promise((resolve) => {
+      indexedDB.deleteDatabase('corvanta').onsuccess = async () => {
+        await playing.save('a', { week: 8 });
+        resolve([await asleep.save('a', { week: 5 }), await playing.load('a')]);
+      };
+    });
+    return { before, found, late, next, reopened, wasTold, readable: await asleep.load('a') };
+  }, STORE);
+  expect(answers).toEqual({
+    before: [true, true],
+    found: { week: 2 },
+    late: [false, false, false, false],
+    next: [true, false],
+    reopened: [false, { week: 8 }],
+    wasTold: 1,
+    readable: { week: 8 },
+  });
 });
 
 test('a page killed while it writes leaves the last confirmed career or a later one, whole', async ({

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { career, type PageRecord, recordPage, useCareer } from '../../../testing/careers';
 import { sendMail, unreadMails } from '../../common/mail';
-import { useChance } from '../../core/chance';
+import { setChance } from '../../core/chance';
 import { emptyChartWorld, replaceChartWorld } from '../../core/chart-world';
 import type { ChartArtist } from '../../core/record/chart';
 import type { Email } from '../../core/record/mail';
@@ -28,10 +28,10 @@ beforeEach(() => {
     ...emptyChartWorld(),
     artists: [artist('Juno Vale', 1_000), artist('Ren Itoh', 1_001)],
   });
-  useChance(() => 0.5);
+  setChance(() => 0.5);
 });
 afterEach(() => {
-  useChance(Math.random);
+  setChance(Math.random);
   vi.useRealTimers();
 });
 

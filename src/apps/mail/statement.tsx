@@ -1,5 +1,5 @@
-import { count } from '../../core/numbers';
 import { formatCompact } from '../../core/format';
+import { count } from '../../core/numbers';
 import type { MonthlyStatement, SocialSource, StreamingSource } from '../../core/record/mail';
 import { Avatar } from '../../ui/avatar';
 import { Figure } from '../../ui/figure';

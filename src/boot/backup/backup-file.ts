@@ -1,4 +1,6 @@
+import { safeStringify } from '../../core/saving/envelope';
 import type { JsonRecord } from '../../platform/store/json';
+import { SEAL } from './seal-settings';
 
 export const BACKUP_FORMAT = 'CVT_OFFLINE_BACKUP';
 export const BACKUP_VERSION = 6;
@@ -29,4 +31,55 @@ export const countOf = (list: unknown): number => (Array.isArray(list) ? list.le
 export function backupFileName({ name, week }: JsonRecord): string {
   const artist = String(name || 'save').replace(/[^A-Za-z0-9]+/g, '_');
   return `CVT_backup_${artist}_wk${week || 0}.json`;
+}
+
+/** Shows whether a career was changed outside the game, however its fields are ordered. */
+export const backupIntegrityV2 = (career: unknown): string => backupIntegrity(canonicalForm(career));
+
+/** The seal of older backups: it depends on the order of the fields. 24 hexadecimal digits. */
+export function backupIntegrity(value: unknown): string {
+  const text = safeStringify(value) ?? '';
+  const key = Array.from(SEAL.keyText, (character) => character.charCodeAt(0));
+  const [timesA, timesB, timesC] = SEAL.multipliers;
+  let [a, b, c]: [number, number, number] = [...SEAL.seeds];
+  for (let at = 0, keyAt = 0; at < text.length; at++) {
+    const unit = text.charCodeAt(at) ^ key[keyAt]!;
+    a = Math.imul(a ^ unit, timesA);
+    b = (Math.imul(b ^ (unit + at), timesB) + a) | 0;
+    c = (Math.imul(c ^ (unit + (a & 255)), timesC) + b) | 0;
+    keyAt = keyAt + 1 === key.length ? 0 : keyAt + 1;
+  }
+  return [a, b, c].map((sum) => (sum >>> 0).toString(16).padStart(8, '0')).join('');
+}
+
+/** Names that would reach behind a record instead of into it. No backup carries them. */
+export const isUnsafeName = (name: string): boolean =>
+  name === '__proto__' || name === 'prototype' || name === 'constructor';
+
+/**
+ * The same value for every order in which its fields were written: sharing tools reorder them. Undefined for what JSON
+ * leaves out, and for a record that is met again inside itself.
+ */
+function canonicalForm(value: unknown, holders = new Set<object>()): unknown {
+  if (typeof value === 'number') return Number.isFinite(value) ? value : null;
+  if (typeof value === 'string' || typeof value === 'boolean' || value === null) return value;
+  if (typeof value !== 'object' || holders.has(value)) return undefined;
+  if (value instanceof Date) return Number.isNaN(value.getTime()) ? null : value.toISOString();
+
+  holders.add(value);
+  const form = Array.isArray(value)
+    ? Array.from(value, (entry) => canonicalForm(entry, holders) ?? null)
+    : sortedRecord(value as Record<string, unknown>, holders);
+  holders.delete(value);
+  return form;
+}
+
+function sortedRecord(record: Record<string, unknown>, holders: Set<object>): Record<string, unknown> {
+  const sorted: Record<string, unknown> = {};
+  for (const name of Object.keys(record).sort()) {
+    if (isUnsafeName(name)) continue;
+    const form = canonicalForm(record[name], holders);
+    if (form !== undefined) sorted[name] = form;
+  }
+  return sorted;
 }

@@ -1,12 +1,9 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { career, project, song } from '../../../testing/careers';
+import { illustratedCareer, picture } from '../../../testing/illustrated';
 import { openPhone, plain } from '../../../testing/phone';
-import { veteran } from '../../../testing/veteran';
 import type { Career } from '../../core/record/career';
-import { backupIntegrity, backupIntegrityV2 } from './seal';
-
-let pictures = 0;
-const picture = () => `data:image/jpeg;base64,${String(++pictures).repeat(300)}`;
+import { backupIntegrity, backupIntegrityV2 } from './backup-file';
 
 beforeEach(() => {
   vi.useFakeTimers();
@@ -31,9 +28,9 @@ function artist(name: string, fields: Partial<Career> = {}): Career {
   });
 }
 
-test("a veteran's career comes back equal on another phone", { timeout: 60_000 }, async () => {
+test('a career with every kind of picture comes back equal on another phone', async () => {
   const old = await openPhone();
-  await old.play(1, veteran());
+  await old.play(1, illustratedCareer({ name: 'Juniper Vale', week: 480 }));
   // The first load brings its figures up to the present rules.
   await old.play(1, await old.load(1));
   const before = plain(await old.load(1));
@@ -41,7 +38,7 @@ test("a veteran's career comes back equal on another phone", { timeout: 60_000 }
   expect(old.files[0]?.name).toBe('CVT_backup_Juniper_Vale_wk480.json');
   expect(JSON.parse(file)).toMatchObject({
     artworkOmitted: 0,
-    summary: { artist: 'Juniper Vale', week: 480, songs: 1500, albums: 150 },
+    summary: { artist: 'Juniper Vale', week: 480, songs: 3, albums: 1 },
   });
 
   const fresh = await openPhone();
@@ -98,12 +95,21 @@ test('an earlier week replaces the open one and keeps what the player arranged',
   expect((await (await openPhone(phone.store)).load(1)).week).toBe(13);
 });
 
-test("nothing of another artist's career stays in the slot", async () => {
+test.each([
+  ["another artist's career", false],
+  ['a career that was half deleted', true],
+])('nothing of %s stays in the slot', async (_what, isHalfDeleted) => {
   const phone = await openPhone();
   await phone.play(1, artist('Ada', { avatar: null, settings: { homeBgImage: null } as Career['settings'] }));
   const file = (await phone.exportSlot(1))!;
   await phone.play(2, artist('Bo', { settings: { homeBgImage: picture() } as Career['settings'] }));
   await phone.store.save('chartArtists_slot_2', [{ name: 'Known only to Bo' }]);
+  if (isHalfDeleted) {
+    await phone.store.remove('gameState_slot_2');
+    void phone.updateRegistry((rows) => {
+      delete rows[2];
+    });
+  }
 
   await phone.restore(file, 2);
   expect(phone.state).toMatchObject({ name: 'Ada', avatar: null, settings: { homeBgImage: null } });

@@ -1,7 +1,9 @@
-import { currentSlot } from '../../core/saving/current-slot';
+import { currentSlot } from '../../core/saving/app-state';
+import { flushSaveNow } from '../../core/saving/save-game';
+import { wait } from '../../core/wait';
 import { chooseFile } from '../../platform/files';
 import { operationNotice } from '../../shell/overlays/operation-notice';
-import { onBackupChosen } from './moments';
+import { onBackupChosen } from './progress';
 
 /** Messengers and phones call a backup by several types. */
 const FILE_TYPES = '.json,application/json,text/plain,application/octet-stream';
@@ -36,3 +38,22 @@ export async function importSaveBackup(file: File, slot = currentSlot()): Promis
 
 const slotFrom = (asked: number | string | undefined): number =>
   Math.max(1, Number.parseInt(String(asked), 10) || currentSlot());
+
+const PATIENCE_MS = 20_000;
+
+/** The player wants to be sure: saves at once and says how it went, however long that takes. */
+export async function saveNowFromSettings(): Promise<void> {
+  operationNotice('Saving Game', 'Writing the latest career changes…', 'working');
+  const saved = flushSaveNow()
+    .catch(() => false)
+    .then(report);
+  const isDone = await Promise.race([saved.then(() => true), wait(PATIENCE_MS).then(() => false)]);
+  if (isDone) return;
+  operationNotice('Still Saving', 'This career is large — finishing in the background.', 'working');
+  await saved;
+}
+
+function report(isSaved: boolean): void {
+  if (isSaved) operationNotice('Game Saved', 'Your offline save is protected.', 'success');
+  else operationNotice('Save Failed', 'The previous save is still protected.', 'error');
+}

@@ -3,7 +3,8 @@ import { career, song } from '../../../testing/careers';
 import { openPhone, type Phone } from '../../../testing/phone';
 import { type Dice, dice } from '../../../testing/world/dice';
 import type { JsonRecord } from '../../platform/store/json';
-import { backupIntegrityV2 } from './seal';
+import { backupIntegrityV2 } from './backup-file';
+import { readBackupText } from './read-backup';
 
 const PICTURE = `data:image/jpeg;base64,${'/9j/4AAQ'.repeat(60)}`;
 const HOSTILE = [
@@ -42,7 +43,6 @@ const kept = { name: 'Ada', week: 3 };
 test.each<[name: string, file: () => string, message: string]>([
   ['an empty file', () => '', NO_BACKUP],
   ['a file that was cut short', () => good.slice(0, -200), NO_BACKUP],
-  ['a film of 200 MB', () => '\0'.repeat(200 * 1024 * 1024), NO_BACKUP],
   ['lists within lists', () => `${'['.repeat(200_000)}${']'.repeat(200_000)}`, IMPOSSIBLE],
   ['a deep career', () => `{"name":"Ada","week":3,"a":${'['.repeat(90)}${']'.repeat(90)}}`, IMPOSSIBLE],
   ['more money', () => good.replace('"cash":12345', '"cash":99999'), CHANGED],
@@ -72,6 +72,16 @@ test.each<[name: string, file: () => string, message: string]>([
   expect(await phone.choose(file(), 1)).toBeNull();
   expect(phone.notice()).toMatchObject({ status: 'error', message });
   expect(phone.store.requests.length).toBe(requests);
+});
+
+test('a film is refused before it is read whole, a backup of any length is not', async () => {
+  const [film, long] = [
+    '\0'.repeat(5_000),
+    JSON.stringify({ format: 'CVT_OFFLINE_BACKUP', a: '.'.repeat(5_000) }),
+  ];
+  await expect(readBackupText(new Blob([film]), 4_999)).rejects.toMatchObject({ message: NO_BACKUP });
+  expect(await readBackupText(new Blob([film]), 5_000)).toBe(film);
+  expect(await readBackupText(new Blob([long]), 4_999)).toBe(long);
 });
 
 test('a hundred damaged files change no stored career and bring in nothing that runs', {

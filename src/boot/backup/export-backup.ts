@@ -1,7 +1,19 @@
 import { now } from '../../core/clock';
-import type { ImageStore } from '../../core/images/image-store';
-import { isSharedKey } from '../../core/images/share-pictures';
-import { safeStringify } from '../../core/saving/save-system';
+import { type ImageStore, isSharedKey } from '../../core/images/picture';
+import { loadImageStore } from '../../core/images/read-pictures';
+import { splitStateForSave } from '../../core/images/take-pictures-out';
+import { currentSlot } from '../../core/saving/app-state';
+import { loadFromSQLite } from '../../core/saving/career-store';
+import {
+  CURRENT_VERSION,
+  looksLikeRealSave,
+  safeStringify,
+  type UnwrappedCareer,
+} from '../../core/saving/envelope';
+import { flushSaveNow } from '../../core/saving/save-game';
+import { session } from '../../core/saving/session';
+import { buildSlimSave } from '../../core/saving/slim-copy';
+import { state } from '../../core/state';
 import { fileExit, handOverFile } from '../../platform/files';
 import { isRecord, type JsonRecord } from '../../platform/store/json';
 import { operationNotice } from '../../shell/overlays/operation-notice';
@@ -10,11 +22,11 @@ import {
   BACKUP_VERSION,
   type BackupFile,
   backupFileName,
+  backupIntegrityV2,
   countOf,
+  isUnsafeName,
   UNNAMED_CAREER_VERSION,
 } from './backup-file';
-import { isUnsafeName } from './canonical-form';
-import { careerToExport } from './career-to-export';
 import {
   ArtworkTooLarge,
   limitBackupImages,
@@ -22,7 +34,6 @@ import {
   prepareCompleteBackupImages,
 } from './pack-artwork';
 import { working } from './progress';
-import { backupIntegrityV2 } from './seal';
 
 const TITLE = 'Creating Backup';
 
@@ -54,7 +65,7 @@ export async function exportBackup(slot: number): Promise<boolean> {
   }
 }
 
-export function backupFile(
+function backupFile(
   slot: number,
   { state, version }: { state: JsonRecord; version: number },
   { images, omitted, compressed }: PackedArtwork,
@@ -115,4 +126,46 @@ async function deliver(slot: number, fileName: string, json: string, note: strin
   } else if (exit === 'ios') {
     operationNotice('Backup Ready', `Choose where to save slot ${slot}.${note}`, 'success');
   } else operationNotice('Backup Exported', `Saved slot ${slot}.${note}`, 'success');
+}
+
+interface CareerToExport extends UnwrappedCareer {
+  images: ImageStore;
+}
+
+/**
+ * The slot's career as the store last confirmed it, with its artwork. Null when there is none. Only a running career
+ * that the store cannot give back is taken from memory.
+ */
+async function careerToExport(slot: number): Promise<CareerToExport | null> {
+  const isOpen = () => slot === currentSlot() && looksLikeRealSave(state);
+
+  let images: ImageStore | null = null;
+  if (isOpen() && session.isReady) {
+    await working(TITLE, 'Saving the latest career changes…');
+    // Taken at the moment of the save: some pictures are kept by their place in lists that grow while we wait.
+    const pictures = session.hasImages ? takeApart().images : null;
+    if (await flushSaveNow().catch(() => false)) images = pictures;
+  }
+
+  await working(TITLE, 'Reading the protected career data…');
+  const stored = await loadFromSQLite(slot);
+  if (stored) {
+    images ??= await loadImageStore(slot, isOpen() ? state : undefined);
+    return { ...stored, images: images ?? {} };
+  }
+  if (!isOpen()) return null;
+
+  const running = takeApart();
+  // The copy shares its records with the career, which goes on.
+  const copy: JsonRecord = JSON.parse(safeStringify(running.slim) ?? 'null');
+  return copy && { version: CURRENT_VERSION, state: copy, images: running.images };
+}
+
+function takeApart(): { slim: JsonRecord; images: ImageStore } {
+  try {
+    return splitStateForSave(state);
+  } catch (error) {
+    console.warn('[BACKUP] pictures could not be taken out', error);
+    return { slim: buildSlimSave(state), images: {} };
+  }
 }

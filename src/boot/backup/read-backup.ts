@@ -1,11 +1,16 @@
+import { type ImageStore, isAlias } from '../../core/images/picture';
 import { readNumber } from '../../core/numbers';
 import { Refusal } from '../../core/refusal';
-import { CURRENT_VERSION, looksLikeRealSave } from '../../core/saving/save-system';
+import { CURRENT_VERSION, looksLikeRealSave } from '../../core/saving/envelope';
 import { NEW_CAREER } from '../../core/saving/slot-registry';
 import { fromJson, isRecord, type JsonRecord } from '../../platform/store/json';
-import { BACKUP_FORMAT, UNNAMED_CAREER_VERSION } from './backup-file';
-import { backupIntegrity, backupIntegrityV2 } from './seal';
-import { validateLegacyBackup } from './validate-career';
+import {
+  BACKUP_FORMAT,
+  backupIntegrity,
+  backupIntegrityV2,
+  isUnsafeName,
+  UNNAMED_CAREER_VERSION,
+} from './backup-file';
 
 /** A career from a file that passed every check. */
 export interface CheckedBackup {
@@ -35,10 +40,10 @@ const fromTheFuture = () =>
 /** More than this would only be read to find out that it is a film. The game's own backups say at once what they are. */
 const LARGEST_FOREIGN_FILE = 100 * 1024 * 1024;
 
-export async function readBackupText(file: Blob): Promise<string> {
+export async function readBackupText(file: Blob, largest = LARGEST_FOREIGN_FILE): Promise<string> {
   try {
     const opening = await file.slice(0, 200).text();
-    if (file.size > LARGEST_FOREIGN_FILE && !opening.includes(BACKUP_FORMAT)) throw noBackup();
+    if (file.size > largest && !opening.includes(BACKUP_FORMAT)) throw noBackup();
     return await file.text();
   } catch (error) {
     throw error instanceof Refusal ? error : unreadable();
@@ -49,7 +54,7 @@ export async function readBackupText(file: Blob): Promise<string> {
 export function checkBackup(text: string): CheckedBackup {
   const document = fromJson(text);
   if (document === undefined) throw noBackup();
-  const { career, careerVersion } = careerIn(document);
+  const { career, careerVersion } = careerInFile(document);
   const backup = isRecord(document) && document.format === BACKUP_FORMAT ? document : null;
   const origin = backup ? originOf(backup) : 'legacy';
 
@@ -78,7 +83,7 @@ function originOf({ version, integrity, state }: JsonRecord): Origin {
 }
 
 /** Before there were backups, players kept copies of stored careers, with and without their envelope. */
-function careerIn(document: unknown): { career: unknown; careerVersion: number } {
+function careerInFile(document: unknown): { career: unknown; careerVersion: number } {
   if (!isRecord(document)) return { career: document, careerVersion: 1 };
   const { format, state, saveVersion } = document;
   const version = typeof saveVersion === 'number' ? saveVersion : null;
@@ -86,3 +91,74 @@ function careerIn(document: unknown): { career: unknown; careerVersion: number }
   const isEnvelope = isRecord(state) && ('saveVersion' in document || 'savedAt' in document);
   return isEnvelope ? { career: state, careerVersion: version ?? 1 } : { career: document, careerVersion: 1 };
 }
+
+const LONGEST_NAME = 120;
+const LAST_WEEK = 5_000_000;
+const LONGEST_LIST = 100_000;
+const MOST_VALUES = 500_000;
+const DEEPEST = 80;
+
+const LISTS = ['songs', 'projects', 'merch', 'videos', 'posts', 'emails', 'news', 'transactions'];
+const FIGURES = ['cash', 'fans', 'energy', 'buzz', 'hype', 'listeners'];
+
+/**
+ * Whether a career from a file is one that play could have led to. A sealed one was written by the game itself and is
+ * never too large: it is only kept from reaching outside its own record.
+ */
+function validateLegacyBackup(career: unknown, { isSealed = false } = {}): career is JsonRecord {
+  const most = (limit: number) => (isSealed ? Number.POSITIVE_INFINITY : limit);
+  if (!isRecord(career)) return false;
+
+  const name = typeof career.name === 'object' ? '' : String(career.name ?? '').trim();
+  const week = readNumber(career.week) ?? 0;
+  return (
+    name !== '' &&
+    name.length <= most(LONGEST_NAME) &&
+    Number.isInteger(week) &&
+    week >= 1 &&
+    week <= LAST_WEEK &&
+    (isAbsent(career.date) || isDate(career.date)) &&
+    LISTS.every((field) => isAbsent(career[field]) || isList(career[field], most(LONGEST_LIST))) &&
+    FIGURES.every(
+      (field) => isAbsent(career[field]) || isFigure(career[field], most(Number.MAX_SAFE_INTEGER)),
+    ) &&
+    isWithinBounds(career, most(MOST_VALUES))
+  );
+}
+
+const isAbsent = (value: unknown): boolean => value === undefined || value === null;
+const isList = (value: unknown, longest: number): boolean => Array.isArray(value) && value.length <= longest;
+const isDate = (value: unknown): boolean =>
+  (typeof value === 'string' || typeof value === 'number') && !Number.isNaN(new Date(value).getTime());
+
+function isFigure(value: unknown, largest: number): boolean {
+  const figure = readNumber(value);
+  return figure !== null && Math.abs(figure) <= largest;
+}
+
+function isWithinBounds(career: JsonRecord, mostValues: number): boolean {
+  let values = 0;
+  const isSound = (value: unknown, depth: number): boolean => {
+    values += 1;
+    if (values > mostValues || depth > DEEPEST) return false;
+    if (Array.isArray(value)) return value.every((entry) => isSound(entry, depth + 1));
+    if (!isRecord(value)) return true;
+    return Object.keys(value).every((name) => !isUnsafeName(name) && isSound(value[name], depth + 1));
+  };
+  return isSound(career, 0);
+}
+
+const PICTURE = /^data:(image|video)\//i;
+
+/**
+ * The artwork of a file is not sealed, and every screen uses it as a picture's source: only pictures, clips and
+ * references to them come in.
+ */
+export function safePictures(images: Record<string, unknown>): { images: ImageStore; isComplete: boolean } {
+  const entries = Object.entries(images);
+  const safe = entries.filter(([key, value]) => !isUnsafeName(key) && isPicture(value));
+  return { images: Object.fromEntries(safe) as ImageStore, isComplete: safe.length === entries.length };
+}
+
+const isPicture = (value: unknown): boolean =>
+  typeof value === 'string' && (PICTURE.test(value) || isAlias(value));

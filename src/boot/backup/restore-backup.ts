@@ -1,32 +1,32 @@
 import { now } from '../../core/clock';
-import { mergeImageStore } from '../../core/images/image-store';
 import { pictureUnder } from '../../core/images/picture';
-import { splitStateForSave } from '../../core/images/split';
+import { splitStateForSave } from '../../core/images/take-pictures-out';
+import { mergeImageStore } from '../../core/images/write-pictures';
 import { blankCareer } from '../../core/record/career';
 import { NO_CAREER } from '../../core/record/identity';
-import { appState, saveGlobalAppState } from '../../core/saving/app-state';
+import { appState, currentSlot, saveGlobalAppState } from '../../core/saving/app-state';
+import {
+  careerKey,
+  loadFromSQLite,
+  saveToSQLite,
+  slotClearing,
+  whenIdle,
+} from '../../core/saving/career-store';
 import { forgetWrittenChartWorld } from '../../core/saving/chart-world-store';
 import { everythingWritten } from '../../core/saving/checkpoint';
-import { careerKey } from '../../core/saving/commit-queue';
-import { currentSlot } from '../../core/saving/current-slot';
-import { migrate } from '../../core/saving/migrations';
-import { publishRow } from '../../core/saving/publish-row';
-import { loadFromSQLite, saveToSQLite, unwrap, whenIdle } from '../../core/saving/save-system';
+import { unwrap } from '../../core/saving/envelope';
+import { migrate } from '../../core/saving/rehydrate';
+import { clearSlotLeftovers } from '../../core/saving/remove-career';
 import { session } from '../../core/saving/session';
-import { slotClearing } from '../../core/saving/slot-clearing';
-import { updateRegistry } from '../../core/saving/slot-registry';
+import { publishRow, updateRegistry } from '../../core/saving/slot-registry';
 import { replaceState, state } from '../../core/state';
-import type { JsonRecord } from '../../platform/store/json';
+import { isRecord, type JsonRecord } from '../../platform/store/json';
 import { persistence } from '../../platform/store/store';
 import { operationNotice } from '../../shell/overlays/operation-notice';
-import { retireBootRead } from '../boot-read';
 import { loadSavedGame } from '../load-career';
-import { clearSlotLeftovers } from '../new-career/clear-slot';
-import { onCareerRestored } from './moments';
-import { working } from './progress';
-import type { CheckedBackup } from './read-backup';
-import { safePictures } from './safe-pictures';
-import { isSameArtist } from './same-artist';
+import { retireBootRead } from '../read-device';
+import { onCareerRestored, working } from './progress';
+import { type CheckedBackup, safePictures } from './read-backup';
 
 const TITLE = 'Restoring Backup';
 
@@ -43,7 +43,7 @@ export async function restoreBackup(backup: CheckedBackup, slot: number): Promis
     const { core, images, isComplete } = takeApart(backup, slot);
     // A save under way would still publish the figures of the career before.
     await everythingWritten();
-    const before = unwrap(await persistence.load(careerKey(slot)))?.state;
+    const isForeign = await holdsForeignRecords(slot, core);
 
     await working(TITLE, 'Writing songs, albums and history…');
     await commit(slot, core);
@@ -51,7 +51,7 @@ export async function restoreBackup(backup: CheckedBackup, slot: number): Promis
     const isPlayingElsewhere = session.isReady && state.name !== NO_CAREER && slot !== currentSlot();
     if (!isPlayingElsewhere) closeCareer();
 
-    if (before && !isSameArtist(before, core)) await clearForeignLeftovers(slot);
+    if (isForeign) await clearForeignRecords(slot);
     const avatar = pictureUnder(images, 'avatar') ?? textOrNull(core.avatar);
     const hasRow = await publishRow(slot, core, { avatar, pause: 180 });
 
@@ -89,8 +89,16 @@ async function commit(slot: number, core: JsonRecord): Promise<void> {
   if (!(stored ? isThisWrite(stored) : isConfirmed)) throw new Error('The store did not keep the career');
 }
 
-/** Another artist's pictures and industry would appear in the restored career. */
-async function clearForeignLeftovers(slot: number): Promise<void> {
+/** Whether the slot has another artist's pictures and industry, or what a deletion that was cut short has left of them. */
+async function holdsForeignRecords(slot: number, core: JsonRecord): Promise<boolean> {
+  const stored = await persistence.load(careerKey(slot));
+  if (stored === null) return persistence.knowsWhatIsMissing();
+  const before = unwrap(stored)?.state;
+  return before !== undefined && !isSameArtist(before, core);
+}
+
+/** They would appear in the restored career. */
+async function clearForeignRecords(slot: number): Promise<void> {
   clearSlotLeftovers(slot);
   void updateRegistry((rows) => {
     const row = rows[slot];
@@ -133,3 +141,13 @@ function reportWarnings(slot: number): void {
 }
 
 const textOrNull = (value: unknown): string | null => (typeof value === 'string' ? value : null);
+
+/** Whether two states of a career are of one artist. A renamed one still has some of the old songs. */
+function isSameArtist(one: JsonRecord, other: JsonRecord): boolean {
+  if (one.name === other.name) return true;
+  const ids = songIds(one);
+  return [...songIds(other)].some((id) => ids.has(id));
+}
+
+const songIds = ({ songs }: JsonRecord): Set<string> =>
+  new Set((Array.isArray(songs) ? songs : []).filter(isRecord).map(({ id }) => String(id)));

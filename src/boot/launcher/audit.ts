@@ -1,19 +1,20 @@
 import { now } from '../../core/clock';
 import { LAST_SLOT } from '../../core/saving/app-state';
-import { careerKey } from '../../core/saving/commit-queue';
-import { looksLikeRealSave, type UnwrappedCareer, unwrap } from '../../core/saving/save-system';
+import { careerKey } from '../../core/saving/career-store';
+import { careerIn, type UnwrappedCareer } from '../../core/saving/envelope';
 import { isCareerRow, registryRow, slotRegistry, updateRegistry } from '../../core/saving/slot-registry';
 import { persistence } from '../../platform/store/store';
 
 export const SLOTS = Array.from({ length: LAST_SLOT }, (_, index) => index + 1);
 
-let wholeAudit: Promise<boolean> | undefined;
+let wholeAudit: Promise<boolean | undefined> | undefined;
 
 /**
  * Looks for careers that the registry does not know and gives them their rows back. All slots are looked at once in
- * the life of a page; a single one always, even when it has a row. True when a career was found.
+ * the life of a page; a single one always, even when it has a row. True when a career was found, undefined when that
+ * cannot be said.
  */
-export function auditLauncherCores(slot?: number): Promise<boolean> {
+export function auditLauncherCores(slot?: number): Promise<boolean | undefined> {
   if (slot) return audit([slot], () => true);
   wholeAudit ??= audit(SLOTS.filter(isUnknown), isUnknown);
   return wholeAudit;
@@ -22,13 +23,16 @@ export function auditLauncherCores(slot?: number): Promise<boolean> {
 const isUnknown = (slot: number): boolean => !isCareerRow(slotRegistry()[slot]);
 
 /** `isWanted` is asked again after the reading: a save may have written a newer row meanwhile. */
-async function audit(slots: readonly number[], isWanted: (slot: number) => boolean): Promise<boolean> {
+async function audit(
+  slots: readonly number[],
+  isWanted: (slot: number) => boolean,
+): Promise<boolean | undefined> {
   const careers = await Promise.all(slots.map(readCareer));
   const found = slots.flatMap((slot, index) => {
     const career = careers[index];
     return career && isWanted(slot) ? [{ slot, career }] : [];
   });
-  if (found.length === 0) return false;
+  if (found.length === 0) return careers.includes(undefined) ? undefined : false;
   await updateRegistry((rows) => {
     for (const { slot, career } of found) {
       rows[slot] = registryRow(slot, career.state, rows[slot], { updated: career.savedAt || now() });
@@ -37,7 +41,7 @@ async function audit(slots: readonly number[], isWanted: (slot: number) => boole
   return true;
 }
 
-async function readCareer(slot: number): Promise<UnwrappedCareer | null> {
-  const found = unwrap(await persistence.load(careerKey(slot)));
-  return found && looksLikeRealSave(found.state) ? found : null;
+async function readCareer(slot: number): Promise<UnwrappedCareer | null | undefined> {
+  const value = await persistence.load(careerKey(slot));
+  return value === undefined ? undefined : careerIn(value);
 }

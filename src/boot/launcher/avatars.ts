@@ -1,5 +1,5 @@
-import { avatarRecord } from '../../core/images/buckets';
-import { loadImageStore } from '../../core/images/image-store';
+import { loadImageStore } from '../../core/images/read-pictures';
+import { avatarRecord } from '../../core/images/stored-pictures';
 import { isCareerRow, slotRegistry, updateRegistry } from '../../core/saving/slot-registry';
 import { persistence } from '../../platform/store/store';
 import { SLOTS } from './audit';

@@ -1,9 +1,9 @@
 import { NO_CAREER } from '../../core/record/identity';
-import { currentSlot } from '../../core/saving/current-slot';
+import { currentSlot } from '../../core/saving/app-state';
 import { session } from '../../core/saving/session';
 import { isCareerRow, registryRow, type SlotMeta, slotRegistry } from '../../core/saving/slot-registry';
 import { state } from '../../core/state';
-import { careerFoundAtStart } from '../boot-read';
+import { careerFoundAtStart } from '../read-device';
 import { SLOTS } from './audit';
 
 export interface CareerCard extends SlotMeta {

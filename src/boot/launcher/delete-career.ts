@@ -1,10 +1,6 @@
 import { showToast } from '../../core/page';
-import { careerKey } from '../../core/saving/commit-queue';
-import { clearingSlot } from '../../core/saving/slot-clearing';
-import { updateRegistry } from '../../core/saving/slot-registry';
-import { persistence } from '../../platform/store/store';
-import { retireBootRead } from '../boot-read';
-import { clearSlotLeftovers } from '../new-career/clear-slot';
+import { removeCareer } from '../../core/saving/remove-career';
+import { retireBootRead } from '../read-device';
 import { auditLauncherCores } from './audit';
 import { isRunning } from './cards';
 import { oneAtATime } from './open-career';
@@ -30,20 +26,13 @@ export async function tapDelete(): Promise<void> {
   }
 }
 
-/** The card goes only once the store has let the career go. */
 async function deleteCareer(slot: number): Promise<void> {
   // A look into the slots that is still under way would bring the card back.
   await auditLauncherCores();
-  const removal = persistence.remove(careerKey(slot));
-  clearingSlot(slot, removal);
-  if (!(await removal)) {
+  if (!(await removeCareer(slot))) {
     showToast('Delete Failed', 'The career is still there. Please retry.', 'error');
     return;
   }
   retireBootRead(slot);
-  clearSlotLeftovers(slot);
-  void updateRegistry((rows) => {
-    delete rows[slot];
-  });
   showToast('Deleted', 'The career has been permanently removed.');
 }

@@ -6,7 +6,7 @@ import { appState } from '../../core/saving/app-state';
 import { session } from '../../core/saving/session';
 import { mirrorMeta, registryRow, slotRegistry, updateRegistry } from '../../core/saving/slot-registry';
 import { state } from '../../core/state';
-import { useStore } from '../../platform/store/store';
+import { setStore } from '../../platform/store/store';
 import { currentView } from '../../shell/router/path';
 import { moveCareer } from './arrange';
 import { auditLauncherCores } from './audit';
@@ -25,7 +25,7 @@ beforeEach(async () => {
   for (const level of ['info', 'warn', 'error'] as const)
     vi.spyOn(console, level).mockImplementation(() => {});
   store = memoryStore();
-  useStore(store);
+  setStore(store);
   page = recordPage();
   mirrorMeta(null);
   appState.currentSlot = 1;
@@ -161,9 +161,11 @@ describe('opening a career', () => {
 test('a new career never takes a slot that holds one, whatever the registry says', async () => {
   await keepWithRow([1, 'Ida']);
   await keep(2, 'Lost');
+  await keep(3, 'Not to be read now');
+  store.reads('gameState_slot_3').refuse();
   showLauncher();
   await settle(startNewCareer());
-  expect([appState.currentSlot, currentView.value, isLauncherShown()]).toEqual([3, 'create', false]);
+  expect([appState.currentSlot, currentView.value, isLauncherShown()]).toEqual([4, 'create', false]);
   expect(slotRegistry()[2]?.name).toBe('Lost');
 });
 
@@ -188,6 +190,19 @@ describe('deleting a career', () => {
     expect(store.stored('gameState_slot_2')).toBeNull();
     expect(store.stored('chartArtists_slot_2')).toBeNull();
     expect(store.stored('corvanta_slots_meta')).not.toHaveProperty('2');
+  });
+
+  test('never leaves a card without its career, whenever the game ends', async () => {
+    store.writes(/./).delay(10);
+    openSlotMenu(2);
+    await tapDelete();
+    void tapDelete();
+    for (let time = 0; time < 400; time += 5) {
+      const hasCard = '2' in (store.stored('corvanta_slots_meta') as object);
+      expect(hasCard && store.stored('gameState_slot_2') === null, `${time} ms into it`).toBe(false);
+      await vi.advanceTimersByTimeAsync(5);
+    }
+    expect(store.stored('gameState_slot_2')).toBeNull();
   });
 
   test('keeps the card when the store keeps the career', async () => {

@@ -1,13 +1,12 @@
 import { live } from '../../core/live';
 import { showToast } from '../../core/page';
-import { appState, saveGlobalAppState } from '../../core/saving/app-state';
+import { appState, currentSlot, saveGlobalAppState } from '../../core/saving/app-state';
 import { forgetWrittenChartWorld } from '../../core/saving/chart-world-store';
-import { currentSlot } from '../../core/saving/current-slot';
-import { flushSaveNow } from '../../core/saving/flush';
+import { flushSaveNow } from '../../core/saving/save-game';
 import { session } from '../../core/saving/session';
-import { takeBootRead } from '../boot-read';
 import { loadSavedGame } from '../load-career';
 import { createNewSlot } from '../new-career/create-new-slot';
+import { takeBootRead } from '../read-device';
 import { auditLauncherCores, SLOTS } from './audit';
 import { isRunning, isSessionLive, launcherCards } from './cards';
 import { hideLauncher } from './launcher';
@@ -82,12 +81,19 @@ async function isRunningCareerSafe(): Promise<boolean> {
   return !isSessionLive() || (await flushSaveNow());
 }
 
-/** The registry may have lost a career: a slot counts as free only after a look into it. */
+/**
+ * The registry may have lost a career: a slot counts as free only after a look into it. One that cannot be read is the
+ * last resort, for browsers that keep nothing at all.
+ */
 async function findFreeSlot(): Promise<number | undefined> {
+  let unread: number | undefined;
   for (const slot of SLOTS) {
-    if (!hasCard(slot) && !(await auditLauncherCores(slot))) return slot;
+    if (hasCard(slot)) continue;
+    const isTaken = await auditLauncherCores(slot);
+    if (isTaken === false) return slot;
+    if (isTaken === undefined) unread ??= slot;
   }
-  return undefined;
+  return unread;
 }
 
 const hasCard = (slot: number): boolean => launcherCards().some((card) => card.slot === slot);

@@ -1,4 +1,4 @@
-import { flushSaveNow } from '../../core/saving/flush';
+import { flushSaveNow } from '../../core/saving/save-game';
 import { tabMemory } from '../../platform/tab-memory';
 import { closeModal } from '../../shell/overlays/modal';
 import { operationNotice } from '../../shell/overlays/operation-notice';

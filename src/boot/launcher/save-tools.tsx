@@ -1,4 +1,4 @@
-import { currentSlot } from '../../core/saving/current-slot';
+import { currentSlot } from '../../core/saving/app-state';
 import { isCareerRow, slotRegistry } from '../../core/saving/slot-registry';
 import { Icon } from '../../ui/icon';
 import { SheetRow } from '../../ui/sheet-row';

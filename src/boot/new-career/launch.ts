@@ -1,11 +1,11 @@
 import { saveGame, showToast, updateUI } from '../../core/page';
 import { NO_CAREER } from '../../core/record/identity';
 import { Refusal } from '../../core/refusal';
-import { currentSlot } from '../../core/saving/current-slot';
+import { currentSlot } from '../../core/saving/app-state';
+import { clearSlotLeftovers } from '../../core/saving/remove-career';
 import { session } from '../../core/saving/session';
 import { NEW_CAREER } from '../../core/saving/slot-registry';
 import { replaceState, state } from '../../core/state';
-import { clearSlotLeftovers } from './clear-slot';
 import { plannedDeath } from './death-date';
 import { type ArtistDraft, draft } from './draft';
 import { onFirstWeek } from './first-week';

@@ -1,17 +1,17 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { career, recordPage, useCareer } from '../../../testing/careers';
 import { memoryStore } from '../../../testing/memory-store';
-import { seededChance, useChance } from '../../core/chance';
+import { seededChance, setChance } from '../../core/chance';
 import { CHART_DATA } from '../../core/chart-world';
 import { appState } from '../../core/saving/app-state';
-import { markChanged } from '../../core/saving/changes';
-import { flushSaveNow } from '../../core/saving/flush';
-import { loadFromSQLite, rehydrate } from '../../core/saving/save-system';
-import { session } from '../../core/saving/session';
+import { loadFromSQLite } from '../../core/saving/career-store';
+import { rehydrate } from '../../core/saving/rehydrate';
+import { flushSaveNow } from '../../core/saving/save-game';
+import { markChanged, session } from '../../core/saving/session';
 import { isCareerRow, slotRegistry } from '../../core/saving/slot-registry';
 import { state } from '../../core/state';
 import { MASTER_GENRES } from '../../data/genres';
-import { useStore } from '../../platform/store/store';
+import { setStore } from '../../platform/store/store';
 import { currentView } from '../../shell/router/path';
 import '../../wiring/first-week';
 import { updateCreateAvatar } from './artist-photo';
@@ -33,9 +33,9 @@ let page = recordPage();
 
 beforeEach(() => {
   vi.spyOn(console, 'info').mockImplementation(() => {});
-  useChance(seededChance(7));
+  setChance(seededChance(7));
   store = memoryStore();
-  useStore(store);
+  setStore(store);
   page = recordPage();
   draft.set(PAGE_START);
 });

@@ -1,5 +1,5 @@
 import { updateUI } from '../../core/page';
-import { flushSaveNow } from '../../core/saving/flush';
+import { flushSaveNow } from '../../core/saving/save-game';
 import { session } from '../../core/saving/session';
 import { state } from '../../core/state';
 import { steps } from '../../core/steps';

@@ -1,4 +1,4 @@
-import { flushSaveNow } from '../../core/saving/flush';
+import { flushSaveNow } from '../../core/saving/save-game';
 import { session } from '../../core/saving/session';
 import { takeGameOver } from '../../platform/other-pages';
 import { reloadPage } from '../../platform/reload';
@@ -13,6 +13,13 @@ async function leaveGame(): Promise<void> {
   showCover('taken-over', TakenOver);
   await flushSaveNow();
   session.isTakenOver = true;
+}
+
+/** For a page that finds out by itself that a later one has the game: nothing of it can be saved any more. */
+export function stopPlaying(): void {
+  if (session.isTakenOver) return;
+  session.isTakenOver = true;
+  showCover('taken-over', TakenOver);
 }
 
 function TakenOver() {

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { career, song, useCareer } from '../../../testing/careers';
 import { memoryStore } from '../../../testing/memory-store';
 import { session } from '../../core/saving/session';
-import { useStore } from '../../platform/store/store';
+import { setStore } from '../../platform/store/store';
 import { modal, showModal } from '../../shell/overlays/modal';
 import { confirmSheet, question } from '../../shell/overlays/question';
 import { openSheet, sheet } from '../../shell/overlays/sheet';
@@ -17,7 +17,7 @@ const store = memoryStore();
 
 beforeEach(() => {
   vi.useFakeTimers();
-  useStore(store);
+  setStore(store);
   useCareer(career({ name: 'Bo Lind', week: 5 }));
   Object.assign(session, { isReady: true, isRendered: true });
   hideLauncher();

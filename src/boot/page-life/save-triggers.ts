@@ -1,7 +1,6 @@
-import { hasUnsavedChanges, markChanged } from '../../core/saving/changes';
 import { performActualSave, timeSinceCommit } from '../../core/saving/checkpoint';
-import { flushSaveNow } from '../../core/saving/flush';
-import { session } from '../../core/saving/session';
+import { flushSaveNow } from '../../core/saving/save-game';
+import { hasUnsavedChanges, markChanged, session } from '../../core/saving/session';
 import { state } from '../../core/state';
 import { whenPageIsIdle } from '../../platform/idle';
 import {

@@ -1,13 +1,11 @@
 import { appState, saveGlobalAppState } from '../../core/saving/app-state';
+import { slotClearing } from '../../core/saving/career-store';
 import { everythingWritten } from '../../core/saving/checkpoint';
-import { careerKey } from '../../core/saving/commit-queue';
+import { removeCareer } from '../../core/saving/remove-career';
 import { session } from '../../core/saving/session';
-import { slotClearing } from '../../core/saving/slot-clearing';
-import { slotRegistry, updateRegistry } from '../../core/saving/slot-registry';
+import { slotRegistry } from '../../core/saving/slot-registry';
 import { wait } from '../../core/wait';
 import { reloadPage } from '../../platform/reload';
-import { persistence } from '../../platform/store/store';
-import { clearSlotLeftovers } from '../new-career/clear-slot';
 
 const LONGEST_SAVE = 8_000;
 
@@ -20,12 +18,8 @@ export async function confirmDeleteArtist(): Promise<void> {
   try {
     // A save that is already under way would bring the career back.
     await Promise.race([everythingWritten(), wait(LONGEST_SAVE)]);
-    await persistence.remove(careerKey(slot));
-    clearSlotLeftovers(slot);
+    await removeCareer(slot);
     await slotClearing(slot);
-    await updateRegistry((rows) => {
-      delete rows[slot];
-    });
     appState.currentSlot = lowestSlot();
     await saveGlobalAppState();
   } catch (error) {

@@ -1,6 +1,5 @@
 import { formatCompact } from '../../core/format';
-import { LAST_SLOT } from '../../core/saving/app-state';
-import { currentSlot } from '../../core/saving/current-slot';
+import { currentSlot, LAST_SLOT } from '../../core/saving/app-state';
 import { isCareerRow, type SlotMeta, slotRegistry } from '../../core/saving/slot-registry';
 import { showModal } from '../../shell/overlays/modal';
 import { Avatar } from '../../ui/avatar';

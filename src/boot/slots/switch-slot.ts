@@ -1,7 +1,6 @@
 import { showToast } from '../../core/page';
-import { appState, saveGlobalAppState } from '../../core/saving/app-state';
-import { currentSlot } from '../../core/saving/current-slot';
-import { flushSaveNow } from '../../core/saving/flush';
+import { appState, currentSlot, saveGlobalAppState } from '../../core/saving/app-state';
+import { flushSaveNow } from '../../core/saving/save-game';
 import { wait } from '../../core/wait';
 import { reloadPage } from '../../platform/reload';
 import { askSystemQuestion } from '../../platform/system-question';

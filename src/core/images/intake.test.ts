@@ -2,8 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { career, recordPage, song, useCareer } from '../../../testing/careers';
 import { redrawDataUrl, redrawFile, sizeWithin } from '../../platform/pictures';
 import { performActualSave } from '../saving/checkpoint';
-import { resizeAndCompressImage } from './intake';
-import { collectBigImages, compressOversizedImagesInSave } from './shrink-photos';
+import { collectBigImages, compressOversizedImagesInSave, resizeAndCompressImage } from './intake';
 
 vi.mock(import('../../platform/pictures'), async (original) => ({
   ...(await original()),
@@ -52,6 +51,19 @@ test('what is no picture or cannot be drawn is skipped, and the player is told',
   expect(page.toasts.map(({ title, kind }) => [title, kind])).toEqual(
     Array(3).fill(['Photo Skipped', 'error']),
   );
+});
+
+test('a photo that is ready after another career was opened reaches neither of them', async () => {
+  const page = recordPage();
+  const use = vi.fn();
+  vi.mocked(redrawFile).mockImplementationOnce(async () => {
+    await null;
+    useCareer(career());
+    return 'drawn';
+  });
+  await resizeAndCompressImage(file('image/png'), use);
+  expect(use).not.toHaveBeenCalled();
+  expect(page.toasts).toEqual([]);
 });
 
 const photo = (length: number, type = 'jpeg') => `data:image/${type};base64,`.padEnd(length, 'x');

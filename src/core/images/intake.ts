@@ -1,30 +1,55 @@
+import { onPicturePicked } from '../../platform/picked-pictures';
 import { redrawDataUrl, redrawFile } from '../../platform/pictures';
-import { showToast } from '../page';
+import type { JsonRecord } from '../../platform/store/json';
+import { iosShell } from '../../platform/store/shells';
+import { saveGame, showToast } from '../page';
+import { currentSlot } from '../saving/app-state';
+import { performActualSave } from '../saving/checkpoint';
+import { flushSaveNow } from '../saving/save-game';
+import { state } from '../state';
+import { CareerLeft, forThisCareer } from '../this-career';
+import { wait } from '../wait';
+import { mergeImageStore } from './write-pictures';
 
 const EDGE = 640;
 
-/**
- * Takes in a picture that the player picked, small enough to live in a career. `use` is called later with its data
- * URL; when that cannot be, the player is told and nothing else happens.
- */
-export async function resizeAndCompressImage(
+/** A photo that the player picked, small enough to live in a career. Null when it cannot be drawn: they are told. */
+export async function shrinkPhoto(
   file: File | undefined,
-  use: (picture: string) => unknown,
   longestEdge = EDGE,
   preserveTransparency = false,
-): Promise<void> {
+): Promise<string | null> {
   try {
     if (!file?.type.startsWith('image/')) throw new Error('Not a picture');
-    const picture = await redrawFile(file, {
+    return await redrawFile(file, {
       longestEdge: longestEdge > 0 ? longestEdge : EDGE,
       keepsTransparency: preserveTransparency && /image\/(png|webp)/i.test(file.type),
       quality: preserveTransparency ? 0.9 : 0.82,
     });
-    await use(picture);
   } catch (error) {
-    console.warn('[PHOTO]', error);
-    showToast('Photo Skipped', "That photo couldn't be processed — try a different one.", 'error');
+    skipPhoto(error);
+    return null;
   }
+}
+
+/** Takes in a photo for the running career: `use` is called with it, unless another career is played by then. */
+export async function resizeAndCompressImage(
+  file: File | undefined,
+  use: (picture: string) => unknown,
+  longestEdge?: number,
+  preserveTransparency?: boolean,
+): Promise<void> {
+  try {
+    const picture = await forThisCareer(shrinkPhoto(file, longestEdge, preserveTransparency));
+    if (picture) await use(picture);
+  } catch (error) {
+    if (!(error instanceof CareerLeft)) skipPhoto(error);
+  }
+}
+
+function skipPhoto(error: unknown): void {
+  console.warn('[PHOTO]', error);
+  showToast('Photo Skipped', "That photo couldn't be processed — try a different one.", 'error');
 }
 
 /** A smaller JPEG of a picture that is already a data URL, or nothing when it cannot be drawn. */
@@ -38,4 +63,101 @@ export async function recompressDataUrl(
   } catch {
     return null;
   }
+}
+
+/**
+ * Takes a picture of the running career to durable storage now instead of with the next regular save: the phone may
+ * suspend the game soon after the player picked it. `null` removes it. True once both copies are confirmed.
+ */
+export async function keepPicture(key: string, picture: string | null): Promise<boolean> {
+  const isStored = (await settled(() => mergeImageStore(currentSlot(), { [key]: picture }))) === true;
+  saveGame();
+  const isSaved = (await settled(flushSaveNow)) === true;
+  return isStored && isSaved;
+}
+
+async function settled(write: () => Promise<unknown>): Promise<unknown> {
+  try {
+    return await write();
+  } catch (error) {
+    console.warn('[IMG]', error);
+    return false;
+  }
+}
+
+/** What counts as too large: about 105 KB of picture. */
+const BIG = 140_000;
+const DEEPEST = 8;
+
+type Place = [holder: JsonRecord, field: string];
+
+/** Every place of a career that holds a photo far larger than the game shows. */
+export function collectBigImages(root: object): Place[] {
+  const places: Place[] = [];
+  const seen = new Set<object>();
+  const collect = (holder: object, depth: number) => {
+    if (depth > DEEPEST || seen.has(holder)) return;
+    seen.add(holder);
+    for (const [field, value] of Object.entries(holder)) {
+      if (isBigPhoto(value)) places.push([holder as JsonRecord, field]);
+      else if (typeof value === 'object' && value !== null) collect(value, depth + 1);
+    }
+  };
+  collect(root, 0);
+  return places;
+}
+
+/** Drawings keep their size: as photos they would lose their edges. */
+function isBigPhoto(value: unknown): boolean {
+  return (
+    typeof value === 'string' &&
+    value.length > BIG &&
+    value.startsWith('data:image') &&
+    !value.startsWith('data:image/svg')
+  );
+}
+
+let running = false;
+
+/** Shrinks the photos that came into the running career without the usual intake, one at a time. */
+export async function compressOversizedImagesInSave(): Promise<void> {
+  if (running) return;
+  running = true;
+  try {
+    const shrunk = await shrinkAll(collectBigImages(state));
+    if (shrunk === 0) return;
+    console.info(`[CVT] photo sweep: shrank ${shrunk} image(s)`);
+    performActualSave();
+  } catch (error) {
+    if (!(error instanceof CareerLeft)) console.warn('[PHOTO]', error);
+  } finally {
+    running = false;
+  }
+}
+
+async function shrinkAll(places: Place[]): Promise<number> {
+  let shrunk = 0;
+  for (const [holder, field] of places) {
+    const photo = holder[field];
+    if (typeof photo !== 'string' || !photo.startsWith('data:image')) continue;
+    const smaller = await forThisCareer(recompressDataUrl(photo, 512, 0.7));
+    // The player may have chosen another one meanwhile.
+    if (smaller && smaller.length < photo.length && holder[field] === photo) {
+      holder[field] = smaller;
+      shrunk += 1;
+    }
+    await forThisCareer(wait(30));
+  }
+  return shrunk;
+}
+
+let sweep: ReturnType<typeof setTimeout> | undefined;
+
+/** On iOS a career has little room, and not every picker takes its pictures through the intake. */
+export function shrinkAfterUploads(): void {
+  onPicturePicked(() => {
+    if (!iosShell()) return;
+    clearTimeout(sweep);
+    sweep = setTimeout(compressOversizedImagesInSave, 3_000);
+  });
 }

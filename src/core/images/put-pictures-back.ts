@@ -1,5 +1,10 @@
 import { isRecord, type JsonRecord } from '../../platform/store/json';
-import { type ImageStore, pictureUnder } from './picture';
+import { persistence } from '../../platform/store/store';
+import type { Career } from '../record/career';
+import { currentSlot } from '../saving/app-state';
+import { state } from '../state';
+import { steps } from '../steps';
+import { type ImageStore, isDataImage, pictureUnder } from './picture';
 import {
   CAROUSELS,
   carouselKey,
@@ -11,12 +16,49 @@ import {
   recordsOf,
   SINGLE_PICTURES,
 } from './picture-places';
+import { loadImageStore } from './read-pictures';
+import { avatarRecord, slotPictures } from './stored-pictures';
+
+/** The running career has its pictures again. Tells whether artists whom the player edited got theirs. */
+export const imagesRestored = steps<[{ npcEdits: boolean }]>('pictures restored');
+
+/**
+ * Gives the running career its stored pictures. False when another career took its place meanwhile; pictures that
+ * cannot be read stay empty.
+ */
+export async function rehydrateImages(slot: number): Promise<boolean> {
+  const career = state as Career & JsonRecord;
+  const isPlayed = () =>
+    state === career && currentSlot() === slot && Number(career.saveSlot ?? slot) === slot;
+
+  const images = (await loadImageStore(slot, career).catch(() => null)) ?? {};
+  if (!isPlayed()) return false;
+  console.info(`[CVT] rehydrate: loaded ${Object.keys(images).length} images from store`);
+  imagesRestored.run(putPicturesBack(career, images));
+  keepUnresolved(slot, images);
+
+  if (career.avatar === null) {
+    const older = await persistence.loadRecovery(avatarRecord(slot));
+    if (!isPlayed()) return false;
+    if (isDataImage(older)) {
+      career.avatar = older;
+      await persistence.save(avatarRecord(slot), older);
+    }
+  }
+  return isPlayed();
+}
+
+/** The picture behind an alias may be readable the next time: what the page does not know of, it does not remove. */
+function keepUnresolved(slot: number, images: ImageStore): void {
+  const { stored } = slotPictures(slot);
+  for (const key of Object.keys(images)) if (!pictureUnder(images, key)) stored.delete(key);
+}
 
 /**
  * Puts stored pictures into a career that was read without them. Saving leaves null exactly where it took a picture
  * out, and only there one comes back: anything else is newer than what may still be stored under the same key.
  */
-export function putPicturesBack(career: JsonRecord, images: ImageStore): { npcEdits: boolean } {
+function putPicturesBack(career: JsonRecord, images: ImageStore): { npcEdits: boolean } {
   const fill = (holder: unknown, field: string | number, key: string) => {
     if (typeof holder !== 'object' || holder === null) return;
     const record = holder as JsonRecord;

@@ -65,3 +65,8 @@ export function saveGlobalAppState(): Promise<Written> {
   appStateSaveLock = persistence.save('cvt_global_app_state', appState);
   return appStateSaveLock;
 }
+
+/** The slot that the running career is kept in. */
+export function currentSlot(): number {
+  return Math.max(1, Math.floor(Number(appState.currentSlot)) || 1);
+}

@@ -1,36 +1,60 @@
+import { isRecord } from '../../platform/store/json';
 import type { Written } from '../../platform/store/persistence';
-import { persistence } from '../../platform/store/store';
-import { CHART_DATA } from '../chart-world';
-import { isDataImage } from '../images/split';
+import { loadPatiently, persistence } from '../../platform/store/store';
+import { CHART_DATA, emptyChartWorld } from '../chart-world';
+import { isDataImage } from '../images/picture';
 import type { ChartArtist, ChartWorld } from '../record/chart';
-import { slotClearing } from './slot-clearing';
+import { slotClearing } from './career-store';
 
-/** What the stored chart world was made of; it is written again only when this changes. */
-let written = '';
+/** The industry around each career, as the store keeps it apart from the career. */
+
+const worldKey = (slot: number): string => `chartData_slot_${slot}`;
+/** The artists alone, as they were after the player's last edit, for when the world itself is lost. */
+const artistsKey = (slot: number): string => `chartArtists_slot_${slot}`;
+
+export const chartWorldKeys = (slot: number): string[] => [worldKey(slot), artistsKey(slot)];
+
+const PAUSES = [200, 200];
+
+export async function readChartWorld(slot: number): Promise<ChartWorld> {
+  const stored = await loadPatiently(worldKey(slot), PAUSES);
+  const world = { ...emptyChartWorld(), ...(isRecord(stored) ? stored : {}) } as ChartWorld;
+  for (const list of ['songs', 'albums', 'artists'] as const) {
+    if (!Array.isArray(world[list])) world[list] = [];
+  }
+  if (world.artists.length === 0) {
+    const artists = await loadPatiently(artistsKey(slot), PAUSES);
+    if (Array.isArray(artists)) world.artists = artists as ChartArtist[];
+  }
+  return world;
+}
+
+/** What was sent last. The whole text is compared: nothing shorter shows every change. */
+let sent = { slot: 0, json: '' };
 let lastWrite: Promise<Written> = Promise.resolve(true);
 
 export const chartWorldWritten = (): Promise<Written> => lastWrite;
 
-/** After a change that the signature does not show, and when another career is opened. */
+/** When another career is opened, or the records of a slot have been removed. */
 export function forgetWrittenChartWorld(): void {
-  written = '';
+  sent = { slot: 0, json: '' };
 }
 
-export function writeChartWorld(slot: number, week: number): void {
-  const signature = `${slot}:${CHART_DATA.songs.length}:${week || 0}`;
-  if (signature === written) return;
-  written = signature;
-  lastWrite = store(slot).then((answer) => {
-    if (answer !== true && written === signature) forgetWrittenChartWorld();
+/** Stores the world as it is at this moment, unless the store has it already. */
+export function writeChartWorld(slot: number): void {
+  const world = { slot, json: JSON.stringify(withoutPictures(CHART_DATA)) };
+  if (world.slot === sent.slot && world.json === sent.json) return;
+  sent = world;
+  lastWrite = write(world).then((answer) => {
+    if (answer !== true && sent === world) forgetWrittenChartWorld();
     return answer;
   });
 }
 
-async function store(slot: number): Promise<Written> {
-  const json = JSON.stringify(withoutPictures(CHART_DATA));
+async function write({ slot, json }: typeof sent): Promise<Written> {
   const clearing = slotClearing(slot);
   if (clearing) await clearing;
-  return persistence.saveSerialized(`chartData_slot_${slot}`, json);
+  return persistence.saveSerialized(worldKey(slot), json);
 }
 
 /** Pictures that the player gave to artists are kept with the career's own. */

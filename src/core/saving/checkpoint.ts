@@ -1,18 +1,18 @@
 import type { JsonRecord } from '../../platform/store/json';
 import { uptime } from '../clock';
-import { type ImageStore, imagesSaved, queueImageSave } from '../images/image-store';
-import { splitStateForSave } from '../images/split';
+import type { ImageStore } from '../images/picture';
+import { splitStateForSave } from '../images/take-pictures-out';
+import { imagesSaved, queueImageSave } from '../images/write-pictures';
 import type { Career } from '../record/career';
 import { NO_CAREER } from '../record/identity';
 import { state } from '../state';
-import { appStateSaveLock, saveGlobalAppState } from './app-state';
-import { changesMade, confirmStored } from './changes';
+import { appStateSaveLock, currentSlot, saveGlobalAppState } from './app-state';
+import { saveToSQLite, whenIdle } from './career-store';
 import { chartWorldWritten, writeChartWorld } from './chart-world-store';
-import { currentSlot } from './current-slot';
-import { publishRow } from './publish-row';
-import { looksLikeRealSave, saveToSQLite, whenIdle } from './save-system';
-import { quietTimeLeft, session } from './session';
+import { looksLikeRealSave } from './envelope';
+import { changesMade, confirmStored, quietTimeLeft, session } from './session';
 import { buildSlimSave } from './slim-copy';
+import { publishRow } from './slot-registry';
 
 export interface CheckpointOptions {
   /** From the periodic timer: the chart world can wait. */
@@ -73,7 +73,7 @@ function build({ periodic }: CheckpointOptions): void {
   const { slim, images } = takeApart(state);
   saveToSQLite(slot, slim);
   if (session.hasImages) queueImageSave(slot, images);
-  if (session.hasChartWorld && !periodic) writeChartWorld(slot, state.week);
+  if (session.hasChartWorld && !periodic) writeChartWorld(slot);
   saveGlobalAppState();
 
   // A shipped picture is none of the career's own images, and its card shows it all the same.

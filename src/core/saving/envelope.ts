@@ -1,7 +1,7 @@
 import { isRecord, type JsonRecord } from '../../platform/store/json';
 import { NO_CAREER } from '../record/identity';
 
-/** Raise it when stored fields move or change their shape, and add the step to `migrations.ts`. */
+/** Raise it when stored fields move or change their shape, and add the step to `migrations` in `rehydrate.ts`. */
 export const CURRENT_VERSION = 2;
 
 /** How a career lies in the store. */
@@ -42,6 +42,12 @@ export function looksLikeRealSave(career: unknown): boolean {
     career.name !== NO_CAREER &&
     Object.hasOwn(career, 'week')
   );
+}
+
+/** The career of a player in a stored value, or null. */
+export function careerIn(raw: unknown): UnwrappedCareer | null {
+  const found = unwrap(raw);
+  return found && looksLikeRealSave(found.state) ? found : null;
 }
 
 /** JSON text, or null for what cannot be written. Of a value that contains itself, only the inner one is lost. */

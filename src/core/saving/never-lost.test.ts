@@ -135,15 +135,16 @@ function check(found: Career | null, { moments, confirmed }: Past, slot: number)
 /** A page that was just opened: every module starts from nothing. */
 async function openPage(store: MemoryStore) {
   vi.resetModules();
-  const { useStore } = await import('../../platform/store/store');
+  const { setStore } = await import('../../platform/store/store');
   const { appState } = await import('./app-state');
   const { session } = await import('./session');
-  const { loadFromSQLite, rehydrate } = await import('./save-system');
-  const { rehydrateImages } = await import('../images/rehydrate-images');
+  const { loadFromSQLite } = await import('./career-store');
+  const { rehydrate } = await import('./rehydrate');
+  const { rehydrateImages } = await import('../images/put-pictures-back');
   const { saveGame } = await import('./save-game');
-  const { flushSaveNow } = await import('./flush');
+  const { flushSaveNow } = await import('./save-game');
   const live = await import('../state');
-  useStore(store);
+  setStore(store);
 
   return {
     saveGame,

@@ -1,11 +1,8 @@
 import { isRecord, type JsonRecord } from '../../platform/store/json';
 import { blankCareer, type Career } from '../record/career';
 import { completeRecords } from './complete-records';
-import { fillDefaults } from './fill-defaults';
-import { migrate } from './migrations';
-import { relinkSongs } from './relink-songs';
-import { repair } from './repair';
-import { dropCopiedSongs, makeIdsUnique } from './unique-ids';
+import { CURRENT_VERSION } from './envelope';
+import { dropCopiedSongs, makeIdsUnique, relinkSongs, repair } from './repair';
 
 /** Turns whatever was stored into a career that the game can play. Changes the stored record in place. */
 export function rehydrate(version: number, raw: unknown): Career {
@@ -24,3 +21,41 @@ export function rehydrate(version: number, raw: unknown): Career {
 
 /** The defaults in the form in which a career is stored: the date is text there. */
 const storedDefaults = (): JsonRecord => JSON.parse(JSON.stringify(blankCareer()));
+
+/**
+ * Fills the gaps of a loaded record, at every depth. What was loaded wins, be it 0, false, empty or null; only a
+ * list or a record gives way when something else stands in its place. The defaults are handed over, not copied:
+ * pass fresh ones.
+ */
+function fillDefaults(defaults: JsonRecord, loaded: unknown): JsonRecord {
+  if (!isRecord(loaded)) return defaults;
+  for (const [field, fallback] of Object.entries(defaults)) {
+    const value = Object.hasOwn(loaded, field) ? loaded[field] : undefined;
+    if (value === undefined) loaded[field] = fallback;
+    else if (Array.isArray(fallback)) loaded[field] = Array.isArray(value) ? value : fallback;
+    else if (isRecord(fallback)) loaded[field] = fillDefaults(fallback, value);
+  }
+  return loaded;
+}
+
+type Migration = (career: JsonRecord) => JsonRecord;
+
+/**
+ * What changed in the shape of a career, by the version it starts from. A new field needs no step: careers
+ * without it receive its default.
+ */
+const migrations: Record<number, Migration> = {
+  1: (career) => career,
+};
+
+export function migrate(storedVersion: number, career: JsonRecord): JsonRecord {
+  let migrated = career;
+  for (let version = Math.max(1, Math.trunc(storedVersion) || 1); version < CURRENT_VERSION; version++) {
+    try {
+      migrated = migrations[version]?.(migrated) ?? migrated;
+    } catch (error) {
+      console.error(`[SaveSystem] migration ${version} failed`, error);
+    }
+  }
+  return migrated;
+}

@@ -1,9 +1,10 @@
 import { isRecord, type JsonRecord } from '../../platform/store/json';
 import { gameDateOf } from '../game-date';
+import { nextId } from '../ids';
 import { readNumber } from '../numbers';
 import { blankCareer, type Career } from '../record/career';
 import { NO_CAREER } from '../record/identity';
-import { idText } from './unique-ids';
+import { safeStringify } from './envelope';
 
 const LISTS_OF_RECORDS = [
   'songs',
@@ -93,5 +94,76 @@ function repairValues(record: JsonRecord, defaults: object, issues: string[]): v
     if (!isWrong) continue;
     record[field] = (typeof fallback === 'number' ? readNumber(record[field]) : null) ?? fallback;
     issues.push(`fixed-value:${field}`);
+  }
+}
+
+/** Ids are compared as text. Null for a record that has none, or something that can be none. */
+function idText({ id }: JsonRecord): string | null {
+  return typeof id === 'string' || Number.isFinite(id) ? String(id) : null;
+}
+
+/** Drops songs that are exact copies of an earlier one. */
+export function dropCopiedSongs(songs: JsonRecord[], issues: string[]): JsonRecord[] {
+  // A copy has the id of its original, so that only songs that share an id need to be compared.
+  const shared = sharedIds(songs);
+  const texts = new Set<string>();
+  return songs.filter((song) => {
+    if (!shared.has(idText(song))) return true;
+    const text = safeStringify(song);
+    if (text === null) return true;
+    if (texts.has(text)) {
+      issues.push('dropped-identical-song');
+      return false;
+    }
+    texts.add(text);
+    return true;
+  });
+}
+
+function sharedIds(records: JsonRecord[]): Set<string | null> {
+  const seen = new Set<string | null>();
+  const shared = new Set<string | null>();
+  for (const record of records) {
+    const id = idText(record);
+    if (seen.has(id)) shared.add(id);
+    seen.add(id);
+  }
+  return shared;
+}
+
+/** The first record that holds an id keeps it, so that what refers to it still finds the same one. */
+export function makeIdsUnique(records: JsonRecord[], name: string, issues: string[]): void {
+  const everyId = new Set(records.map(idText));
+  const seen = new Set<string>();
+  for (const record of records) {
+    const id = idText(record);
+    if (id !== null && !seen.has(id)) {
+      seen.add(id);
+      continue;
+    }
+    do {
+      record.id = nextId();
+    } while (everyId.has(idText(record)));
+    issues.push(`reid:${name}`);
+  }
+}
+
+/**
+ * Videos and reviews whose song id leads nowhere find their song by its title; of several songs with that title,
+ * the latest. Every song must have its own id by now.
+ */
+export function relinkSongs(career: JsonRecord, issues: string[]): void {
+  const songs = career.songs as JsonRecord[];
+  const ids = new Set(songs.map(idText));
+  const byTitle = new Map(songs.filter(({ title }) => title).map((song) => [song.title, song]));
+  for (const name of ['videos', 'fanReviews', 'reviews']) {
+    for (const entry of career[name] as JsonRecord[]) {
+      if (entry.songId === undefined || entry.songId === null || ids.has(idText({ id: entry.songId })))
+        continue;
+      const song = byTitle.get(entry.songTitle);
+      if (!song) continue;
+      entry.songId = song.id;
+      issues.push(`relinked:${name}`);
+    }
   }
 }

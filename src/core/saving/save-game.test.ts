@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { career, song } from '../../../testing/careers';
 import { openPhone, type Phone, settled } from '../../../testing/phone';
+import type { ChartArtist } from '../record/chart';
 
 const CAREER = 'gameState_slot_1';
 let phone: Phone;
@@ -24,7 +25,7 @@ afterEach(() => {
 const importSaving = async () => ({
   ...(await import('./save-game')),
   ...(await import('./checkpoint')),
-  ...(await import('./flush')),
+  ...(await import('./save-game')),
   ...(await import('./session')),
 });
 
@@ -131,16 +132,21 @@ describe('leaving the game', () => {
   });
 });
 
-test('the industry is written when a week has passed, and never by the timer', async () => {
+test('the industry is written whenever it has changed, and never by the timer', async () => {
+  const { emptyChartWorld, replaceChartWorld } = await import('../chart-world');
+  const change = (name: string) =>
+    replaceChartWorld({ ...emptyChartWorld(), artists: [{ name } as ChartArtist] });
   const save = async (options = {}) => {
     saving.performActualSave(options);
     await vi.advanceTimersByTimeAsync(1_000);
     return writesOf('chartData_slot_1');
   };
+  change('Ada');
   expect(await save({ periodic: true })).toBe(0);
   expect(await save()).toBe(1);
   expect(await save()).toBe(1);
-  phone.state.week += 1;
-  expect(await save({ periodic: true })).toBe(1);
+  // Two changes of packs in one week leave the same number of songs.
+  change('Bo');
   expect(await save()).toBe(2);
+  expect(phone.store.stored('chartData_slot_1')).toMatchObject({ artists: [{ name: 'Bo' }] });
 });

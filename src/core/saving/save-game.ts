@@ -2,9 +2,8 @@ import { whenPageIsIdle } from '../../platform/idle';
 import { NO_CAREER } from '../record/identity';
 import { state } from '../state';
 import { steps } from '../steps';
-import { markChanged } from './changes';
-import { holdTime, performActualSave } from './checkpoint';
-import { session } from './session';
+import { everythingWritten, holdTime, performActualSave } from './checkpoint';
+import { changesMade, isStoredSince, markChanged, session } from './session';
 
 /** What is put right in the career before a save that the game asked for. */
 export const beforeSave = steps('before a save');
@@ -31,7 +30,7 @@ export function saveGame(): void {
 }
 
 /** For whoever saves at once: what was asked for is part of it, and nothing waits any longer. */
-export function settleSaveRequest(): void {
+function settleSaveRequest(): void {
   clearTimeout(timer);
   stopWaiting?.();
   if (isAsked) beforeSave.run();
@@ -57,4 +56,35 @@ function isLarge(): boolean {
     state.instapicPosts.length >= 80 ||
     state.tiktokVideos.length >= 80
   );
+}
+
+let latest: { change: number; answer: Promise<boolean> } | undefined;
+
+/**
+ * Brings the running career to durable storage at once. True only when all of it is there: whoever gets false stays
+ * where they are. Hiding, closing and the native shell report the same exit and share one answer, but a change made
+ * since is saved anew.
+ */
+export function flushSaveNow(): Promise<boolean> {
+  if (latest?.change === changesMade()) return latest.answer;
+  if (!state.name || state.name === NO_CAREER || session.isDeleting) return Promise.resolve(false);
+
+  // Timers and the week change the career without asking for a save.
+  const change = markChanged();
+  const answer = flush(change).finally(() => {
+    if (latest?.answer === answer) latest = undefined;
+  });
+  latest = { change, answer };
+  return answer;
+}
+
+async function flush(change: number): Promise<boolean> {
+  try {
+    settleSaveRequest();
+    performActualSave({ lifecycle: true });
+    return (await everythingWritten()) && isStoredSince(change);
+  } catch (error) {
+    console.error('[SaveSystem] flush failed', error);
+    return false;
+  }
 }

@@ -1,8 +1,45 @@
-import type { JsonRecord } from '../../platform/store/json';
-import { shortenLists } from '../images/saved-lengths';
+import { isRecord, type JsonRecord } from '../../platform/store/json';
 import type { Career } from '../record/career';
 
+/** How much of its long lists a stored career keeps. Those with the newest entry first are cut at the end. */
+const NEWEST_FIRST: Record<string, number> = {
+  news: 500,
+  emails: 500,
+  alerts: 500,
+  feed: 500,
+  fanReviews: 600,
+  pastEvents: 400,
+  communityFeed: 300,
+  tiktokVideos: 400,
+  snippetCampaigns: 120,
+  albumAnnouncements: 80,
+};
+const NEWEST_LAST: Record<string, number> = { financialHistory: 2600 };
+const CHART_WEEKS = 6;
+
+/** Shortens the lists of a copy of the career; the lists of the career itself stay whole. */
+export function shortenLists(copy: JsonRecord, chartWeeks = CHART_WEEKS): void {
+  for (const [field, length] of Object.entries(NEWEST_FIRST)) {
+    const list = copy[field];
+    if (Array.isArray(list) && list.length > length) copy[field] = list.slice(0, length);
+  }
+  for (const [field, length] of Object.entries(NEWEST_LAST)) {
+    const list = copy[field];
+    if (Array.isArray(list) && list.length > length) copy[field] = list.slice(-length);
+  }
+  const charts = copy.chartHistory;
+  if (isRecord(charts)) {
+    const lastWeeks = (weeks: unknown) => (Array.isArray(weeks) ? weeks.slice(-chartWeeks) : []);
+    copy.chartHistory = {
+      hot100: lastWeeks(charts.hot100),
+      top200: lastWeeks(charts.top200),
+      artists: lastWeeks(charts.artists),
+    };
+  }
+}
+
 const PICTURE = 2_000;
+const SLIM_CHART_WEEKS = 260;
 
 const PICTURE_FIELDS: Partial<Record<keyof Career, readonly string[]>> = {
   songs: ['coverArt', 'cover', 'image', 'art'],
@@ -17,8 +54,6 @@ const PICTURE_FIELDS: Partial<Record<keyof Career, readonly string[]>> = {
   albumAnnouncements: ['cover', 'image', 'poster'],
 };
 
-const CHART_WEEKS = 260;
-
 /** A plain copy without the large pictures, for when they could not be taken out in the proper way. */
 export function buildSlimSave(career: Career): JsonRecord {
   const slim = withoutPictures({ ...career }, ['avatar', 'coverArt']);
@@ -26,7 +61,7 @@ export function buildSlimSave(career: Career): JsonRecord {
     const entries = slim[list];
     if (Array.isArray(entries)) slim[list] = entries.map((entry) => entry && withoutPictures(entry, fields));
   }
-  shortenLists(slim, CHART_WEEKS);
+  shortenLists(slim, SLIM_CHART_WEEKS);
   return slim;
 }
 

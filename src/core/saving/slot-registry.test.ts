@@ -1,17 +1,23 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { type MemoryStore, memoryStore } from '../../../testing/memory-store';
-import { useStore } from '../../platform/store/store';
+import { setStore } from '../../platform/store/store';
 import { nextId } from '../ids';
 import { blankCareer } from '../record/career';
 import { adoptAppState, appState, saveGlobalAppState } from './app-state';
-import { publishRow } from './publish-row';
-import { isCareerRow, mirrorMeta, registryRow, slotRegistry, updateRegistry } from './slot-registry';
+import {
+  isCareerRow,
+  mirrorMeta,
+  publishRow,
+  registryRow,
+  slotRegistry,
+  updateRegistry,
+} from './slot-registry';
 
 const KEY = 'corvanta_slots_meta';
 let store: MemoryStore;
 beforeEach(() => {
   store = memoryStore();
-  useStore(store);
+  setStore(store);
   mirrorMeta(null);
 });
 

@@ -5,6 +5,7 @@ import { now } from '../clock';
 import { live } from '../live';
 import { orZero } from '../numbers';
 import { NO_CAREER } from '../record/identity';
+import { wait } from '../wait';
 
 /** What the launcher shows of a career without loading it. */
 export interface SlotMeta {
@@ -46,7 +47,7 @@ export function mirrorMeta(stored: unknown): void {
   tellReaders();
 }
 
-export async function readStoredRegistry(): Promise<SlotRegistry> {
+async function readStoredRegistry(): Promise<SlotRegistry> {
   return readRegistry(await persistence.load(REGISTRY_KEY));
 }
 
@@ -112,4 +113,26 @@ export function updateRegistry(change: (rows: SlotRegistry) => void): Promise<Wr
     lastWrite = nextWrite;
   }
   return nextWrite;
+}
+
+/**
+ * Gives the slot's row the figures of its career, for a caller that must know that they are stored: tries three
+ * times, then reads the registry back. The rows of other slots stay as they are meanwhile.
+ */
+export async function publishRow(
+  slot: number,
+  career: Parameters<typeof registryRow>[1],
+  { avatar, pause = 120 }: { avatar?: string | null; pause?: number } = {},
+): Promise<boolean> {
+  const row = registryRow(slot, career, slotRegistry()[slot], { avatar });
+  let written = await updateRegistry((rows) => {
+    rows[slot] = row;
+  });
+  for (let failures = 1; written === false && failures < 3; failures++) {
+    await wait(pause * failures);
+    written = await updateRegistry(() => {});
+  }
+  if (written === false) return false;
+  const stored = (await readStoredRegistry())[slot];
+  return stored?.name === row.name && stored.week === row.week && stored.cash === row.cash;
 }

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { career, recordPage, song, useCareer } from '../../../testing/careers';
-import { seededChance, useChance } from '../../core/chance';
+import { seededChance, setChance } from '../../core/chance';
 import { CHART_DATA, emptyChartWorld, replaceChartWorld } from '../../core/chart-world';
 import type { Career } from '../../core/record/career';
 import type { Song } from '../../core/record/song';
@@ -12,7 +12,7 @@ beforeEach(() => {
   recordPage();
   replaceChartWorld(emptyChartWorld());
 });
-afterEach(() => useChance(Math.random));
+afterEach(() => setChance(Math.random));
 
 const unreleased = (fields: Partial<Song> = {}) =>
   song({ title: 'Glass Tide', status: 'unreleased', quality: 75, ...fields });
@@ -26,7 +26,7 @@ function release(fields: Partial<Song> = {}, artist: Partial<Career> = {}): Song
 
 /** The median debut of many artists who all do the same. */
 function typicalDebut(fields: Partial<Song>, artist: Partial<Career> = {}): number {
-  useChance(seededChance(7));
+  setChance(seededChance(7));
   const debuts = Array.from({ length: 61 }, () => release(fields, artist).debutStreams ?? 0);
   return debuts.sort((a, b) => a - b)[30]!;
 }
@@ -60,7 +60,7 @@ it.each<[better: string, fields: Partial<Song>, worse: Partial<Song>]>([
 
 it('never opens above what the level allows, whatever is thrown at it', () => {
   const everything = { quality: 100, promotionBudget: 1e9, preReleasePreSaves: 1e12, socialViralScore: 100 };
-  useChance(seededChance(3));
+  setChance(seededChance(3));
   for (let drop = 0; drop < 60; drop++) {
     const { debutStreams } = release(everything, { ...known, fans: 1e9, buzz: 1e9 });
     const { streamPerSong, overshoot } = getLevelCeilings();
@@ -94,7 +94,7 @@ it('comes back cold after years away, for as many songs as were counted', () => 
 
 it('may meet a bigger name on the same day', () => {
   CHART_DATA.artists.push({ name: 'Titan', buzz: 1e6 } as never);
-  useChance(seededChance(1));
+  setChance(seededChance(1));
   const drops = Array.from({ length: 100 }, () => release());
   const overshadowed = drops.filter(({ rivalDropped }) => rivalDropped === 'Titan');
   expect(overshadowed.length).toBeGreaterThan(5);

@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, test } from 'vitest';
 import { career, recordPage, useCareer } from '../../../testing/careers';
 import { creditName, creditNames } from '../../common/credits';
-import { useChance } from '../../core/chance';
+import { setChance } from '../../core/chance';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { draftedSession, dropDraft, keepDraft } from './draft';
@@ -79,12 +79,12 @@ it('gives a song within the range that was shown, whatever luck says', () => {
   state.skills = skills(50, 40, 30);
   for (const luck of [0, 0.5, 0.999_999]) {
     state.energy = 100;
-    useChance(() => luck);
+    setChance(() => luck);
     const quality = createSongFull(rich)!.song.quality;
     expect(quality).toBeGreaterThanOrEqual(73);
     expect(quality).toBeLessThanOrEqual(83);
   }
-  useChance(Math.random);
+  setChance(Math.random);
 });
 
 it('fits a style to its genre however the two are written', () => {

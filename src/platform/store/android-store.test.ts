@@ -23,7 +23,7 @@ test('an old shell stores and reads at once, and offers no more than it has', as
   expect(await store.load('avatar_slot_1')).toBe('data:x');
   expect(await store.remove('avatar_slot_1')).toBe(true);
   expect(await store.load('avatar_slot_1')).toBeNull();
-  expect(await store.load('broken')).toBeNull();
+  expect(await store.load('broken')).toBeUndefined();
   expect(await store.merge('a', { b: 1 })).toBe(false);
   expect(await store.loadRecovery('a')).toBeNull();
   expect(await store.listSlots()).toBeNull();

@@ -54,7 +54,8 @@ export function androidStore(shell: () => AndroidShell): AndroidStore {
       return false;
     },
     load: async (key) => read(() => shell().loadSlot(key)),
-    loadRecovery: async (key) => read(() => shell().loadRecoverySlot?.(key)),
+    knowsWhatIsMissing: () => true,
+    loadRecovery: async (key) => read(() => shell().loadRecoverySlot?.(key)) ?? null,
     async listSlots() {
       if (!shell().listSlotSummaries) return null;
       const rows = read(() => shell().listSlotSummaries?.() || '{}');
@@ -75,10 +76,11 @@ function accepted(call: () => unknown): boolean {
   }
 }
 
+/** The shell answers with no text, or an empty one, for what it does not have. */
 function read(call: () => unknown): unknown {
   try {
-    return fromJson(call()) ?? null;
+    return fromJson(call() || 'null');
   } catch {
-    return null;
+    return undefined;
   }
 }

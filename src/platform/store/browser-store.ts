@@ -3,9 +3,12 @@ import { database, type Transaction } from './database';
 import { fromJson, isRecord, toJson } from './json';
 import { type Persistence, type Written, withoutDiagnostics } from './persistence';
 
-/** Keeps everything in the browser's own database, so that the game is complete with nothing but its page. */
-export function browserStore(name = 'corvanta'): Persistence {
-  const transact = database(name);
+/**
+ * Keeps everything in the browser's own database, so that the game is complete with nothing but its page. Of several
+ * pages the one that was opened last can write; another one hears of it when it tries.
+ */
+export function browserStore(name = 'corvanta', onTakenOver = () => {}): Persistence {
+  const transact = database(name, onTakenOver);
   /** The entries that this page has written. */
   const known = new Map<string, Entry>();
 
@@ -44,11 +47,11 @@ export function browserStore(name = 'corvanta'): Persistence {
     }
   }
 
-  /** Undefined when nothing is there, or nothing that is JSON. Fails when the browser does not answer. */
+  /** Null when nothing is there, undefined for what is no JSON. Fails when the browser does not answer. */
   async function read(key: string, placeOf: (entry: Entry) => 0 | 1): Promise<unknown> {
     const json = await transact('readonly', async (transaction) => {
       const entry = await transaction.objectStore('entries').get(key);
-      return entry && transaction.objectStore('texts').get([key, placeOf(entry)]);
+      return entry ? transaction.objectStore('texts').get([key, placeOf(entry)]) : 'null';
     });
     if (json === 'timeout') throw new Error('The browser did not answer');
     return fromJson(json);
@@ -90,8 +93,9 @@ export function browserStore(name = 'corvanta'): Persistence {
       });
       return merged === false ? patchOlder(key, patchJson).catch(() => false) : merged;
     },
-    load: (key) => orNull(readBest(key)),
-    loadRecovery: (key) => orNull(readOlder(key)),
+    load: (key) => readBest(key).catch(() => undefined),
+    knowsWhatIsMissing: () => true,
+    loadRecovery: async (key) => (await readOlder(key).catch(() => null)) ?? null,
     async listSlots() {
       try {
         const careers = IDBKeyRange.bound(CAREER_KEY, `${CAREER_KEY}\uffff`);
@@ -120,16 +124,10 @@ export function browserStore(name = 'corvanta'): Persistence {
   };
 }
 
-const orNull = (value: Promise<unknown>): Promise<unknown> =>
-  value.then(
-    (found) => found ?? null,
-    () => null,
-  );
-
 let asked = false;
 
 /** Asks the browser not to clear the careers when the device runs short of space. Some browsers show a question. */
-export async function keepStorage(): Promise<void> {
+async function keepStorage(): Promise<void> {
   if (asked) return;
   asked = true;
   try {

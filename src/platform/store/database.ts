@@ -1,36 +1,54 @@
-import { type DBSchema, type IDBPDatabase, openDB } from 'idb';
+import { type DBSchema, type IDBPDatabase, type IDBPObjectStore, openDB } from 'idb';
 import type { Entry } from './copies';
 
 interface Schema extends DBSchema {
   entries: { key: string; value: Entry };
   /** JSON text, by key and place. */
   texts: { key: [key: string, place: number]; value: string };
+  /** One number for each page that was ever opened. */
+  turns: { key: number; value: true };
 }
 
 type Connection = IDBPDatabase<Schema>;
+type Turns = IDBPObjectStore<Schema, ('entries' | 'texts' | 'turns')[], 'turns', 'readwrite'>;
 export type Transaction<Mode extends IDBTransactionMode> = ReturnType<typeof begin<Mode>>;
 
 const OPENING_LIMIT = 5_000;
 const ANSWER_LIMIT = 20_000;
 
 class NoAnswer extends Error {}
+class TakenOver extends Error {}
 
-/** The browser's database, opened when first needed and again after the browser closed it. */
-export function database(name: string) {
+/**
+ * The browser's database, opened when first needed and again after the browser closed it.
+ *
+ * Only the page that was opened last can write. Each takes the next turn before it reads anything, and every write holds
+ * only while no later turn is taken: a page that has slept since then cannot put its old careers over newer ones,
+ * whatever it does first when it wakes. `onTakenOver` tells it.
+ */
+export function database(name: string, onTakenOver: () => void) {
   let connection: Promise<Connection> | null = null;
   let opened: Connection | null = null;
+  let turn = 0;
+  let isTakenOver = false;
 
   /** While an opening hangs, everybody after the first is refused at once; if it succeeds after all, it is used. */
   function connect(): Promise<Connection> {
     if (connection) return connection;
-    const opening = openDB<Schema>(name, 1, {
-      upgrade(db) {
-        db.createObjectStore('entries');
-        db.createObjectStore('texts');
+    const opening = openDB<Schema>(name, 2, {
+      upgrade(db, version) {
+        if (version < 1) {
+          db.createObjectStore('entries');
+          db.createObjectStore('texts');
+        }
+        db.createObjectStore('turns');
       },
       // A newer game in another tab waits for the database, or the player clears it.
       blocking: () => leave(opened),
       terminated: () => leave(opened),
+    }).then(async (db) => {
+      turn = await takeTurn(db, turn);
+      return db;
     });
     opening.then(
       (db) => {
@@ -54,6 +72,29 @@ export function database(name: string) {
     connection = null;
   }
 
+  function attempt<Mode extends 'readonly' | 'readwrite', Result>(
+    db: Connection,
+    mode: Mode,
+    work: (transaction: Transaction<Mode>) => Promise<Result>,
+  ): Promise<Result | 'timeout'> {
+    const transaction = begin(db, mode);
+    if (mode === 'readwrite') holdTurn(transaction.objectStore('turns') as Turns);
+    return outcome(transaction, work(transaction));
+  }
+
+  /**
+   * The next turn can be added only while it is free, and what cannot be added takes the whole transaction back. Nothing
+   * has to be read first: what a page writes in its last moment arrives.
+   */
+  function holdTurn(turns: Turns): void {
+    turns.add(true, turn + 1).catch((fault: DOMException) => {
+      if (fault.name !== 'ConstraintError' || isTakenOver) return;
+      isTakenOver = true;
+      onTakenOver();
+    });
+    turns.delete(turn + 1).catch(() => {});
+  }
+
   /**
    * Runs `work` in one transaction and answers once the browser has it on disk, whole or not at all. "timeout" when
    * the browser is still busy with it and it can no longer be taken back.
@@ -63,9 +104,11 @@ export function database(name: string) {
     work: (transaction: Transaction<Mode>) => Promise<Result>,
   ): Promise<Result | 'timeout'> {
     const db = await connect();
+    if (isTakenOver && mode === 'readwrite') throw new TakenOver();
     try {
       return await attempt(db, mode, work);
     } catch (fault) {
+      if (isTakenOver) throw new TakenOver();
       leave(db);
       if (fault instanceof NoAnswer) throw fault;
       // Phones close the database of a sleeping page without a word: the next use finds out.
@@ -74,19 +117,28 @@ export function database(name: string) {
   };
 }
 
-function begin<Mode extends IDBTransactionMode>(db: Connection, mode: Mode) {
-  return db.transaction(['entries', 'texts'], mode, { durability: 'strict' });
+/** A page keeps its turn when it has to open the database again, also one that was cleared meanwhile. */
+async function takeTurn(db: Connection, own: number): Promise<number> {
+  const transaction = db.transaction('turns', 'readwrite');
+  const last = (await transaction.store.openKeyCursor(null, 'prev'))?.key ?? 0;
+  const turn = own || last + 1;
+  if (turn > last) await transaction.store.add(true, turn);
+  await transaction.done;
+  return turn;
 }
 
-async function attempt<Mode extends 'readonly' | 'readwrite', Result>(
-  db: Connection,
-  mode: Mode,
-  work: (transaction: Transaction<Mode>) => Promise<Result>,
+function begin<Mode extends IDBTransactionMode>(db: Connection, mode: Mode) {
+  return db.transaction(['entries', 'texts', 'turns'], mode, { durability: 'strict' });
+}
+
+/** The result of what was done in a transaction, once that has ended well. */
+function outcome<Result>(
+  transaction: { done: Promise<void>; abort(): void },
+  result: Promise<Result>,
 ): Promise<Result | 'timeout'> {
-  const transaction = begin(db, mode);
-  const result = work(transaction);
   result.catch(() => takeBack(transaction));
-  const done = Promise.all([result, transaction.done]).then(([value]) => value);
+  // Not the other way round: when a transaction fails while it ends, some of its requests never answer.
+  const done = transaction.done.then(() => result);
   return within<Result | 'timeout'>(ANSWER_LIMIT, done, () => {
     if (takeBack(transaction)) throw new NoAnswer();
     return 'timeout';

@@ -66,14 +66,14 @@ test('a refused slice ends the transfer, and what was stored stays', async () =>
   expect(actions()).toEqual(['save', 'saveBegin', 'saveChunk', 'saveAbort', 'load']);
 });
 
-test('one request at a time: silence ends in null, frees the next, and its late answer means nothing', async () => {
+test('one request at a time: silence is no answer, frees the next, and its late answer means nothing', async () => {
   const { store, messages } = fakeShell(({ key }) => (key === 'silent' ? SILENCE : undefined));
   const silent = store.load('silent');
   const next = store.save('a', 1);
   await vi.advanceTimersByTimeAsync(29_999);
   expect(messages).toHaveLength(1);
   await vi.advanceTimersByTimeAsync(1);
-  expect(await silent).toBeNull();
+  expect(await silent).toBeUndefined();
   expect(await next).toBe(true);
 
   const later = store.load('silent');
@@ -98,7 +98,7 @@ test.each<[string, (replies: IosStore['replies'], id: string) => void, unknown]>
   ],
   ['bytes that are no UTF-8', (replies, id) => replies.__cvtResolve(id, base64('"Zoë"', 'latin1')), 'Zoë'],
   ['nothing in Base64', (replies, id) => replies.__cvtResolve(id, 'null'), null],
-  ['rubbish in Base64', (replies, id) => replies.__cvtResolve(id, '%%%'), null],
+  ['rubbish in Base64', (replies, id) => replies.__cvtResolve(id, '%%%'), undefined],
   [
     'JSON in pieces without an end',
     (replies, id) => {
@@ -108,7 +108,8 @@ test.each<[string, (replies: IosStore['replies'], id: string) => void, unknown]>
     },
     [1, 2],
   ],
-  ['half a record', (replies, id) => replies.__cvtJSONResolve(id, '{"name":'), null],
+  ['nothing in JSON', (replies, id) => replies.__cvtJSONResolve(id), null],
+  ['half a record', (replies, id) => replies.__cvtJSONResolve(id, '{"name":'), undefined],
 ])('reads an answer: %s', async (_name, reply, expected) => {
   const { store, messages } = fakeShell(() => SILENCE);
   const loaded = store.load('a');

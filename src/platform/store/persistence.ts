@@ -6,7 +6,7 @@ export type SlotSummaries = Record<string, Record<string, unknown>>;
 
 /**
  * The only road to durable storage: values under text keys, kept by the native shell or by the browser.
- * Nothing here ever throws. A write that failed is false, a read that found nothing is null.
+ * Nothing here ever throws. A write that failed is false.
  */
 export interface Persistence {
   isNative(): boolean;
@@ -15,8 +15,11 @@ export interface Persistence {
   saveSerialized(key: string, json: string): Promise<Written>;
   /** Sets each field of the patch in the stored record in one transaction. A field set to null is stored as null. */
   merge(key: string, patch: Record<string, unknown>): Promise<Written>;
+  /** Null when nothing is stored there, undefined when it could not be read: then something may be there. */
   load(key: string): Promise<unknown>;
-  /** The store's own older copy of a value. */
+  /** Whether null from `load` is certain. The iOS shell also answers so when it could not read. */
+  knowsWhatIsMissing(): boolean;
+  /** The store's own older copy of a value, or null. */
   loadRecovery(key: string): Promise<unknown>;
   listSlots(): Promise<SlotSummaries | null>;
   remove(key: string): Promise<boolean>;

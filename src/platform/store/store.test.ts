@@ -1,9 +1,9 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { memoryStore } from '../../../testing/memory-store';
-import { nativeReplies, persistence, useStore } from './store';
+import { nativeReplies, persistence, setStore } from './store';
 
 afterEach(() => {
-  useStore(null);
+  setStore(null);
   vi.unstubAllGlobals();
 });
 
@@ -12,12 +12,12 @@ test('each call goes to the Android shell, else the iOS shell, else the installe
   expect(await persistence.load('a')).toBeNull();
   expect(await persistence.diagnosticReport()).toEqual({ unavailable: true, platform: 'web' });
 
-  useStore(memoryStore({ a: 'installed' }));
+  setStore(memoryStore({ a: 'installed' }));
   expect(await persistence.load('a')).toBe('installed');
   expect(persistence.isNative()).toBe(false);
 
-  const postMessage = ({ reqId }: { reqId: string }) =>
-    queueMicrotask(() => nativeReplies.__cvtJSONResolve(reqId, '"iOS"'));
+  const postMessage = ({ reqId, key }: Record<string, string>) =>
+    queueMicrotask(() => nativeReplies.__cvtJSONResolve(reqId!, key === 'a' ? '"iOS"' : '{"from":"iOS"}'));
   vi.stubGlobal('webkit', { messageHandlers: { cvtStore: { postMessage } } });
   expect(await persistence.load('a')).toBe('iOS');
   expect(persistence.isNative()).toBe(true);
@@ -26,5 +26,5 @@ test('each call goes to the Android shell, else the iOS shell, else the installe
   expect(await persistence.load('a')).toBe('iOS');
   vi.stubGlobal('Android', { saveSlot() {}, loadSlot: () => '"Android"' });
   expect(await persistence.load('a')).toBe('Android');
-  expect(await persistence.diagnosticReport()).toBe('iOS');
+  expect(await persistence.diagnosticReport()).toEqual({ from: 'iOS' });
 });

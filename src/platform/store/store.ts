@@ -8,7 +8,7 @@ const ios = iosStore(() => iosShell()!);
 let installed: Persistence | null = null;
 
 /** The store for a page without a native shell. Without one nothing is kept. */
-export function useStore(store: Persistence | null): void {
+export function setStore(store: Persistence | null): void {
   installed = store;
 }
 
@@ -25,6 +25,7 @@ const nowhere: Persistence = {
   saveSerialized: async () => false,
   merge: async () => false,
   load: async () => null,
+  knowsWhatIsMissing: () => true,
   loadRecovery: async () => null,
   listSlots: async () => null,
   remove: async () => false,
@@ -37,6 +38,7 @@ export const persistence: Persistence = {
   saveSerialized: (key, json) => side().saveSerialized(key, json),
   merge: (key, patch) => side().merge(key, patch),
   load: (key) => side().load(key),
+  knowsWhatIsMissing: () => side().knowsWhatIsMissing(),
   loadRecovery: (key) => side().loadRecovery(key),
   listSlots: () => side().listSlots(),
   remove: (key) => side().remove(key),
@@ -45,6 +47,17 @@ export const persistence: Persistence = {
   exportDiagnostics: () => (iosShell() ? ios : side()).exportDiagnostics(),
   clearDiagnostics: () => (iosShell() ? ios : side()).clearDiagnostics(),
 };
+
+/** Asks again after each of these pauses, but only while the value cannot be read. What is not there never comes. */
+export async function loadPatiently(key: string, pauses: readonly number[]): Promise<unknown> {
+  let value = await persistence.load(key);
+  for (const pause of pauses) {
+    if (value !== undefined) break;
+    await new Promise((resolve) => setTimeout(resolve, pause));
+    value = await persistence.load(key);
+  }
+  return value;
+}
 
 /** What the native shells call by name to answer the page. */
 export const nativeReplies = {

@@ -1,15 +1,18 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { memoryStore } from '../../../testing/memory-store';
-import { keepPicture } from '../../core/images/keep-picture';
+import { keepPicture } from '../../core/images/intake';
 import { usePage } from '../../core/page';
 import { blankCareer } from '../../core/record/career';
 import { replaceState, state } from '../../core/state';
 import { readAsDataUrl } from '../../platform/files';
-import { useStore } from '../../platform/store/store';
+import { setStore } from '../../platform/store/store';
 import { currentOperation } from '../overlays/operation-notice';
 import { applyHomeBgImage, removeHomeBgImage } from './home-background';
 
-vi.mock('../../core/images/keep-picture', () => ({ keepPicture: vi.fn() }));
+vi.mock(import('../../core/images/intake'), async (original) => ({
+  ...(await original()),
+  keepPicture: vi.fn(),
+}));
 vi.mock('../../platform/pictures', () => ({
   redrawDataUrl: () => Promise.reject(new Error('too old a phone')),
 }));
@@ -22,7 +25,7 @@ beforeEach(() => {
   toasts = [];
   usePage({ showToast: (title) => toasts.push(title) });
   replaceState(blankCareer());
-  useStore(memoryStore());
+  setStore(memoryStore());
 });
 
 it.each([

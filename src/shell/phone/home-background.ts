@@ -1,7 +1,6 @@
-import { recompressDataUrl } from '../../core/images/intake';
-import { keepPicture } from '../../core/images/keep-picture';
+import { keepPicture, recompressDataUrl } from '../../core/images/intake';
 import { showToast, updateUI } from '../../core/page';
-import { currentSlot } from '../../core/saving/current-slot';
+import { currentSlot } from '../../core/saving/app-state';
 import { state } from '../../core/state';
 import { readAsDataUrl } from '../../platform/files';
 import { persistence } from '../../platform/store/store';

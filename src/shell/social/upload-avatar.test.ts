@@ -1,12 +1,15 @@
 import { beforeEach, expect, it, vi } from 'vitest';
-import { keepPicture } from '../../core/images/keep-picture';
+import { keepPicture } from '../../core/images/intake';
 import { usePage } from '../../core/page';
 import { blankCareer } from '../../core/record/career';
 import { replaceState, state } from '../../core/state';
 import { redrawFile } from '../../platform/pictures';
 import { uploadAvatar } from './upload-avatar';
 
-vi.mock('../../core/images/keep-picture', () => ({ keepPicture: vi.fn() }));
+vi.mock(import('../../core/images/intake'), async (original) => ({
+  ...(await original()),
+  keepPicture: vi.fn(),
+}));
 vi.mock('../../platform/pictures', () => ({ redrawFile: vi.fn(async () => 'data:image/jpeg;base64,AAAA') }));
 
 const photo = new File(['…'], 'me.jpg', { type: 'image/jpeg' });

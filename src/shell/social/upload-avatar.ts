@@ -1,5 +1,4 @@
-import { resizeAndCompressImage } from '../../core/images/intake';
-import { keepPicture } from '../../core/images/keep-picture';
+import { keepPicture, resizeAndCompressImage } from '../../core/images/intake';
 import { showToast, updateUI } from '../../core/page';
 import { state } from '../../core/state';
 

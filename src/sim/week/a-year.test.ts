@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { song, useCareer } from '../../../testing/careers';
 import { newCareer, richCareer } from '../../../testing/showcase';
-import { seededChance, useChance } from '../../core/chance';
+import { seededChance, setChance } from '../../core/chance';
 import type { Career } from '../../core/record/career';
 import { state } from '../../core/state';
 import { processNextWeek } from './play-week';
@@ -19,7 +19,7 @@ test.each([
   ['an artist with hits', richCareer, [2_000_000, 200_000_000]],
 ] as const)('%s plays a year', (_who, makeCareer, [least, most]) => {
   vi.spyOn(console, 'info').mockImplementation(() => {});
-  useChance(seededChance(48));
+  setChance(seededChance(48));
   useCareer(makeCareer());
   const before = streamsInAll();
   for (let played = 0; played < 48; played++) {

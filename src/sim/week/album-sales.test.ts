@@ -1,13 +1,13 @@
 import { beforeEach, expect, test } from 'vitest';
 import { career, project, song, useCareer } from '../../../testing/careers';
-import { useChance } from '../../core/chance';
+import { setChance } from '../../core/chance';
 import type { RosterTrack } from '../../core/record/project';
 import { recordAlbumDebuts, sellAlbumCopies } from './album-sales';
 import { newWeek } from './week';
 
 const WEEK = 10;
 
-beforeEach(() => useChance(() => 0.5));
+beforeEach(() => setChance(() => 0.5));
 
 test.each([
   [150_000, 6],

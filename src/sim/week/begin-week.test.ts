@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { career, song, useCareer } from '../../../testing/careers';
-import { useChance } from '../../core/chance';
+import { setChance } from '../../core/chance';
 import { CHART_DATA, replaceChartWorld } from '../../core/chart-world';
 import type { Career } from '../../core/record/career';
 import type { ChartSong } from '../../core/record/chart';
@@ -16,7 +16,7 @@ import { newWeek } from './week';
 const WEEK = 40;
 
 beforeEach(() => {
-  useChance(() => 0.5);
+  setChance(() => 0.5);
   joinWeek({});
 });
 

@@ -1,7 +1,7 @@
 import { state } from '../../core/state';
 import { Cover } from '../../ui/cover';
 import { Icon } from '../../ui/icon';
-import './loader.css';
+import css from './loader.module.css';
 import { LOAD_MESSAGES } from './loader-texts.data';
 
 /**
@@ -11,26 +11,26 @@ import { LOAD_MESSAGES } from './loader-texts.data';
 export function LoaderView({ week, tip }: { week: number; tip: string }) {
   const latest = state.songs.find(({ status }) => status === 'released');
   return (
-    <div class="loader cvt-week-rolling">
-      <div class="loader-player">
-        <div class="vinyl loader-disc">
-          <span class="loader-label">{latest && <Cover src={latest.coverArt} size="100%" round />}</span>
+    <div class={`${css.loader} cvt-week-rolling`}>
+      <div class={css.player}>
+        <div class={`vinyl ${css.disc}`}>
+          <span class={css.label}>{latest && <Cover src={latest.coverArt} size="100%" round />}</span>
         </div>
-        <span class="loader-arm" />
+        <span class={css.arm} />
       </div>
-      <div class="figure loader-weeks">
+      <div class={`figure ${css.weeks}`}>
         <span id="loading-current-week">Week {week}</span>
         <span id="loading-next-week">Week {week + 1}</span>
       </div>
-      <div class="loader-progress">
+      <div class={css.progress}>
         <span id="loading-bar" />
       </div>
-      <div id="loading-status" role="status" class="small loader-status">
+      <div id="loading-status" role="status" class={`small ${css.status}`}>
         {LOAD_MESSAGES.map((message) => (
           <span key={message}>{message}</span>
         ))}
       </div>
-      <p class="small loader-tip">
+      <p class={`small ${css.tip}`}>
         <Icon name="lightbulb" class="text-gold" /> <span id="loading-tip">{tip}</span>
       </p>
     </div>

@@ -23,7 +23,9 @@ export async function nextWeek(): Promise<void> {
   cvtPrepareHeavyAction('week');
   switchView('loading', { week: Math.max(1, Number(state.week) || 1), tip: pick(GAME_TIPS) });
   session.isWeekRunning = true;
-  await forThisCareer(loaderIsDrawn());
+  // The loader is on the screen before the phone has no time for it.
+  await forThisCareer(new Promise<void>(nextFrame));
+  await forThisCareer(wait(0));
 
   const started = uptime();
   try {
@@ -36,9 +38,4 @@ export async function nextWeek(): Promise<void> {
   }
   updateUI();
   _adaptivePerfCheck(uptime() - started);
-}
-
-async function loaderIsDrawn(): Promise<void> {
-  await new Promise<void>(nextFrame);
-  await wait(0);
 }

@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, test } from 'vitest';
 import { career, project, song, useCareer } from '../../../testing/careers';
-import { useChance } from '../../core/chance';
+import { setChance } from '../../core/chance';
 import type { Career } from '../../core/record/career';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
@@ -18,7 +18,7 @@ const WEEK = 300;
 const CEILING = 1_200_000;
 
 beforeEach(() => {
-  useChance(() => 0.5);
+  setChance(() => 0.5);
   joinWeek({});
 });
 
@@ -183,7 +183,7 @@ test('what nobody has played for years is left alone', () => {
 });
 
 test('old songs come back now and then, and the player hears of it', () => {
-  useChance(() => 0);
+  setChance(() => 0);
   const old = aged(20);
   const week = play([old], { buzz: 501 });
   expect(week.weeklyEventsLog.map(({ parts }) => parts.join(''))).toEqual([

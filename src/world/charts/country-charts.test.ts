@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { career, recordPage, song, useCareer } from '../../../testing/careers';
-import { seededChance, useChance } from '../../core/chance';
+import { seededChance, setChance } from '../../core/chance';
 import { state } from '../../core/state';
 import { COUNTRY_DATA } from '../../data/countries';
 import { resetChartWorld } from './build-world';
@@ -8,11 +8,11 @@ import { addSongRegionalWeeklyStreams, getRegionalChartSnapshot } from './countr
 import { runRegionalPromo } from './regional-promo';
 
 beforeEach(() => {
-  useChance(seededChance(4));
+  setChance(seededChance(4));
   useCareer(career({ week: 1, country: 'US' }));
   resetChartWorld();
 });
-afterEach(() => useChance(Math.random));
+afterEach(() => setChance(Math.random));
 
 const figures = (code: string, type?: string) =>
   getRegionalChartSnapshot(code, type).map(({ weeklyStreams }) => weeklyStreams);

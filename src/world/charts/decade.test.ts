@@ -1,6 +1,6 @@
 import { afterEach, expect, it } from 'vitest';
 import { career, useCareer } from '../../../testing/careers';
-import { seededChance, useChance } from '../../core/chance';
+import { seededChance, setChance } from '../../core/chance';
 import { CHART_DATA } from '../../core/chart-world';
 import type { Career } from '../../core/record/career';
 import { state } from '../../core/state';
@@ -9,10 +9,10 @@ import { getRegionalChartSnapshot } from './country-charts';
 import { rebalanceNPCChartData } from './repair-world';
 import { updateCharts } from './weekly-charts';
 
-afterEach(() => useChance(Math.random));
+afterEach(() => setChance(Math.random));
 
 function play(seed: number, weeks: number, fields: Partial<Career> = {}, watch = () => {}): void {
-  useChance(seededChance(seed));
+  setChance(seededChance(seed));
   useCareer(career(fields));
   resetChartWorld();
   rebuildWorldFromPacks();

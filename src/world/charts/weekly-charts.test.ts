@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, describe, expect, it } from 'vitest';
 import { career, project, song, useCareer } from '../../../testing/careers';
-import { seededChance, useChance } from '../../core/chance';
+import { seededChance, setChance } from '../../core/chance';
 import { CHART_DATA, emptyChartWorld } from '../../core/chart-world';
 import type { ChartAlbum, ChartSong, ReachTier } from '../../core/record/chart';
 import { state } from '../../core/state';
@@ -12,11 +12,11 @@ import { cvtReleaseChartFacts } from './release-standing';
 import { ensureChartsReady, updateCharts } from './weekly-charts';
 
 beforeEach(() => {
-  useChance(seededChance(11));
+  setChance(seededChance(11));
   useCareer(career({ week: 30 }));
   resetChartWorld();
 });
-afterEach(() => useChance(Math.random));
+afterEach(() => setChance(Math.random));
 
 const npcSong = (fields: Partial<ChartSong>): ChartSong => ({
   id: 'npc_song_1',
@@ -41,7 +41,7 @@ describe('Hot 100', () => {
     ['superstar', 30, 9_500_000, 8_600_000, 9_300_000],
     ['indie', 40, 1_000_000, 766_000, 814_000],
   ])('a %s song of %i weeks with %i streams goes on', (tier, weeksOnChart, weeklyStreams, low, high) => {
-    useChance(seededChance(2));
+    setChance(seededChance(2));
     const { songs } = songsAfter(npcSong({ tier, weeksOnChart, weeklyStreams }));
     const [after] = songs.filter(({ id }) => id === 'npc_song_1');
     expect(after!.weeklyStreams).toBeGreaterThan(low);

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
-import { seededChance, useChance } from '../../core/chance';
+import { seededChance, setChance } from '../../core/chance';
 import { CHART_DATA } from '../../core/chart-world';
 import { blankCareer, type Career } from '../../core/record/career';
 import type { ChartArtist } from '../../core/record/chart';
@@ -13,10 +13,10 @@ import { initChartData } from './seed';
 import { ensureChartsReady } from './weekly-charts';
 
 beforeEach(() => {
-  useChance(seededChance(7));
+  setChance(seededChance(7));
   begin({});
 });
-afterEach(() => useChance(Math.random));
+afterEach(() => setChance(Math.random));
 
 function begin(career: Partial<Career>): void {
   replaceState({ ...blankCareer(), name: 'Ada Testing', ...career });

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { career, song } from '../../../testing/careers';
-import { pictureUnder } from './picture';
+import { imageSignature, pictureUnder } from './picture';
 import { placeUnder } from './picture-places';
-import { imageSignature, splitStateForSave } from './split';
+import { splitStateForSave } from './take-pictures-out';
 
 const picture = (letter: string) => `data:image/jpeg;base64,${letter.repeat(300)}`;
 const [a, b] = [picture('a'), picture('b')];

@@ -1,8 +1,11 @@
 import { persistence } from '../../platform/store/store';
 import { now } from '../clock';
 import { wait } from '../wait';
-import { CURRENT_VERSION, writeEnvelope } from './envelope';
-import { slotClearing } from './slot-clearing';
+import { CURRENT_VERSION, careerIn, type UnwrappedCareer, writeEnvelope } from './envelope';
+
+/** How a career is brought to its slot in the store, and back. */
+
+export const careerKey = (slot: number): string => `gameState_slot_${slot}`;
 
 /** Careers on their way to the store, at most one a slot: a newer one takes the place of one that still waits. */
 const waiting = new Map<number, string>();
@@ -12,8 +15,6 @@ const unwritable = new Set<number>();
 
 let running = false;
 let queueLock: Promise<void> = Promise.resolve();
-
-export const careerKey = (slot: number): string => `gameState_slot_${slot}`;
 
 /**
  * Writes the career as it is at this moment; later changes do not reach the write. Completes when everything
@@ -68,4 +69,45 @@ async function commit(slot: number, json: string): Promise<boolean> {
   }
   console.error('[SaveSystem] SQLite write failed after retries; previous transaction preserved');
   return false;
+}
+
+const TRIES = 3;
+
+/**
+ * The slot's career as it was stored, still to be rehydrated. Null when there is none, undefined when it could not be
+ * read. A value that the caller has already read stands for the first try.
+ */
+export async function loadFromSQLite(
+  slot: number,
+  ...preloaded: [alreadyRead?: unknown]
+): Promise<UnwrappedCareer | null | undefined> {
+  let value: unknown;
+  for (let attempt = 1; attempt <= TRIES; attempt++) {
+    const isGiven = attempt === 1 && preloaded.length > 0;
+    value = isGiven ? preloaded[0] : await persistence.load(careerKey(slot));
+    const found = careerIn(value);
+    if (found) return found;
+    if (value !== undefined && persistence.knowsWhatIsMissing()) return null;
+    if (attempt < TRIES) await wait(250);
+  }
+  return value === undefined ? undefined : null;
+}
+
+const removals = new Map<number, Promise<unknown>>();
+
+/**
+ * Tells all writers that records of this slot are being removed. A removal that came late would otherwise take
+ * the first records of the next career in the slot with it.
+ */
+export function clearingSlot(slot: number, removal: Promise<unknown>): void {
+  const all = Promise.allSettled([removals.get(slot), removal]);
+  removals.set(slot, all);
+  all.then(() => {
+    if (removals.get(slot) === all) removals.delete(slot);
+  });
+}
+
+/** Every write into a slot waits for this. Nothing when the slot is not being cleared, so that writes start at once. */
+export function slotClearing(slot: number): Promise<unknown> | undefined {
+  return removals.get(slot);
 }

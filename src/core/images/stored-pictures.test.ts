@@ -2,23 +2,20 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { career, song, useCareer } from '../../../testing/careers';
 import { type MemoryStore, memoryStore } from '../../../testing/memory-store';
 import type { JsonRecord } from '../../platform/store/json';
-import { useStore } from '../../platform/store/store';
+import { setStore } from '../../platform/store/store';
 import { appState } from '../saving/app-state';
-import { saveToSQLite } from '../saving/save-system';
-import { bucketOf, imageRecords } from './buckets';
+import { saveToSQLite } from '../saving/career-store';
+import { type ImageStore, isSharedKey, pictureUnder, shareEqualPictures } from './picture';
+import { rehydrateImages } from './put-pictures-back';
+import { loadImageStore } from './read-pictures';
+import { bucketOf, forgetSlotPictures, imageRecords } from './stored-pictures';
 import {
-  type ImageStore,
   imagesSaved,
-  loadImageStore,
   mergeImageStore,
   queueImageSave,
   removeImageStore,
   saveImageStore,
-} from './image-store';
-import { pictureUnder } from './picture';
-import { rehydrateImages } from './rehydrate-images';
-import { isSharedKey, shareEqualPictures } from './share-pictures';
-import { forgetSlotPictures } from './slot-pictures';
+} from './write-pictures';
 
 const picture = (name: string) => `data:image/jpeg;base64,${name.repeat(300)}`;
 const [a, b, c] = [picture('a'), picture('b'), picture('c')];
@@ -29,7 +26,7 @@ beforeEach(() => {
   vi.useFakeTimers();
   vi.spyOn(console, 'info').mockImplementation(() => {});
   store = memoryStore();
-  useStore(store);
+  setStore(store);
   // What the page remembers of a slot outlives a test.
   slot = (slot % 10) + 1;
   void removeImageStore(slot);
@@ -137,7 +134,7 @@ test.each([
     expect(await settled(mergeImageStore(slot, { avatar: b }))).toBe(isSaved);
 
     store = store.crash();
-    useStore(store);
+    setStore(store);
     forgetSlotPictures(slot);
     const reopened = useCareer(career({ saveSlot: slot, avatar: null }));
     expect(await settled(rehydrateImages(slot))).toBe(true);
@@ -146,26 +143,21 @@ test.each([
 );
 
 test('a removed picture stays removed, wherever an older copy lies', async () => {
-  useCareer(career({ saveSlot: slot, songs: [song({ id: 1 }), song({ id: 2 })] }));
+  const running = career({ songs: [song({ id: 1 }), song({ id: 2 })] });
   await store.save(`gameImages_slot_${slot}`, { 'song:1': a, homeBackground: a });
   await settled(saveImageStore(slot, { 'song:1': b, homeBackground: b }));
   expect(await settled(mergeImageStore(slot, { 'song:1': null, homeBackground: null }))).toBe(true);
   expect(stored('homeBackground')).toBe(null);
-  expect(await load()).toBe(null);
+  expect(await settled(loadImageStore(slot, running))).toBe(null);
 });
 
-test('missing artwork of the running career comes back from older copies, that of other slots does not', async () => {
-  const lost = async () => {
-    await store.save(bucket('song:1'), { 'song:1': a });
-    await store.save(bucket('song:1'), { other: b });
-  };
-  useCareer(career({ saveSlot: slot, songs: [song({ id: 1 })] }));
+test('missing artwork of the career in play comes back from older copies', async () => {
   await settled(removeImageStore(slot));
-  await lost();
-  appState.currentSlot = slot + 1;
+  await store.save(bucket('song:1'), { 'song:1': a });
+  await store.save(bucket('song:1'), { other: b });
   expect(await load()).toEqual({ other: b });
-  appState.currentSlot = slot;
-  expect(await load()).toEqual({ other: b, 'song:1': a });
+  const running = career({ songs: [song({ id: 1 })] });
+  expect(await settled(loadImageStore(slot, running))).toEqual({ other: b, 'song:1': a });
   expect(stored('song:1')).toBe(a);
 });
 

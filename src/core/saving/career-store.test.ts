@@ -1,15 +1,15 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { type MemoryStore, memoryStore } from '../../../testing/memory-store';
-import { useStore } from '../../platform/store/store';
-import { loadFromSQLite, safeStringify, saveToSQLite, whenIdle } from './save-system';
-import { clearingSlot } from './slot-clearing';
+import { setStore } from '../../platform/store/store';
+import { clearingSlot, loadFromSQLite, saveToSQLite, whenIdle } from './career-store';
+import { safeStringify } from './envelope';
 
 let store: MemoryStore;
 beforeEach(() => {
   vi.useFakeTimers({ now: 1_000 });
   for (const level of ['warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
   store = memoryStore();
-  useStore(store);
+  setStore(store);
 });
 afterEach(async () => {
   await vi.runAllTimersAsync();
@@ -108,7 +108,7 @@ test.each([
   expect(store.stored('gameState_slot_1')).toEqual(value);
 });
 
-test('reading is tried three times, and what the caller has read is the first of them', async () => {
+test('what cannot be read is asked for three times, and what the caller has read is the first of them', async () => {
   await store.save('gameState_slot_1', envelope);
   const reads = () => store.requests.filter(({ operation }) => operation === 'load').length;
 
@@ -118,6 +118,14 @@ test('reading is tried three times, and what the caller has read is the first of
   expect(await settled(loadFromSQLite(1))).toMatchObject({ version: 2 });
   expect(reads()).toBe(3);
   store.reads(/./).refuse();
-  expect(await settled(loadFromSQLite(1, undefined))).toBeNull();
+  expect(await settled(loadFromSQLite(1, undefined))).toBeUndefined();
   expect(reads()).toBe(5);
+});
+
+test('a slot without a career is asked for once, unless the store cannot know', async () => {
+  expect(await loadFromSQLite(1)).toBeNull();
+  expect(store.requests).toHaveLength(1);
+  store.knowsWhatIsMissing = () => false;
+  expect(await settled(loadFromSQLite(1))).toBeNull();
+  expect(store.requests).toHaveLength(4);
 });

@@ -1,17 +1,17 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { career, useCareer } from '../../../testing/careers';
+import { illustratedCareer, picture } from '../../../testing/illustrated';
 import { type MemoryStore, memoryStore } from '../../../testing/memory-store';
 import type { JsonRecord } from '../../platform/store/json';
-import { useStore } from '../../platform/store/store';
+import { setStore } from '../../platform/store/store';
 import type { Career } from '../record/career';
 import { appState } from '../saving/app-state';
-import { type ImageStore, imagesSaved, queueImageSave, removeImageStore } from './image-store';
-import { imagesRestored, rehydrateImages } from './rehydrate-images';
-import { forgetSlotPictures } from './slot-pictures';
-import { splitStateForSave } from './split';
+import type { ImageStore } from './picture';
+import { imagesRestored, rehydrateImages } from './put-pictures-back';
+import { forgetSlotPictures } from './stored-pictures';
+import { splitStateForSave } from './take-pictures-out';
+import { imagesSaved, queueImageSave, removeImageStore } from './write-pictures';
 
-let count = 0;
-const picture = () => `data:image/jpeg;base64,${String(++count).repeat(300)}`;
 const [a, b] = [picture(), picture()];
 
 let store: MemoryStore;
@@ -19,7 +19,7 @@ beforeEach(() => {
   vi.useFakeTimers();
   vi.spyOn(console, 'info').mockImplementation(() => {});
   store = memoryStore();
-  useStore(store);
+  setStore(store);
   forgetSlotPictures(1);
   appState.currentSlot = 1;
 });
@@ -44,43 +44,13 @@ async function rehydrated(fields: JsonRecord, images: ImageStore): Promise<JsonR
 }
 
 test('a career with a picture in every place comes back whole', async () => {
-  const shared = picture();
-  const live = career({
-    saveSlot: 1,
-    ...({
-      avatar: a,
-      avatarMotion: picture(),
-      platformAvatars: { soundify: picture(), chirp: 'path' },
-      platformMotions: { soundify: picture(), chirp: false },
-      profilePic: picture(),
-      merchBannerImg: picture(),
-      settings: { homeBgImage: picture() },
-      songs: [
-        { id: 1, coverArt: picture() },
-        { id: 2, coverArt: a },
-        { id: 3, coverArt: 'path' },
-      ],
-      projects: [{ id: 1, coverArt: picture(), mates: [{ img: picture() }] }],
-      videos: [{ id: 1, cover: b, thumbnail: b }],
-      merch: [{ id: 1, image: picture(), designImg: picture(), labelImage: picture() }],
-      instapicPosts: [{ id: 1, mediaKey: 'm', img: shared, images: [picture(), 'path', picture()] }],
-      instapicStories: [{ id: 1, img: picture() }],
-      tiktokVideos: [{ id: 1, cover: picture() }],
-      posts: [
-        { id: 1, mediaKey: 'm', postImg: shared, pfp: a },
-        { id: 2, isPlayer: true, postImg: picture(), pfp: picture(), images: [picture()] },
-        { id: 3, isPlayer: false, postImg: null, pfp: 'path' },
-      ],
-      magazineIssues: [{ id: 1, mediaKey: 'magazine_1', cover: picture() }],
-      npcEdits: { Ada: { pic: b, obj: { pic: b } }, Bo: { deleted: true } },
-    } as object),
-  });
+  const live = illustratedCareer({ saveSlot: 1 });
   const { slim, images } = splitStateForSave(live);
   queueImageSave(1, images);
   expect(await settled(imagesSaved(1))).toBe(true);
 
   store = store.crash();
-  useStore(store);
+  setStore(store);
   forgetSlotPictures(1);
   const restored = vi.fn();
   imagesRestored.set([['edited artists', restored]]);

@@ -1,13 +1,37 @@
 import { formatCompact } from '../../core/format';
 import { readNumber } from '../../core/numbers';
+import { Refusal } from '../../core/refusal';
 import { closeModal, showModal } from '../../shell/overlays/modal';
+import { operationNotice } from '../../shell/overlays/operation-notice';
 import { FigureTile } from '../../ui/figure-tile';
 import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
 import { PlainButton } from '../../ui/plain-button';
 import { countOf } from './backup-file';
-import type { CheckedBackup } from './read-backup';
+import { working } from './progress';
+import { type CheckedBackup, checkBackup, readBackupText } from './read-backup';
 import { restoreBackup } from './restore-backup';
+
+/** Reads and checks a file, then asks whether its career shall go into the slot. Nothing is written before the answer. */
+export async function importBackup(file: File, slot: number): Promise<void> {
+  try {
+    await working('Reading Backup', `Opening ${file.name}…`);
+    const text = await readBackupText(file);
+    await working('Checking Backup', 'Validating the career data…');
+    const backup = checkBackup(text);
+    operationNotice(
+      'Confirm Restore',
+      `Backup checked. Tap Restore to write it into slot ${slot}.`,
+      'success',
+    );
+    askToRestore(backup, slot);
+  } catch (error) {
+    if (!(error instanceof Refusal)) console.warn('[BACKUP] import failed', error);
+    const { title, message } =
+      error instanceof Refusal ? error : new Refusal('Import Failed', 'That file is not a valid backup.');
+    operationNotice(title, message, 'error');
+  }
+}
 
 const BADGES = {
   sealed: 'Verified career backup',
@@ -16,7 +40,7 @@ const BADGES = {
 } as const;
 
 /** The slot stays the one that was chosen with the file, whatever the launcher shows by now. */
-export function askToRestore(backup: CheckedBackup, slot: number): void {
+function askToRestore(backup: CheckedBackup, slot: number): void {
   const restore = () => {
     closeModal();
     void restoreBackup(backup, slot);

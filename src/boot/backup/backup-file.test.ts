@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { backupIntegrity, backupIntegrityV2 } from './seal';
+import { backupIntegrity, backupIntegrityV2 } from './backup-file';
 import { SEAL } from './seal-settings';
 
 /** The rule of the seal once more, slowly and in whole numbers without bounds. */

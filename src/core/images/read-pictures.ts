@@ -1,0 +1,116 @@
+import { isRecord, type JsonRecord } from '../../platform/store/json';
+import { loadPatiently, persistence } from '../../platform/store/store';
+import { slotClearing } from '../saving/career-store';
+import { wait } from '../wait';
+import { type ImageStore, imageSignature, isDataImage } from './picture';
+import { LISTED_PICTURES, recordsOf } from './picture-places';
+import {
+  avatarRecord,
+  bucketOf,
+  bucketRecord,
+  imageRecords,
+  legacyRecord,
+  OUTDATED_AVATAR,
+  slotPictures,
+  storedSignature,
+} from './stored-pictures';
+import { mergeImageStore, saveImageStore } from './write-pictures';
+
+/**
+ * All pictures of a slot, those included that are still on their way to the store. Null when it has none. What the
+ * `career` of the slot misses is looked for in the older copies as well.
+ */
+export async function loadImageStore(slot: number, career?: object): Promise<ImageStore | null> {
+  await slotClearing(slot);
+  const pictures = slotPictures(slot);
+  const owedBefore = [...pictures.owed];
+
+  const found = new Map<string, string>();
+  const removed = new Set<string>();
+  const apply = (entries: Iterable<[string, unknown]>) => {
+    for (const [key, value] of entries) {
+      if (typeof value === 'string' && value) {
+        found.set(key, value);
+        removed.delete(key);
+      } else if (value === null) {
+        found.delete(key);
+        removed.add(key);
+      }
+    }
+  };
+
+  const [avatar, legacy, ...buckets] = await readRecords([avatarRecord(slot), ...imageRecords(slot)]);
+  for (const record of [legacy, ...buckets]) if (isRecord(record)) apply(Object.entries(record));
+  if (isDataImage(avatar) && found.get(OUTDATED_AVATAR) !== imageSignature(avatar))
+    found.set('avatar', avatar);
+  found.delete(OUTDATED_AVATAR);
+  // A write that was confirmed meanwhile may have come after its record was read.
+  apply(owedBefore);
+  apply(pictures.owed);
+  if (career) await recoverPictures(slot, { ...career }, found, removed).catch(() => {});
+
+  if (slotPictures(slot) !== pictures) return null;
+  pictures.stored = new Map([...found].map(([key, value]) => [key, storedSignature(value)]));
+  pictures.isWhole =
+    buckets.every(isRecord) || (persistence.knowsWhatIsMissing() && !buckets.includes(undefined));
+  if (pictures.owed.size > 0) setTimeout(() => writeAgain(slot), 0);
+  return found.size > 0 ? Object.fromEntries(found) : null;
+}
+
+const writeAgain = (slot: number) => mergeImageStore(slot, Object.fromEntries(slotPictures(slot).owed));
+
+/** One after the other, so that the phone never carries more than one reply at a time. */
+async function readRecords(keys: string[]): Promise<unknown[]> {
+  const records: unknown[] = [];
+  for (const key of keys) {
+    const record = await loadPatiently(key, [120]);
+    records.push(record);
+    if (record) await wait(10);
+  }
+  return records;
+}
+
+const EXPECTED = ['songs', 'projects', 'videos', 'instapicPosts', 'tiktokVideos', 'posts'];
+
+/** Brings back what it finds in the older copies that the store keeps. What the player removed stays removed. */
+async function recoverPictures(
+  slot: number,
+  career: JsonRecord,
+  found: Map<string, string>,
+  removed: ReadonlySet<string>,
+): Promise<void> {
+  const isMissing = (key: string) => !found.has(key) && !removed.has(key);
+  const buckets = new Set(expectedKeys(career).filter(isMissing).map(bucketOf));
+  if (buckets.size === 0) return;
+
+  const recoverFrom = async (record: string) => {
+    const older = await persistence.loadRecovery(record);
+    const missed: ImageStore = {};
+    for (const [key, value] of Object.entries(isRecord(older) ? older : {})) {
+      if (typeof value !== 'string' || !value || !isMissing(key)) continue;
+      found.set(key, value);
+      missed[key] = value;
+    }
+    if (Object.keys(missed).length > 0) await saveImageStore(slot, missed);
+  };
+  await recoverFrom(legacyRecord(slot));
+  for (const bucket of [...buckets].sort((a, b) => a - b)) {
+    await recoverFrom(bucketRecord(slot, bucket));
+    await wait(20);
+  }
+}
+
+/** Keys of the records without a picture that usually have one. */
+function expectedKeys(career: JsonRecord): string[] {
+  const keys: string[] = [];
+  for (const { list, from, keyOf } of LISTED_PICTURES) {
+    if (!EXPECTED.includes(list)) continue;
+    for (const record of recordsOf(career, list)) {
+      const isTextAlone = list === 'posts' && !record.mediaKey;
+      if (isTextAlone || from.some((field) => record[field])) continue;
+      const key = keyOf(record, career);
+      if (key) keys.push(key);
+    }
+  }
+  return keys;
+}

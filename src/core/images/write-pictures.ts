@@ -1,0 +1,141 @@
+import { isRecord } from '../../platform/store/json';
+import { persistence } from '../../platform/store/store';
+import { clearingSlot, slotClearing, whenIdle } from '../saving/career-store';
+import { wait } from '../wait';
+import { type ImageStore, imageSignature, isDataImage, isSharedKey } from './picture';
+import { isPathKey } from './picture-places';
+import {
+  avatarRecord,
+  bucketRecord,
+  byBucket,
+  confirm,
+  forgetSlotPictures,
+  imageRecords,
+  OUTDATED_AVATAR,
+  type SlotPictures,
+  slotPictures,
+  stage,
+  storedSignature,
+} from './stored-pictures';
+
+/** Stores these pictures beside the others of the slot. True when every one of them has arrived. */
+export async function saveImageStore(slot: number, images: ImageStore): Promise<boolean> {
+  return !isRecord(images) || writeImages(slot, slotPictures(slot), images);
+}
+
+/** For a picture that was just changed: it is remembered until the store has confirmed it. Null removes one. */
+export async function mergeImageStore(slot: number, patch: ImageStore): Promise<boolean> {
+  if (!isRecord(patch)) return false;
+  const pictures = slotPictures(slot);
+  stage(pictures, patch);
+  return writeImages(slot, pictures, patch);
+}
+
+/** Gives up when the slot is cleared meanwhile: the rest belongs to a career that no longer exists. */
+async function writeImages(slot: number, pictures: SlotPictures, images: ImageStore): Promise<boolean> {
+  const isCleared = () => slotPictures(slot) !== pictures;
+  const clearing = slotClearing(slot);
+  if (clearing) await clearing;
+
+  const avatar = images.avatar || null;
+  const isAvatarSafe = avatar === null || (await saveAvatar(slot, avatar, isCleared));
+  if (avatar !== null && isAvatarSafe) confirm(pictures, { avatar });
+  const outdated = isAvatarSafe ? null : imageSignature(await persistence.load(avatarRecord(slot)));
+
+  let isComplete = true;
+  for (const [bucket, part] of byBucket(images)) {
+    if (isCleared()) return false;
+    const patch = part.avatar ? { ...part, [OUTDATED_AVATAR]: outdated } : part;
+    if ((await persistence.merge(bucketRecord(slot, bucket), patch)) === true) confirm(pictures, part);
+    else if (!isAvatarSafe || Object.keys(part).some((key) => key !== 'avatar')) isComplete = false;
+    await wait(20);
+  }
+  return isComplete;
+}
+
+/** The most visible picture is read back before it counts as stored. */
+async function saveAvatar(slot: number, avatar: string, isCleared: () => boolean): Promise<boolean> {
+  const record = avatarRecord(slot);
+  for (const pause of [140, 280, 0]) {
+    if (isCleared()) return false;
+    if ((await persistence.save(record, avatar)) === true && (await persistence.load(record)) === avatar) {
+      return true;
+    }
+    if (pause > 0) await wait(pause);
+  }
+  return false;
+}
+
+/** Slots that wait to be written. What is to be written, each slot remembers. */
+const waiting = new Set<number>();
+let running = false;
+let lastRun = Promise.resolve(true);
+
+/**
+ * Brings the store to this set of pictures, in the background and without those that it already has. The set must be
+ * that of a whole career: what only a split writes is removed when it is no longer in it.
+ */
+export function queueImageSave(slot: number, images: ImageStore): void {
+  const entries = Object.entries(images);
+  if (entries.length === 0) return;
+  const pictures = slotPictures(slot);
+  const { owed, stored } = pictures;
+  for (const [key, value] of entries) {
+    if (value === null) continue;
+    const isNewerThanOwed = owed.has(key) && owed.get(key) !== value;
+    if (isNewerThanOwed || stored.get(key) !== storedSignature(value)) owed.set(key, value);
+  }
+  if (pictures.isWhole) {
+    for (const key of [...stored.keys(), ...owed.keys()]) {
+      if (!(key in images) && (isPathKey(key) || isSharedKey(key))) owed.set(key, null);
+    }
+  }
+
+  if (owed.size === 0) return;
+  waiting.add(slot);
+  if (!running) {
+    running = true;
+    lastRun = writeAll();
+  }
+}
+
+/** Completes when nothing waits any more. True when the last writes succeeded or nothing of the slot is owed. */
+export async function imagesSaved(slot: number): Promise<boolean> {
+  return (await lastRun) || slotPictures(slot).owed.size === 0;
+}
+
+async function writeAll(): Promise<boolean> {
+  let isComplete = true;
+  for (const slot of waiting) {
+    waiting.delete(slot);
+    const isSaved = await writeOwed(slot, slotPictures(slot)).catch(() => false);
+    isComplete &&= isSaved;
+  }
+  running = false;
+  return isComplete;
+}
+
+/**
+ * The game may be killed between any two records. So aliases come after the pictures they lead to, and a picture is
+ * removed only when the stored career does without it too.
+ */
+async function writeOwed(slot: number, pictures: SlotPictures): Promise<boolean> {
+  const write = (isDue: (value: string | null) => boolean) =>
+    writeImages(slot, pictures, Object.fromEntries([...pictures.owed].filter(([, value]) => isDue(value))));
+
+  const isSaved = (await write(isDataImage)) && (await write((value) => value !== null));
+  if (isSaved && (await whenIdle(slot))) await write((value) => value === null);
+  return isSaved;
+}
+
+/** Removes all pictures of a slot. Nobody has to wait for it: all writes into the slot do. */
+export function removeImageStore(slot: number): Promise<void> {
+  forgetSlotPictures(slot);
+  const removal = removeRecords([...imageRecords(slot), avatarRecord(slot)]);
+  clearingSlot(slot, removal);
+  return removal;
+}
+
+async function removeRecords(keys: string[]): Promise<void> {
+  for (const key of keys) await persistence.remove(key);
+}

@@ -1,0 +1,38 @@
+import type { Career } from '../src/core/record/career';
+import { career, project, song } from './careers';
+
+let drawn = 0;
+/** Each one is another picture. */
+export const picture = (): string => `data:image/jpeg;base64,${String(++drawn).repeat(300)}`;
+
+/** A career with a picture in every place that can hold one, paths and other values beside them, and shared pictures. */
+export function illustratedCareer(fields: Partial<Career> = {}): Career {
+  const [avatar, shared, still] = [picture(), picture(), picture()];
+  const pictures = {
+    avatar,
+    avatarMotion: picture(),
+    platformAvatars: { soundify: picture(), chirp: 'path' },
+    platformMotions: { soundify: picture(), chirp: false },
+    profilePic: picture(),
+    merchBannerImg: picture(),
+    settings: { homeBgImage: picture() },
+    songs: [song({ coverArt: picture() }), song({ coverArt: avatar }), song({ coverArt: 'path' })],
+    projects: [{ ...project({ coverArt: picture() }), mates: [{ img: picture() }] }],
+    videos: [{ id: 1, title: 'Video', views: 5, likes: 0, comments: [], cover: still, thumbnail: still }],
+    merch: [{ id: 1, image: picture(), designImg: picture(), labelImage: picture() }],
+    instapicPosts: [{ id: 1, mediaKey: 'm', img: shared, images: [picture(), 'path', picture()] }],
+    instapicStories: [{ id: 1, img: picture() }],
+    tiktokVideos: [{ id: 1, cover: picture() }],
+    posts: [
+      { id: 1, mediaKey: 'm', postImg: shared, pfp: avatar },
+      { id: 2, isPlayer: true, postImg: picture(), pfp: picture(), images: [picture()] },
+      { id: 3, isPlayer: false, postImg: null, pfp: 'path' },
+    ],
+    magazineIssues: [{ id: 1, mediaKey: 'magazine_1', cover: picture() }],
+    npcEdits: {
+      Ada: { orig: 'Ada', pic: still, obj: { name: 'Ada', pic: still } },
+      Bo: { orig: 'Bo', deleted: true },
+    },
+  };
+  return career({ ...(pictures as object), ...fields });
+}
