@@ -41,6 +41,22 @@ export interface VideoComment {
   likes: number;
 }
 
+/** Why fans want a product, from 0 to 100 each, and what it comes to. */
+export interface MerchDemandSignals {
+  audienceScore: number;
+  energyScore: number;
+  musicScore: number;
+  playerMultiplier: number;
+  musicMultiplier: number;
+  campaignMultiplier: number;
+  campaignActive: boolean;
+  demandMultiplier: number;
+  weeklyStreams: number;
+  totalStreams: number;
+  sourceLabel: string;
+  tone: string;
+}
+
 /** A product of the merch store. What its design consists of depends on the product. */
 export interface MerchItem {
   id: number;
@@ -71,6 +87,12 @@ export interface MerchItem {
   linkedTourId?: string | null;
   isBundle?: boolean;
   bundleItems?: number[];
+  /** Its units were taken out of its parts. */
+  bundleInventoryReserved?: boolean;
+  fairBundlePrice?: number;
+  sumPrice?: number;
+  /** What made it sell in that week, for the store's analytics. */
+  lastDemandDrivers?: MerchDemandSignals & { week: number; priceScore: number; tourBoost: boolean };
 
   previewImg?: string | null;
   designImg?: string | null;
@@ -109,11 +131,31 @@ export interface SongDraft {
   autoMusicSource?: CatalogueSource;
 }
 
+/** A video that is paid for and comes out in a later week. */
+export interface ScheduledVideo {
+  songId: number;
+  projectId?: number | null;
+  type: string;
+  quality: string;
+  title: string;
+  desc: string;
+  cover?: string | null;
+  monetization: boolean;
+  premiere: boolean;
+  adBudget: number;
+  durationSeconds?: number;
+  concept?: string;
+  location?: string;
+  directorTier?: string;
+  scheduledWeek: number;
+}
+
 /** What the artist has made. */
 export interface CatalogueFields {
   songs: Song[];
   projects: Project[];
   videos: MusicVideo[];
+  scheduledVideos: ScheduledVideo[];
   merch: MerchItem[];
   songCreationDraft?: SongDraft;
   /** Protection of unreleased songs: 1 low, 2 medium, 3 high. */
@@ -126,6 +168,7 @@ export const catalogueDefaults = (): CatalogueFields => ({
   songs: [],
   projects: [],
   videos: [],
+  scheduledVideos: [],
   merch: [],
   securityLevel: 1,
 });

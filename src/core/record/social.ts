@@ -102,6 +102,8 @@ export interface SocialFields {
   ytAnalyticsHistory: VidTubeWeek[];
   /** Monthly listeners on Tunix. */
   tunixListeners: number;
+  /** What clips and videos have earned, in dollars. */
+  lifetimeSocialRevenue: number;
   /** What iMusic has sold, in dollars. */
   itunesRevenue: number;
   /** The song whose page opened the clip composer, which leads back there. */
@@ -119,5 +121,6 @@ export const socialDefaults = (): SocialFields => ({
   ytPlaylists: [],
   ytAnalyticsHistory: [],
   tunixListeners: 0,
+  lifetimeSocialRevenue: 0,
   itunesRevenue: 0,
 });

@@ -1,11 +1,16 @@
 import { session } from '../../core/saving/session';
 import type { Feature } from '../../shell/features';
+import { showModal } from '../../shell/overlays/modal';
+import { AssetSeized } from './asset-seized';
 import { LoaderView } from './loader-view';
 
 declare module '../../core/page' {
   interface Views {
     /** The week that ends, and the tip for the player to read. */
     loading: { week: number; tip: string };
+  }
+  interface Screens {
+    assetSeized: { name: string; value: number };
   }
 }
 
@@ -18,4 +23,5 @@ export const week: Feature = {
       holds: () => session.isWeekRunning && 'The week is still playing out.',
     },
   },
+  screens: { assetSeized: (props) => showModal('BANKRUPTCY WARNING 📉', AssetSeized, props) },
 };

@@ -1,5 +1,106 @@
-import { notBuilt } from '../../core/not-built';
-import type { Week } from './week';
+import { book } from '../../common/ledger';
+import { getGameDateString } from '../../core/calendar';
+import { uniform } from '../../core/chance';
+import { formatCompact } from '../../core/format';
+import { open, showToast } from '../../core/page';
+import type { Song } from '../../core/record/song';
+import type { TourStop } from '../../core/record/tour';
+import { state } from '../../core/state';
+import { RADIO_STATIONS } from '../../data/radio-stations';
+import { log, type Week } from './week';
 
-export const payUpkeep: (week: Week) => void = notBuilt('payUpkeep');
-export const work: (week: Week) => void = notBuilt('work');
+/** Debts below this cost the dearest thing the player owns, and it brings less than half of its price. */
+const DEEPEST_DEBT = -10_000;
+const FORCED_SALE = 0.4;
+
+/** A life in luxury is paid every week, out of what was there before the week's income. */
+export function payUpkeep(week: Week): void {
+  const upkeep = state.assets.reduce((sum, asset) => sum + (asset.upkeep || 0), 0);
+  if (upkeep <= 0) return;
+  state.cash -= upkeep;
+  log(week, 'cost', `Lifestyle Upkeep: -$${formatCompact(upkeep)}`);
+  book('Lifestyle', -upkeep);
+  if (state.cash < DEEPEST_DEBT) repossess(week);
+  else if (state.cash < 0) {
+    showToast('Warning', 'Negative Balance! Sell assets or you will lose them.', 'error');
+  }
+}
+
+function repossess(week: Week): void {
+  const [dearest, ...kept] = [...state.assets].sort((a, b) => b.price - a.price);
+  if (!dearest) return;
+  const value = Math.floor(dearest.price * FORCED_SALE);
+  state.assets = kept;
+  state.cash += value;
+  open('assetSeized', { name: dearest.name, value });
+  week.weeklyEventsLog.push({
+    kind: 'severe',
+    strong: true,
+    parts: [`REPO: Lost ${dearest.name} due to debt.`],
+  });
+}
+
+export function work(week: Week): void {
+  doJob(week);
+  tour(week);
+  for (const song of state.songs) if (song.radioRotation) playOnAir(song);
+}
+
+function doJob(week: Week): void {
+  const { job } = state;
+  week.jobIncome = 0;
+  if (!job) return;
+  // Older jobs name their pay differently.
+  const { pay, salary } = job as { pay?: number; salary?: number };
+  week.jobIncome = job.wage || pay || salary || 0;
+  job.weeksLeft -= 1;
+  job.earned = (job.earned || 0) + week.jobIncome;
+  log(week, 'info', `Job Income (${job.name}): +$${formatCompact(week.jobIncome)}`);
+  if (job.weeksLeft > 0) return;
+  log(week, 'good', `✅ Job Complete: ${job.name} — Final payment received!`);
+  state.jobHistory.push({ name: job.name, date: getGameDateString(), totalEarned: job.earned });
+  state.job = null;
+}
+
+const isStillToCome = ({ performed, ledger, status }: TourStop): boolean =>
+  !performed && !ledger && status !== 'cancelled';
+
+function tour(week: Week): void {
+  const { tour } = state;
+  if (!tour) {
+    state.tour = { active: false, cooldown: 0, log: [] };
+    return;
+  }
+  if (tour.active && tour.phase === 'selling') {
+    tour.weeksSelling = (tour.weeksSelling ?? 0) + 1;
+    log(week, 'info', `Tour tickets are selling (Week ${tour.weeksSelling})...`);
+  } else if (tour.active) {
+    tour.week = (tour.week ?? 0) + 1;
+    tour.showsThisWeek = 0;
+    const open = (tour.schedule ?? []).filter(isStillToCome);
+    const isDue = open.some(({ scheduledWeek }) => !scheduledWeek || scheduledWeek <= state.week);
+    if (isDue && !tour.autoRun) {
+      tour.morale = Math.max(0, (tour.morale ?? 100) - 10);
+      log(week, 'caution', 'Due shows are waiting. Crew morale dropped.');
+    } else if (!isDue && open.length > 0) {
+      log(week, 'plain', 'Tour rest / travel week. Upcoming dates remain scheduled.');
+    } else if (!isDue) log(week, 'plain', 'Tour finished! Click Complete on dashboard.');
+  }
+  if (tour.cooldown) tour.cooldown = Math.max(0, tour.cooldown - 1);
+}
+
+const ROTATION: Record<string, number> = { Heavy: 2, Medium: 1, Light: 0.5 };
+
+/** Plays on the radio earn nothing and are no streams of the week, but they make a song known. */
+function playOnAir(song: Song): void {
+  const rotation = song.radioRotation!;
+  const station = RADIO_STATIONS.find(({ id }) => id === rotation.id);
+  if (!station) return;
+  const plays = Math.floor(station.impact * 7 * (ROTATION[rotation.level] ?? 1) * uniform(0.8, 1.2));
+  song.streams += plays;
+  song.weeklyStreams += plays;
+  song.platStreams.spotify += Math.floor(plays * 0.5);
+  song.platStreams.apple += Math.floor(plays * 0.3);
+  rotation.weeksLeft -= 1;
+  if (rotation.weeksLeft <= 0) song.radioRotation = null;
+}

@@ -1,4 +1,178 @@
-import { notBuilt } from '../../core/not-built';
+import { uniform } from '../../core/chance';
+import { sameId } from '../../core/ids';
+import { showToast } from '../../core/page';
+import type { MerchItem } from '../../core/record/catalogue';
+import { state } from '../../core/state';
+import { neighbours } from './neighbours';
 import type { Week } from './week';
 
-export const sellMerch: (week: Week) => void = notBuilt('sellMerch');
+/** What fans think a thing is worth, in dollars. */
+const FAIR_PRICES: Partial<Record<string, number>> = {
+  hoodie: 60,
+  tshirt: 30,
+  vinyl: 40,
+  cd: 15,
+  poster: 15,
+  fragrance: 90,
+  beanie: 25,
+  tote: 20,
+};
+const FAIR_PRICE = 30;
+/** Worth less beside other things than alone. */
+const BUNDLED_CASSETTE = 22;
+
+const fairPrice = (type: string): number => FAIR_PRICES[type] ?? FAIR_PRICE;
+const asSpecial = (price: number, { signed, limited }: MerchItem): number =>
+  price * (signed ? 1.8 : 1) * (limited ? 1.15 : 1);
+const fairValue = (item: MerchItem): number => asSpecial(fairPrice(item.type), item);
+
+/** Every product sells for a week. What the week's fame could carry bounds all of it, and the price decides. */
+export function sellMerch(week: Week): void {
+  week.merchEarnings = 0;
+  for (const item of state.merch) {
+    appraise(item);
+    if (item.status === 'preorder') week.merchEarnings += takeOrders(item);
+    else if (item.isBundle) week.merchEarnings += sellBundle(item);
+    else if (stockOf(item) > 0) week.merchEarnings += sellFromStock(item);
+    else remember(item, 0);
+  }
+  for (const item of state.merch) if (item.campaignWeeks) item.campaignWeeks -= 1;
+  neighbours._checkMerchMilestones();
+}
+
+const stockOf = ({ stock = 0 }: MerchItem): number => Math.max(0, stock);
+const fame = () => ({ fans: Math.max(0, state.fans), buzz: Math.max(0, state.buzz) });
+
+/** What collectors would pay. */
+function appraise(item: MerchItem): void {
+  const { price, maxStock, limited, signed } = item;
+  const sold = maxStock ? Math.min(1, (maxStock - (item.stock ?? 0)) / maxStock) : 0;
+  const hype = Math.min(1.2, state.buzz / 2_000);
+  item.resellValue = Math.round(price * (1 + hype + sold * 0.8 + (limited ? 0.4 : 0) + (signed ? 0.6 : 0)));
+}
+
+/** How far fans forgive a price above what a thing is worth: from 1 down to 0. */
+export function pricePenalty(price: number, fair: number): number {
+  const ratio = price / Math.max(1, fair);
+  if (!(ratio > 0 && ratio < 8)) return 0;
+  return ratio <= 1 ? 1 : Math.exp(-1.35 * (ratio - 1) ** 1.25);
+}
+
+function readMarket(item: MerchItem, fair: number, isOnTour = false) {
+  const { fans, buzz } = fame();
+  const drivers = neighbours.getMerchDemandSignals(item);
+  const penalty = pricePenalty(item.price, fair);
+  const quality = Math.min(1.16, Math.max(0.72, (item.quality ?? 50) / 68));
+  const urgency = isOnTour ? 1.15 : item.limited ? 1.08 : 1;
+  const crowd = Math.sqrt(fans) * 0.22 + Math.sqrt(buzz) * 0.8;
+  item.lastDemandDrivers = {
+    week: state.week,
+    ...drivers,
+    priceScore: Math.round(penalty * 100),
+    tourBoost: isOnTour,
+  };
+  return {
+    /** How much they want it at this price. */
+    appeal: penalty * drivers.demandMultiplier,
+    /** The most they can take in one week. */
+    capacity: Math.max(0, Math.floor(crowd * quality * urgency * penalty * drivers.demandMultiplier)),
+  };
+}
+
+/** Everybody who could want it, before price and quality. */
+function interested(): number {
+  const { fans, buzz } = fame();
+  return Math.sqrt(fans) * 0.35 + Math.sqrt(buzz) * 1.4;
+}
+
+function takeOrders(item: MerchItem): number {
+  const { appeal, capacity } = readMarket(item, fairValue(item));
+  const orders = Math.floor(interested() * appeal * uniform(0.7, 1.3));
+  item.preorders = (item.preorders ?? 0) + Math.max(0, Math.min(orders, Math.floor(capacity * 0.8)));
+  item.releaseIn = (item.releaseIn ?? 0) - 1;
+  return item.releaseIn > 0 ? 0 : ship(item);
+}
+
+/** Orders beyond the stock lapse unpaid. */
+function ship(item: MerchItem): number {
+  const shipped = Math.min(stockOf(item), item.preorders ?? 0);
+  const revenue = shipped > 0 ? sell(item, shipped, true) : 0;
+  Object.assign(item, { status: 'active', preorders: 0, resellValue: Math.round(item.price * 1.6) });
+  showToast(
+    'Merch Drop',
+    `${item.name || 'Your item'} is out now — ${shipped} pre-orders fulfilled!`,
+    'info',
+  );
+  return revenue;
+}
+
+function sellBundle(bundle: MerchItem): number {
+  const parts = (bundle.bundleItems ?? []).flatMap(
+    (id) => state.merch.find((item) => sameId(item.id, id)) ?? [],
+  );
+  if (!bundle.bundleInventoryReserved) reserve(bundle, parts);
+  bundle.fairBundlePrice ||= Math.round(
+    parts.reduce((sum, part) => sum + bundledValue(part), 0) || bundle.sumPrice || bundle.price || 1,
+  );
+  const { appeal, capacity } = readMarket(bundle, bundle.fairBundlePrice);
+  const { fans, buzz } = fame();
+  const audience = fans * 0.0012 + Math.sqrt(buzz) * 7;
+  const demand = Math.floor((audience * (bundle.quality ?? 60) * appeal) / 100);
+  const most = Math.max(20, Math.floor(fans * 0.0018 + Math.sqrt(buzz) * 9));
+  const sold = Math.min(stockOf(bundle), Math.floor(demand * uniform(0.8, 1.2)), most, capacity);
+  if (sold <= 0) return remember(bundle, 0);
+  const revenue = take(bundle, sold);
+  // What it is made of was paid with the parts.
+  bundle.lastWeekProfit = Math.round(revenue);
+  remember(bundle, sold);
+  return revenue;
+}
+
+const bundledValue = (part: MerchItem): number =>
+  asSpecial(part.type === 'cassette' ? BUNDLED_CASSETTE : fairPrice(part.type), part);
+
+/** Once in its life a bundle takes its units out of the parts: nothing is sold both alone and inside it. */
+function reserve(bundle: MerchItem, parts: readonly MerchItem[]): void {
+  bundle.bundleInventoryReserved = true;
+  if (parts.length === 0) return;
+  const available = Math.min(...parts.map(stockOf));
+  const stock = Math.min(stockOf(bundle), available);
+  bundle.maxStock = Math.max(stock, Math.min(bundle.maxStock || stockOf(bundle), available));
+  bundle.stock = stock;
+  for (const part of parts) part.stock = Math.max(0, stockOf(part) - stock);
+}
+
+function sellFromStock(item: MerchItem): number {
+  const { tour } = state;
+  const running = tour?.active ? (tour.id ?? (tour as { tourId?: string }).tourId ?? 'active-tour') : null;
+  const isOnTour = running !== null && Boolean(item.linkedTourId) && sameId(item.linkedTourId, running);
+  const { appeal, capacity } = readMarket(item, fairValue(item), isOnTour);
+  const wanted = Math.floor((interested() * appeal * (item.quality ?? 50)) / 100);
+  const onTour = isOnTour ? Math.floor(wanted * 1.35) : wanted;
+  const hype = 1 + Math.min(1.2, Math.max(0, (item.resellValue ?? 0) / Math.max(1, item.price) - 1));
+  const demand = Math.floor(Math.floor(onTour * uniform(0.8, 1.2)) * hype);
+  const sold = Math.min(stockOf(item), demand, capacity);
+  return sold > 0 ? sell(item, sold, false) : remember(item, 0);
+}
+
+function sell(item: MerchItem, sold: number, isPreorder: boolean): number {
+  const revenue = take(item, sold);
+  const unitCost = item.unitCost ?? neighbours.merchUnitCost(item.type);
+  item.lastWeekProfit = Math.max(0, Math.round(revenue - sold * unitCost));
+  remember(item, sold);
+  if (item.vinylData) neighbours.cvtRecordVinylSale(item, sold, isPreorder);
+  return revenue;
+}
+
+function take(item: MerchItem, sold: number): number {
+  const revenue = sold * item.price;
+  item.stock = stockOf(item) - sold;
+  item.revenue += revenue;
+  return revenue;
+}
+
+/** Five weeks are kept. Answers what a week without sales brings. */
+function remember(item: MerchItem, sold: number): 0 {
+  item.salesHistory = [...item.salesHistory, sold].slice(-5);
+  return 0;
+}

@@ -1,4 +1,5 @@
 import { notBuilt } from '../../core/not-built';
+import type { MerchDemandSignals, MerchItem, ScheduledVideo } from '../../core/record/catalogue';
 import type { Job } from '../../core/record/life';
 import type { Song } from '../../core/record/song';
 import type { PlatformStreams } from '../../core/record/streams';
@@ -25,7 +26,31 @@ export interface Neighbours {
   cvtTourSellWeek(log: WeeklyEventLog): void;
   cvtTourAutoWeek(log: WeeklyEventLog): void;
   checkLeaks(log: WeeklyEventLog): void;
+
+  /** What the choices of its makers add to a video's views. */
+  videoProductionMultiplier(video: ScheduledVideo): number;
+  getMerchDemandSignals(item: MerchItem): MerchDemandSignals;
+  merchUnitCost(type: string): number;
+  /** A pressing has sold; its edition and album count it. */
+  cvtRecordVinylSale(item: MerchItem, units: number, isPreorder: boolean): void;
+  _checkMerchMilestones(): void;
 }
+
+/** Until the merch store knows better: nothing speaks for a product, and nothing against it. */
+const STEADY: MerchDemandSignals = {
+  audienceScore: 50,
+  energyScore: 50,
+  musicScore: 50,
+  playerMultiplier: 1,
+  musicMultiplier: 1,
+  campaignMultiplier: 1,
+  campaignActive: false,
+  demandMultiplier: 1,
+  weeklyStreams: 0,
+  totalStreams: 0,
+  sourceLabel: '',
+  tone: 'Steady',
+};
 
 const nobody: Neighbours = {
   cvtRepairReleaseTimeline: notBuilt('cvtRepairReleaseTimeline'),
@@ -41,6 +66,11 @@ const nobody: Neighbours = {
   cvtTourSellWeek: notBuilt('cvtTourSellWeek'),
   cvtTourAutoWeek: notBuilt('cvtTourAutoWeek'),
   checkLeaks: notBuilt('checkLeaks'),
+  videoProductionMultiplier: () => 1,
+  getMerchDemandSignals: () => STEADY,
+  merchUnitCost: () => 7,
+  cvtRecordVinylSale: notBuilt('cvtRecordVinylSale'),
+  _checkMerchMilestones: notBuilt('_checkMerchMilestones'),
 };
 
 export let neighbours: Neighbours = nobody;

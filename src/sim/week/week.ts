@@ -43,6 +43,9 @@ export interface Week {
   jobIncome: number;
   merchEarnings: number;
   socialEarnings: number;
+  /** What the apps make of the week before anybody's followers have grown. */
+  streamMillions: number;
+  buzzSqrt: number;
   /** Everything that came in, and what of it went. */
   grossIncome: number;
   labelCut: number;
@@ -84,6 +87,8 @@ export const newWeek = (): Week => ({
   jobIncome: 0,
   merchEarnings: 0,
   socialEarnings: 0,
+  streamMillions: 0,
+  buzzSqrt: 1,
   grossIncome: 0,
   labelCut: 0,
   incomeTax: 0,
