@@ -27,7 +27,7 @@ export function applyNpcEdits(): void {
     if (edit && !edit.deleted) rewrite(artist, edit);
   }
   CHART_DATA.artists = artists;
-  for (const mate of state.label.mates ?? []) if (mate) rewriteMate(mate, edits);
+  for (const mate of state.label.mates) if (mate) rewriteMate(mate, edits);
   replaceArtistPool(settledPool([], edits));
 }
 
