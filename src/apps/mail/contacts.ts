@@ -13,7 +13,7 @@ export interface Contact {
 
 /** Everybody the player can write to: the mates at the label, then the first artists of the charts. */
 export function contacts(): Contact[] {
-  const mates = (state.label.mates ?? []).map(({ name, buzz, img }) => ({ name, buzz, picture: img }));
+  const mates = state.label.mates.map(({ name, buzz, img }) => ({ name, buzz, picture: img }));
   const artists = CHART_DATA.artists
     .slice(0, 10)
     .filter(({ isPlayer }) => !isPlayer)

@@ -1,10 +1,12 @@
-import { orZero } from '../../core/numbers';
 import type { Project } from '../../core/record/project';
+import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 
 /** The week in which a song or project will come out; 0 when none is set. */
-export function soundifyScheduledWeek(item: Partial<Song | Project>): number {
-  return orZero(item.scheduledReleaseWeek || (item.status === 'scheduled' && item.releasedWeek));
+export function soundifyScheduledWeek(
+  item: Partial<Pick<Song | Project, 'status' | 'scheduledReleaseWeek' | 'releasedWeek'>>,
+): number {
+  return item.scheduledReleaseWeek || (item.status === 'scheduled' ? releaseWeekOf(item) : 0);
 }
 
 export function soundifyCountdown(weeks: number): string {

@@ -1,25 +1,18 @@
-import { count, orZero } from '../../core/numbers';
 import { state } from '../../core/state';
 import { compress } from './stream-repairs';
 
 /** Videos once counted views far beyond the artist's reach. */
 export function deflateVideoViews(): void {
-  const cap = Math.max(2_000_000, (orZero(state.fans) + orZero(state.listeners)) * 25);
-  for (const video of state.videos) {
-    video.views = compress(count(video.views), cap);
-    if (!Array.isArray(video.comments)) video.comments = [];
-  }
+  const cap = Math.max(2_000_000, (state.fans + state.listeners) * 25);
+  for (const video of state.videos) video.views = compress(video.views, cap);
   recountVideoReactions();
 }
 
 /** Likes and subscribers follow the views again. Nobody loses subscribers by it. */
 export function recountVideoReactions(): void {
-  for (const video of state.videos) {
-    video.views = count(video.views);
-    video.likes = Math.floor(video.views * 0.05);
-  }
+  for (const video of state.videos) video.likes = Math.floor(video.views * 0.05);
   const views = state.videos.reduce((sum, video) => sum + video.views, 0);
-  state.ytSubscribers = Math.max(orZero(state.ytSubscribers), Math.floor(views * 0.015));
+  state.ytSubscribers = Math.max(state.ytSubscribers, Math.floor(views * 0.015));
 }
 
 /**
@@ -27,26 +20,25 @@ export function recountVideoReactions(): void {
  * become the real ones, so that no following seems to collapse.
  */
 export function restoreSocialCounters(): void {
-  const fans = count(state.fans);
-  const atLeast = (followers: unknown, shown: number) => Math.max(orZero(followers), Math.floor(shown));
+  const { fans, ytAnalyticsHistory: history } = state;
+  const atLeast = (followers: number, shown: number) => Math.max(followers, Math.floor(shown));
   state.instapicFollowers = atLeast(state.instapicFollowers, fans * 0.8);
   state.chirpFollowers = atLeast(state.chirpFollowers, fans * 0.6);
   state.cliptokFollowers = atLeast(state.cliptokFollowers, Math.min(fans * 1.1, 500_000_000));
 
-  const history = Array.isArray(state.ytAnalyticsHistory) ? state.ytAnalyticsHistory : [];
-  const mostSubscribers = Math.max(0, ...history.map(({ subs }) => orZero(subs)));
+  const mostSubscribers = Math.max(0, ...history.map(({ subs }) => subs));
   state.ytSubscribers = Math.max(atLeast(state.ytSubscribers, fans * 0.38), mostSubscribers);
-  restoreLostViews(Math.max(0, ...history.map(({ views }) => orZero(views))));
+  restoreLostViews(Math.max(0, ...history.map(({ views }) => views)));
 }
 
 /** Videos without any views share what the channel had in its best week and has no longer. */
 function restoreLostViews(mostViews: number): void {
-  let lost = mostViews - state.videos.reduce((sum, { views }) => sum + count(views), 0);
+  let lost = mostViews - state.videos.reduce((sum, { views }) => sum + views, 0);
   if (lost <= 0) return;
-  const damaged = state.videos.filter(({ views }) => count(views) === 0);
+  const damaged = state.videos.filter(({ views }) => views === 0);
   damaged.forEach((video, index) => {
     video.views = Math.floor(lost / (damaged.length - index));
-    video.likes = Math.max(orZero(video.likes), Math.floor(video.views * 0.05));
+    video.likes = Math.max(video.likes, Math.floor(video.views * 0.05));
     lost -= video.views;
   });
 }

@@ -16,7 +16,7 @@ function lacking(mark: keyof RepairMarks | null, fields: Partial<Career>): Caree
   return useCareer(career({ ...NOTHING_TO_REPAIR, ...(mark && { [mark]: undefined }), ...fields }));
 }
 
-const video = (views: unknown, fields: Partial<MusicVideo> = {}) =>
+const video = (views: number, fields: Partial<MusicVideo> = {}) =>
   ({ id: 1, title: 'Video', views, likes: 0, comments: [], ...fields }) as MusicVideo;
 const win = (fields: Partial<AwardWin>): AwardWin => ({
   id: 'grammy',
@@ -30,13 +30,13 @@ const win = (fields: Partial<AwardWin>): AwardWin => ({
 
 test('inflated views come down, and likes and subscribers follow them', () => {
   lacking('_ytFixV1', {
-    videos: [video(10_000_000), video('oops'), video(-5), video(1000)],
+    videos: [video(10_000_000), video(0), video(1000)],
     ytSubscribers: 10,
   });
   repairOldCareer();
   const deflated = Math.floor(2_000_000 * (1 + Math.log10(5)));
-  expect(state.videos.map(({ views }) => views)).toEqual([deflated, 0, 0, 1000]);
-  expect(state.videos.map(({ likes }) => likes)).toEqual([Math.floor(deflated * 0.05), 0, 0, 50]);
+  expect(state.videos.map(({ views }) => views)).toEqual([deflated, 0, 1000]);
+  expect(state.videos.map(({ likes }) => likes)).toEqual([Math.floor(deflated * 0.05), 0, 50]);
   expect(state.ytSubscribers).toBe(Math.floor((deflated + 1000) * 0.015));
 });
 
@@ -88,10 +88,10 @@ test('a catalogue beyond its level is revalued', () => {
   lacking('_revaluedV2', { songs: [inflated, modest, unreleased] });
   repairOldCareer();
   expect(inflated.streams).toBe(lifetimeCap * 3);
-  expect(Object.values(inflated.platStreams!).reduce((sum, part) => sum + part)).toBe(inflated.streams);
+  expect(Object.values(inflated.platStreams).reduce((sum, part) => sum + part)).toBe(inflated.streams);
   for (const [figure, most] of [
-    [inflated.weeklyStreams!, 0.9],
-    [inflated.debutStreams!, 1],
+    [inflated.weeklyStreams, 0.9],
+    [inflated.debutStreams, 1],
   ] as const) {
     expect(figure).toBeGreaterThanOrEqual(Math.floor(weeklyCap * 0.6));
     expect(figure).toBeLessThanOrEqual(weeklyCap * most);

@@ -1,5 +1,5 @@
 import { uniform } from '../../core/chance';
-import { count, orZero } from '../../core/numbers';
+import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import type { PlatformStreams } from '../../core/record/streams';
 import { state } from '../../core/state';
@@ -12,14 +12,11 @@ export function revalueCatalogue(): void {
   const lifetimeCap = Math.max(2_000_000, weeklyCap * 30);
   for (const song of state.songs) {
     if (song.status !== 'released') continue;
-    song.streams = compress(orZero(song.streams), lifetimeCap);
-    if (orZero(song.weeklyStreams) > weeklyCap)
-      song.weeklyStreams = Math.floor(weeklyCap * uniform(0.6, 0.9));
+    song.streams = compress(song.streams, lifetimeCap);
+    if (song.weeklyStreams > weeklyCap) song.weeklyStreams = Math.floor(weeklyCap * uniform(0.6, 0.9));
     song.platStreams = splitPlatforms(song.streams);
-    if (orZero(song.debutStreams) > weeklyCap * 1.2)
-      song.debutStreams = Math.floor(weeklyCap * uniform(0.6, 1));
+    if (song.debutStreams > weeklyCap * 1.2) song.debutStreams = Math.floor(weeklyCap * uniform(0.6, 1));
   }
-  for (const video of state.videos) video.views = count(video.views);
   console.info('Revaluation v2: existing catalog re-based to realistic model.');
 }
 
@@ -28,8 +25,7 @@ const MOST_STREAMS = 10_000_000;
 /** A flop can't have been heard by everybody. */
 export function capFlops(): void {
   for (const song of state.songs) {
-    if (song.status !== 'released' || song.releaseEvent !== 'flop' || orZero(song.streams) <= MOST_STREAMS)
-      continue;
+    if (song.status !== 'released' || song.releaseEvent !== 'flop' || song.streams <= MOST_STREAMS) continue;
     song.streams = MOST_STREAMS;
     song.platStreams = splitPlatforms(MOST_STREAMS);
   }
@@ -53,14 +49,13 @@ export function syncWeeklyStreams(): void {
 }
 
 function syncSong(song: Song): void {
-  const age = song.releasedWeek ? count(state.week - orZero(song.releasedWeek)) : 0;
+  const age = Math.max(0, state.week - (releaseWeekOf(song) || state.week));
   const kept = DECAY.find(({ until }) => age <= until)?.kept ?? OLD_SONG_KEEPS;
-  const total = orZero(song.streams);
-  const weekly = orZero(song.weeklyStreams);
+  const { streams: total, weeklyStreams: weekly } = song;
   const expected = Math.floor(total * (1 - kept) * kept ** Math.min(age, 52));
   if (expected > 0 && (weekly > expected * 2 || weekly < expected * 0.1)) song.weeklyStreams = expected;
   if (total === 0 && weekly > 0) song.streams = Math.floor((weekly * Math.max(1, age)) / (1 - kept));
-  if (!song.platStreams?.spotify) song.platStreams = roughSplit(orZero(song.streams));
+  if (!song.platStreams.spotify) song.platStreams = roughSplit(song.streams);
 }
 
 function roughSplit(total: number): PlatformStreams {

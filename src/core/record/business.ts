@@ -14,6 +14,7 @@ export interface LabelDeal {
   trust?: number;
   priority?: number;
   budgetPool: number;
+  mates: LabelMate[];
 
   id?: string;
   execName?: string;
@@ -29,7 +30,6 @@ export interface LabelDeal {
   weeksSigned?: number;
   revenueGenerated?: number;
   milestones?: { hitOne: boolean };
-  mates?: LabelMate[];
   renewalMeetingDone?: boolean;
   lastScoutWeek?: number;
 }
@@ -98,6 +98,7 @@ export const businessDefaults = (): BusinessFields => ({
     albumsLeft: 0,
     relationship: 50,
     budgetPool: 0,
+    mates: [],
   },
   ownedLabel: null,
   loan: 0,

@@ -1,5 +1,5 @@
 import { isRecord, type JsonRecord } from '../../platform/store/json';
-import { readNumber } from '../numbers';
+import { count, readNumber } from '../numbers';
 import type { Career } from '../record/career';
 import { noReach } from '../record/chirp';
 import { type Project, projectDefaults } from '../record/project';
@@ -10,9 +10,12 @@ import type { CollabEntry } from '../record/song-credits';
 export function completeRecords(career: JsonRecord): void {
   for (const song of career.songs as JsonRecord[]) completeSong(song, career);
   for (const project of career.projects as JsonRecord[]) completeProject(project, career);
-  for (const { list, least, complete } of OTHERS) {
-    for (const record of career[list] as JsonRecord[]) complete(record, least);
+  for (const { list, least, fill } of OTHERS) {
+    for (const record of career[list] as JsonRecord[]) fill(record, least);
   }
+  // The one list whose figures may be below 0.
+  for (const entry of career.transactions as JsonRecord[]) entry.amount = readNumber(entry.amount) ?? 0;
+  proveFigures(career._recentSoundifyStreams as JsonRecord);
 }
 
 function completeSong(song: JsonRecord, career: JsonRecord): void {
@@ -49,6 +52,7 @@ function completeProject(project: JsonRecord, career: JsonRecord): void {
   if (status) project.releasedWeek = project.releaseWeek ?? project.releasedWeek;
   project.genre ||= mainGenre(career);
   fillProject(project, () => ({ ...NO_PROJECT, genre: mainGenre(career), ...projectDefaults({ status }) }));
+  for (const track of listOf(project.labelTracks).filter(isRecord)) fillTrack(track, rosterTrack);
   proveOptionalFigures(project);
 }
 
@@ -56,6 +60,9 @@ const NO_SONG = { title: '', quality: 50, coverArt: null };
 const NO_PROJECT = { title: '', type: 'Album', genre: '', coverArt: null };
 const fillSong = filler({ ...NO_SONG, ...songDefaults({ genre: '', artist: '' }) });
 const fillProject = filler({ ...NO_PROJECT, ...projectDefaults({}) });
+
+const rosterTrack = () => ({ title: '', artist: '', quality: 50, streams: 0, weeklyStreams: 0 });
+const fillTrack = filler(rosterTrack());
 
 /** What the records of the other lists have at least. */
 const LEAST = {
@@ -66,10 +73,10 @@ const LEAST = {
   tiktokVideos: () => ({ caption: '', views: 0, likes: 0, comments: 0, shares: 0 }),
   emails: () => ({ sender: '', subject: '', body: '', type: 'info', time: '' }),
   fanReviews: () => ({ text: '', rating: 0, likes: 0 }),
-  transactions: () => ({ category: '', amount: 0 }),
+  ytAnalyticsHistory: () => ({ week: 0, views: 0, revenue: 0, subs: 0 }),
 } satisfies { [list in keyof Career]?: () => JsonRecord };
 
-const OTHERS = Object.entries(LEAST).map(([list, least]) => ({ list, least, complete: filler(least()) }));
+const OTHERS = Object.entries(LEAST).map(([list, least]) => ({ list, least, fill: filler(least()) }));
 
 /** Figures that only some works have. */
 const OPTIONAL_FIGURES = [
@@ -137,7 +144,7 @@ function proveOptionalFigures(work: JsonRecord): void {
 
 function proveFigures(figures: JsonRecord): void {
   for (const key in figures) {
-    if (!Number.isFinite(figures[key])) figures[key] = readNumber(figures[key]) ?? 0;
+    if (!isCount(figures[key])) figures[key] = count(figures[key]);
   }
 }
 
@@ -166,15 +173,17 @@ function filler(example: JsonRecord): Fill {
 
 function isLike(value: unknown, like: unknown): boolean {
   if (like === null) return value !== undefined;
-  if (typeof like === 'number') return Number.isFinite(value);
+  if (typeof like === 'number') return isCount(value);
   return typeof value === typeof like && value !== null && Array.isArray(value) === Array.isArray(like);
 }
 
 function readAs(value: unknown, like: unknown): number | string | null | undefined {
-  if (typeof like === 'number') return readNumber(value);
-  return typeof like === 'string' ? text(value) : undefined;
+  if (typeof like === 'string') return text(value);
+  return typeof like === 'number' && readNumber(value) !== null ? count(value) : undefined;
 }
 
+/** Streams, copies, people and dollars earned are never below 0. */
+const isCount = (value: unknown): boolean => Number.isFinite(value) && Number(value) >= 0;
 const listOf = (value: unknown): unknown[] => (Array.isArray(value) ? value : []);
 const isGuest = (guest: unknown): boolean => isRecord(guest) && typeof guest.name === 'string';
 const text = (value: unknown): string | undefined =>

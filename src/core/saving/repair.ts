@@ -24,6 +24,7 @@ const LISTS_OF_RECORDS = [
   'instapicPosts',
   'tiktokVideos',
   'transactions',
+  'ytAnalyticsHistory',
   'availableJobs',
   'magazineIssues',
 ];

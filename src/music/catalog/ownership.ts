@@ -1,5 +1,6 @@
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
+import { creditLine, guestNames } from '../../core/record/song-credits';
 import { state } from '../../core/state';
 
 /** Songs that are the player's own say so, whatever the artist was called when they were recorded. */
@@ -12,15 +13,12 @@ function isOwn(song: Song): boolean {
 }
 
 function claim(song: Song): void {
-  const guests = (song.collabs ?? [])
-    .map((guest) => (typeof guest === 'string' ? guest : guest?.name))
-    .filter((name): name is string => Boolean(name))
-    .slice(0, 4);
+  const guests = guestNames(song.collabs);
   song.playerOwned = true;
   song.ownerArtist = song.mainArtist = song.artist = state.name;
   song.featureArtists = guests;
   song.isFeature = false;
-  song.artistCredit = guests.length > 0 ? `${state.name} feat. ${guests.join(', ')}` : state.name;
+  song.artistCredit = creditLine(state.name, guests);
 }
 
 /**
@@ -48,10 +46,6 @@ export function repairCompilationSongOwnership(): number {
 }
 
 const isCompilation = ({ isCompilation, type }: Project): boolean =>
-  isCompilation === true || /compilation/i.test(String(type ?? ''));
+  isCompilation === true || /compilation/i.test(type);
 
-/** Older careers kept whole songs there. */
-const songIds = ({ songs }: Project): string[] =>
-  (songs ?? []).map((entry: number | { id?: number }) =>
-    String(typeof entry === 'object' ? entry?.id : entry),
-  );
+const songIds = ({ songs }: Project): string[] => songs.map(String);

@@ -85,7 +85,7 @@ function repairDate(work: Song | Project | MusicVideo): boolean {
 }
 
 function takeSurplusBuzz(): boolean {
-  const films = (state.movies ?? []) as { buzzGain?: number }[];
+  const films = state.movies as { buzzGain?: number }[];
   let surplus = 0;
   for (const film of films) {
     if (!(Number(film.buzzGain) > FILM_BUZZ)) continue;

@@ -99,7 +99,7 @@ function meetRival(launch: Launch, song: Song): void {
   const rival = pick(rivals.slice(0, 5))?.name || 'a major artist';
   launch.outcome = OUTCOMES[Math.max(0, OUTCOMES.indexOf(launch.outcome) - 1)]!;
   song.releaseEvent = launch.outcome === 'flop' ? 'normal' : launch.outcome;
-  song.debutStreams = Math.floor((song.debutStreams ?? 0) * 0.45);
+  song.debutStreams = Math.floor(song.debutStreams * 0.45);
   song.rivalDropped = rival;
   showToast('💀 Bad Timing', `${rival} dropped the same day. You're being overshadowed.`, 'error');
 }

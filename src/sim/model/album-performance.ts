@@ -1,5 +1,5 @@
-import { count, orZero } from '../../core/numbers';
 import type { Project } from '../../core/record/project';
+import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { type PerformanceTier, UNRELEASED } from './performance-tiers.data';
@@ -19,16 +19,16 @@ export function computeAlbumPerformance(
   tracks: readonly AlbumTrack[] = songsOf(project),
   currentWeek = state.week,
 ): AlbumPerformance {
-  if (project?.status !== 'released') return { ...UNRELEASED, secondary: [], streams: 0, weeklyStreams: 0 };
+  if (project.status !== 'released') return { ...UNRELEASED, secondary: [], streams: 0, weeklyStreams: 0 };
   const isRosterListed = tracks.some(({ _roster }) => _roster);
-  const counted = isRosterListed ? tracks : [...tracks, ...(project.labelTracks ?? [])];
-  const streams = counted.reduce((sum, track) => sum + count(track.streams), 0);
-  const weeklyStreams = counted.reduce((sum, track) => sum + count(track.weeklyStreams), 0);
-  const firstMonth = orZero(project.firstFourWeekStreams);
+  const counted = isRosterListed ? tracks : [...tracks, ...project.labelTracks];
+  const streams = counted.reduce((sum, track) => sum + track.streams, 0);
+  const weeklyStreams = counted.reduce((sum, track) => sum + track.weeklyStreams, 0);
+  const firstMonth = project.firstFourWeekStreams;
   const secondary = performanceBadges({
     streams,
     weeklyStreams,
-    age: Math.max(0, currentWeek - orZero(project.releaseWeek ?? project.releasedWeek)),
+    age: Math.max(0, currentWeek - releaseWeekOf(project)),
     fansAtRelease: project.artistFansAtRelease,
     viralScore: project.socialViralScore,
     startedSlowly: firstMonth > 0 && firstMonth < 5_000_000,
@@ -44,5 +44,5 @@ function songsOf(project: Project): Song[] {
 }
 
 function meanQuality(songs: readonly AlbumTrack[]): number {
-  return songs.reduce((sum, { quality }) => sum + orZero(quality), 0) / Math.max(1, songs.length);
+  return songs.reduce((sum, { quality }) => sum + quality, 0) / Math.max(1, songs.length);
 }

@@ -1,4 +1,3 @@
-import { orZero } from '../../core/numbers';
 import { state } from '../../core/state';
 import { CEILING_DIFFICULTY, type CeilingScale, LEVEL_CEILINGS } from './level-ceilings.data';
 
@@ -16,7 +15,7 @@ export interface LevelCeilings {
 }
 
 export function getLevelCeilings(): LevelCeilings {
-  const index = Math.trunc(Math.min(LEVEL_CEILINGS.length - 1, Math.max(0, orZero(state.careerLevel))));
+  const index = Math.trunc(Math.min(LEVEL_CEILINGS.length - 1, Math.max(0, state.careerLevel)));
   const { fans, streamPerSong, perStreamBonus } = LEVEL_CEILINGS[index]!;
   const { fanMult, streamMult, overshoot } = scaleOf(state.difficulty);
   return {
@@ -39,9 +38,9 @@ const full = (part: number): number => Math.min(1, Math.max(0, part));
 /** How far an artist has come from being nobody: 0 holds growth back the most, 1 no longer does. */
 export function earlyCareerFactor(): number {
   const released = state.songs.filter(({ status }) => status === 'released').length;
-  const time = full(((orZero(state.week) || 1) - 1) / 12);
-  const traction = 0.6 * full(orZero(state.fans) / 20_000) + 0.4 * full(released / 3);
-  const level = full(orZero(state.careerLevel) / 2);
+  const time = full((state.week - 1) / 12);
+  const traction = 0.6 * full(state.fans / 20_000) + 0.4 * full(released / 3);
+  const level = full(state.careerLevel / 2);
   return Math.min(1, 0.5 * time + 0.35 * traction + 0.15 * level);
 }
 
@@ -49,11 +48,9 @@ const WORLD_CAP = 200_000_000;
 
 /** The most monthly listeners the career can hold now: what its level allows, or what people really play. */
 export function getSoundifyListenerCap(thisWeek = 0): number {
-  const level = Math.min(14, Math.max(0, Math.floor(Number(state.careerLevel) || 0)));
+  const level = Math.min(14, Math.max(0, Math.floor(state.careerLevel)));
   const levelCap = Math.round(25_000 * 1.9 ** level);
-  const lastMonth = (state._recentSoundifyStreams ?? [])
-    .slice(-4)
-    .reduce((total, plays) => total + Math.max(0, Number(plays) || 0), 0);
+  const lastMonth = state._recentSoundifyStreams.slice(-4).reduce((total, plays) => total + plays, 0);
   const demandCap = Math.ceil((Math.max(lastMonth, thisWeek * 4) / 3) * 1.2);
   return Math.min(WORLD_CAP, Math.max(levelCap, demandCap));
 }

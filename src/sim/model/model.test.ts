@@ -47,8 +47,8 @@ test.each<[total: number, parts: number[]]>([
   expect([spotify, apple, soundcloud, pulse, youtube, tidal]).toEqual(parts);
 });
 
-test('a service that was never counted starts from 0 when streams are added', () => {
-  expect(addPlatforms({ spotify: 5 }, splitPlatforms(100))).toEqual({
+test('streams are added service by service', () => {
+  expect(addPlatforms({ ...noStreams(), spotify: 5 }, splitPlatforms(100))).toEqual({
     ...noStreams(),
     spotify: 51,
     apple: 24,

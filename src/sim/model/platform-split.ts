@@ -1,4 +1,4 @@
-import { count, orZero } from '../../core/numbers';
+import { count } from '../../core/numbers';
 import { noStreams, type PlatformStreams } from '../../core/record/streams';
 
 /** Divides streams over the services so that the parts add up to the total. VidTube counts its own views. */
@@ -12,10 +12,8 @@ export function splitPlatforms(total: number): PlatformStreams {
 
 const SERVICES = Object.keys(noStreams()) as (keyof PlatformStreams)[];
 
-/** Adds to `target`, which may lack services. */
-export function addPlatforms(target: Partial<PlatformStreams>, add: Partial<PlatformStreams>) {
-  for (const service of SERVICES) {
-    target[service] = orZero(target[service]) + orZero(add[service]);
-  }
-  return target as PlatformStreams;
+/** Adds to `target` and returns it. */
+export function addPlatforms(target: PlatformStreams, add: PlatformStreams): PlatformStreams {
+  for (const service of SERVICES) target[service] += add[service];
+  return target;
 }

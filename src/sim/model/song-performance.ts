@@ -1,4 +1,4 @@
-import { count, orZero } from '../../core/numbers';
+import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import {
@@ -21,18 +21,16 @@ const FIRST_MONTH = 4;
 const SLOW_START = 5_000_000;
 
 export function songPerformanceAtStreams(streams: number): PerformanceTier {
-  const reached = count(streams);
-  return SONG_PERFORMANCE_TIERS.findLast(({ min }) => min <= reached) ?? SONG_PERFORMANCE_TIERS[0];
+  return SONG_PERFORMANCE_TIERS.findLast(({ min }) => min <= streams) ?? SONG_PERFORMANCE_TIERS[0];
 }
 
 export function computeSongPerformance(song: Song, currentWeek = state.week): SongPerformance {
   const unmeasured = { secondary: [], provisional: false };
-  if (song?.status !== 'released') return { ...UNRELEASED, ...unmeasured, projectedStreams: 0 };
-  const streams = count(song.streams);
-  const age = Math.max(0, currentWeek - orZero(song.releasedWeek));
+  if (song.status !== 'released') return { ...UNRELEASED, ...unmeasured, projectedStreams: 0 };
+  const { streams, weeklyStreams } = song;
+  const age = Math.max(0, currentWeek - releaseWeekOf(song));
   if (age <= 1) return { ...NEW_RELEASE, ...unmeasured, projectedStreams: Math.floor(streams) };
 
-  const weeklyStreams = count(song.weeklyStreams);
   const provisional = age < FIRST_MONTH;
   const projected = provisional ? streams + weeklyStreams * (FIRST_MONTH - age) * 0.75 : streams;
   return {
@@ -50,9 +48,9 @@ function songBadges(song: Song, streams: number, weeklyStreams: number, age: num
     age,
     fansAtRelease: song.artistFansAtRelease,
     viralScore: song.socialViralScore,
-    startedSlowly: orZero(song.firstFourWeekStreams) < SLOW_START,
+    startedSlowly: song.firstFourWeekStreams < SLOW_START,
     isComeback: song.isComeback,
-    quality: orZero(song.quality),
+    quality: song.quality,
   });
 }
 
@@ -64,7 +62,7 @@ export interface ReleaseRun {
   age: number;
   /** Those of today where nobody noted them. */
   fansAtRelease: number | undefined;
-  viralScore: number | undefined;
+  viralScore: number;
   /** Few heard it in its first month. */
   startedSlowly: boolean;
   isComeback: boolean | undefined;
@@ -73,13 +71,13 @@ export interface ReleaseRun {
 
 export function performanceBadges(run: ReleaseRun): string[] {
   const { streams, weeklyStreams, age } = run;
-  const expected = Math.max(100_000, 25 * orZero(run.fansAtRelease ?? state.fans));
+  const expected = Math.max(100_000, 25 * (run.fansAtRelease ?? state.fans));
   const isKnown = streams >= 5_000_000;
   const isHit = streams >= 40_000_000;
   const badges: [badge: string, isEarned: boolean][] = [
     ['BREAKOUT', isKnown && streams >= 4 * expected && expected < 100_000_000],
     ['UNDERPERFORMED', isKnown && streams < 0.35 * expected],
-    ['VIRAL HIT', streams >= 15_000_000 && orZero(run.viralScore) >= 60],
+    ['VIRAL HIT', streams >= 15_000_000 && run.viralScore >= 60],
     ['SLEEPER HIT', isHit && age >= 16 && run.startedSlowly],
     ['COMEBACK HIT', isHit && Boolean(run.isComeback)],
     ['FAN FAVORITE', isKnown && age >= 8 && run.quality >= 85 && weeklyStreams * 200 >= streams],
@@ -92,8 +90,8 @@ export function performanceBadges(run: ReleaseRun): string[] {
 export function updateSongPerformance(song: Song): SongPerformance {
   const performance = computeSongPerformance(song);
   if (performance.key === 'unreleased') return performance;
-  if (!performance.provisional && !orZero(song.firstFourWeekStreams) && count(song.streams) > 0) {
-    song.firstFourWeekStreams = count(song.streams);
+  if (!performance.provisional && song.firstFourWeekStreams === 0 && song.streams > 0) {
+    song.firstFourWeekStreams = song.streams;
     // The badge for a slow start rests on it, and would be gone the next time.
     return updateSongPerformance(song);
   }
@@ -105,8 +103,8 @@ export function updateSongPerformance(song: Song): SongPerformance {
 
 /** The song's `releaseEvent`. Nobody judges a song before its fourth week. */
 export function computeSongTier(song: Song | undefined): NonNullable<Song['releaseEvent']> {
-  if (!song || state.week - orZero(song.releasedWeek) < 4) return 'normal';
-  const streams = orZero(song.streams);
+  if (!song || state.week - releaseWeekOf(song) < 4) return 'normal';
+  const { streams } = song;
   if (streams >= SONG_TIER_THRESHOLDS.MEGA) return 'mega_hit';
   if (streams >= SONG_TIER_THRESHOLDS.HIT) return 'hit';
   return streams < SONG_TIER_THRESHOLDS.FLOP ? 'flop' : 'normal';

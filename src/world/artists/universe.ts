@@ -27,7 +27,7 @@ export function applyNpcEdits(): void {
     if (edit && !edit.deleted) rewrite(artist, edit);
   }
   CHART_DATA.artists = artists;
-  for (const mate of state.label?.mates ?? []) if (mate) rewriteMate(mate, edits);
+  for (const mate of state.label.mates) if (mate) rewriteMate(mate, edits);
   replaceArtistPool(settledPool([], edits));
 }
 
@@ -57,7 +57,7 @@ function rewriteMate(mate: LabelMate, { byPerson, byName }: NpcEdits): void {
 export function syncNpcArtistUniverse(): void {
   if (!Array.isArray(CHART_DATA.artists)) return;
   const edits = readNpcEdits();
-  const packs = (state.installedPacks ?? []).flatMap((id) => ARTIST_PACKS[id]?.artists ?? []);
+  const packs = state.installedPacks.flatMap((id) => ARTIST_PACKS[id]?.artists ?? []);
   replaceArtistPool(settledPool([...packs, ...COLLAB_ROSTER.map((act) => act.name)], edits));
   CHART_DATA.artists = alignedArtists(edits);
 }

@@ -1,6 +1,7 @@
 import { chance, uniform, whole } from '../../core/chance';
 import type { Career } from '../../core/record/career';
 import type { ChartAlbum, ChartWeek, ChartWorld, ReachTier } from '../../core/record/chart';
+import { releaseWeekOf } from '../../core/record/release';
 import { getRandomLocalCover } from '../../data/pictures';
 import { newAlbumTitle } from '../../data/titles';
 import { npcArtistFromTier } from '../artists/pool';
@@ -95,7 +96,7 @@ export function playerAlbumRows(career: Career): ChartAlbum[] {
   return career.projects
     .filter(({ status }) => status === 'released')
     .map((album): ChartAlbum => {
-      const age = career.week - (album.releaseWeek ?? album.releasedWeek ?? 0);
+      const age = career.week - releaseWeekOf(album);
       const units = albumUnits(career, age, streams.get(String(album.id)) ?? 0);
       return {
         id: album.id,
@@ -116,7 +117,7 @@ export function playerAlbumRows(career: Career): ChartAlbum[] {
 
 function streamsByAlbum({ songs }: Career): Map<string, number> {
   const streams = new Map<string, number>();
-  for (const { project, weeklyStreams = 0 } of songs) {
+  for (const { project, weeklyStreams } of songs) {
     if (project) streams.set(String(project), (streams.get(String(project)) ?? 0) + weeklyStreams);
   }
   return streams;

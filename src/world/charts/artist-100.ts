@@ -41,7 +41,7 @@ export function generateArtist100(
 function playerRow({ name, songs, fans, buzz }: Career): ChartArtist[] {
   const weeklyStreams = songs
     .filter(({ status }) => status === 'released')
-    .reduce((sum, song) => sum + (song.weeklyStreams ?? 0), 0);
+    .reduce((sum, song) => sum + song.weeklyStreams, 0);
   if (weeklyStreams <= 0) return [];
   return [
     {

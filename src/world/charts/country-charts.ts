@@ -41,9 +41,7 @@ export function getRegionalChartSnapshot(
 function regionalChartSignature(countryCode: string): string {
   return state.songs
     .filter(({ status }) => status === 'released')
-    .map((song) =>
-      [song.id, getSongRegionalChartStreams(song, countryCode), song.weeklyStreams || 0].join(':'),
-    )
+    .map((song) => [song.id, getSongRegionalChartStreams(song, countryCode), song.weeklyStreams].join(':'))
     .sort()
     .join('|');
 }
@@ -161,16 +159,13 @@ function industryRows(code: string, isViral: boolean): Contender[] {
 }
 
 /** What the song streamed in a country this week. */
-export function getSongRegionalChartStreams(song: Song, countryCode: string): number {
-  return Math.max(0, Math.floor(Number(song.regionalWeekly?.[countryCode]) || 0));
-}
+export const getSongRegionalChartStreams = (song: Song, countryCode: string): number =>
+  Math.floor(song.regionalWeekly[countryCode] ?? 0);
 
 /** Enters streams of one country, for this week and for the song's whole life. */
 export function addCountryStreams(song: Song, countryCode: string, streams: number): void {
-  song.regionalWeekly ??= {};
-  song.regionalStreams ??= {};
   for (const ledger of [song.regionalWeekly, song.regionalStreams]) {
-    ledger[countryCode] = (ledger[countryCode] || 0) + streams;
+    ledger[countryCode] = (ledger[countryCode] ?? 0) + streams;
   }
 }
 

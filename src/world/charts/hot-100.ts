@@ -1,6 +1,7 @@
 import { chance, pick, uniform, whole } from '../../core/chance';
 import type { Career } from '../../core/record/career';
 import type { ChartSong, ChartWeek, ChartWorld, ReachTier } from '../../core/record/chart';
+import { releaseWeekOf } from '../../core/record/release';
 import { state } from '../../core/state';
 import { getRandomLocalCover } from '../../data/pictures';
 import { newSongTitle } from '../../data/titles';
@@ -109,9 +110,11 @@ const LEAST_STREAMS_OF_OLD = 200_000;
 /** The player's songs that this week's streams bring into the race, as rows that nobody has ranked yet. */
 export function playerSongRows({ name, songs, week }: Career): ChartSong[] {
   return songs
-    .filter(({ status, weeklyStreams = 0, releasedWeek }) => {
-      const isOld = week - (releasedWeek ?? 0) > OLD;
-      return status === 'released' && weeklyStreams >= (isOld ? LEAST_STREAMS_OF_OLD : LEAST_STREAMS);
+    .filter((song) => {
+      const isOld = week - releaseWeekOf(song) > OLD;
+      return (
+        song.status === 'released' && song.weeklyStreams >= (isOld ? LEAST_STREAMS_OF_OLD : LEAST_STREAMS)
+      );
     })
     .map((song) => ({
       id: song.id,
@@ -121,9 +124,9 @@ export function playerSongRows({ name, songs, week }: Career): ChartSong[] {
       isPlayer: true,
       genre: song.genre,
       producer: song.producer,
-      weeklyStreams: song.weeklyStreams ?? 0,
-      streams: song.streams || 0,
-      chartScore: song.weeklyStreams ?? 0,
+      weeklyStreams: song.weeklyStreams,
+      streams: song.streams,
+      chartScore: song.weeklyStreams,
       rank: null,
       lastRank: null,
       peakRank: song.peakRank ?? 101,

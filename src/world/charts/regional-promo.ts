@@ -1,5 +1,4 @@
 import { open, showToast } from '../../core/page';
-import { noStreams } from '../../core/record/streams';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { addPlatforms, splitPlatforms } from '../../sim/model/platform-split';
@@ -16,12 +15,12 @@ export function runRegionalPromo(countryCode: string): void {
   const split = splitPlatforms(STREAMS);
   for (const song of state.songs) {
     if (song.status !== 'released') continue;
-    song.streams = (song.streams || 0) + STREAMS;
-    song.weeklyStreams = (song.weeklyStreams || 0) + STREAMS;
-    song.peakWeeklyStreams = Math.max(song.peakWeeklyStreams || 0, song.weeklyStreams);
+    song.streams += STREAMS;
+    song.weeklyStreams += STREAMS;
+    song.peakWeeklyStreams = Math.max(song.peakWeeklyStreams, song.weeklyStreams);
     addCountryStreams(song, countryCode, STREAMS);
     for (const figures of ['platStreams', 'monthlyPlatStreams', 'lastWeeklyPlatformStreams'] as const) {
-      song[figures] = addPlatforms(song[figures] ?? noStreams(), split);
+      addPlatforms(song[figures], split);
     }
   }
   forgetCountryChart(countryCode);

@@ -27,7 +27,7 @@ export function cvtReleaseChartFacts(
   const isOnChart = (rank: unknown): rank is number => typeof rank === 'number' && rank >= 1 && rank <= size;
 
   const ranks = new Map<number, number>();
-  for (const { week, rank } of item.chartRun ?? []) if (week > 0 && isOnChart(rank)) ranks.set(week, rank);
+  for (const { week, rank } of item.chartRun) if (week > 0 && isOnChart(rank)) ranks.set(week, rank);
   const firstWeek = Math.max(1, state.week - charts.length + 1);
   const id = String(item.id);
   let currentRank: number | null = null;
@@ -48,7 +48,7 @@ export function cvtReleaseChartFacts(
   return {
     charted,
     peak: charted ? best : null,
-    weeks: Math.max(item.weeksOnChart ?? 0, weeklyRanks.length),
+    weeks: Math.max(item.weeksOnChart, weeklyRanks.length),
     debutRank: weeklyRanks[0]?.rank ?? null,
     currentRank,
     weeklyRanks,
@@ -81,7 +81,6 @@ function writeStandings(releases: readonly Release[], chart: ChartWeek): void {
 function writeRun(release: Release, { rank, lastRank, peakRank, weeksOnChart }: ChartEntry): void {
   Object.assign(release, { lastRank, peakRank, weeksOnChart });
   if (!rank) return;
-  release.chartRun ??= [];
   const point = release.chartRun.at(-1);
   if (point?.week === state.week) point.rank = rank;
   else release.chartRun.push({ week: state.week, rank });

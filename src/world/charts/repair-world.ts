@@ -80,9 +80,9 @@ const SHIPPED: ReadonlySet<unknown> = new Set(
  * keeps it, wherever it moves on the charts.
  */
 export function repairNpcChartArtwork(): void {
-  const { hot100 = [], top200 = [] } = state.chartHistory ?? {};
+  const { hot100, top200 } = state.chartHistory;
   for (const list of [CHART_DATA.songs, CHART_DATA.albums, ...hot100, ...top200]) {
-    for (const [place, entry] of (list ?? []).entries()) {
+    for (const [place, entry] of list.entries()) {
       if (!entry || entry.isPlayer || SHIPPED.has(entry.cover)) continue;
       entry.cover = chartCover(stableArtworkIndex(entry, place));
     }

@@ -24,7 +24,6 @@ const BUZZ: Record<ReachTier, Range> = {
 
 /** Gives the chart world new songs, albums and artists in place of all it had. The printed charts stay. */
 export function initChartData(): void {
-  state.chartHistory ??= { hot100: [], top200: [], artists: [] };
   const songs: ChartSong[] = [];
   const albums: ChartAlbum[] = [];
   for (let place = 0; place < 200; place++) {
