@@ -1,4 +1,6 @@
 import { notBuilt } from '../core/not-built';
+import { cvtRepairReleaseTimeline } from '../music/release/release-date';
+import { joinWeek } from '../sim/week/neighbours';
 import { afterNextWeek } from '../sim/week/next-week';
 import { beforeNextWeek } from '../sim/week/play-week';
 
@@ -13,3 +15,6 @@ beforeNextWeek.set([
 
 /** The player reads how it went. */
 afterNextWeek.set([['posts planned for the new week go out', notBuilt('cvtPublishDueChirps')]]);
+
+/** What a week asks for in the middle of its phases. */
+joinWeek({ cvtRepairReleaseTimeline });

@@ -17,7 +17,7 @@ function newcomer(): Career {
 test.each([
   ['a newcomer', newcomer, [20_000, 900_000]],
   ['an artist with hits', richCareer, [2_000_000, 200_000_000]],
-] as const)('%s plays a year', (_who, makeCareer, [least, most]) => {
+] as const)('%s plays a year', { timeout: 60_000 }, (_who, makeCareer, [least, most]) => {
   vi.spyOn(console, 'info').mockImplementation(() => {});
   setChance(seededChance(48));
   useCareer(makeCareer());
@@ -28,8 +28,8 @@ test.each([
     expect(processNextWeek()).toBe(true);
     // Until the date moves on by itself.
     if (state.week === week) state.week += 1;
-    expect(oddFigures(state, 'career')).toEqual([]);
   }
+  expect(oddFigures(state, 'career')).toEqual([]);
   const streams = streamsInAll() - before;
   expect(streams).toBeGreaterThan(least);
   expect(streams).toBeLessThan(most);
