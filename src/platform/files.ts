@@ -27,7 +27,11 @@ export function chooseFiles(accept: string, several = false): Promise<File[]> {
 let chooser: HTMLInputElement | undefined;
 
 interface FileShell {
-  Android?: { exportSave?(fileName: string, text: string): unknown };
+  Android?: {
+    exportSave?(fileName: string, text: string): unknown;
+    /** Answers where the picture was put; empty when it was not. */
+    exportImage?(fileName: string, dataUrl: string): unknown;
+  };
 }
 
 const androidFiles = () => {
@@ -55,14 +59,31 @@ export function handOverFile(fileName: string, json: string): string {
       });
       return '';
     case 'browser':
-      download(fileName, json);
+      download(fileName, new Blob([json], { type: 'application/json' }));
       return '';
   }
 }
 
-function download(fileName: string, json: string): void {
+/** Hands a PNG picture over and answers to whom. Fails when a shell refuses it. */
+export function handOverPicture(fileName: string, dataUrl: string): 'android' | 'ios' | 'browser' {
+  const { Android } = globalThis as FileShell;
+  if (Android?.exportImage) {
+    if (!Android.exportImage(fileName, dataUrl)) throw new Error('Android has not saved the picture');
+    return 'android';
+  }
+  const ios = iosShell();
+  if (ios) {
+    ios.postMessage({ action: 'exportImage', key: fileName, reqId: `image_${Date.now()}`, data: dataUrl });
+    return 'ios';
+  }
+  const bytes = Uint8Array.from(atob(dataUrl.slice(dataUrl.indexOf(',') + 1)), (byte) => byte.charCodeAt(0));
+  download(fileName, new Blob([bytes], { type: 'image/png' }));
+  return 'browser';
+}
+
+function download(fileName: string, file: Blob): void {
   const link = document.createElement('a');
-  link.href = URL.createObjectURL(new Blob([json], { type: 'application/json' }));
+  link.href = URL.createObjectURL(file);
   link.download = fileName;
   document.body.append(link);
   link.click();

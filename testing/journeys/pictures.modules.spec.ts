@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs';
 import { expect, type Page, test } from '@playwright/test';
 import sharp, { type Sharp } from 'sharp';
 import { choosePhotos, cutPhoto, openGame } from './player';
@@ -118,7 +119,7 @@ test('two fingers, the wheel and the keyboard lay the photo into its frame', asy
   const crop = page.getByRole('dialog', { name: 'Crop your photo' });
   const zoom = crop.getByRole('slider', { name: 'Zoom' });
   await expect(crop.locator('img')).toBeVisible();
-  const { x, y, width, height } = (await crop.locator('.crop-frame').boundingBox())!;
+  const { x, y, width, height } = (await crop.locator('#crop-frame').boundingBox())!;
   const [middleX, middleY] = [x + width / 2, y + height / 2];
 
   const touch = await page.context().newCDPSession(page);
@@ -154,4 +155,51 @@ test('a photo of 100 megapixels is cut like any other', async ({ page }) => {
   await cutPhoto(page);
   const { size, at } = await colours((await picked(page))[0]);
   expect([size, at(0.1, 0.5), at(0.9, 0.5)]).toEqual([[1200, 1200], 'red', 'blue']);
+});
+
+test('a cover is a picture of the game or a photo, as the player likes', async ({ page }) => {
+  const askForCover = () =>
+    page.evaluate(
+      async ([PAGE, LAUNCHER]) => {
+        const { open } = await import(PAGE!);
+        const { hideLauncher } = await import(LAUNCHER!);
+        hideLauncher();
+        open('coverArtMenu', { use: (cover: string) => Object.assign(window, { cover }) });
+      },
+      [PAGE, '/src/boot/launcher/launcher.ts'],
+    );
+  const cover = () => page.evaluate(() => (window as unknown as { cover: string }).cover);
+
+  await askForCover();
+  await page.getByRole('button', { name: 'Use Game Asset' }).tap();
+  await page.getByRole('button', { name: 'Chart artwork 35' }).tap();
+  await expect.poll(cover).toBe('assets/charts/charts(35).jpg');
+  await expect(page.getByRole('dialog')).toBeHidden();
+
+  await askForCover();
+  const upload = page.getByRole('button', { name: 'Upload from Device' });
+  await choosePhotos(page, () => upload.tap(), jpeg(await halves(900, 900).jpeg().toBuffer()));
+  await cutPhoto(page);
+  await expect.poll(cover).toMatch(/^data:image\/jpeg/);
+});
+
+test("a song's share card lands as a file", async ({ page }) => {
+  const square = sharp({ create: { width: 64, height: 64, channels: 3, background: BLUE } });
+  const blue = `data:image/png;base64,${(await square.png().toBuffer()).toString('base64')}`;
+  const [download] = await Promise.all([
+    page.waitForEvent('download'),
+    page.evaluate(
+      async ([PAGE, CAREERS, blue]) => {
+        const { career, song, useCareer } = await import(CAREERS!);
+        const { open } = await import(PAGE!);
+        useCareer(career({ songs: [song({ id: 7, title: 'Glass Tide', genre: 'Rock', coverArt: blue })] }));
+        open('shareSong', { id: '7', platform: 'spotify' });
+      },
+      [PAGE, '/testing/careers.ts', blue],
+    ),
+  ]);
+  expect(download.suggestedFilename()).toBe('Glass-Tide-snapshot.png');
+  const { size, at } = await colours(`,${readFileSync(await download.path()).toString('base64')}`);
+  expect([size, at(0.25, 0.5), at(0.98, 0.5)]).toEqual([[1480, 780], 'blue', 'red']);
+  await expect(page.locator('.cvt-toast')).toContainText('Image Exported');
 });

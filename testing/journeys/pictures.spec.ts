@@ -43,7 +43,7 @@ test('a photo is cut into the career and is still there after a reload', async (
   const photo = crop.locator('img');
   await expect(photo).toBeVisible();
   // Pulled to the right, the left half fills the frame.
-  const { x, y, width, height } = (await crop.locator('.crop-frame').boundingBox())!;
+  const { x, y, width, height } = (await crop.locator('#crop-frame').boundingBox())!;
   await page.mouse.move(x + 20, y + height / 2);
   await page.mouse.down();
   await page.mouse.move(x + width, y + height / 2, { steps: 6 });

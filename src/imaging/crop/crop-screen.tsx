@@ -6,7 +6,7 @@ import { useDialog } from '../../shell/overlays/use-dialog';
 import { Icon } from '../../ui/icon';
 import { useLive } from '../../ui/use-live';
 import { skipPhoto, takeIn } from '../take-in';
-import './crop-screen.css';
+import css from './crop.module.css';
 import { type Cropping, cancelCropping, cropping } from './cropping';
 import { ASPECTS, CLOSEST, type Framing, moved, nextShape, shownPart, UNTOUCHED, zoomed } from './framing';
 import { PhotoStage } from './photo-stage';
@@ -23,7 +23,7 @@ const ZOOMS: Record<string, number> = { '+': 1.2, '=': 1.2, '-': 1 / 1.2 };
 export function CropScreen() {
   const job = useLive(cropping);
   return (
-    <div class="crop" style={{ zIndex: LEVEL.crop }}>
+    <div class={css.screen} style={{ zIndex: LEVEL.crop }}>
       {job && <Photos key={job.files} job={job} />}
     </div>
   );
@@ -95,17 +95,17 @@ function Cutter({ job: { files, wish }, place, onDone }: CutterProps) {
       aria-modal="true"
       aria-label="Crop your photo"
       tabIndex={-1}
-      class="crop-dialog"
+      class={css.dialog}
       onKeyDown={onKeyDown}
     >
-      <header class="crop-bar pt-[max(env(safe-area-inset-top),10px)]">
-        <button type="button" class="crop-tool" aria-label="Back" onClick={cancelCropping}>
+      <header class={`${css.bar} pt-[max(env(safe-area-inset-top),10px)]`}>
+        <button type="button" class={css.tool} aria-label="Back" onClick={cancelCropping}>
           <Icon name="arrow-left" />
         </button>
         <span class="flex-1" />
         <button
           type="button"
-          class="crop-tool"
+          class={css.tool}
           aria-label="Rotate"
           disabled={!photo}
           onClick={() => setFraming(({ turns }) => ({ ...UNTOUCHED, turns: (turns + 1) % 4 }))}
@@ -115,7 +115,7 @@ function Cutter({ job: { files, wish }, place, onDone }: CutterProps) {
         {shape !== 'round' && (
           <button
             type="button"
-            class="crop-tool"
+            class={css.tool}
             aria-label={`Change crop shape, now ${shape}`}
             disabled={!photo}
             onClick={() => {
@@ -129,7 +129,7 @@ function Cutter({ job: { files, wish }, place, onDone }: CutterProps) {
         )}
         <button
           type="button"
-          class="crop-use"
+          class={css.use}
           disabled={!photo || isWorking}
           onClick={() => photo && cut(photo, framing)}
         >
@@ -137,9 +137,9 @@ function Cutter({ job: { files, wish }, place, onDone }: CutterProps) {
         </button>
       </header>
       <PhotoStage photo={photo} shape={shape} framing={framing} onMove={move} onZoom={zoom} />
-      <footer class="crop-foot">
+      <footer class={css.foot}>
         <p class="text-small font-semibold">{whatToDo(place, files.length, shape === 'round')}</p>
-        <div class="crop-zoom">
+        <div class={css.zoom}>
           <Icon name="minus" />
           <input
             type="range"

@@ -2,6 +2,7 @@ import { useRef } from 'preact/hooks';
 import type { PictureShape } from '../../core/page';
 import type { Photo } from '../../platform/pictures';
 import { Icon } from '../../ui/icon';
+import css from './crop.module.css';
 import { ASPECTS, type Framing, shownSize } from './framing';
 
 type Way = readonly [across: number, down: number];
@@ -50,29 +51,29 @@ export function PhotoStage({ photo, shape, framing, onMove, onZoom }: PhotoStage
 
   return (
     <div
-      class="crop-work"
+      class={css.work}
       onPointerDown={onPointerDown}
       onPointerMove={onPointerMove}
       onPointerUp={onPointerEnd}
       onPointerCancel={onPointerEnd}
       onWheel={onWheel}
     >
-      <div ref={frame} class="crop-frame" style={{ '--aspect': ASPECTS[shape] }}>
+      <div ref={frame} id="crop-frame" class={css.frame} style={{ '--aspect': ASPECTS[shape] }}>
         {photo ? (
           <img
             src={photo.address}
             alt=""
             draggable={false}
-            class="crop-photo"
+            class={css.photo}
             style={placeOf(photo, ASPECTS[shape], framing)}
           />
         ) : (
-          <p role="status" class="crop-wait label">
+          <p role="status" class={`${css.wait} label`}>
             <Icon name="circle-notch" class="animate-spin text-[28px] text-violet" />
             PREPARING PHOTO
           </p>
         )}
-        <div class={`crop-mask ${shape === 'round' ? 'crop-mask-round' : ''}`} />
+        <div class={`${css.mask} ${shape === 'round' ? css.circle : ''}`} />
       </div>
     </div>
   );

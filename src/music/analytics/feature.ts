@@ -1,12 +1,15 @@
 import { notBuiltScreen } from '../../core/not-built';
 import type { Feature } from '../../shell/features';
+import { shareSong } from './share-song';
 
 declare module '../../core/page' {
   interface Screens {
     showSongDetails: { id: number };
+    /** `platform` as the snapshot has it; all of them when it is left out. */
+    shareSong: { id: number | string; platform?: string };
   }
 }
 
 export const songPages: Feature = {
-  screens: { showSongDetails: notBuiltScreen('Song') },
+  screens: { showSongDetails: notBuiltScreen('Song'), shareSong },
 };
