@@ -1,6 +1,5 @@
 import type { Feature } from '../shell/features';
-import { showModal } from '../shell/overlays/modal';
-import { CoverArtMenu, type CoverArtRequest } from './cover-art/cover-art-menu';
+import type { CoverArtRequest } from './cover-art/cover-art-menu';
 
 declare module '../core/page' {
   interface Screens {
@@ -9,5 +8,7 @@ declare module '../core/page' {
 }
 
 export const coverArt: Feature = {
-  screens: { coverArtMenu: (request) => showModal('Cover Art', CoverArtMenu, request) },
+  screens: {
+    coverArtMenu: async (request) => (await import('./cover-art/cover-art-menu')).openCoverArtMenu(request),
+  },
 };

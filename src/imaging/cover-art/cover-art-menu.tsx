@@ -1,6 +1,6 @@
 import { notBuiltScreen } from '../../core/not-built';
 import { pickImage } from '../../core/page';
-import { closeModal } from '../../shell/overlays/modal';
+import { closeModal, showModal } from '../../shell/overlays/modal';
 import { openSheet } from '../../shell/overlays/sheet';
 import { PlainButton } from '../../ui/plain-button';
 import { SheetRow } from '../../ui/sheet-row';
@@ -15,8 +15,11 @@ export interface CoverArtRequest {
 
 const designCover = notBuiltScreen('Cover Designer');
 
+export const openCoverArtMenu = (request: CoverArtRequest): void =>
+  showModal('Cover Art', CoverArtMenu, request);
+
 /** Three ways to a cover. */
-export function CoverArtMenu({ title, use }: CoverArtRequest) {
+function CoverArtMenu({ title, use }: CoverArtRequest) {
   const upload = async () => {
     const cover = await pickImage();
     if (cover) use(cover);

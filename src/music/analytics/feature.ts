@@ -1,6 +1,5 @@
 import { notBuiltScreen } from '../../core/not-built';
 import type { Feature } from '../../shell/features';
-import { shareSong } from './share-song';
 
 declare module '../../core/page' {
   interface Screens {
@@ -11,5 +10,8 @@ declare module '../../core/page' {
 }
 
 export const songPages: Feature = {
-  screens: { showSongDetails: notBuiltScreen('Song'), shareSong },
+  screens: {
+    showSongDetails: notBuiltScreen('Song'),
+    shareSong: async (song) => (await import('./share-song')).shareSong(song),
+  },
 };

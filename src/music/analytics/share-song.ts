@@ -1,5 +1,6 @@
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
+import { drawSongCard } from '../../imaging/cards/song-card';
 import { exportPicture } from '../../imaging/export-picture';
 import { songSnapshot } from './song-snapshot';
 
@@ -8,10 +9,5 @@ export async function shareSong({ id, platform }: { id: number | string; platfor
   const song = state.songs.find((each) => String(each.id) === String(id));
   if (!song) throw new Refusal('Export Failed', 'Song data could not be found.');
   const card = songSnapshot(song, platform);
-  await exportPicture(drawCard(card), `${card.title || 'song'}-snapshot.png`);
-}
-
-async function drawCard(card: ReturnType<typeof songSnapshot>): Promise<string> {
-  const { drawSongCard } = await import('../../imaging/cards/song-card');
-  return drawSongCard(card);
+  await exportPicture(drawSongCard(card), `${card.title || 'song'}-snapshot.png`);
 }
