@@ -70,6 +70,7 @@ export function recordPage(): PageRecord {
       record.saves += 1;
     },
     open: (name, ...args) => record.opened.push([name, ...args]),
+    pickImages: async () => [],
   };
   usePage(page);
   return record;

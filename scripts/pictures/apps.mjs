@@ -115,3 +115,14 @@ const tile = ([from, to, sign]) =>
   );
 
 export const apps = Object.entries(marks).map(([key, mark]) => [key, () => tile(mark)]);
+
+/** The same mark with nothing cut off its corners, where it stands for a cover. */
+const poster = ([from, to, sign]) =>
+  sheet(
+    `<defs><linearGradient id="t" x2="0" y2="1">${stops(from, to)}</linearGradient></defs><rect width="640" height="640" fill="url(#t)"/><g transform="translate(32 32) scale(4.8)">${sign}</g>`,
+  );
+
+export const appPosters = ['chirp', 'instapic', 'soundify', 'tunix'].map((key) => [
+  key,
+  () => poster(marks[key]),
+]);

@@ -42,6 +42,23 @@ const videoAcademy =
   emblem(`<defs><linearGradient id="g" x2="1" y2="1">${stops('#ff3fb4', '#5b2bff')}</linearGradient></defs><rect width="640" height="640" fill="#0b0716"/>
   <circle cx="320" cy="320" r="226" fill="url(#g)"/><g stroke="#0b0716" stroke-width="14" fill="none"><path d="M250 190 L470 320"/><path d="M470 320 L250 450"/><path d="M250 450 V190"/><path d="M250 190 L160 60"/><path d="M470 320 L600 330"/><path d="M250 450 L130 560"/></g><path d="M250 190 L470 320 250 450Z" fill="#fff"/>`);
 
+/** The lyric desk: a quotation that is still being written. */
+const lyrics =
+  emblem(`<rect width="640" height="640" fill="#2f6bff"/><g fill="#fff"><path d="M108 372V262C108 176 160 122 250 112V176C214 184 192 206 190 242H262V372zM312 372V262C312 176 364 122 454 112V176C418 184 396 206 394 242H466V372z"/></g>
+  <path d="M108 478H388" stroke="#ffd23c" stroke-width="34" stroke-linecap="round"/><path d="M436 430V528" stroke="#fff" stroke-width="20" stroke-linecap="round"/>`);
+
+/** The tour desk: a pass on its ribbon. */
+const backstage =
+  emblem(`<rect width="640" height="640" fill="#6a24d9"/><path d="M206 -10L320 190 434 -10" fill="none" stroke="#ff8a2b" stroke-width="54"/>
+  <g transform="rotate(-7 320 370)"><rect x="176" y="196" width="288" height="366" rx="34" fill="#2b0a66" opacity=".55" transform="translate(-14 16)"/><rect x="176" y="190" width="288" height="366" rx="34" fill="#fff4de"/><rect x="276" y="214" width="88" height="24" rx="12" fill="#6a24d9"/>
+  <path d="M320 282l26 58 62 7-46 42 13 62-55-32-55 32 13-62-46-42 62-7z" fill="#ff3d6e"/><path d="M232 500H408" stroke="#2b0a66" stroke-width="26" stroke-linecap="round"/></g>`);
+
+/** The night radio: a mast that sends to the moon. */
+const nightRadio =
+  emblem(`<rect width="640" height="640" fill="#101a3d"/><path d="M452 74A118 118 0 1 0 566 218A96 96 0 0 1 452 74z" transform="translate(244 16) scale(.62)" fill="#ffe7a3"/>
+  <path d="M250 250L150 580M250 250L350 580M182 474H318M206 394H294M182 474L294 394M318 474L206 394" fill="none" stroke="#ff6a4d" stroke-width="24" stroke-linecap="round" stroke-linejoin="round"/><circle cx="250" cy="226" r="34" fill="#fff"/>
+  <g fill="none" stroke="#57e0d0" stroke-width="24" stroke-linecap="round"><path d="M182 158a96 96 0 0 0 0 136M318 158a96 96 0 0 1 0 136"/><path d="M128 104a172 172 0 0 0 0 244M372 104a172 172 0 0 1 0 244" opacity=".55"/></g>`);
+
 /** The chart house: three steps and a star on the last. */
 const chartHouse = () =>
   sheet(`<rect width="640" height="640" fill="#f4efe4"/>
@@ -55,5 +72,8 @@ export const accounts = {
   enthusiast: fan,
   grammy: recordingAcademy,
   vma: videoAcademy,
+  lyrics,
+  backstage,
+  'night-radio': nightRadio,
 };
 export { chartHouse };

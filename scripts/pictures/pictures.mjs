@@ -1,9 +1,11 @@
-import { apps } from './apps.mjs';
+import { appPosters, apps } from './apps.mjs';
 import { avatar, icon, missingCover, splash, star } from './brand.mjs';
 import { covers } from './covers/index.mjs';
 import { accounts, chartHouse } from './emblems.mjs';
+import { merch } from './merch.mjs';
 import { pulsePlaylists, soundifyPlaylists } from './playlists.mjs';
 import { portraits } from './portraits.mjs';
+import { beforeTheShow, dressingRoom, homeStudio, nightBus } from './scenes.mjs';
 import { concerts, parties } from './venues.mjs';
 
 const numbered = (name, list) => Object.fromEntries(list.map((draw, i) => [`${name}(${i + 1}).jpg`, draw]));
@@ -19,7 +21,13 @@ export const pictures = {
   ...named('assets/pfp', Object.entries(accounts), '.jpg'),
   ...named('assets/events', Object.entries(parties), '.jpg'),
   ...named('assets/concertstype', Object.entries(concerts), '.png'),
+  ...named('assets/merch', Object.entries(merch), '.png'),
   ...named('assets/apps', apps, '.png'),
+  ...named('assets/icons', appPosters, '-icon.png'),
+  'assets/venu-bg.png': beforeTheShow,
+  'assets/Screenshot_20260203-125820.png': homeStudio,
+  'assets/Screenshot_20260203-125658.png': nightBus,
+  'assets/Screenshot_20260203-132255.png': dressingRoom,
   'assets/awards/billboard.png': chartHouse,
   'assets/branding/corvanta-splash.png': splash,
   'assets/branding/corvanta-star.jpg': star,

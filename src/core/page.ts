@@ -27,14 +27,33 @@ export interface Screens extends Views {
   underConstruction: { title: string };
 }
 
+/** Width to height of the frame in which a photo is cut. A round one shows the circle that will be seen of it. */
+export type PictureShape = '1:1' | '4:5' | '16:9' | '9:16' | 'round';
+
+export interface PictureWish {
+  /** The frame the player begins with; a square one by default. */
+  shape?: PictureShape;
+  /** In pixels; 640 by default, which is enough for a cover. */
+  longestEdge?: number;
+  /** For cut-out logos and stickers. Without it transparent areas come out black. */
+  keepsTransparency?: boolean;
+}
+
 export interface Page {
   showToast(title: string, message?: string, kind?: ToastKind): void;
   updateUI(): void;
   saveGame(): void;
   open<Name extends keyof Screens>(name: Name, ...props: Given<Screens[Name]>): void;
+  pickImages(wish: PictureWish, several: boolean): Promise<string[]>;
 }
 
-const nobody: Page = { showToast() {}, updateUI() {}, saveGame() {}, open() {} };
+const nobody: Page = {
+  showToast() {},
+  updateUI() {},
+  saveGame() {},
+  open() {},
+  pickImages: async () => [],
+};
 let page: Page = nobody;
 
 export function usePage(next: Partial<Page>): void {
@@ -49,3 +68,15 @@ export const updateUI = (): void => page.updateUI();
 export const saveGame = (): void => page.saveGame();
 /** Opens a screen of any subsystem by its name. */
 export const open: Page['open'] = (name, ...props) => page.open(name, ...props);
+
+/**
+ * Lets the player choose and cut a photo. The answer is a data URL, small enough for a career, or null; it never comes
+ * when another career runs by then. Call it inside the tap, before anything else: phones refuse a chooser that comes
+ * later.
+ */
+export async function pickImage(wish: PictureWish = {}): Promise<string | null> {
+  const [picture = null] = await page.pickImages(wish, false);
+  return picture;
+}
+/** The same for several photos at once, in the order in which they were chosen. */
+export const pickImages = (wish: PictureWish = {}): Promise<string[]> => page.pickImages(wish, true);

@@ -1,4 +1,3 @@
-import { openFilePicker } from '../platform/files';
 import { state } from './state';
 
 /** The player's name as every app shows it. */
@@ -10,6 +9,3 @@ export function getPlayerPlatformName(): string {
 export function getPlayerPlatformAvatar(): string {
   return state.avatar || '';
 }
-
-/** Lets the player choose another picture. */
-export const openCareerProfileHub = (): void => openFilePicker('avatar-input');

@@ -1,47 +1,37 @@
 import { iosShell } from './store/shells';
 
-export function readAsDataUrl(file: Blob): Promise<string> {
-  return new Promise((resolve, reject) => {
-    const reader = new FileReader();
-    reader.onload = () => resolve(String(reader.result));
-    reader.onerror = () => reject(reader.error);
-    reader.readAsDataURL(file);
+/**
+ * Opens the phone's file chooser. Call it inside the player's tap, before anything else: the phones refuse a chooser
+ * that comes later. Empty when the player chooses nothing.
+ */
+export function chooseFiles(accept: string, several = false): Promise<File[]> {
+  chooser?.remove();
+  const input = document.createElement('input');
+  chooser = input;
+  Object.assign(input, { type: 'file', accept, multiple: several });
+  // Out of sight, but neither hidden nor away from the page: some web views open no chooser for such a one, or forget
+  // what was chosen.
+  input.style.cssText = 'position: fixed; left: -9999px; opacity: 0';
+  input.tabIndex = -1;
+  document.body.append(input);
+  return new Promise((resolve) => {
+    input.onchange = input.oncancel = () => {
+      input.remove();
+      resolve([...(input.files ?? [])]);
+    };
+    input.click();
   });
 }
 
-/**
- * Opens the phone's file chooser. Call it inside the player's tap, before anything else: the phones refuse a chooser
- * that comes later. Nothing happens when the player cancels it.
- */
-export function chooseFile(id: string, accept: string, use: (file: File) => unknown): void {
-  const input = (document.getElementById(id) as HTMLInputElement | null) ?? hiddenInput(id);
-  input.accept = accept;
-  // Otherwise choosing the same file again would be no change.
-  input.value = '';
-  input.onchange = () => {
-    const file = input.files?.[0];
-    if (file) use(file);
-  };
-  input.click();
-}
-
-/** The same for a file field that a screen has drawn. */
-export function openFilePicker(id: string): void {
-  document.getElementById(id)?.click();
-}
-
-/** It stays in the page: some web views forget the choice of an input that nothing holds. */
-function hiddenInput(id: string): HTMLInputElement {
-  const input = document.createElement('input');
-  input.type = 'file';
-  input.id = id;
-  input.hidden = true;
-  document.body.append(input);
-  return input;
-}
+/** Web views that don't say when the player has chosen nothing leave it behind. */
+let chooser: HTMLInputElement | undefined;
 
 interface FileShell {
-  Android?: { exportSave?(fileName: string, text: string): unknown };
+  Android?: {
+    exportSave?(fileName: string, text: string): unknown;
+    /** Answers where the picture was put; empty when it was not. */
+    exportImage?(fileName: string, dataUrl: string): unknown;
+  };
 }
 
 const androidFiles = () => {
@@ -69,14 +59,31 @@ export function handOverFile(fileName: string, json: string): string {
       });
       return '';
     case 'browser':
-      download(fileName, json);
+      download(fileName, new Blob([json], { type: 'application/json' }));
       return '';
   }
 }
 
-function download(fileName: string, json: string): void {
+/** Hands a PNG picture over and answers to whom. Fails when a shell refuses it. */
+export function handOverPicture(fileName: string, dataUrl: string): 'android' | 'ios' | 'browser' {
+  const { Android } = globalThis as FileShell;
+  if (Android?.exportImage) {
+    if (!Android.exportImage(fileName, dataUrl)) throw new Error('Android has not saved the picture');
+    return 'android';
+  }
+  const ios = iosShell();
+  if (ios) {
+    ios.postMessage({ action: 'exportImage', key: fileName, reqId: `image_${Date.now()}`, data: dataUrl });
+    return 'ios';
+  }
+  const bytes = Uint8Array.from(atob(dataUrl.slice(dataUrl.indexOf(',') + 1)), (byte) => byte.charCodeAt(0));
+  download(fileName, new Blob([bytes], { type: 'image/png' }));
+  return 'browser';
+}
+
+function download(fileName: string, file: Blob): void {
   const link = document.createElement('a');
-  link.href = URL.createObjectURL(new Blob([json], { type: 'application/json' }));
+  link.href = URL.createObjectURL(file);
   link.download = fileName;
   document.body.append(link);
   link.click();

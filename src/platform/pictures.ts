@@ -1,51 +1,117 @@
-interface Redrawing {
-  /** In pixels. A smaller picture keeps its size. */
-  longestEdge: number;
+interface Writing {
   /** Without it transparent areas come out black. */
   keepsTransparency?: boolean;
   quality?: number;
 }
 
-type Decoded = ImageBitmap | HTMLImageElement;
+interface Redrawing extends Writing {
+  /** In pixels. A smaller picture keeps its size. */
+  longestEdge: number;
+}
 
-/** The picture of a file as a data URL, upright as the camera meant it. Fails when it cannot be decoded. */
-export async function redrawFile(file: Blob, how: Redrawing): Promise<string> {
-  const picture = await decodeFile(file);
+/** A picked photo, decoded where it is shown or drawn. Phones run out of memory over photos that nobody closes. */
+export interface Photo {
+  address: string;
+  /** Its size upright, as the camera meant it. */
+  width: number;
+  height: number;
+  element: HTMLImageElement;
+  close(): void;
+}
+
+/** In pixels of the longer edge. */
+const LARGEST = 4096;
+
+/** Fails when the file is no picture. */
+export async function openPhoto(file: Blob): Promise<Photo> {
+  const photo = await open(URL.createObjectURL(file));
+  if (Math.max(photo.width, photo.height) <= LARGEST) return photo;
+  // Every move and the cut itself would decode all of it anew: 400 MB for a photo of 100 megapixels.
   try {
-    return draw(picture, how);
+    const keepsTransparency = file.type !== 'image/jpeg';
+    return await open(shrinkPhoto(photo, { longestEdge: LARGEST, keepsTransparency, quality: 0.92 }));
   } finally {
-    release(picture);
+    photo.close();
   }
 }
 
-export async function redrawDataUrl(dataUrl: string, how: Redrawing): Promise<string> {
-  const picture = await loadElement(dataUrl);
-  try {
-    return draw(picture, how, document.body.classList.contains('android-perf') ? 'medium' : 'high');
-  } finally {
-    release(picture);
-  }
-}
-
-/** Decodes the bytes themselves: a text of them would need twice the memory for a large photo. */
-async function decodeFile(file: Blob): Promise<Decoded> {
-  for (const options of [{ imageOrientation: 'from-image' }, {}] as const) {
-    try {
-      return await createImageBitmap(file, options);
-    } catch {
-      // Older web views lack the option, or bitmaps altogether.
-    }
-  }
-  const address = URL.createObjectURL(file);
-  try {
-    return await loadElement(address);
-  } finally {
-    URL.revokeObjectURL(address);
-  }
-}
-
-async function loadElement(address: string): Promise<HTMLImageElement> {
+async function open(address: string): Promise<Photo> {
   const element = new Image();
+  const close = () => {
+    URL.revokeObjectURL(address);
+    element.removeAttribute('src');
+  };
+  try {
+    // `decode` would lay out all pixels at once, however small they are drawn.
+    await new Promise((resolve, reject) => {
+      element.onload = resolve;
+      element.onerror = reject;
+      element.src = address;
+    });
+    return { address, ...sizeOf(element), element, close };
+  } catch (error) {
+    close();
+    throw error;
+  }
+}
+
+/** The part of a photo that is wanted, in parts of its width and height, and by how many quarters it is turned. */
+export interface PhotoPart {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+  /** Clockwise. */
+  turns: number;
+}
+
+const WHOLE: PhotoPart = { x: 0, y: 0, width: 1, height: 1, turns: 0 };
+
+/** That part as a data URL of this size. */
+export function cutOut(
+  { element, width, height }: Photo,
+  part: PhotoPart,
+  size: readonly [width: number, height: number],
+  how: Writing = {},
+): string {
+  const { pen, write } = drawingSurface(...size, how.keepsTransparency);
+  const [across, down] = part.turns % 2 ? [size[1], size[0]] : size;
+  pen.translate(size[0] / 2, size[1] / 2);
+  pen.rotate((part.turns * Math.PI) / 2);
+  pen.drawImage(
+    element,
+    part.x * width,
+    part.y * height,
+    part.width * width,
+    part.height * height,
+    -across / 2,
+    -down / 2,
+    across,
+    down,
+  );
+  return write(how.keepsTransparency ? 'image/png' : 'image/jpeg', how.quality);
+}
+
+/** The whole photo as a data URL, small enough for a career. */
+export function shrinkPhoto(photo: Photo, { longestEdge, ...how }: Redrawing): string {
+  return cutOut(photo, WHOLE, sizeWithin(longestEdge, photo.width, photo.height), how);
+}
+
+export async function redrawDataUrl(dataUrl: string, { longestEdge, ...how }: Redrawing): Promise<string> {
+  const element = await loadPicture(dataUrl);
+  const { width, height } = sizeOf(element);
+  const size = sizeWithin(longestEdge, width, height);
+  const { pen, write } = drawingSurface(...size, how.keepsTransparency);
+  if (document.body.classList.contains('android-perf')) pen.imageSmoothingQuality = 'medium';
+  pen.drawImage(element, 0, 0, ...size);
+  return write(how.keepsTransparency ? 'image/png' : 'image/jpeg', how.quality);
+}
+
+/** Fails when there is no such picture, or when the page may not draw it. */
+export async function loadPicture(address: string): Promise<HTMLImageElement> {
+  const element = new Image();
+  // Without the consent of where it comes from, whatever it is drawn into could never be written.
+  element.crossOrigin = 'anonymous';
   element.src = address;
   await element.decode();
   return element;
@@ -57,29 +123,28 @@ export function sizeWithin(longestEdge: number, width: number, height: number): 
   return [Math.max(1, Math.round(width * scale)), Math.max(1, Math.round(height * scale))];
 }
 
-function draw(
-  picture: Decoded,
-  { longestEdge, keepsTransparency = false, quality }: Redrawing,
-  smoothing: ImageSmoothingQuality = 'high',
-): string {
-  const width = 'naturalWidth' in picture ? picture.naturalWidth : picture.width;
-  const height = 'naturalHeight' in picture ? picture.naturalHeight : picture.height;
-  if (!width || !height) throw new Error('The picture has no size');
-
-  const surface = document.createElement('canvas');
-  [surface.width, surface.height] = sizeWithin(longestEdge, width, height);
-  const pen = surface.getContext('2d', { alpha: keepsTransparency });
-  if (!pen) throw new Error('No surface to draw on');
-  pen.imageSmoothingEnabled = true;
-  pen.imageSmoothingQuality = smoothing;
-  pen.drawImage(picture, 0, 0, surface.width, surface.height);
-  const dataUrl = surface.toDataURL(keepsTransparency ? 'image/png' : 'image/jpeg', quality);
-  surface.width = surface.height = 1;
-  if (!dataUrl.startsWith('data:image/')) throw new Error('The picture could not be written');
-  return dataUrl;
+function sizeOf({ naturalWidth, naturalHeight }: HTMLImageElement): { width: number; height: number } {
+  if (!naturalWidth || !naturalHeight) throw new Error('The picture has no size');
+  return { width: naturalWidth, height: naturalHeight };
 }
 
-function release(picture: Decoded): void {
-  if ('close' in picture) picture.close();
-  else picture.removeAttribute('src');
+/** Something to draw on, out of sight. `write` gives the picture as a data URL, and the memory back. */
+export function drawingSurface(width: number, height: number, isTransparent = false) {
+  const surface = document.createElement('canvas');
+  [surface.width, surface.height] = [width, height];
+  const pen = surface.getContext('2d', { alpha: isTransparent });
+  if (!pen) throw new Error('No surface to draw on');
+  pen.imageSmoothingQuality = 'high';
+  return {
+    pen,
+    write(type: 'image/png' | 'image/jpeg', quality?: number): string {
+      try {
+        const dataUrl = surface.toDataURL(type, quality);
+        if (!dataUrl.startsWith(`data:${type}`)) throw new Error('The picture could not be written');
+        return dataUrl;
+      } finally {
+        surface.width = surface.height = 1;
+      }
+    },
+  };
 }

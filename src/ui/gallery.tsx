@@ -10,7 +10,6 @@ import { EmptyState } from './empty-state';
 import { Figure } from './figure';
 import { FigureTile } from './figure-tile';
 import { Icon } from './icon';
-import { ImagePicker } from './image-picker';
 import { LongList } from './long-list';
 import { MainButton } from './main-button';
 import { Pill } from './pill';
@@ -284,7 +283,6 @@ function Price({ price, gain }: { price: string; gain: string }) {
 
 function Choices() {
   const [themes, setThemes] = useState(['Night drive', 'Heartbreak']);
-  const [picture, setPicture] = useState<string>();
   const toggle = (theme: string) =>
     setThemes(themes.includes(theme) ? themes.filter((other) => other !== theme) : [...themes, theme]);
   return (
@@ -306,9 +304,7 @@ function Choices() {
         <Avatar name="Harbor Records" square size={56} />
         <Avatar name="Zola Kay" picture="gone.png" size={56} />
         <Avatar name="Ash Vale" picture={COVERS[1]} size={56} />
-        <ImagePicker label="Change cover" onPick={(file) => setPicture(URL.createObjectURL(file))}>
-          <Cover src={picture ?? COVERS[2]} size={92} />
-        </ImagePicker>
+        <Cover src={COVERS[2]} size={92} />
         <Cover size={92} />
       </div>
       <div class="mt-6 grid gap-3">

@@ -22,6 +22,7 @@ import { careers } from '../boot/feature';
 import { finance } from '../business/finance/feature';
 import { awards } from '../career/awards/feature';
 import { dashboard } from '../career/dashboard/feature';
+import { coverArt } from '../imaging/feature';
 import { events } from '../life/events/feature';
 import { songPages } from '../music/analytics/feature';
 import { frame } from '../shell/feature';
@@ -36,6 +37,7 @@ provideFeatures([
   dashboard,
   week,
   songPages,
+  coverArt,
   charts,
   instapic,
   chirp,

@@ -5,8 +5,13 @@ import { requestDeleteArtist } from '../boot/slots/delete-question';
 import { openSlotManager } from '../boot/slots/slot-manager';
 import { notBuiltScreen } from '../core/not-built';
 import { state } from '../core/state';
+import { isCropOn, switchCrop } from '../imaging/crop/crop-setting';
 import { openStoreReview, rateStoreLabel } from '../platform/links';
-import { applyHomeBgImage, homeBackgroundStatus, removeHomeBgImage } from '../shell/phone/home-background';
+import {
+  changeHomeBackground,
+  homeBackgroundStatus,
+  removeHomeBackground,
+} from '../shell/phone/home-background';
 import { provideSettings } from '../shell/settings/settings-rows';
 
 const careerSwitch = (name: 'notificationsOff' | 'disableNPCChirps') => () => state.settings[name] === true;
@@ -48,6 +53,13 @@ provideSettings({
           isOn: careerSwitch('disableNPCChirps'),
           set: toggleNPCChirps,
         },
+        {
+          icon: 'crop-simple',
+          label: 'Crop screen',
+          detail: 'Photos open in it before they are used.',
+          isOn: isCropOn,
+          set: switchCrop,
+        },
       ],
     },
     {
@@ -58,9 +70,9 @@ provideSettings({
           label: 'Home background',
           id: 'home-bg-status',
           detail: homeBackgroundStatus,
-          pick: applyHomeBgImage,
+          run: changeHomeBackground,
         },
-        { icon: 'rotate-left', label: 'Remove background', run: removeHomeBgImage },
+        { icon: 'rotate-left', label: 'Remove background', run: removeHomeBackground },
         { icon: 'font', label: 'Font and text size', run: notBuiltScreen('Font and text size') },
       ],
     },

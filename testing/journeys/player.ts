@@ -80,3 +80,24 @@ export async function goToMainMenu(page: Page): Promise<void> {
   await page.getByRole('button', { name: 'Main Menu' }).tap();
   await expect(page.locator('#cvt-launcher')).toBeVisible();
 }
+
+interface PickedFile {
+  name: string;
+  mimeType: string;
+  buffer: Buffer;
+}
+
+/** Taps what asks for a picture and chooses these photos; the crop screen comes next. */
+export async function choosePhotos(
+  page: Page,
+  tap: () => Promise<unknown>,
+  ...photos: PickedFile[]
+): Promise<void> {
+  const [chooser] = await Promise.all([page.waitForEvent('filechooser'), tap()]);
+  await chooser.setFiles(photos);
+}
+
+/** Takes the photo as the crop screen shows it. */
+export async function cutPhoto(page: Page): Promise<void> {
+  await page.getByRole('button', { name: 'CROP', exact: true }).tap();
+}

@@ -1,16 +1,17 @@
 import { readFileSync } from 'node:fs';
 import { expect, type Page, test } from '@playwright/test';
-import { createCareer, dismissToast, leaveApp, openGame, returnTo } from './player';
+import { choosePhotos, createCareer, cutPhoto, dismissToast, leaveApp, openGame, returnTo } from './player';
 
 test('a career that was left is found as it was, with its pictures', async ({ page }) => {
   await openGame(page);
   await createCareer(page, 'Bo Lind');
 
-  await page.locator('#avatar-input').setInputFiles({
+  await choosePhotos(page, () => page.getByRole('button', { name: 'Change your picture' }).tap(), {
     name: 'me.jpg',
     mimeType: 'image/jpeg',
     buffer: readFileSync('public/assets/artists/artist(3).jpg'),
   });
+  await cutPhoto(page);
   await expect(page.getByText('Avatar updated and saved!')).toBeVisible();
   await dismissToast(page);
   const face = page.locator('#header-avatar-img');

@@ -1,4 +1,5 @@
 import { foilHeart } from './balloon.mjs';
+import { cherries, jumper, koi, lolly, tape } from './keepsakes.mjs';
 import { blinds, eclipse, goldSea, heat, lightning, match, ringRoad, xrayDahlia } from './light.mjs';
 import { arcade, goldChain, oranges, pearlRibbon, quicksilver } from './objects.mjs';
 import { brokenSunset, firstTracks, lastStation, pool, terraces, thirdFloor, valleys } from './places.mjs';
@@ -54,4 +55,9 @@ export const covers = [
   brokenSunset,
   paperbackPlanet,
   oranges,
+  lolly,
+  jumper,
+  koi,
+  cherries,
+  tape,
 ];

@@ -1,18 +1,21 @@
 import { canonicalChirpHandle } from '../../common/accounts';
 import type { ChirpPost } from '../../core/record/chirp';
 import { state } from '../../core/state';
+import { drawnPicture } from '../../imaging/cards/chart-poster';
 
 /**
  * The attached picture, if the post may show it: others show the player's face or artwork only where they speak of
  * the player or of that very work.
  */
-export function chirpRelevantPostImage({ postImg, isPlayer, text }: ChirpPost): string | null {
-  if (!postImg) return null;
-  if (isPlayer || mentionsPlayer(text.toLowerCase())) return postImg;
-  const pictured = [...state.songs, ...state.projects].filter((work) => work.coverArt === postImg);
-  if (pictured.length === 0 && postImg !== state.avatar) return postImg;
-  const isNamed = pictured.some(({ title }) => title && text.toLowerCase().includes(title.toLowerCase()));
-  return isNamed ? postImg : null;
+export function chirpRelevantPostImage(post: ChirpPost): string | null {
+  return post.postImg && isRelevant(post.postImg, post) ? drawnPicture(post.postImg) : null;
+}
+
+function isRelevant(picture: string, { isPlayer, text }: ChirpPost): boolean {
+  if (isPlayer || mentionsPlayer(text.toLowerCase())) return true;
+  const pictured = [...state.songs, ...state.projects].filter((work) => work.coverArt === picture);
+  if (pictured.length === 0 && picture !== state.avatar) return true;
+  return pictured.some(({ title }) => title && text.toLowerCase().includes(title.toLowerCase()));
 }
 
 function mentionsPlayer(text: string): boolean {

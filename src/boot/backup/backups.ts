@@ -1,7 +1,7 @@
 import { currentSlot } from '../../core/saving/app-state';
 import { flushSaveNow } from '../../core/saving/save-game';
 import { wait } from '../../core/wait';
-import { chooseFile } from '../../platform/files';
+import { chooseFiles } from '../../platform/files';
 import { operationNotice } from '../../shell/overlays/operation-notice';
 import { onBackupChosen } from './progress';
 
@@ -21,9 +21,10 @@ export async function exportSaveBackup(asked?: number | string): Promise<boolean
 }
 
 /** Lets the player choose a backup for this slot. Call it first thing in the tap, or the phone refuses the chooser. */
-export function triggerImportBackup(asked?: number | string): void {
+export async function triggerImportBackup(asked?: number | string): Promise<void> {
   const slot = slotFrom(asked);
-  chooseFile('cvt-import-file', FILE_TYPES, (file) => importSaveBackup(file, slot));
+  const [file] = await chooseFiles(FILE_TYPES);
+  if (file) await importSaveBackup(file, slot);
 }
 
 export async function importSaveBackup(file: File, slot = currentSlot()): Promise<void> {

@@ -1,8 +1,7 @@
 import { Chip } from '../../ui/chip';
 import { Icon } from '../../ui/icon';
-import { ImagePicker } from '../../ui/image-picker';
 import { useLive } from '../../ui/use-live';
-import { updateCreateAvatar } from './artist-photo';
+import { chooseArtistPhoto } from './artist-photo';
 import css from './create.module.css';
 import { changeDraft, draft, renameArtist } from './draft';
 import { Sleeve } from './sleeve';
@@ -14,15 +13,16 @@ export function IdentityStep() {
   return (
     <>
       <Sleeve artist={artist} id="create-avatar-preview" class={css.sleeve}>
-        <ImagePicker
-          label="Choose a picture"
+        <button
+          type="button"
+          aria-label="Choose a picture"
           class={css.photo}
-          onPick={(photo) => void updateCreateAvatar(photo)}
+          onClick={() => chooseArtistPhoto()}
         >
           <span class={css.camera}>
             <Icon name="camera" />
           </span>
-        </ImagePicker>
+        </button>
         <div class={css.names}>
           <span class="label text-white/70">Artist Identity</span>
           <StageName name={artist.name} onChange={renameArtist} />

@@ -3,7 +3,7 @@ import { career, recordPage, useCareer } from '../../../testing/careers';
 import { memoryStore } from '../../../testing/memory-store';
 import { seededChance, setChance } from '../../core/chance';
 import { CHART_DATA } from '../../core/chart-world';
-import { appState } from '../../core/saving/app-state';
+import { usePage } from '../../core/page';
 import { loadFromSQLite } from '../../core/saving/career-store';
 import { rehydrate } from '../../core/saving/rehydrate';
 import { flushSaveNow } from '../../core/saving/save-game';
@@ -14,7 +14,7 @@ import { MASTER_GENRES } from '../../data/genres';
 import { setStore } from '../../platform/store/store';
 import { currentView } from '../../shell/router/path';
 import '../../wiring/first-week';
-import { updateCreateAvatar } from './artist-photo';
+import { chooseArtistPhoto } from './artist-photo';
 import { createNewSlot } from './create-new-slot';
 import { plannedDeath } from './death-date';
 import { randomizeArtistIdentity } from './dice';
@@ -23,9 +23,6 @@ import { finishCreation } from './launch';
 import type { OriginId } from './origins';
 import { startingFigures } from './starting-figures';
 import { setCustomAge, setCustomEra } from './typed-figures';
-
-const { redrawFile } = vi.hoisted(() => ({ redrawFile: vi.fn() }));
-vi.mock('../../platform/pictures', async (original) => ({ ...(await original<object>()), redrawFile }));
 
 const PAGE_START = draft.value;
 let store = memoryStore();
@@ -78,25 +75,15 @@ it('calls the fanbase after the artist until the player calls it something else'
   expect(draft.value).toMatchObject({ name: 'Bo', fanbaseName: 'Idols' });
 });
 
-it('gives a photo that takes its time to its own artist only', async () => {
-  let finish = (_picture: string) => {};
-  redrawFile.mockImplementation(() => new Promise((resolve) => (finish = resolve)));
-  const photo = new File(['...'], 'me.jpg', { type: 'image/jpeg' });
-
+it('gives the artist the photo that was picked', async () => {
   createNewSlot(1);
-  let taken = updateCreateAvatar(photo);
+  usePage({ pickImages: async () => [] });
+  await chooseArtistPhoto();
+  expect(draft.value.avatar).toBe('assets/avatar.svg');
+  usePage({ pickImages: async () => ['data:image/jpeg;base64,one'] });
+  await chooseArtistPhoto();
   finishCreation();
-  finish('data:image/jpeg;base64,one');
-  await taken;
   expect(state.avatar).toBe('data:image/jpeg;base64,one');
-
-  createNewSlot(2);
-  taken = updateCreateAvatar(photo);
-  appState.currentSlot = 1;
-  useCareer(career({ name: 'Vera Lune', avatar: null }));
-  finish('data:image/jpeg;base64,two');
-  await taken;
-  expect(state.avatar).toBeNull();
 });
 
 it.each([

@@ -1,8 +1,8 @@
 import { onPicturePicked } from '../../platform/picked-pictures';
-import { redrawDataUrl, redrawFile } from '../../platform/pictures';
+import { redrawDataUrl } from '../../platform/pictures';
 import type { JsonRecord } from '../../platform/store/json';
 import { iosShell } from '../../platform/store/shells';
-import { saveGame, showToast } from '../page';
+import { saveGame } from '../page';
 import { currentSlot } from '../saving/app-state';
 import { performActualSave } from '../saving/checkpoint';
 import { flushSaveNow } from '../saving/save-game';
@@ -10,47 +10,6 @@ import { state } from '../state';
 import { CareerLeft, forThisCareer } from '../this-career';
 import { wait } from '../wait';
 import { mergeImageStore } from './write-pictures';
-
-const EDGE = 640;
-
-/** A photo that the player picked, small enough to live in a career. Null when it cannot be drawn: they are told. */
-export async function shrinkPhoto(
-  file: File | undefined,
-  longestEdge = EDGE,
-  preserveTransparency = false,
-): Promise<string | null> {
-  try {
-    if (!file?.type.startsWith('image/')) throw new Error('Not a picture');
-    return await redrawFile(file, {
-      longestEdge: longestEdge > 0 ? longestEdge : EDGE,
-      keepsTransparency: preserveTransparency && /image\/(png|webp)/i.test(file.type),
-      quality: preserveTransparency ? 0.9 : 0.82,
-    });
-  } catch (error) {
-    skipPhoto(error);
-    return null;
-  }
-}
-
-/** Takes in a photo for the running career: `use` is called with it, unless another career is played by then. */
-export async function resizeAndCompressImage(
-  file: File | undefined,
-  use: (picture: string) => unknown,
-  longestEdge?: number,
-  preserveTransparency?: boolean,
-): Promise<void> {
-  try {
-    const picture = await forThisCareer(shrinkPhoto(file, longestEdge, preserveTransparency));
-    if (picture) await use(picture);
-  } catch (error) {
-    if (!(error instanceof CareerLeft)) skipPhoto(error);
-  }
-}
-
-function skipPhoto(error: unknown): void {
-  console.warn('[PHOTO]', error);
-  showToast('Photo Skipped', "That photo couldn't be processed — try a different one.", 'error');
-}
 
 /** A smaller JPEG of a picture that is already a data URL, or nothing when it cannot be drawn. */
 export async function recompressDataUrl(

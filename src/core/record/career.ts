@@ -33,6 +33,8 @@ export interface Settings {
   notificationsOff?: boolean;
   disableNPCChirps?: boolean;
   homeBgImage?: string | null;
+  /** On unless it says false. */
+  imageCropEnabled?: boolean;
   autoSubmitAwards?: boolean;
   /** On unless it says false. */
   mogulInfiniteEnergy?: boolean;

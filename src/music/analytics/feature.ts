@@ -4,9 +4,14 @@ import type { Feature } from '../../shell/features';
 declare module '../../core/page' {
   interface Screens {
     showSongDetails: { id: number };
+    /** `platform` as the snapshot has it; all of them when it is left out. */
+    shareSong: { id: number | string; platform?: string };
   }
 }
 
 export const songPages: Feature = {
-  screens: { showSongDetails: notBuiltScreen('Song') },
+  screens: {
+    showSongDetails: notBuiltScreen('Song'),
+    shareSong: async (song) => (await import('./share-song')).shareSong(song),
+  },
 };

@@ -5,21 +5,20 @@ import { open } from '../../core/page';
 import { state } from '../../core/state';
 import { Avatar } from '../../ui/avatar';
 import { Icon } from '../../ui/icon';
-import { ImagePicker } from '../../ui/image-picker';
 import { useLive } from '../../ui/use-live';
 import { unseenAlerts } from '../alerts/alert-history';
 import { displayRevision } from '../router/revision';
 import { switchView } from '../router/switch-view';
-import { uploadAvatar } from '../social/upload-avatar';
+import { changeAvatar } from '../social/change-avatar';
 
 /** What the player always sees: who they are, what they have, and where in the year they stand. */
 export function TopHeader({ isCovered }: { isCovered: boolean }) {
   useLive(displayRevision);
   return (
     <header id="game-top-header" class="top-header" inert={isCovered}>
-      <ImagePicker id="avatar-input" label="Change your picture" class="rounded-full" onPick={uploadAvatar}>
+      <button type="button" aria-label="Change your picture" class="rounded-full" onClick={changeAvatar}>
         <Avatar id="header-avatar-img" name={state.name} picture={state.avatar} size={40} ring />
-      </ImagePicker>
+      </button>
       <div class="relative min-w-0 flex-1">
         {/* What does not fit beside the cash wraps out of sight. */}
         <p class="flex h-[1.1em] flex-wrap items-baseline gap-x-1.5 overflow-hidden text-[22px] leading-[1.1]">

@@ -5,6 +5,8 @@ export const LEVEL = {
   launcher: 100_100,
   celebration: 100_180,
   modal: 100_190,
+  /** Pictures are picked from everything below. */
+  crop: 100_195,
   toast: 100_200,
   operationNotice: 100_220,
   cover: 100_230,

@@ -1,26 +1,16 @@
-import { keepPicture, recompressDataUrl } from '../../core/images/intake';
-import { showToast, updateUI } from '../../core/page';
+import { keepPicture } from '../../core/images/intake';
+import { pickImage, showToast, updateUI } from '../../core/page';
 import { currentSlot } from '../../core/saving/app-state';
 import { state } from '../../core/state';
-import { readAsDataUrl } from '../../platform/files';
 import { persistence } from '../../platform/store/store';
 import { operationNotice } from '../overlays/operation-notice';
 
-const LONGEST_EDGE = 1280;
-const QUALITY = 0.82;
-
 /** Lays the player's own picture behind the dashboard of this career. */
-export async function applyHomeBgImage(file: File): Promise<void> {
-  operationNotice('Setting Background', 'Preparing your image…', 'working');
-  let read: string;
+export async function changeHomeBackground(): Promise<void> {
+  // It fills the phone.
+  const picture = await pickImage({ shape: '9:16', longestEdge: 1280 });
+  if (!picture) return;
   try {
-    read = await readAsDataUrl(file);
-  } catch {
-    return operationNotice('Background Failed', 'That image could not be read.', 'error');
-  }
-
-  try {
-    const picture = (await recompressDataUrl(read, LONGEST_EDGE, QUALITY)) ?? read;
     showBackground(picture);
     operationNotice('Saving Background', 'Protecting it inside this career slot…', 'working');
     if (await keepPicture('homeBackground', picture)) {
@@ -39,7 +29,7 @@ export async function applyHomeBgImage(file: File): Promise<void> {
   }
 }
 
-export async function removeHomeBgImage(): Promise<void> {
+export async function removeHomeBackground(): Promise<void> {
   operationNotice('Removing Background', 'Resetting this career to its default artwork…', 'working');
   try {
     showBackground(null);

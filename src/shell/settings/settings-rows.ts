@@ -8,12 +8,11 @@ interface RowBase {
   id?: string;
 }
 
-/** A line of the settings: something to do, to switch, to choose a picture for, or a page to open. */
+/** A line of the settings: something to do, to switch, or a page to open. */
 export type SettingsRow = RowBase &
   (
     | { run: () => unknown; danger?: boolean }
     | { isOn: () => boolean; set: (isOn: boolean) => void }
-    | { pick: (file: File) => unknown }
     | { opens: string }
   );
 

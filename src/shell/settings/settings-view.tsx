@@ -3,7 +3,6 @@ import { NO_CAREER } from '../../core/record/identity';
 import { state } from '../../core/state';
 import { Avatar } from '../../ui/avatar';
 import { Icon } from '../../ui/icon';
-import { ImagePicker } from '../../ui/image-picker';
 import { ScreenHeader } from '../../ui/screen-header';
 import { SheetRow } from '../../ui/sheet-row';
 import { Switch } from '../../ui/switch';
@@ -72,18 +71,6 @@ function Row({ row }: { row: SettingsRow }) {
     return <SheetRow {...look} chevron onClick={() => openSettingsSection.set(row.opens)} />;
   if ('run' in row)
     return <SheetRow {...look} tone={row.danger ? 'danger' : undefined} onClick={() => row.run()} />;
-  if ('pick' in row) {
-    const choose = (
-      <ImagePicker
-        label={`Choose ${label}`}
-        class="finger px-1 text-small font-bold text-violet-light"
-        onPick={row.pick}
-      >
-        Choose
-      </ImagePicker>
-    );
-    return <SheetRow {...look} trailing={choose} />;
-  }
   const change = (isOn: boolean) => {
     row.set(isOn);
     updateUI();

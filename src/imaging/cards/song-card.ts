@@ -1,0 +1,119 @@
+import { formatNumber } from '../../core/format';
+import { drawingSurface } from '../../platform/pictures';
+import { cardFont } from './card-font';
+import { coverCrop, imageFrom, roundRect } from './shapes';
+import { fitText, write } from './text';
+
+/** What a song's share card says. */
+export interface SongCard {
+  title: string;
+  artist: string;
+  cover: string;
+  genre: string;
+  isExplicit: boolean;
+  /** "Mar 5, 2024" */
+  released: string;
+  /** Whose streams they are: "Soundify", or "Total". */
+  platform: string;
+  thisWeek: number;
+  /** In percent of the week before. */
+  change: number;
+  lifetime: number;
+}
+
+const WIDTH = 1480;
+const HEIGHT = 780;
+const LEFT = 820;
+const RIGHT = 1400;
+const WHITE = '#fff';
+
+const PANELS: Record<string, string> = {
+  'Hip-Hop': '#b5341f',
+  Pop: '#b81e7d',
+  'R&B': '#6d3bd6',
+  Electronic: '#0e7490',
+  Rock: '#a01f1f',
+  Country: '#a85a12',
+  Jazz: '#3f3fa8',
+  Afrobeats: '#1f8a4c',
+  Reggae: '#1f7a3a',
+};
+
+/** The colour behind the figures of a song, on its card and wherever the card is shown before. */
+export const panelColour = (genre: string): string =>
+  Object.hasOwn(PANELS, genre) ? PANELS[genre]! : '#6d5566';
+
+/** As fans know each other by it. */
+export const handleOf = (name: string): string => (name || 'artist').toLowerCase().replace(/[^a-z0-9]/g, '');
+
+/** The card as a PNG data URL, 1480 x 780: the cover on the left, the figures beside it. */
+export async function drawSongCard(card: SongCard): Promise<string> {
+  const [font, cover] = await Promise.all([
+    cardFont(`${card.title} ${card.artist} 0123456789`),
+    imageFrom(card.cover),
+  ]);
+  const { pen, write: finish } = drawingSurface(WIDTH, HEIGHT);
+  const panel = panelColour(card.genre);
+  pen.fillStyle = panel;
+  pen.fillRect(0, 0, WIDTH, HEIGHT);
+
+  // A square cover is whole; a wider one ends where a square one would.
+  pen.save();
+  pen.beginPath();
+  pen.rect(0, 0, 760, HEIGHT);
+  pen.clip();
+  coverCrop(pen, cover, [0, 0, 740, HEIGHT]);
+  pen.restore();
+
+  pen.textBaseline = 'top';
+  const say = (text: string, x: number, y: number, weight: number, size: number, colour = WHITE) => {
+    pen.font = font(weight, size);
+    pen.fillStyle = colour;
+    write(pen, text, x, y);
+  };
+  const sayFitting = (
+    text: string,
+    [x, y, width]: readonly [number, number, number],
+    weight: number,
+    size: number,
+    colour = WHITE,
+  ) => {
+    const fitted = fitText(pen, text, { font, weight, sizes: [size, size / 2], width });
+    // Smaller letters stay in the middle of their line.
+    say(text, x, y + (size - fitted.size) / 2, weight, fitted.size, colour);
+  };
+
+  say('S O N G', LEFT, 74, 800, 28);
+  pen.textAlign = 'right';
+  say(card.released, RIGHT, 78, 800, 24);
+  pen.textAlign = 'left';
+
+  const title = fitText(pen, card.title, { font, weight: 900, sizes: [64, 30], width: 560, lines: 2 });
+  const lineHeight = (68 * title.size) / 64;
+  const titleEnd = 135 + 68 * title.lines.length;
+  const titleTop = (135 + titleEnd - lineHeight * title.lines.length) / 2;
+  title.lines.forEach((line, i) => {
+    say(line, LEFT, titleTop + lineHeight * i, 900, title.size);
+  });
+  sayFitting(card.artist, [LEFT, titleEnd + 10, 560], 600, 31, 'rgba(255,255,255,.9)');
+
+  const pill = 260 + 60 * title.lines.length;
+  roundRect(pen, [LEFT, pill, 245, 96], 15, WHITE);
+  sayFitting(formatNumber(card.thisWeek), [848, pill + 22, 189], 900, 45, panel);
+  sayFitting(`${card.change >= 0 ? '+' : ''}${card.change.toFixed(2)}%`, [1098, pill + 28, 300], 900, 34);
+  say('THIS WEEK', LEFT, pill + 112, 800, 17, 'rgba(255,255,255,.7)');
+  say(formatNumber(card.lifetime), LEFT, pill + 155, 900, 50);
+  say('LIFETIME STREAMS', LEFT, pill + 216, 800, 17, 'rgba(255,255,255,.7)');
+
+  if (card.isExplicit) {
+    roundRect(pen, [34, 686, 185, 58], 4, '#050505');
+    sayFitting('PARENTAL ADVISORY', [48, 697, 157], 900, 16);
+    say('EXPLICIT CONTENT', 67, 720, 800, 12);
+  }
+
+  say(`▥  ${card.platform}Snapshot`, LEFT, 665, 700, 29);
+  say(`Layout by: @${handleOf(card.artist)}`, LEFT, 708, 700, 17, 'rgba(255,255,255,.78)');
+  pen.textAlign = 'right';
+  say('CVT · CORVANTA SIMULATOR', RIGHT, 735, 900, 17, 'rgba(255,255,255,.62)');
+  return finish('image/png');
+}

@@ -1,0 +1,36 @@
+import { expect, test } from 'vitest';
+import { fitText, linesOf } from './text';
+
+/** Every letter is as wide as the font is high. */
+function penOf(size = 10) {
+  return {
+    font: `${size}px`,
+    measureText(text: string) {
+      return { width: [...text].length * Number.parseInt(this.font, 10) };
+    },
+  } as CanvasRenderingContext2D;
+}
+
+test.each([
+  ['', []],
+  ['  Glass   Tide ', ['Glass Tide']],
+  ['One two three four', ['One two', 'three four']],
+  ['Unpronounceable is one word', ['Unpronounceable', 'is one', 'word']],
+  // Without blanks a line may end anywhere, but none begins with a mark.
+  ['夜明け前のプラットフォームで君を待つ', ['夜明け前のプラット', 'フォームで君を待つ']],
+])('"%s" in lines of ten letters', (text, lines) => {
+  expect(linesOf(penOf(), text, 100)).toEqual(lines);
+});
+
+test.each([
+  ['Short', 20, ['Short']],
+  ['Four words go here', 10, ['Four words', 'go here']],
+  // Even the smallest letters are too large.
+  ['One two three four five six seven', 6, ['One two three', 'four five six']],
+])('"%s" is set as large as two lines of it fit', (text, size, lines) => {
+  const font = (_weight: number, px: number) => `${px}px`;
+  expect(fitText(penOf(), text, { font, weight: 900, sizes: [20, 6], width: 100, lines: 2 })).toEqual({
+    size,
+    lines,
+  });
+});

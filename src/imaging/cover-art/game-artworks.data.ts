@@ -1,0 +1,51 @@
+import { artistPicture, chartCover, TOTAL_ARTIST_IMAGES } from '../../data/pictures';
+
+/** A picture that comes with the game and can be a cover. */
+export interface Artwork {
+  /** Records keep this path, never the picture itself. */
+  src: string;
+  label: string;
+}
+
+/** More than the charts give to invented songs. */
+const CHART_ARTWORKS = 37;
+
+/** By folder, as `name.ending`. The label says the name. */
+const FOLDERS: readonly [folder: string, files: string][] = [
+  [
+    'playlists',
+    'global-hits-cover.jpg indie-discovery-cover.jpg pop-perfection-cover.jpg rap-essentials-cover.jpg rock-anthems-cover.jpg viral-trends-cover.jpg',
+  ],
+  ['playlistspulse', 'grey.jpg hits.jpg indie.jpg rap.jpg rock.jpg viral.jpg'],
+  ['events', 'club.jpg mansion.jpg stadium.jpg yacht.jpg'],
+  ['concertstype', 'arena.png club.png dive.png stadium.png theater.png'],
+  ['awards', 'billboard.png'],
+  ['merch', 'beanie.png cd.png hoodie.png tote.png tshirt.png vinyl.png'],
+  [
+    'pfp',
+    'chartdata.jpg popbase.jpg tmz.jpg enthusiast.jpg grammy.jpg vma.jpg lyrics.jpg backstage.jpg night-radio.jpg',
+  ],
+  ['icons', 'chirp-icon.png instapic-icon.png soundify-icon.png tunix-icon.png'],
+];
+
+const numbered = (count: number, path: (number: number) => string, label: string): Artwork[] =>
+  Array.from({ length: count }, (_, i) => ({ src: path(i + 1), label: `${label} ${i + 1}` }));
+
+const labelOf = (file: string): string =>
+  file
+    .replace(/\.[^.]*$/, '')
+    .replace(/[-_]/g, ' ')
+    .replace(/\b\w/g, (letter) => letter.toUpperCase());
+
+/** Everything the player can choose from, in the order of the picker. */
+export const GAME_ARTWORKS: readonly Artwork[] = [
+  ...numbered(CHART_ARTWORKS, chartCover, 'Chart artwork'),
+  ...numbered(TOTAL_ARTIST_IMAGES, artistPicture, 'Artist portrait'),
+  ...FOLDERS.flatMap(([folder, files]) =>
+    files.split(' ').map((file) => ({ src: `assets/${folder}/${file}`, label: labelOf(file) })),
+  ),
+  { src: 'assets/venu-bg.png', label: 'Venue background' },
+  { src: 'assets/Screenshot_20260203-125820.png', label: 'Game scene 1' },
+  { src: 'assets/Screenshot_20260203-125658.png', label: 'Game scene 2' },
+  { src: 'assets/Screenshot_20260203-132255.png', label: 'Game scene 3' },
+];

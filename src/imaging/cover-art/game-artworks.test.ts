@@ -1,0 +1,29 @@
+import { readdirSync } from 'node:fs';
+import { dirname } from 'node:path';
+import { expect, test } from 'vitest';
+import { GAME_ARTWORKS } from './game-artworks.data';
+
+/** Not for covers: it stands where one is missing. */
+const FALLBACK = 'assets/icons/music-cover-fallback.svg';
+
+test('the player can choose every picture of the folders that hold artwork, each once', () => {
+  const offered = GAME_ARTWORKS.map(({ src }) => src);
+  const folders = [...new Set(offered.map(dirname))].filter((folder) => folder !== 'assets');
+  const shipped = folders.flatMap((folder) =>
+    readdirSync(`public/${folder}`).map((file) => `${folder}/${file}`),
+  );
+  const apart = readdirSync('public/assets').filter((file) => file.endsWith('.png'));
+  expect([...offered, FALLBACK].sort()).toEqual(
+    [...shipped, ...apart.map((file) => `assets/${file}`)].sort(),
+  );
+});
+
+test('they stand in a fixed order, and their names are words', () => {
+  const at = (place: number) => GAME_ARTWORKS.at(place);
+  expect([at(0), at(37), at(65), at(-1)]).toEqual([
+    { src: 'assets/charts/charts(1).jpg', label: 'Chart artwork 1' },
+    { src: 'assets/artists/artist(1).jpg', label: 'Artist portrait 1' },
+    { src: 'assets/playlists/global-hits-cover.jpg', label: 'Global Hits Cover' },
+    { src: 'assets/Screenshot_20260203-132255.png', label: 'Game scene 3' },
+  ]);
+});

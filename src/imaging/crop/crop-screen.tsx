@@ -1,0 +1,166 @@
+import { useRef, useState } from 'preact/hooks';
+import { later } from '../../core/this-career';
+import type { Photo } from '../../platform/pictures';
+import { LEVEL } from '../../shell/overlays/levels';
+import { useDialog } from '../../shell/overlays/use-dialog';
+import { Icon } from '../../ui/icon';
+import { useLive } from '../../ui/use-live';
+import { skipPhoto, takeIn } from '../take-in';
+import css from './crop.module.css';
+import { type Cropping, cancelCropping, cropping } from './cropping';
+import { ASPECTS, CLOSEST, type Framing, moved, nextShape, shownPart, UNTOUCHED, zoomed } from './framing';
+import { PhotoStage } from './photo-stage';
+import { useOpenPhoto } from './use-open-photo';
+
+const NUDGES: Record<string, readonly [across: number, down: number]> = {
+  ArrowLeft: [0.05, 0],
+  ArrowRight: [-0.05, 0],
+  ArrowUp: [0, 0.05],
+  ArrowDown: [0, -0.05],
+};
+const ZOOMS: Record<string, number> = { '+': 1.2, '=': 1.2, '-': 1 / 1.2 };
+
+export function CropScreen() {
+  const job = useLive(cropping);
+  return (
+    <div class={css.screen} style={{ zIndex: LEVEL.crop }}>
+      {job && <Photos key={job.files} job={job} />}
+    </div>
+  );
+}
+
+/** One photo after the other. What can't be opened is left out. */
+function Photos({ job }: { job: Cropping }) {
+  const [place, setPlace] = useState(0);
+  const cut = useRef<string[]>([]);
+  const next = (picture?: string) => {
+    if (picture) cut.current.push(picture);
+    if (place + 1 < job.files.length) setPlace(place + 1);
+    else job.finish(cut.current);
+  };
+  return <Cutter key={place} job={job} place={place} onDone={next} />;
+}
+
+interface CutterProps {
+  job: Cropping;
+  place: number;
+  /** Without a picture when there is none to be had from this photo. */
+  onDone: (picture?: string) => void;
+}
+
+function Cutter({ job: { files, wish }, place, onDone }: CutterProps) {
+  const dialog = useDialog<HTMLDivElement>(true, LEVEL.crop);
+  const file = files[place]!;
+  const [shape, setShape] = useState(wish.shape);
+  const [framing, setFraming] = useState(UNTOUCHED);
+  const [isWorking, setIsWorking] = useState(false);
+  const skip = (error: unknown) => {
+    skipPhoto(error);
+    onDone();
+  };
+  const photo = useOpenPhoto(file, skip);
+  const aspects = [photo ? photo.width / photo.height : 1, ASPECTS[shape]] as const;
+
+  const move = (way: readonly [number, number]) => setFraming((now) => moved(now, way, ...aspects));
+  const zoom = (change: (now: number) => number, under: readonly [number, number] = [0, 0]) =>
+    setFraming((now) => zoomed(now, change(now.zoom), under, ...aspects));
+
+  const cut = (from: Photo, how: Framing) => {
+    setIsWorking(true);
+    // A large photo holds the page up for a moment: first the button says so.
+    later(30, () => {
+      let picture: string;
+      try {
+        picture = takeIn(file, from, wish, [shownPart(how, ...aspects), ASPECTS[shape]]);
+      } catch (error) {
+        return skip(error);
+      }
+      onDone(picture);
+    });
+  };
+
+  const onKeyDown = (event: KeyboardEvent) => {
+    const way = NUDGES[event.key];
+    const nearer = ZOOMS[event.key];
+    if (event.target instanceof HTMLInputElement || !(way || nearer)) return;
+    event.preventDefault();
+    if (way) move(way);
+    if (nearer) zoom((now) => now * nearer);
+  };
+
+  return (
+    <div
+      ref={dialog}
+      role="dialog"
+      aria-modal="true"
+      aria-label="Crop your photo"
+      tabIndex={-1}
+      class={css.dialog}
+      onKeyDown={onKeyDown}
+    >
+      <header class={`${css.bar} pt-[max(env(safe-area-inset-top),10px)]`}>
+        <button type="button" class={css.tool} aria-label="Back" onClick={cancelCropping}>
+          <Icon name="arrow-left" />
+        </button>
+        <span class="flex-1" />
+        <button
+          type="button"
+          class={css.tool}
+          aria-label="Rotate"
+          disabled={!photo}
+          onClick={() => setFraming(({ turns }) => ({ ...UNTOUCHED, turns: (turns + 1) % 4 }))}
+        >
+          <Icon name="rotate-right" />
+        </button>
+        {shape !== 'round' && (
+          <button
+            type="button"
+            class={css.tool}
+            aria-label={`Change crop shape, now ${shape}`}
+            disabled={!photo}
+            onClick={() => {
+              setShape(nextShape(shape));
+              setFraming(({ turns }) => ({ ...UNTOUCHED, turns }));
+            }}
+          >
+            <Icon name="crop-simple" />
+            <span class="text-small font-bold">{shape}</span>
+          </button>
+        )}
+        <button
+          type="button"
+          class={css.use}
+          disabled={!photo || isWorking}
+          onClick={() => photo && cut(photo, framing)}
+        >
+          {isWorking ? 'Working…' : 'CROP'}
+        </button>
+      </header>
+      <PhotoStage photo={photo} shape={shape} framing={framing} onMove={move} onZoom={zoom} />
+      <footer class={css.foot}>
+        <p class="text-small font-semibold">{whatToDo(place, files.length, shape === 'round')}</p>
+        <div class={css.zoom}>
+          <Icon name="minus" />
+          <input
+            type="range"
+            aria-label="Zoom"
+            min={1}
+            max={CLOSEST}
+            step={0.01}
+            value={framing.zoom}
+            style={{ '--reached': `${((framing.zoom - 1) / (CLOSEST - 1)) * 100}%` }}
+            disabled={!photo}
+            onInput={({ currentTarget }) => zoom(() => Number(currentTarget.value) || 1)}
+          />
+          <Icon name="plus" />
+        </div>
+        <p class="small">Pinch or slide</p>
+      </footer>
+    </div>
+  );
+}
+
+function whatToDo(place: number, count: number, isRound: boolean): string {
+  if (count > 1) return `Photo ${place + 1} of ${count}`;
+  return isRound ? 'Position the round label' : 'Choose the visible area';
+}

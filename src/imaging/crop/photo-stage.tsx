@@ -1,0 +1,99 @@
+import { useRef } from 'preact/hooks';
+import type { PictureShape } from '../../core/page';
+import type { Photo } from '../../platform/pictures';
+import { Icon } from '../../ui/icon';
+import css from './crop.module.css';
+import { ASPECTS, type Framing, shownSize } from './framing';
+
+type Way = readonly [across: number, down: number];
+
+interface PhotoStageProps {
+  photo: Photo | null;
+  shape: PictureShape;
+  framing: Framing;
+  /** In parts of the frame, as are the places where something is zoomed. */
+  onMove: (way: Way) => void;
+  onZoom: (change: (now: number) => number, under: Way) => void;
+}
+
+/** The photo behind its frame. One finger moves it, two zoom, a mouse does both. */
+export function PhotoStage({ photo, shape, framing, onMove, onZoom }: PhotoStageProps) {
+  const frame = useRef<HTMLDivElement>(null);
+  const fingers = useRef(new Map<number, Way>());
+
+  const inFrame = ({ clientX, clientY }: MouseEvent): Way => {
+    const { left, top, width, height } = frame.current!.getBoundingClientRect();
+    return [(clientX - left) / width - 0.5, (clientY - top) / height - 0.5];
+  };
+  const onPointerDown = (event: PointerEvent) => {
+    if (!photo) return;
+    (event.currentTarget as HTMLElement).setPointerCapture(event.pointerId);
+    fingers.current.set(event.pointerId, inFrame(event));
+  };
+  const onPointerMove = (event: PointerEvent) => {
+    const down = fingers.current;
+    if (!down.has(event.pointerId)) return;
+    const before = [...down.values()];
+    down.set(event.pointerId, inFrame(event));
+    const after = [...down.values()];
+    if (after.length > 2) return;
+    const [from, to] = [middle(before), middle(after)];
+    onMove([to[0] - from[0], to[1] - from[1]]);
+    if (after.length < 2) return;
+    const spread = distance(after, ASPECTS[shape]) / distance(before, ASPECTS[shape]);
+    onZoom((now) => now * spread, to);
+  };
+  const onPointerEnd = (event: PointerEvent) => fingers.current.delete(event.pointerId);
+  const onWheel = (event: WheelEvent) => {
+    event.preventDefault();
+    onZoom((now) => now * 2 ** (-event.deltaY / 400), inFrame(event));
+  };
+
+  return (
+    <div
+      class={css.work}
+      onPointerDown={onPointerDown}
+      onPointerMove={onPointerMove}
+      onPointerUp={onPointerEnd}
+      onPointerCancel={onPointerEnd}
+      onWheel={onWheel}
+    >
+      <div ref={frame} id="crop-frame" class={css.frame} style={{ '--aspect': ASPECTS[shape] }}>
+        {photo ? (
+          <img
+            src={photo.address}
+            alt=""
+            draggable={false}
+            class={css.photo}
+            style={placeOf(photo, ASPECTS[shape], framing)}
+          />
+        ) : (
+          <p role="status" class={`${css.wait} label`}>
+            <Icon name="circle-notch" class="animate-spin text-[28px] text-violet" />
+            PREPARING PHOTO
+          </p>
+        )}
+        <div class={`${css.mask} ${shape === 'round' ? css.circle : ''}`} />
+      </div>
+    </div>
+  );
+}
+
+/** Lays the photo so that the frame shows what will be cut. */
+function placeOf({ width, height }: Photo, frame: number, { x, y, zoom, turns }: Framing) {
+  const [shown] = shownSize({ x, y, zoom: 1, turns }, width / height, frame);
+  const along = turns % 2 ? 1 / frame : 1;
+  return {
+    width: `${(100 * along) / shown}%`,
+    transform: `translate(-50%, -50%) scale(${zoom}) rotate(${turns * 90}deg) translate(${(0.5 - x) * 100}%, ${(0.5 - y) * 100}%)`,
+  };
+}
+
+function middle(places: readonly Way[]): Way {
+  const sum = places.reduce(([x, y], [across, down]) => [x + across, y + down], [0, 0]);
+  return [sum[0] / places.length, sum[1] / places.length];
+}
+
+function distance([a, b]: readonly Way[], frame: number): number {
+  return Math.max(0.02, Math.hypot((a![0] - b![0]) * frame, a![1] - b![1]));
+}

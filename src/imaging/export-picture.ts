@@ -1,0 +1,31 @@
+import { showToast } from '../core/page';
+import { CareerLeft, forThisCareer } from '../core/this-career';
+import { handOverPicture } from '../platform/files';
+
+const TAKEN = {
+  android: ['Image Exported', 'Saved to Pictures/Corvanta Simulator.'],
+  ios: ['Export Ready', 'Choose Save Image or Save to Files.'],
+  browser: ['Image Exported', 'The PNG was downloaded.'],
+} as const;
+
+/** Takes a PNG out of the game once it is drawn. Whatever comes of it, the player hears of it. */
+export async function exportPicture(drawing: Promise<string>, name: string): Promise<void> {
+  try {
+    const [title, message] = TAKEN[handOverPicture(safeFilename(name), await forThisCareer(drawing))];
+    showToast(title, message, 'success');
+  } catch (error) {
+    if (error instanceof CareerLeft) throw error;
+    console.warn('[CVT image export]', error);
+    showToast('Export Failed', 'The picture could not be saved.', 'error');
+  }
+}
+
+const NAMELESS = 'corvanta-sim';
+
+export function safeFilename(name: string): string {
+  const safe = name
+    .replace(/[^\w.-]+/g, '-')
+    .replace(/^-+|-+$/g, '')
+    .slice(0, 96);
+  return `${(safe || NAMELESS).replace(/\.png$/i, '')}.png`;
+}

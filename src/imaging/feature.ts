@@ -1,0 +1,14 @@
+import type { Feature } from '../shell/features';
+import type { CoverArtRequest } from './cover-art/cover-art-menu';
+
+declare module '../core/page' {
+  interface Screens {
+    coverArtMenu: CoverArtRequest;
+  }
+}
+
+export const coverArt: Feature = {
+  screens: {
+    coverArtMenu: async (request) => (await import('./cover-art/cover-art-menu')).openCoverArtMenu(request),
+  },
+};

@@ -1,0 +1,28 @@
+import type { PictureWish } from '../core/page';
+import { forThisCareer } from '../core/this-career';
+import { chooseFiles } from '../platform/files';
+import { openPhoto } from '../platform/pictures';
+import { isCropOn } from './crop/crop-setting';
+import { cropPhotos } from './crop/cropping';
+import { skipPhoto, takeIn } from './take-in';
+
+/** Behind `pickImage` of core/page.ts. */
+export async function pickImages(wish: PictureWish, several: boolean): Promise<string[]> {
+  const files = await forThisCareer(chooseFiles('image/*', several));
+  if (files.length === 0) return [];
+  return forThisCareer(isCropOn() ? cropPhotos(files, wish) : takeInWhole(files, wish));
+}
+
+async function takeInWhole(files: readonly File[], wish: PictureWish): Promise<string[]> {
+  const pictures: string[] = [];
+  for (const file of files) {
+    try {
+      const photo = await openPhoto(file);
+      pictures.push(takeIn(file, photo, wish));
+      photo.close();
+    } catch (error) {
+      skipPhoto(error);
+    }
+  }
+  return pictures;
+}

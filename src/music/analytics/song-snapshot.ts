@@ -1,0 +1,42 @@
+import { dateText } from '../../core/calendar';
+import { count } from '../../core/numbers';
+import type { Song } from '../../core/record/song';
+import { state } from '../../core/state';
+import type { SongCard } from '../../imaging/cards/song-card';
+import { platformTotals, SNAPSHOT_PLATFORMS } from './platform-totals';
+
+/** How a song stands on one service, or on all: what its share card says. Older careers write some fields otherwise. */
+export function songSnapshot(song: Song, platform = 'total'): SongCard {
+  const written = song as Song & Record<string, unknown>;
+  const first = (...fields: string[]) => fields.map((field) => written[field]).find((value) => value != null);
+  const text = (...fields: string[]) => String(fields.map((field) => written[field]).find(Boolean) ?? '');
+
+  const { key, name } = SNAPSHOT_PLATFORMS.find((each) => each.key === platform) ?? SNAPSHOT_PLATFORMS[0];
+  const of = (value: unknown, mode: 'weekly' | 'lifetime') => platformTotals(song, count(value), mode)[key];
+  const thisWeek = first('weeklyStreams', 'currentWeekStreams', 'lastWeekStreams');
+  const weekly = Math.floor(of(thisWeek, 'weekly'));
+  const previous = of(first('prevWeeklyStreams', 'previousWeekStreams') ?? thisWeek, 'weekly');
+
+  return {
+    title: text('title', 'name'),
+    artist: state.name || 'Artist',
+    cover: text('coverArt', 'cover', 'artwork', 'image'),
+    genre: song.genre,
+    isExplicit: Boolean(song.explicit),
+    released:
+      releaseDay(first('releasedWeek', 'releaseWeek')) ?? (text('releaseDate', 'dateReleased') || '—'),
+    platform: name,
+    thisWeek: weekly,
+    change: previous > 0 ? ((weekly - previous) / previous) * 100 : 0,
+    lifetime: Math.floor(of(first('streams', 'totalStreams', 'lifetimeStreams'), 'lifetime')),
+  };
+}
+
+/** The day of the game on which a week began. */
+function releaseDay(week: unknown): string | null {
+  const { date } = state;
+  if (week == null || !Number.isFinite(Number(week)) || Number.isNaN(date.getTime())) return null;
+  const day = new Date(date);
+  day.setDate(day.getDate() - 7 * (state.week - Number(week)));
+  return dateText(day);
+}
