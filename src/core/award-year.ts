@@ -9,3 +9,13 @@ export function awardSeasonYear(): number {
   const year = state.date instanceof Date ? state.date.getFullYear() : Number.NaN;
   return Number.isNaN(year) ? new Date(now()).getFullYear() : year;
 }
+
+/**
+ * The week of the game year, from 1 to 48: what a month has beyond 28 days belongs to its last week. Award shows,
+ * festivals and everything else that comes back each year count by it.
+ */
+export function awardWeekOfYear(date: Date | string | number = state.date): number {
+  const day = new Date(date || now());
+  if (Number.isNaN(day.getTime())) return 1;
+  return day.getMonth() * 4 + Math.min(4, Math.ceil(day.getDate() / 7));
+}

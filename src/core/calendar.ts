@@ -24,9 +24,11 @@ export function monthAndYear(date: Date): string {
   return `${MONTHS[date.getMonth()]} ${date.getFullYear()}`;
 }
 
+/** "Jan 15". */
+export const dayText = (date: Date): string => `${MONTHS[date.getMonth()]} ${date.getDate()}`;
+
 /** "Jan 15, 2024". */
-export const dateText = (date: Date): string =>
-  `${MONTHS[date.getMonth()]} ${date.getDate()}, ${date.getFullYear()}`;
+export const dateText = (date: Date): string => `${dayText(date)}, ${date.getFullYear()}`;
 
 /** The game date as text. */
 export const getGameDateString = (): string => dateText(state.date);

@@ -4,7 +4,7 @@ import { notBuilt } from '../core/not-built';
 import { state } from '../core/state';
 import { onOpenRefresh, onRefresh, onRefreshAsked } from '../shell/router/refresh';
 import { repairFigures } from '../shell/router/repair-figures';
-import { getSoundifyListenerCap } from '../sim/model/level-ceilings';
+import { getSoundifyListenerCap } from '../sim/model/monthly-listeners';
 
 /** At every call of `updateUI`, before the screen follows. */
 onRefreshAsked.set([

@@ -80,8 +80,11 @@ export interface BusinessFields {
   ownedLabel: OwnedLabel | null;
   loan: number;
   creditScore?: number;
-  /** The income of the last 52 weeks, oldest first. */
+  /** The income of the last 52 weeks, oldest first; then what the label and the state took of it. */
   financialHistory: number[];
+  expenseHistory: number[];
+  /** Of the last week. */
+  weeklyFinancials?: { gross: number; netIncome: number; taxPaid: number };
   investments: Record<string, unknown>[];
   assets: LuxuryAsset[];
   /** The newest 50 movements of money, newest first. */
@@ -103,6 +106,7 @@ export const businessDefaults = (): BusinessFields => ({
   ownedLabel: null,
   loan: 0,
   financialHistory: [],
+  expenseHistory: [],
   investments: [],
   assets: [],
   transactions: [],

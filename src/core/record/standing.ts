@@ -15,6 +15,8 @@ export interface Skills {
 export interface StandingFields {
   cash: number;
   energy: number;
+  /** Energy that was bought: each week begins with as much at least. */
+  premiumEnergyFloor?: number;
   /** Hype. */
   buzz: number;
   fans: number;

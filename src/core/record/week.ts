@@ -32,10 +32,26 @@ export interface WeekFields {
   soundifyAudience?: ListenerLedger;
   /** Soundify plays of the last four weeks, oldest first. */
   _recentSoundifyStreams: number[];
+  /** Songs that the player has taken off Soundify. */
+  soundifyRemovedSongs: (number | string)[];
+  /** Dollars that videos and clips have earned since the month began. */
+  monthlyVidTubeRevenue: number;
+  monthlyClipTokRevenue: number;
+  /** The weekly streams that the buzz is used to. */
+  _buzzStreamBenchmark: number;
+  /** Fans were measured once against everybody who follows and listens. */
+  _fanCatchupDone?: boolean;
   /** The player did something this week that counts as a sign of life. */
   _activeThisWeek?: boolean;
   /** The week for which snippets and dances have spread. */
   _viralCampaignProcessedWeek?: number;
 }
 
-export const weekDefaults = (): WeekFields => ({ weeklyReportHistory: [], _recentSoundifyStreams: [] });
+export const weekDefaults = (): WeekFields => ({
+  weeklyReportHistory: [],
+  _recentSoundifyStreams: [],
+  soundifyRemovedSongs: [],
+  monthlyVidTubeRevenue: 0,
+  monthlyClipTokRevenue: 0,
+  _buzzStreamBenchmark: 0,
+});

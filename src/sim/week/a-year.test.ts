@@ -26,8 +26,6 @@ test.each([
     const { week } = state;
     for (const song of state.songs) if (song.releasedWeek === week) song.status = 'released';
     expect(processNextWeek()).toBe(true);
-    // Until the date moves on by itself.
-    if (state.week === week) state.week += 1;
   }
   expect(oddFigures(state, 'career')).toEqual([]);
   const streams = streamsInAll() - before;

@@ -1,5 +1,96 @@
-import { notBuilt } from '../../core/not-built';
-import type { Week } from './week';
+import { isPlayerPost } from '../../common/posts';
+import { uniform } from '../../core/chance';
+import { formatCompact } from '../../core/format';
+import { releaseWeekOf } from '../../core/record/release';
+import { state } from '../../core/state';
+import { MODEL_CONFIG } from '../model/model-config.data';
+import { getSoundifyListenerCap, soundifyPlays, updateSoundifyAudience } from '../model/monthly-listeners';
+import { letAct } from './neighbours';
+import { valueCareer } from './net-worth';
+import { makeRoomForNews } from './prune-lists';
+import { log, type Week } from './week';
 
-export const growFans: (week: Week) => void = notBuilt('growFans');
-export const moveAudience: (week: Week) => void = notBuilt('moveAudience');
+const { FAN_STREAM_DIV, FAN_PULL_K, FAN_MIN_GROWTH, FAN_CATCHUP_RATIO } = MODEL_CONFIG;
+
+/** Fans come until the artist has as many as the level can hold. */
+export function growFans(week: Week): void {
+  const ceiling = Math.max(1, week._ceil.fansHard);
+  const pull = fanPull(week);
+  if (!state._fanCatchupDone) countFansAnew(week, ceiling);
+  if (week.totalWeeklyStreams <= 0 || week.releasedSongsCount === 0) return;
+
+  const growth = fanGrowth(pull, ceiling);
+  if (growth <= 0) return;
+  state.fans = Math.min(ceiling, state.fans + growth);
+  if (growth > 1_000) log(week, 'good', `💥 +${formatCompact(growth)} new fans this week!`);
+}
+
+/** What draws people to the artist: the music that is played, and what they see of them elsewhere. */
+function fanPull({ totalWeeklyStreams: streams, releasedSongsCount }: Week): number {
+  let pull = 0;
+  if (streams > 0) {
+    pull += streams / FAN_STREAM_DIV + Math.sqrt(Math.max(0, state.buzz)) * 0.06;
+    pull += Math.floor(releasedSongsCount * 0.15 * uniform(0.8, 1.2));
+  }
+  if (!isSocial()) return pull;
+  return (
+    pull +
+    Math.sqrt(state.instapicFollowers) * 0.04 +
+    Math.sqrt(state.cliptokFollowers) * 0.06 +
+    Math.sqrt(state.chirpFollowers) * 0.02 +
+    Math.sqrt(state.ytSubscribers) * 0.03
+  );
+}
+
+/** Followers see something of the artist in at least one app. */
+function isSocial(): boolean {
+  const isRecent = ({ week = 0 }: { week?: number }) => state.week - week <= 4;
+  return (
+    (state.cliptokFollowers > 0 && state.tiktokVideos.length > 0) ||
+    (state.ytSubscribers > 0 && state.videos.length > 0) ||
+    (state.chirpFollowers > 0 && state.posts.some((post) => isRecent(post) && isPlayerPost(post))) ||
+    (state.instapicFollowers > 0 && state.instapicPosts.some(isRecent))
+  );
+}
+
+/** Once in a career: older ones have far more followers than fans. */
+function countFansAnew(week: Week, ceiling: number): void {
+  state._fanCatchupDone = true;
+  const { listeners, ytSubscribers, cliptokFollowers, chirpFollowers, instapicFollowers } = state;
+  const followers = ytSubscribers + cliptokFollowers + chirpFollowers + instapicFollowers;
+  const expected = Math.min(ceiling, Math.floor(Math.max(listeners, followers) * FAN_CATCHUP_RATIO));
+  if (expected <= state.fans) return;
+  state.fans = expected;
+  log(week, 'good', `📊 Fanbase recalculated: ${formatCompact(expected)} true fans.`);
+}
+
+const BY_DIFFICULTY: Record<string, number> = { easy: 1.5, hard: 0.6, extreme: 0.35 };
+
+function fanGrowth(pull: number, ceiling: number): number {
+  const headroom = Math.max(0, 1 - state.fans / ceiling);
+  let growth = Math.floor(pull * FAN_PULL_K * headroom);
+  if (state.ghostingWeeks > 208) growth = Math.floor(growth * 0.3);
+  growth = Math.floor(growth * (BY_DIFFICULTY[state.difficulty] ?? 1));
+  return headroom > 0 ? Math.max(FAN_MIN_GROWTH, growth) : growth;
+}
+
+export function moveAudience(week: Week): void {
+  loseFans(week);
+  updateSoundifyAudience(state, soundifyPlays(), getSoundifyListenerCap());
+  valueCareer(week);
+  letAct('checkLeaks', week.weeklyEventsLog);
+  makeRoomForNews();
+}
+
+/** Without new music for months, with no sign of life and hardly played, an artist is forgotten bit by bit. */
+function loseFans(week: Week): void {
+  const isPlayed = week.totalWeeklyStreams >= Math.max(1_000, state.fans * 0.01);
+  if (week.artistActivityThisWeek || week._buzzStreamSupported || isPlayed) return;
+  const released = state.songs.filter(({ status }) => status === 'released');
+  const lastRelease = released.reduce((latest, song) => Math.max(latest, releaseWeekOf(song)), 0);
+  state.fans = Math.floor(state.fans * (1 - churn(state.week - lastRelease)));
+}
+
+/** The share of the fans that goes in a week, by the weeks since the last release. */
+export const churn = (quietWeeks: number): number =>
+  quietWeeks > 16 ? Math.min(0.002, 0.00025 + (quietWeeks - 16) * 0.000025) : 0;

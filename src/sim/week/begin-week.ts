@@ -2,6 +2,7 @@ import { uniform } from '../../core/chance';
 import { formatCompact } from '../../core/format';
 import { gameDateOf } from '../../core/game-date';
 import { orZero } from '../../core/numbers';
+import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { MODEL_CONFIG } from '../model/model-config.data';
@@ -22,8 +23,11 @@ export function startWeek(week: Week): void {
   }
   week.prevFans = orZero(state.fans);
   week.prevBuzz = orZero(state.buzz);
-  week.artistActivityThisWeek = Boolean(state._activeThisWeek);
+  week.artistActivityThisWeek = Boolean(state._activeThisWeek) || state.songs.some(isNew);
 }
+
+/** New music is a sign of life, too. */
+const isNew = (song: Song): boolean => song.status === 'released' && releaseWeekOf(song) === state.week;
 
 const COUNTERS = [
   'cash',

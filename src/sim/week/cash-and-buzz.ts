@@ -1,4 +1,77 @@
-import { notBuilt } from '../../core/not-built';
+import { releaseWeekOf } from '../../core/record/release';
+import { noStreams } from '../../core/record/streams';
+import { state } from '../../core/state';
+import { neighbours } from './neighbours';
+import { sufferSilence } from './silence';
 import type { Week } from './week';
 
-export const settleCashAndBuzz: (week: Week) => void = notBuilt('settleCashAndBuzz');
+/** The finance screens look back a year. */
+const HISTORY = 52;
+
+export function settleCashAndBuzz(week: Week): void {
+  if (week.newMonth !== week.currentMonth) startCountingMonth();
+  settleCash(week);
+  state.energy = Math.max(state.energy, state.premiumEnergyFloor || 100) + 100;
+  neighbours.cvtTourAutoWeek(week.weeklyEventsLog);
+  moveBuzz(week);
+  sufferSilence(week);
+}
+
+/** The statement has read the figures of the old month. */
+function startCountingMonth(): void {
+  for (const song of state.songs) song.monthlyPlatStreams = noStreams();
+  state.monthlyVidTubeRevenue = state.monthlyClipTokRevenue = 0;
+}
+
+function settleCash(week: Week): void {
+  const { weeklyEarnings, jobIncome, merchEarnings, socialEarnings, totalDeductions } = week;
+  const income = Math.ceil(weeklyEarnings + jobIncome + merchEarnings + socialEarnings);
+  state.cash += income - totalDeductions;
+  remember('financialHistory', income);
+  remember('expenseHistory', Math.round(totalDeductions));
+}
+
+function remember(history: 'financialHistory' | 'expenseHistory', amount: number): void {
+  state[history] = [...state[history], Math.max(0, amount)].slice(-HISTORY);
+}
+
+/** Buzz follows the artist's fame and the week's streams: up quickly, and down only where nothing holds it. */
+function moveBuzz(week: Week): void {
+  const { totalWeeklyStreams: streams } = week;
+  const released = state.songs.filter(({ status }) => status === 'released');
+  const isRecent = released.some((song) => releaseWeekOf(song) && state.week - releaseWeekOf(song) <= 6);
+  week.releasedSongsCount = released.length;
+  week._buzzStreamSupported = streams > 0 && streams >= Math.max(2_500, state._buzzStreamBenchmark * 0.65);
+  state._buzzStreamBenchmark = Math.max(streams, state._buzzStreamBenchmark * 0.96);
+
+  const floor = buzzFloor({
+    fans: state.fans,
+    released: released.length,
+    hits: released.filter(({ releaseEvent = '' }) => ['hit', 'mega_hit'].includes(releaseEvent)).length,
+    awards: neighbours.getPlayerAwardWinCount(),
+  });
+  const isHeld = week._buzzStreamSupported || isRecent || week.artistActivityThisWeek;
+  state.buzz = Math.max(floor, easeBuzz(state.buzz, floor + streamHeat(streams), isHeld));
+}
+
+interface Fame {
+  fans: number;
+  released: number;
+  hits: number;
+  awards: number;
+}
+
+/** An artist who is known is talked about even in silence. */
+export function buzzFloor({ fans, released, hits, awards }: Fame): number {
+  const known = Math.floor(Math.max(0, fans) ** 0.42 * 8);
+  return known + Math.min(released * 8, 800) + Math.min(hits * 120 + awards * 150, 6_000);
+}
+
+export const streamHeat = (streams: number): number =>
+  Math.min(15_000, Math.floor(Math.sqrt(Math.max(0, streams) / 1_000) * 15));
+
+export function easeBuzz(buzz: number, target: number, isHeld: boolean): number {
+  const current = Math.max(0, buzz);
+  if (current < target) return Math.floor(current + (target - current) * 0.25);
+  return current > target && !isHeld ? Math.floor(current - (current - target) * 0.05) : current;
+}

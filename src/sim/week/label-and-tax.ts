@@ -1,4 +1,109 @@
-import { notBuilt } from '../../core/not-built';
-import type { Week } from './week';
+import { book } from '../../common/ledger';
+import { dayText } from '../../core/calendar';
+import { formatCompact } from '../../core/format';
+import { orZero } from '../../core/numbers';
+import type { LabelDeal } from '../../core/record/business';
+import type { Difficulty } from '../../core/record/identity';
+import { state } from '../../core/state';
+import { letAct, neighbours } from './neighbours';
+import { log, type Week } from './week';
 
-export const shareIncome: (week: Week) => void = notBuilt('shareIncome');
+const INCOMES = ['weeklyEarnings', 'merchEarnings', 'jobIncome', 'socialEarnings'] as const;
+
+/** What came in this week, and what the label and the state take of it. The cash follows when the week is settled. */
+export function shareIncome(week: Week): void {
+  for (const income of INCOMES) week[income] = orZero(week[income]);
+  week.grossIncome = INCOMES.reduce((sum, income) => sum + week[income], 0);
+  week.labelCut = state.label.signed ? Math.min(payLabel(week, state.label), week.grossIncome) : 0;
+  const taxable = week.grossIncome - week.labelCut;
+  week.incomeTax = neighbours.bankTaxExempt() ? 0 : incomeTax(taxable, state.difficulty);
+  week.totalDeductions = week.incomeTax + week.labelCut;
+  state.weeklyFinancials = {
+    gross: week.grossIncome,
+    netIncome: week.grossIncome - week.totalDeductions,
+    taxPaid: week.incomeTax,
+  };
+  bookWeek(week);
+}
+
+function bookWeek(week: Week): void {
+  const date = dayText(state.date);
+  week.dateStr = date;
+  if (week.weeklyEarnings > 0) book('Streaming', week.weeklyEarnings, { date });
+  if (week.merchEarnings > 0) book('Merch', week.merchEarnings, { date });
+  if (week.jobIncome > 0) book('Job', week.jobIncome, { date });
+  if (week.incomeTax > 0) book('Taxes', -week.incomeTax, { date });
+  if (week.labelCut > 0) book('Label Split', -week.labelCut, { date });
+}
+
+/** Above which taxable income how many percent of all of it are due. */
+const TAX_RATES = [
+  [2_000_000, 25],
+  [500_000, 18],
+  [100_000, 12],
+  [20_000, 6],
+  [5_000, 3],
+] as const;
+
+const SHELVED_BELOW = 30;
+
+export function incomeTax(taxable: number, difficulty: Difficulty): number {
+  const percent = TAX_RATES.find(([above]) => taxable > above)?.[1];
+  if (!percent) return 0;
+  return Math.floor((taxable * (difficulty === 'extreme' ? percent + 5 : percent)) / 100);
+}
+
+/** A week under a label: what it takes, and how it gets on with the artist. */
+function payLabel(week: Week, label: LabelDeal): number {
+  label.weeksSigned = (label.weeksSigned ?? 0) + 1;
+  if (!(label.royaltyRate >= 0)) label.royaltyRate = 50;
+  const royalty = Math.floor((week.weeklyEarnings * label.royaltyRate) / 100);
+  let cut = Math.max(0, week.weeklyEarnings - royalty);
+  cut += recoup(royalty, week, label);
+  cut += shareOf360(week, label);
+
+  if (label.relationship < SHELVED_BELOW) shelve(week);
+  label.relationship = mood(label.relationship - 0.5);
+  label.trust = mood((label.trust ?? 50) - 0.3);
+  celebrateNumberOne(week, label);
+  letAct('_processWeeklyLabelEvents', week.weeklyEventsLog);
+  return cut;
+}
+
+/** Until the advance is paid back, the player's royalties go there. */
+function recoup(royalty: number, week: Week, label: LabelDeal): number {
+  const recouped = label.recouped ?? 0;
+  const payment = Math.min(Math.max(0, label.cashAdvance - recouped), royalty);
+  if (payment <= 0) return 0;
+  label.recouped = recouped + payment;
+  const left = formatCompact(label.cashAdvance - label.recouped);
+  log(week, 'caution', `Recoupment: $${formatCompact(payment)} applied to advance debt ($${left} left)`);
+  return payment;
+}
+
+function shareOf360(week: Week, { dealType }: LabelDeal): number {
+  if (dealType !== '360 Deal') return 0;
+  const share = Math.floor(week.merchEarnings * 0.1) + Math.floor(week.jobIncome * 0.1);
+  if (share > 0) log(week, 'cost', `360 Deal cut: -$${formatCompact(share)} from merch/job`);
+  return share;
+}
+
+/** A label that has lost interest hides the music: what follows from streams does so from fewer. */
+function shelve(week: Week): void {
+  week.totalWeeklyStreams = Math.floor(week.totalWeeklyStreams * 0.45);
+  const warning = 'WARNING: You are shelved. Streams cut by 55%.';
+  week.weeklyEventsLog.push({ kind: 'severe', strong: true, parts: [warning] });
+}
+
+/** Once under each deal, for the first song that has been at the top. The bonus is not income: nobody shares or taxes it. */
+function celebrateNumberOne(week: Week, label: LabelDeal): void {
+  if (label.milestones?.hitOne || !state.songs.some(({ peakRank }) => peakRank === 1)) return;
+  label.milestones = { ...label.milestones, hitOne: true };
+  label.relationship = mood(label.relationship + 30);
+  label.trust = mood((label.trust ?? 50) + 20);
+  state.cash += 250_000;
+  const news = 'Milestone bonus: $250K for first #1 hit.';
+  week.weeklyEventsLog.push({ kind: 'good', strong: true, parts: [news] });
+}
+
+const mood = (value: number): number => Math.min(100, Math.max(0, value));

@@ -3,6 +3,7 @@ import type { MerchDemandSignals, MerchItem, ScheduledVideo } from '../../core/r
 import type { Job } from '../../core/record/life';
 import type { Song } from '../../core/record/song';
 import type { PlatformStreams } from '../../core/record/streams';
+import { state } from '../../core/state';
 import type { WeeklyEventLog } from './week';
 
 /** What the week asks of other subsystems in the middle of its own phases. They join it in wiring/. */
@@ -26,6 +27,7 @@ export interface Neighbours {
   cvtTourSellWeek(log: WeeklyEventLog): void;
   cvtTourAutoWeek(log: WeeklyEventLog): void;
   checkLeaks(log: WeeklyEventLog): void;
+  getPlayerAwardWinCount(): number;
 
   /** What the choices of its makers add to a video's views. */
   videoProductionMultiplier(video: ScheduledVideo): number;
@@ -66,6 +68,7 @@ const nobody: Neighbours = {
   cvtTourSellWeek: notBuilt('cvtTourSellWeek'),
   cvtTourAutoWeek: notBuilt('cvtTourAutoWeek'),
   checkLeaks: notBuilt('checkLeaks'),
+  getPlayerAwardWinCount: () => state.myAwards.length,
   videoProductionMultiplier: () => 1,
   getMerchDemandSignals: () => STEADY,
   merchUnitCost: () => 7,
@@ -77,4 +80,13 @@ export let neighbours: Neighbours = nobody;
 
 export function joinWeek(joined: Partial<Neighbours>): void {
   neighbours = { ...nobody, ...joined };
+}
+
+/** For neighbours that the week can do without: what goes wrong there is logged, and the week goes on. */
+export function letAct(name: '_processWeeklyLabelEvents' | 'checkLeaks', log: WeeklyEventLog): void {
+  try {
+    neighbours[name](log);
+  } catch (error) {
+    console.error(`[the week] "${name}" failed`, error);
+  }
 }

@@ -2,7 +2,7 @@ import { recordAlbumDebuts, sellAlbumCopies } from './album-sales';
 import { growFans, moveAudience } from './audience';
 import { startTotals, startWeek, stopForJailOrDeath, weighWeek } from './begin-week';
 import { settleCashAndBuzz } from './cash-and-buzz';
-import { advanceDate, turnMonth } from './date-advance';
+import { advanceDate } from './date-advance';
 import { endWeek } from './end-of-week';
 import { shareIncome } from './label-and-tax';
 import { payUpkeep, work } from './life-and-work';
@@ -11,6 +11,7 @@ import { publishVideos } from './music-videos';
 import { pruneLists } from './prune-lists';
 import { growSocially, startSocialWeek } from './social-growth';
 import { playSongs } from './song-streams';
+import { turnMonth } from './turn-month';
 import type { Week } from './week';
 import { askEverybody } from './weekly-hooks';
 

@@ -3,7 +3,12 @@ import type { ChartSong } from '../../core/record/chart';
 import { state } from '../../core/state';
 
 /** All of these hold their newest entry first. */
-const LIMITS = { songs: 2_000, projects: 500, videos: 500, emails: 100, news: 30, reviews: 500 } as const;
+type Limits = Partial<
+  Record<'songs' | 'projects' | 'videos' | 'emails' | 'news' | 'reviews' | 'tiktokVideos', number>
+>;
+const LIMITS: Limits = { songs: 2_000, projects: 500, videos: 500, emails: 100, news: 30, reviews: 500 };
+/** What the player reads is cut again before the others add this week's. */
+const BEFORE_NEWS: Limits = { news: 15, emails: 25, tiktokVideos: 2_000 };
 
 const FAN_REVIEWS = { limit: 2_000, newest: 1_000 };
 
@@ -13,11 +18,17 @@ const PLAYED = 250_000;
 
 /** Lists that every week walks stay as short as they may be. */
 export function pruneLists(): void {
-  for (const [name, limit] of Object.entries(LIMITS) as [keyof typeof LIMITS, number][]) {
-    if (state[name]?.length > limit) state[name].length = limit;
-  }
+  keepNewest(LIMITS);
   pruneFanReviews();
   if (CHART_DATA.songs.length > CHART_SONGS) CHART_DATA.songs = strongestSongs(CHART_DATA.songs);
+}
+
+export const makeRoomForNews = (): void => keepNewest(BEFORE_NEWS);
+
+function keepNewest(limits: Limits): void {
+  for (const [name, limit] of Object.entries(limits) as [keyof Limits, number][]) {
+    if (state[name]?.length > limit) state[name].length = limit;
+  }
 }
 
 /** Every song keeps one voice, however old. */

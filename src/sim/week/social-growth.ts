@@ -127,6 +127,7 @@ function watchVideos(week: Week): void {
     if (!video.monetized) continue;
     const revenue = (views / 1_000) * (state.fans > 500_000 ? 5 : 3.5);
     video.revenue += revenue;
+    state.monthlyVidTubeRevenue += revenue;
     week.socialEarnings += revenue;
   }
   const total = (of: (video: MusicVideo) => number) =>
@@ -189,7 +190,9 @@ function watchClip(clip: ClipTokVideo, week: Week): void {
   clip.likes += Math.floor(views * 0.12);
   clip.comments += Math.floor(views * 0.015);
   clip.shares += Math.floor(views * 0.03);
-  week.socialEarnings += (views / 1_000) * 0.3;
+  const revenue = (views / 1_000) * 0.3;
+  state.monthlyClipTokRevenue += revenue;
+  week.socialEarnings += revenue;
 }
 
 function admire(post: InstapicPost, week: Week): void {

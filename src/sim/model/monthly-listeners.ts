@@ -1,0 +1,82 @@
+import type { Career } from '../../core/record/career';
+import { releaseWeekOf } from '../../core/record/release';
+import type { ListenerLedger } from '../../core/record/week';
+import { state } from '../../core/state';
+import { MODEL_CONFIG } from './model-config.data';
+
+/** Listeners play that much in a month. */
+const PLAYS_EACH = 3;
+const WEEKS = 4;
+
+/** How often Soundify played the artist in the last counted week. */
+export function soundifyPlays(): number {
+  const removed = new Set(state.soundifyRemovedSongs.map(String));
+  let plays = 0;
+  for (const { id, status, lastWeeklyPlatformStreams } of state.songs) {
+    if (status !== 'released' || (removed.size > 0 && removed.has(String(id)))) continue;
+    plays += lastWeeklyPlatformStreams.spotify;
+  }
+  return plays;
+}
+
+/** The most monthly listeners the career can hold now: what its level allows, or what people really play. */
+export function getSoundifyListenerCap(): number {
+  const level = Math.min(14, Math.max(0, Math.floor(state.careerLevel)));
+  const levelCap = Math.round(25_000 * 1.9 ** level);
+  const lastMonth = sum(state._recentSoundifyStreams.slice(-WEEKS));
+  const demand = Math.max(lastMonth, soundifyPlays() * WEEKS) / PLAYS_EACH;
+  return Math.min(MODEL_CONFIG.LISTENER_MAX, Math.max(levelCap, Math.ceil(demand * 1.2)));
+}
+
+/**
+ * Moves the monthly listeners toward what the last four weeks were played. They come week by week, faster with new music,
+ * and go slowly once the plays have been missing for long. A week counts once.
+ */
+export function updateSoundifyAudience(career: Career, weeklyPlays: number, cap: number): void {
+  if (career.soundifyAudience?.version === 3 && career.soundifyAudience.lastWeek === career.week) return;
+  const recent = [...career._recentSoundifyStreams, weeklyPlays].slice(-WEEKS);
+  const monthlyPlays = (sum(recent) * WEEKS) / recent.length;
+  const target = Math.min(cap, Math.floor(monthlyPlays / PLAYS_EACH));
+  if (career.soundifyAudience?.version !== 3) startLedger(career, monthlyPlays, target);
+
+  const ledger = career.soundifyAudience as ListenerLedger;
+  const isFresh = career.songs.some(
+    (song) => song.status === 'released' && releaseWeekOf(song) >= career.week - 1,
+  );
+  const isSupported = isFresh || monthlyPlays >= ledger.benchmark * 0.55;
+  ledger.quietWeeks = isSupported ? 0 : ledger.quietWeeks + 1;
+
+  const { listeners } = career;
+  let change = 0;
+  if (target > listeners) {
+    change = Math.ceil((target - listeners) * (isFresh ? 0.3 : 0.12));
+  } else if (ledger.quietWeeks > 8 && career.week - ledger.lastDeclineWeek >= 4) {
+    change = -Math.min(listeners * 0.01, (listeners - target) * 0.1);
+    ledger.lastDeclineWeek = career.week;
+  }
+  ledger.benchmark = Math.max(monthlyPlays, ledger.benchmark * 0.995);
+  ledger.lastWeek = career.week;
+  ledger.newListeners = Math.floor(Math.max(0, change));
+  ledger.expiredListeners = Math.floor(Math.max(0, -change));
+  career.listeners = Math.floor(Math.min(cap, listeners + change));
+  career._recentSoundifyStreams = recent;
+}
+
+/** Older careers counted listeners in other ways: those that nobody hears of are gone at once. */
+function startLedger(career: Career, monthlyPlays: number, most: number): void {
+  const migrationFrom = career.listeners;
+  career.listeners = Math.min(migrationFrom, most);
+  career.soundifyAudience = {
+    version: 3,
+    lastWeek: null,
+    benchmark: monthlyPlays,
+    quietWeeks: 0,
+    lastDeclineWeek: career.week,
+    migrationFrom,
+    migrationTo: career.listeners,
+    newListeners: 0,
+    expiredListeners: 0,
+  };
+}
+
+const sum = (figures: readonly number[]): number => figures.reduce((total, figure) => total + figure, 0);

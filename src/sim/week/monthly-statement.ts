@@ -1,0 +1,89 @@
+import { sendMail } from '../../common/mail';
+import { formatMoney } from '../../core/format';
+import type { LabelDeal } from '../../core/record/business';
+import type { MonthlyStatement, StreamingSource } from '../../core/record/mail';
+import { noStreams } from '../../core/record/streams';
+import { state } from '../../core/state';
+import { MODEL_CONFIG } from '../model/model-config.data';
+import { addPlatforms } from '../model/platform-split';
+
+const { PLATFORM_RATES } = MODEL_CONFIG;
+
+/** Sums up the month that is over. It moves no money: that came week by week. */
+export function sendStatement(chirp: number): void {
+  const streaming = streamingPayouts();
+  const social = {
+    vidtube: state.monthlyVidTubeRevenue,
+    cliptok: state.monthlyClipTokRevenue,
+    chirp,
+    insta: Math.floor((state.instapicFollowers * 120) / 100_000),
+  };
+  const [streamingTotal, socialTotal] = [sum(streaming), sum(social)];
+  const breakdown = inWholeDollars({ ...streaming, ...social, streamingTotal, socialTotal });
+  const gross = Math.floor(streamingTotal + socialTotal);
+  const cut = statementCut(gross, state.label);
+  sendMail('monthly_pay', {
+    sender: 'Revenue Hub · All Platforms',
+    subject: `Monthly Statement: ${monthInFull()}`,
+    body: inWords(breakdown),
+    data: { gross, cut, net: gross - cut, isSummaryOnly: true, breakdown },
+  });
+}
+
+/** "February 2024", of the month that has just begun. */
+export const monthInFull = (): string =>
+  `${state.date.toLocaleString('en', { month: 'long' })} ${state.date.getFullYear()}`;
+
+function streamingPayouts(): Record<StreamingSource, number> {
+  const streams = noStreams();
+  for (const { status, monthlyPlatStreams } of state.songs) {
+    if (status === 'released') addPlatforms(streams, monthlyPlatStreams);
+  }
+  return {
+    soundify: streams.spotify * PLATFORM_RATES.soundify,
+    itunix: streams.apple * PLATFORM_RATES.tunix,
+    youtubeAudio: streams.youtube * 0.002,
+    tidal: streams.tidal * PLATFORM_RATES.tixdal,
+    sc: streams.soundcloud * PLATFORM_RATES.soundwave,
+    pulse: streams.pulse * PLATFORM_RATES.pulse,
+  };
+}
+
+/** What the player doesn't keep: the label's part, or the distributor's tenth. */
+export function statementCut(gross: number, { signed, royaltyRate }: LabelDeal): number {
+  const isShared = signed && Number.isFinite(royaltyRate);
+  return isShared ? gross - Math.floor((gross * royaltyRate) / 100) : Math.floor(gross * 0.1);
+}
+
+function inWords(breakdown: MonthlyStatement['breakdown']): string {
+  const line = (name: string, source: keyof typeof breakdown) => `${name}: ${formatMoney(breakdown[source])}`;
+  return [
+    'Your monthly earnings summary across all platforms.',
+    '',
+    '[STREAMING PAYOUTS]',
+    line('Soundify', 'soundify'),
+    line('Tunix', 'itunix'),
+    line('Tixdal', 'tidal'),
+    line('SoundWave', 'sc'),
+    line('Pulse', 'pulse'),
+    line('Streaming Total', 'streamingTotal'),
+    '',
+    '[SOCIAL MEDIA AD REVENUE]',
+    line('VidTube', 'vidtube'),
+    line('ClipTok', 'cliptok'),
+    line('Chirp', 'chirp'),
+    line('Instapic', 'insta'),
+    line('Social Total', 'socialTotal'),
+    '',
+    'Royalties are paid weekly — this is a monthly summary only.',
+  ].join('\n');
+}
+
+const sum = (amounts: Record<string, number>): number =>
+  Object.values(amounts).reduce((total, amount) => total + amount, 0);
+
+function inWholeDollars<Amounts extends Record<string, number>>(amounts: Amounts): Amounts {
+  return Object.fromEntries(
+    Object.entries(amounts).map(([of, amount]) => [of, Math.floor(amount)]),
+  ) as Amounts;
+}

@@ -1,0 +1,16 @@
+import { orZero } from '../../core/numbers';
+import { state } from '../../core/state';
+import { log, type Week } from './week';
+
+/** More money than this there is not. */
+const MOST_CASH = 30e12;
+
+export function valueCareer(week: Week): void {
+  if (state.cash < 0 && !state.loan) log(week, 'severe', 'WARNING: Negative Balance');
+  state.cash = orZero(Math.min(MOST_CASH, state.cash));
+  state.fans = orZero(state.fans);
+  state.buzz = orZero(state.buzz);
+  const fame = Math.min(state.fans * 0.1, 50_000_000);
+  const catalogue = state.songs.length * 5_000;
+  state.netWorth = state.cash + fame + catalogue - orZero(state.loan);
+}

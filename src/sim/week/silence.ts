@@ -1,0 +1,64 @@
+import { isServingSuspension } from '../../common/chirp-suspension';
+import { formatCompact } from '../../core/format';
+import { state } from '../../core/state';
+import { MODEL_CONFIG } from '../model/model-config.data';
+import { log, type Week } from './week';
+
+/** Fans wait so many weeks before they begin to go; after the second, they don't care about a comeback either. */
+const PATIENCE = 208;
+const FORGOTTEN = 260;
+
+/** What becomes of an artist who isn't heard, by choice or because Chirp forbids it, and who is heard again. */
+export function sufferSilence(week: Week): void {
+  state.ghostingWeeks = week.artistActivityThisWeek ? 0 : state.ghostingWeeks + 1;
+  state._activeThisWeek = false;
+  loseWaitingFans(week);
+  if (isServingSuspension()) loseChirpFans(week);
+  if (state.ghostingWeeks === 0) comeBack(week);
+}
+
+function loseWaitingFans(week: Week): void {
+  const lost = Math.floor(state.fans * ghostingLoss(state.ghostingWeeks, week.releasedSongsCount));
+  if (lost > 0) {
+    lose('fans', lost);
+    lose('instapicFollowers', lost * 0.5);
+    lose('chirpFollowers', lost * 0.3);
+    lose('cliptokFollowers', lost * 0.2);
+    log(week, 'fade', `📉 Lost ${formatCompact(lost)} fans — post something to stop the bleed.`);
+  }
+  if (state.ghostingWeeks === FORGOTTEN && state.ghostPenaltySongs === 0) {
+    state.ghostPenaltySongs = 2;
+    log(week, 'severe', '⚠️ Fans are moving on. Next 2 releases will underperform.');
+  }
+}
+
+/** The share of the fans that goes in a week. A large catalogue keeps them company. */
+export function ghostingLoss(silentWeeks: number, releasedSongs: number): number {
+  if (silentWeeks <= PATIENCE) return 0;
+  return Math.min(0.03, (silentWeeks - PATIENCE) * 0.003) * (1 - Math.min(0.8, releasedSongs * 0.04));
+}
+
+function loseChirpFans(week: Week): void {
+  const weeks = Math.max(1, state.week - (state.chirpBanWeek || state.week));
+  const lost = Math.floor(state.fans * 0.005 * Math.min(weeks, 4));
+  if (lost <= 0) return;
+  lose('fans', lost);
+  lose('chirpFollowers', state.chirpFollowers * 0.04);
+  log(week, 'cost', `🚫 Chirp ban: -${formatCompact(lost)} fans this week.`);
+}
+
+type Audience = 'fans' | 'instapicFollowers' | 'chirpFollowers' | 'cliptokFollowers';
+
+function lose(audience: Audience, people: number): void {
+  state[audience] = Math.max(0, state[audience] - Math.floor(people));
+}
+
+/** What people have said meanwhile turns into buzz. */
+function comeBack(week: Week): void {
+  const { hypePool = 0 } = state;
+  if (hypePool <= 0) return;
+  const buzz = Math.floor(hypePool * 0.5) + MODEL_CONFIG.BUZZ_INJECT.comeback;
+  state.buzz += buzz;
+  state.hypePool = 0;
+  log(week, 'hype', `🔥 Comeback Hype! +${formatCompact(buzz)} Buzz!`);
+}

@@ -1,0 +1,119 @@
+import { beforeEach, expect, test } from 'vitest';
+import { career, type PageRecord, recordPage, song, useCareer } from '../../../testing/careers';
+import { setChance } from '../../core/chance';
+import type { Career } from '../../core/record/career';
+import type { Email, MailKind } from '../../core/record/mail';
+import { state } from '../../core/state';
+import { statementCut } from './monthly-statement';
+import { joinWeek } from './neighbours';
+import { turnMonth } from './turn-month';
+import { newWeek } from './week';
+
+let page: PageRecord;
+
+beforeEach(() => {
+  setChance(() => 0.5);
+  joinWeek({});
+  page = recordPage();
+});
+
+function turn(fields: Partial<Career>, newMonth = 1) {
+  useCareer(career({ date: new Date(2024, 1, 1), ...fields }));
+  turnMonth({ ...newWeek(), currentMonth: 0, newMonth, dateStr: 'Jan 22' });
+}
+
+const mail = <Kind extends MailKind>(type: Kind) =>
+  state.emails.find((letter) => letter.type === type) as Email<Kind> | undefined;
+
+test('a month is summed up when it is over', () => {
+  const streams = {
+    spotify: 1_000_000,
+    apple: 10_000,
+    youtube: 1_000,
+    tidal: 500,
+    soundcloud: 0,
+    pulse: 100,
+  };
+  const songs = [
+    song({ monthlyPlatStreams: streams }),
+    song({ monthlyPlatStreams: streams, status: 'delisted' }),
+  ];
+  const fields = {
+    songs,
+    monthlyVidTubeRevenue: 120.6,
+    monthlyClipTokRevenue: 30.6,
+    instapicFollowers: 10_000,
+  };
+  turn({ ...fields, cash: 7 });
+  expect(mail('monthly_pay')).toMatchObject({
+    subject: 'Monthly Statement: February 2024',
+    time: 'Feb 1, 2024',
+    data: { gross: 4_196, cut: 419, net: 3_777, breakdown: { soundify: 4_000, itunix: 30, vidtube: 120 } },
+  });
+  expect(mail('monthly_pay')!.body).toBe(`Your monthly earnings summary across all platforms.
+
+[STREAMING PAYOUTS]
+Soundify: $4.0K
+Tunix: $30
+Tixdal: $1
+SoundWave: $0
+Pulse: $0
+Streaming Total: $4.0K
+
+[SOCIAL MEDIA AD REVENUE]
+VidTube: $120
+ClipTok: $30
+Chirp: $0
+Instapic: $12
+Social Total: $163
+
+Royalties are paid weekly — this is a monthly summary only.`);
+  expect(state.cash).toBe(7);
+
+  turn(fields, 0);
+  expect(state.emails).toEqual([]);
+});
+
+test.each<[what: string, signed: boolean, royaltyRate: number, cut: number]>([
+  ['a signed artist doesn’t keep what the label has', true, 20, 804],
+  ['nobody has agreed on a rate', true, Number.NaN, 100],
+  ['an artist without a label pays a tenth', false, 100, 100],
+])('%s', (_what, signed, royaltyRate, cut) => {
+  expect(statementCut(1_005, { ...career().label, signed, royaltyRate })).toBe(cut);
+});
+
+test.each<[what: string, cash: number, left: number, earned: number, isBlue: boolean]>([
+  ['is paid and lifts what Chirp pays', 500, 1_440, 1_440, true],
+  ['is cancelled without the money', 499, 1_699, 1_200, false],
+])('Chirp Blue %s', (_what, cash, left, earned, isBlue) => {
+  const chirpFollowers = 1_000_000;
+  turn({ cash, chirpBlue: true, chirpMonetized: true, chirpFollowers, chirpTotalEarned: 1 });
+  expect([state.cash, state.chirpTotalEarned, state.chirpBlue]).toEqual([left, earned + 1, isBlue]);
+  expect(mail('monthly_pay')!.data!.breakdown!.chirp).toBe(earned);
+  expect(page.toasts.map(({ title }) => title)).toEqual(isBlue ? [] : ['Chirp Blue Cancelled']);
+});
+
+test('great wealth is taxed each month, unless the artist is exempt', () => {
+  turn({ cash: 3_000_000 });
+  expect([state.cash, state.emails.length]).toEqual([3_000_000, 1]);
+
+  joinWeek({ bankTaxExempt: () => false });
+  turn({ cash: 999_999 });
+  expect([state.cash, mail('tax')]).toEqual([999_999, undefined]);
+
+  turn({ cash: 3_000_000 });
+  expect(state.cash).toBe(2_962_500);
+  expect(state.transactions).toMatchObject([{ category: 'Taxes', amount: -37_500, date: 'Jan 22' }]);
+  expect(mail('tax')).toMatchObject({
+    subject: 'Monthly Tax Notice: February 2024',
+    data: { assessed: 3_000_000, tax: 37_500, tier: 'Tier 2' },
+  });
+  expect(mail('tax')!.body).toContain(`Assessed balance: $3.0M
+Tax bracket: Tier 2 (1.3%)
+Amount deducted: $37.5K
+
+This amount has been automatically withdrawn from your account.
+Remaining balance: $3.0M
+`);
+  expect(page.toasts.at(-1)).toMatchObject({ message: '$37.5K paid in monthly tax (Tier 2).' });
+});

@@ -1,0 +1,63 @@
+import { book } from '../../common/ledger';
+import { sendMail } from '../../common/mail';
+import { computeWealthTax } from '../../common/wealth-tax';
+import { formatCompact, formatMoney } from '../../core/format';
+import { showToast } from '../../core/page';
+import { state } from '../../core/state';
+import { monthInFull, sendStatement } from './monthly-statement';
+import { neighbours } from './neighbours';
+import type { Week } from './week';
+
+const CHIRP_BLUE = 500;
+
+export function turnMonth(week: Week): void {
+  if (week.newMonth === week.currentMonth) return;
+  payChirpBlue();
+  sendStatement(earnOnChirp());
+  if (!neighbours.bankTaxExempt()) payWealthTax(week.dateStr);
+}
+
+function payChirpBlue(): void {
+  if (!state.chirpBlue) return;
+  if (state.cash >= CHIRP_BLUE) {
+    state.cash -= CHIRP_BLUE;
+    return;
+  }
+  state.chirpBlue = false;
+  showToast('Chirp Blue Cancelled', 'Insufficient funds.', 'info');
+}
+
+/** The player's share of the ads between their posts. */
+function earnOnChirp(): number {
+  if (!state.chirpMonetized) return 0;
+  const dollars = Math.floor((state.chirpFollowers * (state.chirpBlue ? 144 : 120)) / 100_000);
+  state.chirpAdRevenue += dollars;
+  state.chirpTotalEarned += dollars;
+  state.cash += dollars;
+  return dollars;
+}
+
+/** The ledger has it on the last day of the old month, `date`. */
+function payWealthTax(date: string): void {
+  const assessed = state.cash;
+  const { tax, pct, tier } = computeWealthTax(assessed);
+  if (tax <= 0) return;
+  state.cash = Math.max(0, assessed - tax);
+  book('Taxes', -tax, { date });
+  sendMail('tax', {
+    sender: 'Inland Revenue Service',
+    subject: `Monthly Tax Notice: ${monthInFull()}`,
+    body: `This is your automated monthly wealth & income tax assessment.
+
+Assessed balance: ${formatMoney(assessed)}
+Tax bracket: ${tier} (${(pct * 100).toFixed(1)}%)
+Amount deducted: ${formatMoney(tax)}
+
+This amount has been automatically withdrawn from your account.
+Remaining balance: ${formatMoney(state.cash)}
+
+Tax is assessed monthly on holdings of $1,000,000 or more. Higher balances are taxed at higher rates.`,
+    data: { assessed, tax, pct, tier },
+  });
+  showToast('Tax Deducted', `$${formatCompact(tax)} paid in monthly tax (${tier}).`, 'info');
+}
