@@ -7,11 +7,8 @@ import { advanceDate, dateOfNextWeek } from './date-advance';
 import { joinWeek } from './neighbours';
 import { newWeek } from './week';
 
-const HERE = process.env.TZ;
 beforeEach(() => joinWeek({}));
-afterEach(() => {
-  process.env.TZ = HERE;
-});
+afterEach(() => vi.unstubAllEnvs());
 
 function day(year: number, month: number, dayOfMonth: number): Date {
   const date = new Date(2000, 0, 1);
@@ -35,7 +32,7 @@ test.each<[what: string, from: Date, week: number, to: string]>([
 test.each(['UTC', 'America/New_York', 'America/Santiago', 'Europe/Paris', 'Australia/Lord_Howe'])(
   'three years have the same days in %s',
   (zone) => {
-    process.env.TZ = zone;
+    vi.stubEnv('TZ', zone);
     useCareer(career({ week: 1, date: day(2024, 0, 1) }));
     for (let week = 2; week <= 3 * 48 + 1; week++) {
       const months = newWeek();

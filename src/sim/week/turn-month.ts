@@ -37,7 +37,7 @@ function earnOnChirp(): number {
   return dollars;
 }
 
-/** The ledger has it on the last day of the old month, `date`. */
+/** The ledger has it in the last week of the old month, on `date`. */
 function payWealthTax(date: string): void {
   const assessed = state.cash;
   const { tax, pct, tier } = computeWealthTax(assessed);
