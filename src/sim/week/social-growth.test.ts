@@ -62,6 +62,7 @@ it('pays ads from the week on in which a video is known, and never shows it to m
   expect(known.monetized).toBe(true);
   expect(week.socialEarnings).toBe(Math.floor(((known.views - 9_000) / 1_000) * 3.5));
   expect([full.views, state.transactions[0]?.amount]).toEqual([70_000, week.socialEarnings]);
+  expect(Math.floor(state.monthlyVidTubeRevenue)).toBe(week.socialEarnings);
   expect(state.ytAnalyticsHistory).toMatchObject([{ week: 20, views: known.views + 70_000 }]);
 });
 
