@@ -1,8 +1,20 @@
+import { generateWeeklyXContent } from '../apps/chirp/weekly-content';
+import { openAwardSeasons } from '../career/awards/seasons';
+import { chance, pick } from '../core/chance';
 import { notBuilt } from '../core/not-built';
+import { generateWeeklyJobs } from '../life/jobs/weekly-jobs';
+import { releaseScheduledSingles } from '../music/release/plan-single';
 import { cvtRepairReleaseTimeline } from '../music/release/release-date';
+import { checkRandomEvents, printFillerNews, reviewRecentSong, wrapUpYear } from '../sim/week/chance-events';
+import { onSummaryClosed, onWeekShown } from '../sim/week/end-of-week';
 import { joinWeek } from '../sim/week/neighbours';
 import { afterNextWeek } from '../sim/week/next-week';
 import { beforeNextWeek } from '../sim/week/play-week';
+import { lateWeeklyHooks, weeklyHooks } from '../sim/week/weekly-hooks';
+import { FAKE_ARTISTS } from '../world/artists/pool';
+import { updateCharts } from '../world/charts/weekly-charts';
+
+const generateInterviewRequest = notBuilt('generateInterviewRequest');
 
 /** Next Week was tapped. What is planned for the old week still happens in it. */
 beforeNextWeek.set([
@@ -17,4 +29,44 @@ beforeNextWeek.set([
 afterNextWeek.set([['posts planned for the new week go out', notBuilt('cvtPublishDueChirps')]]);
 
 /** What a week asks for in the middle of its phases. */
-joinWeek({ cvtRepairReleaseTimeline });
+joinWeek({
+  cvtRepairReleaseTimeline,
+  openAwardSeasons,
+  inventedArtist: () => pick(FAKE_ARTISTS) ?? 'Somebody New',
+});
+
+/** The week is counted, its date has moved on: everybody else has theirs. The charts need what came out before them. */
+weeklyHooks.set([
+  ['label mates answer', notBuilt('processMateApprovals')],
+  ['people save albums ahead', notBuilt('growPresaveCounts')],
+  ['jobs are on offer', generateWeeklyJobs],
+  ['others post', generateWeeklyXContent],
+  ['achievements', notBuilt('checkAchievements')],
+  ['certifications', notBuilt('checkCertifications')],
+  ['news of a quiet week', printFillerNews],
+  ['the year is looked back on', wrapUpYear],
+  ['a critic listens', reviewRecentSong],
+  ['planned singles come out', releaseScheduledSingles],
+  ['planned albums come out', notBuilt('releaseScheduledProjects')],
+  ['the charts are printed', updateCharts],
+  ['films go on', notBuilt('advanceCinemaWeek')],
+  ['the stock market', notBuilt('processStockMarket')],
+  ['businesses', notBuilt('processInvestments')],
+  ['films earn', notBuilt('processNetwatchRevenue')],
+  ["the player's label", notBuilt('processLabelEconomics')],
+  ['news of the world', notBuilt('generateWorldNews')],
+  ['somebody calls', checkRandomEvents],
+  ['samples are found out', notBuilt('checkUnclearedSamples')],
+  ['songs sell on iMusic', notBuilt('syncItunesSalesFromStreams')],
+  ['somebody wants an interview', () => chance(0.3) && generateInterviewRequest()],
+]);
+lateWeeklyHooks.set([
+  ['festivals', notBuilt('fesWeeklyTick')],
+  ['the manager', notBuilt('cvtManagerWeek')],
+  ['the label decides', notBuilt('processLabelApprovals')],
+  ['the career evolves', notBuilt('cvtProcessCareerEvolutionWeek')],
+]);
+
+/** The player reads about the week. */
+onWeekShown.set([['an award night begins', notBuilt('cvtStartAwardNightSequence')]]);
+onSummaryClosed.set([['a festival night that is due begins', notBuilt('fesNightOpen')]]);

@@ -36,6 +36,7 @@ export interface Settings {
   /** On unless it says false. */
   imageCropEnabled?: boolean;
   autoSubmitAwards?: boolean;
+  autoSubmitMode?: 'best' | 'balanced' | 'lower';
   /** On unless it says false. */
   mogulInfiniteEnergy?: boolean;
   mogulTheme?: boolean;

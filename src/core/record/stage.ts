@@ -71,6 +71,8 @@ export interface StageFields {
   myAwards: AwardWin[];
   nominationsCount: number;
   awardSeason: Record<string, unknown>;
+  /** What of each season is done: "<show>_<year>_open", "_auto" and "_noms". */
+  awardSeasonFlags: Record<string, true>;
   tour: Tour;
   tourHistory: Record<string, unknown>[];
   /** Social events attended or hosted and concerts played, newest first. */
@@ -87,6 +89,7 @@ export const stageDefaults = (): StageFields => ({
   myAwards: [],
   nominationsCount: 0,
   awardSeason: {},
+  awardSeasonFlags: {},
   tour: {
     active: false,
     type: null,

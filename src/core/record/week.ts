@@ -28,6 +28,10 @@ export interface ListenerLedger {
 export interface WeekFields {
   /** The last 12, oldest first. */
   weeklyReportHistory: WeekReport[];
+  /** The year whose January has looked back on the one before. */
+  lastWrappedCalendarYear?: number;
+  /** Hits that the player has forced this year. */
+  forceHitCount: number;
   /** Appears when the first week was played. */
   soundifyAudience?: ListenerLedger;
   /** Soundify plays of the last four weeks, oldest first. */
@@ -49,6 +53,7 @@ export interface WeekFields {
 
 export const weekDefaults = (): WeekFields => ({
   weeklyReportHistory: [],
+  forceHitCount: 0,
   _recentSoundifyStreams: [],
   soundifyRemovedSongs: [],
   monthlyVidTubeRevenue: 0,

@@ -14,7 +14,6 @@ declare module '../../core/page' {
     merch: NoProps;
     'chart-detail': NoProps;
     settings: NoProps;
-    summary: NoProps;
     news: NoProps;
     'studio-session': NoProps;
     'soundify-wrapped': NoProps;

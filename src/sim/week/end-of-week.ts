@@ -1,4 +1,133 @@
-import { notBuilt } from '../../core/not-built';
-import type { Week } from './week';
+import { open } from '../../core/page';
+import type { Song } from '../../core/record/song';
+import { state } from '../../core/state';
+import { steps } from '../../core/steps';
+import { careerMemory, later } from '../../core/this-career';
+import { neighbours } from './neighbours';
+import type { EventLine, Week } from './week';
 
-export const endWeek: (week: Week) => void = notBuilt('endWeek');
+/** What a week came to. It is read after the career has moved on, so it stands by itself. */
+export interface WeekSummary {
+  week: number;
+  date: Date;
+  netWorth: number;
+  revenue: number;
+  /** By source, in dollars. */
+  income: Share[];
+  streams: number;
+  fansDiff: number;
+  buzzDiff: number;
+  fans: number;
+  listeners: number;
+  services: Share[];
+  lifetimeServices: Share[];
+  followers: Share[];
+  top:
+    | (Pick<Song, 'id' | 'title' | 'coverArt' | 'weeklyStreams' | 'streams'> & { isAllTimeFirst: boolean })
+    | null;
+  events: readonly EventLine[];
+}
+
+export interface Share {
+  label: string;
+  amount: number;
+  colour: string;
+}
+
+/** How the summary divides streams among the services, for its own drawing. */
+const SERVICES = [
+  ['Soundify', 0.4, '#1db954'],
+  ['Tunix', 0.2, '#fc3c44'],
+  ['Pulse', 0.15, '#ff4500'],
+  ['Tixdal', 0.2, '#22d3ee'],
+  ['Soundwave', 0.05, '#ff9838'],
+] as const;
+
+export const weekSummary = careerMemory<WeekSummary | null>(() => null);
+
+/** Somebody may want the evening: an award night, a festival. */
+export const onWeekShown = steps<[weekOfYear: number]>('the week is shown');
+/** The player has read it and is back on the dashboard. */
+export const onSummaryClosed = steps('the summary is closed');
+const SUMMARY_FIRST_MS = 260;
+
+export function endWeek(week: Week): void {
+  const summary = summarise(week);
+  weekSummary.set(summary);
+  remember(summary);
+  const isTaken = week.copEncounter && neighbours.triggerPoliceEncounter(week.copEncounter);
+  if (!isTaken) open('summary');
+  later(SUMMARY_FIRST_MS, () => onWeekShown.run(week.currentWeekOfYear));
+}
+
+function summarise(week: Week): WeekSummary {
+  const released = state.songs.filter(({ status }) => status === 'released');
+  const byService = (streamsOf: (song: Song) => number): Share[] =>
+    SERVICES.map(([label, share, colour]) => ({
+      label,
+      colour,
+      amount: released.reduce((sum, song) => sum + Math.floor(streamsOf(song) * share), 0),
+    }));
+  return {
+    week: state.week,
+    date: new Date(state.date),
+    netWorth: state.netWorth || state.cash,
+    revenue: Math.max(0, Math.ceil(week.grossIncome)),
+    income: [
+      { label: 'Streaming', amount: week.weeklyEarnings, colour: '#4ade80' },
+      { label: 'Merch', amount: week.merchEarnings, colour: '#a78bfa' },
+      { label: 'Job', amount: week.jobIncome, colour: '#60a5fa' },
+      { label: 'Social', amount: week.socialEarnings, colour: '#f59e0b' },
+    ],
+    streams: state.songs.reduce((sum, { weeklyStreams }) => sum + weeklyStreams, 0),
+    fansDiff: state.fans - week.prevFans,
+    buzzDiff: Math.floor(state.buzz - week.prevBuzz),
+    fans: state.fans,
+    listeners: state.listeners,
+    services: byService(({ weeklyStreams }) => weeklyStreams),
+    lifetimeServices: byService(({ streams }) => streams),
+    followers: [
+      { label: 'Chirp', amount: state.chirpFollowers, colour: '#1d9bf0' },
+      { label: 'Instapic', amount: state.instapicFollowers, colour: '#e1306c' },
+      { label: 'ClipTok', amount: state.cliptokFollowers, colour: '#69c9d0' },
+      { label: 'VidTube', amount: state.ytSubscribers, colour: '#ff0000' },
+    ],
+    top: topSong(released),
+    events: week.weeklyEventsLog,
+  };
+}
+
+/** Of two songs with the same streams the newer one leads. */
+function topSong(released: readonly Song[]): WeekSummary['top'] {
+  const first = (of: (song: Song) => number) =>
+    released.reduce<Song | null>((best, song) => (best && of(best) >= of(song) ? best : song), null);
+  const top = first(({ weeklyStreams }) => weeklyStreams);
+  if (!top) return null;
+  const { id, title, coverArt, weeklyStreams, streams } = top;
+  return {
+    id,
+    title,
+    coverArt,
+    weeklyStreams,
+    streams,
+    isAllTimeFirst: first((song) => song.streams) === top,
+  };
+}
+
+/** The career keeps the last twelve weeks, each once. */
+function remember({ week, revenue, fansDiff, buzzDiff, streams, listeners, events }: WeekSummary): void {
+  const report = {
+    week,
+    revenue,
+    fansDiff,
+    buzzDiff,
+    streams,
+    listeners,
+    events: events.map(eventText),
+  };
+  const others = state.weeklyReportHistory.filter((each) => each.week !== week);
+  state.weeklyReportHistory = [...others, report].slice(-12);
+}
+
+export const eventText = ({ parts }: EventLine): string =>
+  parts.map((part) => (typeof part === 'string' ? part : part.bold)).join('');

@@ -1,13 +1,16 @@
+import type { NoProps } from '../../core/page';
 import { session } from '../../core/saving/session';
 import type { Feature } from '../../shell/features';
 import { showModal } from '../../shell/overlays/modal';
 import { AssetSeized } from './asset-seized';
 import { LoaderView } from './loader-view';
+import { SummaryView } from './summary-view';
 
 declare module '../../core/page' {
   interface Views {
     /** The week that ends, and the tip for the player to read. */
     loading: { week: number; tip: string };
+    summary: NoProps;
   }
   interface Screens {
     assetSeized: { name: string; value: number };
@@ -22,6 +25,7 @@ export const week: Feature = {
       passes: true,
       holds: () => session.isWeekRunning && 'The week is still playing out.',
     },
+    summary: { draw: SummaryView, full: true, passes: true },
   },
   screens: { assetSeized: (props) => showModal('BANKRUPTCY WARNING 📉', AssetSeized, props) },
 };

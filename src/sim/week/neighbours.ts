@@ -19,7 +19,8 @@ export interface Neighbours {
   /** What the campaign of the player's own label makes of a song's streams, and which services it favours. */
   lblBoostWeeklyStreams(song: Song, streams: number): number;
   lblApplyCampaignPlatformMix(song: Song, split: PlatformStreams): void;
-  triggerPoliceEncounter(job: Job): void;
+  /** True when the police have the player's whole attention. */
+  triggerPoliceEncounter(job: Job): boolean | undefined;
   /** Whether taxes are waived: nobody pays them in the finished game unless that is switched off. */
   bankTaxExempt(): boolean;
   /** The label acts on its own. */
@@ -28,6 +29,12 @@ export interface Neighbours {
   cvtTourAutoWeek(log: WeeklyEventLog): void;
   checkLeaks(log: WeeklyEventLog): void;
   getPlayerAwardWinCount(): number;
+  openAwardSeasons(weekOfYear: number): void;
+  generateSoundifyWrapped(year: number): void;
+  createReview(song: Song, kind: 'song'): void;
+  triggerEventInvite(): void;
+  /** A name for somebody whom the charts don't know. */
+  inventedArtist(): string;
 
   /** What the choices of its makers add to a video's views. */
   videoProductionMultiplier(video: ScheduledVideo): number;
@@ -69,6 +76,11 @@ const nobody: Neighbours = {
   cvtTourAutoWeek: notBuilt('cvtTourAutoWeek'),
   checkLeaks: notBuilt('checkLeaks'),
   getPlayerAwardWinCount: () => state.myAwards.length,
+  openAwardSeasons: notBuilt('openAwardSeasons'),
+  generateSoundifyWrapped: notBuilt('generateSoundifyWrapped'),
+  createReview: notBuilt('createReview'),
+  triggerEventInvite: notBuilt('triggerEventInvite'),
+  inventedArtist: () => 'Somebody New',
   videoProductionMultiplier: () => 1,
   getMerchDemandSignals: () => STEADY,
   merchUnitCost: () => 7,

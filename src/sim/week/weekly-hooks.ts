@@ -1,4 +1,19 @@
-import { notBuilt } from '../../core/not-built';
-import type { Week } from './week';
+import { state } from '../../core/state';
+import { steps } from '../../core/steps';
+import { neighbours } from './neighbours';
+import { reviewPlaylists } from './playlist-reviews';
+import type { Week, WeeklyEventLog } from './week';
 
-export const askEverybody: (week: Week) => void = notBuilt('askEverybody');
+/** The week is counted; now everybody else has theirs, before and after the award seasons move on. */
+export const weeklyHooks = steps<[log: WeeklyEventLog]>('weekly hooks');
+export const lateWeeklyHooks = steps<[log: WeeklyEventLog]>('late weekly hooks');
+
+export function askEverybody({ weeklyEventsLog, currentWeekOfYear }: Week): void {
+  weeklyHooks.run(weeklyEventsLog);
+  for (const figure of ['cash', 'fans', 'buzz'] as const) {
+    if (!Number.isFinite(state[figure])) state[figure] = 0;
+  }
+  neighbours.openAwardSeasons(currentWeekOfYear);
+  lateWeeklyHooks.run(weeklyEventsLog);
+  reviewPlaylists();
+}
