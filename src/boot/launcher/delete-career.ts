@@ -29,10 +29,10 @@ export async function tapDelete(): Promise<void> {
 async function deleteCareer(slot: number): Promise<void> {
   // A look into the slots that is still under way would bring the card back.
   await auditLauncherCores();
+  retireBootRead(slot);
   if (!(await removeCareer(slot))) {
     showToast('Delete Failed', 'The career is still there. Please retry.', 'error');
     return;
   }
-  retireBootRead(slot);
   showToast('Deleted', 'The career has been permanently removed.');
 }

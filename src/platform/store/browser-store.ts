@@ -9,8 +9,8 @@ import { type Persistence, type Written, withoutDiagnostics } from './persistenc
  */
 export function browserStore(name = 'corvanta', onTakenOver = () => {}): Persistence {
   const transact = database(name, onTakenOver);
-  /** The entries that this page has written. */
-  const known = new Map<string, Entry>();
+  /** The entries that this page has seen, null for what is not there. Nobody else changes them while it has the game. */
+  const known = new Map<string, Entry | null>();
 
   async function saveSerialized(key: string, json: string): Promise<Written> {
     if (typeof json !== 'string' || !json) return false;
@@ -26,8 +26,8 @@ export function browserStore(name = 'corvanta', onTakenOver = () => {}): Persist
    */
   async function put(transaction: Transaction<'readwrite'>, key: string, json: string): Promise<void> {
     const entries = transaction.objectStore('entries');
-    const previous = known.get(key) ?? (await entries.get(key));
-    const entry = entryAfter(previous, key, json);
+    const previous = known.has(key) ? known.get(key) : await entries.get(key);
+    const entry = entryAfter(previous ?? undefined, key, json);
     const written = Promise.all([
       transaction.objectStore('texts').put(json, [key, entry.place]),
       entries.put(entry, key),
@@ -37,6 +37,12 @@ export function browserStore(name = 'corvanta', onTakenOver = () => {}): Persist
     await transaction.done;
     known.set(key, entry);
     if (entry.summary && !previous?.summary) void keepStorage();
+  }
+
+  async function look(transaction: Transaction<'readonly'>, key: string): Promise<Entry | undefined> {
+    const entry = await transaction.objectStore('entries').get(key);
+    if (!known.has(key)) known.set(key, entry ?? null);
+    return entry;
   }
 
   async function write(work: (transaction: Transaction<'readwrite'>) => Promise<boolean>): Promise<Written> {
@@ -50,7 +56,7 @@ export function browserStore(name = 'corvanta', onTakenOver = () => {}): Persist
   /** Null when nothing is there, undefined for what is no JSON. Fails when the browser does not answer. */
   async function read(key: string, placeOf: (entry: Entry) => 0 | 1): Promise<unknown> {
     const json = await transact('readonly', async (transaction) => {
-      const entry = await transaction.objectStore('entries').get(key);
+      const entry = await look(transaction, key);
       return entry ? transaction.objectStore('texts').get([key, placeOf(entry)]) : 'null';
     });
     if (json === 'timeout') throw new Error('The browser did not answer');
@@ -110,6 +116,9 @@ export function browserStore(name = 'corvanta', onTakenOver = () => {}): Persist
       }
     },
     async remove(key) {
+      // A free slot is cleared of sixteen records that were never there: looking costs no write.
+      const entry = await transact('readonly', (transaction) => look(transaction, key)).catch(() => null);
+      if (entry === undefined) return true;
       const removed = await write(async (transaction) => {
         await Promise.all([
           transaction.objectStore('entries').delete(key),
