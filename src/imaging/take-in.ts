@@ -1,5 +1,5 @@
 import { type PictureWish, showToast } from '../core/page';
-import { cutOut, type Photo, type PhotoPart, shrinkPhoto } from '../platform/pictures';
+import { cutOut, mayBeTransparent, type Photo, type PhotoPart, shrinkPhoto } from '../platform/pictures';
 
 /** Enough for a cover on every screen, and little enough for a career with thousands of them. */
 const LONGEST_EDGE = 640;
@@ -13,7 +13,7 @@ export function takeIn(
 ): string {
   const { longestEdge = LONGEST_EDGE, keepsTransparency } = wish;
   const how = keepsTransparency
-    ? { keepsTransparency: /image\/(png|webp)/i.test(file.type), quality: 0.9 }
+    ? { keepsTransparency: mayBeTransparent(file), quality: 0.9 }
     : { quality: 0.82 };
   if (!cut) return shrinkPhoto(photo, { longestEdge, ...how });
   const [part, aspect] = cut;

@@ -28,12 +28,14 @@ export async function openPhoto(file: Blob): Promise<Photo> {
   if (Math.max(photo.width, photo.height) <= LARGEST) return photo;
   // Every move and the cut itself would decode all of it anew: 400 MB for a photo of 100 megapixels.
   try {
-    const keepsTransparency = file.type !== 'image/jpeg';
+    const keepsTransparency = mayBeTransparent(file);
     return await open(shrinkPhoto(photo, { longestEdge: LARGEST, keepsTransparency, quality: 0.92 }));
   } finally {
     photo.close();
   }
 }
+
+export const mayBeTransparent = ({ type }: Blob): boolean => /image\/(png|webp)/i.test(type);
 
 async function open(address: string): Promise<Photo> {
   const element = new Image();

@@ -8,11 +8,21 @@ import { useLive } from '../../ui/use-live';
 import { skipPhoto, takeIn } from '../take-in';
 import css from './crop.module.css';
 import { type Cropping, cancelCropping, cropping } from './cropping';
-import { ASPECTS, CLOSEST, type Framing, moved, nextShape, shownPart, UNTOUCHED, zoomed } from './framing';
+import {
+  ASPECTS,
+  CLOSEST,
+  type Framing,
+  moved,
+  nextShape,
+  shownPart,
+  UNTOUCHED,
+  type Way,
+  zoomed,
+} from './framing';
 import { PhotoStage } from './photo-stage';
 import { useOpenPhoto } from './use-open-photo';
 
-const NUDGES: Record<string, readonly [across: number, down: number]> = {
+const NUDGES: Record<string, Way> = {
   ArrowLeft: [0.05, 0],
   ArrowRight: [-0.05, 0],
   ArrowUp: [0, 0.05],
@@ -61,9 +71,9 @@ function Cutter({ job: { files, wish }, place, onDone }: CutterProps) {
   const photo = useOpenPhoto(file, skip);
   const aspects = [photo ? photo.width / photo.height : 1, ASPECTS[shape]] as const;
 
-  const move = (way: readonly [number, number]) => setFraming((now) => moved(now, way, ...aspects));
-  const zoom = (change: (now: number) => number, under: readonly [number, number] = [0, 0]) =>
-    setFraming((now) => zoomed(now, change(now.zoom), under, ...aspects));
+  const move = (way: Way) => photo && setFraming((now) => moved(now, way, ...aspects));
+  const zoom = (change: (now: number) => number, under: Way = [0, 0]) =>
+    photo && setFraming((now) => zoomed(now, change(now.zoom), under, ...aspects));
 
   const cut = (from: Photo, how: Framing) => {
     setIsWorking(true);

@@ -15,7 +15,8 @@ export interface Framing {
   turns: number;
 }
 
-type Way = readonly [across: number, down: number];
+/** In parts of the frame. */
+export type Way = readonly [across: number, down: number];
 
 export const UNTOUCHED: Framing = { x: 0.5, y: 0.5, zoom: 1, turns: 0 };
 export const CLOSEST = 4;

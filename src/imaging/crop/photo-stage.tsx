@@ -3,15 +3,12 @@ import type { PictureShape } from '../../core/page';
 import type { Photo } from '../../platform/pictures';
 import { Icon } from '../../ui/icon';
 import css from './crop.module.css';
-import { ASPECTS, type Framing, shownSize } from './framing';
-
-type Way = readonly [across: number, down: number];
+import { ASPECTS, type Framing, shownSize, type Way } from './framing';
 
 interface PhotoStageProps {
   photo: Photo | null;
   shape: PictureShape;
   framing: Framing;
-  /** In parts of the frame, as are the places where something is zoomed. */
   onMove: (way: Way) => void;
   onZoom: (change: (now: number) => number, under: Way) => void;
 }
