@@ -24,6 +24,7 @@ import { awards } from '../career/awards/feature';
 import { dashboard } from '../career/dashboard/feature';
 import { coverArt } from '../imaging/feature';
 import { events } from '../life/events/feature';
+import { jobs } from '../life/jobs/feature';
 import { songPages } from '../music/analytics/feature';
 import { frame } from '../shell/feature';
 import { provideFeatures } from '../shell/features';
@@ -36,6 +37,7 @@ provideFeatures([
   careers,
   dashboard,
   week,
+  jobs,
   songPages,
   coverArt,
   charts,

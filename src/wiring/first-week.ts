@@ -1,7 +1,7 @@
 import { generateWeeklyXContent } from '../apps/chirp/weekly-content';
 import { onFirstWeek, sendWelcomeMail } from '../boot/new-career/first-week';
 import { addPostToFeed } from '../common/posts';
-import { generateWeeklyJobs } from '../life/jobs/weekly-jobs';
+import { generateWeeklyJobs } from '../life/jobs/jobs';
 import { checkDailyLogin } from '../tools/god-mode/daily-tribute';
 import { rebuildWorldFromPacks } from '../world/charts/build-world';
 import { initChartData } from '../world/charts/seed';

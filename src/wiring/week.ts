@@ -2,7 +2,7 @@ import { generateWeeklyXContent } from '../apps/chirp/weekly-content';
 import { openAwardSeasons } from '../career/awards/seasons';
 import { chance, pick } from '../core/chance';
 import { notBuilt } from '../core/not-built';
-import { generateWeeklyJobs } from '../life/jobs/weekly-jobs';
+import { generateWeeklyJobs } from '../life/jobs/jobs';
 import { releaseScheduledSingles } from '../music/release/plan-single';
 import { cvtRepairReleaseTimeline } from '../music/release/release-date';
 import { checkRandomEvents, printFillerNews, reviewRecentSong, wrapUpYear } from '../sim/week/chance-events';

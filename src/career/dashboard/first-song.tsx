@@ -1,6 +1,12 @@
+import { formatMoney } from '../../core/format';
+import { open } from '../../core/page';
+import { state } from '../../core/state';
 import { switchView } from '../../shell/router/switch-view';
 import { Icon } from '../../ui/icon';
 import { PlainButton } from '../../ui/plain-button';
+
+/** What the shortest session costs. */
+const STUDIO_TIME = 5_000;
 
 /** Where a career begins: as long as nothing is out, this matters more than any figure. */
 export function FirstSong() {
@@ -17,7 +23,17 @@ export function FirstSong() {
           </p>
         </div>
       </div>
-      <div class="mt-3.5">
+      {state.cash < STUDIO_TIME && !state.job && (
+        <p class="mt-3 text-[13px] leading-snug text-ink-2">
+          A session costs {formatMoney(STUDIO_TIME)}. A job pays for it.
+        </p>
+      )}
+      <div class="mt-3.5 flex flex-col gap-2">
+        {state.cash < STUDIO_TIME && !state.job && (
+          <PlainButton icon="briefcase" onClick={() => open('renderJobCenter', { tab: 'avail' })}>
+            Find a job
+          </PlainButton>
+        )}
         <PlainButton icon="microphone-lines" onClick={() => switchView('songs')}>
           Go to the studio
         </PlainButton>

@@ -38,7 +38,6 @@ declare module '../../core/page' {
     investments: NoProps;
     'business-detail': NoProps;
     radio: NoProps;
-    jobs: NoProps;
     'online-hub': NoProps;
     'online-x': NoProps;
     'online-comments': NoProps;

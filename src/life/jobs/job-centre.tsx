@@ -1,0 +1,201 @@
+import { formatCompact } from '../../core/format';
+import type { Job, JobOffer } from '../../core/record/life';
+import { state } from '../../core/state';
+import { goBack } from '../../shell/router/path';
+import { EmptyState } from '../../ui/empty-state';
+import { FigureTile } from '../../ui/figure-tile';
+import { Icon } from '../../ui/icon';
+import { PlainButton } from '../../ui/plain-button';
+import { ProgressBar } from '../../ui/progress-bar';
+import { ScreenHeader } from '../../ui/screen-header';
+import { SegmentedTabs } from '../../ui/segmented-tabs';
+import { useLive } from '../../ui/use-live';
+import { acceptJob, isEligible, type JobTab, jobTab, quitJob } from './jobs';
+
+const TABS = [
+  ['avail', 'Available'],
+  ['active', 'Current'],
+  ['history', 'History'],
+] as const;
+
+const CONTENTS: Record<JobTab, () => preact.JSX.Element> = {
+  avail: Offers,
+  active: CurrentJob,
+  history: Resume,
+};
+
+const dollars = (amount: number): string => `$${formatCompact(amount)}`;
+
+/** Work beside the music: it pays for the first songs. */
+export function JobCentre() {
+  const tab = useLive(jobTab);
+  const Contents = CONTENTS[tab];
+  return (
+    <div class="flex h-full flex-col bg-night">
+      <ScreenHeader title="Job Centre" onBack={goBack} />
+      <div class="px-edge pb-3">
+        <SegmentedTabs label="Jobs" tabs={TABS} current={tab} onChange={jobTab.set} />
+      </div>
+      <div
+        key={tab}
+        id="jobs-content"
+        class="flex min-h-0 flex-1 flex-col gap-2.5 overflow-y-auto px-edge pb-[max(env(safe-area-inset-bottom),24px)] *:shrink-0"
+      >
+        <Contents />
+      </div>
+    </div>
+  );
+}
+
+function Offers() {
+  const { job, availableJobs } = state;
+  if (job) {
+    return (
+      <EmptyState icon="briefcase" title="Already employed">
+        <p>Quit your current job first before applying elsewhere.</p>
+        <PlainButton onClick={() => jobTab.set('active')}>View Current Job →</PlainButton>
+      </EmptyState>
+    );
+  }
+  return (
+    <>
+      <p class="small">{availableJobs.length} jobs available this week · refreshes every Monday</p>
+      {availableJobs.map((offer) => (
+        <Offer key={offer.id} offer={offer} />
+      ))}
+    </>
+  );
+}
+
+function Offer({ offer }: { offer: JobOffer }) {
+  const { id, name, desc, wage, weeks, isIllegal, risk } = offer;
+  const isOpen = isEligible(offer);
+  return (
+    <article class={`card ${isOpen ? '' : 'opacity-55'}`}>
+      <div class="flex items-start justify-between gap-3">
+        <h2 class="title min-w-0 text-[17px]">{name}</h2>
+        {isIllegal && <b class="label mt-1 shrink-0 text-down">⚠ Illegal</b>}
+      </div>
+      <p class="mt-1 text-[13px] text-ink-2">{desc}</p>
+      <dl class="mt-3 grid grid-cols-3 gap-2">
+        <Fact label="Weekly Pay" value={dollars(wage)} isLoud />
+        <Fact label="Duration" value={`${weeks} wks`} />
+        <Fact label="Total Pay" value={dollars(wage * weeks)} />
+      </dl>
+      <div class="mt-3 flex items-center gap-3 border-line border-t pt-3">
+        <div class="small min-w-0 flex-1">
+          <Requirement offer={offer} />
+          {isIllegal && <p class="text-down">{risk}% arrest risk per week</p>}
+        </div>
+        <button
+          type="button"
+          disabled={!isOpen}
+          class={`finger h-9 shrink-0 rounded-full px-5 text-[14px] font-bold ${isOpen ? (isIllegal ? 'bg-down text-black' : 'bg-violet-soft text-violet-light') : 'bg-riser text-ink-3'}`}
+          onClick={() => acceptJob(id)}
+        >
+          {isOpen ? 'Apply' : 'Locked'}
+        </button>
+      </div>
+    </article>
+  );
+}
+
+function Fact({ label, value, isLoud }: { label: string; value: string; isLoud?: boolean }) {
+  return (
+    <div class="min-w-0">
+      <dt class="small truncate text-ink-3">{label}</dt>
+      <dd class={`figure mt-1 text-[17px] ${isLoud ? 'text-up' : ''}`}>{value}</dd>
+    </div>
+  );
+}
+
+function Requirement({ offer }: { offer: JobOffer }) {
+  if (offer.reqType === 'none') return <p>No requirements</p>;
+  const isMet = isEligible(offer);
+  const text = offer.reqType === 'skill' ? `${offer.reqVal}+ skill` : `${formatCompact(offer.reqVal)}+ fans`;
+  return (
+    <p class={`font-bold ${isMet ? 'text-up' : 'text-down'}`}>
+      {isMet ? '✓' : '✗'} {text}
+    </p>
+  );
+}
+
+function CurrentJob() {
+  const { job } = state;
+  if (!job) {
+    return (
+      <EmptyState icon="briefcase" title="Unemployed">
+        <p>Browse available jobs to start earning.</p>
+        <PlainButton onClick={() => jobTab.set('avail')}>Browse Jobs →</PlainButton>
+      </EmptyState>
+    );
+  }
+  return <Position job={job} />;
+}
+
+function Position({ job }: { job: Job }) {
+  const { name, wage, weeksLeft, totalWeeks, isIllegal, risk } = job;
+  const worked = totalWeeks - weeksLeft;
+  const tone = isIllegal ? 'var(--color-down)' : 'var(--color-up)';
+  return (
+    <>
+      <article class="card">
+        <h2 class="title">{name}</h2>
+        <p class="small">Current Position{isIllegal && ` · ${risk}% weekly arrest risk`}</p>
+        <div class="mt-4 flex items-baseline justify-between">
+          <p class="label">Progress</p>
+          <p class="figure">{Math.round((worked * 100) / totalWeeks)}%</p>
+        </div>
+        <ProgressBar label="Weeks worked" value={worked / totalWeeks} colour={tone} class="mt-2" />
+        <p class="small mt-2">
+          {worked}/{totalWeeks} weeks completed
+        </p>
+        {isIllegal && (
+          <p class="mt-3 animate-pulse text-small text-down">
+            <Icon name="triangle-exclamation" /> You face a {risk}% chance of arrest each week. Stay low.
+          </p>
+        )}
+      </article>
+      <div class="grid grid-cols-3 gap-2">
+        <FigureTile label="Weekly Pay" figure={dollars(wage)} />
+        <FigureTile label="Weeks Left" figure={weeksLeft} />
+        <FigureTile label="Remaining" figure={dollars(wage * weeksLeft)} />
+      </div>
+      <PlainButton danger onClick={quitJob}>
+        Quit Job (forfeit remaining pay)
+      </PlainButton>
+    </>
+  );
+}
+
+function Resume() {
+  const past = [...state.jobHistory].reverse();
+  if (past.length === 0) {
+    return (
+      <EmptyState icon="file-lines" title="Resume is empty">
+        Completed jobs appear here.
+      </EmptyState>
+    );
+  }
+  return (
+    <>
+      <div class="card">
+        <p class="label">Total Career Earnings</p>
+        <p class="figure mt-2 text-[28px]">
+          {dollars(past.reduce((sum, { totalEarned }) => sum + totalEarned, 0))}
+        </p>
+      </div>
+      <ul class="divide-y divide-line">
+        {past.map(({ name, date, totalEarned }, place) => (
+          <li key={past.length - place} class="flex items-center gap-3 py-3">
+            <span class="min-w-0 flex-1">
+              <b class="block truncate font-[640]">{name}</b>
+              <span class="small">{date}</span>
+            </span>
+            <b class="text-up">+{dollars(totalEarned)}</b>
+          </li>
+        ))}
+      </ul>
+    </>
+  );
+}

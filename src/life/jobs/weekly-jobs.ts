@@ -1,3 +1,0 @@
-import { notBuilt } from '../../core/not-built';
-
-export const generateWeeklyJobs = notBuilt('generateWeeklyJobs');

@@ -1,0 +1,96 @@
+import { afterAll, beforeEach, expect, test, vi } from 'vitest';
+import { recordPage } from '../../testing/careers';
+import { changeDraft } from '../boot/new-career/draft';
+import { finishCreation } from '../boot/new-career/launch';
+import { chance, pick, seededChance, setChance, whole } from '../core/chance';
+import { CHART_DATA } from '../core/chart-world';
+import { showToast } from '../core/page';
+import { Refusal } from '../core/refusal';
+import { state } from '../core/state';
+import { acceptJob } from '../life/jobs/jobs';
+import { dropSingle, scheduleSingle } from '../music/release/plan-single';
+import { STUDIO_TAKES, STUDIO_TOUCHES } from '../music/studio/options.data';
+import { createSongFull } from '../music/studio/record-song';
+import { creditOf, freshSession, ROSTERS, type Session } from '../music/studio/session';
+import { processNextWeek } from '../sim/week/play-week';
+import './charts';
+import './first-week';
+import './release';
+import './week';
+
+const WEEKS = 480;
+
+beforeEach(() => {
+  vi.spyOn(console, 'info').mockImplementation(() => {});
+  recordPage();
+});
+afterAll(() => setChance(Math.random));
+
+/** Everything in the career that is a number, with the way to it. */
+function* figures(value: unknown, path = ''): Generator<[path: string, figure: number]> {
+  if (typeof value === 'number') yield [path, value];
+  else if (value && typeof value === 'object' && !(value instanceof Date)) {
+    for (const [key, part] of Object.entries(value)) yield* figures(part, `${path}.${key}`);
+  }
+}
+
+const CAN_BE_NEGATIVE = /cash|netWorth|amount|Diff|net|cut|history|profit|lastWeek|addedWeek/i;
+
+/** What a player tries, whether or not they can afford it. */
+function live(): void {
+  try {
+    if (!state.job) acceptJob(pick(state.availableJobs)?.id ?? '');
+    if (chance(0.5)) createSongFull(randomSession());
+    const song = pick(state.songs.filter(({ status }) => status === 'unreleased'));
+    if (song && chance(0.4)) dropSingle(song.id, { digital: chance(0.5), physical: chance(0.3) });
+    else if (song && chance(0.2)) scheduleSingle(song.id, whole(1, 12));
+  } catch (thrown) {
+    if (!(thrown instanceof Refusal)) throw thrown;
+    showToast(thrown.title, thrown.message, 'error');
+  }
+}
+
+function randomSession(): Session {
+  const hired = (kind: keyof typeof ROSTERS) => {
+    const affordable = ROSTERS[kind].filter(({ cost }) => cost <= state.cash / 6);
+    return [creditOf(pick(affordable) ?? ROSTERS[kind][0]!)];
+  };
+  return {
+    ...freshSession(),
+    title: `Song ${state.songs.length + 1}`,
+    credits: {
+      writers: hired('writers'),
+      beats: hired('beats'),
+      composers: hired('composers'),
+      mixers: hired('mixers'),
+    },
+    takes: pick(STUDIO_TAKES)?.id ?? 1,
+    touches: STUDIO_TOUCHES.filter(() => chance(0.3)).map(({ id }) => id),
+  };
+}
+
+test.each(['easy', 'normal', 'hard', 'extreme'] as const)('ten years on %s', (difficulty) => {
+  setChance(seededChance(difficulty.length));
+  changeDraft({ name: 'Ida Marlow', fanbaseName: 'Tides', difficulty, lifespan: 'natural' });
+  finishCreation();
+  state.deathDate = undefined;
+  const errors = vi.spyOn(console, 'error');
+
+  const sizes: number[] = [];
+  for (let week = 1; week <= WEEKS; week++) {
+    live();
+    expect(processNextWeek(), `week ${state.week}`).toBe(true);
+    if (week % 48 !== 0) continue;
+    const wrong = [...figures(state)].filter(
+      ([path, figure]) => !Number.isFinite(figure) || (figure < 0 && !CAN_BE_NEGATIVE.test(path)),
+    );
+    expect(wrong.slice(0, 5), `after ${week} weeks`).toEqual([]);
+    sizes.push(JSON.stringify(state).length / Math.max(10, state.songs.length));
+  }
+  expect(errors.mock.calls).toEqual([]);
+  expect(state.week).toBe(WEEKS + 1);
+  expect(state.songs.some(({ streams }) => streams > 0)).toBe(true);
+  // A career grows with its catalogue, not with its weeks.
+  expect(sizes.at(-1)! / sizes[4]!).toBeLessThan(1.2);
+  expect(CHART_DATA.songs.length).toBeGreaterThanOrEqual(100);
+});
