@@ -6,10 +6,12 @@ import { leaveSettingsSection } from './settings/settings-rows';
 import { SettingsView } from './settings/settings-view';
 import { SocialView } from './social/social-view';
 import { UnderConstruction } from './under-construction';
+import { WorldView } from './world/world-view';
 
 declare module '../core/page' {
   interface Views {
     social: NoProps;
+    world: NoProps;
     options: NoProps;
     alerts: NoProps;
     'under-construction': { title: string };
@@ -20,6 +22,7 @@ declare module '../core/page' {
 export const frame: Feature = {
   views: {
     social: { draw: SocialView },
+    world: { draw: WorldView, full: true },
     options: { draw: SettingsView, back: leaveSettingsSection },
     alerts: { draw: AlertsView, full: true },
     'under-construction': { draw: UnderConstruction, full: true },

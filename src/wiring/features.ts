@@ -30,6 +30,7 @@ import { frame } from '../shell/feature';
 import { provideFeatures } from '../shell/features';
 import { week } from '../sim/week/feature';
 import { charts } from '../world/charts/feature';
+import { homeCountry } from '../world/home-country/feature';
 
 /** Everything the player can open. The phone's directory lists the apps in this order. */
 provideFeatures([
@@ -41,6 +42,7 @@ provideFeatures([
   songPages,
   coverArt,
   charts,
+  homeCountry,
   instapic,
   chirp,
   clipTok,

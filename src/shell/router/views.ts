@@ -7,7 +7,6 @@ declare module '../../core/page' {
   interface Views {
     activities: NoProps;
     songs: NoProps;
-    world: NoProps;
     touring: NoProps;
     achievements: NoProps;
     certification: NoProps;

@@ -1,0 +1,86 @@
+import { notBuiltScreen } from '../../core/not-built';
+import { open } from '../../core/page';
+import { state } from '../../core/state';
+import { openApp } from '../phone/open-app';
+import { switchView } from '../router/switch-view';
+
+export interface Destination {
+  key: string;
+  label: string;
+  icon: string;
+  open: () => unknown;
+}
+
+export interface Card extends Destination {
+  line: () => string;
+  tint: string;
+}
+
+/** Whoever builds one of them says in its line what opens it. */
+const row = (key: string, label: string, icon: string, open = notBuiltScreen(label)): Destination => ({
+  key,
+  label,
+  icon,
+  open,
+});
+
+/** Where a career goes from here. */
+export const WORLD_CARDS: readonly Card[] = [
+  {
+    key: 'tour',
+    label: 'Touring',
+    line: () => 'Plan your next tour',
+    icon: 'plane',
+    tint: '#f97316',
+    open: () => switchView('touring'),
+  },
+  {
+    key: 'label',
+    label: 'Label',
+    line: () => (state.label?.signed ? state.label.name || 'Signed Label' : 'Independent artist'),
+    icon: 'building',
+    tint: '#38bdf8',
+    open: notBuiltScreen('Label'),
+  },
+  {
+    key: 'awards',
+    label: 'Awards',
+    line: () => 'Trophies & honors',
+    icon: 'trophy',
+    tint: '#ffd770',
+    open: () => openApp('Awards'),
+  },
+  {
+    key: 'billboard',
+    label: 'Billboard',
+    line: () => `Official rankings · Week ${state.week || 1}`,
+    icon: 'chart-line',
+    tint: '#a855f7',
+    open: () => open('billboard'),
+  },
+  {
+    key: 'jobs',
+    label: 'Jobs',
+    line: () => 'Find career work',
+    icon: 'briefcase',
+    tint: '#4ade80',
+    open: () => open('renderJobCenter', {}),
+  },
+];
+
+export const WORLD_ROWS: readonly Destination[] = [
+  row('festival', 'Festivals', 'music'),
+  row('management', 'Management', 'user-tie'),
+  row('evolution', 'Career Evolution', 'compass'),
+  row('certification', 'Certifications', 'certificate'),
+  row('interviews', 'Interviews', 'microphone'),
+  row('luxury', 'Luxury', 'gem'),
+  row('cinema', 'Cinema', 'film'),
+  row('calendar', 'Social Calendar', 'calendar-days'),
+  row('investments', 'Investments', 'arrow-trend-up'),
+  row('concerts', 'Concerts', 'guitar'),
+  row('radio', 'Radio', 'tower-broadcast'),
+  row('catalog', 'Catalog', 'compact-disc'),
+  row('analytics', 'Analytics', 'chart-pie'),
+  row('records', 'Records', 'medal'),
+];

@@ -1,0 +1,98 @@
+import { useState } from 'preact/hooks';
+import { open } from '../../core/page';
+import { state } from '../../core/state';
+import { COUNTRY_DATA } from '../../data/countries';
+import { deviceMemory } from '../../platform/tab-memory';
+import { Icon } from '../../ui/icon';
+import { SectionTitle } from '../../ui/section-title';
+import { type Card, type Destination, WORLD_CARDS, WORLD_ROWS } from './destinations';
+import css from './world.module.css';
+
+const THEME = 'cvtWorldButtonTheme';
+const THEMES = [
+  ['dark', 'Black'],
+  ['light', 'Light gray'],
+] as const;
+type Theme = (typeof THEMES)[number][0];
+
+/** Everything a career leads to that is no app of the phone. */
+export function WorldView() {
+  const [theme, setTheme] = useState<Theme>(deviceMemory.get(THEME) === 'light' ? 'light' : 'dark');
+  const choose = (next: Theme) => {
+    deviceMemory.set(THEME, next);
+    setTheme(next);
+  };
+  return (
+    <div class={css.page} data-button-theme={theme}>
+      <Header />
+      <section aria-label="World destinations" class={css.mosaic}>
+        {WORLD_CARDS.map((card) => (
+          <MosaicCard key={card.key} card={card} />
+        ))}
+      </section>
+      <SectionTitle title="More in World" />
+      <section aria-label="More in World" class={css.rows}>
+        {WORLD_ROWS.map((row) => (
+          <Row key={row.key} row={row} />
+        ))}
+      </section>
+      {/* biome-ignore lint/a11y/useSemanticElements: two buttons are no form */}
+      <div role="group" aria-label="World button color" class={css.theme}>
+        <span class="label">Button color</span>
+        {THEMES.map(([name, label]) => (
+          <button
+            key={name}
+            type="button"
+            data-world-theme={name}
+            aria-pressed={name === theme}
+            class="finger"
+            onClick={() => choose(name)}
+          >
+            {label}
+          </button>
+        ))}
+      </div>
+    </div>
+  );
+}
+
+function Header() {
+  const code = state.country || 'US';
+  const { name, flag } = COUNTRY_DATA[code] ?? { name: code, flag: '🌐' };
+  return (
+    <header class="flex items-center justify-between gap-3">
+      <h1 class="figure text-[34px]">WORLD</h1>
+      <button
+        type="button"
+        aria-label={`Explore countries, current location: ${name}`}
+        class={`${css.country} finger`}
+        onClick={() => open('openCountrySelectorUI')}
+      >
+        <span>{flag}</span>
+        <b class="truncate">{name}</b>
+        <Icon name="chevron-down" class="text-[10px] text-ink-3" />
+      </button>
+    </header>
+  );
+}
+
+function MosaicCard({ card: { key, label, line, icon, tint, open } }: { card: Card }) {
+  return (
+    <button type="button" class={css.card} data-area={key} style={{ '--tint': tint }} onClick={open}>
+      <span aria-hidden="true" class={css.badge}>
+        <Icon name={icon} />
+      </span>
+      <b class="title">{label}</b>
+      <span class="small line-clamp-2">{line()}</span>
+    </button>
+  );
+}
+
+function Row({ row: { label, icon, open } }: { row: Destination }) {
+  return (
+    <button type="button" class={css.row} onClick={open}>
+      <Icon name={icon} />
+      <span class="min-w-0 truncate">{label}</span>
+    </button>
+  );
+}
