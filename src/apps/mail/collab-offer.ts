@@ -68,7 +68,7 @@ function guestFeature(mail: Offer): Song {
     pendingDebut: true,
     debutStreams: opening,
     _featureWeeklyFloor: opening,
-    artistFansAtRelease: count(state.fans),
+    artistFansAtRelease: state.fans,
     isFeature: true,
     guestFeature: true,
   });
@@ -81,6 +81,6 @@ function openingStreams({ sender, data }: Offer): number {
   const theirs = Math.max(buzz * 500, count(known));
   return Math.max(
     10_000,
-    Math.floor(theirs * uniform(0.06, 0.14)) + Math.floor(count(state.fans) * uniform(0.12, 0.22)),
+    Math.floor(theirs * uniform(0.06, 0.14)) + Math.floor(state.fans * uniform(0.12, 0.22)),
   );
 }

@@ -26,7 +26,7 @@ export function openAwardSeasons(weekOfYear: number): void {
       finish(show, 'open');
       if (!hasEntry) announce(show);
     }
-    if (isOpen && state.settings?.autoSubmitAwards && !isDone(show, 'auto')) {
+    if (isOpen && state.settings.autoSubmitAwards && !isDone(show, 'auto')) {
       if (hasEntry || submits(show)) finish(show, 'auto');
     }
     const isVoting = weekOfYear >= show.nomWeek && weekOfYear < show.eventWeek;
@@ -51,7 +51,7 @@ function announce({ name, shortName }: AwardShow): void {
 /** A week without cash or anything to enter is tried again the week after. */
 function submits(show: AwardShow): boolean {
   try {
-    return runAutoSubmit(show, state.settings?.autoSubmitMode ?? 'best') === true;
+    return runAutoSubmit(show, state.settings.autoSubmitMode ?? 'best') === true;
   } catch (error) {
     console.warn('auto-submit failed', error);
     return false;

@@ -1,7 +1,6 @@
 import { uniform } from '../../core/chance';
 import { formatCompact } from '../../core/format';
 import { gameDateOf } from '../../core/game-date';
-import { orZero } from '../../core/numbers';
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
@@ -21,8 +20,8 @@ export function startWeek(week: Week): void {
   if (Number(state._viralCampaignProcessedWeek) !== Number(state.week)) {
     neighbours.cvtProcessViralCampaignWeek(week.weeklyEventsLog);
   }
-  week.prevFans = orZero(state.fans);
-  week.prevBuzz = orZero(state.buzz);
+  week.prevFans = state.fans;
+  week.prevBuzz = state.buzz;
   week.artistActivityThisWeek = Boolean(state._activeThisWeek) || state.songs.some(isNew);
 }
 
@@ -98,7 +97,7 @@ export function weighWeek(week: Week): void {
 
 /** Listeners tire of an artist who brings out one single after another. */
 function spamPenalty(released: readonly Song[]): number {
-  const recent = released.filter((song) => !song.project && state.week - orZero(song.releasedWeek) <= 3);
+  const recent = released.filter((song) => !song.project && state.week - releaseWeekOf(song) <= 3);
   if (recent.length >= 3) return 0.02;
   return recent.length === 2 ? 0.5 : 1;
 }

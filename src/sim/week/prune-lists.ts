@@ -33,7 +33,7 @@ function keepNewest(limits: Limits): void {
 
 /** Every song keeps one voice, however old. */
 function pruneFanReviews(): void {
-  if (!(state.fanReviews?.length > FAN_REVIEWS.limit)) return;
+  if (state.fanReviews.length <= FAN_REVIEWS.limit) return;
   const waiting = new Set(
     state.songs.filter(({ status }) => status === 'released').map(({ id }) => String(id)),
   );
