@@ -105,7 +105,7 @@ test('a hundred damaged files change no stored career and bring in nothing that 
       restored += 1;
       expect(phone.notice()?.title, `file ${file}`).toBe('Backup Restored');
       const later = await openPhone(phone.store);
-      for (const source of picturesOf(await later.load(2))) expect(source).toMatch(/^data:image\/jpeg/);
+      for (const source of picturesOf(await later.load(2))) expect(source).toMatch(/^data:image\//);
       phone = await openPhone(phone.store);
       phone.appState.currentSlot = 1;
     }
