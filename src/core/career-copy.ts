@@ -10,16 +10,23 @@ export interface CareerCopy {
 }
 
 export function copyCareer(): CareerCopy {
-  return { career: copied(state), world: copied(CHART_DATA) };
+  return { career: copiedCareer(state), world: copied(CHART_DATA) };
 }
 
 /** The career goes on from there. What was begun for it since then ends, as if another career had been read. */
 export function goBackTo({ career, world }: CareerCopy): void {
-  replaceState(copied(career));
+  replaceState(copiedCareer(career));
   replaceChartWorld(copied(world));
 }
 
-/** Pictures and other texts are shared, which makes this five times as fast as turning the career into text. */
+/** Charts stay as they were printed, so both can have the same ones. They are half of a long career. */
+function copiedCareer(career: Career): Career {
+  const { hot100, top200, artists } = career.chartHistory;
+  const chartHistory = { hot100: [...hot100], top200: [...top200], artists: [...artists] };
+  return { ...copied({ ...career, chartHistory: null }), chartHistory };
+}
+
+/** Pictures and other texts are shared: that makes it cheaper than any way through JSON or a structured clone. */
 function copied<T>(value: T): T;
 function copied(value: unknown): unknown {
   if (typeof value !== 'object' || value === null) return value;

@@ -13,6 +13,9 @@ import { persistence, setStore } from '../../src/platform/store/store';
 import { processNextWeek } from '../../src/sim/week/play-week';
 import { updateCharts } from '../../src/world/charts/weekly-charts';
 import { veteran } from '../veteran';
+// A week is as long as all that act in it.
+import '../../src/wiring/charts';
+import '../../src/wiring/week';
 
 export interface Measure {
   name: string;

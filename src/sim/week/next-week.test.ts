@@ -51,6 +51,7 @@ test('a week that fails half-way has never happened; the player hears of it and 
     lblApplyCampaignPlatformMix() {
       state.fans = Number.NaN;
       state.posts.push({} as never);
+      state.chartHistory.hot100.push([]);
       CHART_DATA.songs.length = 0;
       throw new TypeError('no such campaign');
     },
