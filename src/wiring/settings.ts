@@ -1,5 +1,6 @@
 import { toggleNPCChirps } from '../apps/chirp/weekly-content';
-import { exportSaveBackup, saveNowFromSettings, triggerImportBackup } from '../boot/backup/backups';
+import { exportSaveBackup, triggerImportBackup } from '../boot/backup/backups';
+import { saveNowFromSettings } from '../boot/backup/save-now';
 import { returnToMainMenu } from '../boot/launcher/return-to-main-menu';
 import { requestDeleteArtist } from '../boot/slots/delete-question';
 import { openSlotManager } from '../boot/slots/slot-manager';

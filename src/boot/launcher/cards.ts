@@ -1,9 +1,7 @@
-import { NO_CAREER } from '../../core/record/identity';
 import { currentSlot } from '../../core/saving/app-state';
-import { session } from '../../core/saving/session';
 import { isCareerRow, registryRow, type SlotMeta, slotRegistry } from '../../core/saving/slot-registry';
-import { state } from '../../core/state';
 import { careerFoundAtStart } from '../read-device';
+import { game } from '../the-game';
 import { SLOTS } from './audit';
 
 export interface CareerCard extends SlotMeta {
@@ -22,16 +20,16 @@ export function launcherCards(): CareerCard[] {
 
 /** Whether the career of this slot is in play. */
 export function isRunning(slot: number): boolean {
-  return isSessionLive() && slot === currentSlot();
+  return slot === currentSlot() && runningCareer() !== null;
 }
 
-export const isSessionLive = (): boolean =>
-  session.isReady && Boolean(state.name) && state.name !== NO_CAREER;
+const runningCareer = () => game.value?.runningCareer() ?? null;
 
 /** The running career shows what it has become since its last save. */
 function shownRow(slot: number): SlotMeta | undefined {
   const row = slotRegistry()[slot];
-  if (isRunning(slot)) return registryRow(slot, { ...state }, row, { avatar: state.avatar });
+  const career = slot === currentSlot() && runningCareer();
+  if (career) return registryRow(slot, { ...career }, row, { avatar: career.avatar });
   const found = careerFoundAtStart();
   // Known before the registry has been repaired.
   if (found?.slot === slot && !isCareerRow(row)) {

@@ -1,7 +1,7 @@
 import { useState } from 'preact/hooks';
 import { Icon } from '../../ui/icon';
 import { hueOf } from '../../ui/initials';
-import { Sleeve } from '../new-career/sleeve';
+import { Sleeve } from '../../ui/sleeve';
 import { pressing } from './card-text';
 import type { CareerCard } from './cards';
 import css from './career-record.module.css';

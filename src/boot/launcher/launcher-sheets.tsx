@@ -1,5 +1,5 @@
 import { useRef } from 'preact/hooks';
-import { now } from '../../core/clock';
+import { uptime } from '../../core/clock';
 import { LEVEL } from '../../shell/overlays/levels';
 import { useDialog } from '../../shell/overlays/use-dialog';
 import { useDragDown } from '../../shell/overlays/use-drag-down';
@@ -29,7 +29,7 @@ export function LauncherSheets() {
   const panel = useDialog<HTMLDivElement>(name, LEVEL.launcher);
   const drag = useDragDown(closeLauncherSheet);
   const since = useRef({ name, at: 0 });
-  if (since.current.name !== name) since.current = { name, at: now() };
+  if (since.current.name !== name) since.current = { name, at: uptime() };
   if (!shown) return null;
 
   return (
@@ -39,7 +39,7 @@ export function LauncherSheets() {
       id={shown.kind === 'career' ? 'cvt-slot-menu' : 'cvt-save-menu'}
       class={`${css.sheet} ${open ? '' : css.closing}`}
       onClickCapture={(event) => {
-        if (!open || now() - since.current.at < DEAF_MS) event.stopPropagation();
+        if (!open || uptime() - since.current.at < DEAF_MS) event.stopPropagation();
       }}
       onClick={(event) => event.target === event.currentTarget && closeLauncherSheet()}
     >

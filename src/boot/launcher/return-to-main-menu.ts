@@ -1,8 +1,6 @@
 import { flushSaveNow } from '../../core/saving/save-game';
-import { tabMemory } from '../../platform/tab-memory';
 import { closeModal } from '../../shell/overlays/modal';
 import { operationNotice } from '../../shell/overlays/operation-notice';
-import { AUTO_ENTER } from '../auto-enter';
 import { showLauncher } from './launcher';
 
 const PATIENCE_MS = 9_000;
@@ -16,7 +14,6 @@ export async function returnToMainMenu(): Promise<void> {
   const reminder = setInterval(() => {
     operationNotice('Still Saving', 'Finishing the career, artwork and slot-card checkpoint…', 'working');
   }, PATIENCE_MS);
-  tabMemory.remove(AUTO_ENTER);
   closeModal();
 
   const isSafe = await flushSaveNow().catch(() => false);

@@ -1,7 +1,7 @@
+import { PeekingRecord } from '../../ui/sleeve';
 import css from './create.module.css';
 import type { ArtistDraft } from './draft';
 import { nameType } from './name-type';
-import { PeekingRecord } from './sleeve';
 
 /** The artist so far, above whatever is decided next. */
 export function ArtistLine({ artist }: { artist: ArtistDraft }) {

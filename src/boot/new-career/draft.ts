@@ -1,6 +1,7 @@
 import { live } from '../../core/live';
 import type { Difficulty } from '../../core/record/identity';
 import { COUNTRY_DATA } from '../../data/countries';
+import { DEFAULT_AVATAR } from '../../ui/sleeve';
 import type { LifespanPlan } from './death-date';
 import type { OriginId } from './origins';
 
@@ -26,8 +27,6 @@ export interface ArtistDraft {
   deathYear: string;
   deathMonth: string;
 }
-
-export const DEFAULT_AVATAR = 'assets/avatar.svg';
 
 /** Keeps what was chosen until the page is loaded anew, also for the next career. */
 export const draft = live<ArtistDraft>({

@@ -1,12 +1,14 @@
 import type { ComponentChildren } from 'preact';
-import { hueOf } from '../../ui/initials';
-import { type ArtistDraft, DEFAULT_AVATAR } from './draft';
+import { hueOf } from './initials';
 import css from './sleeve.module.css';
 
 const LIGHTS = [css.rays, css.rings, css.blinds, css.dots];
 
+/** The shipped picture of somebody who has not chosen one. */
+export const DEFAULT_AVATAR = 'assets/avatar.svg';
+
 interface SleeveProps {
-  artist: Pick<ArtistDraft, 'genre' | 'avatar' | 'sex'>;
+  artist: { genre: string; sex: 'Male' | 'Female'; avatar: string };
   /** Of the picture. */
   id?: string;
   children?: ComponentChildren;

@@ -1,13 +1,13 @@
-import { loadImageStore } from '../../core/images/read-pictures';
-import { avatarRecord } from '../../core/images/stored-pictures';
-import { isCareerRow, slotRegistry, updateRegistry } from '../../core/saving/slot-registry';
-import { persistence } from '../../platform/store/store';
-import { SLOTS } from './audit';
+import { loadImageStore } from '../core/images/read-pictures';
+import { avatarRecord } from '../core/images/stored-pictures';
+import { isCareerRow, slotRegistry, updateRegistry } from '../core/saving/slot-registry';
+import { persistence } from '../platform/store/store';
+import { SLOTS } from './launcher/audit';
 
 let isLooking = false;
 
 /** Finds the pictures of cards that have none. One slot after the other: a phone's store answers no faster. */
-export async function hydrateLauncherAvatars(): Promise<void> {
+export async function findPortraits(): Promise<void> {
   if (isLooking) return;
   isLooking = true;
   try {
