@@ -17,7 +17,7 @@ const named = (folder, entries, ending) =>
 export const pictures = {
   ...numbered('assets/charts/charts', covers),
   // For the wall of the first screen, which a new player waits for.
-  ...numbered('assets/charts/small/charts', covers, '.webp'),
+  ...numbered('assets/wall/cover', covers, '.webp'),
   ...numbered('assets/artists/artist', portraits),
   ...named('assets/playlists', soundifyPlaylists, '-cover.jpg'),
   ...named('assets/playlistspulse', pulsePlaylists, '.jpg'),

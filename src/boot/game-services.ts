@@ -6,7 +6,6 @@ export { goBack } from '../shell/router/path';
 export { exportBackup } from './backup/export-backup';
 export { importBackup } from './backup/import-backup';
 export { findPortraits } from './find-portraits';
-export { loadSavedGame } from './load-career';
+export { loadSavedGame, revealGame } from './load-career';
 export { freeMemory, resume, returnToLastView, stepBack } from './page-life/native-moments';
-export { revealGame } from './resume-game';
 export { createCareer, openCareer, runningCareer } from './switch-career';

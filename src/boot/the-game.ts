@@ -1,5 +1,5 @@
 import { live } from '../core/live';
-import { Refusal } from '../core/refusal';
+import { orRefuse } from '../core/refusal';
 import { fetchPart } from '../platform/fetch-part';
 
 /**
@@ -43,15 +43,5 @@ export async function theGame(): Promise<Game> {
     return await orRefuse(fetchPart(fetchGame));
   } finally {
     isGameAwaited.set(false);
-  }
-}
-
-/** What a tap cannot do without. */
-export async function orRefuse<Part>(part: Promise<Part>): Promise<Part> {
-  try {
-    return await part;
-  } catch (fault) {
-    console.error('A part of the game was not fetched', fault);
-    throw new Refusal('Load Failed', 'The game could not be fetched. Please retry.');
   }
 }

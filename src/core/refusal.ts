@@ -11,6 +11,16 @@ export class Refusal extends Error {
   }
 }
 
+/** A part of the game's script that a tap cannot do without: `await orRefuse(import('./share-song'))`. */
+export async function orRefuse<Part>(part: Promise<Part>): Promise<Part> {
+  try {
+    return await part;
+  } catch (fault) {
+    console.error('A part of the game was not fetched', fault);
+    throw new Refusal('Load Failed', 'The game could not be fetched. Please retry.');
+  }
+}
+
 /** Ends work that began for a career which is no longer played. Nobody has to hear of it. */
 export class CareerLeft extends Error {
   override name = 'CareerLeft';

@@ -1,5 +1,12 @@
+import { live } from '../../core/live';
 import { currentSlot } from '../../core/saving/app-state';
-import { isCareerRow, registryRow, type SlotMeta, slotRegistry } from '../../core/saving/slot-registry';
+import {
+  isCareerRow,
+  registryRow,
+  type SlotMeta,
+  slotRegistry,
+  updateRegistry,
+} from '../../core/saving/slot-registry';
 import { careerFoundAtStart } from '../read-device';
 import { game } from '../the-game';
 import { SLOTS } from './audit';
@@ -50,3 +57,32 @@ export function compareCards(a: CareerCard, b: CareerCard): number {
 }
 
 const rank = ({ pinned, isCurrent }: CareerCard): number => (pinned ? 2 : 0) + (isCurrent ? 1 : 0);
+
+/** While it is on, cards are moved instead of opened. It stays on when the launcher is left. */
+export const isReordering = live(false);
+
+export function toggleReorder(): void {
+  isReordering.set(!isReordering.value);
+}
+
+/** Puts one career in the place of another. From now on the player's order holds, whatever is pinned. */
+export function moveCareer(slot: number, target: number): void {
+  const order = launcherCards().map((card) => card.slot);
+  const [from, to] = [order.indexOf(slot), order.indexOf(target)];
+  if (from === to || from < 0 || to < 0) return;
+  order.splice(from, 1);
+  order.splice(to, 0, slot);
+  void updateRegistry((rows) => {
+    for (const [place, each] of order.entries()) {
+      const row = rows[each];
+      if (row) row.launcherOrder = place;
+    }
+  });
+}
+
+export function pinCareer(slot: number): void {
+  void updateRegistry((rows) => {
+    const row = rows[slot];
+    if (row) row.pinned = !row.pinned;
+  });
+}

@@ -19,7 +19,7 @@ export function FirstStart({ isLoading }: { isLoading: boolean }) {
         {WALL.map((covers) => (
           <div key={covers[0]} class={css.column}>
             {[...covers, ...covers].map((cover, place) => (
-              <img key={place} src={`assets/charts/small/charts(${cover}).webp`} alt="" draggable={false} />
+              <img key={place} src={`assets/wall/cover(${cover}).webp`} alt="" draggable={false} />
             ))}
           </div>
         ))}

@@ -6,9 +6,8 @@ import { useDragDown } from '../../shell/overlays/use-drag-down';
 import { useLingering } from '../../shell/overlays/use-lingering';
 import { useLive } from '../../ui/use-live';
 import css from './launcher-sheets.module.css';
-import { ChooseSlot, SaveTools } from './save-tools';
+import { ChooseSlot, SaveTools, SlotMenu } from './sheet-contents';
 import { closeLauncherSheet, type LauncherSheet, launcherSheet } from './sheets';
-import { SlotMenu } from './slot-menu';
 
 /** The tap that opened a sheet may reach the sheet as well. */
 const DEAF_MS = 220;

@@ -1,9 +1,10 @@
 import { useLayoutEffect, useRef, useState } from 'preact/hooks';
+import { MASTER_GENRES } from '../../data/genres';
 import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
+import { hueOf } from '../../ui/initials';
 import css from './create.module.css';
-import { changeDraft, draft } from './draft';
+import { changeDraft, draft, setCustomAge, setCustomEra } from './draft';
 import { closeKeyboard } from './stage-name';
-import { setCustomAge, setCustomEra } from './typed-figures';
 
 const upFrom = (first: number, count: number) => Array.from({ length: count }, (_, index) => first + index);
 const YEARS = upFrom(1960, 91);
@@ -91,5 +92,33 @@ function FigureSheet({ prompt, current, max, onType, choices, columns, onPick }:
         ))}
       </div>
     </>
+  );
+}
+
+export function openGenreSelector(): void {
+  openSheet('Select Genre', Genres);
+}
+
+function selectGenre(genre: string): void {
+  changeDraft({ genre });
+  closeBottomSheet();
+}
+
+function Genres() {
+  return (
+    <div class="grid grid-cols-2 gap-2">
+      {MASTER_GENRES.map((genre) => (
+        <button
+          key={genre}
+          type="button"
+          aria-pressed={genre === draft.value.genre}
+          class={`${css.option} justify-start gap-2.5 px-3.5`}
+          onClick={() => selectGenre(genre)}
+        >
+          <i class={css.genreDot} style={{ '--hue': hueOf(genre) }} />
+          {genre}
+        </button>
+      ))}
+    </div>
   );
 }
