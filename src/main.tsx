@@ -1,4 +1,4 @@
-import './ui/theme.css';
+import './ui/first.css';
 import { start } from './wiring/start';
 
 start();

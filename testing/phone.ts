@@ -39,6 +39,9 @@ export async function openPhone(store: MemoryStore = memoryStore()) {
   const { currentOperation } = await import('../src/shell/overlays/operation-notice');
   const { modal } = await import('../src/shell/overlays/modal');
   const live = await import('../src/core/state');
+  const { provideGame } = await import('../src/boot/the-game');
+  const services = await import('../src/boot/game-services');
+  provideGame(async () => services);
   setStore(store);
   await settled(loadAppStateFromNative());
 

@@ -1,5 +1,5 @@
 import { mkdir, writeFile } from 'node:fs/promises';
-import { dirname } from 'node:path';
+import { dirname, extname } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import sharp from 'sharp';
 import { toImage } from './kit/plate.mjs';
@@ -16,8 +16,21 @@ export async function develop(path, picture) {
   }
   const isDrawing = typeof picture === 'string';
   const image = isDrawing ? sharp(Buffer.from(picture)) : toImage(picture);
-  await (path.endsWith('.png')
-    ? image.png({ palette: isDrawing, dither: 0.6, compressionLevel: 9 })
-    : image.flatten({ background: '#0a0a0c' }).jpeg({ quality: 80, mozjpeg: true })
-  ).toFile(file);
+  // The app's icon is also what the page shows first: 256 colours are enough for it.
+  const hasFewColours = isDrawing || path.startsWith('icons/');
+  await inFormat(image, extname(path), hasFewColours).toFile(file);
+}
+
+const DARK = { background: '#0a0a0c' };
+const SMALL = 320;
+
+function inFormat(image, ending, hasFewColours) {
+  switch (ending) {
+    case '.png':
+      return image.png({ palette: hasFewColours, dither: 0.6, compressionLevel: 9 });
+    case '.webp':
+      return image.flatten(DARK).resize(SMALL).webp({ quality: 60, effort: 6 });
+    default:
+      return image.flatten(DARK).jpeg({ quality: 80, mozjpeg: true });
+  }
 }

@@ -8,13 +8,16 @@ import { portraits } from './portraits.mjs';
 import { beforeTheShow, dressingRoom, homeStudio, nightBus } from './scenes.mjs';
 import { concerts, parties } from './venues.mjs';
 
-const numbered = (name, list) => Object.fromEntries(list.map((draw, i) => [`${name}(${i + 1}).jpg`, draw]));
+const numbered = (name, list, ending = '.jpg') =>
+  Object.fromEntries(list.map((draw, i) => [`${name}(${i + 1})${ending}`, draw]));
 const named = (folder, entries, ending) =>
   Object.fromEntries(entries.map(([name, draw]) => [`${folder}/${name}${ending}`, draw]));
 
 /** Every shipped picture by its path under public/: a function that gives a plate or a vector drawing. */
 export const pictures = {
   ...numbered('assets/charts/charts', covers),
+  // For the wall of the first screen, which a new player waits for.
+  ...numbered('assets/wall/cover', covers, '.webp'),
   ...numbered('assets/artists/artist', portraits),
   ...named('assets/playlists', soundifyPlaylists, '-cover.jpg'),
   ...named('assets/playlistspulse', pulsePlaylists, '.jpg'),

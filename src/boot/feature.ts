@@ -9,13 +9,11 @@ declare module '../core/page' {
   }
 }
 
+export const CreateView = onDemand(async () => (await import('./new-career/create-view')).CreateView);
+
 export const careers: Feature = {
   views: {
-    create: {
-      draw: onDemand(async () => (await import('./new-career/create-view')).CreateView),
-      full: true,
-      passes: true,
-    },
+    create: { draw: CreateView, full: true, passes: true },
     'save-slots': {
       draw: onDemand(async () => (await import('./slots/save-slots-view')).SaveSlotsView),
       full: true,

@@ -1,16 +1,18 @@
 import { emptyChartWorld, replaceChartWorld } from '../core/chart-world';
 import { rehydrateImages } from '../core/images/put-pictures-back';
-import { showToast } from '../core/page';
+import { showToast, updateUI } from '../core/page';
 import { currentSlot } from '../core/saving/app-state';
 import { loadFromSQLite } from '../core/saving/career-store';
 import { readChartWorld } from '../core/saving/chart-world-store';
 import { rehydrate } from '../core/saving/rehydrate';
 import { session } from '../core/saving/session';
 import { isCareerRow, slotRegistry } from '../core/saving/slot-registry';
-import { replaceState } from '../core/state';
+import { replaceState, state } from '../core/state';
 import { steps } from '../core/steps';
 import { wait } from '../core/wait';
-import { resumeGame } from './resume-game';
+import { renderJailView } from '../life/jail/render-jail-view';
+import { switchView } from '../shell/router/switch-view';
+import { repairFreeCareer, repairOldCareer } from './old-careers/repair-old-career';
 
 /** What subsystems do for a career that was just read, before anything of it is drawn. */
 export const onCareerRead = steps('career read');
@@ -18,6 +20,8 @@ export const onCareerRead = steps('career read');
 export const onChartWorldRead = steps('chart world read');
 /** Work on the loaded career that can wait until it is on the screen. */
 export const onCareerShown = steps('career shown');
+/** Applies what the career chose about its looks. */
+export const loadVisualSettings = steps('visual settings');
 
 export type LoadOutcome =
   /** The career is in `state` and on the screen. */
@@ -83,6 +87,28 @@ export async function loadSavedGame(...preloaded: [alreadyRead?: unknown]): Prom
 }
 
 /** Whether the slot registry knows a career here. Then a failed read never leads to a new one. */
-export function isExpected(slot: number): boolean {
+function isExpected(slot: number): boolean {
   return isCareerRow(slotRegistry()[slot]);
+}
+
+/** The last step of every load: an older career is brought up to the present rules, then it is shown. */
+function resumeGame(): void {
+  try {
+    repairOldCareer();
+    if (!state.jail.active) repairFreeCareer();
+  } catch (error) {
+    console.error('resumeGame failed on load', error);
+  }
+  if (!state.jail.active) {
+    updateUI();
+    showToast('Welcome Back', `Loaded ${state.name}'s career.`, 'info');
+  }
+  revealGame();
+  loadVisualSettings.run();
+}
+
+/** Shows the running career: the jail when it is there, otherwise the dashboard. */
+export function revealGame(): void {
+  if (state.jail.active) renderJailView();
+  else switchView('dashboard');
 }

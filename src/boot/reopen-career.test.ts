@@ -15,8 +15,8 @@ import '../wiring/first-week';
 import '../wiring/load';
 import { applyNpcEdits } from '../world/artists/universe';
 import { loadSavedGame } from './load-career';
-import { createNewSlot } from './new-career/create-new-slot';
 import { finishCreation } from './new-career/launch';
+import { createNewSlot } from './switch-career';
 
 beforeEach(() => {
   vi.useFakeTimers();

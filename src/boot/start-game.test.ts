@@ -91,6 +91,7 @@ test('of two pages that were opened at once the one that gives way leaves the st
   const store = await storeWithCareer();
   const phone = await openPhone(store);
   vi.stubGlobal('document', { getElementById: () => null });
+  vi.stubGlobal('location', { hash: '' });
   vi.stubGlobal(
     'BroadcastChannel',
     class {

@@ -1,11 +1,10 @@
 import { currentSlot } from '../core/saving/app-state';
 import { session } from '../core/saving/session';
+import { isCareerRow, slotRegistry } from '../core/saving/slot-registry';
 import { wait } from '../core/wait';
+import { takeReloadTarget } from '../platform/reload';
 import { hideSplash, isNativeRecovery } from '../platform/splash';
-import { tabMemory } from '../platform/tab-memory';
-import { AUTO_ENTER } from './auto-enter';
 import { showLauncher } from './launcher/launcher';
-import { isExpected, loadSavedGame } from './load-career';
 import { becomeTheOnlyPage } from './page-life/one-page';
 import {
   careerFoundAtStart,
@@ -14,6 +13,7 @@ import {
   readCurrentCareer,
   takeBootRead,
 } from './read-device';
+import { fetchGame } from './the-game';
 
 const SPLASH_MS = 1_200;
 
@@ -22,13 +22,17 @@ const SPLASH_MS = 1_200;
  * career that the page was reopened for, or among all of theirs.
  */
 export async function startGame(): Promise<void> {
+  const isRecovered = isNativeRecovery();
+  const target = takeReloadTarget();
+  // Whoever comes back for a career waits for the game as well. A failure is met where the game is needed.
+  if (isRecovered || target) fetchGame().catch(() => {});
   await Promise.all([readEverything(), wait(SPLASH_MS)]);
   // Of two pages that were opened at once only one goes on. Looking into the store would take the game over again.
   if (session.isTakenOver) {
     hideSplash();
     return;
   }
-  const isOpen = isReopened() && (await enterCareer());
+  const isOpen = (isRecovered || target === currentSlot()) && (await enterCareer());
   hideSplash();
   if (!isOpen) showLauncher();
 }
@@ -45,18 +49,12 @@ async function readEverything(): Promise<void> {
   }
 }
 
-/** The mark counts once, whatever it says. */
-function isReopened(): boolean {
-  const marked = tabMemory.get(AUTO_ENTER);
-  tabMemory.remove(AUTO_ENTER);
-  return isNativeRecovery() || (marked !== null && Number.parseInt(marked, 10) === currentSlot());
-}
-
 async function enterCareer(): Promise<boolean> {
   const slot = currentSlot();
   // A career that is known but was not found is worth more tries.
-  if (!careerFoundAtStart() && !isExpected(slot)) return false;
+  if (!careerFoundAtStart() && !isCareerRow(slotRegistry()[slot])) return false;
   try {
+    const { loadSavedGame } = await fetchGame();
     return (await loadSavedGame(...takeBootRead(slot))) === 'ready';
   } catch (error) {
     console.error('The career could not be opened', error);

@@ -1,5 +1,4 @@
 import { showToast } from './page';
-import { CareerLeft } from './this-career';
 
 /** Thrown by a rule that refuses what the player asked for. From any tap it reaches them as an error toast. */
 export class Refusal extends Error {
@@ -10,6 +9,21 @@ export class Refusal extends Error {
     super(message);
     this.name = 'Refusal';
   }
+}
+
+/** A part of the game's script that a tap cannot do without: `await orRefuse(import('./share-song'))`. */
+export async function orRefuse<Part>(part: Promise<Part>): Promise<Part> {
+  try {
+    return await part;
+  } catch (fault) {
+    console.error('A part of the game was not fetched', fault);
+    throw new Refusal('Load Failed', 'The game could not be fetched. Please retry.');
+  }
+}
+
+/** Ends work that began for a career which is no longer played. Nobody has to hear of it. */
+export class CareerLeft extends Error {
+  override name = 'CareerLeft';
 }
 
 /** Answers what was thrown on purpose. False for a real fault, which somebody should look at. */

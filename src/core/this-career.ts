@@ -1,5 +1,8 @@
 import { type Live, live } from './live';
+import { CareerLeft } from './refusal';
 import { onCareerReplaced } from './state';
+
+export { CareerLeft };
 
 let careersPlayed = 0;
 onCareerReplaced(() => {
@@ -14,11 +17,6 @@ export function careerMemory<T>(initial: () => T): Live<T> {
   const memory = live(initial());
   onCareerReplaced(() => memory.set(initial()));
   return memory;
-}
-
-/** Ends work that began for a career which is no longer played. Nobody has to hear of it. */
-export class CareerLeft extends Error {
-  override name = 'CareerLeft';
 }
 
 /**

@@ -1,3 +1,4 @@
+import { orRefuse } from '../core/refusal';
 import type { Feature } from '../shell/features';
 import type { CoverArtRequest } from './cover-art/cover-art-menu';
 
@@ -9,6 +10,9 @@ declare module '../core/page' {
 
 export const coverArt: Feature = {
   screens: {
-    coverArtMenu: async (request) => (await import('./cover-art/cover-art-menu')).openCoverArtMenu(request),
+    async coverArtMenu(request) {
+      const { openCoverArtMenu } = await orRefuse(import('./cover-art/cover-art-menu'));
+      openCoverArtMenu(request);
+    },
   },
 };

@@ -4,6 +4,8 @@ export function hideSplash(): void {
   if (!splash) return;
   splash.style.transition = 'opacity 0.2s ease';
   splash.style.opacity = '0';
+  // What can be seen through it can be tapped.
+  splash.style.pointerEvents = 'none';
   setTimeout(() => splash.classList.add('hidden'), 220);
 }
 

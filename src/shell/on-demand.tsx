@@ -1,27 +1,42 @@
-import type { ComponentType } from 'preact';
+import type { ComponentType, FunctionComponent } from 'preact';
 import { useEffect, useState } from 'preact/hooks';
+import { reloadCareer } from '../core/saving/reload-career';
+import { fetchPart } from '../platform/fetch-part';
+import { LoadingCard } from './loading-card';
+
+interface OnDemand extends FunctionComponent {
+  /** Ahead of its first drawing, for whoever wants to leave the player where they are until then. */
+  fetch(): Promise<ComponentType>;
+}
 
 /**
  * A screen whose script is fetched when it is first opened, so that it costs the start of the game nothing. When that
  * fails it counts as a screen that could not be drawn, and trying again fetches anew.
  */
-export function onDemand(load: () => Promise<ComponentType>): ComponentType {
+export function onDemand(load: () => Promise<ComponentType>): OnDemand {
   let loaded: ComponentType | null = null;
-  return function OnDemand() {
+  const fetch = async () => {
+    loaded ??= await fetchPart(load, reloadCareer);
+    return loaded;
+  };
+  function Screen() {
+    const [Loaded, show] = useState(() => loaded);
     const [fault, setFault] = useState<{ error: unknown } | null>(null);
-    const [, redraw] = useState(0);
     useEffect(() => {
-      if (loaded) return;
-      load().then(
-        (screen) => {
-          loaded = screen;
-          redraw(1);
-        },
+      if (Loaded) return;
+      fetch().then(
+        (screen) => show(() => screen),
         (error: unknown) => setFault({ error }),
       );
     }, []);
     if (fault) throw fault.error;
-    const Screen = loaded;
-    return Screen && <Screen />;
-  };
+    if (Loaded) return <Loaded />;
+    return (
+      // Mostly it comes at once, and this is never seen.
+      <div class="h-full [animation:fades-in_0.2s_0.3s_backwards]">
+        <LoadingCard />
+      </div>
+    );
+  }
+  return Object.assign(Screen, { fetch });
 }

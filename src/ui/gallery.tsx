@@ -23,7 +23,8 @@ import { SheetRow } from './sheet-row';
 import { SongRow } from './song-row';
 import { StepBar } from './step-bar';
 import { Switch } from './switch';
-import './theme.css';
+import './first.css';
+import './game.css';
 
 const LONG = 'The Unabridged History of Everything We Never Said (Live in Reykjavík)';
 

@@ -1,5 +1,5 @@
 import { generateWeeklyXContent } from '../apps/chirp/weekly-content';
-import { onFirstWeek, sendWelcomeMail } from '../boot/new-career/first-week';
+import { onFirstWeek, sendWelcomeMail } from '../boot/new-career/launch';
 import { addPostToFeed } from '../common/posts';
 import { generateWeeklyJobs } from '../life/jobs/jobs';
 import { checkDailyLogin } from '../tools/god-mode/daily-tribute';

@@ -1,5 +1,4 @@
-import { onCareerRead, onCareerShown, onChartWorldRead } from '../boot/load-career';
-import { loadVisualSettings } from '../boot/resume-game';
+import { loadVisualSettings, onCareerRead, onCareerShown, onChartWorldRead } from '../boot/load-career';
 import { CHART_DATA } from '../core/chart-world';
 import { compressOversizedImagesInSave } from '../core/images/intake';
 import { imagesRestored } from '../core/images/put-pictures-back';

@@ -1,8 +1,9 @@
 import { toggleNPCChirps } from '../apps/chirp/weekly-content';
-import { exportSaveBackup, saveNowFromSettings, triggerImportBackup } from '../boot/backup/backups';
-import { returnToMainMenu } from '../boot/launcher/return-to-main-menu';
+import { exportSaveBackup, triggerImportBackup } from '../boot/backup/backups';
+import { saveNowFromSettings } from '../boot/backup/save-now';
 import { requestDeleteArtist } from '../boot/slots/delete-question';
 import { openSlotManager } from '../boot/slots/slot-manager';
+import { returnToMainMenu } from '../boot/switch-career';
 import { notBuiltScreen } from '../core/not-built';
 import { state } from '../core/state';
 import { isCropOn, switchCrop } from '../imaging/crop/crop-setting';

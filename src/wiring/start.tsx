@@ -1,47 +1,49 @@
 import { render } from 'preact';
-import { Launcher } from '../boot/launcher/launcher-view';
-import { stepBack } from '../boot/page-life/native-calls';
+import {
+  cvtRestoreRecoveredSession,
+  flushSaveForNative,
+  handleAndroidBack,
+  handleNativeMemoryPressure,
+  handleNativeResume,
+  stepBack,
+} from '../boot/page-life/native-calls';
 import { stopPlaying } from '../boot/page-life/one-page';
-import { installSaveTriggers } from '../boot/page-life/save-triggers';
+import { Phone } from '../boot/phone';
 import { startGame } from '../boot/start-game';
-import { LevelUpCard } from '../career/levels/level-up-card';
-import { shrinkAfterUploads } from '../core/images/intake';
+import { game, provideGame } from '../boot/the-game';
 import { usePage } from '../core/page';
-import { saveGame } from '../core/saving/save-game';
-import { CropLayer } from '../imaging/crop/crop-layer';
-import { pickImages } from '../imaging/pick-images';
 import { browserStore } from '../platform/store/browser-store';
-import { setStore } from '../platform/store/store';
+import { nativeReplies, setStore } from '../platform/store/store';
 import { onBackKey, onBrowserBack } from '../platform/way-back';
-import { Frame } from '../shell/frame';
 import { installGuards } from '../shell/guards/install-guards';
-import { showToast } from '../shell/overlays/toast';
-import { open } from '../shell/router/open';
-import { goBack } from '../shell/router/path';
-import { updateUI } from '../shell/router/refresh';
-import './backups';
-import './charts';
-import './display';
-import './features';
-import './first-week';
-import './load';
-import { publishForShells } from './native';
-import './release';
-import './save';
-import './settings';
-import './view-change';
-import './week';
+import { closeFrontmost } from '../shell/overlays/front';
+import { readNotice, toast } from '../shell/overlays/toast';
 
-/** Puts the page together. Everything that happens at once or in an order is listed in this folder. */
+/**
+ * What a player waits for when they open the page: the splash and the launcher. Everything else in this folder comes
+ * with the game, behind them. `scripts/first-script.mjs` watches how much this is.
+ */
 export function start(): void {
   installGuards(window);
   setStore(browserStore('corvanta', stopPlaying));
-  usePage({ showToast, updateUI, saveGame, open, pickImages });
-  render(<Frame extras={[Launcher, LevelUpCard, CropLayer]} />, document.getElementById('game')!);
+  usePage({ showToast: (...said) => toast.set(readNotice(...said)) });
+  provideGame(async () => (await import('./game')).joinGame());
+  render(<Phone />, document.getElementById('game')!);
   publishForShells();
-  onBackKey(goBack);
+  onBackKey(() => closeFrontmost() || game.value?.goBack());
   onBrowserBack(stepBack);
-  installSaveTriggers();
-  shrinkAfterUploads();
   void startGame();
+}
+
+/** What the native shells call on the page by name. */
+function publishForShells(): void {
+  Object.assign(window, nativeReplies, {
+    flushSaveForNative,
+    handleAndroidBack,
+    handleNativeResume,
+    handleNativeMemoryPressure,
+    cvtRestoreRecoveredSession,
+    // Shells call it after a fault; the game has no banner that would have to go.
+    __cvtShowRecoveryBanner() {},
+  });
 }

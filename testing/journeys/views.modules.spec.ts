@@ -7,7 +7,7 @@ const APPS = '/src/shell/phone/open-app.ts';
 
 test('a view that failed is tried again, and none is drawn behind a phone app', async ({ page }) => {
   await page.goto('/');
-  await expect(page.locator('#boot-logo')).toBeHidden();
+  await expect(page.locator('#game-wrapper')).toBeAttached();
   const seen = await page.evaluate(
     async ({ FEATURES, ROUTER, REFRESH, APPS }) => {
       const { provideFeatures } = await import(FEATURES);

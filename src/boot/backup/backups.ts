@@ -1,8 +1,7 @@
 import { currentSlot } from '../../core/saving/app-state';
-import { flushSaveNow } from '../../core/saving/save-game';
-import { wait } from '../../core/wait';
 import { chooseFiles } from '../../platform/files';
 import { operationNotice } from '../../shell/overlays/operation-notice';
+import { theGame } from '../the-game';
 import { onBackupChosen } from './progress';
 
 /** Messengers and phones call a backup by several types. */
@@ -12,7 +11,7 @@ const FILE_TYPES = '.json,application/json,text/plain,application/octet-stream';
 export async function exportSaveBackup(asked?: number | string): Promise<boolean> {
   const slot = slotFrom(asked);
   try {
-    const { exportBackup } = await import('./export-backup');
+    const { exportBackup } = await theGame();
     return await exportBackup(slot);
   } catch {
     operationNotice('Export Failed', `Slot ${slot} was not changed.`, 'error');
@@ -28,9 +27,9 @@ export async function triggerImportBackup(asked?: number | string): Promise<void
 }
 
 export async function importSaveBackup(file: File, slot = currentSlot()): Promise<void> {
-  onBackupChosen.run();
   try {
-    const { importBackup } = await import('./import-backup');
+    const { importBackup } = await theGame();
+    onBackupChosen.run();
     await importBackup(file, slot);
   } catch {
     operationNotice('Import Failed', 'The selected file could not be read.', 'error');
@@ -39,22 +38,3 @@ export async function importSaveBackup(file: File, slot = currentSlot()): Promis
 
 const slotFrom = (asked: number | string | undefined): number =>
   Math.max(1, Number.parseInt(String(asked), 10) || currentSlot());
-
-const PATIENCE_MS = 20_000;
-
-/** The player wants to be sure: saves at once and says how it went, however long that takes. */
-export async function saveNowFromSettings(): Promise<void> {
-  operationNotice('Saving Game', 'Writing the latest career changes…', 'working');
-  const saved = flushSaveNow()
-    .catch(() => false)
-    .then(report);
-  const isDone = await Promise.race([saved.then(() => true), wait(PATIENCE_MS).then(() => false)]);
-  if (isDone) return;
-  operationNotice('Still Saving', 'This career is large — finishing in the background.', 'working');
-  await saved;
-}
-
-function report(isSaved: boolean): void {
-  if (isSaved) operationNotice('Game Saved', 'Your offline save is protected.', 'success');
-  else operationNotice('Save Failed', 'The previous save is still protected.', 'error');
-}

@@ -1,4 +1,4 @@
-import { now } from '../../core/clock';
+import { uptime } from '../../core/clock';
 import { vibrate } from '../../platform/vibrate';
 import { pickCareer } from './open-career';
 import { openSlotMenu } from './sheets';
@@ -19,7 +19,7 @@ let deafUntil = 0;
 
 /** One tap opens the career, a moment later; three in a row open its menu instead. */
 export function tapCard(slot: number, clicks = 1): void {
-  const time = now();
+  const time = uptime();
   if (time < deafUntil) return;
   clearTimeout(pick);
   const goesOn = taps.slot === slot && time - taps.at < NEXT_TAP;
@@ -45,7 +45,7 @@ export function menuCard(slot: number): void {
 export function pressCard(slot: number, x: number, y: number): void {
   releaseCard();
   const timer = setTimeout(() => {
-    deafUntil = now() + DEAF_AFTER_PRESS;
+    deafUntil = uptime() + DEAF_AFTER_PRESS;
     vibrate(20);
     openSlotMenu(slot);
   }, LONG_PRESS);

@@ -1,9 +1,14 @@
-import { NO_CAREER } from '../../core/record/identity';
+import { live } from '../../core/live';
 import { currentSlot } from '../../core/saving/app-state';
-import { session } from '../../core/saving/session';
-import { isCareerRow, registryRow, type SlotMeta, slotRegistry } from '../../core/saving/slot-registry';
-import { state } from '../../core/state';
+import {
+  isCareerRow,
+  registryRow,
+  type SlotMeta,
+  slotRegistry,
+  updateRegistry,
+} from '../../core/saving/slot-registry';
 import { careerFoundAtStart } from '../read-device';
+import { game } from '../the-game';
 import { SLOTS } from './audit';
 
 export interface CareerCard extends SlotMeta {
@@ -22,16 +27,16 @@ export function launcherCards(): CareerCard[] {
 
 /** Whether the career of this slot is in play. */
 export function isRunning(slot: number): boolean {
-  return isSessionLive() && slot === currentSlot();
+  return slot === currentSlot() && runningCareer() !== null;
 }
 
-export const isSessionLive = (): boolean =>
-  session.isReady && Boolean(state.name) && state.name !== NO_CAREER;
+const runningCareer = () => game.value?.runningCareer() ?? null;
 
 /** The running career shows what it has become since its last save. */
 function shownRow(slot: number): SlotMeta | undefined {
   const row = slotRegistry()[slot];
-  if (isRunning(slot)) return registryRow(slot, { ...state }, row, { avatar: state.avatar });
+  const career = slot === currentSlot() && runningCareer();
+  if (career) return registryRow(slot, { ...career }, row, { avatar: career.avatar });
   const found = careerFoundAtStart();
   // Known before the registry has been repaired.
   if (found?.slot === slot && !isCareerRow(row)) {
@@ -52,3 +57,32 @@ export function compareCards(a: CareerCard, b: CareerCard): number {
 }
 
 const rank = ({ pinned, isCurrent }: CareerCard): number => (pinned ? 2 : 0) + (isCurrent ? 1 : 0);
+
+/** While it is on, cards are moved instead of opened. It stays on when the launcher is left. */
+export const isReordering = live(false);
+
+export function toggleReorder(): void {
+  isReordering.set(!isReordering.value);
+}
+
+/** Puts one career in the place of another. From now on the player's order holds, whatever is pinned. */
+export function moveCareer(slot: number, target: number): void {
+  const order = launcherCards().map((card) => card.slot);
+  const [from, to] = [order.indexOf(slot), order.indexOf(target)];
+  if (from === to || from < 0 || to < 0) return;
+  order.splice(from, 1);
+  order.splice(to, 0, slot);
+  void updateRegistry((rows) => {
+    for (const [place, each] of order.entries()) {
+      const row = rows[each];
+      if (row) row.launcherOrder = place;
+    }
+  });
+}
+
+export function pinCareer(slot: number): void {
+  void updateRegistry((rows) => {
+    const row = rows[slot];
+    if (row) row.pinned = !row.pinned;
+  });
+}

@@ -1,7 +1,7 @@
 import { formatCompact } from '../../core/format';
+import type { SlotMeta } from '../../core/saving/slot-registry';
 import { Icon } from '../../ui/icon';
 import { dragPress, menuCard, pressCard, releaseCard, tapCard } from './card-gestures';
-import { cashOf, gameDate, lastPlayed, nameWidth } from './card-text';
 import type { CareerCard as Card } from './cards';
 import css from './career-card.module.css';
 import { CareerRecord } from './career-record';
@@ -57,4 +57,28 @@ export function CareerCard({ card, isFirst }: { card: Card; isFirst: boolean }) 
       </span>
     </button>
   );
+}
+
+/** "Week 2 of September, 2027", or the week of the career where the game date is not known. */
+function gameDate({ date, week }: SlotMeta): string {
+  const day = new Date(date ?? Number.NaN);
+  if (Number.isNaN(day.getTime())) return `Week ${week || 1}`;
+  const month = day.toLocaleString('en', { month: 'long' });
+  return `Week ${Math.ceil(day.getDate() / 7)} of ${month}, ${day.getFullYear()}`;
+}
+
+/** The day of the last save, as the phone writes dates. */
+function lastPlayed({ updated }: SlotMeta): string | null {
+  const day = new Date(updated || Number.NaN);
+  if (Number.isNaN(day.getTime())) return null;
+  return day.toLocaleDateString(undefined, { month: 'short', day: 'numeric', year: 'numeric' });
+}
+
+const cashOf = ({ cash, netWorth }: SlotMeta): string => `$${formatCompact(cash ?? netWorth)}`;
+
+const SQUARE = /[\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}\p{Script=Hangul}]/u;
+
+/** About how wide a name runs, in ems of the launcher's font. */
+function nameWidth(name: string): number {
+  return [...name].reduce((ems, letter) => ems + (SQUARE.test(letter) ? 1 : 0.56), 0);
 }

@@ -1,11 +1,11 @@
 import { useState } from 'preact/hooks';
+import { isLetterPicture } from '../../core/letter-picture';
+import { isPlaceholderPicture } from '../../shell/guards/placeholder-pictures';
 import { Icon } from '../../ui/icon';
 import { hueOf } from '../../ui/initials';
-import { Sleeve } from '../new-career/sleeve';
-import { pressing } from './card-text';
+import { Sleeve } from '../../ui/sleeve';
 import type { CareerCard } from './cards';
 import css from './career-record.module.css';
-import { realPortrait } from './portrait';
 
 interface CareerRecordProps {
   career: Pick<CareerCard, 'avatar' | 'genre' | 'fans'>;
@@ -35,4 +35,26 @@ export function CareerRecord({ career, isPlaying, class: classes = '' }: CareerR
       </Sleeve>
     </div>
   );
+}
+
+/** The picture of a career, unless it is only a letter on a coloured square. */
+function realPortrait(avatar: string | null): string | null {
+  if (!avatar || isLetterPicture(avatar) || isPlaceholderPicture(avatar)) return null;
+  const letter = /[?&]text=([^&#]*)/.exec(avatar)?.[1];
+  return letter !== undefined && /^[\p{L}\p{N}]?$/u.test(decoded(letter)) ? null : avatar;
+}
+
+function decoded(text: string): string {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return text;
+  }
+}
+
+/** What the artist's record is made of: everybody knows what gold means. */
+export function pressing(fans: number): 'vinyl' | 'gold' | 'platinum' | 'diamond' {
+  if (fans >= 10_000_000) return 'diamond';
+  if (fans >= 1_000_000) return 'platinum';
+  return fans >= 500_000 ? 'gold' : 'vinyl';
 }

@@ -1,6 +1,6 @@
 import { showToast } from '../../core/page';
-import { removeCareer } from '../../core/saving/remove-career';
 import { retireBootRead } from '../read-device';
+import { theGame } from '../the-game';
 import { auditLauncherCores } from './audit';
 import { isRunning } from './cards';
 import { oneAtATime } from './open-career';
@@ -27,8 +27,10 @@ export async function tapDelete(): Promise<void> {
 }
 
 async function deleteCareer(slot: number): Promise<void> {
+  const { removeCareer } = await theGame();
   // A look into the slots that is still under way would bring the card back.
   await auditLauncherCores();
+  // Otherwise its card is drawn anew from what the start has read.
   retireBootRead(slot);
   if (!(await removeCareer(slot))) {
     showToast('Delete Failed', 'The career is still there. Please retry.', 'error');

@@ -12,14 +12,14 @@ const WALL = [
 ];
 
 /** What somebody sees who has never played. */
-export function FirstStart() {
+export function FirstStart({ isLoading }: { isLoading: boolean }) {
   return (
     <div class={css.firstStart}>
       <div class={css.wall} aria-hidden="true">
         {WALL.map((covers) => (
           <div key={covers[0]} class={css.column}>
             {[...covers, ...covers].map((cover, place) => (
-              <img key={place} src={`assets/charts/charts(${cover}).jpg`} alt="" draggable={false} />
+              <img key={place} src={`assets/wall/cover(${cover}).webp`} alt="" draggable={false} />
             ))}
           </div>
         ))}
@@ -35,9 +35,11 @@ export function FirstStart() {
         <p class={css.line} id="cvt-launcher-list">
           Create your first career to begin.
         </p>
-        <MainButton icon="plus" onClick={() => void startNewCareer()}>
-          New Career
-        </MainButton>
+        <div role="status">
+          <MainButton icon={isLoading ? '' : 'plus'} disabled={isLoading} onClick={startNewCareer}>
+            {isLoading ? 'Loading career' : 'New Career'}
+          </MainButton>
+        </div>
         <p class={css.small}>
           Start a new journey. <span>0 of {LAST_SLOT} slots used</span>
         </p>

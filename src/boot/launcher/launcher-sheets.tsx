@@ -1,14 +1,13 @@
 import { useRef } from 'preact/hooks';
-import { now } from '../../core/clock';
+import { uptime } from '../../core/clock';
 import { LEVEL } from '../../shell/overlays/levels';
 import { useDialog } from '../../shell/overlays/use-dialog';
 import { useDragDown } from '../../shell/overlays/use-drag-down';
 import { useLingering } from '../../shell/overlays/use-lingering';
 import { useLive } from '../../ui/use-live';
 import css from './launcher-sheets.module.css';
-import { ChooseSlot, SaveTools } from './save-tools';
+import { ChooseSlot, SaveTools, SlotMenu } from './sheet-contents';
 import { closeLauncherSheet, type LauncherSheet, launcherSheet } from './sheets';
-import { SlotMenu } from './slot-menu';
 
 /** The tap that opened a sheet may reach the sheet as well. */
 const DEAF_MS = 220;
@@ -29,7 +28,7 @@ export function LauncherSheets() {
   const panel = useDialog<HTMLDivElement>(name, LEVEL.launcher);
   const drag = useDragDown(closeLauncherSheet);
   const since = useRef({ name, at: 0 });
-  if (since.current.name !== name) since.current = { name, at: now() };
+  if (since.current.name !== name) since.current = { name, at: uptime() };
   if (!shown) return null;
 
   return (
@@ -39,7 +38,7 @@ export function LauncherSheets() {
       id={shown.kind === 'career' ? 'cvt-slot-menu' : 'cvt-save-menu'}
       class={`${css.sheet} ${open ? '' : css.closing}`}
       onClickCapture={(event) => {
-        if (!open || now() - since.current.at < DEAF_MS) event.stopPropagation();
+        if (!open || uptime() - since.current.at < DEAF_MS) event.stopPropagation();
       }}
       onClick={(event) => event.target === event.currentTarget && closeLauncherSheet()}
     >

@@ -5,8 +5,8 @@ import { useDialog } from '../../shell/overlays/use-dialog';
 import { useLingering } from '../../shell/overlays/use-lingering';
 import { Icon } from '../../ui/icon';
 import { useLive } from '../../ui/use-live';
-import { isReordering, toggleReorder } from './arrange';
-import { type CareerCard as Card, launcherCards } from './cards';
+import { isGameAwaited } from '../the-game';
+import { type CareerCard as Card, isReordering, launcherCards, toggleReorder } from './cards';
 import { CareerCard } from './career-card';
 import { CareerRecord } from './career-record';
 import { FirstStart } from './first-start';
@@ -42,16 +42,17 @@ export function Launcher() {
 function Careers() {
   useLive(registryChanges);
   const loading = useLive(loadingSlot);
+  const isLoading = useLive(isGameAwaited) || loading !== null;
   const isMoving = useLive(isReordering);
   const cards = launcherCards();
   const opened = cards.find(({ slot }) => slot === loading);
 
-  if (cards.length === 0) return <FirstStart />;
+  if (cards.length === 0) return <FirstStart isLoading={isLoading} />;
   return (
     <div class={css.page}>
       <Header canReorder={cards.length > 1} isMoving={isMoving} />
       <div id="cvt-launcher-list" class={isMoving ? css.rows : css.shelf}>
-        {loading ? (
+        {isLoading ? (
           <Loading career={opened} />
         ) : isMoving ? (
           <ReorderList cards={cards} />
@@ -59,7 +60,7 @@ function Careers() {
           <Shelf cards={cards} />
         )}
       </div>
-      <NewCareer count={cards.length} disabled={loading !== null} />
+      <NewCareer count={cards.length} disabled={isLoading} />
       <footer class={css.footer}>
         <p>
           {cards.length} of {LAST_SLOT} slots used
@@ -117,10 +118,13 @@ function NewCareer({ count, disabled }: { count: number; disabled: boolean }) {
   );
 }
 
-function Loading({ career }: { career: Card | undefined }) {
+/** The sleeve of a career that is only beginning. */
+const NOBODY_YET = { avatar: null, genre: '', fans: 0 };
+
+function Loading({ career = NOBODY_YET }: { career: typeof NOBODY_YET | Card | undefined }) {
   return (
     <div role="status" class={css.loading}>
-      {career && <CareerRecord career={career} isPlaying class={css.loadingRecord} />}
+      <CareerRecord career={career} isPlaying class={css.loadingRecord} />
       <p>Loading career</p>
     </div>
   );

@@ -8,10 +8,11 @@ import { mirrorMeta, registryRow, slotRegistry, updateRegistry } from '../../cor
 import { state } from '../../core/state';
 import { setStore } from '../../platform/store/store';
 import { currentView } from '../../shell/router/path';
-import { moveCareer } from './arrange';
+import * as services from '../game-services';
+import { game } from '../the-game';
 import { auditLauncherCores } from './audit';
-import { tapCard } from './card-gestures';
-import { type CareerCard, compareCards, launcherCards } from './cards';
+import { pressCard, tapCard } from './card-gestures';
+import { type CareerCard, compareCards, launcherCards, moveCareer } from './cards';
 import { tapDelete } from './delete-career';
 import { hideLauncher, isLauncherShown, showLauncher } from './launcher';
 import { loadingSlot, pickCareer, startNewCareer } from './open-career';
@@ -30,6 +31,7 @@ beforeEach(async () => {
   mirrorMeta(null);
   appState.currentSlot = 1;
   session.isReady = false;
+  game.set(services);
   useCareer(blankCareer());
   hideLauncher();
 });
@@ -156,6 +158,21 @@ describe('opening a career', () => {
     await vi.advanceTimersByTimeAsync(1_000);
     expect([launcherSheet.value, session.isReady]).toEqual([{ kind: 'career', slot: 2 }, false]);
   });
+});
+
+test('cards answer again after a long press, also when the clock of the phone was set back meanwhile', async () => {
+  await keepWithRow([1, 'Ida']);
+  showLauncher();
+  pressCard(1, 0, 0);
+  await vi.advanceTimersByTimeAsync(700);
+  expect(launcherSheet.value).toMatchObject({ kind: 'career', slot: 1 });
+  tapCard(1);
+  vi.setSystemTime(Date.now() - 24 * 3_600_000);
+  await vi.advanceTimersByTimeAsync(900);
+  expect(session.isReady).toBe(false);
+  tapCard(1);
+  await vi.advanceTimersByTimeAsync(5_000);
+  expect([state.name, isLauncherShown()]).toEqual(['Ida', false]);
 });
 
 test('a new career never takes a slot that holds one, whatever the registry says', async () => {

@@ -1,15 +1,25 @@
 import type { ComponentType } from 'preact';
 import { useEffect, useState } from 'preact/hooks';
+import { showToast } from '../../core/page';
+import { Refusal } from '../../core/refusal';
+import { switchView } from '../../shell/router/switch-view';
 import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
 import { useLive } from '../../ui/use-live';
 import { showLauncher } from '../launcher/launcher';
 import css from './create.module.css';
 import { DestinyStep } from './destiny-step';
-import { randomizeArtistIdentity } from './dice';
-import { CREATE_STEPS, type CreateStep, createStep, switchCreateStep } from './draft';
+import {
+  CREATE_STEPS,
+  type CreateStep,
+  createStep,
+  randomizeArtistIdentity,
+  switchCreateStep,
+} from './draft';
 import { IdentityStep } from './identity-step';
-import { launchCareer } from './launch-career';
+import { playIntroSequence } from './intro';
+import { finishCreation, welcomePlayer } from './launch';
+import { openDeathSelector } from './lifespan-sheet';
 import { OriginStep } from './origin-step';
 
 interface Step {
@@ -123,4 +133,19 @@ function Dice() {
       </span>
     </button>
   );
+}
+
+/** From the last tap of the creation to the dashboard, which waits behind the introduction. */
+function launchCareer(): void {
+  try {
+    finishCreation();
+  } catch (error) {
+    if (!(error instanceof Refusal)) throw error;
+    showToast(error.title, error.message, 'error');
+    // An exact date that was never confirmed: the card still shows the plan before it.
+    if (error.title === 'Invalid Date') openDeathSelector();
+    return;
+  }
+  playIntroSequence(welcomePlayer);
+  switchView('dashboard');
 }

@@ -1,12 +1,12 @@
 import type { Difficulty } from '../../core/record/identity';
 import { SectionTitle } from '../../ui/section-title';
+import { PeekingRecord } from '../../ui/sleeve';
 import { useLive } from '../../ui/use-live';
 import css from './create.module.css';
 import { changeDraft, draft } from './draft';
 import { openDeathSelector } from './lifespan-sheet';
 import { Choice } from './origin-step';
 import { DIFFICULTIES } from './origins';
-import { PeekingRecord } from './sleeve';
 
 /** How the story will go, and the finished artist. */
 export function DestinyStep() {

@@ -1,10 +1,10 @@
 import { Chip } from '../../ui/chip';
 import { Icon } from '../../ui/icon';
+import { Sleeve } from '../../ui/sleeve';
 import { useLive } from '../../ui/use-live';
 import { chooseArtistPhoto } from './artist-photo';
 import css from './create.module.css';
 import { changeDraft, draft, renameArtist } from './draft';
-import { Sleeve } from './sleeve';
 import { closeKeyboard, StageName } from './stage-name';
 
 /** Who the artist is, written straight onto the record. */

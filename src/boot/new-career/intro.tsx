@@ -4,7 +4,7 @@ import { state } from '../../core/state';
 import { closeCover, showCover } from '../../shell/overlays/covers';
 import { Icon } from '../../ui/icon';
 import css from './intro.module.css';
-import { nameType } from './name-type';
+import { nameType } from './stage-name';
 
 const OVERLAY = 'intro-overlay';
 const FADE_MS = 1_000;

@@ -1,3 +1,4 @@
+import { sendMail } from '../../common/mail';
 import { saveGame, showToast, updateUI } from '../../core/page';
 import { NO_CAREER } from '../../core/record/identity';
 import { Refusal } from '../../core/refusal';
@@ -6,11 +7,12 @@ import { clearSlotLeftovers } from '../../core/saving/remove-career';
 import { session } from '../../core/saving/session';
 import { NEW_CAREER } from '../../core/saving/slot-registry';
 import { replaceState, state } from '../../core/state';
-import { plannedDeath } from './death-date';
+import { steps } from '../../core/steps';
 import { type ArtistDraft, draft } from './draft';
-import { onFirstWeek } from './first-week';
-import { startingCareer } from './starting-career';
-import { startingFigures } from './starting-figures';
+import { plannedDeath, startingCareer, startingFigures } from './starting-career';
+
+/** The world that a new artist wakes up in. */
+export const onFirstWeek = steps('first week');
 
 const LONGEST_BIRTH_NAME = 80;
 /** They mark slots without a career: an artist of that name would never be saved, or be taken for a free slot. */
@@ -77,4 +79,12 @@ export function welcomePlayer(): void {
   saveGame();
   updateUI();
   showToast('Career Launched', `Starting as ${draft.value.origin} in ${draft.value.year}`, 'info');
+}
+
+export function sendWelcomeMail(): void {
+  sendMail('info', {
+    sender: 'Manager',
+    subject: 'Welcome to the Industry',
+    body: 'Welcome to the Corvanta Simulator!\n\nCheck this inbox weekly for updates, payouts, and opportunities.',
+  });
 }

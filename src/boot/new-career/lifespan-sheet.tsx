@@ -3,9 +3,9 @@ import { now } from '../../core/clock';
 import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
 import { MainButton } from '../../ui/main-button';
 import css from './create.module.css';
-import type { LifespanPlan } from './death-date';
 import { changeDraft, draft } from './draft';
 import { closeKeyboard } from './stage-name';
+import type { LifespanPlan } from './starting-career';
 
 const PLANS: readonly (readonly [plan: LifespanPlan, choice: string, shown: string])[] = [
   ['natural', '🌿 Natural Timeline (Random)', 'Natural Causes'],

@@ -14,15 +14,21 @@ import { MASTER_GENRES } from '../../data/genres';
 import { setStore } from '../../platform/store/store';
 import { currentView } from '../../shell/router/path';
 import '../../wiring/first-week';
+import { createNewSlot } from '../switch-career';
 import { chooseArtistPhoto } from './artist-photo';
-import { createNewSlot } from './create-new-slot';
-import { plannedDeath } from './death-date';
-import { randomizeArtistIdentity } from './dice';
-import { changeDraft, createStep, draft, renameArtist, switchCreateStep } from './draft';
+import {
+  changeDraft,
+  createStep,
+  draft,
+  randomizeArtistIdentity,
+  renameArtist,
+  setCustomAge,
+  setCustomEra,
+  switchCreateStep,
+} from './draft';
 import { finishCreation } from './launch';
 import type { OriginId } from './origins';
-import { startingFigures } from './starting-figures';
-import { setCustomAge, setCustomEra } from './typed-figures';
+import { plannedDeath, startingFigures } from './starting-career';
 
 const PAGE_START = draft.value;
 let store = memoryStore();

@@ -4,12 +4,11 @@ import { Icon } from '../../ui/icon';
 import { SectionTitle } from '../../ui/section-title';
 import { useLive } from '../../ui/use-live';
 import { openCountryPicker } from '../../world/home-country/country-picker';
-import { ArtistLine } from './artist-line';
+import { openAgeSelector, openEraSelector, openGenreSelector } from './choice-sheets';
 import css from './create.module.css';
 import { changeDraft, draft } from './draft';
-import { openAgeSelector, openEraSelector } from './figure-sheets';
-import { openGenreSelector } from './genre-sheet';
 import { ORIGINS, type OriginId } from './origins';
+import { ArtistLine } from './stage-name';
 
 /** Where the artist comes from. */
 export function OriginStep() {

@@ -1,5 +1,6 @@
+import { PeekingRecord } from '../../ui/sleeve';
 import css from './create.module.css';
-import { nameType } from './name-type';
+import type { ArtistDraft } from './draft';
 
 const LONGEST = 120;
 
@@ -36,4 +37,53 @@ export function closeKeyboard(event: KeyboardEvent): void {
   if (event.key !== 'Enter' || event.isComposing) return;
   event.preventDefault();
   (event.currentTarget as HTMLElement).blur();
+}
+
+/** The artist so far, above whatever is decided next. */
+export function ArtistLine({ artist }: { artist: ArtistDraft }) {
+  const { stretch, wordEms } = nameType(artist.name);
+  return (
+    <div class={css.line}>
+      <PeekingRecord artist={artist} />
+      <div class={css.lineText}>
+        <p
+          dir="auto"
+          class={`${css.lineName} text-left`}
+          style={{ fontStretch: `${stretch}%`, '--ems': wordEms }}
+        >
+          {artist.name || '—'}
+        </p>
+        <p dir="auto" class="small mt-1 truncate text-left">
+          {artist.fanbaseName}
+        </p>
+      </div>
+    </div>
+  );
+}
+
+/** Letters of these scripts take a full square, and lines may break between any two of them. */
+const SQUARE = /[\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}\p{Script=Hangul}]/u;
+
+const SETTINGS = [
+  { upTo: 8, size: 60, stretch: 125, letter: 0.78 },
+  { upTo: 14, size: 50, stretch: 112, letter: 0.7 },
+  { upTo: 26, size: 42, stretch: 90, letter: 0.58 },
+  { upTo: 44, size: 33, stretch: 78, letter: 0.52 },
+  { upTo: 80, size: 25, stretch: 75, letter: 0.5 },
+] as const;
+const ONE_LINE = 14;
+const SMALLEST = { size: 19, stretch: 75, letter: 0.5 };
+
+/**
+ * How a stage name is set on a sleeve: a short one wide and loud, a long one in narrower and smaller letters. `ems` is the
+ * width that must fit into one line, `wordEms` that of the longest word.
+ */
+export function nameType(name: string) {
+  const letters = [...name.trim()];
+  const length = letters.reduce((sum, letter) => sum + (SQUARE.test(letter) ? 1.7 : 1), 0);
+  const { size, stretch, letter } = SETTINGS.find(({ upTo }) => length <= upTo) ?? SMALLEST;
+  const words = name.split(/[\s-]+/).filter((word) => !SQUARE.test(word));
+  const longest = Math.max(1, ...words.map((word) => [...word].length));
+  const wordEms = Math.max(1, longest * letter);
+  return { size, stretch, wordEms, ems: length <= ONE_LINE ? Math.max(1, length * letter) : wordEms };
 }

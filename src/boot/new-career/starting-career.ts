@@ -1,5 +1,9 @@
+import { whole } from '../../core/chance';
 import { blankCareer, type Career } from '../../core/record/career';
+import type { Difficulty, IdentityFields } from '../../core/record/identity';
+import { Refusal } from '../../core/refusal';
 import { NOTHING_TO_REPAIR } from '../old-careers/repair-old-career';
+import type { OriginId } from './origins';
 
 /** The record in which an artist is created. It has its own looks, whatever the career before had chosen. */
 export function startingCareer(slot: number): Career {
@@ -13,4 +17,76 @@ export function startingCareer(slot: number): Career {
     reviews: [],
     settings: { uiFont: 'archivo.default', textSize: 100, homeBgImage: null },
   };
+}
+
+interface StartingFigures {
+  cash: number;
+  buzz: number;
+  fans: number;
+  vocals: number;
+  writing: number;
+  production: number;
+}
+
+const FROM_NOTHING = { cash: 0, buzz: 0, fans: 0, vocals: 10, writing: 10, production: 10 };
+
+const GIFTS: Record<OriginId, Partial<StartingFigures>> = {
+  'Street Rat': { cash: 50, vocals: 30 },
+  'Rich Kid': { cash: 5_000 },
+  Influencer: { cash: 100, buzz: 200, fans: 2_000 },
+  Prodigy: { vocals: 40, writing: 40, production: 40 },
+};
+
+/** What an artist of this origin begins with. A hard world takes nearly all of it. */
+export function startingFigures(origin: OriginId, difficulty: Difficulty): StartingFigures {
+  const gift = { ...FROM_NOTHING, ...GIFTS[origin] };
+  const half = Math.floor(gift.cash / 2);
+  switch (difficulty) {
+    case 'easy':
+      return { ...gift, cash: gift.cash + 5_000, buzz: gift.buzz + 50 };
+    case 'normal':
+      return gift;
+    case 'hard':
+      return { cash: half, buzz: 0, fans: 0, vocals: 5, writing: 5, production: 5 };
+    case 'extreme':
+      return {
+        cash: Math.min(100, Math.floor(half / 2)),
+        buzz: 0,
+        fans: 0,
+        vocals: 2,
+        writing: 2,
+        production: 2,
+      };
+  }
+}
+
+export type LifespanPlan = 'natural' | '27' | 'peak' | 'custom';
+
+interface Plan {
+  lifespan: LifespanPlan;
+  year: number;
+  deathYear: string;
+  deathMonth: string;
+}
+
+/** The month of the artist's death, fixed before the first song. */
+export function plannedDeath({ lifespan, year, ...typed }: Plan): NonNullable<IdentityFields['deathDate']> {
+  switch (lifespan) {
+    case '27':
+      return { year: year + 7, month: whole(0, 11) };
+    case 'peak':
+      return { year: year + 15, month: whole(0, 11) };
+    case 'natural':
+      return { year: year + 50 + whole(0, 19), month: whole(0, 11) };
+    case 'custom':
+      return exactDeath(typed, year);
+  }
+}
+
+function exactDeath({ deathYear, deathMonth }: Pick<Plan, 'deathYear' | 'deathMonth'>, start: number) {
+  const year = Number.parseInt(deathYear, 10) || 0;
+  if (year < Math.max(1, start)) throw new Refusal('Invalid Date', 'Death year must be in the future!');
+  const month = Number.parseInt(deathMonth, 10);
+  // Without a month the artist lives through the whole year.
+  return { year, month: Number.isNaN(month) ? 12 : month - 1 };
 }

@@ -1,25 +1,15 @@
-import { updateUI } from '../../core/page';
-import { flushSaveNow } from '../../core/saving/save-game';
-import { session } from '../../core/saving/session';
-import { state } from '../../core/state';
-import { steps } from '../../core/steps';
-import { wait } from '../../core/wait';
-import { markPage, shrinkHiddenCanvases } from '../../platform/page-life';
-import { endRecovery, isRecoveryPending } from '../../platform/splash';
 import { acknowledgeFlush } from '../../platform/store/shells';
-import { applyPerfMode } from '../../shell/performance/apply-perf-mode';
-import { currentView, goBack } from '../../shell/router/path';
-import { restoreView } from '../../shell/router/recovery-view';
-import { switchView } from '../../shell/router/switch-view';
-import { showLauncher } from '../launcher/launcher';
+import { closeFrontmost } from '../../shell/overlays/front';
+import { fetchGame, game } from '../the-game';
 
-/** What subsystems do when the game comes back to the foreground, and when the phone is short of memory. */
-export const onResume = steps('resume');
-export const onMemoryPressure = steps('memory pressure');
+/**
+ * What the native shells call on the page by name, from its first moment. Before the game is there nothing is unsaved,
+ * and only the launcher's own sheets can be closed.
+ */
 
 /** The shell waits for the acknowledgement before it lets the page go, whatever became of the save. */
 export async function flushSaveForNative(token?: string): Promise<true> {
-  await flushSaveNow();
+  await game.value?.flushSaveNow();
   acknowledgeFlush(String(token ?? ''));
   return true;
 }
@@ -34,40 +24,21 @@ export function handleAndroidBack(): true {
   return true;
 }
 
-/** Away with whatever lies in front; then to the dashboard, and from there to the launcher. */
-export function stepBack(): boolean {
-  if (goBack() || isOnItsWay()) return true;
-  if (session.isReady && currentView.value !== 'dashboard' && !state.jail.active) switchView('dashboard');
-  else showLauncher();
+/** What lies in front goes first. From the game's own screens the way leads to the launcher, and not out of the page. */
+export function stepBack(): true {
+  if (!closeFrontmost()) game.value?.stepBack();
   return true;
 }
-
-/** The game is starting, or a new career is being introduced: what comes next shows itself. */
-const isOnItsWay = (): boolean => !currentView.value || (session.isReady && !session.isRendered);
 
 export function handleNativeResume(): true {
-  applyPerfMode();
-  if (session.isReady) updateUI();
-  onResume.run();
+  game.value?.resume();
   return true;
 }
 
-/** Memory is given back first, then the career is saved: the phone may end the game next. */
 export function handleNativeMemoryPressure(): void {
-  markPage('perf-lite', true);
-  shrinkHiddenCanvases();
-  onMemoryPressure.run();
-  void flushSaveNow();
+  game.value?.freeMemory();
 }
 
-/** After the shell had to reopen the page: back to where the player was, once the career is there. */
 export async function cvtRestoreRecoveredSession(): Promise<void> {
-  for (let look = 0; look < 100 && isRecoveryPending(); look++) {
-    if (session.isReady && session.isRendered) {
-      if (!state.jail.active) restoreView();
-      endRecovery();
-      return;
-    }
-    await wait(100);
-  }
+  await (await fetchGame()).returnToLastView();
 }

@@ -1,17 +1,17 @@
-import { flushSaveNow } from '../../core/saving/save-game';
 import { session } from '../../core/saving/session';
 import { takeGameOver } from '../../platform/other-pages';
 import { reloadPage } from '../../platform/reload';
 import { showCover } from '../../shell/overlays/covers';
 import { EmptyState } from '../../ui/empty-state';
 import { MainButton } from '../../ui/main-button';
+import { game } from '../the-game';
 
 /** Completes when no other page of this browser plays any more. This one stops when a later one is opened. */
 export const becomeTheOnlyPage = (): Promise<void> => takeGameOver(leaveGame);
 
 async function leaveGame(): Promise<void> {
   showCover('taken-over', TakenOver);
-  await flushSaveNow();
+  await game.value?.flushSaveNow();
   session.isTakenOver = true;
 }
 

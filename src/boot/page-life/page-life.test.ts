@@ -8,8 +8,10 @@ import { confirmSheet, question } from '../../shell/overlays/question';
 import { openSheet, sheet } from '../../shell/overlays/sheet';
 import { currentView } from '../../shell/router/path';
 import { switchView } from '../../shell/router/switch-view';
+import * as services from '../game-services';
 import { hideLauncher, isLauncherShown, showLauncher } from '../launcher/launcher';
 import { launcherSheet, openSaveTools } from '../launcher/sheets';
+import { game } from '../the-game';
 import { flushSaveForNative, handleAndroidBack } from './native-calls';
 import { checkpointNowAndThen, checkpointOnceSettled } from './save-triggers';
 
@@ -20,6 +22,7 @@ beforeEach(() => {
   setStore(store);
   useCareer(career({ name: 'Bo Lind', week: 5 }));
   Object.assign(session, { isReady: true, isRendered: true });
+  game.set(services);
   hideLauncher();
   switchView('dashboard');
   store.requests.length = 0;

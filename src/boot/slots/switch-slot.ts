@@ -2,11 +2,9 @@ import { showToast } from '../../core/page';
 import { appState, currentSlot, saveGlobalAppState } from '../../core/saving/app-state';
 import { flushSaveNow } from '../../core/saving/save-game';
 import { wait } from '../../core/wait';
-import { reloadPage } from '../../platform/reload';
+import { reloadInto } from '../../platform/reload';
 import { askSystemQuestion } from '../../platform/system-question';
-import { tabMemory } from '../../platform/tab-memory';
 import { closeModal } from '../../shell/overlays/modal';
-import { AUTO_ENTER } from '../auto-enter';
 
 /**
  * Starts the game anew in another slot. The running career must be safe first: a save that still waits would land in
@@ -24,8 +22,7 @@ export async function switchSlot(slot: number): Promise<void> {
   }
   appState.currentSlot = slot;
   await saveGlobalAppState();
-  tabMemory.set(AUTO_ENTER, String(slot));
   showToast('Switching...', 'Loading universe...', 'info');
   await wait(500);
-  reloadPage();
+  reloadInto(slot);
 }

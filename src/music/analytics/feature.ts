@@ -1,4 +1,5 @@
 import { notBuiltScreen } from '../../core/not-built';
+import { orRefuse } from '../../core/refusal';
 import type { Feature } from '../../shell/features';
 
 declare module '../../core/page' {
@@ -12,6 +13,6 @@ declare module '../../core/page' {
 export const songPages: Feature = {
   screens: {
     showSongDetails: notBuiltScreen('Song'),
-    shareSong: async (song) => (await import('./share-song')).shareSong(song),
+    shareSong: async (song) => (await orRefuse(import('./share-song'))).shareSong(song),
   },
 };

@@ -1,8 +1,8 @@
 import { beforeEach, describe, expect, test } from 'vitest';
 import { blankCareer } from '../../core/record/career';
 import { replaceState, state } from '../../core/state';
-import { unseenAlerts } from '../alerts/alert-history';
-import { removeToast, showToast, toast } from './toast';
+import { showToast, unseenAlerts } from '../alerts/alert-history';
+import { removeToast, toast } from './toast';
 import { followFinger, isSwipedAway } from './toast-swipe';
 
 beforeEach(() => {

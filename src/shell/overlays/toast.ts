@@ -1,7 +1,5 @@
 import { live } from '../../core/live';
 import type { ToastKind } from '../../core/page';
-import { state } from '../../core/state';
-import { recordAlert } from '../alerts/alert-history';
 
 export interface Toast {
   title: string;
@@ -14,19 +12,13 @@ export const toast = live<Toast | null>(null);
 
 const KINDS: readonly string[] = ['success', 'error', 'warning', 'info', 'locked'] satisfies ToastKind[];
 
-/** `(message)`, `(message, kind)`, `(title, message)` or `(title, message, kind)`. */
-export function showToast(first: string, second?: string, third?: string): void {
-  const notice = readNotice(first, second, third);
-  recordAlert(notice.title, notice.message, notice.kind);
-  if (!state.settings.notificationsOff) toast.set(notice);
-}
-
 /** Takes this card away; one that has replaced it stays. */
 export function removeToast(card: Toast): void {
   if (toast.value === card) toast.set(null);
 }
 
-function readNotice(first: string, second?: string, third?: string): Toast {
+/** `(message)`, `(message, kind)`, `(title, message)` or `(title, message, kind)`. */
+export function readNotice(first: string, second?: string, third?: string): Toast {
   if (third) return titled(first, second, third);
   if (!second) return titled('', first, 'info');
   if (KINDS.includes(second)) return titled('', first, second);

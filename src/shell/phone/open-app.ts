@@ -1,4 +1,6 @@
 import { live } from '../../core/live';
+import { reloadCareer } from '../../core/saving/reload-career';
+import { fetchPart } from '../../platform/fetch-part';
 import { appOf, type PhoneApp } from '../features';
 import { enter, leaveApp, path } from '../router/path';
 import type { AppPage } from './app-page';
@@ -28,7 +30,7 @@ export function tryAppAgain(key: string): void {
 
 async function pageOf(key: string, app: PhoneApp | undefined): Promise<AppPage> {
   try {
-    const screen = await app?.load?.();
+    const screen = app?.load && (await fetchPart(app.load, reloadCareer));
     return screen ? { shows: 'screen', screen } : { shows: 'under construction', title: key };
   } catch (error) {
     console.error(`[APP] ${key} could not be opened`, error);

@@ -1,0 +1,22 @@
+import { flushSaveNow } from '../../core/saving/save-game';
+import { wait } from '../../core/wait';
+import { operationNotice } from '../../shell/overlays/operation-notice';
+
+const PATIENCE_MS = 20_000;
+
+/** The player wants to be sure: saves at once and says how it went, however long that takes. */
+export async function saveNowFromSettings(): Promise<void> {
+  operationNotice('Saving Game', 'Writing the latest career changes…', 'working');
+  const saved = flushSaveNow()
+    .catch(() => false)
+    .then(report);
+  const isDone = await Promise.race([saved.then(() => true), wait(PATIENCE_MS).then(() => false)]);
+  if (isDone) return;
+  operationNotice('Still Saving', 'This career is large — finishing in the background.', 'working');
+  await saved;
+}
+
+function report(isSaved: boolean): void {
+  if (isSaved) operationNotice('Game Saved', 'Your offline save is protected.', 'success');
+  else operationNotice('Save Failed', 'The previous save is still protected.', 'error');
+}

@@ -1,0 +1,46 @@
+import { loadImageStore } from '../core/images/read-pictures';
+import { avatarRecord } from '../core/images/stored-pictures';
+import { isCareerRow, slotRegistry, updateRegistry } from '../core/saving/slot-registry';
+import { persistence } from '../platform/store/store';
+import { SLOTS } from './launcher/audit';
+
+let isLooking = false;
+
+/** Finds the pictures of cards that have none. One slot after the other: a phone's store answers no faster. */
+export async function findPortraits(): Promise<void> {
+  if (isLooking) return;
+  isLooking = true;
+  try {
+    const found = new Map<number, string>();
+    for (const slot of SLOTS.filter(isFaceless)) {
+      const avatar = await findAvatar(slot).catch(() => null);
+      if (avatar) found.set(slot, avatar);
+    }
+    if (found.size === 0) return;
+    await updateRegistry((rows) => {
+      for (const [slot, avatar] of found) {
+        if (isFaceless(slot)) rows[slot]!.avatar = avatar;
+      }
+    });
+  } finally {
+    isLooking = false;
+  }
+}
+
+function isFaceless(slot: number): boolean {
+  const row = slotRegistry()[slot];
+  return isCareerRow(row) && !row.avatar;
+}
+
+async function findAvatar(slot: number): Promise<string | null> {
+  const record = avatarRecord(slot);
+  const own = text(await persistence.load(record)) ?? text(await persistence.loadRecovery(record));
+  if (own) return own;
+  const images = await loadImageStore(slot);
+  const older = text(images?.avatar) ?? text(images?.soundifyPfp);
+  // The next look finds it without reading all pictures.
+  if (older) await persistence.save(record, older);
+  return older;
+}
+
+const text = (value: unknown): string | null => (typeof value === 'string' && value ? value : null);

@@ -1,0 +1,110 @@
+import { showToast } from '../core/page';
+import type { Career } from '../core/record/career';
+import { NO_CAREER } from '../core/record/identity';
+import { orRefuse } from '../core/refusal';
+import { appState, currentSlot, saveGlobalAppState } from '../core/saving/app-state';
+import { forgetWrittenChartWorld } from '../core/saving/chart-world-store';
+import { flushSaveNow } from '../core/saving/save-game';
+import { session } from '../core/saving/session';
+import { mirrorMeta, NEW_CAREER, slotRegistry } from '../core/saving/slot-registry';
+import { replaceState, state } from '../core/state';
+import { closeModal } from '../shell/overlays/modal';
+import { operationNotice } from '../shell/overlays/operation-notice';
+import { switchView } from '../shell/router/switch-view';
+import { resetChartWorld } from '../world/charts/build-world';
+import { initChartData } from '../world/charts/seed';
+import { CreateView } from './feature';
+import { hideLauncher, showLauncher } from './launcher/launcher';
+import { loadSavedGame, loadVisualSettings } from './load-career';
+import { randomizeArtistIdentity, switchCreateStep } from './new-career/draft';
+import { startingCareer } from './new-career/starting-career';
+import { takeBootRead } from './read-device';
+
+/** From one career to another without a new page. The running one is left only when it is safe. */
+
+/** The career in play; null before one is. */
+export function runningCareer(): Career | null {
+  return session.isReady && state.name && state.name !== NO_CAREER ? state : null;
+}
+
+export async function openCareer(slot: number): Promise<void> {
+  try {
+    if (!(await isRunningCareerSafe())) throw new Error('The running career was not saved');
+    await enterSlot(slot);
+    const outcome = await loadSavedGame(...takeBootRead(slot));
+    if (outcome === 'empty') await beginCreation(slot);
+  } catch (error) {
+    console.error('[CVT] the career was not opened', error);
+    showToast('Load Failed', 'The career was not switched. Please retry.', 'error');
+  }
+  // Without a career there is nothing behind the launcher.
+  if (runningCareer()) hideLauncher();
+}
+
+export async function createCareer(slot: number): Promise<void> {
+  if (await isRunningCareerSafe()) await beginCreation(slot);
+  else showToast('Save Failed', 'Your current career could not be secured. Please retry.', 'error');
+}
+
+/** The launcher stays until there is something behind it. */
+async function beginCreation(slot: number): Promise<void> {
+  await orRefuse(CreateView.fetch());
+  createNewSlot(slot);
+  hideLauncher();
+}
+
+async function enterSlot(slot: number): Promise<void> {
+  if (currentSlot() !== slot) {
+    appState.currentSlot = slot;
+    await saveGlobalAppState();
+  }
+  Object.assign(session, { isReady: false, isRendered: false, hasImages: false, hasChartWorld: false });
+  forgetWrittenChartWorld();
+}
+
+async function isRunningCareerSafe(): Promise<boolean> {
+  return !runningCareer() || (await flushSaveNow());
+}
+
+/**
+ * Opens the creation of a career in a free slot. The career in memory is replaced, not saved: flush it first.
+ * Nothing of the new one is stored before its launch.
+ */
+export function createNewSlot(slot: number): void {
+  appState.currentSlot = slot;
+  void saveGlobalAppState();
+
+  Object.assign(session, { isReady: false, hasImages: false, hasChartWorld: false, isRendered: false });
+  replaceState(startingCareer(slot));
+  resetChartWorld();
+  initChartData();
+  loadVisualSettings.run();
+
+  const row = { slot, name: NEW_CAREER, genre: 'Pop', fans: 0, cash: 0, netWorth: 0, week: 1, avatar: null };
+  mirrorMeta({ ...slotRegistry(), [slot]: row });
+
+  switchView('create');
+  switchCreateStep(1);
+  randomizeArtistIdentity();
+}
+
+const PATIENCE_MS = 9_000;
+let isReturning = false;
+
+/** From the running career to all careers. It stays open beneath them, and is safe before they are shown. */
+export async function returnToMainMenu(): Promise<void> {
+  if (isReturning) return;
+  isReturning = true;
+  operationNotice('Opening Main Menu', 'Saving this career and updating its slot card…', 'working');
+  const reminder = setInterval(() => {
+    operationNotice('Still Saving', 'Finishing the career, artwork and slot-card checkpoint…', 'working');
+  }, PATIENCE_MS);
+  closeModal();
+
+  const isSafe = await flushSaveNow().catch(() => false);
+  clearInterval(reminder);
+  isReturning = false;
+  if (isSafe) showLauncher();
+  else
+    operationNotice('Save Failed', 'Your previous save is protected. Please tap Main Menu again.', 'error');
+}

@@ -1,0 +1,47 @@
+import { live } from '../core/live';
+import { orRefuse } from '../core/refusal';
+import { fetchPart } from '../platform/fetch-part';
+
+/**
+ * A player who opens the page waits for the launcher and nothing else. The game, which grows with every feature, is
+ * fetched behind it; what is asked of it from here stands in `game-services.ts`.
+ */
+export type Game = typeof import('./game-services');
+
+/** Nothing until it has arrived. */
+export const game = live<Game | null>(null);
+/** The player has tapped something that needs it. */
+export const isGameAwaited = live(false);
+
+let load: () => Promise<Game> = () => Promise.reject(new Error('Nobody has said where the game is'));
+let fetching: Promise<Game> | null = null;
+
+export function provideGame(from: () => Promise<Game>): void {
+  load = from;
+}
+
+/** Once it is there it stays; after a failure the next call tries again. */
+export function fetchGame(): Promise<Game> {
+  fetching ??= load().then(
+    (found) => {
+      game.set(found);
+      return found;
+    },
+    (fault) => {
+      fetching = null;
+      throw fault;
+    },
+  );
+  return fetching;
+}
+
+/** For a tap: the launcher says that something is on its way, and the player hears when it fails. */
+export async function theGame(): Promise<Game> {
+  if (game.value) return game.value;
+  isGameAwaited.set(true);
+  try {
+    return await orRefuse(fetchPart(fetchGame));
+  } finally {
+    isGameAwaited.set(false);
+  }
+}

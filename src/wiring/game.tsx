@@ -1,0 +1,46 @@
+import * as services from '../boot/game-services';
+import { installSaveTriggers } from '../boot/page-life/save-triggers';
+import { gameScreens } from '../boot/phone';
+import type { Game } from '../boot/the-game';
+import { LevelUpCard } from '../career/levels/level-up-card';
+import { shrinkAfterUploads } from '../core/images/intake';
+import { usePage } from '../core/page';
+import { saveGame } from '../core/saving/save-game';
+import { CropLayer } from '../imaging/crop/crop-layer';
+import { pickImages } from '../imaging/pick-images';
+import { showToast } from '../shell/alerts/alert-history';
+import { Frame } from '../shell/frame';
+import { open } from '../shell/router/open';
+import { updateUI } from '../shell/router/refresh';
+import '../ui/game.css';
+import './backups';
+import './charts';
+import './display';
+import './features';
+import './first-week';
+import './load';
+import './native';
+import './release';
+import './save';
+import './settings';
+import './view-change';
+import './week';
+
+/** Puts the game behind the launcher. Everything that happens at once or in an order is listed in this folder. */
+export function joinGame(): Game {
+  usePage({ showToast, updateUI, saveGame, open, pickImages });
+  gameScreens.set(Screens);
+  installSaveTriggers();
+  shrinkAfterUploads();
+  return services;
+}
+
+function Screens() {
+  return (
+    <>
+      <Frame />
+      <LevelUpCard />
+      <CropLayer />
+    </>
+  );
+}

@@ -1,0 +1,72 @@
+import { expect, type Page, test } from '@playwright/test';
+import { openGame } from './player';
+
+const newCareer = (page: Page) => page.getByRole('button', { name: 'New Career' });
+const artistName = (page: Page) => page.getByRole('textbox', { name: 'Artist name' });
+
+/** The parts of the script that a new career needs beside the launcher. */
+for (const part of ['game', 'create-view']) {
+  const script = new RegExp(`/assets/${part}-[^/]*\\.js`);
+
+  test(`a tap waits for "${part}" when it comes late`, async ({ page }) => {
+    let deliver = () => {};
+    const delivery = new Promise<void>((resolve) => {
+      deliver = resolve;
+    });
+    await page.route(script, async (route) => {
+      await delivery;
+      await route.continue();
+    });
+    await openGame(page);
+    await newCareer(page).tap();
+    await expect(page.getByText('Loading career')).toBeVisible();
+    deliver();
+    await expect(artistName(page)).toBeVisible();
+  });
+
+  test(`the player hears that "${part}" did not arrive, and the next tap fetches it again`, async ({
+    page,
+  }) => {
+    let isOffline = true;
+    await page.route(script, (route) => (isOffline ? route.abort() : route.continue()));
+    await openGame(page);
+    await newCareer(page).tap();
+    await expect(page.getByText('Load Failed')).toBeVisible();
+    isOffline = false;
+    await newCareer(page).tap();
+    await expect(artistName(page)).toBeVisible();
+  });
+}
+
+test('a part that stays away although the page is there comes with a new page', async ({ page }) => {
+  // As after an update of the game, or in a browser that remembers what has failed.
+  let pages = 0;
+  page.on('domcontentloaded', () => {
+    pages += 1;
+  });
+  await page.route(/\/assets\/create-view-[^/]*\.js/, (route) =>
+    pages < 2 ? route.abort() : route.continue(),
+  );
+  await openGame(page);
+  await newCareer(page).tap();
+  await expect(page.getByText('Load Failed')).toBeVisible();
+  await newCareer(page).tap();
+  await expect.poll(() => pages).toBe(2);
+  await newCareer(page).tap();
+  await expect(artistName(page)).toBeVisible();
+});
+
+test('Escape and the way back close what the launcher has opened, also before the game is there', async ({
+  page,
+}) => {
+  await page.route(/\/assets\/game-[^/]*\.js/, () => {});
+  await openGame(page);
+  const tools = page.getByRole('dialog', { name: 'Save tools' });
+  for (const back of [() => page.keyboard.press('Escape'), () => page.goBack()]) {
+    await page.getByRole('button', { name: 'Career tools' }).tap();
+    await expect(tools).toBeVisible();
+    await back();
+    await expect(tools).toBeHidden();
+    await expect(newCareer(page)).toBeVisible();
+  }
+});
