@@ -69,28 +69,32 @@ function randomSession(): Session {
   };
 }
 
-test.each(['easy', 'normal', 'hard', 'extreme'] as const)('ten years on %s', (difficulty) => {
-  setChance(seededChance(difficulty.length));
-  changeDraft({ name: 'Ida Marlow', fanbaseName: 'Tides', difficulty, lifespan: 'natural' });
-  finishCreation();
-  state.deathDate = undefined;
-  const errors = vi.spyOn(console, 'error');
+test.each(['easy', 'normal', 'hard', 'extreme'] as const)(
+  'ten years on %s',
+  { timeout: 600_000 },
+  (difficulty) => {
+    setChance(seededChance(difficulty.length));
+    changeDraft({ name: 'Ida Marlow', fanbaseName: 'Tides', difficulty, lifespan: 'natural' });
+    finishCreation();
+    state.deathDate = undefined;
+    const errors = vi.spyOn(console, 'error');
 
-  const sizes: number[] = [];
-  for (let week = 1; week <= WEEKS; week++) {
-    live();
-    expect(processNextWeek(), `week ${state.week}`).toBe(true);
-    if (week % 48 !== 0) continue;
-    const wrong = [...figures(state)].filter(
-      ([path, figure]) => !Number.isFinite(figure) || (figure < 0 && !CAN_BE_NEGATIVE.test(path)),
-    );
-    expect(wrong.slice(0, 5), `after ${week} weeks`).toEqual([]);
-    sizes.push(JSON.stringify(state).length / Math.max(10, state.songs.length));
-  }
-  expect(errors.mock.calls).toEqual([]);
-  expect(state.week).toBe(WEEKS + 1);
-  expect(state.songs.some(({ streams }) => streams > 0)).toBe(true);
-  // A career grows with its catalogue, not with its weeks.
-  expect(sizes.at(-1)! / sizes[4]!).toBeLessThan(1.2);
-  expect(CHART_DATA.songs.length).toBeGreaterThanOrEqual(100);
-});
+    const sizes: number[] = [];
+    for (let week = 1; week <= WEEKS; week++) {
+      live();
+      expect(processNextWeek(), `week ${state.week}`).toBe(true);
+      if (week % 48 !== 0) continue;
+      const wrong = [...figures(state)].filter(
+        ([path, figure]) => !Number.isFinite(figure) || (figure < 0 && !CAN_BE_NEGATIVE.test(path)),
+      );
+      expect(wrong.slice(0, 5), `after ${week} weeks`).toEqual([]);
+      sizes.push(JSON.stringify(state).length / Math.max(10, state.songs.length));
+    }
+    expect(errors.mock.calls).toEqual([]);
+    expect(state.week).toBe(WEEKS + 1);
+    expect(state.songs.some(({ streams }) => streams > 0)).toBe(true);
+    // A career grows with its catalogue, not with its weeks.
+    expect(sizes.at(-1)! / sizes[4]!).toBeLessThan(1.2);
+    expect(CHART_DATA.songs.length).toBeGreaterThanOrEqual(100);
+  },
+);

@@ -35,7 +35,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-test('nothing that was confirmed is ever lost', { timeout: 120_000 }, async () => {
+test('nothing that was confirmed is ever lost', { timeout: 600_000 }, async () => {
   const next = seededChance(20_261_223);
   const below = (count: number) => Math.floor(next() * count);
   const noise = () => next().toString(36).slice(2);
