@@ -1,27 +1,13 @@
 import tailwindcss from '@tailwindcss/vite';
-import type { Plugin } from 'vite';
 import { defineConfig } from 'vitest/config';
 import { watchFirstScript } from './scripts/first-script.mjs';
-
-/** The splash stands in the page itself. A style sheet in the head would hold it back. */
-const splashFirst: Plugin = {
-  name: 'splash-first',
-  apply: 'build',
-  transformIndexHtml: {
-    order: 'post',
-    handler(page) {
-      const sheet = /\s*<link rel="stylesheet"[^>]*>/.exec(page)?.[0] ?? '';
-      return page.replace(sheet, '').replace('\n    <div id="game">', `${sheet}$&`);
-    },
-  },
-};
 
 export default defineConfig({
   // Relative addresses, so that a native shell can show the built page straight from its files.
   base: './',
   // Servers for the journeys keep theirs apart, so that they can run beside `npm start`.
   cacheDir: process.env.CORVANTA_CACHE ?? 'node_modules/.vite',
-  plugins: [tailwindcss(), watchFirstScript(), splashFirst],
+  plugins: [tailwindcss(), watchFirstScript()],
   // Style modules touch only what carries a class of theirs: `pure` refuses everything else.
   css: { transformer: 'lightningcss', lightningcss: { cssModules: { pure: true } } },
   build: { target: 'es2022', chunkSizeWarningLimit: 300 },

@@ -6,6 +6,8 @@ test('the player finds their way, and the game speaks and listens', async ({ pag
   page.on('pageerror', (fault) => faults.push(fault.message));
   await openGame(page);
   await createCareer(page, 'Ida Marlow');
+  // The game's styles come later than the launcher's, and must win.
+  expect((await page.getByText('Bedroom Artist').first().boundingBox())?.x).toBe(16);
 
   const bar = page.getByRole('navigation', { name: 'Main' });
   for (const [hub, view] of [

@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { expect, type Page, test } from '@playwright/test';
 import sharp, { type Sharp } from 'sharp';
-import { choosePhotos, cutPhoto, openGame } from './player';
+import { choosePhotos, cutPhoto, openWholeGame } from './player';
 
 const PAGE = '/src/core/page.ts';
 const RED = { r: 220, g: 30, b: 30 };
@@ -43,7 +43,7 @@ async function colours(dataUrl: string | undefined) {
   return { size: [info.width, info.height], at };
 }
 
-test.beforeEach(({ page }) => openGame(page));
+test.beforeEach(({ page }) => openWholeGame(page));
 
 test('several photos are cut one after the other; a broken one is left out and a turned one stands upright', async ({
   page,

@@ -7,6 +7,12 @@ export async function openGame(page: Page): Promise<void> {
   await expect(page.locator('#boot-logo')).toBeHidden();
 }
 
+/** For whoever speaks to the game's modules: a player would not notice that it arrives after the launcher. */
+export async function openWholeGame(page: Page): Promise<void> {
+  await openGame(page);
+  await expect(page.locator('#game-wrapper')).toBeAttached();
+}
+
 /** From the launcher to the dashboard of week 1. */
 export async function createCareer(page: Page, name: string): Promise<void> {
   await page.getByRole('button', { name: 'New Career' }).tap();

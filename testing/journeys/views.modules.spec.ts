@@ -1,4 +1,5 @@
 import { expect, test } from '@playwright/test';
+import { openWholeGame } from './player';
 
 const FEATURES = '/src/shell/features.ts';
 const ROUTER = '/src/shell/router/switch-view.ts';
@@ -6,8 +7,7 @@ const REFRESH = '/src/shell/router/refresh.ts';
 const APPS = '/src/shell/phone/open-app.ts';
 
 test('a view that failed is tried again, and none is drawn behind a phone app', async ({ page }) => {
-  await page.goto('/');
-  await expect(page.locator('#game-wrapper')).toBeAttached();
+  await openWholeGame(page);
   const seen = await page.evaluate(
     async ({ FEATURES, ROUTER, REFRESH, APPS }) => {
       const { provideFeatures } = await import(FEATURES);
