@@ -1,4 +1,5 @@
 import type { Feature } from '../../shell/features';
+import { cancelScheduledSongRelease, openReleaseStrategy, promptReleaseDate } from './release-cards';
 
 declare module '../../core/page' {
   interface Screens {
@@ -12,10 +13,8 @@ declare module '../../core/page' {
 /** How a single comes out: now, or in a week that is set ahead. */
 export const singleReleases: Feature = {
   screens: {
-    openReleaseStrategy: async ({ id }) => (await import('./release-cards')).openReleaseStrategy(id),
-    promptReleaseDate: async ({ id, weeks }) =>
-      (await import('./release-cards')).promptReleaseDate(id, weeks),
-    cancelScheduledSongRelease: async ({ id }) =>
-      (await import('./release-cards')).cancelScheduledSongRelease(id),
+    openReleaseStrategy: ({ id }) => openReleaseStrategy(id),
+    promptReleaseDate: ({ id, weeks }) => promptReleaseDate(id, weeks),
+    cancelScheduledSongRelease: ({ id }) => cancelScheduledSongRelease(id),
   },
 };

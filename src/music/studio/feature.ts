@@ -1,9 +1,13 @@
 import { notBuiltScreen } from '../../core/not-built';
 import type { NoProps } from '../../core/page';
 import type { Feature } from '../../shell/features';
-import { onDemand } from '../../shell/on-demand';
+import { askAboutDraft, askBeforeLeaving } from './draft-questions';
+import { openSongCreator } from './enter';
 import { stepBack } from './leave';
 import type { Session } from './session';
+import { SongReceipt } from './song-receipt';
+import { StudioSession } from './studio-session';
+import { StudioTab } from './tab/studio-tab';
 
 declare module '../../core/page' {
   interface Views {
@@ -25,21 +29,14 @@ declare module '../../core/page' {
 /** Where songs are made. */
 export const studio: Feature = {
   views: {
-    songs: { draw: onDemand(async () => (await import('./tab/studio-tab')).StudioTab), keep: true },
-    'studio-session': {
-      draw: onDemand(async () => (await import('./studio-session')).StudioSession),
-      full: true,
-      back: stepBack,
-    },
-    'song-summary-full': {
-      draw: onDemand(async () => (await import('./song-receipt')).SongReceipt),
-      full: true,
-    },
+    songs: { draw: StudioTab, keep: true },
+    'studio-session': { draw: StudioSession, full: true, back: stepBack },
+    'song-summary-full': { draw: SongReceipt, full: true },
   },
   screens: {
-    openSongCreator: async ({ resume, known }) => (await import('./enter')).openSongCreator(resume, known),
-    foundDraft: async () => (await import('./draft-questions')).askAboutDraft(),
-    unsavedSession: async () => (await import('./draft-questions')).askBeforeLeaving(),
+    openSongCreator: ({ resume, known }) => openSongCreator(resume, known),
+    foundDraft: askAboutDraft,
+    unsavedSession: askBeforeLeaving,
     openAdvancedCollabMenu: notBuiltScreen('Collaborations'),
     openSampleBrowser: notBuiltScreen('Sample a Track'),
     openTrendingThemes: notBuiltScreen('Market Forecast'),

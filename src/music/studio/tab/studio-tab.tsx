@@ -1,4 +1,4 @@
-import { formatCompact, formatNumber } from '../../../core/format';
+import { formatCompact, formatMoney, formatNumber } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
@@ -6,9 +6,11 @@ import { Cover } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';
 import { LongList } from '../../../ui/long-list';
 import { MainButton } from '../../../ui/main-button';
+import { Pill } from '../../../ui/pill';
 import { SectionTitle } from '../../../ui/section-title';
 import { SongRow } from '../../../ui/song-row';
 import { cvtScheduledReleaseLabel } from '../../release/release-date';
+import { STUDIO_TIME } from '../receipt';
 import { ownSongs } from './songs';
 import { StudioActions } from './studio-actions';
 
@@ -26,7 +28,16 @@ export function StudioTab() {
         <Unfinished />
         {isEmpty && (
           <EmptyState icon="microphone-lines" title="Your first song starts here">
-            Pick a title, choose who makes it with you, and step into the booth.
+            {state.cash < STUDIO_TIME && !state.job ? (
+              <>
+                A session costs {formatMoney(STUDIO_TIME)}. A job pays for it.
+                <Pill icon="briefcase" onClick={() => open('renderJobCenter', { tab: 'avail' })}>
+                  Find a job
+                </Pill>
+              </>
+            ) : (
+              'Pick a title, choose who makes it with you, and step into the booth.'
+            )}
           </EmptyState>
         )}
         {vault.length > 0 && (
