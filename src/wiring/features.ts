@@ -26,6 +26,8 @@ import { coverArt } from '../imaging/feature';
 import { events } from '../life/events/feature';
 import { jobs } from '../life/jobs/feature';
 import { songPages } from '../music/analytics/feature';
+import { singleReleases } from '../music/release/feature';
+import { studio } from '../music/studio/feature';
 import { frame } from '../shell/feature';
 import { provideFeatures } from '../shell/features';
 import { week } from '../sim/week/feature';
@@ -39,6 +41,8 @@ provideFeatures([
   dashboard,
   week,
   jobs,
+  studio,
+  singleReleases,
   songPages,
   coverArt,
   charts,

@@ -1,6 +1,8 @@
 import { notBuilt } from '../core/not-built';
-import { beforeRelease, onViralSample, onWorkReleased } from '../music/release/moments';
+import { beforeRelease, onSongRecorded, onViralSample, onWorkReleased } from '../music/release/moments';
 import { cvtPrepareHeavyAction } from '../shell/performance/prepare-heavy-action';
+
+onSongRecorded.set([["the player's own label may fund it", notBuilt('lblFundPlayerPreRelease')]]);
 
 /** Music goes out: before it is judged, and once it is out. */
 beforeRelease.set([

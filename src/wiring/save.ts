@@ -1,11 +1,13 @@
 import { notBuilt } from '../core/not-built';
 import { beforeSave } from '../core/saving/save-game';
 import { repairPlayerOwnership } from '../music/catalog/ownership';
+import { keepOpenSession } from '../music/studio/draft';
 import { repairNpcChartArtwork } from '../world/charts/repair-world';
 
 /** Put right before a save that the game asked for; not before those that timers and exits make. */
 beforeSave.set([
   ["the player's songs carry their name", repairPlayerOwnership],
+  ['a song that is being made is kept as a draft', keepOpenSession],
   ['songs of others carry shipped covers', repairNpcChartArtwork],
   ['the gold tick needs its followers', notBuilt('checkChirpGold')],
   ['collaborator lists stay short', notBuilt('capCollaborators')],

@@ -1,4 +1,5 @@
 import { notBuilt } from '../core/not-built';
+import { closeStudioActions } from '../music/studio/tab/actions';
 import { cvtPrepareHeavyAction } from '../shell/performance/prepare-heavy-action';
 import { afterViewChange, beforeViewChange } from '../shell/router/switch-view';
 import { openSettingsSection } from '../shell/settings/settings-rows';
@@ -6,8 +7,7 @@ import { openSettingsSection } from '../shell/settings/settings-rows';
 /** Before a view is shown, with the view that was asked for. */
 beforeViewChange.set([
   ['the settings open on their front page', () => openSettingsSection.set('')],
-  ['a song draft ends with its session', notBuilt('dropFinishedSongDraft')],
-  ['the studio sheet closes', notBuilt('closeStudioActions')],
+  ['the studio sheet closes', closeStudioActions],
 ]);
 
 /** Once it is shown. */

@@ -13,12 +13,16 @@ export async function openWholeGame(page: Page): Promise<void> {
   await expect(page.locator('#game-wrapper')).toBeAttached();
 }
 
-/** From the launcher to the dashboard of week 1. */
-export async function createCareer(page: Page, name: string): Promise<void> {
+/** From the launcher to the dashboard of week 1. `choices` are tapped on the way: an origin, a difficulty. */
+export async function createCareer(page: Page, name: string, choices: readonly string[] = []): Promise<void> {
   await page.getByRole('button', { name: 'New Career' }).tap();
   await page.getByRole('textbox', { name: 'Artist name' }).fill(name);
   for (const step of ['Continue to Origins', 'Next', 'Launch Career']) {
     await page.getByRole('button', { name: step, exact: true }).tap();
+    for (const choice of choices) {
+      const button = page.locator('#view-create').getByRole('button', { name: choice });
+      if (await button.isVisible()) await button.tap();
+    }
   }
   const intro = page.locator('#intro-overlay');
   for (const slide of ['Welcome', 'Journey', 'Hits', 'Fanbase', 'Legend', 'Good Luck']) {

@@ -1,10 +1,10 @@
 import { useLayoutEffect, useRef, useState } from 'preact/hooks';
 import { MASTER_GENRES } from '../../data/genres';
 import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
+import { closeKeyboard } from '../../ui/growing-field';
 import { hueOf } from '../../ui/initials';
 import css from './create.module.css';
 import { changeDraft, draft, setCustomAge, setCustomEra } from './draft';
-import { closeKeyboard } from './stage-name';
 
 const upFrom = (first: number, count: number) => Array.from({ length: count }, (_, index) => first + index);
 const YEARS = upFrom(1960, 91);

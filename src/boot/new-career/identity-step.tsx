@@ -1,11 +1,12 @@
 import { Chip } from '../../ui/chip';
+import { closeKeyboard } from '../../ui/growing-field';
 import { Icon } from '../../ui/icon';
 import { Sleeve } from '../../ui/sleeve';
 import { useLive } from '../../ui/use-live';
 import { chooseArtistPhoto } from './artist-photo';
 import css from './create.module.css';
 import { changeDraft, draft, renameArtist } from './draft';
-import { closeKeyboard, StageName } from './stage-name';
+import { StageName } from './stage-name';
 
 /** Who the artist is, written straight onto the record. */
 export function IdentityStep() {

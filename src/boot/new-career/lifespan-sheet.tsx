@@ -1,10 +1,10 @@
 import { useState } from 'preact/hooks';
 import { now } from '../../core/clock';
 import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
+import { closeKeyboard } from '../../ui/growing-field';
 import { MainButton } from '../../ui/main-button';
 import css from './create.module.css';
 import { changeDraft, draft } from './draft';
-import { closeKeyboard } from './stage-name';
 import type { LifespanPlan } from './starting-career';
 
 const PLANS: readonly (readonly [plan: LifespanPlan, choice: string, shown: string])[] = [

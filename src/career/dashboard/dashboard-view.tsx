@@ -71,7 +71,7 @@ export function DashboardView() {
           ))}
         </div>
       </div>
-      <div class="next-week-dock">
+      <div class="thumb-dock">
         <MainButton icon="forward" onClick={nextWeek}>
           Next Week
         </MainButton>

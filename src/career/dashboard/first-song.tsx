@@ -1,12 +1,10 @@
 import { formatMoney } from '../../core/format';
 import { open } from '../../core/page';
 import { state } from '../../core/state';
+import { STUDIO_TIME } from '../../music/studio/receipt';
 import { switchView } from '../../shell/router/switch-view';
 import { Icon } from '../../ui/icon';
 import { PlainButton } from '../../ui/plain-button';
-
-/** What the shortest session costs. */
-const STUDIO_TIME = 5_000;
 
 /** Where a career begins: as long as nothing is out, this matters more than any figure. */
 export function FirstSong() {

@@ -8,7 +8,7 @@ export function repairPlayerOwnership(): void {
   for (const song of state.songs) if (isOwn(song)) claim(song);
 }
 
-function isOwn(song: Song): boolean {
+export function isOwn(song: Song): boolean {
   return !song.guestFeature && !song.isNpcTrack && !song.rosterArtistId && !song.labelArtistId;
 }
 

@@ -2,6 +2,9 @@ import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { steps } from '../../core/steps';
 
+/** It has joined the vault. */
+export const onSongRecorded = steps<[song: Song]>('a song is recorded');
+
 /**
  * Before a release is judged: whoever markets it can still raise its hype. `project` is null for a single. After it the
  * credit line of the label is fixed.

@@ -1,7 +1,7 @@
 import { saveGame } from '../../core/page';
 import type { SongDraft } from '../../core/record/catalogue';
 import { state } from '../../core/state';
-import { freshSession, type Session } from './session';
+import { isWorthKeeping, type Session, session } from './session';
 
 /** A career keeps one song that was left half-made; a newer one replaces it. */
 export function keepDraft(session: Session): void {
@@ -15,45 +15,14 @@ export function keepDraft(session: Session): void {
     themes,
     studioState: { collabs },
   }) as SongDraft;
-  saveGame();
+}
+
+/** A phone may end the game while the player chooses a photo: what they have made so far waits for them. */
+export function keepOpenSession(): void {
+  if (session.value && isWorthKeeping(session.value)) keepDraft(session.value);
 }
 
 export function dropDraft(): void {
   delete state.songCreationDraft;
   saveGame();
 }
-
-/** The session that was left, with the defaults of a new one for whatever the draft does not know. */
-export function draftedSession(): Session | null {
-  const draft = state.songCreationDraft && structuredClone(state.songCreationDraft);
-  if (!draft) return null;
-  const fresh = freshSession();
-  const filled = <T>(list: readonly T[] | undefined, otherwise: readonly T[]) =>
-    list?.length ? list : otherwise;
-  const { credits = {}, genre, theme } = draft;
-  return {
-    title: draft.title ?? '',
-    cover: draft.cover ?? null,
-    format: draft.format ?? fresh.format,
-    length: draft.length ?? fresh.length,
-    explicit: draft.explicit ?? false,
-    genres: filled(draft.genres, genre ? [genre] : fresh.genres),
-    themes: filled(draft.themes, theme ? theme.split(', ') : fresh.themes),
-    credits: {
-      writers: filled(credits.writers, fresh.credits.writers),
-      beats: filled(credits.beats, fresh.credits.beats),
-      composers: filled(credits.composers, fresh.credits.composers),
-      mixers: filled(credits.mixers, fresh.credits.mixers),
-    },
-    collabs: draft.studioState?.collabs ?? [],
-    sample: draft.sample ?? null,
-    takes: draft.takes ?? fresh.takes,
-    touches: draft.touches ?? [],
-    masterStyle: draft.masterStyle ?? fresh.masterStyle,
-    autoMusicSource: draft.autoMusicSource,
-  };
-}
-
-/** Whether leaving the studio would lose something that the player made. Choices alone are quickly made again. */
-export const isWorthKeeping = ({ title, cover, collabs }: Session): boolean =>
-  title !== '' || cover !== null || collabs.length > 0;

@@ -5,7 +5,7 @@ import type { Session } from './session';
 
 const PER_FEATURE = 3;
 /** How far luck moves a song, up or down. */
-const LUCK = 5;
+export const LUCK = 5;
 const WORST = 10;
 const BEST = 100;
 
@@ -24,6 +24,10 @@ export function qualityParts(session: Session, skills: Career['skills']) {
   };
 }
 
+/** Before luck has its say. */
+export const expectedPoints = (session: Session, skills: Career['skills']): number =>
+  total(qualityParts(session, skills));
+
 const total = (parts: ReturnType<typeof qualityParts>): number =>
   Object.values(parts).reduce((sum, points) => sum + points, 0);
 
@@ -31,13 +35,13 @@ const inRange = (quality: number): number => Math.min(BEST, Math.max(WORST, Math
 
 /** What the song can become, from the least lucky day to the luckiest. */
 export function expectedQuality(session: Session, skills: Career['skills']): [from: number, to: number] {
-  const expected = total(qualityParts(session, skills));
+  const expected = expectedPoints(session, skills);
   // Luck never quite reaches its upper end.
   return [inRange(expected - LUCK), inRange(Math.ceil(expected + LUCK) - 1)];
 }
 
 export const rollQuality = (session: Session, skills: Career['skills']): number =>
-  inRange(total(qualityParts(session, skills)) + uniform(-LUCK, LUCK));
+  inRange(expectedPoints(session, skills) + uniform(-LUCK, LUCK));
 
 function averageSkill({ vocals, writing, producing }: Career['skills']): number {
   // A skill that nobody has trained counts like the first lesson.

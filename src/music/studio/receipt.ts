@@ -1,7 +1,8 @@
 import { CVT_MASTERING_STYLES, type MasteringStyle, STUDIO_TAKES, STUDIO_TOUCHES } from './options.data';
 import type { Session } from './session';
 
-const STUDIO_TIME = 5_000;
+/** What the plainest session costs. */
+export const STUDIO_TIME = 5_000;
 const COMPOSING_ALONE = 10;
 
 /** What a session takes from the player, line by line, in the order in which it is written on the receipt. */

@@ -6,6 +6,7 @@ import { updateUI } from '../../core/page';
 import { makeSong, type Song } from '../../core/record/song';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
+import { onSongRecorded } from '../release/moments';
 import { rollQuality } from './quality';
 import { type ReceiptLine, receiptOf, totalOf } from './receipt';
 import type { CreditEntry, Session } from './session';
@@ -15,9 +16,19 @@ export interface Recording {
   receipt: ReceiptLine[];
 }
 
+const LONGEST_TITLE = 120;
+
+export function checkTitle(title: string): void {
+  if (!title.trim()) throw new Refusal('Error', 'Give your track a title first.');
+  const { length } = [...title];
+  if (length > LONGEST_TITLE) {
+    throw new Refusal('Error', `A title has room for ${LONGEST_TITLE} letters. Yours has ${length}.`);
+  }
+}
+
 /** Pays for the session and turns it into a song, which joins the vault. A refusal changes nothing. */
 export function createSongFull(session: Session): Recording | null {
-  if (!session.title.trim()) throw new Refusal('Error', 'Give your track a title first.');
+  checkTitle(session.title);
   if (!cvtCareerActionAllowed('studio')) return null;
   const receipt = receiptOf(session);
   const cost = totalOf(receipt);
@@ -30,6 +41,7 @@ export function createSongFull(session: Session): Recording | null {
   state.energy -= energy;
   // The newest first: whatever cuts this list cuts its end.
   state.songs.unshift(song);
+  onSongRecorded.run(song);
   state.songCreationDraft = undefined;
   updateUI();
   return { song, receipt };

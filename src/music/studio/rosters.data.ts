@@ -220,7 +220,7 @@ export const MIX_ENGINEERS: readonly RosterRow[] = [
   { id: 'diy', name: 'Do It Yourself', cost: 0, quality: 0, known: 'Relies purely on your Prod skill.' },
   { id: 'amateur', name: 'Amateur Mixer', cost: 500, quality: 5, known: 'Decent local ear.' },
   { id: 'pro', name: 'Professional', cost: 3_500, quality: 12, known: 'Industry standard.' },
-  { id: 'top', name: 'Top Engineer', cost: 15_000, quality: 22, known: 'Grammy-winning sound.' },
+  { id: 'top', name: 'Top Engineer', cost: 15_000, quality: 22, known: 'Gramophone-winning sound.' },
   { id: 'legend', name: 'Legendary Ear', cost: 50_000, quality: 35, known: 'Guarantees sonic perfection.' },
   ...people([
     ['Dorian Pike', 60_000, 34, 'Classic rap punch'],

@@ -4,12 +4,13 @@ import { creditName, creditNames } from '../../common/credits';
 import { setChance } from '../../core/chance';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
-import { draftedSession, dropDraft, keepDraft } from './draft';
+import { dropDraft, keepDraft } from './draft';
+import { draftedSession, freshSession } from './new-session';
 import { expectedQuality } from './quality';
 import { receiptOf, totalOf } from './receipt';
 import { createSongFull } from './record-song';
 import { BEATS_LIST, COMPOSERS, MIX_ENGINEERS, REAL_WRITERS } from './rosters.data';
-import { type CreditEntry, freshSession, type Session } from './session';
+import type { CreditEntry, Session } from './session';
 
 const skills = (vocals: number, writing: number, producing: number) => ({
   ...career().skills,

@@ -6,7 +6,6 @@ import type { NoProps, Views } from '../../core/page';
 declare module '../../core/page' {
   interface Views {
     activities: NoProps;
-    songs: NoProps;
     touring: NoProps;
     achievements: NoProps;
     certification: NoProps;
@@ -14,7 +13,6 @@ declare module '../../core/page' {
     'chart-detail': NoProps;
     settings: NoProps;
     news: NoProps;
-    'studio-session': NoProps;
     'soundify-wrapped': NoProps;
     'track-detail': NoProps;
     'project-detail': NoProps;
@@ -49,7 +47,6 @@ declare module '../../core/page' {
     'active-interview': NoProps;
     'track-vault': NoProps;
     'feature-history': NoProps;
-    'song-summary-full': NoProps;
     'artist-packs': NoProps;
   }
 }

@@ -1,0 +1,132 @@
+import { useState } from 'preact/hooks';
+import { sameId } from '../../core/ids';
+import { open } from '../../core/page';
+import type { Song } from '../../core/record/song';
+import { state } from '../../core/state';
+import { closeModal, showModal } from '../../shell/overlays/modal';
+import { confirmSheet } from '../../shell/overlays/question';
+import { Icon } from '../../ui/icon';
+import { MainButton } from '../../ui/main-button';
+import { PlainButton } from '../../ui/plain-button';
+import { SheetRow } from '../../ui/sheet-row';
+import { Switch } from '../../ui/switch';
+import {
+  cancelScheduledSingle,
+  dropSingle,
+  FURTHEST_WEEK,
+  PRESSING_COST,
+  scheduleSingle,
+} from './plan-single';
+import { dateInWeeks } from './release-date';
+
+const songOf = (id: number): Song | undefined => state.songs.find((song) => sameId(song.id, id));
+
+export function openReleaseStrategy(id: number): void {
+  if (songOf(id)) showModal('Release Strategy', ReleaseStrategy, { id });
+}
+
+function ReleaseStrategy({ id }: { id: number }) {
+  const [digital, setDigital] = useState(true);
+  const [physical, setPhysical] = useState(false);
+  const song = songOf(id);
+  if (!song) return null;
+  const drop = () => {
+    dropSingle(id, { digital, physical });
+    closeModal();
+    open('showSongDetails', { id });
+  };
+  return (
+    <div class="text-ink">
+      <p class="break-words text-ink-2">Select formats for "{song.title}".</p>
+      <SheetRow
+        icon="headphones"
+        value="Streaming (Default)"
+        line="Soundify, Tunix, VidTube"
+        trailing={<Icon name="check" class="mr-4 text-violet-light" />}
+      />
+      <SheetRow
+        icon="download"
+        value="Digital Downloads"
+        line="iMusic and other stores ($0.99/track)"
+        trailing={<Switch id="dist-digital" label="Digital Downloads" isOn={digital} onChange={setDigital} />}
+      />
+      <SheetRow
+        icon="compact-disc"
+        value="Physical Copies"
+        line={
+          <span class={state.cash < PRESSING_COST ? 'text-down' : ''}>
+            CDs & Vinyls (Costs $5,000 Upfront)
+          </span>
+        }
+        trailing={
+          <Switch id="dist-physical" label="Physical Copies" isOn={physical} onChange={setPhysical} />
+        }
+      />
+      <div class="mt-4 grid gap-2">
+        <MainButton onClick={drop}>DROP IT NOW</MainButton>
+        <PlainButton icon="calendar" onClick={() => promptReleaseDate(id)}>
+          Set Release Date
+        </PlainButton>
+      </div>
+    </div>
+  );
+}
+
+export function promptReleaseDate(id: number, weeks = 8): void {
+  const song = songOf(id);
+  if (song) showModal(`Set Release Date for "${song.title}"`, ReleaseDate, { id, advised: weeks });
+}
+
+const CHOICES = [
+  ['Next Week (Fast Release)', 1],
+  ['1 Month Out (Standard Promo)', 4],
+  ['3 Months Out (Album Cycle)', 12],
+] as const;
+
+function ReleaseDate({ id, advised }: { id: number; advised: number }) {
+  const [typed, setTyped] = useState(String(advised));
+  const schedule = (weeks: number) => {
+    scheduleSingle(id, weeks);
+    closeModal();
+  };
+  return (
+    <div class="text-ink">
+      <p class="text-ink-2">
+        Choose a date to officially release your song. Once set, it is automatically released on that week.
+      </p>
+      <div class="mt-1">
+        {CHOICES.map(([name, weeks]) => (
+          <SheetRow key={weeks} value={name} line={dayText(weeks)} chevron onClick={() => schedule(weeks)} />
+        ))}
+      </div>
+      <label class="mt-3 flex items-center justify-between gap-3">
+        <span class="small">Custom Weeks Out (Max {FURTHEST_WEEK})</span>
+        <input
+          id="custom-release-weeks"
+          type="number"
+          inputMode="numeric"
+          min={1}
+          max={FURTHEST_WEEK}
+          class="figure h-11 w-20 rounded-tile bg-riser text-center text-[19px] outline-none"
+          value={typed}
+          onInput={({ currentTarget }) => setTyped(currentTarget.value)}
+        />
+      </label>
+      <div class="mt-3">
+        <MainButton onClick={() => schedule(Number.parseInt(typed, 10))}>Set Custom Date</MainButton>
+      </div>
+    </div>
+  );
+}
+
+const dayText = (weeks: number) => `${dateInWeeks(weeks)} (Week ${state.week + weeks})`;
+
+export function cancelScheduledSongRelease(id: number): void {
+  const song = songOf(id);
+  if (song?.status !== 'scheduled') return;
+  confirmSheet(
+    `"${song.title || 'This song'}" will return to your vault and will not release automatically.`,
+    () => cancelScheduledSingle(id),
+    { title: 'Cancel Scheduled Release?', yesLabel: 'Cancel release', noLabel: 'Keep date' },
+  );
+}

@@ -1,0 +1,49 @@
+import { SectionTitle } from '../../ui/section-title';
+import { SheetRow } from '../../ui/sheet-row';
+import { Switch } from '../../ui/switch';
+import { takesEffect, touchEffect } from './effect';
+import { EffectLine } from './effect-line';
+import { STUDIO_TAKES, STUDIO_TOUCHES } from './options.data';
+import { toggleTouch } from './pickers/choices';
+import { changeSession, type Session } from './session';
+import css from './studio.module.css';
+
+/** How the song is sung. */
+export function BoothStep({ made }: { made: Session }) {
+  return (
+    <>
+      <SectionTitle title="Vocal Takes" />
+      <div class="grid grid-cols-2 gap-2">
+        {STUDIO_TAKES.map(({ id, name, desc }) => (
+          <button
+            key={id}
+            id={`take-btn-${id}`}
+            type="button"
+            aria-pressed={made.takes === id}
+            class={css.option}
+            onClick={() => changeSession({ takes: id })}
+          >
+            <b class="block font-[680]">{name}</b>
+            <span class="small block">{desc}</span>
+            <span class="small mt-2 block">
+              <EffectLine of={takesEffect(made, id)} />
+            </span>
+          </button>
+        ))}
+      </div>
+      <SectionTitle title="Enhancements" />
+      <div class="card py-1">
+        {STUDIO_TOUCHES.map(({ id, name }) => (
+          <SheetRow
+            key={id}
+            value={name}
+            line={<EffectLine of={touchEffect(made, id)} />}
+            trailing={
+              <Switch isOn={made.touches.includes(id)} label={name} onChange={() => toggleTouch(id)} />
+            }
+          />
+        ))}
+      </div>
+    </>
+  );
+}

@@ -1,0 +1,39 @@
+import { state } from '../../core/state';
+import { expectedPoints } from './quality';
+import { receiptOf, totalOf } from './receipt';
+import type { CreditEntry, CreditKind, Session } from './session';
+
+/** What a choice takes from the player and gives to the song. */
+export interface Effect {
+  cash: number;
+  energy: number;
+  quality: number;
+}
+
+/** By the very rules that charge and score: the session with the choice beside the session without it. */
+export function effectOf(choice: Session, without: Session): Effect {
+  const [after, before] = [totalOf(receiptOf(choice)), totalOf(receiptOf(without))];
+  return {
+    cash: after.cash - before.cash,
+    energy: after.energy - before.energy,
+    quality: expectedPoints(choice, state.skills) - expectedPoints(without, state.skills),
+  };
+}
+
+export function creditEffect(session: Session, kind: CreditKind, entry: CreditEntry): Effect {
+  const others = session.credits[kind].filter(({ id }) => id !== entry.id);
+  const withCredits = (list: readonly CreditEntry[]) => ({
+    ...session,
+    credits: { ...session.credits, [kind]: list },
+  });
+  return effectOf(withCredits([...others, entry]), withCredits(others));
+}
+
+export const takesEffect = (session: Session, takes: number): Effect =>
+  effectOf({ ...session, takes }, { ...session, takes: 0 });
+
+export const touchEffect = (session: Session, touch: string): Effect =>
+  effectOf({ ...session, touches: [touch] }, { ...session, touches: [] });
+
+export const masteringEffect = (session: Session, masterStyle: string): Effect =>
+  effectOf({ ...session, masterStyle }, { ...session, masterStyle: '' });

@@ -1,0 +1,28 @@
+import { open } from '../../core/page';
+import { SheetRow } from '../../ui/sheet-row';
+import { PeopleBlock, Person } from './credit-block';
+import { effectOf } from './effect';
+import { changeSession, type Session } from './session';
+
+/** The artists who agreed to sing along. */
+export function GuestBlock({ made }: { made: Session }) {
+  const { collabs } = made;
+  const add = () => open('openAdvancedCollabMenu');
+  if (collabs.length === 0)
+    return (
+      <SheetRow icon="user-plus" label="Collaborations" value="Add Feature" tone="action" onClick={add} />
+    );
+  const without = (name: string) => collabs.filter((guest) => guest.name !== name);
+  return (
+    <PeopleBlock icon="user-plus" name="Collaborations" add="Add Feature" onAdd={add}>
+      {collabs.map(({ name }) => (
+        <Person
+          key={name}
+          name={name}
+          effect={effectOf(made, { ...made, collabs: without(name) })}
+          onRemove={() => changeSession({ collabs: without(name) })}
+        />
+      ))}
+    </PeopleBlock>
+  );
+}

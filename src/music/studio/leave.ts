@@ -1,0 +1,39 @@
+import { open, showToast, updateUI } from '../../core/page';
+import { dropDraft, keepDraft } from './draft';
+import { isResumed, isWorthKeeping, session, step } from './session';
+
+/** The way back through the steps, and out of the studio from the first one. */
+export function stepBack(): boolean {
+  if (step.value === 1) attemptCloseStudio();
+  else step.set(step.value === 3 ? 2 : 1);
+  return true;
+}
+
+/** What the player has made is not lost by a tap: they are asked what becomes of it. */
+export function attemptCloseStudio(): void {
+  if (session.value && isWorthKeeping(session.value)) {
+    open('unsavedSession');
+    return;
+  }
+  // What was kept while the song still had something to it.
+  if (session.value && !isResumed.value) dropDraft();
+  closeStudio();
+}
+
+export function saveDraft(): void {
+  if (!session.value) return;
+  keepDraft(session.value);
+  closeStudio();
+  showToast('Draft Saved', 'Resume anytime.', 'info');
+}
+
+export function discardDraft(): void {
+  dropDraft();
+  closeStudio();
+}
+
+function closeStudio(): void {
+  session.set(null);
+  open('songs');
+  updateUI();
+}

@@ -1,0 +1,66 @@
+import { state } from '../../../core/state';
+import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
+import { Icon } from '../../../ui/icon';
+import { SegmentedTabs } from '../../../ui/segmented-tabs';
+import { useLive } from '../../../ui/use-live';
+import { creditEffect } from '../effect';
+import { EffectLine } from '../effect-line';
+import { creditOf } from '../new-session';
+import { receiptOf, totalOf } from '../receipt';
+import { type CreditKind, session } from '../session';
+import { addCredit, CREDIT_SORTS, creditSort, sortedRoster } from './choices';
+
+export const CREDIT_KINDS: Record<CreditKind, { icon: string; name: string; title: string }> = {
+  writers: { icon: 'pen-nib', name: 'Songwriter(s)', title: 'Add Songwriter' },
+  beats: { icon: 'drum', name: 'Producer(s) / Beat(s)', title: 'Add Producer / Beat' },
+  composers: { icon: 'music', name: 'Composer(s) / Instruments', title: 'Add Composer' },
+  mixers: { icon: 'sliders', name: 'Mix Engineer(s)', title: 'Add Mix Engineer' },
+};
+
+const SORTS = Object.entries(CREDIT_SORTS).map(
+  ([id, { name }]) => [id as keyof typeof CREDIT_SORTS, name] as const,
+);
+
+export const openCreditPicker = (kind: CreditKind): void =>
+  openSheet(CREDIT_KINDS[kind].title, CreditPicker, { kind });
+
+/** Everybody who can be hired for one part of a song. */
+function CreditPicker({ kind }: { kind: CreditKind }) {
+  const made = useLive(session);
+  const sort = useLive(creditSort);
+  if (!made) return null;
+  const left = state.cash - totalOf(receiptOf(made)).cash;
+  const chosen = made.credits[kind].map(({ id }) => id);
+  return (
+    <>
+      <SegmentedTabs label="Order" tabs={SORTS} current={sort} onChange={creditSort.set} />
+      <ul>
+        {sortedRoster(kind, sort).map((row) => {
+          const isChosen = chosen.includes(row.id);
+          const line = [row.known, kind === 'beats' && row.tier, `+${row.quality} Q`].filter(Boolean);
+          return (
+            <li key={row.id} class={`sheet-row ${row.cost > left && !isChosen ? 'opacity-50' : ''}`}>
+              <button
+                type="button"
+                class="row-button min-w-0 flex-1"
+                onClick={() => {
+                  closeBottomSheet();
+                  addCredit(kind, row);
+                }}
+              >
+                <span class={`block leading-[1.25] font-[620] ${isChosen ? 'text-violet-light' : ''}`}>
+                  {row.name}
+                </span>
+                <span class="small block">{line.join(' · ')}</span>
+              </button>
+              <span class="small text-right">
+                <EffectLine of={creditEffect(made, kind, creditOf(row))} isStacked />
+              </span>
+              {isChosen && <Icon name="check" class="text-violet-light" />}
+            </li>
+          );
+        })}
+      </ul>
+    </>
+  );
+}

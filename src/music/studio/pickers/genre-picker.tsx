@@ -1,0 +1,37 @@
+import { MASTER_GENRES } from '../../../data/genres';
+import { openSheet } from '../../../shell/overlays/sheet';
+import { Icon } from '../../../ui/icon';
+import { useLive } from '../../../ui/use-live';
+import { session } from '../session';
+import css from '../studio.module.css';
+import { MOST, toggleGenre } from './choices';
+
+export const openStudioGenreSelector = (): void => openSheet('Select Genres', Genres);
+
+function Genres() {
+  const genres = useLive(session)?.genres ?? [];
+  return (
+    <>
+      <p class="small">
+        Select up to {MOST} genres — {genres.length}/{MOST} selected
+      </p>
+      <div class="grid grid-cols-2 gap-2">
+        {MASTER_GENRES.map((genre) => {
+          const isChosen = genres.includes(genre);
+          return (
+            <button
+              key={genre}
+              type="button"
+              aria-pressed={isChosen}
+              class={css.genre}
+              onClick={() => toggleGenre(genre)}
+            >
+              {genre}
+              {isChosen && <Icon name="check" class="text-[12px]" />}
+            </button>
+          );
+        })}
+      </div>
+    </>
+  );
+}

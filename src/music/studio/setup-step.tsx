@@ -1,0 +1,83 @@
+import { useState } from 'preact/hooks';
+import { open } from '../../core/page';
+import { Chip } from '../../ui/chip';
+import { SectionTitle } from '../../ui/section-title';
+import { SheetRow } from '../../ui/sheet-row';
+import { CreditBlock } from './credit-block';
+import { GuestBlock } from './guest-block';
+import { MOST, toggleTheme } from './pickers/choices';
+import { openThemeSelector } from './pickers/theme-picker';
+import { THEME_CATEGORIES } from './pickers/themes.data';
+import type { Session } from './session';
+import { TrackFacts } from './track-facts';
+
+/** What the song is, and who makes it. */
+export function SetupStep({ made }: { made: Session }) {
+  return (
+    <>
+      <TrackFacts made={made} />
+      <Themes themes={made.themes} />
+      <SectionTitle title="Credits" />
+      <div class="card py-1">
+        <CreditBlock made={made} kind="writers" />
+        <CreditBlock made={made} kind="beats" />
+        <GuestBlock made={made} />
+        <Sample made={made} />
+      </div>
+    </>
+  );
+}
+
+/** The likeliest ones at hand, the others a tap away. */
+function Themes({ themes }: { themes: readonly string[] }) {
+  // Chips keep their places while the player taps them.
+  const [shelf] = useState(() => [
+    ...new Set([...themes, ...THEME_CATEGORIES.Topic, ...THEME_CATEGORIES.Vibe]),
+  ]);
+  const added = themes.filter((theme) => !shelf.includes(theme));
+  return (
+    <>
+      <SectionTitle
+        title="Vibe / Mood"
+        aside={
+          <>
+            {themes.length} of {MOST}
+            <button type="button" class="finger ml-3 text-violet-light" onClick={openThemeSelector}>
+              All themes
+            </button>
+          </>
+        }
+      />
+      <div class="side-scroll">
+        {[...added, ...shelf].map((theme) => (
+          <Chip key={theme} isOn={themes.includes(theme)} onClick={() => toggleTheme(theme)}>
+            {theme}
+          </Chip>
+        ))}
+      </div>
+    </>
+  );
+}
+
+function Sample({ made: { sample } }: { made: Session }) {
+  const browse = () => open('openSampleBrowser');
+  if (!sample)
+    return (
+      <SheetRow
+        icon="compact-disc"
+        label="Flip an existing song from the charts"
+        value="Sample a Track"
+        tone="action"
+        onClick={browse}
+      />
+    );
+  return (
+    <SheetRow
+      icon="compact-disc"
+      label="Sample Selected"
+      value={sample.songTitle}
+      line={sample.artistName}
+      onClick={browse}
+    />
+  );
+}

@@ -1,0 +1,67 @@
+import { open } from '../../core/page';
+import { state } from '../../core/state';
+import { CountUp } from '../../ui/count-up';
+import { Cover } from '../../ui/cover';
+import { Icon } from '../../ui/icon';
+import { MainButton } from '../../ui/main-button';
+import { PlainButton } from '../../ui/plain-button';
+import { useLive } from '../../ui/use-live';
+import { finished, replay } from './go-on';
+import { ReceiptLines } from './receipt-lines';
+import css from './studio.module.css';
+import { titleSize } from './title-size';
+
+/** The song is done: what it has become, and what it took. */
+export function SongReceipt() {
+  const done = useLive(finished);
+  const song = state.songs.find(({ id }) => id === done?.id);
+  if (!done || !song) return null;
+  const { title, type, masterStyle, coverArt, quality } = song;
+  const colour = quality > 80 ? 'text-up' : quality > 50 ? 'text-verdict-modest' : 'text-down';
+  return (
+    <div class={css.studio}>
+      <div class={css.panel}>
+        <header class="flex flex-col items-center pt-[max(env(safe-area-inset-top),28px)] text-center">
+          <span class="rounded-full bg-violet-soft px-3 py-1.5 text-label font-bold text-violet-pale">
+            <Icon name="check" class="mr-1.5" />
+            Track Finalized
+          </span>
+          <Cover
+            src={coverArt}
+            size={184}
+            radius={20}
+            class="mt-5 shadow-[0_24px_70px_-20px_var(--color-violet)]"
+          />
+          <h1
+            dir="auto"
+            class="figure mt-5 max-w-full leading-[1.15] break-words"
+            style={{ fontSize: `${titleSize(title) + 2}px` }}
+          >
+            {title}
+          </h1>
+          <p class="small mt-1.5">
+            {type} • {masterStyle}
+          </p>
+        </header>
+        <section class="card mt-5 flex items-center gap-4">
+          <div class="min-w-0 flex-1">
+            <h2 class="title text-[17px]">Overall Quality</h2>
+            <p class="small">Based on skills & team</p>
+          </div>
+          <p class={`figure text-[38px] ${colour}`}>
+            <CountUp to={quality} />
+            <span class="text-[15px] text-ink-3">/100</span>
+          </p>
+        </section>
+        <section class="card mt-2.5">
+          <h2 class="title pb-1 text-[17px]">Session Receipt</h2>
+          <ReceiptLines lines={done.receipt} />
+        </section>
+      </div>
+      <footer class={`${css.dock} grid gap-2`}>
+        <MainButton onClick={() => open('songs')}>Save to Vault</MainButton>
+        <PlainButton onClick={replay}>Replay / Edit</PlainButton>
+      </footer>
+    </div>
+  );
+}

@@ -1,0 +1,41 @@
+import { energyCost, isEnergyUnlimited } from '../../core/energy';
+import { formatMoney, formatNumber } from '../../core/format';
+import { state } from '../../core/state';
+import { Icon } from '../../ui/icon';
+import { expectedQuality } from './quality';
+import { receiptOf, totalOf } from './receipt';
+import type { Session } from './session';
+import { openSessionSums } from './session-sums';
+import css from './studio.module.css';
+
+/** How good the song can get, and what it will take: by the rules that record it. */
+export function Totals({ made }: { made: Session }) {
+  const [from, to] = expectedQuality(made, state.skills);
+  const { cash, energy } = totalOf(receiptOf(made));
+  const isTooDear = cash > state.cash;
+  const isTooHard = energyCost(energy) > state.energy;
+  return (
+    <button type="button" class={css.totals} onClick={openSessionSums}>
+      <span class="min-w-0 flex-1">
+        <span class="small block">Expected quality</span>
+        <span class="mt-1.5 flex items-center gap-2.5">
+          <span class="figure text-[24px] whitespace-nowrap">{from === to ? to : `${from}–${to}`}</span>
+          <span class={css.range} style={{ '--from': `${from}%`, '--to': `${to}%` }} />
+        </span>
+      </span>
+      <span class="text-right">
+        <span class={`figure session-cost-display block text-[19px] ${isTooDear ? 'text-down' : ''}`}>
+          ${formatNumber(cash)}
+        </span>
+        <span class="small mt-1.5 block whitespace-nowrap">
+          {isTooDear && <span class="text-down">You have {formatMoney(state.cash)} · </span>}
+          <Icon name="bolt" class="text-gold" />{' '}
+          <span class={isTooHard ? 'text-down' : ''}>
+            <span class="session-nrg-display">{energy}</span>
+            {isEnergyUnlimited() ? ' of ∞' : ` of ${Math.round(state.energy)}`} energy
+          </span>
+        </span>
+      </span>
+    </button>
+  );
+}

@@ -1,0 +1,99 @@
+import { beforeEach, expect, it, test } from 'vitest';
+import { career, type PageRecord, recordPage, useCareer } from '../../../testing/careers';
+import { Refusal } from '../../core/refusal';
+import { state } from '../../core/state';
+import { keepOpenSession } from './draft';
+import { clearDraftAndOpen, openSongCreator } from './enter';
+import { finished, goOn, replay } from './go-on';
+import { discardDraft, saveDraft, stepBack } from './leave';
+import { changeSession, session, step } from './session';
+
+let page: PageRecord;
+beforeEach(() => {
+  page = recordPage();
+  useCareer(career({ cash: 50_000, genre: 'R&B' }));
+});
+
+const opened = () => page.opened.map(([name]) => name);
+
+it('records a song in three steps, and opens the next session with the same choices', () => {
+  openSongCreator();
+  expect(goOn).toThrow(new Refusal('Error', 'Give your track a title first.'));
+  changeSession({ title: 'Glass Tide', takes: 3, sample: { ...SAMPLE, cleared: true } });
+  for (let step = 1; step <= 3; step++) goOn();
+  // The second half of a double tap.
+  goOn();
+  expect([session.value, state.songs.length, state.cash]).toEqual([null, 1, 45_000]);
+  expect(finished.value?.id).toBe(state.songs[0]!.id);
+  expect(opened()).toEqual(['studio-session', 'songs', 'song-summary-full']);
+
+  replay();
+  expect(session.value).toMatchObject({ title: 'Glass Tide', takes: 3, sample: null, genres: ['R&B'] });
+  expect(step.value).toBe(1);
+});
+
+it('refuses a title that no sleeve could carry, and keeps it to be shortened', () => {
+  openSongCreator();
+  const title = '🎵'.repeat(200);
+  changeSession({ title });
+  expect(goOn).toThrow('A title has room for 120 letters. Yours has 200.');
+  expect([session.value?.title, step.value]).toEqual([title, 1]);
+});
+
+it('asks what becomes of a song that was left, and of one that is being left', () => {
+  openSongCreator();
+  changeSession({ title: 'Half', takes: 5 });
+  goOn();
+  stepBack();
+  stepBack();
+  expect(opened().at(-1)).toBe('unsavedSession');
+  expect(session.value).not.toBeNull();
+  saveDraft();
+  expect([session.value, opened().at(-1)]).toEqual([null, 'songs']);
+
+  expect(openSongCreator()).toBe(false);
+  expect(opened().at(-1)).toBe('foundDraft');
+  expect(openSongCreator(true)).toBe(true);
+  expect(session.value).toMatchObject({ title: 'Half', takes: 5 });
+  discardDraft();
+  expect(state.songCreationDraft).toBeUndefined();
+
+  expect(openSongCreator(true)).toBe(true);
+  expect(page.toasts.at(-1)?.message).toBe('Draft not found. Starting fresh.');
+  expect(session.value?.title).toBe('');
+});
+
+test('a new start gives the old song up, and a career break touches nothing', () => {
+  state.songCreationDraft = { title: 'Old' };
+  state.careerEvolution = BREAK;
+  expect(openSongCreator(true)).toBe(false);
+  expect([session.value, state.songCreationDraft.title]).toEqual([null, 'Old']);
+  state.careerEvolution = undefined;
+  clearDraftAndOpen();
+  expect([session.value?.title, state.songCreationDraft]).toEqual(['', undefined]);
+});
+
+it('survives the end of the game, unless the player had emptied it', () => {
+  openSongCreator();
+  changeSession({ title: 'Almost' });
+  keepOpenSession();
+  expect(state.songCreationDraft?.title).toBe('Almost');
+  changeSession({ title: '' });
+  stepBack();
+  expect([session.value, state.songCreationDraft]).toEqual([null, undefined]);
+
+  // What the player themselves has saved stays, also when they only looked at it.
+  state.songCreationDraft = { title: '', themes: ['Dark'] };
+  openSongCreator(true);
+  stepBack();
+  expect(state.songCreationDraft).toEqual({ title: '', themes: ['Dark'] });
+});
+
+const SAMPLE = {
+  songTitle: 'Old Gold',
+  artistName: 'The Elders',
+  streams: 9,
+  clearanceFee: 1,
+  ownSong: false,
+};
+const BREAK = { break: { active: true, type: 'short', remainingWeeks: 4 } } as typeof state.careerEvolution;

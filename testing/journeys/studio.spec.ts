@@ -1,0 +1,67 @@
+import { expect, type Page, test } from '@playwright/test';
+import { createCareer, dismissToast, leaveApp, openGame, returnTo } from './player';
+
+const tap = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first().tap();
+
+test('a song is begun, left, found again after a restart, recorded and released', async ({ page }) => {
+  const faults: string[] = [];
+  page.on('pageerror', (fault) => faults.push(fault.message));
+  await openGame(page);
+  await createCareer(page, 'Ida Marlow', ['Rich Kid', 'Easy']);
+  await expect(page.locator('#cash-display')).toHaveText('10.0K');
+
+  await tap(page, 'Studio');
+  await tap(page, 'Record a Song');
+  const title = page.getByRole('textbox', { name: 'Track name' });
+  await tap(page, 'Continue');
+  await expect(page.getByText('Give your track a title first.')).toBeVisible();
+  await title.fill('Salt & <b>Neon</b>');
+  await tap(page, /^Producer/);
+  await tap(page, /^SoundWave Pack/);
+  await tap(page, 'All themes');
+  const themes = page.getByRole('dialog', { name: 'Options' });
+  await themes.getByRole('button', { name: 'Dark' }).tap();
+  await themes.getByRole('button', { name: 'Done' }).tap();
+  const cost = page.locator('.session-cost-display');
+  await expect(cost).toHaveText('$5,500');
+  await dismissToast(page);
+  await tap(page, 'Continue');
+  await tap(page, '3 Takes');
+
+  // The phone ends the game in the middle of it.
+  await leaveApp(page);
+  await returnTo(page, 'Ida Marlow');
+  await dismissToast(page);
+  await tap(page, 'Studio');
+  await tap(page, 'Record a Song');
+  await tap(page, /^Resume$/);
+  await expect(title).toHaveValue('Salt & <b>Neon</b>');
+  await expect(page.getByRole('button', { name: 'Dark' })).toHaveAttribute('aria-pressed', 'true');
+  await tap(page, 'Close');
+  await tap(page, 'Save Draft & Exit');
+  await tap(page, /^Resume Salt/);
+
+  await tap(page, 'Continue');
+  await expect(page.getByRole('button', { name: '3 Takes' })).toHaveAttribute('aria-pressed', 'true');
+  await tap(page, 'Continue');
+  await tap(page, /^Mix Engineer/);
+  await tap(page, /^Amateur Mixer/);
+  await expect(cost).toHaveText('$6,000');
+  await tap(page, 'Record track');
+  await expect(page.getByText('Track Finalized')).toBeVisible();
+  await expect(page.getByText('Beat: SoundWave Pack #1')).toBeVisible();
+  await tap(page, 'Save to Vault');
+  await expect(page.locator('#cash-display')).toHaveText('4.0K');
+
+  await tap(page, /^Release Salt/);
+  const card = page.getByRole('dialog', { name: 'Release Strategy' });
+  await card.getByRole('switch', { name: 'Physical Copies' }).tap();
+  await card.getByRole('button', { name: 'DROP IT NOW' }).tap();
+  await expect(page.getByText('You need $5,000 to manufacture physical copies.')).toBeVisible();
+  await card.getByRole('switch', { name: 'Physical Copies' }).tap();
+  await card.getByRole('button', { name: 'DROP IT NOW' }).tap();
+  await expect(card).toBeHidden();
+  await tap(page, 'Back');
+  await expect(page.getByRole('list', { name: 'Released' }).getByText('Salt & <b>Neon</b>')).toBeVisible();
+  expect(faults).toEqual([]);
+});
