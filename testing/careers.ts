@@ -1,4 +1,4 @@
-import { type Page, type Screens, type ToastKind, usePage } from '../src/core/page';
+import { type Page, type Screens, setPage, type ToastKind } from '../src/core/page';
 import { blankCareer, type Career } from '../src/core/record/career';
 import { makeProject, type Project } from '../src/core/record/project';
 import { makeSong, type Song } from '../src/core/record/song';
@@ -72,6 +72,6 @@ export function recordPage(): PageRecord {
     open: (name, ...args) => record.opened.push([name, ...args]),
     pickImages: async () => [],
   };
-  usePage(page);
+  setPage(page);
   return record;
 }

@@ -26,8 +26,8 @@ export async function openPhone(store: MemoryStore = memoryStore()) {
     },
   });
   const toasts: string[] = [];
-  const { usePage } = await import('../src/core/page');
-  usePage({ showToast: (title) => void toasts.push(title) });
+  const { setPage } = await import('../src/core/page');
+  setPage({ showToast: (title) => void toasts.push(title) });
   const { setStore } = await import('../src/platform/store/store');
   const { appState } = await import('../src/core/saving/app-state');
   const { session } = await import('../src/core/saving/session');

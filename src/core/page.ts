@@ -56,7 +56,7 @@ const nobody: Page = {
 };
 let page: Page = nobody;
 
-export function usePage(next: Partial<Page>): void {
+export function setPage(next: Partial<Page>): void {
   page = { ...nobody, ...next };
 }
 

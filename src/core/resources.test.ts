@@ -1,5 +1,5 @@
 import { beforeEach, expect, it } from 'vitest';
-import { usePage } from './page';
+import { setPage } from './page';
 import { blankCareer } from './record/career';
 import { checkResources } from './resources';
 import { replaceState } from './state';
@@ -8,7 +8,7 @@ let said: string[] = [];
 
 beforeEach(() => {
   said = [];
-  usePage({ showToast: (...toast) => said.push(toast.join(' | ')) });
+  setPage({ showToast: (...toast) => said.push(toast.join(' | ')) });
 });
 
 it.each([

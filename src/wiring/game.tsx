@@ -4,7 +4,7 @@ import { gameScreens } from '../boot/phone';
 import type { Game } from '../boot/the-game';
 import { LevelUpCard } from '../career/levels/level-up-card';
 import { shrinkAfterUploads } from '../core/images/intake';
-import { usePage } from '../core/page';
+import { setPage } from '../core/page';
 import { saveGame } from '../core/saving/save-game';
 import { CropLayer } from '../imaging/crop/crop-layer';
 import { pickImages } from '../imaging/pick-images';
@@ -28,7 +28,7 @@ import './week';
 
 /** Puts the game behind the launcher. Everything that happens at once or in an order is listed in this folder. */
 export function joinGame(): Game {
-  usePage({ showToast, updateUI, saveGame, open, pickImages });
+  setPage({ showToast, updateUI, saveGame, open, pickImages });
   gameScreens.set(Screens);
   installSaveTriggers();
   shrinkAfterUploads();

@@ -11,7 +11,7 @@ import { stopPlaying } from '../boot/page-life/one-page';
 import { Phone } from '../boot/phone';
 import { startGame } from '../boot/start-game';
 import { game, provideGame } from '../boot/the-game';
-import { usePage } from '../core/page';
+import { setPage } from '../core/page';
 import { browserStore } from '../platform/store/browser-store';
 import { nativeReplies, setStore } from '../platform/store/store';
 import { onBackKey, onBrowserBack } from '../platform/way-back';
@@ -26,7 +26,7 @@ import { readNotice, toast } from '../shell/overlays/toast';
 export function start(): void {
   installGuards(window);
   setStore(browserStore('corvanta', stopPlaying));
-  usePage({ showToast: (...said) => toast.set(readNotice(...said)) });
+  setPage({ showToast: (...said) => toast.set(readNotice(...said)) });
   provideGame(async () => (await import('./game')).joinGame());
   render(<Phone />, document.getElementById('game')!);
   publishForShells();

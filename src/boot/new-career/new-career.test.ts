@@ -3,7 +3,7 @@ import { career, recordPage, useCareer } from '../../../testing/careers';
 import { memoryStore } from '../../../testing/memory-store';
 import { seededChance, setChance } from '../../core/chance';
 import { CHART_DATA } from '../../core/chart-world';
-import { usePage } from '../../core/page';
+import { setPage } from '../../core/page';
 import { loadFromSQLite } from '../../core/saving/career-store';
 import { rehydrate } from '../../core/saving/rehydrate';
 import { flushSaveNow } from '../../core/saving/save-game';
@@ -83,10 +83,10 @@ it('calls the fanbase after the artist until the player calls it something else'
 
 it('gives the artist the photo that was picked', async () => {
   createNewSlot(1);
-  usePage({ pickImages: async () => [] });
+  setPage({ pickImages: async () => [] });
   await chooseArtistPhoto();
   expect(draft.value.avatar).toBe('assets/avatar.svg');
-  usePage({ pickImages: async () => ['data:image/jpeg;base64,one'] });
+  setPage({ pickImages: async () => ['data:image/jpeg;base64,one'] });
   await chooseArtistPhoto();
   finishCreation();
   expect(state.avatar).toBe('data:image/jpeg;base64,one');

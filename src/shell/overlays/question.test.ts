@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { usePage } from '../../core/page';
+import { setPage } from '../../core/page';
 import { Refusal } from '../../core/refusal';
 import { modal, showModal, withModalsIn } from './modal';
 import { answer, confirmSheet, question } from './question';
@@ -42,7 +42,7 @@ test('is seen when it is asked from inside the modal', () => {
 test('an action runs once the question is gone, and may fail', async () => {
   const log = vi.spyOn(console, 'error').mockImplementation(() => {});
   const toasts: unknown[][] = [];
-  usePage({ showToast: (...args) => toasts.push(args) });
+  setPage({ showToast: (...args) => toasts.push(args) });
 
   const fault = new Error('no such song');
   confirmSheet('Delete?', () => {

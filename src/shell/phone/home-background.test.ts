@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { memoryStore } from '../../../testing/memory-store';
 import { keepPicture } from '../../core/images/intake';
-import { usePage } from '../../core/page';
+import { setPage } from '../../core/page';
 import { blankCareer } from '../../core/record/career';
 import { replaceState, state } from '../../core/state';
 import { setStore } from '../../platform/store/store';
@@ -17,7 +17,7 @@ let toasts: string[] = [];
 
 beforeEach(() => {
   toasts = [];
-  usePage({ showToast: (title) => toasts.push(title), pickImages: async () => ['data:sky'] });
+  setPage({ showToast: (title) => toasts.push(title), pickImages: async () => ['data:sky'] });
   replaceState(blankCareer());
   setStore(memoryStore());
 });

@@ -1,6 +1,6 @@
 import { expect, it, vi } from 'vitest';
 import { keepPicture } from '../../core/images/intake';
-import { usePage } from '../../core/page';
+import { setPage } from '../../core/page';
 import { blankCareer } from '../../core/record/career';
 import { replaceState, state } from '../../core/state';
 import { changeAvatar } from './change-avatar';
@@ -15,7 +15,7 @@ it.each([
   [[], true, 'before', []],
 ])('picked %j, stored %s: the artist has %s', async (picked, isKept, face, toasts) => {
   const said: string[] = [];
-  usePage({ showToast: (title) => said.push(title), pickImages: async () => picked });
+  setPage({ showToast: (title) => said.push(title), pickImages: async () => picked });
   replaceState({ ...blankCareer(), avatar: 'before' });
   vi.mocked(keepPicture).mockImplementation(async (key, picture) => {
     // It is on the screen before it is stored.
