@@ -2,12 +2,13 @@ import { readFile } from 'node:fs/promises';
 import { expect, type Page, test } from '@playwright/test';
 import type { Song } from '../../src/core/record/song';
 import { richCareer } from '../showcase';
-import { dismissToast } from './player';
+import { dismissToast, launcherSheet } from './player';
 
 const HOSTILE = '"><img src=x onerror="window.ran = true"><script>window.ran = true</script>';
 
 async function chooseBackup(page: Page, text: string): Promise<void> {
   await page.getByRole('button', { name: 'Career tools' }).click();
+  await launcherSheet(page, 'Save tools');
   const [chooser] = await Promise.all([
     page.waitForEvent('filechooser'),
     page.getByRole('button', { name: 'Restore current slot' }).click(),
@@ -49,6 +50,7 @@ test('the exported file brings the same career back', async ({ page }) => {
 
   const exported = async () => {
     await page.getByRole('button', { name: 'Career tools' }).click();
+    await launcherSheet(page, 'Save tools');
     const [download] = await Promise.all([
       page.waitForEvent('download'),
       page.getByRole('button', { name: 'Backup current slot' }).click(),

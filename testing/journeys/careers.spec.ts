@@ -1,11 +1,20 @@
 import { expect, type Locator, type Page, test } from '@playwright/test';
-import { createCareer, dismissToast, everythingWritten, goToMainMenu, leaveApp, openGame } from './player';
+import {
+  createCareer,
+  dismissToast,
+  everythingWritten,
+  goToMainMenu,
+  launcherSheet,
+  leaveApp,
+  openGame,
+} from './player';
 
 const card = (page: Page, slot: number) => page.locator(`#cvt-launcher [data-slot="${slot}"]`);
 
 async function openSlotMenu(page: Page, slot: number): Promise<void> {
   await card(page, slot).first().click({ button: 'right' });
   await expect(page.locator('#cvt-slot-menu')).toBeVisible();
+  await launcherSheet(page);
 }
 
 const action = (page: Page, name: string) => page.locator(`[data-slot-action="${name}"]`);
@@ -50,7 +59,9 @@ test('a career is left, pinned, carried away, deleted and brought back', async (
   await expect(card(page, 1)).toHaveCount(0);
 
   await page.getByRole('button', { name: 'Career tools' }).tap();
+  await launcherSheet(page, 'Save tools');
   await page.getByRole('button', { name: 'Choose slot to restore' }).tap();
+  await launcherSheet(page, 'Choose a slot');
   const [chooser] = await Promise.all([
     page.waitForEvent('filechooser'),
     page.getByRole('button', { name: '1 Empty slot' }).tap(),

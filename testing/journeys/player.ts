@@ -13,6 +13,12 @@ export async function openWholeGame(page: Page): Promise<void> {
   await expect(page.locator('#game-wrapper')).toBeAttached();
 }
 
+/** What rises over the careers takes no tap in its first moment: a slow machine shows it that late. */
+export async function launcherSheet(page: Page, title?: string): Promise<void> {
+  await expect(page.getByRole('dialog', { name: title })).toBeVisible();
+  await page.waitForTimeout(250);
+}
+
 /** From the launcher to the dashboard of week 1. `choices` are tapped on the way: an origin, a difficulty. */
 export async function createCareer(page: Page, name: string, choices: readonly string[] = []): Promise<void> {
   await page.getByRole('button', { name: 'New Career' }).tap();
