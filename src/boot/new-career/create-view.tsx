@@ -53,7 +53,7 @@ export function CreateView() {
           <button
             type="button"
             aria-label="Back"
-            class={css.back}
+            class="round-back"
             onClick={() => switchCreateStep(step === 3 ? 2 : 1)}
           >
             <Icon name="arrow-left" />

@@ -5,10 +5,13 @@ import { state } from '../../core/state';
 
 /** Songs that are the player's own say so, whatever the artist was called when they were recorded. */
 export function repairPlayerOwnership(): void {
-  for (const song of state.songs) if (isOwn(song)) claim(song);
+  for (const song of ownSongs()) claim(song);
 }
 
-export function isOwn(song: Song): boolean {
+/** What the player recorded, newest first: nothing of their label's artists, and no feature on somebody else's record. */
+export const ownSongs = (): Song[] => state.songs.filter(isOwn);
+
+function isOwn(song: Song): boolean {
   return !song.guestFeature && !song.isNpcTrack && !song.rosterArtistId && !song.labelArtistId;
 }
 

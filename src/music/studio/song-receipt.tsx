@@ -9,7 +9,7 @@ import { useLive } from '../../ui/use-live';
 import { finished, replay } from './go-on';
 import { ReceiptLines } from './receipt-lines';
 import css from './studio.module.css';
-import { titleSize } from './title-size';
+import { titleSize } from './track-preview';
 
 /** The song is done: what it has become, and what it took. */
 export function SongReceipt() {

@@ -47,7 +47,7 @@ export function StudioSession() {
         <Totals made={made} />
         <div class="relative flex gap-2.5">
           {at > 1 && (
-            <button type="button" aria-label="Back" class={css.back} onClick={stepBack}>
+            <button type="button" aria-label="Back" class="round-back" onClick={stepBack}>
               <Icon name="arrow-left" />
             </button>
           )}

@@ -7,7 +7,6 @@ import { Icon } from '../../ui/icon';
 import { catalogHasTitle } from '../catalog/title-in-catalog';
 import { changeSession, type Session } from './session';
 import css from './studio.module.css';
-import { titleSize } from './title-size';
 
 interface TrackPreviewProps {
   made: Session;
@@ -103,4 +102,12 @@ function TitleField({ title }: { title: string }) {
       </p>
     </>
   );
+}
+
+/** In pixels: short titles are loud, long ones stay on few lines. */
+export function titleSize(title: string): number {
+  const { length } = [...title];
+  if (length <= 14) return 27;
+  if (length <= 28) return 22;
+  return length <= 60 ? 18 : 15;
 }

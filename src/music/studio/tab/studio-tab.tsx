@@ -9,14 +9,16 @@ import { MainButton } from '../../../ui/main-button';
 import { Pill } from '../../../ui/pill';
 import { SectionTitle } from '../../../ui/section-title';
 import { SongRow } from '../../../ui/song-row';
+import { ownSongs } from '../../catalog/ownership';
 import { cvtScheduledReleaseLabel } from '../../release/release-date';
 import { STUDIO_TIME } from '../receipt';
-import { ownSongs } from './songs';
 import { StudioActions } from './studio-actions';
 
 /** Where songs are made, and where they wait for their day. */
 export function StudioTab() {
-  const { vault, released } = ownSongs();
+  const songs = ownSongs();
+  const vault = songs.filter(({ status }) => status === 'unreleased' || status === 'scheduled');
+  const released = songs.filter(({ status }) => status === 'released');
   const isEmpty = vault.length + released.length === 0;
   return (
     <div class="flex h-full flex-col">
