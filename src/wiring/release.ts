@@ -1,6 +1,6 @@
 import { notBuilt } from '../core/not-built';
 import { beforeRelease, onSongRecorded, onViralSample, onWorkReleased } from '../music/release/moments';
-import { postSampleViralChirp } from '../music/studio/sample-news';
+import { postSampleViralChirp } from '../music/studio/samples/sample-news';
 import { cvtPrepareHeavyAction } from '../shell/performance/prepare-heavy-action';
 
 onSongRecorded.set([["the player's own label may fund it", notBuilt('lblFundPlayerPreRelease')]]);

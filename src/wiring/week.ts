@@ -5,7 +5,7 @@ import { notBuilt } from '../core/not-built';
 import { generateWeeklyJobs } from '../life/jobs/jobs';
 import { releaseScheduledSingles } from '../music/release/plan-single';
 import { cvtRepairReleaseTimeline } from '../music/release/release-date';
-import { checkUnclearedSamples } from '../music/studio/uncleared-samples';
+import { checkUnclearedSamples } from '../music/studio/samples/uncleared-samples';
 import { checkRandomEvents, printFillerNews, reviewRecentSong, wrapUpYear } from '../sim/week/chance-events';
 import { onSummaryClosed, onWeekShown } from '../sim/week/end-of-week';
 import { joinWeek } from '../sim/week/neighbours';

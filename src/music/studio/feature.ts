@@ -1,19 +1,19 @@
 import { type NoProps, open } from '../../core/page';
 import type { Feature } from '../../shell/features';
-import { showCollabAnswer } from './collab-answer';
-import { CollabMenu } from './collab-menu';
-import { type CollabAnswer, openAdvancedCollabMenu } from './collab-talks';
+import { showCollabAnswer } from './collabs/collab-answer';
+import { CollabMenu } from './collabs/collab-menu';
+import { type CollabAnswer, openAdvancedCollabMenu } from './collabs/collab-talks';
 import { askAboutDraft, askBeforeLeaving } from './draft-questions';
 import { openSongCreator } from './enter';
 import { stepBack } from './leave';
-import { SampleBrowser, type SampleTab } from './sample-browser';
-import { SampleCatalog } from './sample-catalog';
+import { SampleBrowser, type SampleTab } from './samples/sample-browser';
+import { SampleCatalog } from './samples/sample-catalog';
 import type { Session } from './session';
 import { SongReceipt } from './song-receipt';
 import { StudioSession } from './studio-session';
 import { StudioTab } from './tab/studio-tab';
-import { openTrendingThemes } from './trends';
-import { MarketForecast } from './trends-view';
+import { openTrendingThemes } from './trends/trends';
+import { MarketForecast } from './trends/trends-view';
 
 declare module '../../core/page' {
   interface Views {

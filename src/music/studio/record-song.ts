@@ -10,7 +10,7 @@ import { onSongRecorded } from '../release/moments';
 import { rollQuality } from './quality';
 import { type ReceiptLine, receiptOf, totalOf } from './receipt';
 import type { CreditEntry, Session } from './session';
-import { isInDemand } from './trends';
+import { isInDemand } from './trends/trends';
 
 export interface Recording {
   song: Song;

@@ -2,14 +2,14 @@ import { useState } from 'preact/hooks';
 import { Chip } from '../../ui/chip';
 import { SectionTitle } from '../../ui/section-title';
 import { CreditBlock } from './credit-block';
-import { DemandMark } from './demand-mark';
 import { GuestBlock } from './guest-block';
 import { MOST, toggleTheme } from './pickers/choices';
 import { openThemeSelector } from './pickers/theme-picker';
 import { THEME_CATEGORIES } from './pickers/themes.data';
-import { SampleBlock } from './sample-block';
+import { SampleBlock } from './samples/sample-block';
 import type { Session } from './session';
 import { TrackFacts } from './track-facts';
+import { DemandMark } from './trends/demand-mark';
 
 /** What the song is, and who makes it. */
 export function SetupStep({ made }: { made: Session }) {

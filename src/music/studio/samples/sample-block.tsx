@@ -1,11 +1,11 @@
-import { formatMoney } from '../../core/format';
-import { open } from '../../core/page';
-import { state } from '../../core/state';
-import { Icon } from '../../ui/icon';
-import { SheetRow } from '../../ui/sheet-row';
-import { SAMPLE_POINTS } from './quality';
+import { formatMoney } from '../../../core/format';
+import { open } from '../../../core/page';
+import { state } from '../../../core/state';
+import { Icon } from '../../../ui/icon';
+import { SheetRow } from '../../../ui/sheet-row';
+import { SAMPLE_POINTS } from '../quality';
+import type { Session } from '../session';
 import { clearSampleLicense, removeSample } from './samples';
-import type { Session } from './session';
 
 /** The song that this one is built on, and whether anybody was asked. */
 export function SampleBlock({ made: { sample } }: { made: Session }) {

@@ -1,8 +1,8 @@
-import { pick, whole } from '../../core/chance';
-import { open, showToast } from '../../core/page';
-import type { TrendTheme } from '../../core/record/catalogue';
-import { state } from '../../core/state';
-import { openSongCreator } from './enter';
+import { pick, whole } from '../../../core/chance';
+import { open, showToast } from '../../../core/page';
+import type { TrendTheme } from '../../../core/record/catalogue';
+import { state } from '../../../core/state';
+import { openSongCreator } from '../enter';
 import { SEASONAL_THEMES, TREND_NAMES, TREND_THEMES } from './trends.data';
 
 /** What the month is about, as the studio announces it. The theme that it lifts is another matter. */

@@ -1,12 +1,15 @@
 import { afterEach, beforeEach, expect, it, test, vi } from 'vitest';
-import { career, type PageRecord, recordPage, useCareer } from '../../../testing/careers';
-import { chirpRelation } from '../../common/chirp-relations';
-import { setChance } from '../../core/chance';
-import { emptyChartWorld, replaceChartWorld } from '../../core/chart-world';
-import type { ChartArtist } from '../../core/record/chart';
-import { state } from '../../core/state';
-import { switchView } from '../../shell/router/switch-view';
-import { foundArtistPool, resetArtistPool } from '../../world/artists/pool';
+import { career, type PageRecord, recordPage, useCareer } from '../../../../testing/careers';
+import { chirpRelation } from '../../../common/chirp-relations';
+import { setChance } from '../../../core/chance';
+import { emptyChartWorld, replaceChartWorld } from '../../../core/chart-world';
+import type { ChartArtist } from '../../../core/record/chart';
+import { state } from '../../../core/state';
+import { switchView } from '../../../shell/router/switch-view';
+import { foundArtistPool, resetArtistPool } from '../../../world/artists/pool';
+import { openSongCreator } from '../enter';
+import { discardDraft } from '../leave';
+import { session } from '../session';
 import { renameCollab, resetCollabName } from './collab-names';
 import { buildFullCollabPool } from './collab-pool';
 import {
@@ -16,9 +19,6 @@ import {
   hypeOf,
   openAdvancedCollabMenu,
 } from './collab-talks';
-import { openSongCreator } from './enter';
-import { discardDraft } from './leave';
-import { session } from './session';
 
 const artist = (name: string, buzz: number, fields: Partial<ChartArtist> = {}) =>
   ({ name, buzz, pic: `${name}.jpg`, totalFans: 1, isPlayer: false, ...fields }) as ChartArtist;

@@ -1,10 +1,10 @@
-import type { TrendTheme } from '../../core/record/catalogue';
-import { state } from '../../core/state';
-import { goBack } from '../../shell/router/path';
-import { Icon } from '../../ui/icon';
-import { ProgressBar } from '../../ui/progress-bar';
-import { RowText } from '../../ui/row-text';
-import { ScreenHeader } from '../../ui/screen-header';
+import type { TrendTheme } from '../../../core/record/catalogue';
+import { state } from '../../../core/state';
+import { goBack } from '../../../shell/router/path';
+import { Icon } from '../../../ui/icon';
+import { ProgressBar } from '../../../ui/progress-bar';
+import { RowText } from '../../../ui/row-text';
+import { ScreenHeader } from '../../../ui/screen-header';
 import { startThemedSong } from './trends';
 
 /** What people want songs to be about this week. A tap makes one. */

@@ -1,11 +1,11 @@
 import { afterEach, beforeEach, expect, it, test } from 'vitest';
-import { career, type PageRecord, recordPage, song, useCareer } from '../../../testing/careers';
-import { setChance } from '../../core/chance';
-import { state } from '../../core/state';
-import { openSongCreator } from './enter';
+import { career, type PageRecord, recordPage, song, useCareer } from '../../../../testing/careers';
+import { setChance } from '../../../core/chance';
+import { state } from '../../../core/state';
+import { openSongCreator } from '../enter';
+import { session } from '../session';
 import { postSampleViralChirp } from './sample-news';
 import { calcSampleFee, chooseSample, clearSampleLicense, ownSources, removeSample } from './samples';
-import { session } from './session';
 import { checkUnclearedSamples } from './uncleared-samples';
 
 let page: PageRecord;

@@ -1,11 +1,11 @@
-import type { Outlet } from '../../common/outlets.data';
-import { SPECIAL_ACCOUNTS } from '../../common/outlets.data';
-import { chirpTime } from '../../common/posts';
-import { pick, whole } from '../../core/chance';
-import { getPlayerPlatformName } from '../../core/player-profile';
-import { type ChirpStats, makePost } from '../../core/record/chirp';
-import type { Song } from '../../core/record/song';
-import { state } from '../../core/state';
+import type { Outlet } from '../../../common/outlets.data';
+import { SPECIAL_ACCOUNTS } from '../../../common/outlets.data';
+import { chirpTime } from '../../../common/posts';
+import { pick, whole } from '../../../core/chance';
+import { getPlayerPlatformName } from '../../../core/player-profile';
+import { type ChirpStats, makePost } from '../../../core/record/chirp';
+import type { Song } from '../../../core/record/song';
+import { state } from '../../../core/state';
 
 const { smz, popbase } = SPECIAL_ACCOUNTS;
 const musicNews = { ...popbase, name: 'Music News Daily', handle: 'MusicNewsDaily' };

@@ -1,14 +1,14 @@
-import { uniform, whole } from '../../core/chance';
-import { CHART_DATA } from '../../core/chart-world';
-import { formatMoney } from '../../core/format';
-import { count } from '../../core/numbers';
-import { open, showToast, updateUI } from '../../core/page';
-import { getPlayerPlatformName } from '../../core/player-profile';
-import type { SampleInfo } from '../../core/record/song-credits';
-import { Refusal } from '../../core/refusal';
-import { state } from '../../core/state';
-import { generateNPCDiscography } from '../../world/artists/discography';
-import { changeSession, session } from './session';
+import { uniform, whole } from '../../../core/chance';
+import { CHART_DATA } from '../../../core/chart-world';
+import { formatMoney } from '../../../core/format';
+import { count } from '../../../core/numbers';
+import { open, showToast, updateUI } from '../../../core/page';
+import { getPlayerPlatformName } from '../../../core/player-profile';
+import type { SampleInfo } from '../../../core/record/song-credits';
+import { Refusal } from '../../../core/refusal';
+import { state } from '../../../core/state';
+import { generateNPCDiscography } from '../../../world/artists/discography';
+import { changeSession, session } from '../session';
 
 /** A song that can be sampled. */
 export interface SampleSource {

@@ -1,7 +1,7 @@
 import type { ComponentChildren } from 'preact';
-import { formatCompact, formatMoney } from '../../core/format';
-import { state } from '../../core/state';
-import { SongRow } from '../../ui/song-row';
+import { formatCompact, formatMoney } from '../../../core/format';
+import { state } from '../../../core/state';
+import { SongRow } from '../../../ui/song-row';
 import { chooseSample, feeOf, type SampleSource } from './samples';
 
 export const SAMPLE_ROW_HEIGHT = 60;

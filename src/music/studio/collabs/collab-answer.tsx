@@ -1,9 +1,9 @@
 import type { ComponentChildren } from 'preact';
-import { formatCompact, formatMoney } from '../../core/format';
-import { closeModal, showModal } from '../../shell/overlays/modal';
-import { Avatar } from '../../ui/avatar';
-import { Icon } from '../../ui/icon';
-import { MainButton } from '../../ui/main-button';
+import { formatCompact, formatMoney } from '../../../core/format';
+import { closeModal, showModal } from '../../../shell/overlays/modal';
+import { Avatar } from '../../../ui/avatar';
+import { Icon } from '../../../ui/icon';
+import { MainButton } from '../../../ui/main-button';
 import type { CollabAnswer } from './collab-talks';
 
 const TITLES: Record<CollabAnswer['kind'], string> = {

@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'preact/hooks';
-import { later } from '../../core/this-career';
-import { closeModal, showModal } from '../../shell/overlays/modal';
-import { closeKeyboard } from '../../ui/growing-field';
-import { MainButton } from '../../ui/main-button';
-import { PlainButton } from '../../ui/plain-button';
+import { later } from '../../../core/this-career';
+import { closeModal, showModal } from '../../../shell/overlays/modal';
+import { closeKeyboard } from '../../../ui/growing-field';
+import { MainButton } from '../../../ui/main-button';
+import { PlainButton } from '../../../ui/plain-button';
 import { collabName, renameCollab, resetCollabName } from './collab-names';
 
 export const openRenameCollab = (origName: string): void =>

@@ -1,14 +1,14 @@
-import { handleOf } from '../../common/accounts';
-import { adjustChirpRelationship, chirpRelation } from '../../common/chirp-relations';
-import { chance, pick } from '../../core/chance';
-import { formatMoney } from '../../core/format';
-import { open, showToast, updateUI } from '../../core/page';
-import { Refusal } from '../../core/refusal';
-import { state } from '../../core/state';
-import { later } from '../../core/this-career';
-import { currentView, isInApp } from '../../shell/router/path';
+import { handleOf } from '../../../common/accounts';
+import { adjustChirpRelationship, chirpRelation } from '../../../common/chirp-relations';
+import { chance, pick } from '../../../core/chance';
+import { formatMoney } from '../../../core/format';
+import { open, showToast, updateUI } from '../../../core/page';
+import { Refusal } from '../../../core/refusal';
+import { state } from '../../../core/state';
+import { later } from '../../../core/this-career';
+import { currentView, isInApp } from '../../../shell/router/path';
+import { changeSession, session, step, visit } from '../session';
 import type { CollabCandidate } from './collab-pool';
-import { changeSession, session, step, visit } from './session';
 
 export const MOST_COLLABS = 4;
 const THINKING = 2_000;

@@ -1,12 +1,12 @@
 import { afterEach, beforeEach, expect, it, test } from 'vitest';
-import { career, type PageRecord, recordPage, useCareer } from '../../../testing/careers';
-import { seededChance, setChance } from '../../core/chance';
-import { state } from '../../core/state';
-import { keepDraft } from './draft';
-import { openSongCreator } from './enter';
-import { freshSession } from './new-session';
-import { createSongFull } from './record-song';
-import { session } from './session';
+import { career, type PageRecord, recordPage, useCareer } from '../../../../testing/careers';
+import { seededChance, setChance } from '../../../core/chance';
+import { state } from '../../../core/state';
+import { keepDraft } from '../draft';
+import { openSongCreator } from '../enter';
+import { freshSession } from '../new-session';
+import { createSongFull } from '../record-song';
+import { session } from '../session';
 import {
   demandOf,
   generateWeeklyThemes,

@@ -1,11 +1,11 @@
 import { useState } from 'preact/hooks';
-import { CHART_DATA } from '../../core/chart-world';
-import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../core/player-profile';
-import { goBack } from '../../shell/router/path';
-import { Avatar } from '../../ui/avatar';
-import { EmptyState } from '../../ui/empty-state';
-import { LongList } from '../../ui/long-list';
-import { ScreenHeader } from '../../ui/screen-header';
+import { CHART_DATA } from '../../../core/chart-world';
+import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../../core/player-profile';
+import { goBack } from '../../../shell/router/path';
+import { Avatar } from '../../../ui/avatar';
+import { EmptyState } from '../../../ui/empty-state';
+import { LongList } from '../../../ui/long-list';
+import { ScreenHeader } from '../../../ui/screen-header';
 import { SAMPLE_ROW_HEIGHT, SampleRow } from './sample-row';
 import { catalogueOf, ownSources, type SampleSource } from './samples';
 

@@ -1,12 +1,12 @@
-import { sendMail } from '../../common/mail';
-import { chance } from '../../core/chance';
-import { formatMoney } from '../../core/format';
-import { count } from '../../core/numbers';
-import { saveGame, showToast } from '../../core/page';
-import { releaseWeekOf } from '../../core/record/release';
-import type { Song } from '../../core/record/song';
-import type { SampleInfo } from '../../core/record/song-credits';
-import { state } from '../../core/state';
+import { sendMail } from '../../../common/mail';
+import { chance } from '../../../core/chance';
+import { formatMoney } from '../../../core/format';
+import { count } from '../../../core/numbers';
+import { saveGame, showToast } from '../../../core/page';
+import { releaseWeekOf } from '../../../core/record/release';
+import type { Song } from '../../../core/record/song';
+import type { SampleInfo } from '../../../core/record/song-credits';
+import { state } from '../../../core/state';
 import { reportTakedown } from './sample-news';
 
 type SampledSong = Song & { sampleData: SampleInfo };
