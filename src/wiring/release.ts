@@ -1,5 +1,6 @@
 import { notBuilt } from '../core/not-built';
 import { beforeRelease, onSongRecorded, onViralSample, onWorkReleased } from '../music/release/moments';
+import { postSampleViralChirp } from '../music/studio/samples/sample-news';
 import { cvtPrepareHeavyAction } from '../shell/performance/prepare-heavy-action';
 
 onSongRecorded.set([["the player's own label may fund it", notBuilt('lblFundPlayerPreRelease')]]);
@@ -10,4 +11,4 @@ beforeRelease.set([
   ["the player's own label may fund it", notBuilt('lblAutoMarketPlayerRelease')],
 ]);
 onWorkReleased.set([['its label is written down for good', notBuilt('cvtStampReleaseLabel')]]);
-onViralSample.set([['everybody talks about the flip', notBuilt('_postSampleViralChirp')]]);
+onViralSample.set([['everybody talks about the flip', postSampleViralChirp]]);

@@ -5,6 +5,7 @@ import { notBuilt } from '../core/not-built';
 import { generateWeeklyJobs } from '../life/jobs/jobs';
 import { releaseScheduledSingles } from '../music/release/plan-single';
 import { cvtRepairReleaseTimeline } from '../music/release/release-date';
+import { checkUnclearedSamples } from '../music/studio/samples/uncleared-samples';
 import { checkRandomEvents, printFillerNews, reviewRecentSong, wrapUpYear } from '../sim/week/chance-events';
 import { onSummaryClosed, onWeekShown } from '../sim/week/end-of-week';
 import { joinWeek } from '../sim/week/neighbours';
@@ -56,7 +57,7 @@ weeklyHooks.set([
   ["the player's label", notBuilt('processLabelEconomics')],
   ['news of the world', notBuilt('generateWorldNews')],
   ['somebody calls', checkRandomEvents],
-  ['samples are found out', notBuilt('checkUnclearedSamples')],
+  ['samples are found out', checkUnclearedSamples],
   ['songs sell on iMusic', notBuilt('syncItunesSalesFromStreams')],
   ['somebody wants an interview', () => chance(0.3) && generateInterviewRequest()],
 ]);

@@ -150,6 +150,15 @@ export interface ScheduledVideo {
   scheduledWeek: number;
 }
 
+/** How many people want to hear songs about something this week. */
+export interface TrendTheme {
+  name: string;
+  icon: string;
+  color: string;
+  /** From 10 to 100. */
+  popularity: number;
+}
+
 /** What the artist has made. */
 export interface CatalogueFields {
   songs: Song[];
@@ -158,6 +167,11 @@ export interface CatalogueFields {
   scheduledVideos: ScheduledVideo[];
   merch: MerchItem[];
   songCreationDraft?: SongDraft;
+  /** What the player calls artists whom they book for features, by their own name in lower case. */
+  artistRenames?: Record<string, string>;
+  /** The forecast, the greatest demand first, and the week it was drawn in. */
+  weeklyThemeTrends?: TrendTheme[];
+  lastTrendUpdate?: number;
   /** Protection of unreleased songs: 1 low, 2 medium, 3 high. */
   securityLevel: number;
   /** Songs that compilations had taken were given back. */

@@ -100,6 +100,8 @@ export interface ChirpFields {
   /** The feed, newest first. */
   posts: ChirpPost[];
   following: string[];
+  /** How somebody feels about the player, from 0 to 100, by handle. Read it with `chirpRelation`. */
+  chirpRelations?: Record<string, number>;
   myCommunity: Record<string, unknown> | null;
   joinedCommunities: (string | number)[];
   chirpFollowers: number;

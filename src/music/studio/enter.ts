@@ -2,7 +2,7 @@ import { cvtCareerActionAllowed } from '../../common/career-guard';
 import { open, showToast } from '../../core/page';
 import { dropDraft } from './draft';
 import { draftedSession, freshSession } from './new-session';
-import { isResumed, type Session, session, step } from './session';
+import { isResumed, type Session, session, step, visit } from './session';
 
 /**
  * Opens the studio: for the song that was left half-made, or for a new one, of which `known` may say something already.
@@ -28,6 +28,7 @@ export function clearDraftAndOpen(): void {
 
 export function enterStudio(next: Session, resumes = false): void {
   session.set(next);
+  visit.set(visit.value + 1);
   isResumed.set(resumes);
   step.set(1);
   open('studio-session');

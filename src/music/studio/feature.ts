@@ -1,19 +1,30 @@
-import { notBuiltScreen } from '../../core/not-built';
-import type { NoProps } from '../../core/page';
+import { type NoProps, open } from '../../core/page';
 import type { Feature } from '../../shell/features';
+import { showCollabAnswer } from './collabs/collab-answer';
+import { CollabMenu } from './collabs/collab-menu';
+import { type CollabAnswer, openAdvancedCollabMenu } from './collabs/collab-talks';
 import { askAboutDraft, askBeforeLeaving } from './draft-questions';
 import { openSongCreator } from './enter';
 import { stepBack } from './leave';
+import { SampleBrowser, type SampleTab } from './samples/sample-browser';
+import { SampleCatalog } from './samples/sample-catalog';
 import type { Session } from './session';
 import { SongReceipt } from './song-receipt';
 import { StudioSession } from './studio-session';
 import { StudioTab } from './tab/studio-tab';
+import { openTrendingThemes } from './trends/trends';
+import { MarketForecast } from './trends/trends-view';
 
 declare module '../../core/page' {
   interface Views {
     songs: NoProps;
     'studio-session': NoProps;
     'song-summary-full': NoProps;
+    'collab-menu': NoProps;
+    'sample-browser': { tab?: SampleTab };
+    /** Null for the player's own. */
+    'sample-artist-catalog': { artist: string | null };
+    'market-forecast': NoProps;
   }
   interface Screens {
     /** `known` is what a new song begins with. */
@@ -21,7 +32,8 @@ declare module '../../core/page' {
     foundDraft: NoProps;
     unsavedSession: NoProps;
     openAdvancedCollabMenu: NoProps;
-    openSampleBrowser: NoProps;
+    collabAnswer: CollabAnswer;
+    openSampleBrowser: { tab?: SampleTab };
     openTrendingThemes: NoProps;
   }
 }
@@ -32,13 +44,18 @@ export const studio: Feature = {
     songs: { draw: StudioTab, keep: true },
     'studio-session': { draw: StudioSession, full: true, back: stepBack },
     'song-summary-full': { draw: SongReceipt, full: true },
+    'collab-menu': { draw: CollabMenu, full: true },
+    'sample-browser': { draw: SampleBrowser, full: true },
+    'sample-artist-catalog': { draw: SampleCatalog, full: true },
+    'market-forecast': { draw: MarketForecast, full: true },
   },
   screens: {
     openSongCreator: ({ resume, known }) => openSongCreator(resume, known),
     foundDraft: askAboutDraft,
     unsavedSession: askBeforeLeaving,
-    openAdvancedCollabMenu: notBuiltScreen('Collaborations'),
-    openSampleBrowser: notBuiltScreen('Sample a Track'),
-    openTrendingThemes: notBuiltScreen('Market Forecast'),
+    openAdvancedCollabMenu,
+    collabAnswer: showCollabAnswer,
+    openSampleBrowser: (props) => open('sample-browser', props),
+    openTrendingThemes,
   },
 };

@@ -4,6 +4,7 @@ import { masteringOf, takesOf, touchesOf } from './receipt';
 import type { Session } from './session';
 
 const PER_FEATURE = 3;
+export const SAMPLE_POINTS = { cleared: 12, uncleared: 8 };
 /** How far luck moves a song, up or down. */
 export const LUCK = 5;
 const WORST = 10;
@@ -19,7 +20,7 @@ export function qualityParts(session: Session, skills: Career['skills']) {
     skills: averageSkill(skills) * 0.65,
     team: (sum(team.map(({ qm }) => qm)) + PER_FEATURE * collabs.length) * 0.35,
     booth: booth * 0.35,
-    sample: sample ? (sample.cleared ? 12 : 8) : 0,
+    sample: sample ? (sample.cleared ? SAMPLE_POINTS.cleared : SAMPLE_POINTS.uncleared) : 0,
     mastering: masteringPoints(session),
   };
 }

@@ -10,6 +10,7 @@ import { onSongRecorded } from '../release/moments';
 import { rollQuality } from './quality';
 import { type ReceiptLine, receiptOf, totalOf } from './receipt';
 import type { CreditEntry, Session } from './session';
+import { isInDemand } from './trends/trends';
 
 export interface Recording {
   song: Song;
@@ -58,6 +59,7 @@ function songOf(session: Session): Song {
     genres: [...genres],
     theme: themes[0],
     themes: [...themes],
+    trendingTheme: isInDemand(themes[0]) || undefined,
     explicit: session.explicit,
     type: session.format,
     masterStyle: session.masterStyle,

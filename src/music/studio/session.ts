@@ -36,6 +36,8 @@ export interface Session {
 /** The session that is open, and where in it the player stands. Null while nothing is being recorded. */
 export const session = careerMemory<Session | null>(() => null);
 export const step = careerMemory<1 | 2 | 3>(() => 1);
+/** Counts the sessions: an answer that comes late belongs to the one that asked for it. */
+export const visit = careerMemory(() => 0);
 /** It goes on with a draft, which is still there. */
 export const isResumed = careerMemory(() => false);
 

@@ -1,15 +1,15 @@
 import { useState } from 'preact/hooks';
-import { open } from '../../core/page';
 import { Chip } from '../../ui/chip';
 import { SectionTitle } from '../../ui/section-title';
-import { SheetRow } from '../../ui/sheet-row';
 import { CreditBlock } from './credit-block';
 import { GuestBlock } from './guest-block';
 import { MOST, toggleTheme } from './pickers/choices';
 import { openThemeSelector } from './pickers/theme-picker';
 import { THEME_CATEGORIES } from './pickers/themes.data';
+import { SampleBlock } from './samples/sample-block';
 import type { Session } from './session';
 import { TrackFacts } from './track-facts';
+import { DemandMark } from './trends/demand-mark';
 
 /** What the song is, and who makes it. */
 export function SetupStep({ made }: { made: Session }) {
@@ -22,7 +22,7 @@ export function SetupStep({ made }: { made: Session }) {
         <CreditBlock made={made} kind="writers" />
         <CreditBlock made={made} kind="beats" />
         <GuestBlock made={made} />
-        <Sample made={made} />
+        <SampleBlock made={made} />
       </div>
     </>
   );
@@ -55,29 +55,7 @@ function Themes({ themes }: { themes: readonly string[] }) {
           </Chip>
         ))}
       </div>
+      <DemandMark theme={themes[0]} />
     </>
-  );
-}
-
-function Sample({ made: { sample } }: { made: Session }) {
-  const browse = () => open('openSampleBrowser');
-  if (!sample)
-    return (
-      <SheetRow
-        icon="compact-disc"
-        label="Flip an existing song from the charts"
-        value="Sample a Track"
-        tone="action"
-        onClick={browse}
-      />
-    );
-  return (
-    <SheetRow
-      icon="compact-disc"
-      label="Sample Selected"
-      value={sample.songTitle}
-      line={sample.artistName}
-      onClick={browse}
-    />
   );
 }

@@ -2,6 +2,7 @@ import { useState } from 'preact/hooks';
 import { state } from '../../core/state';
 import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
 import { Icon } from '../../ui/icon';
+import { SearchField } from '../../ui/search-field';
 import { findCountries, relocate } from './home-country';
 
 /** Asks for a country in the sheet. `current` is marked. */
@@ -27,19 +28,9 @@ function CountryPicker({ current, onPick }: { current?: string; onPick: (code: s
   const found = findCountries(query);
   return (
     <>
-      <label class="sticky top-0 z-10 flex h-12 items-center gap-3 rounded-tile border border-line bg-riser px-4 text-ink-2 shadow-[0_0_0_7px_var(--color-stage)]">
-        <Icon name="magnifying-glass" class="text-[14px]" />
-        <input
-          type="search"
-          placeholder="Search countries"
-          aria-label="Search countries"
-          autocomplete="off"
-          enterkeyhint="search"
-          class="h-full min-w-0 flex-1 text-[16px] text-ink outline-none placeholder:text-ink-3"
-          value={query}
-          onInput={({ currentTarget }) => setQuery(currentTarget.value)}
-        />
-      </label>
+      <div class="sticky top-0 z-10 rounded-tile shadow-[0_0_0_7px_var(--color-stage)]">
+        <SearchField hint="Search countries" value={query} onChange={setQuery} />
+      </div>
       {/* As high as it can get, so that the sheet stands still while the list shortens. */}
       <ul id="country-selector-results" class="min-h-[70vh]">
         {found.map(({ code, name, flag }) => (

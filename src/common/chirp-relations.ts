@@ -1,0 +1,17 @@
+import { readNumber } from '../core/numbers';
+import { state } from '../core/state';
+import { handleOf } from './accounts';
+
+const STRANGERS = 50;
+
+/** How somebody feels about the player, from 0 to 100. */
+export function chirpRelation(handle: string): number {
+  const known = state.chirpRelations ?? {};
+  return (Object.hasOwn(known, handle) ? readNumber(known[handle]) : null) ?? STRANGERS;
+}
+
+export function adjustChirpRelationship(handle: string, amount: number): void {
+  if (!handle || handle === handleOf(state.name)) return;
+  const score = Math.min(100, Math.max(0, chirpRelation(handle) + amount));
+  state.chirpRelations = { ...state.chirpRelations, [handle]: score };
+}

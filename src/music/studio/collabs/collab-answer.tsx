@@ -1,0 +1,76 @@
+import type { ComponentChildren } from 'preact';
+import { formatCompact, formatMoney } from '../../../core/format';
+import { closeModal, showModal } from '../../../shell/overlays/modal';
+import { Avatar } from '../../../ui/avatar';
+import { Icon } from '../../../ui/icon';
+import { MainButton } from '../../../ui/main-button';
+import type { CollabAnswer } from './collab-talks';
+
+const TITLES: Record<CollabAnswer['kind'], string> = {
+  ignored: 'Left on Read 📱',
+  accepted: 'Offer Accepted! 🤝',
+  declined: 'Offer Declined ❌',
+};
+
+export const showCollabAnswer = (answer: CollabAnswer): void =>
+  showModal(TITLES[answer.kind], Answer, { answer });
+
+function Answer({ answer }: { answer: CollabAnswer }) {
+  switch (answer.kind) {
+    case 'ignored':
+      return (
+        <Card picture={<Emoji>👻</Emoji>} title={`${answer.name} ignored you.`}>
+          “Who is this? Get your buzz up to <b class="text-ink">{formatCompact(answer.requiredBuzz)}</b>{' '}
+          before you DM me.”
+        </Card>
+      );
+    case 'accepted':
+      return (
+        <Card picture={<Signed name={answer.name} />} title={`${answer.name} is in!`}>
+          They agreed to the feature for {formatMoney(answer.price)}.
+          <span class="small mt-2 block">Added to Studio Session</span>
+        </Card>
+      );
+    case 'declined':
+      return (
+        <Card picture={<Emoji>😠</Emoji>} title="Deal Fell Through">
+          Management cited <b class="text-ink">{answer.reason}</b>.
+          <span class="small mt-2 block">Try someone else.</span>
+        </Card>
+      );
+  }
+}
+
+interface CardProps {
+  picture: ComponentChildren;
+  title: string;
+  children: ComponentChildren;
+}
+
+function Card({ picture, title, children }: CardProps) {
+  return (
+    <div class="flex flex-col items-center pt-2 text-center">
+      {picture}
+      <p dir="auto" class="title mt-4 max-w-full text-balance break-words text-ink">
+        {title}
+      </p>
+      <p class="mt-1.5 mb-5 text-balance">{children}</p>
+      <MainButton onClick={closeModal}>OK</MainButton>
+    </div>
+  );
+}
+
+function Emoji({ children }: { children: string }) {
+  return <span class="text-[56px] leading-none">{children}</span>;
+}
+
+function Signed({ name }: { name: string }) {
+  return (
+    <span class="relative">
+      <Avatar name={name} size={104} />
+      <span class="absolute -right-1 -bottom-1 grid size-9 place-items-center rounded-full border-4 border-stage bg-up text-[14px] text-black">
+        <Icon name="check" />
+      </span>
+    </span>
+  );
+}

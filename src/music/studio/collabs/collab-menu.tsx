@@ -1,0 +1,153 @@
+import { useMemo, useState } from 'preact/hooks';
+import { formatMoney } from '../../../core/format';
+import { open } from '../../../core/page';
+import { state } from '../../../core/state';
+import type { RosterTier } from '../../../data/collab-roster.data';
+import { goBack } from '../../../shell/router/path';
+import { Avatar } from '../../../ui/avatar';
+import { Chip } from '../../../ui/chip';
+import { EmptyState } from '../../../ui/empty-state';
+import { Icon } from '../../../ui/icon';
+import { LongList } from '../../../ui/long-list';
+import { ProgressBar } from '../../../ui/progress-bar';
+import { RowText } from '../../../ui/row-text';
+import { ScreenHeader } from '../../../ui/screen-header';
+import { SearchField } from '../../../ui/search-field';
+import { SectionTitle } from '../../../ui/section-title';
+import { useLive } from '../../../ui/use-live';
+import { effectOf } from '../effect';
+import { type Session, session } from '../session';
+import { buildFullCollabPool, COLLAB_TIERS, type CollabCandidate } from './collab-pool';
+import { openRenameCollab } from './collab-rename';
+import { attemptCollabNegotiation, hypeOf, MOST_COLLABS } from './collab-talks';
+
+const TABS = ['All', ...COLLAB_TIERS] as const;
+/** The greatest fee of the roster fills the bar. */
+const DEAREST = 12_000_000;
+
+/** Everybody whom the player can ask to sing along. */
+export function CollabMenu() {
+  const made = useLive(session);
+  const [search, setSearch] = useState('');
+  const [tier, setTier] = useState<RosterTier | 'All'>('All');
+  // Some name a new fee whenever somebody looks again.
+  const pool = useMemo(buildFullCollabPool, [search, tier, state.artistRenames]);
+  if (!made) return null;
+
+  const wanted = search.toLowerCase();
+  const found = pool.filter(
+    (artist) =>
+      (tier === 'All' || artist.tier === tier) &&
+      [artist.name, artist.genre].some((text) => text.toLowerCase().includes(wanted)),
+  );
+  const groups = COLLAB_TIERS.map((name) => ({
+    name,
+    artists: found.filter((artist) => artist.tier === name),
+  })).filter(({ artists }) => artists.length > 0);
+
+  return (
+    <div class="flex h-full flex-col">
+      <ScreenHeader
+        title="Featured Artists"
+        onBack={goBack}
+        trailing={
+          <span class="whitespace-nowrap">
+            {made.collabs.length}/{MOST_COLLABS} added
+          </span>
+        }
+      />
+      <div class="shrink-0 px-edge pb-2">
+        <p class="small mb-3 text-center">
+          {pool.length} artists available · <span class="text-up">+{featureGain(made)} quality</span> each
+        </p>
+        <SearchField hint="Search by name or genre..." value={search} onChange={setSearch} />
+        <div class="side-scroll mt-2">
+          {TABS.map((name) => (
+            <Chip key={name} isOn={name === tier} onClick={() => setTier(name)}>
+              {name}
+            </Chip>
+          ))}
+        </div>
+      </div>
+      <div key={`${tier} ${search}`} class="custom-scroll min-h-0 flex-1 px-edge">
+        {groups.length === 0 && <EmptyState icon="user-slash" title="No artists found" />}
+        {groups.map(({ name, artists }) => (
+          <section key={name}>
+            {tier === 'All' && <SectionTitle title={name} aside={artists.length} />}
+            <LongList
+              items={artists}
+              rowHeight={76}
+              keyOf={({ origName }) => origName}
+              label={name}
+              row={(artist) => <Candidate artist={artist} made={made} />}
+            />
+          </section>
+        ))}
+      </div>
+    </div>
+  );
+}
+
+function featureGain(made: Session): number {
+  const withOneMore = { ...made, collabs: [...made.collabs, { name: '', price: 0 }] };
+  return Math.round(effectOf(withOneMore, made).quality * 10) / 10;
+}
+
+function Candidate({ artist, made }: { artist: CollabCandidate; made: Session }) {
+  const { name, origName, price, requiredBuzz, genre, pic } = artist;
+  const isAdded = made.collabs.some((guest) => guest.name === name);
+  const isLocked = state.buzz < requiredBuzz;
+  const ask = () => {
+    open('studio-session');
+    attemptCollabNegotiation(artist);
+  };
+  return (
+    <div class="relative flex h-full items-center gap-3">
+      <Avatar name={name} picture={pic} size={46} class={isLocked ? 'opacity-45' : ''} />
+      <RowText onClick={isAdded || isLocked ? undefined : ask}>
+        <span class={`flex items-center gap-1.5 ${isLocked ? 'text-ink-2' : ''}`}>
+          <span dir="auto" class="min-w-0 truncate leading-[1.2] font-[640]">
+            {name}
+          </span>
+          {isAdded && <Badge>ADDED</Badge>}
+          {isLocked && <Badge>LOCKED</Badge>}
+        </span>
+        <span class="small block truncate">
+          {genre}
+          {isLocked && ` · ${requiredBuzz} Buzz needed`}
+        </span>
+        <ProgressBar value={price / DEAREST} class="mt-1.5 h-[3px] max-w-24" />
+      </RowText>
+      <span class={`row-end ${isLocked ? 'opacity-60' : ''}`}>
+        <span class={`block ${price > state.cash ? 'text-ink-3' : ''}`}>{formatMoney(price)}</span>
+        <Hype of={hypeOf(artist)} />
+      </span>
+      <button
+        type="button"
+        aria-label={`Rename ${name}`}
+        class="finger -mr-2 grid size-8 shrink-0 place-items-center text-[13px] text-ink-3 active:text-ink"
+        onClick={() => openRenameCollab(origName)}
+      >
+        <Icon name="pen" />
+      </button>
+    </div>
+  );
+}
+
+function Badge({ children }: { children: string }) {
+  return (
+    <span class="shrink-0 rounded-full bg-riser px-1.5 py-0.5 text-[9px] leading-none font-bold tracking-wider text-ink-2">
+      {children}
+    </span>
+  );
+}
+
+function Hype({ of }: { of: number }) {
+  const colour =
+    of >= 85 ? 'text-up' : of >= 65 ? 'text-ink' : of >= 45 ? 'text-verdict-modest' : 'text-down';
+  return (
+    <span class={`small block whitespace-nowrap ${colour}`}>
+      {of} <span class="text-ink-3">hype</span>
+    </span>
+  );
+}

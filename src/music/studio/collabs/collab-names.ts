@@ -1,0 +1,29 @@
+import { showToast, updateUI } from '../../../core/page';
+import { Refusal } from '../../../core/refusal';
+import { state } from '../../../core/state';
+
+/** What the player calls an artist whom they book. Songs and charts keep the names they have. */
+export function collabName(origName: string): string {
+  const names = state.artistRenames ?? {};
+  const key = origName.toLowerCase();
+  return Object.hasOwn(names, key) ? names[key]! : origName;
+}
+
+export function renameCollab(origName: string, typed: string): void {
+  const name = typed.trim();
+  if (!name) throw new Refusal('Error', 'Name cannot be blank.');
+  const isOwnName = name.toLowerCase() === origName.toLowerCase();
+  keepName(origName, isOwnName ? null : name);
+  showToast('Renamed', `Now showing as ${isOwnName ? origName : name}.`, 'success');
+}
+
+export function resetCollabName(origName: string): void {
+  keepName(origName, null);
+  showToast('Reset', 'Original name restored.', 'success');
+}
+
+function keepName(origName: string, name: string | null): void {
+  const { [origName.toLowerCase()]: _, ...others } = state.artistRenames ?? {};
+  state.artistRenames = name === null ? others : { ...others, [origName.toLowerCase()]: name };
+  updateUI();
+}

@@ -1,0 +1,101 @@
+import { handleOf } from '../../../common/accounts';
+import { adjustChirpRelationship, chirpRelation } from '../../../common/chirp-relations';
+import { chance, pick } from '../../../core/chance';
+import { formatMoney } from '../../../core/format';
+import { open, showToast, updateUI } from '../../../core/page';
+import { Refusal } from '../../../core/refusal';
+import { state } from '../../../core/state';
+import { later } from '../../../core/this-career';
+import { currentView, isInApp } from '../../../shell/router/path';
+import { changeSession, session, step, visit } from '../session';
+import type { CollabCandidate } from './collab-pool';
+
+export const MOST_COLLABS = 4;
+const THINKING = 2_000;
+const REASONS = [
+  'schedule conflict',
+  'creative differences',
+  'they just released an album',
+  'they want more money',
+] as const;
+
+type Terms = Pick<CollabCandidate, 'name' | 'price' | 'requiredBuzz' | 'willingness'>;
+
+/** What an artist lets the player know. */
+export type CollabAnswer =
+  | { kind: 'ignored'; name: string; requiredBuzz: number }
+  | { kind: 'accepted'; name: string; price: number }
+  | { kind: 'declined'; reason: string };
+
+export function openAdvancedCollabMenu(): void {
+  if (!session.value) return;
+  checkRoom();
+  open('collab-menu');
+}
+
+function checkRoom(): void {
+  if (session.value && session.value.collabs.length >= MOST_COLLABS) {
+    throw new Refusal('Limit Reached', `Max ${MOST_COLLABS} collaborators allowed.`);
+  }
+}
+
+/** Asks an artist to join the song. The fee is paid when it is recorded. */
+export function attemptCollabNegotiation(terms: Terms): void {
+  const { name, price, requiredBuzz } = terms;
+  if (state.buzz < requiredBuzz) {
+    open('collabAnswer', { kind: 'ignored', name, requiredBuzz });
+    return;
+  }
+  if (state.cash < price) {
+    throw new Refusal('Insufficient Funds', `You need ${formatMoney(price)} for the feature fee.`);
+  }
+  showToast('Negotiating...', `Talking to ${name}'s management...`, 'info');
+  laterInSession(() => decide(terms));
+}
+
+/** Whoever has left the studio, or makes another song by now, gets no answer. */
+function laterInSession(act: () => void): void {
+  const asked = visit.value;
+  later(THINKING, () => {
+    if (session.value && visit.value === asked) act();
+  });
+}
+
+function decide(terms: Terms): void {
+  const { name, price } = terms;
+  const handle = handleOf(name);
+  if (!chance(acceptance(terms))) {
+    adjustChirpRelationship(handle, -1);
+    open('collabAnswer', { kind: 'declined', reason: pick(REASONS) });
+    laterInSession(askSomebodyElse);
+  } else {
+    addCollabToSession(name, price);
+    adjustChirpRelationship(handle, 4);
+    open('collabAnswer', { kind: 'accepted', name, price });
+  }
+  updateUI();
+}
+
+export function acceptance({ name, requiredBuzz, willingness }: Terms): number {
+  const fame = state.buzz > 2 * requiredBuzz ? 0.3 : 0;
+  const sympathy = (chirpRelation(handleOf(name)) - 50) / 150;
+  return Math.min(0.95, Math.max(0.05, willingness + fame + sympathy));
+}
+
+/** How keen an artist is to work with the player, as the menu shows it: from 5 to 99. */
+export function hypeOf({ name, willingness }: Terms): number {
+  const hype = Math.round(willingness * 100 + (chirpRelation(handleOf(name)) - 50) * 0.45);
+  return Math.min(99, Math.max(5, hype));
+}
+
+export function addCollabToSession(name: string, price: number): void {
+  const { collabs = [] } = session.value ?? {};
+  if (collabs.some((guest) => guest.name === name)) throw new Refusal('Error', 'Artist already added!');
+  checkRoom();
+  changeSession({ collabs: [...collabs, { name, price }] });
+}
+
+function askSomebodyElse(): void {
+  const isOnScreen = currentView.value === 'studio-session' && !isInApp() && step.value === 1;
+  if (isOnScreen && session.value!.collabs.length < MOST_COLLABS) openAdvancedCollabMenu();
+}

@@ -1,0 +1,79 @@
+import { formatMoney } from '../../../core/format';
+import { open } from '../../../core/page';
+import { state } from '../../../core/state';
+import { Icon } from '../../../ui/icon';
+import { SheetRow } from '../../../ui/sheet-row';
+import { SAMPLE_POINTS } from '../quality';
+import type { Session } from '../session';
+import { clearSampleLicense, removeSample } from './samples';
+
+/** The song that this one is built on, and whether anybody was asked. */
+export function SampleBlock({ made: { sample } }: { made: Session }) {
+  const browse = () => open('openSampleBrowser');
+  if (!sample)
+    return (
+      <SheetRow
+        icon="compact-disc"
+        label="Flip an existing song from the charts"
+        value="Sample a Track"
+        tone="action"
+        onClick={browse}
+      />
+    );
+  const { songTitle, artistName, cleared, ownSong, clearanceFee } = sample;
+  const fee = ownSong
+    ? 'Your own song — free'
+    : cleared
+      ? 'License paid'
+      : `Clearance: ${formatMoney(clearanceFee)}`;
+  return (
+    <div class="sheet-row items-start">
+      <span class="icon-tile mt-0.5">
+        <Icon name="compact-disc" />
+      </span>
+      <div class="min-w-0 flex-1">
+        <button type="button" class="row-button small flex w-full justify-between gap-2" onClick={browse}>
+          Sample Selected
+          <b class={cleared ? 'text-up' : 'text-down'}>{cleared ? 'CLEARED' : 'UNCLEARED'}</b>
+        </button>
+        <p dir="auto" class="truncate pt-0.5 leading-[1.25] font-[620]">
+          "{songTitle}"
+        </p>
+        <p dir="auto" class="small truncate">
+          {artistName}
+        </p>
+        <p class="small">
+          {fee} · <span class="text-up">+{SAMPLE_POINTS[cleared ? 'cleared' : 'uncleared']} quality</span>
+        </p>
+        {!cleared && <p class="small mt-1 text-balance">Released uncleared, the song can be taken down.</p>}
+        <div class="mt-2.5 flex flex-wrap gap-2">
+          {!cleared && (
+            <SmallButton isMain isDim={state.cash < clearanceFee} onClick={clearSampleLicense}>
+              CLEAR SAMPLE
+            </SmallButton>
+          )}
+          <SmallButton onClick={removeSample}>REMOVE</SmallButton>
+        </div>
+      </div>
+    </div>
+  );
+}
+
+interface SmallButtonProps {
+  children: string;
+  isMain?: boolean;
+  isDim?: boolean;
+  onClick: () => void;
+}
+
+function SmallButton({ children, isMain, isDim, onClick }: SmallButtonProps) {
+  return (
+    <button
+      type="button"
+      class={`finger h-9 rounded-full px-4 text-[12px] font-bold tracking-wide active:opacity-60 ${isMain ? 'bg-violet-soft text-violet-pale' : 'bg-riser text-ink-2'} ${isDim ? 'opacity-50' : ''}`}
+      onClick={onClick}
+    >
+      {children}
+    </button>
+  );
+}

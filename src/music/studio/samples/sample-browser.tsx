@@ -1,0 +1,143 @@
+import { useState } from 'preact/hooks';
+import { CHART_DATA } from '../../../core/chart-world';
+import { formatCompact } from '../../../core/format';
+import { open } from '../../../core/page';
+import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../../core/player-profile';
+import { goBack } from '../../../shell/router/path';
+import { Avatar } from '../../../ui/avatar';
+import { EmptyState } from '../../../ui/empty-state';
+import { LongList } from '../../../ui/long-list';
+import { ScreenHeader } from '../../../ui/screen-header';
+import { SearchField } from '../../../ui/search-field';
+import { SectionTitle } from '../../../ui/section-title';
+import { SegmentedTabs } from '../../../ui/segmented-tabs';
+import { SAMPLE_POINTS } from '../quality';
+import { SAMPLE_ROW_HEIGHT, SampleRow } from './sample-row';
+import { chartSources, ownSources, type SampleSource } from './samples';
+
+export type SampleTab = 'all' | 'own' | 'artists';
+
+const TABS = [
+  ['all', 'All Songs'],
+  ['own', 'Your Songs'],
+  ['artists', 'Browse Artists'],
+] as const;
+
+/** Which song to build on: one of the player's own, one of the charts, or one from somebody's catalogue. */
+export function SampleBrowser({ tab: first = 'all' }: { tab?: SampleTab }) {
+  const [tab, setTab] = useState<SampleTab>(first);
+  return (
+    <div class="flex h-full flex-col">
+      <ScreenHeader title="Sample a Track" onBack={goBack} />
+      <div class="shrink-0 px-edge pb-2">
+        <p class="small mb-3 text-center text-balance">
+          Pick a song or browse by artist. A sample adds{' '}
+          <span class="text-up">+{SAMPLE_POINTS.uncleared} quality</span>, a cleared one{' '}
+          <span class="text-up">+{SAMPLE_POINTS.cleared}</span>.
+        </p>
+        <SegmentedTabs label="What to sample" tabs={TABS} current={tab} onChange={setTab} />
+      </div>
+      {tab === 'artists' ? <Artists /> : <Songs key={tab} isOwnOnly={tab === 'own'} />}
+    </div>
+  );
+}
+
+function Songs({ isOwnOnly }: { isOwnOnly: boolean }) {
+  const [search, setSearch] = useState('');
+  const [sources] = useState(() => ({ own: ownSources(), charts: isOwnOnly ? [] : chartSources() }));
+  const wanted = search.toLowerCase();
+  const matching = (songs: readonly SampleSource[]) =>
+    songs.filter(({ title, artist }) => [title, artist].some((text) => text.toLowerCase().includes(wanted)));
+  const own = matching(sources.own);
+  const charts = matching(sources.charts);
+  return (
+    <>
+      <div class="shrink-0 px-edge pb-2">
+        <SearchField hint="Search artist or title..." value={search} onChange={setSearch} />
+      </div>
+      <div key={search} class="custom-scroll min-h-0 flex-1 px-edge">
+        {own.length + charts.length === 0 &&
+          (search ? (
+            <EmptyState icon="magnifying-glass" title="No song of that name" />
+          ) : (
+            <EmptyState icon="compact-disc" title="Nothing released yet">
+              Once a song of yours is out, you can sample it for free.
+            </EmptyState>
+          ))}
+        {own.length > 0 && !isOwnOnly && <SectionTitle title="Your Released Songs — Free" />}
+        <SampleList songs={own} label="Your released songs" />
+        {own.length > 0 && charts.length > 0 && <SectionTitle title="From the charts" />}
+        <SampleList songs={charts} label="Songs of the charts" />
+      </div>
+    </>
+  );
+}
+
+function SampleList({ songs, label }: { songs: readonly SampleSource[]; label: string }) {
+  if (songs.length === 0) return null;
+  return (
+    <LongList
+      items={songs}
+      rowHeight={SAMPLE_ROW_HEIGHT}
+      label={label}
+      row={(song) => <SampleRow song={song} about={song.artist} />}
+    />
+  );
+}
+
+interface ArtistCard {
+  /** Null for the player. */
+  artist: string | null;
+  name: string;
+  picture: string;
+  line: string;
+}
+
+function Artists() {
+  const cards: ArtistCard[] = [
+    ...CHART_DATA.artists
+      .filter(({ isPlayer, name }) => !isPlayer && name)
+      .map(({ name, pic, totalFans }) => ({
+        artist: name,
+        name,
+        picture: pic,
+        line: `${formatCompact(totalFans || 500_000)} fans`,
+      })),
+    {
+      artist: null,
+      name: getPlayerPlatformName(),
+      picture: getPlayerPlatformAvatar(),
+      line: 'Your catalog — Free',
+    },
+  ];
+  const pairs = Array.from({ length: Math.ceil(cards.length / 2) }, (_, row) =>
+    cards.slice(2 * row, 2 * row + 2),
+  );
+  return (
+    <div class="custom-scroll min-h-0 flex-1 px-edge pt-1">
+      <LongList
+        items={pairs}
+        rowHeight={168}
+        label="Artists"
+        row={(pair) => (
+          <div class="grid h-[160px] grid-cols-2 gap-2">
+            {pair.map(({ artist, name, picture, line }) => (
+              <button
+                key={name}
+                type="button"
+                class="flex min-w-0 flex-col items-center justify-center rounded-card border border-line bg-stage px-3 active:opacity-60"
+                onClick={() => open('sample-artist-catalog', { artist })}
+              >
+                <Avatar name={name} picture={picture} size={76} ring={artist === null} />
+                <span dir="auto" class="mt-2.5 w-full truncate font-[640]">
+                  {name}
+                </span>
+                <span class="small w-full truncate">{line}</span>
+              </button>
+            ))}
+          </div>
+        )}
+      />
+    </div>
+  );
+}

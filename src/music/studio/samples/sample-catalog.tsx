@@ -1,0 +1,56 @@
+import { useState } from 'preact/hooks';
+import { CHART_DATA } from '../../../core/chart-world';
+import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../../core/player-profile';
+import { goBack } from '../../../shell/router/path';
+import { Avatar } from '../../../ui/avatar';
+import { EmptyState } from '../../../ui/empty-state';
+import { LongList } from '../../../ui/long-list';
+import { ScreenHeader } from '../../../ui/screen-header';
+import { SAMPLE_ROW_HEIGHT, SampleRow } from './sample-row';
+import { catalogueOf, ownSources, type SampleSource } from './samples';
+
+/** Everything of one artist that can be sampled. */
+export function SampleCatalog({ artist }: { artist: string | null }) {
+  // Not every figure is known: what is guessed stays as long as the catalogue is open.
+  const [songs] = useState(() => (artist === null ? ownSources() : catalogueOf(artist)));
+  const name = artist ?? getPlayerPlatformName();
+  const picture =
+    artist === null
+      ? getPlayerPlatformAvatar()
+      : CHART_DATA.artists.find((listed) => listed.name === artist)?.pic;
+  return (
+    <div class="flex h-full flex-col">
+      <ScreenHeader title="Catalog" onBack={goBack} />
+      <div class="custom-scroll min-h-0 flex-1 px-edge">
+        <header class="flex items-center gap-4 pt-1 pb-4">
+          <Avatar name={name} picture={picture} size={72} ring={artist === null} />
+          <div class="min-w-0">
+            <h2 dir="auto" class="title line-clamp-2 break-words">
+              {name}
+            </h2>
+            <p class="small mt-0.5">
+              {songs.length} track{songs.length === 1 ? '' : 's'} available — tap to sample
+            </p>
+          </div>
+        </header>
+        {songs.length === 0 ? (
+          <EmptyState icon="music" title="No tracks in catalog yet." />
+        ) : (
+          <LongList
+            items={songs}
+            rowHeight={SAMPLE_ROW_HEIGHT}
+            label={name}
+            row={(song) => <SampleRow song={song} about={fameOf(song)} />}
+          />
+        )}
+      </div>
+    </div>
+  );
+}
+
+/** It stands where other lists name the artist. */
+function fameOf({ streams }: SampleSource) {
+  if (streams < 5_000_000) return undefined;
+  const badge = streams < 50_000_000 ? 'BIG HIT' : 'ICONIC';
+  return <b class="text-[10px] tracking-wider text-violet-light">{badge}</b>;
+}

@@ -1,0 +1,79 @@
+import type { Outlet } from '../../../common/outlets.data';
+import { SPECIAL_ACCOUNTS } from '../../../common/outlets.data';
+import { chirpTime } from '../../../common/posts';
+import { pick, whole } from '../../../core/chance';
+import { getPlayerPlatformName } from '../../../core/player-profile';
+import { type ChirpStats, makePost } from '../../../core/record/chirp';
+import type { Song } from '../../../core/record/song';
+import { state } from '../../../core/state';
+
+const { smz, popbase } = SPECIAL_ACCOUNTS;
+const musicNews = { ...popbase, name: 'Music News Daily', handle: 'MusicNewsDaily' };
+
+/** A song was pulled because of a sample that nobody paid for. */
+export function reportTakedown(song: Song): void {
+  const { player, title, sample } = namesIn(song);
+  post(
+    smz,
+    `${player}'s song ${title} has been pulled from ALL streaming platforms after rights holders confirmed an uncleared sample of ${sample}. Copyright lawsuit incoming.`,
+    reach([50_000, 200_000], [8_000, 40_000], [2_000, 10_000], [500, 3_000]),
+  );
+  post(
+    musicNews,
+    `BREAKING: ${title} by ${player} has been removed from Soundify, Tunix, and all major platforms. The label is reportedly in emergency talks. This is very messy.`,
+    reach([30_000, 100_000], [5_000, 20_000], [1_000, 6_000], [300, 2_000]),
+  );
+  print({
+    headline: `${player}'s ${title} Pulled from All Platforms`,
+    body: `The track has been removed after rights holders confirmed an uncleared sample of ${sample}. Legal proceedings are underway.`,
+    colorBorder: 'border-red-500',
+    icon: 'fas fa-gavel',
+    source: smz.name,
+  });
+}
+
+/** The flip of a sample made a song go viral. */
+export function postSampleViralChirp(song: Song): void {
+  if (!song.sampleData) return;
+  const { player, title, sample, sampled } = namesIn(song);
+  const texts = [
+    `${player}'s new track ${title} is going crazy. That sample of ${sample} hits completely different in this context.`,
+    `Nobody expected ${player} to flip ${sampled} like that. ${title} is everywhere today.`,
+    `${title} by ${player} just hit the trending page. The sample clearance was worth every dollar.`,
+  ] as const;
+  post(popbase, pick(texts), reach([80_000, 400_000], [15_000, 80_000], [4_000, 20_000], [800, 5_000]));
+  print({
+    headline: `${title} Goes Viral — Sample Flip of the Year`,
+    body: `${player}'s flip of ${sample} is dominating the charts and social media. The internet cannot stop talking about it.`,
+    colorBorder: 'border-yellow-500',
+    icon: 'fas fa-fire',
+    source: popbase.name,
+  });
+}
+
+function namesIn({ title, sampleData }: Song) {
+  const sampled = `"${sampleData?.songTitle}"`;
+  return {
+    player: getPlayerPlatformName(),
+    title: `"${title}"`,
+    sampled,
+    sample: `${sampled} by ${sampleData?.artistName}`,
+  };
+}
+
+type Figure = readonly [least: number, more: number];
+
+function reach(views: Figure, likes: Figure, reposts: Figure, comments: Figure): ChirpStats {
+  const draw = ([least, more]: Figure) => least + whole(0, more - 1);
+  return { views: draw(views), likes: draw(likes), reposts: draw(reposts), comments: draw(comments) };
+}
+
+/** Not by way of the feed's own door: nobody gains fans by a scandal. */
+function post({ name, handle, pfp, verified }: Outlet, text: string, stats: ChirpStats): void {
+  const marks = { verified, time: chirpTime(), week: state.week, isPlayer: false, stats };
+  state.posts.unshift(makePost({ user: name, handle, pfp, text, ...marks }));
+}
+
+function print(story: Omit<(typeof state.news)[number], 'week' | 'isPlayer'>): void {
+  state.news.unshift({ ...story, week: `Week ${state.week}`, isPlayer: true });
+}

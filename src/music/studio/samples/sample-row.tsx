@@ -1,0 +1,34 @@
+import type { ComponentChildren } from 'preact';
+import { formatCompact, formatMoney } from '../../../core/format';
+import { state } from '../../../core/state';
+import { SongRow } from '../../../ui/song-row';
+import { chooseSample, feeOf, type SampleSource } from './samples';
+
+export const SAMPLE_ROW_HEIGHT = 60;
+
+/** A song that can be sampled, and what its owners ask. Choosing it costs nothing yet. */
+export function SampleRow({ song, about }: { song: SampleSource; about?: ComponentChildren }) {
+  const { title, streams, isOwn, cover } = song;
+  const fee = feeOf(song);
+  return (
+    <SongRow
+      title={title}
+      cover={cover}
+      line={
+        <>
+          {about && <>{about} · </>}
+          {formatCompact(streams)} streams
+        </>
+      }
+      trailing={
+        <>
+          <span class={`block ${isOwn ? 'text-up' : state.cash < fee ? 'text-ink-3' : ''}`}>
+            {isOwn ? 'FREE' : formatMoney(fee)}
+          </span>
+          {state.cash < fee && <span class="small block font-normal">Cannot afford</span>}
+        </>
+      }
+      onClick={() => chooseSample(song)}
+    />
+  );
+}

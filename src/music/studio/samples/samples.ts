@@ -1,0 +1,107 @@
+import { uniform, whole } from '../../../core/chance';
+import { CHART_DATA } from '../../../core/chart-world';
+import { formatMoney } from '../../../core/format';
+import { count } from '../../../core/numbers';
+import { open, showToast, updateUI } from '../../../core/page';
+import { getPlayerPlatformName } from '../../../core/player-profile';
+import type { SampleInfo } from '../../../core/record/song-credits';
+import { Refusal } from '../../../core/refusal';
+import { state } from '../../../core/state';
+import { generateNPCDiscography } from '../../../world/artists/discography';
+import { changeSession, session } from '../session';
+
+/** A song that can be sampled. */
+export interface SampleSource {
+  title: string;
+  artist: string;
+  streams: number;
+  /** The player's own: free, and without any risk. */
+  isOwn: boolean;
+  cover: string | null;
+}
+
+/** What the rights to a song cost that was streamed so often. */
+export function calcSampleFee(streams: number): number {
+  const fee = Math.floor((Math.max(streams, 1_000) / 1e6) ** 0.6 * 80_000);
+  return Math.min(200_000, Math.max(2_000, fee));
+}
+
+export const feeOf = ({ isOwn, streams }: SampleSource): number => (isOwn ? 0 : calcSampleFee(streams));
+
+export const ownSources = (): SampleSource[] =>
+  state.songs
+    .filter(({ status }) => status === 'released')
+    .map(({ title, streams, coverArt }) => ({
+      title,
+      artist: getPlayerPlatformName(),
+      streams,
+      isOwn: true,
+      cover: coverArt,
+    }));
+
+export const chartSources = (): SampleSource[] =>
+  CHART_DATA.songs
+    .map((song) => ({ ...song, artist: song.artist || song.artistName || '' }))
+    .filter(({ title, artist, isPlayer }) => title && artist && !isPlayer)
+    .slice(0, 80)
+    .map(({ title, artist, weeklyStreams, streams, cover }) => ({
+      title,
+      artist,
+      streams: weeklyStreams || streams || Math.floor(uniform(1e6, 9e6)),
+      isOwn: false,
+      cover,
+    }));
+
+const TRACKS_OF_AN_ALBUM = [1, 2, 3];
+
+/** What an invented artist has out: the singles, then a few tracks of every album. */
+export function catalogueOf(artist: string): SampleSource[] {
+  const { singles, albums } = generateNPCDiscography(artist);
+  return [
+    ...singles.map(({ title, streams, cover }) => ({ title, streams, cover })),
+    ...albums.flatMap(({ title, cover }) =>
+      TRACKS_OF_AN_ALBUM.map((track) => ({
+        title: `${title} — Track ${track}`,
+        streams: whole(200_000, 20_199_999),
+        cover,
+      })),
+    ),
+  ].map((song) => ({ ...song, artist, isOwn: false }));
+}
+
+/** It replaces the sample that was chosen before, and what was paid for that one is gone. */
+export function chooseSample(source: SampleSource): void {
+  const { title, artist, streams, isOwn } = source;
+  changeSession({
+    sample: {
+      songTitle: title,
+      artistName: artist,
+      streams,
+      clearanceFee: feeOf(source),
+      cleared: isOwn,
+      ownSong: isOwn,
+    },
+  });
+  open('studio-session');
+  showToast('Sample Selected', `"${title}" by ${artist}`, 'success');
+}
+
+/** Pays for the rights at once, whatever becomes of the song. */
+export function clearSampleLicense(): void {
+  const sample = session.value?.sample;
+  if (!sample) return;
+  if (sample.cleared) {
+    showToast('Already Cleared', 'This sample is already licensed.', 'info');
+    return;
+  }
+  const clearanceFee = count(sample.clearanceFee);
+  if (state.cash < clearanceFee) {
+    throw new Refusal('Not Enough Cash', `Clearance fee: ${formatMoney(clearanceFee)}`);
+  }
+  state.cash -= clearanceFee;
+  changeSession({ sample: { ...sample, cleared: true } satisfies SampleInfo });
+  updateUI();
+  showToast('Sample Cleared', `License secured for ${formatMoney(clearanceFee)}`, 'success');
+}
+
+export const removeSample = (): void => changeSession({ sample: null });

@@ -1,0 +1,45 @@
+import { sendMail } from '../../../common/mail';
+import { chance } from '../../../core/chance';
+import { formatMoney } from '../../../core/format';
+import { count } from '../../../core/numbers';
+import { saveGame, showToast } from '../../../core/page';
+import { releaseWeekOf } from '../../../core/record/release';
+import type { Song } from '../../../core/record/song';
+import type { SampleInfo } from '../../../core/record/song-credits';
+import { state } from '../../../core/state';
+import { reportTakedown } from './sample-news';
+
+type SampledSong = Song & { sampleData: SampleInfo };
+
+/** Once a week the owners of samples that nobody paid for listen around. */
+export function checkUnclearedSamples(): void {
+  for (const song of state.songs) {
+    if (isAtRisk(song) && chance(riskOf(state.week - releaseWeekOf(song)))) pullSong(song);
+  }
+}
+
+const isAtRisk = (song: Song): song is SampledSong =>
+  song.status === 'released' && Boolean(song.sampleData && song.hasUncleared && !song.sampleSuiteFired);
+
+/** The longer it is out, the likelier somebody recognises it. Nobody does in its first week. */
+const riskOf = (weeksOut: number): number => (weeksOut < 1 ? 0 : Math.min(0.85, 0.3 + 0.07 * weeksOut));
+
+function pullSong(song: SampledSong): void {
+  song.sampleSuiteFired = true;
+  song.status = 'delisted';
+  song.weeklyStreams = 0;
+
+  const { songTitle, artistName, streams } = song.sampleData;
+  const damages = Math.floor(10_000 + 0.005 * (count(streams) || 100_000));
+  const taken = Math.min(damages, Math.max(0, state.cash));
+  state.cash -= taken;
+
+  sendMail('legal', {
+    sender: 'Label Legal Team',
+    subject: `URGENT: "${song.title}" — Copyright Strike & Takedown`,
+    body: `Your track "${song.title}" has been identified as containing an uncleared sample from "${songTitle}" by ${artistName}. The song has been withheld and removed from all streaming platforms immediately. A copyright claim has been filed and ${formatMoney(taken)} has been deducted from your account to cover initial legal damages. You may still owe additional costs depending on the rights holder. Always clear your samples before release.`,
+  });
+  reportTakedown(song);
+  showToast('Song Removed', `"${song.title}" pulled from all platforms — uncleared sample.`, 'error');
+  saveGame();
+}

@@ -1,0 +1,19 @@
+import { type Demand, demandOf } from './trends';
+
+const MARKS: Record<Demand, readonly [text: string, look: string]> = {
+  viral: ['🔥 VIRAL BOOST ACTIVE', 'animate-pulse text-up'],
+  trending: ['📈 Trending', 'text-gold'],
+  niche: ['📉 Niche', 'text-down'],
+};
+
+/** What this week's forecast says about the theme of the song. */
+export function DemandMark({ theme }: { theme: string | undefined }) {
+  const demand = demandOf(theme);
+  if (!demand) return null;
+  const [text, look] = MARKS[demand];
+  return (
+    <p class="small mt-1.5">
+      {theme}: <b class={look}>{text}</b>
+    </p>
+  );
+}

@@ -1,0 +1,48 @@
+import { expect, type Page, test } from '@playwright/test';
+import { createCareer, dismissToast, openGame } from './player';
+
+const tap = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first().tap();
+
+test('a song gets a guest who agreed and a sample that was paid for', async ({ page }) => {
+  await openGame(page);
+  await createCareer(page, 'Ida Marlow');
+  await page.evaluate(
+    async ([state, chance]) => {
+      Object.assign((await import(state!)).state, { cash: 1_000_000, buzz: 10 });
+      // Everybody says yes.
+      (await import(chance!)).setChance(() => 0.01);
+    },
+    ['/src/core/state.ts', '/src/core/chance.ts'],
+  );
+  await tap(page, 'Studio');
+  await tap(page, 'Record a Song');
+  const cost = page.locator('.session-cost-display');
+  await expect(cost).toHaveText('$5,000');
+
+  const artists = page.locator('#view-collab-menu');
+  const answer = page.getByRole('dialog', { name: /Offer Accepted/ });
+  await tap(page, /Add Feature/);
+  await artists.getByRole('searchbox').fill('ellie');
+  await artists.getByRole('button', { name: /^Ellie Laptop/ }).tap();
+  await expect(artists).toBeHidden();
+  await expect(answer).toContainText('Ellie Laptop is in!');
+  await answer.getByRole('button', { name: 'OK' }).tap();
+  await expect(cost).toHaveText('$5,800');
+  await dismissToast(page);
+
+  await tap(page, 'Sample a Track');
+  const samples = page.locator('#view-sample-browser');
+  await samples.getByRole('tab', { name: 'Browse Artists' }).tap();
+  await samples.getByRole('listitem').getByRole('button').first().tap();
+  await page.locator('#view-sample-artist-catalog').getByRole('listitem').getByRole('button').first().tap();
+  await expect(page.getByText('UNCLEARED', { exact: true })).toBeVisible();
+  await dismissToast(page);
+  await tap(page, 'CLEAR SAMPLE');
+  await expect(page.getByText('License paid')).toBeVisible();
+  await expect(cost).toHaveText('$5,800');
+  await dismissToast(page);
+
+  await page.getByRole('textbox', { name: 'Track name' }).fill('Borrowed Light');
+  for (const step of ['Continue', 'Continue', 'Record track']) await tap(page, step);
+  await expect(page.getByText('Feat: Ellie Laptop')).toBeVisible();
+});
