@@ -9,8 +9,11 @@ import { state } from '../../../core/state';
 export const songOf = (id: number | string): Song | undefined =>
   state.songs.find((song) => sameId(song.id, id));
 
+export const albumWith = (id: number | string): Project | undefined =>
+  state.projects.find((project) => sameId(project.id, id));
+
 export const albumOf = (song: Song): Project | undefined =>
-  song.project === null ? undefined : state.projects.find((project) => sameId(project.id, song.project));
+  song.project === null ? undefined : albumWith(song.project);
 
 /** Where a song stands between the studio and the world. */
 export function statusLabel(song: Song): string {
