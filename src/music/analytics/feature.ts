@@ -7,7 +7,7 @@ import { switchView } from '../../shell/router/switch-view';
 import type { DeepDiveTab } from './deep-dive/preferences';
 import { albumWith, songOf } from './figures/song-facts';
 import type { ReportKind } from './hub/report';
-import type { SnapshotPlatform } from './platform-totals';
+import type { SnapshotPlatform } from './snapshot/platform-totals';
 import { isKnownToBeOut, snapshotPlatform } from './snapshot/snapshot';
 
 declare module '../../core/page' {
@@ -70,7 +70,7 @@ export const songPages: Feature = {
       if (platform) snapshotPlatform.set(platform);
       switchView('song-snapshot', { id: song.id });
     },
-    shareSong: async (song) => (await orRefuse(import('./share-song'))).shareSong(song),
+    shareSong: async (song) => (await orRefuse(import('./snapshot/share-song'))).shareSong(song),
     openAnalysisDetail: ({ id, kind }) =>
       switchView('analysis-detail', { id, kind, listening: whole(50, 549), male: whole(40, 59) }),
   },

@@ -11,7 +11,7 @@ import { MainButton } from '../../../ui/main-button';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { useLive } from '../../../ui/use-live';
 import { songOf } from '../figures/song-facts';
-import { SNAPSHOT_PLATFORMS, type SnapshotPlatform } from '../platform-totals';
+import { SNAPSHOT_PLATFORMS, type SnapshotPlatform } from './platform-totals';
 import { shownSnapshot, snapshotPlatform } from './snapshot';
 import css from './snapshot.module.css';
 

@@ -2,8 +2,8 @@ import { live } from '../../../core/live';
 import { count } from '../../../core/numbers';
 import type { Song } from '../../../core/record/song';
 import type { SongCard } from '../../../imaging/cards/song-card';
-import type { SnapshotPlatform } from '../platform-totals';
-import { songSnapshot } from '../song-snapshot';
+import type { SnapshotPlatform } from './platform-totals';
+import { songSnapshot } from './song-snapshot';
 
 /** The service whose figures the player looked at last; the next song's snapshot begins with it. */
 export const snapshotPlatform = live<SnapshotPlatform>('total');

@@ -4,11 +4,11 @@ import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { cvtScheduledReleaseLabel } from '../../release/release-date';
-import { FactTile } from '../fact-tile';
 import { ownLabelName } from '../figures/release-label';
 import { statusLabel } from '../figures/song-facts';
-import { Section } from '../section';
+import { FactTile } from './fact-tile';
 import { approvalOf } from './release-actions';
+import { Section } from './section';
 
 /** So much hype fills the meter. */
 const FULL_HYPE = 10_000;

@@ -3,11 +3,11 @@ import { count } from '../../../core/numbers';
 import type { Song } from '../../../core/record/song';
 import { songPerformanceLabel } from '../../../sim/model/song-performance';
 import { getOfficialSongDebut, isExactDebutRecord } from '../../catalog/official-debut';
-import { FactTile } from '../fact-tile';
 import { NOT_RECORDED } from '../figures/saved-date';
 import type { ChartRunFacts } from '../figures/song-chart';
 import { weeksOut } from '../figures/song-facts';
-import { Section } from '../section';
+import { FactTile } from './fact-tile';
+import { Section } from './section';
 
 /** How it is doing, at a glance. */
 export function SongStats({ song, chart }: { song: Song; chart: ChartRunFacts }) {

@@ -2,7 +2,7 @@ import { open } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
 import { Icon } from '../../../ui/icon';
 import { albumOf } from '../figures/song-facts';
-import { Section } from '../section';
+import { Section } from './section';
 
 interface Tool {
   icon: string;

@@ -4,7 +4,7 @@ import type { Song } from '../../../core/record/song';
 import { Icon } from '../../../ui/icon';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { type ListeningService, normalizedPlatforms, percentOf } from '../figures/normalized-platforms';
-import { Section } from '../section';
+import { Section } from './section';
 
 const SERVICES: Record<ListeningService, { name: string; icon: string; colour: string }> = {
   spotify: { name: 'Soundify', icon: 'headphones', colour: '#1ed760' },
