@@ -4,10 +4,10 @@ import { goBack } from '../../../shell/router/path';
 import { EmptyState } from '../../../ui/empty-state';
 import { Figure } from '../../../ui/figure';
 import { PlainButton } from '../../../ui/plain-button';
-import { ProgressBar } from '../../../ui/progress-bar';
 import { ProgressRing } from '../../../ui/progress-ring';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
+import { BarRow } from '../bar-row';
 import { MARKETS, type Report, type ReportKind, reportOn, SERVICE_COLUMNS, streamsIn } from './report';
 
 const MALE = '#3b82f6';
@@ -77,14 +77,13 @@ const Markets = ({ streams }: { streams: number }) => (
     <SectionTitle title="Top Markets" />
     <ul class="card grid gap-3.5">
       {MARKETS.map(({ market, flag, percent }) => (
-        <li key={market}>
-          <p class="mb-1.5 flex items-center gap-2.5 text-[14px]">
-            <span>{flag}</span>
-            <b class="flex-1 font-[640]">{market}</b>
-            <span class="small">{formatCompact(streamsIn(streams, percent))}</span>
-          </p>
-          <ProgressBar value={percent / 100} label={market} />
-        </li>
+        <BarRow
+          key={market}
+          mark={flag}
+          name={market}
+          figure={formatCompact(streamsIn(streams, percent))}
+          share={percent / 100}
+        />
       ))}
     </ul>
   </>

@@ -2,7 +2,7 @@ import { formatCompact } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import type { Song } from '../../../core/record/song';
 import { Icon } from '../../../ui/icon';
-import { ProgressBar } from '../../../ui/progress-bar';
+import { BarRow } from '../bar-row';
 import { type ListeningService, normalizedPlatforms, percentOf } from '../figures/normalized-platforms';
 import { Section } from './section';
 
@@ -24,18 +24,14 @@ export function WherePlaying({ song }: { song: Song }) {
           const { name, icon, colour } = SERVICES[service];
           const share = percentOf(streams, total);
           return (
-            <li key={service}>
-              <p class="mb-1.5 flex items-center gap-2.5 text-[14px]">
-                <span class="w-4 text-center text-[13px]" style={{ color: colour }}>
-                  <Icon name={icon} />
-                </span>
-                <b class="min-w-0 flex-1 truncate font-[640]">{name}</b>
-                <span class="small">
-                  {formatCompact(streams)} · {share}%
-                </span>
-              </p>
-              <ProgressBar value={share / 100} label={name} colour={colour} />
-            </li>
+            <BarRow
+              key={service}
+              mark={<Icon name={icon} />}
+              name={name}
+              figure={`${formatCompact(streams)} · ${share}%`}
+              share={share / 100}
+              colour={colour}
+            />
           );
         })}
       </ul>
