@@ -1,18 +1,18 @@
 import { expect, test } from '@playwright/test';
-import { createCareer, dismissToast, openGame } from './player';
+import { createCareer, enjoyCelebrations, openWholeGame, playWeek } from './player';
 
 const MODULES = {
   state: '/src/core/state.ts',
   song: '/src/core/record/song.ts',
   page: '/src/core/page.ts',
-  release: '/src/music/release/plan-single.ts',
 };
 
 test('the page of a song follows it from the vault through its first ten weeks', async ({ page }) => {
-  await openGame(page);
+  await openWholeGame(page);
+  await enjoyCelebrations(page);
   await createCareer(page, 'Ida Marlow');
   const title = 'Low Tide';
-  const id = await page.evaluate(
+  await page.evaluate(
     async ({ modules, title }) => {
       const { state } = await import(modules.state);
       const { makeSong } = await import(modules.song);
@@ -21,30 +21,20 @@ test('the page of a song follows it from the vault through its first ten weeks',
       Object.assign(state, { fans: 40_000, buzz: 900 });
       state.songs.push(song);
       open('showSongDetails', { id: song.id });
-      return song.id;
     },
     { modules: MODULES, title },
   );
   const songPage = page.locator('#view-track-detail');
   await expect(songPage).toContainText('In the vault');
-  await expect(songPage.getByRole('button', { name: 'Surprise drop now' })).toBeVisible();
-
-  await page.evaluate(
-    async ({ modules, id }) => {
-      const { dropSingle } = await import(modules.release);
-      dropSingle(id, { digital: true, physical: false });
-    },
-    { modules: MODULES, id },
-  );
+  await songPage.getByRole('button', { name: 'Surprise drop now' }).tap();
+  await page.getByRole('button', { name: 'DROP IT NOW' }).tap();
   await expect(songPage).toContainText('Out this week');
   await expect(songPage).toContainText('Recovered from an older save');
 
   let debut = '';
   for (let week = 1; week <= 10; week++) {
-    await dismissToast(page);
     await songPage.getByRole('button', { name: 'Back' }).tap();
-    await page.getByRole('button', { name: 'Next Week' }).tap();
-    await page.getByRole('button', { name: 'Continue Career' }).tap();
+    await playWeek(page, week + 1);
     await page.locator('#db-top-tracks').getByRole('button', { name: title }).tap();
     await expect(songPage).toContainText(`${week} wk out`);
 

@@ -12,9 +12,6 @@ declare module '../../core/page' {
     pitchItemToLabel: { kind: 'song' | 'project'; id: number };
     leakSnippet: { id: number };
     openRadioHub: NoProps;
-    openReleaseStrategy: { id: number };
-    promptReleaseDate: { id: number; weeks?: number };
-    cancelScheduledSongRelease: { id: number };
   }
 }
 
@@ -33,8 +30,5 @@ export const aheadOfSongs: Feature = {
     pitchItemToLabel: notBuiltScreen('Pitch to label'),
     leakSnippet: notBuiltScreen('Leak it anyway'),
     openRadioHub: notBuiltScreen('Radio'),
-    openReleaseStrategy: notBuiltScreen('Release Strategy'),
-    promptReleaseDate: notBuiltScreen('Set Release Date'),
-    cancelScheduledSongRelease: notBuiltScreen('Cancel Scheduled Release'),
   },
 };
