@@ -4,6 +4,7 @@ import { state } from '../../../core/state';
 import { goBack } from '../../../shell/router/path';
 import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
+import { LongList } from '../../../ui/long-list';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
 import { SongRow } from '../../../ui/song-row';
@@ -42,28 +43,38 @@ function Releases({ songs }: { songs: typeof state.songs }) {
       {albums.length > 0 && (
         <>
           <SectionTitle title="Albums & EPs" />
-          {albums.map(({ id, title, type, coverArt }) => (
-            <SongRow
-              key={id}
-              cover={coverArt}
-              title={title}
-              line={type}
-              trailing={<Icon name="chart-simple" class="text-ink-3" />}
-              onClick={() => open('openAnalysisDetail', { id, kind: 'project' })}
-            />
-          ))}
+          <LongList
+            items={albums}
+            rowHeight={60}
+            keyOf={({ id }) => id}
+            label="Albums & EPs"
+            row={({ id, title, type, coverArt }) => (
+              <SongRow
+                cover={coverArt}
+                title={title}
+                line={type}
+                trailing={<Icon name="chart-simple" class="text-ink-3" />}
+                onClick={() => open('openAnalysisDetail', { id, kind: 'project' })}
+              />
+            )}
+          />
         </>
       )}
       <SectionTitle title="Singles & Tracks" />
-      {songs.map(({ id, title, streams, coverArt }) => (
-        <SongRow
-          key={id}
-          cover={coverArt}
-          title={title}
-          line={`${formatCompact(streams)} Streams`}
-          onClick={() => open('openAnalysisDetail', { id, kind: 'song' })}
-        />
-      ))}
+      <LongList
+        items={songs}
+        rowHeight={60}
+        keyOf={({ id }) => id}
+        label="Singles & Tracks"
+        row={({ id, title, streams, coverArt }) => (
+          <SongRow
+            cover={coverArt}
+            title={title}
+            line={`${formatCompact(streams)} Streams`}
+            onClick={() => open('openAnalysisDetail', { id, kind: 'song' })}
+          />
+        )}
+      />
     </>
   );
 }
