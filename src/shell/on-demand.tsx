@@ -4,22 +4,24 @@ import { reloadCareer } from '../core/saving/reload-career';
 import { fetchPart } from '../platform/fetch-part';
 import { LoadingCard } from './loading-card';
 
-interface OnDemand extends FunctionComponent {
+interface OnDemand<Props> extends FunctionComponent<Props> {
   /** Ahead of its first drawing, for whoever wants to leave the player where they are until then. */
-  fetch(): Promise<ComponentType>;
+  fetch(): Promise<ComponentType<Props>>;
 }
 
 /**
  * A screen whose script is fetched when it is first opened, so that it costs the start of the game nothing. When that
  * fails it counts as a screen that could not be drawn, and trying again fetches anew.
  */
-export function onDemand(load: () => Promise<ComponentType>): OnDemand {
-  let loaded: ComponentType | null = null;
+export function onDemand<Props extends object = object>(
+  load: () => Promise<ComponentType<Props>>,
+): OnDemand<Props> {
+  let loaded: ComponentType<Props> | null = null;
   const fetch = async () => {
     loaded ??= await fetchPart(load, reloadCareer);
     return loaded;
   };
-  function Screen() {
+  function Screen(props: Props) {
     const [Loaded, show] = useState(() => loaded);
     const [fault, setFault] = useState<{ error: unknown } | null>(null);
     useEffect(() => {
@@ -30,7 +32,7 @@ export function onDemand(load: () => Promise<ComponentType>): OnDemand {
       );
     }, []);
     if (fault) throw fault.error;
-    if (Loaded) return <Loaded />;
+    if (Loaded) return <Loaded {...props} />;
     return (
       // Mostly it comes at once, and this is never seen.
       <div class="h-full [animation:fades-in_0.2s_0.3s_backwards]">

@@ -25,6 +25,7 @@ import { dashboard } from '../career/dashboard/feature';
 import { coverArt } from '../imaging/feature';
 import { events } from '../life/events/feature';
 import { jobs } from '../life/jobs/feature';
+import { aheadOfSongs } from '../music/analytics/ahead';
 import { songPages } from '../music/analytics/feature';
 import { singleReleases } from '../music/release/feature';
 import { studio } from '../music/studio/feature';
@@ -36,6 +37,7 @@ import { homeCountry } from '../world/home-country/feature';
 
 /** Everything the player can open. The phone's directory lists the apps in this order. */
 provideFeatures([
+  aheadOfSongs,
   frame,
   careers,
   dashboard,

@@ -81,6 +81,20 @@ export async function returnTo(page: Page, career: string): Promise<void> {
   await expect(page.locator('#view-dashboard')).toBeVisible();
 }
 
+/** A new level is celebrated over whatever the player sees; they tap it away whenever it comes. */
+export async function enjoyCelebrations(page: Page): Promise<void> {
+  const celebration = page.locator('#lvlup-overlay');
+  await page.addLocatorHandler(celebration, () => celebration.getByRole('button').tap());
+}
+
+/** From the dashboard through the review of the week and back. */
+export async function playWeek(page: Page, begins: number): Promise<void> {
+  await page.getByRole('button', { name: 'Next Week' }).tap();
+  await expect(page.locator('#summary-week-num')).toHaveText(String(begins));
+  await page.getByRole('button', { name: 'Continue Career' }).tap();
+  await expect(page.locator('#view-dashboard')).toBeVisible();
+}
+
 /** A touch takes the notice away that covers the top of the screen, unless it has left by itself. */
 export async function dismissToast(page: Page): Promise<void> {
   const toast = page.locator('.cvt-toast');

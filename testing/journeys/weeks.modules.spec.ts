@@ -1,5 +1,5 @@
 import { expect, test } from '@playwright/test';
-import { createCareer, openWholeGame, returnTo } from './player';
+import { createCareer, enjoyCelebrations, openWholeGame, playWeek, returnTo } from './player';
 
 const MODULES = ['/testing/showcase.ts', '/src/core/state.ts', '/src/core/page.ts'];
 
@@ -8,6 +8,7 @@ test('an artist with hits plays a year, week by week, and finds it again', async
   page.on('pageerror', (fault) => faults.push(fault.message));
   page.on('console', (line) => line.type() === 'error' && faults.push(line.text()));
   await openWholeGame(page);
+  await enjoyCelebrations(page);
   await createCareer(page, 'Nova Reyes');
   const week = await page.evaluate(async ([SHOWCASE, STATE, PAGE]) => {
     const { richCareer } = await import(SHOWCASE!);
@@ -20,16 +21,7 @@ test('an artist with hits plays a year, week by week, and finds it again', async
     return career.week as number;
   }, MODULES);
 
-  const summary = page.locator('#view-summary');
-  for (let played = 1; played <= 48; played++) {
-    await page.getByRole('button', { name: 'Next Week' }).tap();
-    await expect(summary.locator('#summary-week-num')).toHaveText(String(week + played));
-    await page.getByRole('button', { name: 'Continue Career' }).tap();
-    await expect(page.locator('#view-dashboard')).toBeVisible();
-    // A new level is celebrated over the dashboard.
-    const celebration = page.locator('#lvlup-overlay');
-    if (await celebration.isVisible()) await celebration.getByRole('button').tap();
-  }
+  for (let played = 1; played <= 48; played++) await playWeek(page, week + played);
   expect(faults).toEqual([]);
 
   await page.waitForFunction(

@@ -1,18 +1,83 @@
-import { notBuiltScreen } from '../../core/not-built';
-import { orRefuse } from '../../core/refusal';
+import { whole } from '../../core/chance';
+import { type NoProps, showToast } from '../../core/page';
+import { orRefuse, Refusal } from '../../core/refusal';
 import type { Feature } from '../../shell/features';
+import { onDemand } from '../../shell/on-demand';
+import { switchView } from '../../shell/router/switch-view';
+import type { DeepDiveTab } from './deep-dive/preferences';
+import { albumWith, songOf } from './figures/song-facts';
+import type { ReportKind } from './hub/report';
+import type { SnapshotPlatform } from './snapshot/platform-totals';
+import { isKnownToBeOut, snapshotPlatform } from './snapshot/snapshot';
 
 declare module '../../core/page' {
+  interface Views {
+    'track-detail': { id: number };
+    'album-analytics': { of: 'album' | 'song'; id: number; tab?: DeepDiveTab };
+    'song-snapshot': { id: number };
+    'analysis-hub': NoProps;
+    'analysis-detail': { id: number; kind: ReportKind; listening: number; male: number };
+  }
   interface Screens {
     showSongDetails: { id: number };
+    /** The deep dive of an album; on the tab that the player prefers when none is named. */
+    openAlbumPerformance: { id: number; tab?: DeepDiveTab };
+    openSongDeepDive: { id: number };
+    openSongPlatformBreakdown: { id: number };
+    openSingleSnapshot: { id: number; platform?: SnapshotPlatform };
     /** `platform` as the snapshot has it; all of them when it is left out. */
     shareSong: { id: number | string; platform?: string };
+    openAnalysisDetail: { id: number; kind: ReportKind };
   }
 }
 
+/** The pages on how music is doing. They only show. */
 export const songPages: Feature = {
+  views: {
+    'track-detail': {
+      draw: onDemand(async () => (await import('./song-page/song-page')).SongPage),
+      full: true,
+    },
+    'album-analytics': {
+      draw: onDemand(async () => (await import('./deep-dive/deep-dive')).DeepDive),
+      full: true,
+    },
+    'song-snapshot': {
+      draw: onDemand(async () => (await import('./snapshot/snapshot-view')).SnapshotView),
+      full: true,
+    },
+    'analysis-hub': { draw: onDemand(async () => (await import('./hub/hub-view')).HubView), full: true },
+    'analysis-detail': {
+      draw: onDemand(async () => (await import('./hub/report-view')).ReportView),
+      full: true,
+    },
+  },
   screens: {
-    showSongDetails: notBuiltScreen('Song'),
-    shareSong: async (song) => (await orRefuse(import('./share-song'))).shareSong(song),
+    showSongDetails({ id }) {
+      const song = songOf(id);
+      if (song) switchView('track-detail', { id: song.id });
+      else showToast('Error', 'Song not found.', 'error');
+    },
+    openAlbumPerformance({ id, tab }) {
+      if (!albumWith(id)) throw new Refusal('Error', 'Album not found.');
+      switchView('album-analytics', { of: 'album', id, ...(tab && { tab }) });
+    },
+    openSongDeepDive: ({ id }) => deepDiveInto(id, 'overview'),
+    openSongPlatformBreakdown: ({ id }) => deepDiveInto(id, 'platforms'),
+    openSingleSnapshot({ id, platform }) {
+      const song = songOf(id);
+      if (!song || !isKnownToBeOut(song)) throw new Refusal('Not Released', 'Release this song first.');
+      if (platform) snapshotPlatform.set(platform);
+      switchView('song-snapshot', { id: song.id });
+    },
+    shareSong: async (song) => (await orRefuse(import('./snapshot/share-song'))).shareSong(song),
+    openAnalysisDetail: ({ id, kind }) =>
+      switchView('analysis-detail', { id, kind, listening: whole(50, 549), male: whole(40, 59) }),
   },
 };
+
+function deepDiveInto(id: number, tab: DeepDiveTab): void {
+  const song = songOf(id);
+  if (song?.status !== 'released') throw new Refusal('Not Released', 'Release the song first.');
+  switchView('album-analytics', { of: 'song', id: song.id, tab });
+}

@@ -11,7 +11,7 @@ const WEEKS_A_YEAR = 48;
 const FIRST_YEAR = 1900;
 
 /** The game date so many weeks from now, or ago. Plans count seven days a week, whatever the game's months do. */
-function dayInWeeks(weeks: number): Date {
+export function dayInWeeks(weeks: number): Date {
   const day = new Date(state.date);
   day.setDate(day.getDate() + 7 * weeks);
   return day;

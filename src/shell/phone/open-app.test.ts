@@ -60,7 +60,7 @@ it('is found as it was left, after a look at what was opened from it', async () 
   openApp('X');
   await cardPasses();
   const page = shown();
-  switchView('track-detail');
+  switchView('track-detail', { id: 1 });
   openApp('Instapic');
   await cardPasses();
   goBack();

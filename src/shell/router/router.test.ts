@@ -26,7 +26,7 @@ const shown = () => [
 
 test('everything that is open closes in one order, down to the hub', () => {
   switchView('songs');
-  switchView('track-detail');
+  switchView('track-detail', { id: 1 });
   void openApp('ClipTok');
   openSheet('Sound', 'Choose');
   confirmSheet('Post it?', undefined, { title: 'Post?' });
@@ -47,7 +47,7 @@ test('a place is on the way once, a hub begins a new one, and what only passes i
   switchView('songs');
   switchView('catalog');
   switchView('loading', { week: 1, tip: '' });
-  switchView('track-detail');
+  switchView('track-detail', { id: 1 });
   switchView('project-detail');
   expect(shown()).toEqual(['songs', 'catalog', 'track-detail', 'project-detail']);
   switchView('catalog');
@@ -104,7 +104,7 @@ test('a card that waits for an answer is neither replaced nor lost', async () =>
 });
 
 test('another career starts with nothing of this one open', () => {
-  switchView('track-detail');
+  switchView('track-detail', { id: 1 });
   askModal('Your label', 'Sign?');
   showModal('Later', 'Something else');
   openSheet('Genre', 'Pop');

@@ -14,7 +14,6 @@ declare module '../../core/page' {
     settings: NoProps;
     news: NoProps;
     'soundify-wrapped': NoProps;
-    'track-detail': NoProps;
     'project-detail': NoProps;
     'fan-breakdown': NoProps;
     catalog: NoProps;
@@ -23,13 +22,10 @@ declare module '../../core/page' {
     label: NoProps;
     'full-list': NoProps;
     'label-empire': NoProps;
-    'album-analytics': NoProps;
     'award-detail': NoProps;
     events: NoProps;
     skills: NoProps;
     'npc-editor': NoProps;
-    'analysis-hub': NoProps;
-    'analysis-detail': NoProps;
     'cinema-hub': NoProps;
     'cinema-studio': NoProps;
     investments: NoProps;

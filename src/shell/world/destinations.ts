@@ -81,6 +81,6 @@ export const WORLD_ROWS: readonly Destination[] = [
   row('concerts', 'Concerts', 'guitar'),
   row('radio', 'Radio', 'tower-broadcast'),
   row('catalog', 'Catalog', 'compact-disc'),
-  row('analytics', 'Analytics', 'chart-pie'),
+  row('analytics', 'Analytics', 'chart-pie', () => open('analysis-hub')),
   row('records', 'Records', 'medal'),
 ];

@@ -1,7 +1,7 @@
-import { count } from '../../core/numbers';
-import type { Song } from '../../core/record/song';
-import type { PlatformStreams } from '../../core/record/streams';
-import { splitPlatforms } from '../../sim/model/platform-split';
+import { count } from '../../../core/numbers';
+import type { Song } from '../../../core/record/song';
+import type { PlatformStreams } from '../../../core/record/streams';
+import { splitPlatforms } from '../../../sim/model/platform-split';
 
 /** The services of a song's snapshot. VidTube counts views, not streams. */
 export const SNAPSHOT_PLATFORMS = [

@@ -1,7 +1,7 @@
-import { Refusal } from '../../core/refusal';
-import { state } from '../../core/state';
-import { drawSongCard } from '../../imaging/cards/song-card';
-import { exportPicture } from '../../imaging/export-picture';
+import { Refusal } from '../../../core/refusal';
+import { state } from '../../../core/state';
+import { drawSongCard } from '../../../imaging/cards/song-card';
+import { exportPicture } from '../../../imaging/export-picture';
 import { songSnapshot } from './song-snapshot';
 
 /** Takes the share card of a song out of the game, with its figures on one service or on all. */

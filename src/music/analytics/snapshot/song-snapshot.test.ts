@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
-import { career, song, useCareer } from '../../../testing/careers';
-import { noStreams } from '../../core/record/streams';
-import { Refusal } from '../../core/refusal';
+import { career, song, useCareer } from '../../../../testing/careers';
+import { noStreams } from '../../../core/record/streams';
+import { Refusal } from '../../../core/refusal';
 import { shareSong } from './share-song';
 import { songSnapshot } from './song-snapshot';
 

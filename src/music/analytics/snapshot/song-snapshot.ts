@@ -1,8 +1,8 @@
-import { dateText } from '../../core/calendar';
-import { count } from '../../core/numbers';
-import type { Song } from '../../core/record/song';
-import { state } from '../../core/state';
-import type { SongCard } from '../../imaging/cards/song-card';
+import { count } from '../../../core/numbers';
+import type { Song } from '../../../core/record/song';
+import { state } from '../../../core/state';
+import type { SongCard } from '../../../imaging/cards/song-card';
+import { dateInWeeks } from '../../release/release-date';
 import { platformTotals, SNAPSHOT_PLATFORMS } from './platform-totals';
 
 /** How a song stands on one service, or on all: what its share card says. Older careers write some fields otherwise. */
@@ -34,9 +34,6 @@ export function songSnapshot(song: Song, platform = 'total'): SongCard {
 
 /** The day of the game on which a week began. */
 function releaseDay(week: unknown): string | null {
-  const { date } = state;
-  if (week == null || !Number.isFinite(Number(week)) || Number.isNaN(date.getTime())) return null;
-  const day = new Date(date);
-  day.setDate(day.getDate() - 7 * (state.week - Number(week)));
-  return dateText(day);
+  const isKnown = week != null && Number.isFinite(Number(week)) && !Number.isNaN(state.date.getTime());
+  return isKnown ? dateInWeeks(Number(week) - state.week) : null;
 }

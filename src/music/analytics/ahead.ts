@@ -1,0 +1,34 @@
+import { notBuiltScreen } from '../../core/not-built';
+import { type NoProps, open } from '../../core/page';
+import type { Feature } from '../../shell/features';
+
+declare module '../../core/page' {
+  interface Screens {
+    openEditSongUI: { id: number };
+    confirmDeleteSong: { id: number };
+    openRemixCreator: { id: number };
+    showProjectDetails: { id: number };
+    openVinylEdition: { id: number };
+    pitchItemToLabel: { kind: 'song' | 'project'; id: number };
+    leakSnippet: { id: number };
+    openRadioHub: NoProps;
+  }
+}
+
+/**
+ * Where the page of a song leads and nobody has built a screen yet. Whoever builds one takes its line away; until then
+ * the built one wins, because this is the first of all features.
+ */
+export const aheadOfSongs: Feature = {
+  screens: {
+    openEditSongUI: notBuiltScreen('Edit details'),
+    confirmDeleteSong: notBuiltScreen('Scrap song'),
+    openRemixCreator: notBuiltScreen('Create Remix'),
+    // Its figures, as long as it has no page.
+    showProjectDetails: ({ id }) => open('openAlbumPerformance', { id }),
+    openVinylEdition: notBuiltScreen('Vinyl pressing'),
+    pitchItemToLabel: notBuiltScreen('Pitch to label'),
+    leakSnippet: notBuiltScreen('Leak it anyway'),
+    openRadioHub: notBuiltScreen('Radio'),
+  },
+};

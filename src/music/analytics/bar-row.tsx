@@ -1,0 +1,31 @@
+import type { ComponentChildren } from 'preact';
+import { ProgressBar } from '../../ui/progress-bar';
+
+interface BarRowProps {
+  /** In front of the name: an icon, a flag. */
+  mark: ComponentChildren;
+  name: string;
+  figure: string;
+  /** How far the bar is filled, from 0 to 1. */
+  share: number;
+  colour?: string;
+  /** What the bar is measured against, where the figure doesn't say it. */
+  note?: string;
+}
+
+/** One part of a whole, in a list of such parts. */
+export function BarRow({ mark, name, figure, share, colour, note }: BarRowProps) {
+  return (
+    <li>
+      <p class="mb-1.5 flex items-center gap-2.5 text-[14px]">
+        <span class="w-5 text-center" style={{ color: colour }}>
+          {mark}
+        </span>
+        <b class="min-w-0 flex-1 truncate font-[640]">{name}</b>
+        <span class="font-[640]">{figure}</span>
+      </p>
+      <ProgressBar value={share} label={name} colour={colour} />
+      {note && <p class="small mt-1.5">{note}</p>}
+    </li>
+  );
+}

@@ -1,0 +1,95 @@
+import { useState } from 'preact/hooks';
+import { showToast } from '../../../core/page';
+import { closeModal } from '../../../shell/overlays/modal';
+import { Chip } from '../../../ui/chip';
+import { SheetRow } from '../../../ui/sheet-row';
+import { Switch } from '../../../ui/switch';
+import { LISTENING } from '../figures/normalized-platforms';
+import css from './deep-dive.module.css';
+import {
+  ACCENTS,
+  type Accent,
+  accentColour,
+  analyticsPreferences,
+  METRICS,
+  type Metric,
+  saveAnalyticsPreferences,
+} from './preferences';
+import { SERVICES } from './services.data';
+
+const DENSITIES = [
+  ['comfortable', 'Comfortable'],
+  ['compact', 'Compact'],
+] as const;
+
+/** What the deep dives show, and in which colour. Nothing is kept before the player says so. */
+export function Customizer({ onSave }: { onSave: () => void }) {
+  const [choice, setChoice] = useState(analyticsPreferences);
+  const { accent, density, metrics, platforms } = choice;
+  const save = () => {
+    if (!saveAnalyticsPreferences(choice)) return;
+    closeModal();
+    onSave();
+    showToast('Layout Saved', 'Your deep dive now matches your preferences.', 'success');
+  };
+  return (
+    <div class="text-ink" style={{ '--color-violet': accentColour(choice) }}>
+      <h3 class="title text-[16px]">Style</h3>
+      <div class="mt-3 flex justify-between">
+        {(Object.keys(ACCENTS) as Accent[]).map((name) => (
+          <button
+            key={name}
+            type="button"
+            aria-label={name}
+            aria-pressed={name === accent}
+            class={css.swatch}
+            style={{ background: ACCENTS[name] }}
+            onClick={() => setChoice({ ...choice, accent: name })}
+          />
+        ))}
+      </div>
+      <div class="mt-4 flex gap-2">
+        {DENSITIES.map(([key, name]) => (
+          <Chip key={key} isOn={key === density} onClick={() => setChoice({ ...choice, density: key })}>
+            {name}
+          </Chip>
+        ))}
+      </div>
+      <h3 class="title mt-6 text-[16px]">Show these metrics</h3>
+      <div>
+        {(Object.keys(METRICS) as Metric[]).map((metric) => (
+          <Choice
+            key={metric}
+            name={METRICS[metric]}
+            isOn={metrics[metric]}
+            onChange={(isOn) => setChoice({ ...choice, metrics: { ...metrics, [metric]: isOn } })}
+          />
+        ))}
+      </div>
+      <h3 class="title mt-6 text-[16px]">Show these platforms</h3>
+      <div>
+        {LISTENING.map((service) => (
+          <Choice
+            key={service}
+            name={SERVICES[service].name}
+            isOn={platforms[service]}
+            onChange={(isOn) => setChoice({ ...choice, platforms: { ...platforms, [service]: isOn } })}
+          />
+        ))}
+      </div>
+      <button type="button" class="wide-button mt-4 bg-violet text-white" onClick={save}>
+        Save My Layout
+      </button>
+    </div>
+  );
+}
+
+interface ChoiceProps {
+  name: string;
+  isOn: boolean;
+  onChange: (isOn: boolean) => void;
+}
+
+const Choice = ({ name, isOn, onChange }: ChoiceProps) => (
+  <SheetRow value={name} trailing={<Switch label={name} isOn={isOn} onChange={onChange} />} />
+);

@@ -1,0 +1,101 @@
+import { useState } from 'preact/hooks';
+import type { Song } from '../../../core/record/song';
+import { showModal } from '../../../shell/overlays/modal';
+import { goBack } from '../../../shell/router/path';
+import { Cover } from '../../../ui/cover';
+import { EmptyState } from '../../../ui/empty-state';
+import { Icon } from '../../../ui/icon';
+import { ScreenHeader } from '../../../ui/screen-header';
+import { SegmentedTabs } from '../../../ui/segmented-tabs';
+import { Customizer } from './customizer';
+import css from './deep-dive.module.css';
+import { deepDiveFigures, type Subject, subjectOf } from './figures';
+import { Overview, tracks } from './overview';
+import { Platforms } from './platforms';
+import {
+  type AnalyticsPreferences,
+  accentColour,
+  analyticsPreferences,
+  type DeepDiveTab,
+} from './preferences';
+import { Tracks } from './tracks';
+
+const TABS = [
+  ['overview', 'Overview'],
+  ['tracks', 'Tracks'],
+  ['platforms', 'Platforms'],
+] as const;
+
+interface DeepDiveProps {
+  of: Subject['kind'];
+  id: number;
+  tab?: DeepDiveTab;
+}
+
+/** The figures of an album or a song for those who love them, laid out as the player likes. */
+export function DeepDive({ of, id, tab: first }: DeepDiveProps) {
+  const [preferences, setPreferences] = useState(analyticsPreferences);
+  const [tab, setTab] = useState(first ?? preferences.defaultTab);
+  const subject = subjectOf(of, id);
+  const { density } = preferences;
+  const customize = () =>
+    showModal('Customize Deep Dive', Customizer, { onSave: () => setPreferences(analyticsPreferences()) });
+  return (
+    <div
+      class={css.page}
+      style={{ '--accent': accentColour(preferences), '--inner': density === 'compact' ? '12px' : '17px' }}
+    >
+      <ScreenHeader
+        title="FULL DEEP DIVE"
+        onBack={goBack}
+        trailing={
+          <button type="button" aria-label="Customize" class={css.customize} onClick={customize}>
+            <Icon name="sliders" />
+          </button>
+        }
+      />
+      <div class="custom-scroll min-h-0 flex-1 px-edge" id="album-analytics-content">
+        {subject ? (
+          <>
+            <Head subject={subject} />
+            <div class={css.tabs}>
+              <SegmentedTabs label="Deep dive" tabs={TABS} current={tab} onChange={setTab} />
+            </div>
+            <Body tab={tab} songs={subject.songs} preferences={preferences} />
+          </>
+        ) : (
+          <EmptyState icon="compact-disc" title="Album not found." />
+        )}
+      </div>
+    </div>
+  );
+}
+
+function Head({ subject: { cover, title, type, songs } }: { subject: Subject }) {
+  return (
+    <div class="flex items-center gap-4 pt-2 pb-4">
+      <Cover src={cover} size={84} />
+      <div class="min-w-0">
+        <h2 dir="auto" class="title line-clamp-3 break-words">
+          {title}
+        </h2>
+        <p class="small mt-1">
+          {type} · {tracks(songs.length)} · Personalized analytics
+        </p>
+      </div>
+    </div>
+  );
+}
+
+interface BodyProps {
+  tab: DeepDiveTab;
+  songs: readonly Song[];
+  preferences: AnalyticsPreferences;
+}
+
+function Body({ tab, songs, preferences }: BodyProps) {
+  const figures = deepDiveFigures(songs);
+  if (tab === 'overview') return <Overview figures={figures} shown={preferences.metrics} />;
+  if (tab === 'tracks') return <Tracks songs={figures.ranked} />;
+  return <Platforms figures={figures} shown={preferences.platforms} />;
+}

@@ -1,0 +1,40 @@
+import { formatCompact } from '../../../core/format';
+import { Icon } from '../../../ui/icon';
+import { BarRow } from '../bar-row';
+import { LISTENING, percentOf } from '../figures/normalized-platforms';
+import type { DeepDiveFigures } from './figures';
+import { Panel } from './panel';
+import type { AnalyticsPreferences } from './preferences';
+import { SERVICES } from './services.data';
+
+interface PlatformsProps {
+  figures: DeepDiveFigures;
+  shown: AnalyticsPreferences['platforms'];
+}
+
+export function Platforms({ figures: { platforms, streams }, shown }: PlatformsProps) {
+  const services = LISTENING.filter((service) => shown[service]);
+  const largest = Math.max(1, ...services.map((service) => platforms[service]));
+  return (
+    <Panel title="Platform performance">
+      {services.length === 0 && <p class="small">Turn on at least one platform in Customize.</p>}
+      <ul class="grid gap-5">
+        {services.map((service) => {
+          const { name, icon, colour } = SERVICES[service];
+          const heard = platforms[service];
+          return (
+            <BarRow
+              key={service}
+              mark={<Icon name={icon} />}
+              name={name}
+              figure={formatCompact(heard)}
+              share={heard / largest}
+              colour={colour}
+              note={`${percentOf(heard, streams)}% of album streams`}
+            />
+          );
+        })}
+      </ul>
+    </Panel>
+  );
+}

@@ -1,0 +1,71 @@
+import { deviceMemory } from '../../../platform/tab-memory';
+import { LISTENING, type ListeningService } from '../figures/normalized-platforms';
+
+export const ACCENTS = {
+  violet: '#8b5cf6',
+  green: '#22c55e',
+  blue: '#3b82f6',
+  pink: '#ec4899',
+  gold: '#d4a843',
+} as const;
+
+/** The cards of the overview, as the customizer calls them. */
+export const METRICS = {
+  streams: 'Total streams',
+  weekly: 'Weekly movement',
+  earnings: 'Revenue',
+  listeners: 'Listeners',
+  growth: 'Growth signal',
+  charts: 'Chart performance',
+} as const;
+
+export type Accent = keyof typeof ACCENTS;
+export type Metric = keyof typeof METRICS;
+export type DeepDiveTab = 'overview' | 'tracks' | 'platforms';
+
+/** How the player likes the deep dives. It belongs to the device: every career on it looks the same. */
+export interface AnalyticsPreferences {
+  accent: Accent;
+  density: 'comfortable' | 'compact';
+  /** Where an album's deep dive opens. */
+  defaultTab: DeepDiveTab;
+  metrics: Record<Metric, boolean>;
+  platforms: Record<ListeningService, boolean>;
+}
+
+const KEY = 'cvt_analytics_preferences_v2';
+
+const allOn = <Key extends string>(keys: readonly Key[]) =>
+  Object.fromEntries(keys.map((key) => [key, true])) as Record<Key, boolean>;
+
+/** What was stored lies over the defaults, also what this version doesn't know. */
+export function analyticsPreferences(): AnalyticsPreferences {
+  const stored = readStored();
+  return {
+    accent: 'violet',
+    density: 'comfortable',
+    defaultTab: 'overview',
+    ...stored,
+    metrics: { ...allOn(Object.keys(METRICS) as Metric[]), ...stored.metrics },
+    platforms: { ...allOn(LISTENING), ...stored.platforms },
+  };
+}
+
+function readStored(): Partial<AnalyticsPreferences> {
+  try {
+    const stored: unknown = JSON.parse(deviceMemory.get(KEY) ?? '{}');
+    return stored && typeof stored === 'object' && !Array.isArray(stored) ? stored : {};
+  } catch {
+    return {};
+  }
+}
+
+/** False when the device refused. */
+export function saveAnalyticsPreferences(preferences: AnalyticsPreferences): boolean {
+  const text = JSON.stringify(preferences);
+  deviceMemory.set(KEY, text);
+  return deviceMemory.get(KEY) === text;
+}
+
+export const accentColour = ({ accent }: Pick<AnalyticsPreferences, 'accent'>): string =>
+  Object.hasOwn(ACCENTS, accent) ? ACCENTS[accent] : ACCENTS.violet;

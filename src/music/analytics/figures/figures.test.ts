@@ -1,0 +1,92 @@
+import { beforeEach, expect, test } from 'vitest';
+import { career, project, song, useCareer } from '../../../../testing/careers';
+import type { ChartSong } from '../../../core/record/chart';
+import { noStreams } from '../../../core/record/streams';
+import { state } from '../../../core/state';
+import {
+  getOfficialProjectDebut,
+  getOfficialSongDebut,
+  isExactDebutRecord,
+} from '../../catalog/official-debut';
+import { normalizedPlatforms } from './normalized-platforms';
+import { savedDateForWeek } from './saved-date';
+import { chartRunFacts, songChart } from './song-chart';
+import { trendOf } from './trend';
+
+beforeEach(() => {
+  useCareer(career({ week: 12, date: new Date(2024, 2, 19) }));
+});
+
+const onChart = (id: number | string, rank: number) => [{ id, rank } as ChartSong];
+
+test.each([
+  ['as usual where nothing was noted', 1000, {}, [460, 240, 120, 80, 100]],
+  ['in the proportions that were noted', 1001, { spotify: 1, apple: 1, youtube: 9 }, [500, 500, 0, 0, 1]],
+  ['not below 0', 100, { spotify: -5, tidal: 3 }, [0, 0, 0, 0, 100]],
+  ['nowhere without streams', 0, { spotify: 40 }, [0, 0, 0, 0, 0]],
+  ['whole on the largest when it is tiny', 1, {}, [0, 0, 0, 0, 1]],
+])('streams are divided over the services %s', (_, streams, noted, parts) => {
+  const spread = normalizedPlatforms({ streams, platStreams: { ...noStreams(), ...noted } });
+  expect(spread.map(([, part]) => part)).toEqual(parts);
+});
+
+test('a printed chart overrules what the song remembers of its run', () => {
+  const track = song({
+    chartRun: [
+      { week: 0, rank: 3 },
+      { week: 8, rank: 40 },
+      { week: 8, rank: 31 },
+      { week: 10, rank: 20 },
+      { week: 11, rank: 12 },
+    ],
+  });
+  state.chartHistory.hot100 = [onChart('npc_1', 1), onChart(String(track.id), 9), onChart('npc_1', 1)];
+  expect(songChart(track)).toEqual([
+    { week: 8, rank: 31 },
+    { week: 11, rank: 9 },
+  ]);
+  expect(chartRunFacts(track)).toMatchObject({ peak: 9, now: null });
+
+  state.chartHistory.hot100.push(onChart(track.id, 15));
+  expect(chartRunFacts(track)).toMatchObject({ peak: 9, now: 15 });
+});
+
+test.each([
+  [{ weeklyStreams: 108, streams: 1000, releasedWeek: 2 }, 'Rising'],
+  [{ weeklyStreams: 82, streams: 1000, releasedWeek: 2 }, 'Cooling'],
+  [{ weeklyStreams: 500, streams: 500, releasedWeek: 12 }, 'Stable'],
+  [{ status: 'unreleased' as const }, 'Cooling'],
+])('%j is %s', (fields, trend) => {
+  expect(trendOf(song(fields))).toBe(trend);
+});
+
+test('weeks are dated back in steps of seven days', () => {
+  expect(new Date(savedDateForWeek(2)).toDateString()).toBe(new Date(2024, 0, 9).toDateString());
+  expect(savedDateForWeek(null)).toBe('Not recorded');
+});
+
+test.each([
+  [{ officialDebutStreams: 0, debutStreams: 50_000 }, 0, true],
+  [{ officialDebutStreams: -7 }, 0, true],
+  [{ officialDebutStreams: '1200' as never }, 1200, true],
+  [{ officialDebutStreams: 'many' as never, debutStreams: 300 }, 300, true],
+  [{ debutStreams: 300 }, 300, false],
+  [{}, null, false],
+])('the debut of a song with %j is %j', (fields, debut, isExact) => {
+  expect(getOfficialSongDebut(song(fields))).toBe(debut);
+  expect(isExactDebutRecord(song(fields))).toBe(isExact);
+});
+
+test('an album without a debut of its own has that of its songs', () => {
+  const album = project();
+  expect(getOfficialProjectDebut(album)).toBeNull();
+  state.songs = [
+    song({ project: album.id, debutStreams: 10_000 }),
+    song({ project: String(album.id) as never, debutStreams: 5_000 }),
+    song({ project: album.id }),
+    song({ debutStreams: 99 }),
+  ];
+  expect(getOfficialProjectDebut(album)).toBe(15_000);
+  album.firstWeekStreams = 700;
+  expect(getOfficialProjectDebut(album)).toBe(700);
+});

@@ -1,0 +1,15 @@
+import { state } from '../../../core/state';
+import { dayInWeeks } from '../../release/release-date';
+
+export const NOT_RECORDED = 'Not recorded';
+
+/** The day of a past week, counted back from today in weeks of seven days, as the player's phone writes dates. */
+export function savedDateForWeek(week: number | null | undefined): string {
+  if (!week) return NOT_RECORDED;
+  if (!state.week || Number.isNaN(state.date.getTime())) return `Week ${week}`;
+  return dayInWeeks(week - state.week).toLocaleDateString(undefined, {
+    month: 'short',
+    day: 'numeric',
+    year: 'numeric',
+  });
+}

@@ -1,0 +1,80 @@
+import { formatCompact } from '../../../core/format';
+import { open } from '../../../core/page';
+import { state } from '../../../core/state';
+import { goBack } from '../../../shell/router/path';
+import { EmptyState } from '../../../ui/empty-state';
+import { Icon } from '../../../ui/icon';
+import { LongList } from '../../../ui/long-list';
+import { ScreenHeader } from '../../../ui/screen-header';
+import { SectionTitle } from '../../../ui/section-title';
+import { SongRow } from '../../../ui/song-row';
+
+/** Every release of the player; a tap opens its report. */
+export function HubView() {
+  const songs = state.songs.filter(({ status }) => status === 'released');
+  return (
+    <div class="flex h-full flex-col bg-night">
+      <ScreenHeader title="Analytics" onBack={goBack} />
+      <div class="custom-scroll min-h-0 flex-1 px-edge" id="analysis-hub-content">
+        {songs.length === 0 ? (
+          <EmptyState icon="chart-pie" title="No released data available.">
+            Release music to unlock analytics.
+          </EmptyState>
+        ) : (
+          <Releases songs={songs} />
+        )}
+      </div>
+    </div>
+  );
+}
+
+function Releases({ songs }: { songs: typeof state.songs }) {
+  const albums = state.projects.filter(({ status }) => status === 'released');
+  return (
+    <>
+      <div class="card mt-1 flex items-center gap-4 bg-violet-soft">
+        <Icon name="database" class="text-[26px] text-violet-light" />
+        <p>
+          <b class="title block">Global Database</b>
+          <span class="small">Real-time streaming intelligence</span>
+        </p>
+      </div>
+      <p class="label mt-6">Select Release</p>
+      {albums.length > 0 && (
+        <>
+          <SectionTitle title="Albums & EPs" />
+          <LongList
+            items={albums}
+            rowHeight={60}
+            keyOf={({ id }) => id}
+            label="Albums & EPs"
+            row={({ id, title, type, coverArt }) => (
+              <SongRow
+                cover={coverArt}
+                title={title}
+                line={type}
+                trailing={<Icon name="chart-simple" class="text-ink-3" />}
+                onClick={() => open('openAnalysisDetail', { id, kind: 'project' })}
+              />
+            )}
+          />
+        </>
+      )}
+      <SectionTitle title="Singles & Tracks" />
+      <LongList
+        items={songs}
+        rowHeight={60}
+        keyOf={({ id }) => id}
+        label="Singles & Tracks"
+        row={({ id, title, streams, coverArt }) => (
+          <SongRow
+            cover={coverArt}
+            title={title}
+            line={`${formatCompact(streams)} Streams`}
+            onClick={() => open('openAnalysisDetail', { id, kind: 'song' })}
+          />
+        )}
+      />
+    </>
+  );
+}

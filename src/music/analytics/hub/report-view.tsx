@@ -1,0 +1,134 @@
+import { formatCompact, formatMoney } from '../../../core/format';
+import { showToast } from '../../../core/page';
+import { goBack } from '../../../shell/router/path';
+import { EmptyState } from '../../../ui/empty-state';
+import { Figure } from '../../../ui/figure';
+import { PlainButton } from '../../../ui/plain-button';
+import { ProgressRing } from '../../../ui/progress-ring';
+import { ScreenHeader } from '../../../ui/screen-header';
+import { SectionTitle } from '../../../ui/section-title';
+import { BarRow } from '../bar-row';
+import { MARKETS, type Report, type ReportKind, reportOn, SERVICE_COLUMNS, streamsIn } from './report';
+
+const MALE = '#3b82f6';
+const FEMALE = '#ec4899';
+
+export interface ReportProps {
+  id: number;
+  kind: ReportKind;
+  /** How many listen at this moment, and how many percent of them are male. */
+  listening: number;
+  male: number;
+}
+
+/** Who hears a release, and where. */
+export function ReportView({ id, kind, listening, male }: ReportProps) {
+  const report = reportOn(kind, id);
+  return (
+    <div class="flex h-full flex-col bg-night">
+      <ScreenHeader title={report?.title ?? 'Analytics'} onBack={goBack} />
+      <div class="custom-scroll min-h-0 flex-1 px-edge" id="analysis-detail-content">
+        {report ? (
+          <>
+            <Totals {...report} />
+            <p class="mx-auto mt-3 flex w-fit items-center gap-2 rounded-full bg-riser px-3.5 py-2 text-small font-[640]">
+              <i class="size-2 animate-pulse rounded-full bg-down" />
+              {listening} people listening now
+            </p>
+            <Markets streams={report.streams} />
+            <Services />
+            <Demographics male={male} />
+            <div class="mt-6">
+              <PlainButton
+                icon="envelope"
+                onClick={() => showToast('Exported', 'Analysis sent to email.', 'info')}
+              >
+                Export Report
+              </PlainButton>
+            </div>
+          </>
+        ) : (
+          <EmptyState icon="chart-pie" title="No released data available." />
+        )}
+      </div>
+    </div>
+  );
+}
+
+const Totals = ({ streams, revenue }: Report) => (
+  <div class="grid grid-cols-2 gap-2">
+    <div class="card">
+      <p class="label">Total Streams</p>
+      <Figure size={30} class="mt-2">
+        {formatCompact(streams)}
+      </Figure>
+    </div>
+    <div class="card">
+      <p class="label">Revenue</p>
+      <Figure size={30} class="mt-2 text-up">
+        {formatMoney(revenue)}
+      </Figure>
+    </div>
+  </div>
+);
+
+const Markets = ({ streams }: { streams: number }) => (
+  <>
+    <SectionTitle title="Top Markets" />
+    <ul class="card grid gap-3.5">
+      {MARKETS.map(({ market, flag, percent }) => (
+        <BarRow
+          key={market}
+          mark={flag}
+          name={market}
+          figure={formatCompact(streamsIn(streams, percent))}
+          share={percent / 100}
+        />
+      ))}
+    </ul>
+  </>
+);
+
+const Services = () => (
+  <>
+    <SectionTitle title="Platform Split" />
+    <ul class="card flex h-48 items-stretch gap-3">
+      {SERVICE_COLUMNS.map(({ service, percent, height, colour }) => (
+        <li key={service} class="flex flex-1 flex-col text-center">
+          <span class="flex min-h-0 flex-1 items-end">
+            <span class="w-full rounded-lg" style={{ height: `${height * 100}%`, background: colour }} />
+          </span>
+          <b class="figure mt-2.5 text-[15px]">{percent}%</b>
+          <span class="small">{service}</span>
+        </li>
+      ))}
+    </ul>
+  </>
+);
+
+const Demographics = ({ male }: { male: number }) => (
+  <>
+    <SectionTitle title="Demographics" />
+    <div class="card flex items-center gap-5">
+      <ProgressRing
+        size={92}
+        thickness={13}
+        parts={[
+          { share: male / 100, colour: MALE },
+          { share: 1 - male / 100, colour: FEMALE },
+        ]}
+      />
+      <div class="min-w-0 text-[14px]">
+        <p class="font-[640]" style={{ color: MALE }}>
+          Male ({male}%)
+        </p>
+        <p class="font-[640]" style={{ color: FEMALE }}>
+          Female ({100 - male}%)
+        </p>
+        <p class="small mt-2">
+          Primary Age Group: <b class="text-ink">18 - 24</b>
+        </p>
+      </div>
+    </div>
+  </>
+);

@@ -1,0 +1,35 @@
+import { useLayoutEffect, useRef } from 'preact/hooks';
+import type { ChartRunFacts } from '../figures/song-chart';
+import { Section } from './section';
+import css from './song-page.module.css';
+
+const SHOWN = 16;
+
+/** Its latest weeks on the Hot 100: the higher a column, the higher it stood. */
+export function ChartHistory({ run, peak, now }: ChartRunFacts) {
+  const shelf = useRef<HTMLOListElement>(null);
+  useLayoutEffect(() => {
+    // The newest week is what the player looks for.
+    if (shelf.current) shelf.current.scrollLeft = shelf.current.scrollWidth;
+  }, [run.length]);
+  return (
+    <Section label="Hot 100" title="Chart history" aside={now === null ? 'Off chart' : `Now #${now}`}>
+      {run.length === 0 ? (
+        <p class="card small text-[13px]">This song has no Hot 100 chart entry yet.</p>
+      ) : (
+        <ol ref={shelf} class={`side-scroll ${css.run}`}>
+          {run.slice(-SHOWN).map(({ week, rank }) => (
+            <li key={week} class={css.week}>
+              <b class={`figure text-[13px] ${rank === 1 ? 'text-gold' : ''}`}>#{rank}</b>
+              <span class={css.column} data-peak={rank === peak} style={{ '--height': heightOf(rank) }} />
+              <span class="small whitespace-nowrap text-label text-ink-3">WK {week}</span>
+            </li>
+          ))}
+        </ol>
+      )}
+    </Section>
+  );
+}
+
+/** The way from 10 to 1 is as long as that from 100 to 10. */
+const heightOf = (rank: number): number => Math.max(0, 1 - Math.log10(rank) / 2);

@@ -1,0 +1,29 @@
+import type { Song } from '../../../core/record/song';
+import { state } from '../../../core/state';
+import { releaseLabelOf } from '../figures/release-label';
+import { NOT_RECORDED } from '../figures/saved-date';
+import { namesOf, producersOf, writersOf } from '../figures/song-facts';
+import { FactList } from './fact-list';
+import { Section } from './section';
+
+/** Who made it, and what it is. */
+export function Credits({ song }: { song: Song }) {
+  const { duration } = song as { duration?: string };
+  return (
+    <Section label="Metadata" title="Credits & identity">
+      <FactList
+        facts={[
+          ['Artist', state.name || NOT_RECORDED],
+          ['Featured artists', namesOf(song.collabs) || 'None'],
+          ['Writers', writersOf(song) || NOT_RECORDED],
+          ['Producer', producersOf(song) || NOT_RECORDED],
+          ['Genre', song.genre || NOT_RECORDED],
+          ['Themes', namesOf(song.themes) || song.theme || NOT_RECORDED],
+          ['Duration', duration || NOT_RECORDED],
+          ['Label', releaseLabelOf(song)],
+          ['Explicit', song.explicit ? 'Yes' : 'No'],
+        ]}
+      />
+    </Section>
+  );
+}

@@ -1,0 +1,15 @@
+/** What is known of a work, line by line. */
+export function FactList({ facts }: { facts: readonly (readonly [label: string, value: string])[] }) {
+  return (
+    <dl class="card divide-y divide-line py-1">
+      {facts.map(([label, value]) => (
+        <div key={label} class="flex items-baseline justify-between gap-4 py-2.5">
+          <dt class="small shrink-0 text-[13px]">{label}</dt>
+          <dd dir="auto" class="min-w-0 break-words text-right font-[640] text-[14px]">
+            {value}
+          </dd>
+        </div>
+      ))}
+    </dl>
+  );
+}

@@ -1,0 +1,24 @@
+import type { ComponentChildren } from 'preact';
+import { Figure } from '../../../ui/figure';
+
+interface FactTileProps {
+  label: string;
+  figure: string;
+  /** What the figure means; it may take two lines. */
+  note: ComponentChildren;
+  tone?: 'up' | 'down';
+}
+
+/** A figure of a work with a sentence on what it says. Two stand side by side. */
+export function FactTile({ label, figure, note, tone }: FactTileProps) {
+  const colour = tone && (tone === 'up' ? 'text-up' : 'text-down');
+  return (
+    <div class="flex min-w-0 flex-col rounded-tile border border-line bg-stage p-3">
+      <span class="label truncate">{label}</span>
+      <Figure size={23} class={`mt-2 mb-1.5 ${colour ?? ''}`}>
+        {figure}
+      </Figure>
+      <span class="small">{note}</span>
+    </div>
+  );
+}

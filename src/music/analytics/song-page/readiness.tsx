@@ -1,0 +1,59 @@
+import { formatCompact } from '../../../core/format';
+import { count } from '../../../core/numbers';
+import type { Song } from '../../../core/record/song';
+import { state } from '../../../core/state';
+import { ProgressBar } from '../../../ui/progress-bar';
+import { cvtScheduledReleaseLabel } from '../../release/release-date';
+import { ownLabelName } from '../figures/release-label';
+import { statusLabel } from '../figures/song-facts';
+import { FactTile } from './fact-tile';
+import { approvalOf } from './release-actions';
+import { Section } from './section';
+
+/** So much hype fills the meter. */
+const FULL_HYPE = 10_000;
+
+const APPROVALS: Partial<Record<string, string>> = {
+  approved: 'Approved',
+  pending: 'In review',
+  rejected: 'Rejected',
+};
+
+/** Whether a song that nobody has heard is ready to be heard. */
+export function Readiness({ song }: { song: Song }) {
+  const hype = count(song.promotionBudget);
+  const ownLabel = ownLabelName();
+  const quality = `${song.quality}/100`;
+  return (
+    <Section label="Pre-release" title="Song readiness" aside={quality}>
+      {song.status === 'scheduled' && (
+        <div class="card mb-2">
+          <p class="label">Scheduled release</p>
+          <p class="title mt-1.5 text-[18px]">{cvtScheduledReleaseLabel(song)}</p>
+        </div>
+      )}
+      <div class="grid grid-cols-2 gap-2">
+        <FactTile label="Quality" figure={quality} note="Final recorded quality" />
+        <FactTile label="Hype" figure={formatCompact(hype)} note="Promotion budget" />
+        <FactTile label="Status" figure={statusLabel(song)} note={statusNote(song)} />
+        <FactTile
+          label="Label"
+          figure={
+            state.label.signed ? (APPROVALS[approvalOf(song)] ?? 'Needs pitch') : ownLabel || 'Independent'
+          }
+          note={ownLabel ? 'Owned imprint' : 'Release clearance'}
+        />
+      </div>
+      <ProgressBar value={hype / FULL_HYPE} label="Hype" class="mt-4" />
+      <p class="small mt-2.5">
+        The meter uses the promotion stored on this song. Quality, hype, distribution and current career
+        momentum affect the eventual debut.
+      </p>
+    </Section>
+  );
+}
+
+function statusNote({ physicalOnly, status }: Song): string {
+  if (physicalOnly) return 'Available only on its physical pressing';
+  return status === 'scheduled' ? 'Release date selected' : 'Not released';
+}

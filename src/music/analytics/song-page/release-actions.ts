@@ -1,0 +1,45 @@
+import { open } from '../../../core/page';
+import type { Song } from '../../../core/record/song';
+import { state } from '../../../core/state';
+
+export interface ReleaseAction {
+  name: string;
+  /** Nothing can be done before somebody has answered. */
+  run?: () => void;
+  /** The way that most players would take. */
+  isMain?: boolean;
+}
+
+export const approvalOf = (song: Song): NonNullable<Song['approvalStatus']> => song.approvalStatus || 'none';
+
+/** What can be done to bring a song out, as it stands and as the player is signed. */
+export function releaseActions(song: Song): ReleaseAction[] {
+  if (song.status === 'released') return [];
+  const actions = mainActions(song);
+  if (state.label.signed && approvalOf(song) === 'rejected') {
+    actions.push({ name: 'Leak it anyway', run: () => open('leakSnippet', { id: song.id }) });
+  }
+  return actions;
+}
+
+function mainActions(song: Song): ReleaseAction[] {
+  const { id, status, physicalOnly, vinylExclusiveOf } = song;
+  const { signed, name } = state.label;
+  const approval = approvalOf(song);
+  if (status === 'scheduled') {
+    return [{ name: 'Cancel scheduled release', run: () => open('cancelScheduledSongRelease', { id }) }];
+  }
+  if (physicalOnly) {
+    const openPressing = () => open('openVinylEdition', { id: vinylExclusiveOf ?? id });
+    return [{ name: 'Open vinyl pressing', run: openPressing, isMain: true }];
+  }
+  if (signed && approval === 'pending') return [{ name: 'Under A&R review' }];
+  if (signed && approval !== 'approved') {
+    const again = approval === 'rejected' ? 'Pitch to label again' : `Pitch to ${name || 'label'}`;
+    return [{ name: again, run: () => open('pitchItemToLabel', { kind: 'song', id }), isMain: true }];
+  }
+  return [
+    { name: 'Surprise drop now', run: () => open('openReleaseStrategy', { id }), isMain: true },
+    { name: 'Schedule release', run: () => open('promptReleaseDate', { id }) },
+  ];
+}

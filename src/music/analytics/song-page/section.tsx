@@ -1,0 +1,20 @@
+import type { ComponentChildren } from 'preact';
+import { SectionTitle } from '../../../ui/section-title';
+
+interface SectionProps {
+  /** The kind of figures, in capitals. */
+  label: string;
+  title: string;
+  aside?: ComponentChildren;
+  children: ComponentChildren;
+}
+
+export function Section({ label, title, aside, children }: SectionProps) {
+  return (
+    <section class="mt-7">
+      <p class="label -mb-4">{label}</p>
+      <SectionTitle title={title} aside={aside} />
+      {children}
+    </section>
+  );
+}

@@ -1,0 +1,72 @@
+import { formatCompact, formatMoney } from '../../../core/format';
+import { count } from '../../../core/numbers';
+import type { Song } from '../../../core/record/song';
+import { songPerformanceLabel } from '../../../sim/model/song-performance';
+import { getOfficialSongDebut, isExactDebutRecord } from '../../catalog/official-debut';
+import { NOT_RECORDED } from '../figures/saved-date';
+import type { ChartRunFacts } from '../figures/song-chart';
+import { weeksOut } from '../figures/song-facts';
+import { FactTile } from './fact-tile';
+import { Section } from './section';
+
+/** How it is doing, at a glance. */
+export function SongStats({ song, chart }: { song: Song; chart: ChartRunFacts }) {
+  const out = weeksOut(song);
+  const change = count(song.weeklyStreams) - count(song.prevWeeklyStreams ?? song.weeklyStreams);
+  const { run, peak, now } = chart;
+  const charted = `${run.length} ${run.length === 1 ? 'week' : 'weeks'} charted`;
+  return (
+    <Section label="Performance" title="Song stats" aside={out === 0 ? 'Out this week' : `${out} wk out`}>
+      <div class="grid grid-cols-2 gap-2">
+        <div class="col-span-2 rounded-tile border border-line bg-stage p-3">
+          <p class="label">Performance</p>
+          <p class="title mt-1.5 mb-1 text-[18px]">{songPerformanceLabel(song)}</p>
+          <p class="small">
+            {out < 4 ? 'Final tag after four tracking weeks' : 'Strict lifetime-stream milestone'}
+          </p>
+        </div>
+        <FactTile
+          label="This week"
+          figure={formatCompact(count(song.weeklyStreams))}
+          tone={change >= 0 ? 'up' : 'down'}
+          note={`${change >= 0 ? '+' : ''}${formatCompact(change)} vs last week`}
+        />
+        <FactTile label="Lifetime" figure={formatCompact(count(song.streams))} note="All platform streams" />
+        <FactTile label="Revenue" figure={formatMoney(count(song.earnings))} note="Saved career earnings" />
+        <FactTile
+          label="Hot 100 peak"
+          figure={peak === null ? 'Not charted' : `#${peak}`}
+          note={`${now === null ? 'Off chart' : `Currently #${now}`} · ${charted}`}
+        />
+      </div>
+    </Section>
+  );
+}
+
+/** What it opened with. */
+export function FirstWeek({ song }: { song: Song }) {
+  const isExact = isExactDebutRecord(song);
+  const debut = getOfficialSongDebut(song);
+  const week = song.officialDebutWeek ?? song.releasedWeek;
+  return (
+    <Section label="Official debut" title="First-week record" aside={isExact ? 'Locked' : 'Legacy'}>
+      <div class="grid grid-cols-2 gap-2">
+        <FactTile
+          label="Debut streams"
+          figure={debut === null ? NOT_RECORDED : formatCompact(debut)}
+          note={isExact ? 'Permanent first-week total' : 'Recovered from an older save'}
+        />
+        <FactTile
+          label="Recorded week"
+          figure={debut === null || !week ? '—' : `Week ${week}`}
+          note={isExact ? 'Will never be overwritten' : 'Exact weekly split was not saved'}
+        />
+      </div>
+      <p class="small mt-2.5">
+        {isExact
+          ? 'This is the exact total earned during the first completed streaming week after release. It stays fixed while lifetime streams continue growing.'
+          : 'Older releases keep their best available saved debut figure. New releases record an exact permanent first-week total.'}
+      </p>
+    </Section>
+  );
+}

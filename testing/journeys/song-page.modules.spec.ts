@@ -1,0 +1,54 @@
+import { expect, test } from '@playwright/test';
+import { createCareer, enjoyCelebrations, openWholeGame, playWeek } from './player';
+
+const MODULES = {
+  state: '/src/core/state.ts',
+  song: '/src/core/record/song.ts',
+  page: '/src/core/page.ts',
+};
+
+test('the page of a song follows it from the vault through its first ten weeks', async ({ page }) => {
+  await openWholeGame(page);
+  await enjoyCelebrations(page);
+  await createCareer(page, 'Ida Marlow');
+  const title = 'Low Tide';
+  await page.evaluate(
+    async ({ modules, title }) => {
+      const { state } = await import(modules.state);
+      const { makeSong } = await import(modules.song);
+      const { open } = await import(modules.page);
+      const song = makeSong({ title, quality: 80, genre: 'Pop', artist: state.name, coverArt: null });
+      Object.assign(state, { fans: 40_000, buzz: 900 });
+      state.songs.push(song);
+      open('showSongDetails', { id: song.id });
+    },
+    { modules: MODULES, title },
+  );
+  const songPage = page.locator('#view-track-detail');
+  await expect(songPage).toContainText('In the vault');
+  await songPage.getByRole('button', { name: 'Surprise drop now' }).tap();
+  await page.getByRole('button', { name: 'DROP IT NOW' }).tap();
+  await expect(songPage).toContainText('Out this week');
+  await expect(songPage).toContainText('Recovered from an older save');
+
+  let debut = '';
+  for (let week = 1; week <= 10; week++) {
+    await songPage.getByRole('button', { name: 'Back' }).tap();
+    await playWeek(page, week + 1);
+    await page.locator('#db-top-tracks').getByRole('button', { name: title }).tap();
+    await expect(songPage).toContainText(`${week} wk out`);
+
+    const figure = await songPage.getByText('Debut streams').locator('..').locator('.figure').innerText();
+    if (week === 1) debut = figure;
+    expect(figure).toBe(debut);
+  }
+  await expect(songPage).toContainText('Will never be overwritten');
+  await expect(songPage).toContainText('Strict lifetime-stream milestone');
+  await expect(songPage).not.toContainText(/NaN|undefined|Infinity/);
+
+  await songPage.getByRole('button', { name: /^Full Deep Dive/ }).tap();
+  await expect(page.locator('#view-album-analytics')).toContainText('Era health');
+  await page.locator('#view-album-analytics').getByRole('button', { name: 'Back' }).tap();
+  await songPage.getByRole('button', { name: 'Share' }).tap();
+  await expect(page.locator('#view-song-snapshot')).toContainText(title);
+});
