@@ -10,6 +10,8 @@ const METALS = [
   { metal: 'Diamond', colour: '#67e8f9', icon: 'gem' },
   { metal: 'Platinum', colour: '#e2e8f0', icon: 'compact-disc' },
   { metal: 'Gold', colour: '#fbbf24', icon: 'record-vinyl' },
+  { metal: 'Silver', colour: '#94a3b8', icon: 'award' },
+  { metal: 'Certified', colour: '#94a3b8', icon: 'award' },
 ];
 
 /** The plaque that a work has on its wall. */
