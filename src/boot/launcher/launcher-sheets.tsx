@@ -1,5 +1,3 @@
-import { useRef } from 'preact/hooks';
-import { uptime } from '../../core/clock';
 import { LEVEL } from '../../shell/overlays/levels';
 import { useDialog } from '../../shell/overlays/use-dialog';
 import { useDragDown } from '../../shell/overlays/use-drag-down';
@@ -8,9 +6,6 @@ import { useLive } from '../../ui/use-live';
 import css from './launcher-sheets.module.css';
 import { ChooseSlot, SaveTools, SlotMenu } from './sheet-contents';
 import { closeLauncherSheet, type LauncherSheet, launcherSheet } from './sheets';
-
-/** The tap that opened a sheet may reach the sheet as well. */
-const DEAF_MS = 220;
 
 const nameOf = (sheet: LauncherSheet | null): string | null => {
   if (!sheet) return null;
@@ -27,8 +22,6 @@ export function LauncherSheets() {
   const name = nameOf(open);
   const panel = useDialog<HTMLDivElement>(name, LEVEL.launcher);
   const drag = useDragDown(closeLauncherSheet);
-  const since = useRef({ name, at: 0 });
-  if (since.current.name !== name) since.current = { name, at: uptime() };
   if (!shown) return null;
 
   return (
@@ -37,9 +30,7 @@ export function LauncherSheets() {
     <div
       id={shown.kind === 'career' ? 'cvt-slot-menu' : 'cvt-save-menu'}
       class={`${css.sheet} ${open ? '' : css.closing}`}
-      onClickCapture={(event) => {
-        if (!open || uptime() - since.current.at < DEAF_MS) event.stopPropagation();
-      }}
+      onClickCapture={(event) => !open && event.stopPropagation()}
       onClick={(event) => event.target === event.currentTarget && closeLauncherSheet()}
     >
       <div
@@ -58,6 +49,8 @@ export function LauncherSheets() {
         {shown.kind === 'tools' && <SaveTools />}
         {shown.kind === 'choose' && <ChooseSlot mode={shown.mode} />}
       </div>
+      {/* The tap that opened a sheet may reach the sheet as well. */}
+      <i key={name} class="tap-shield" style={{ animationDelay: '220ms' }} />
     </div>
   );
 }
