@@ -6,8 +6,8 @@ const STRANGERS = 50;
 
 /** How somebody feels about the player, from 0 to 100. */
 export function chirpRelation(handle: string): number {
-  const known = state.chirpRelations ?? {};
-  return (Object.hasOwn(known, handle) ? readNumber(known[handle]) : null) ?? STRANGERS;
+  const { chirpRelations } = state;
+  return (Object.hasOwn(chirpRelations, handle) ? readNumber(chirpRelations[handle]) : null) ?? STRANGERS;
 }
 
 export function adjustChirpRelationship(handle: string, amount: number): void {

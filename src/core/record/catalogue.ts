@@ -168,9 +168,9 @@ export interface CatalogueFields {
   merch: MerchItem[];
   songCreationDraft?: SongDraft;
   /** What the player calls artists whom they book for features, by their own name in lower case. */
-  artistRenames?: Record<string, string>;
+  artistRenames: Record<string, string>;
   /** The forecast, the greatest demand first, and the week it was drawn in. */
-  weeklyThemeTrends?: TrendTheme[];
+  weeklyThemeTrends: TrendTheme[];
   lastTrendUpdate?: number;
   /** Protection of unreleased songs: 1 low, 2 medium, 3 high. */
   securityLevel: number;
@@ -184,5 +184,7 @@ export const catalogueDefaults = (): CatalogueFields => ({
   videos: [],
   scheduledVideos: [],
   merch: [],
+  artistRenames: {},
+  weeklyThemeTrends: [],
   securityLevel: 1,
 });

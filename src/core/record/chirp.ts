@@ -101,7 +101,7 @@ export interface ChirpFields {
   posts: ChirpPost[];
   following: string[];
   /** How somebody feels about the player, from 0 to 100, by handle. Read it with `chirpRelation`. */
-  chirpRelations?: Record<string, number>;
+  chirpRelations: Record<string, number>;
   myCommunity: Record<string, unknown> | null;
   joinedCommunities: (string | number)[];
   chirpFollowers: number;
@@ -137,6 +137,7 @@ export interface ChirpFields {
 export const chirpDefaults = (): ChirpFields => ({
   posts: [],
   following: [],
+  chirpRelations: {},
   myCommunity: null,
   joinedCommunities: [],
   chirpFollowers: 0,

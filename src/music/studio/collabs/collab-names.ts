@@ -4,9 +4,9 @@ import { state } from '../../../core/state';
 
 /** What the player calls an artist whom they book. Songs and charts keep the names they have. */
 export function collabName(origName: string): string {
-  const names = state.artistRenames ?? {};
+  const { artistRenames } = state;
   const key = origName.toLowerCase();
-  return Object.hasOwn(names, key) ? names[key]! : origName;
+  return Object.hasOwn(artistRenames, key) ? artistRenames[key]! : origName;
 }
 
 export function renameCollab(origName: string, typed: string): void {
@@ -23,7 +23,7 @@ export function resetCollabName(origName: string): void {
 }
 
 function keepName(origName: string, name: string | null): void {
-  const { [origName.toLowerCase()]: _, ...others } = state.artistRenames ?? {};
+  const { [origName.toLowerCase()]: _, ...others } = state.artistRenames;
   state.artistRenames = name === null ? others : { ...others, [origName.toLowerCase()]: name };
   updateUI();
 }

@@ -93,7 +93,7 @@ test.each([
   vi.advanceTimersByTime(5_000);
   expect(answers()).toEqual([]);
   expect(guests() ?? []).toEqual([]);
-  expect(state.chirpRelations).toBeUndefined();
+  expect(state.chirpRelations).toEqual({});
 });
 
 it('holds four guests, however many agree at once, and each of them once', () => {

@@ -9,7 +9,7 @@ import { startThemedSong } from './trends';
 
 /** What people want songs to be about this week. A tap makes one. */
 export function MarketForecast() {
-  const themes = state.weeklyThemeTrends ?? [];
+  const themes = state.weeklyThemeTrends;
   const [top] = themes;
   return (
     <div class="flex h-full flex-col">

@@ -24,7 +24,7 @@ afterEach(() => setChance(Math.random));
 
 it('draws one forecast a week, the greatest demand first', () => {
   openTrendingThemes();
-  const first = structuredClone(state.weeklyThemeTrends!);
+  const first = structuredClone(state.weeklyThemeTrends);
   expect(first.map(({ popularity }) => popularity)).toEqual(
     first.map(({ popularity }) => popularity).sort((one, other) => other - one),
   );

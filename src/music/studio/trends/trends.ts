@@ -19,7 +19,7 @@ export function generateWeeklyThemes(): TrendTheme[] {
 
 /** The forecast is drawn when somebody asks for it, once a week. */
 export function openTrendingThemes(): void {
-  if (state.lastTrendUpdate !== state.week || !state.weeklyThemeTrends?.length) {
+  if (state.lastTrendUpdate !== state.week || state.weeklyThemeTrends.length === 0) {
     state.lastTrendUpdate = state.week;
     state.weeklyThemeTrends = generateWeeklyThemes();
   }
@@ -30,13 +30,13 @@ export function openTrendingThemes(): void {
 /** How many want to hear about it this week, as far as the forecast was read. */
 function demandFor(name: string | undefined): TrendTheme | undefined {
   if (state.lastTrendUpdate !== state.week) return undefined;
-  return state.weeklyThemeTrends?.find((theme) => theme.name === name);
+  return state.weeklyThemeTrends.find((theme) => theme.name === name);
 }
 
 /** Whether a song about it is lifted when it comes out: what everybody wants, and what most want this week. */
 export function isInDemand(name: string | undefined): boolean {
   const theme = demandFor(name);
-  return theme !== undefined && (theme.popularity > 80 || theme === state.weeklyThemeTrends?.[0]);
+  return theme !== undefined && (theme.popularity > 80 || theme === state.weeklyThemeTrends[0]);
 }
 
 export type Demand = 'viral' | 'trending' | 'niche';
