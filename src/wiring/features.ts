@@ -29,7 +29,7 @@ import { songPages } from '../music/analytics/feature';
 import { frame } from '../shell/feature';
 import { provideFeatures } from '../shell/features';
 import { week } from '../sim/week/feature';
-import { charts } from '../world/charts/feature';
+import { billboard } from '../world/billboard/feature';
 import { homeCountry } from '../world/home-country/feature';
 
 /** Everything the player can open. The phone's directory lists the apps in this order. */
@@ -41,7 +41,7 @@ provideFeatures([
   jobs,
   songPages,
   coverArt,
-  charts,
+  billboard,
   homeCountry,
   instapic,
   chirp,

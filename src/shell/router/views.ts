@@ -11,7 +11,6 @@ declare module '../../core/page' {
     achievements: NoProps;
     certification: NoProps;
     merch: NoProps;
-    'chart-detail': NoProps;
     settings: NoProps;
     news: NoProps;
     'studio-session': NoProps;
@@ -42,7 +41,6 @@ declare module '../../core/page' {
     'online-comments': NoProps;
     'project-creator': NoProps;
     lifestyle: NoProps;
-    'player-history': NoProps;
     discography: NoProps;
     concert: NoProps;
     interviews: NoProps;

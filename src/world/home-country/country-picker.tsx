@@ -2,19 +2,21 @@ import { useState } from 'preact/hooks';
 import { state } from '../../core/state';
 import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
 import { Icon } from '../../ui/icon';
+import { SearchField } from '../../ui/search-field';
 import { findCountries, relocate } from './home-country';
 
-/** Asks for a country in the sheet. `current` is marked. */
+/** Asks for a country in the sheet. `current` is marked; `lineOf` says more about each. */
 export function openCountryPicker(
   title: string,
   current: string | undefined,
   onPick: (code: string) => void,
+  lineOf?: (code: string) => string,
 ) {
   const pickAndClose = (code: string) => {
     onPick(code);
     closeBottomSheet();
   };
-  openSheet(title, CountryPicker, { current, onPick: pickAndClose });
+  openSheet(title, CountryPicker, { current, onPick: pickAndClose, lineOf });
 }
 
 /** From the World screens: the running career moves. */
@@ -22,24 +24,23 @@ export function openCountrySelectorUI(): void {
   openCountryPicker('Change Country', state.country, relocate);
 }
 
-function CountryPicker({ current, onPick }: { current?: string; onPick: (code: string) => void }) {
+interface CountryPickerProps {
+  current?: string;
+  onPick: (code: string) => void;
+  lineOf?: (code: string) => string;
+}
+
+function CountryPicker({ current, onPick, lineOf }: CountryPickerProps) {
   const [query, setQuery] = useState('');
   const found = findCountries(query);
   return (
     <>
-      <label class="sticky top-0 z-10 flex h-12 items-center gap-3 rounded-tile border border-line bg-riser px-4 text-ink-2 shadow-[0_0_0_7px_var(--color-stage)]">
-        <Icon name="magnifying-glass" class="text-[14px]" />
-        <input
-          type="search"
-          placeholder="Search countries"
-          aria-label="Search countries"
-          autocomplete="off"
-          enterkeyhint="search"
-          class="h-full min-w-0 flex-1 text-[16px] text-ink outline-none placeholder:text-ink-3"
-          value={query}
-          onInput={({ currentTarget }) => setQuery(currentTarget.value)}
-        />
-      </label>
+      <SearchField
+        label="Search countries"
+        class="sticky top-0 z-10 shadow-[0_0_0_7px_var(--color-stage)]"
+        value={query}
+        onInput={setQuery}
+      />
       {/* As high as it can get, so that the sheet stands still while the list shortens. */}
       <ul id="country-selector-results" class="min-h-[70vh]">
         {found.map(({ code, name, flag }) => (
@@ -51,7 +52,10 @@ function CountryPicker({ current, onPick }: { current?: string; onPick: (code: s
               onClick={() => onPick(code)}
             >
               <span class="w-7 text-center text-[24px] leading-none">{flag}</span>
-              <span class="min-w-0 flex-1">{name}</span>
+              <span class="min-w-0 flex-1">
+                {name}
+                {lineOf && <span class="small block">{lineOf(code)}</span>}
+              </span>
               {code === current && <Icon name="check" class="text-violet" />}
             </button>
           </li>
