@@ -1,26 +1,30 @@
 import { Icon } from './icon';
 
 interface SearchFieldProps {
-  /** What can be searched for. */
-  hint: string;
+  /** What is searched: "Search countries". */
+  label: string;
   value: string;
-  onChange: (value: string) => void;
+  onInput: (query: string) => void;
+  id?: string;
+  class?: string;
 }
 
-/** Narrows a list while it is typed in. */
-export function SearchField({ hint, value, onChange }: SearchFieldProps) {
+export function SearchField({ label, value, onInput, id, class: classes = '' }: SearchFieldProps) {
   return (
-    <label class="flex h-12 items-center gap-3 rounded-tile border border-line bg-riser px-4 text-ink-2">
+    <label
+      class={`flex h-12 items-center gap-3 rounded-tile border border-line bg-riser px-4 text-ink-2 ${classes}`}
+    >
       <Icon name="magnifying-glass" class="text-[14px]" />
       <input
+        id={id}
         type="search"
-        placeholder={hint}
-        aria-label={hint}
+        placeholder={label}
+        aria-label={label}
         autocomplete="off"
         enterkeyhint="search"
         class="h-full min-w-0 flex-1 text-[16px] text-ink outline-none placeholder:text-ink-3"
         value={value}
-        onInput={({ currentTarget }) => onChange(currentTarget.value)}
+        onInput={({ currentTarget }) => onInput(currentTarget.value)}
       />
     </label>
   );

@@ -1,4 +1,5 @@
 import type { ComponentChildren } from 'preact';
+import { Avatar } from './avatar';
 import { Cover } from './cover';
 import { Icon } from './icon';
 import { RowText } from './row-text';
@@ -9,8 +10,10 @@ interface SongRowProps {
   line?: ComponentChildren;
   cover?: string | null;
   rank?: number;
-  /** Places gained since last week, or "new": makes it a row of a chart. */
-  move?: number | 'new';
+  /** Places gained since last week, "new", or "re" after a break: makes it a row of a chart. */
+  move?: number | 'new' | 're';
+  /** An artist instead of a song: shown round, with initials where there is no picture. */
+  isArtist?: boolean;
   /** At the end: figures, a menu button. */
   trailing?: ComponentChildren;
   /** Shows the sign of a player at the end: the song that runs, or one that can. */
@@ -21,12 +24,13 @@ interface SongRowProps {
 }
 
 export function SongRow(props: SongRowProps) {
-  const { title, line, cover, rank, move, trailing, isPlaying, isMine, onClick } = props;
+  const { title, line, cover, rank, move, isArtist, trailing, isPlaying, isMine, onClick } = props;
+  const size = move === undefined ? 44 : 46;
   return (
     <div class={`song-row ${move === undefined ? 'h-15' : 'h-16'} ${isMine ? 'song-row-mine' : ''}`}>
       {rank !== undefined &&
         (move === undefined ? <PlainRank rank={rank} /> : <ChartRank rank={rank} move={move} />)}
-      <Cover src={cover} size={move === undefined ? 44 : 46} />
+      {isArtist ? <Avatar name={title} picture={cover} size={size} /> : <Cover src={cover} size={size} />}
       <RowText onClick={onClick}>
         <span dir="auto" class="block truncate text-left font-[640] leading-[1.15]">
           {title}
@@ -52,7 +56,7 @@ function PlainRank({ rank }: { rank: number }) {
   return <span class="min-w-5 shrink-0 text-center font-bold text-ink-3">{rank}</span>;
 }
 
-function ChartRank({ rank, move }: { rank: number; move: number | 'new' }) {
+function ChartRank({ rank, move }: { rank: number; move: number | 'new' | 're' }) {
   return (
     <span class="flex w-[34px] shrink-0 flex-col items-center gap-1">
       <span class={`figure ${rank < 10 ? 'text-[24px]' : rank < 100 ? 'text-[20px]' : 'text-[16px]'}`}>
@@ -63,9 +67,10 @@ function ChartRank({ rank, move }: { rank: number; move: number | 'new' }) {
   );
 }
 
-function Move({ move }: { move: number | 'new' }) {
+function Move({ move }: { move: number | 'new' | 're' }) {
   const look = 'text-label leading-none font-[680]';
   if (move === 'new') return <span class={`${look} text-[10px] text-gold`}>NEW</span>;
+  if (move === 're') return <span class={`${look} text-[10px] text-ink-2`}>RE</span>;
   if (!move) return <span class={`${look} text-ink-3`}>–</span>;
   return (
     <span class={`${look} ${move > 0 ? 'text-up' : 'text-down'}`}>

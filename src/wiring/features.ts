@@ -32,7 +32,7 @@ import { studio } from '../music/studio/feature';
 import { frame } from '../shell/feature';
 import { provideFeatures } from '../shell/features';
 import { week } from '../sim/week/feature';
-import { charts } from '../world/charts/feature';
+import { billboard } from '../world/billboard/feature';
 import { homeCountry } from '../world/home-country/feature';
 
 /** Everything the player can open. The phone's directory lists the apps in this order. */
@@ -47,7 +47,7 @@ provideFeatures([
   singleReleases,
   songPages,
   coverArt,
-  charts,
+  billboard,
   homeCountry,
   instapic,
   chirp,

@@ -1,16 +1,23 @@
 import type { Feature } from '../../shell/features';
 import { figureOf, plays } from '../../shell/social/figures';
+import { backToList, goTo } from './place';
 
 export const rirezaz: Feature = {
   apps: [
     {
       keys: ['Rirezaz', 'Kworb'],
       mark: 'rirezaz',
+      colour: '#b9ffea',
       row: {
         name: 'Rirezaz',
         line: 'Chart statistics',
         figure: () => figureOf(plays().everywhere, 'streams'),
       },
+      async load() {
+        goTo('artists');
+        return (await import('./rirezaz-app')).RirezazApp;
+      },
+      back: backToList,
     },
   ],
 };

@@ -10,7 +10,6 @@ declare module '../../core/page' {
     achievements: NoProps;
     certification: NoProps;
     merch: NoProps;
-    'chart-detail': NoProps;
     settings: NoProps;
     news: NoProps;
     'soundify-wrapped': NoProps;
@@ -36,7 +35,6 @@ declare module '../../core/page' {
     'online-comments': NoProps;
     'project-creator': NoProps;
     lifestyle: NoProps;
-    'player-history': NoProps;
     discography: NoProps;
     concert: NoProps;
     interviews: NoProps;

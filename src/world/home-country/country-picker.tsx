@@ -5,17 +5,18 @@ import { Icon } from '../../ui/icon';
 import { SearchField } from '../../ui/search-field';
 import { findCountries, relocate } from './home-country';
 
-/** Asks for a country in the sheet. `current` is marked. */
+/** Asks for a country in the sheet. `current` is marked; `lineOf` says more about each. */
 export function openCountryPicker(
   title: string,
   current: string | undefined,
   onPick: (code: string) => void,
+  lineOf?: (code: string) => string,
 ) {
   const pickAndClose = (code: string) => {
     onPick(code);
     closeBottomSheet();
   };
-  openSheet(title, CountryPicker, { current, onPick: pickAndClose });
+  openSheet(title, CountryPicker, { current, onPick: pickAndClose, lineOf });
 }
 
 /** From the World screens: the running career moves. */
@@ -23,14 +24,23 @@ export function openCountrySelectorUI(): void {
   openCountryPicker('Change Country', state.country, relocate);
 }
 
-function CountryPicker({ current, onPick }: { current?: string; onPick: (code: string) => void }) {
+interface CountryPickerProps {
+  current?: string;
+  onPick: (code: string) => void;
+  lineOf?: (code: string) => string;
+}
+
+function CountryPicker({ current, onPick, lineOf }: CountryPickerProps) {
   const [query, setQuery] = useState('');
   const found = findCountries(query);
   return (
     <>
-      <div class="sticky top-0 z-10 rounded-tile shadow-[0_0_0_7px_var(--color-stage)]">
-        <SearchField hint="Search countries" value={query} onChange={setQuery} />
-      </div>
+      <SearchField
+        label="Search countries"
+        class="sticky top-0 z-10 shadow-[0_0_0_7px_var(--color-stage)]"
+        value={query}
+        onInput={setQuery}
+      />
       {/* As high as it can get, so that the sheet stands still while the list shortens. */}
       <ul id="country-selector-results" class="min-h-[70vh]">
         {found.map(({ code, name, flag }) => (
@@ -42,7 +52,10 @@ function CountryPicker({ current, onPick }: { current?: string; onPick: (code: s
               onClick={() => onPick(code)}
             >
               <span class="w-7 text-center text-[24px] leading-none">{flag}</span>
-              <span class="min-w-0 flex-1">{name}</span>
+              <span class="min-w-0 flex-1">
+                {name}
+                {lineOf && <span class="small block">{lineOf(code)}</span>}
+              </span>
               {code === current && <Icon name="check" class="text-violet" />}
             </button>
           </li>

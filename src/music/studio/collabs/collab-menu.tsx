@@ -60,7 +60,7 @@ export function CollabMenu() {
         <p class="small mb-3 text-center">
           {pool.length} artists available · <span class="text-up">+{featureGain(made)} quality</span> each
         </p>
-        <SearchField hint="Search by name or genre..." value={search} onChange={setSearch} />
+        <SearchField label="Search by name or genre..." value={search} onInput={setSearch} />
         <div class="side-scroll mt-2">
           {TABS.map((name) => (
             <Chip key={name} isOn={name === tier} onClick={() => setTier(name)}>

@@ -53,7 +53,7 @@ function Songs({ isOwnOnly }: { isOwnOnly: boolean }) {
   return (
     <>
       <div class="shrink-0 px-edge pb-2">
-        <SearchField hint="Search artist or title..." value={search} onChange={setSearch} />
+        <SearchField label="Search artist or title..." value={search} onInput={setSearch} />
       </div>
       <div key={search} class="custom-scroll min-h-0 flex-1 px-edge">
         {own.length + charts.length === 0 &&

@@ -1,0 +1,116 @@
+import { formatNumber } from '../../core/format';
+import { FigureTile } from '../../ui/figure-tile';
+import { Icon } from '../../ui/icon';
+import { SectionTitle } from '../../ui/section-title';
+import { type Catalogue, type Entry, found, historyOf, type Ranking } from './catalogue';
+import { EntryRow, NothingFound } from './entry-row';
+import { platformTotals } from './estimates';
+import { Headline } from './headline';
+import { backToList, place } from './place';
+
+const NAMES: Readonly<Record<Ranking, string>> = {
+  artists: 'Artists',
+  songs: 'Worldwide Songs',
+  albums: 'Worldwide Albums',
+};
+
+interface EntryPageProps {
+  ranking: Ranking;
+  entry: Entry;
+  lists: Catalogue;
+}
+
+/** Everything that is known of an artist, a song or an album. */
+export function EntryPage({ ranking, entry, lists }: EntryPageProps) {
+  const { name, artist, rank, peak, weeks, figure } = entry;
+  const totals = platformTotals(ranking, entry);
+  return (
+    <>
+      <button
+        type="button"
+        class="mt-2 flex min-h-11 items-center gap-2 font-[700] text-(--app)"
+        onClick={backToList}
+      >
+        <Icon name="arrow-left" /> Back to {NAMES[ranking]}
+      </button>
+      <Headline title={name}>
+        {ranking === 'artists'
+          ? 'Artist chart performance'
+          : `${artist} · ${ranking === 'songs' ? 'Song' : 'Album'}`}
+      </Headline>
+      <div class="grid grid-cols-2 gap-2">
+        <FigureTile label="Current position" figure={`#${formatNumber(rank)}`} />
+        <FigureTile label="Peak position" figure={peak ? `#${formatNumber(peak)}` : '—'} />
+        <FigureTile label="Weeks on chart" figure={formatNumber(weeks)} />
+        <FigureTile
+          label={ranking === 'albums' ? 'Weekly units' : 'Weekly streams'}
+          figure={formatNumber(figure)}
+        />
+      </div>
+      {totals.length > 0 && (
+        <>
+          <SectionTitle title="Platform streams" aside="Total streams" />
+          {totals.map(([service, streams]) => (
+            <Line key={service} name={service} figure={formatNumber(streams)} />
+          ))}
+        </>
+      )}
+      {ranking === 'artists' ? (
+        <>
+          <Works title="Charting songs" ranking="songs" of={entry} entries={lists.songs} most={30} />
+          <Works title="Charting albums" ranking="albums" of={entry} entries={lists.albums} most={20} />
+        </>
+      ) : (
+        <History ranking={ranking} entry={entry} />
+      )}
+    </>
+  );
+}
+
+const Line = ({ name, note, figure }: { name: string; note?: string; figure: string }) => (
+  <p class="flex min-h-10 items-center gap-3 border-line border-b">
+    <span class="flex-1 text-ink-2">{name}</span>
+    {note && <b class="w-12 text-right">{note}</b>}
+    <b class="min-w-28 text-right">{figure}</b>
+  </p>
+);
+
+interface WorksProps {
+  title: string;
+  ranking: 'songs' | 'albums';
+  of: Entry;
+  entries: readonly Entry[];
+  most: number;
+}
+
+function Works({ title, ranking, of, entries, most }: WorksProps) {
+  const own = entries.filter(({ artist, isMine }) => artist === of.name || (of.isMine && isMine));
+  const rows = found(own, place.value).slice(0, most);
+  return (
+    <>
+      <SectionTitle title={title} />
+      {rows.length === 0 && <NothingFound />}
+      {rows.map((entry) => (
+        <EntryRow key={`${entry.id} ${entry.name}`} entry={entry} ranking={ranking} />
+      ))}
+    </>
+  );
+}
+
+function History({ ranking, entry }: { ranking: 'songs' | 'albums'; entry: Entry }) {
+  const weeks = historyOf(ranking, entry);
+  return (
+    <>
+      <SectionTitle title="Chart history" aside={weeks.length > 0 && 'Streams / units'} />
+      {weeks.length === 0 && <p class="text-ink-2">No previous chart positions recorded.</p>}
+      {weeks.map(({ week, rank, figure }) => (
+        <Line
+          key={week}
+          name={`Week ${formatNumber(week)}`}
+          note={`#${formatNumber(rank)}`}
+          figure={formatNumber(figure)}
+        />
+      ))}
+    </>
+  );
+}

@@ -1,0 +1,110 @@
+import { useState } from 'preact/hooks';
+import { formatNumber } from '../../core/format';
+import { state } from '../../core/state';
+import { SectionTitle } from '../../ui/section-title';
+import { SegmentedTabs } from '../../ui/segmented-tabs';
+import type { Entry } from './catalogue';
+import { leaders, markets, SERVICES } from './estimates';
+import { Footnote, Headline } from './headline';
+import css from './rirezaz.module.css';
+
+const TABS = [
+  ['worldwide', 'Worldwide'],
+  ['countries', 'Countries'],
+] as const;
+
+/** What each service plays most, in the world and country by country. */
+export function PlatformLeaders({ songs }: { songs: readonly Entry[] }) {
+  const [tab, show] = useState<'worldwide' | 'countries'>('worldwide');
+  const isWorld = tab === 'worldwide';
+  return (
+    <>
+      <Headline title={isWorld ? 'Current Charts' : 'Country Charts'}>
+        {isWorld
+          ? 'Platform rankings from your simulated music industry'
+          : 'Top simulated songs across major markets'}{' '}
+        · Week {formatNumber(state.week)}
+      </Headline>
+      <SegmentedTabs label="Where" tabs={TABS} current={tab} onChange={show} />
+      {isWorld ? <Worldwide songs={songs} /> : <Countries songs={songs} />}
+    </>
+  );
+}
+
+function Worldwide({ songs }: { songs: readonly Entry[] }) {
+  const charts = SERVICES.map((service) => ({ service, top: leaders(songs, service).slice(0, 10) }));
+  return (
+    <>
+      <SectionTitle title="Worldwide platform leaders" aside="Estimated weekly plays" />
+      {songs.length === 0 && <p class="text-ink-2">No charted songs yet.</p>}
+      {charts.map(
+        ({ service, top: [first] }) =>
+          first && <Played key={service.key} mark={service.name} song={first.song} plays={first.plays} />,
+      )}
+      <SectionTitle title="Top 10 by platform" />
+      {charts.map(({ service, top }) => (
+        <section key={service.key} class="mb-5">
+          <h3 class="label text-(--app)">{service.name}</h3>
+          {top.map(({ song, plays }, place) => (
+            <Played key={`${song.id} ${song.name}`} mark={String(place + 1)} song={song} plays={plays} />
+          ))}
+        </section>
+      ))}
+      <Footnote>
+        NPC platform plays are estimates; player platform figures use saved splits when available.
+      </Footnote>
+    </>
+  );
+}
+
+function Played({ mark, song, plays }: { mark: string; song: Entry; plays: number }) {
+  return (
+    <div class="flex min-h-11 items-center gap-3 border-line border-b py-1.5">
+      <span class={`shrink-0 font-[700] text-[13px] ${mark.length > 2 ? 'w-[74px]' : 'w-6'}`}>{mark}</span>
+      <Song of={song} />
+      <b class="text-[14px]">{formatNumber(plays)}</b>
+    </div>
+  );
+}
+
+const Song = ({ of: { name, artist, isMine } }: { of: Entry }) => (
+  <span class={`min-w-0 flex-1 leading-[1.25] ${isMine ? 'text-(--app)' : ''}`}>
+    <span dir="auto" class="block truncate font-[640] text-[14px]">
+      {name}
+    </span>
+    <span dir="auto" class="small block truncate">
+      {artist}
+    </span>
+  </span>
+);
+
+const IN_COUNTRIES = ['Soundify', 'Tunix', 'VidTube', 'iMusic'].map(
+  (wanted) => SERVICES.find(({ name }) => name === wanted)!,
+);
+
+function Countries({ songs }: { songs: readonly Entry[] }) {
+  return (
+    <>
+      {markets().map((country) => (
+        <section key={country.name}>
+          <SectionTitle title={`${country.flag} ${country.name}`} />
+          <div class={css.country}>
+            {IN_COUNTRIES.map((service) => {
+              const [first] = leaders(songs, service, country);
+              return (
+                <div key={service.key} class="min-w-0">
+                  <span class="label">{service.name}</span>
+                  {first ? <Song of={first.song} /> : <p>—</p>}
+                </div>
+              );
+            })}
+          </div>
+        </section>
+      ))}
+      <Footnote>
+        Country leaders are estimates from the current simulated song chart and each market’s artist pool—not
+        live results.
+      </Footnote>
+    </>
+  );
+}

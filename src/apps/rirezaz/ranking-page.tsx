@@ -1,0 +1,73 @@
+import { formatNumber } from '../../core/format';
+import { state } from '../../core/state';
+import { Chip } from '../../ui/chip';
+import { LongList } from '../../ui/long-list';
+import { SearchField } from '../../ui/search-field';
+import { type Entry, found, type Ranking, type SortKey } from './catalogue';
+import { EntryRow, NothingFound } from './entry-row';
+import { Footnote, Headline } from './headline';
+import { change, place } from './place';
+
+const HEADINGS: Readonly<Record<Ranking, string>> = {
+  artists: 'Global Digital Artist Ranking',
+  songs: 'Worldwide Songs Chart',
+  albums: 'Worldwide Albums Chart',
+};
+const SEARCHES: Readonly<Record<Ranking, string>> = {
+  artists: 'Search artists',
+  songs: 'Search worldwide songs',
+  albums: 'Search worldwide albums',
+};
+const MOST_ROWS = 100;
+
+/** One of the three rankings, to search and to sort. */
+export function RankingPage({ ranking, entries }: { ranking: Ranking; entries: readonly Entry[] }) {
+  const { query, sort, descending } = place.value;
+  const rows = found(entries, place.value).slice(0, MOST_ROWS);
+  const keys: [SortKey, string][] = [
+    ['rank', 'Position'],
+    ['streams', ranking === 'albums' ? 'Units' : 'Streams'],
+    ['peak', 'Peak'],
+  ];
+  return (
+    <>
+      <Headline title={HEADINGS[ranking]}>
+        In-game chart data · Week {formatNumber(state.week)} · {formatNumber(entries.length)} entries
+      </Headline>
+      <SearchField
+        id="kw-search"
+        label={SEARCHES[ranking]}
+        value={query}
+        onInput={(query) => change({ query })}
+      />
+      <fieldset aria-label="Sort by" class="my-3 flex items-center gap-2">
+        {keys.map(([key, name]) => (
+          <Chip key={key} isOn={key === sort} onClick={() => change({ sort: key })}>
+            {name}
+          </Chip>
+        ))}
+        <button
+          type="button"
+          aria-label="Reverse sort order"
+          class="ml-auto size-11 rounded-full text-[18px] text-(--app)"
+          onClick={() => change({ descending: !descending })}
+        >
+          {descending ? '↓' : '↑'}
+        </button>
+      </fieldset>
+      {rows.length === 0 ? (
+        <NothingFound />
+      ) : (
+        <LongList
+          label={HEADINGS[ranking]}
+          items={rows}
+          rowHeight={56}
+          row={(entry) => <EntryRow entry={entry} ranking={ranking} />}
+        />
+      )}
+      <Footnote>
+        Rankings reflect your current save’s simulated music industry. Figures update as your career advances.
+      </Footnote>
+    </>
+  );
+}

@@ -1,0 +1,51 @@
+import { formatNumber } from '../../core/format';
+import { state } from '../../core/state';
+import { SegmentedTabs } from '../../ui/segmented-tabs';
+import { useLive } from '../../ui/use-live';
+import type { Entry } from './catalogue';
+import { videoChart } from './estimates';
+import { Footnote, Headline } from './headline';
+import { videoOrder } from './place';
+import css from './rirezaz.module.css';
+
+const TABS = [
+  ['trending', 'Trending'],
+  ['latest', 'Latest'],
+] as const;
+
+/** The player's music videos among those of the industry. */
+export function VideoChart({ songs }: { songs: readonly Entry[] }) {
+  const order = useLive(videoOrder);
+  const videos = videoChart(songs, order);
+  return (
+    <>
+      <Headline title={order === 'latest' ? 'Latest Music Videos' : 'Music Videos Trending Worldwide'}>
+        In-game video chart · Week {formatNumber(state.week)}
+      </Headline>
+      <SegmentedTabs label="Order" tabs={TABS} current={order} onChange={videoOrder.set} />
+      <div class="mt-3">
+        {videos.length === 0 && <p class="py-8 text-center text-ink-2">No music videos yet.</p>}
+        {videos.map(({ id, title, artist, views, isMine }, place) => (
+          <div key={`${id} ${title}`} class={`${css.row} ${isMine ? css.mine : ''}`}>
+            <b class="text-center text-[17px]">{place + 1}</b>
+            <span class="min-w-0">
+              <span dir="auto" class="block truncate font-[700]">
+                {title}
+              </span>
+              <span dir="auto" class="small block truncate">
+                {artist}
+              </span>
+            </span>
+            <span class="text-right">
+              <b class="block text-[14px]">{formatNumber(views)}</b>
+              <span class="small">{isMine ? 'Your video' : 'NPC estimate'}</span>
+            </span>
+          </div>
+        ))}
+      </div>
+      <Footnote>
+        Your video views are saved game totals. Rival video reach is an estimate, not a live VidTube feed.
+      </Footnote>
+    </>
+  );
+}

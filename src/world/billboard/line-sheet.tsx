@@ -1,0 +1,75 @@
+import type { ComponentChildren } from 'preact';
+import { formatCompact } from '../../core/format';
+import { open } from '../../core/page';
+import { closeBottomSheet } from '../../shell/overlays/sheet';
+import { Avatar } from '../../ui/avatar';
+import { Cover } from '../../ui/cover';
+import { FigureTile } from '../../ui/figure-tile';
+import { MainButton } from '../../ui/main-button';
+import { ChartRun } from './chart-run';
+import { type Chart, type Line, lifeOf } from './line';
+
+/** What the weeks shown of a run are. */
+const RUN_WEEKS = 12;
+
+/** A row of a chart, opened. */
+export function LineSheet({ line, chart }: { line: Line; chart: Chart }) {
+  const { id, title, by, picture, isMine, lastRank, peak, weeks, figure } = line;
+  const { debut, peakNote, weeksAtTop, run } = lifeOf(line, chart);
+  const isSong = chart === 'hot100' || chart === 'country';
+  return (
+    <>
+      <div class="flex items-center gap-3.5">
+        {chart === 'artists' ? (
+          <Avatar name={title} picture={picture} size={72} />
+        ) : (
+          <Cover src={picture} size={72} />
+        )}
+        <div class="min-w-0 flex-1">
+          <h3 dir="auto" class="title line-clamp-3 break-words text-[18px]">
+            {title}
+          </h3>
+          <p dir="auto" class="small truncate text-[13px]">
+            {by}
+          </p>
+        </div>
+      </div>
+      <div class="mt-2 grid grid-cols-2 gap-2">
+        <FigureTile label="DEBUT POSITION" figure={numbered(debut.rank)} note={debut.note} />
+        <FigureTile label="PEAK POSITION" figure={numbered(peak)} note={peakNote} />
+      </div>
+      <dl class="mt-1">
+        <Fact name="Last week">{numbered(lastRank)}</Fact>
+        <Fact name="Weeks charted">{weeks || '—'}</Fact>
+        {weeksAtTop > 0 && <Fact name="Weeks at No. 1">{weeksAtTop}</Fact>}
+        <Fact name={figure.label}>{formatCompact(figure.amount)}</Fact>
+      </dl>
+      {run.length > 0 && <ChartRun points={run.slice(-RUN_WEEKS)} size={chart === 'top200' ? 200 : 100} />}
+      {isMine && isSong && <OpenSong id={id} />}
+    </>
+  );
+}
+
+const numbered = (rank: number | null): string => (rank ? `#${rank}` : '—');
+
+function Fact({ name, children }: { name: string; children: ComponentChildren }) {
+  return (
+    <div class="flex min-h-10 items-center justify-between border-line border-b last:border-0">
+      <dt class="text-[14px] text-ink-2">{name}</dt>
+      <dd class="font-bold">{children}</dd>
+    </div>
+  );
+}
+
+/** Leads to the page of one of the player's songs. */
+export function OpenSong({ id }: { id: string }) {
+  const openSong = () => {
+    closeBottomSheet();
+    open('showSongDetails', { id: Number(id) });
+  };
+  return (
+    <div class="mt-4">
+      <MainButton onClick={openSong}>Open song</MainButton>
+    </div>
+  );
+}

@@ -1,0 +1,53 @@
+import type { ChartPoint } from '../../core/record/release';
+import { state } from '../../core/state';
+import { careerMemory } from '../../core/this-career';
+import { cvtReleaseChartFacts } from '../charts/release-standing';
+import type { WorldChart } from './line';
+import { weekPrinted } from './shown-chart';
+
+/** The life of one of the player's releases on a chart, or of the player among the artists. */
+export interface ChartCareer {
+  id: string;
+  title: string;
+  picture: string | null;
+  /** The best rank ever; 0 when nobody knows it. */
+  peak: number;
+  weeks: number;
+  /** Every week whose rank is known, oldest first. */
+  run: readonly ChartPoint[];
+}
+
+/** Everything of the player that was ever on the chart, the highest peak first. */
+export function chartCareers(chart: WorldChart): ChartCareer[] {
+  if (chart === 'artists') return ownCareer();
+  const releases = chart === 'hot100' ? state.songs : state.projects;
+  return releases
+    .filter(({ status }) => status === 'released')
+    .map((release) => {
+      const { peak, weeks, weeklyRanks } = cvtReleaseChartFacts(release, chart);
+      const { id, title, coverArt } = release;
+      return { id: String(id), title, picture: coverArt, peak: peak ?? 0, weeks, run: weeklyRanks };
+    })
+    .filter(({ peak, weeks }) => peak > 0 || weeks > 0)
+    .sort((one, other) => (one.peak || UNKNOWN) - (other.peak || UNKNOWN) || other.weeks - one.weeks);
+}
+
+const UNKNOWN = 1_000;
+
+function ownCareer(): ChartCareer[] {
+  const held = state.chartHistory.artists;
+  const run = held.flatMap((rows, place): ChartPoint[] => {
+    const rank = rows.find(({ isPlayer }) => isPlayer)?.rank;
+    return rank ? [{ week: weekPrinted(held.length, place), rank }] : [];
+  });
+  if (run.length === 0) return [];
+  const peak = Math.min(...run.map(({ rank }) => rank));
+  const title = state.name || 'Your artist';
+  return [{ id: 'player', title, picture: state.avatar ?? null, peak, weeks: run.length, run }];
+}
+
+export const peakWeek = ({ peak, run }: ChartCareer): number | undefined =>
+  run.find(({ rank }) => rank === peak)?.week;
+
+/** The chart whose history the player reads. */
+export const shownHistory = careerMemory<WorldChart>(() => 'hot100');

@@ -1,0 +1,67 @@
+import type { ChartHistory } from '../../core/record/chart';
+import { state } from '../../core/state';
+import { careerMemory } from '../../core/this-career';
+import { COUNTRY_DATA } from '../../data/countries';
+import { type CountryChartRow, getRegionalChartSnapshot } from '../charts/country-charts';
+import { ensureChartsReady } from '../charts/weekly-charts';
+import { type Line, lineOf, type WorldChart } from './line';
+
+/** What the player reads: a chart of the world, the newest one unless a week is named, or that of a country. */
+export type ShownChart =
+  | { chart: WorldChart; week?: number }
+  | { chart: 'country'; country: string; rows: readonly CountryChartRow[] };
+
+export const shownChart = careerMemory<ShownChart>(() => ({ chart: 'hot100' }));
+
+interface Description {
+  /** As it stands over the chart. */
+  title: string;
+  about: string;
+  /** As a history of it is headed. */
+  name: string;
+}
+
+export const WORLD_CHARTS: Readonly<Record<WorldChart, Description>> = {
+  hot100: { title: 'Hot 100', about: 'The week’s biggest songs in the world', name: 'BILLBOARD HOT 100' },
+  top200: { title: 'Billboard 200', about: 'The week’s biggest albums in the world', name: 'BILLBOARD 200' },
+  artists: { title: 'Artist 100', about: 'Who the world listens to this week', name: 'ARTIST 100' },
+};
+
+/** Turns to the newest week of a chart. */
+export function turnToChart(chart: WorldChart): void {
+  ensureChartsReady();
+  shownChart.set({ chart });
+}
+
+/** Turns to the Top 50 of a country, as it is drawn now. False for a country that has none. */
+export function turnToCountry(country: string): boolean {
+  if (!Object.hasOwn(COUNTRY_DATA, country)) return false;
+  const rows = getRegionalChartSnapshot(country, null, `${country}_${state.week}`);
+  shownChart.set({ chart: 'country', country, rows });
+  return true;
+}
+
+export interface SavedWeek {
+  week: number;
+  rows: ChartHistory[WorldChart][number];
+}
+
+/** Every printed chart that the career still holds, the newest first. */
+export function savedWeeks(chart: WorldChart): SavedWeek[] {
+  const weeks: readonly SavedWeek['rows'][] = state.chartHistory[chart];
+  return weeks.map((rows, place) => ({ week: weekPrinted(weeks.length, place), rows })).reverse();
+}
+
+/** The newest one belongs to the current week, and each before it to the week before. */
+export const weekPrinted = (held: number, place: number): number =>
+  Math.max(1, state.week - (held - 1 - place));
+
+export function pageOf(shown: ShownChart): { week: number; lines: Line[] } {
+  if (shown.chart === 'country') {
+    return { week: state.week, lines: shown.rows.map((row, place) => lineOf(row, place, shown.chart)) };
+  }
+  const weeks = savedWeeks(shown.chart);
+  const { week, rows } = weeks.find(({ week }) => week === shown.week) ??
+    weeks[0] ?? { week: state.week, rows: [] };
+  return { week, lines: rows.map((row, place) => lineOf(row, place, shown.chart)) };
+}
