@@ -1,0 +1,50 @@
+import { expect, test } from '@playwright/test';
+import { createCareer, openGame } from './player';
+
+test('a song is followed through the charts, their weeks, its history and the figures', async ({ page }) => {
+  await openGame(page);
+  await createCareer(page, 'Ida Marlow');
+  await page.evaluate(
+    async ([state, careers]) => {
+      const [career, { song }] = await Promise.all([import(state!), import(careers!)]);
+      career.state.songs = [song({ title: '夜明けまで', weeklyStreams: 900_000 })];
+    },
+    ['/src/core/state.ts', '/testing/careers.ts'],
+  );
+
+  await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'World' }).tap();
+  await page.getByRole('button', { name: /^Billboard/ }).tap();
+  const chart = page.locator('#view-chart-detail');
+  await expect(chart.getByRole('heading', { name: 'Hot 100' })).toBeVisible();
+  await chart.getByRole('button', { name: 'FIND ME' }).tap();
+  await chart.getByRole('button', { name: /夜明けまで/ }).tap();
+  const sheet = page.getByRole('dialog');
+  await expect(sheet).toContainText('Open song');
+  await sheet.getByRole('button', { name: 'Close selector' }).tap();
+
+  await chart.getByRole('button', { name: 'Week 1' }).tap();
+  await sheet.getByRole('button', { name: /Week 1/ }).tap();
+  await chart.getByRole('tab', { name: 'Albums' }).tap();
+  await expect(chart.getByRole('list', { name: 'Billboard 200' })).toBeVisible();
+  await chart.getByRole('tab', { name: 'Countries' }).tap();
+  await sheet.getByRole('searchbox').fill('jap');
+  await sheet.getByRole('button', { name: /Japan/ }).tap();
+  await expect(chart.getByRole('heading', { name: 'Japan' })).toBeVisible();
+
+  await chart.getByRole('button', { name: 'Chart menu' }).tap();
+  await expect(sheet).not.toContainText('Saved chart weeks');
+  await sheet.getByRole('button', { name: 'My chart history' }).tap();
+  await expect(page.locator('#view-player-history').getByRole('listitem')).toContainText('夜明けまで');
+
+  await page.getByRole('button', { name: 'Chart menu' }).tap();
+  await sheet.getByRole('button', { name: 'Exit charts' }).tap();
+  await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'Social' }).tap();
+  await page.getByRole('button', { name: /^Rirezaz/ }).tap();
+  const app = page.locator('#app-overlay');
+  await app.getByRole('button', { name: 'WORLDWIDE SONGS' }).tap();
+  await app.getByRole('searchbox').fill('夜明け');
+  await app.getByRole('button', { name: /夜明けまで/ }).tap();
+  await expect(app).toContainText('Current position');
+  await page.goBack();
+  await expect(app.getByRole('searchbox')).toHaveValue('夜明け');
+});
