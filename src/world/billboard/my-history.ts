@@ -1,3 +1,4 @@
+import type { ChartWeek } from '../../core/record/chart';
 import type { ChartPoint } from '../../core/record/release';
 import { state } from '../../core/state';
 import { careerMemory } from '../../core/this-career';
@@ -21,10 +22,12 @@ export interface ChartCareer {
 export function chartCareers(chart: WorldChart): ChartCareer[] {
   if (chart === 'artists') return ownCareer();
   const releases = chart === 'hot100' ? state.songs : state.projects;
+  const printed: readonly ChartWeek[] = state.chartHistory[chart];
+  const ownRows = printed.map((rows) => rows.filter(({ isPlayer }) => isPlayer));
   return releases
     .filter(({ status }) => status === 'released')
     .map((release) => {
-      const { peak, weeks, weeklyRanks } = cvtReleaseChartFacts(release, chart);
+      const { peak, weeks, weeklyRanks } = cvtReleaseChartFacts(release, chart, ownRows);
       const { id, title, coverArt } = release;
       return { id: String(id), title, picture: coverArt, peak: peak ?? 0, weeks, run: weeklyRanks };
     })

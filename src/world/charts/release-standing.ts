@@ -16,14 +16,17 @@ export interface ReleaseChartFacts {
   weeklyRanks: ChartPoint[];
 }
 
-/** Printed charts are forgotten after a while, so the release's own record fills in what they no longer show. */
+/**
+ * Printed charts are forgotten after a while, so the release's own record fills in what they no longer show. Who asks
+ * for many releases gives the charts once, with only the player's rows in them.
+ */
 export function cvtReleaseChartFacts(
   item: Song | Project,
   chartType: 'hot100' | 'top200' | 'album' = 'hot100',
+  charts: readonly ChartWeek[] = state.chartHistory[chartType === 'hot100' ? 'hot100' : 'top200'],
 ): ReleaseChartFacts {
   const isAlbumChart = chartType !== 'hot100';
   const size = isAlbumChart ? 200 : 100;
-  const charts = isAlbumChart ? state.chartHistory.top200 : state.chartHistory.hot100;
   const isOnChart = (rank: unknown): rank is number => typeof rank === 'number' && rank >= 1 && rank <= size;
 
   const ranks = new Map<number, number>();
