@@ -10,7 +10,8 @@ export default defineConfig({
   plugins: [tailwindcss(), watchFirstScript()],
   // Style modules touch only what carries a class of theirs: `pure` refuses everything else.
   css: { transformer: 'lightningcss', lightningcss: { cssModules: { pure: true } } },
-  build: { target: 'es2022', chunkSizeWarningLimit: 300 },
+  // The game may grow behind the launcher; what stands before it is watched above.
+  build: { target: 'es2022', chunkSizeWarningLimit: 5_000 },
   test: {
     include: ['src/**/*.test.ts', 'src/**/*.test.tsx', 'testing/**/*.test.ts', 'scripts/**/*.test.mjs'],
     exclude: ['testing/journeys/**', 'node_modules/**'],
