@@ -23,8 +23,8 @@ export function FigureTile({ label, figure, change, formatChange, note, id, onCl
       onClick={onClick}
       class="flex min-w-0 flex-col rounded-tile border border-line bg-stage p-3 text-left"
     >
-      <span class="label truncate">{label}</span>
-      <Figure size={21} id={id} class="mt-[7px] mb-[5px]">
+      <span class="label break-words">{label}</span>
+      <Figure size={21} id={id} class="mt-auto mb-[5px] pt-[7px]">
         {figure}
       </Figure>
       {change !== undefined && <Change by={change} format={formatChange} class="small truncate" />}

@@ -3,6 +3,7 @@ import { openAwardSeasons } from '../career/awards/seasons';
 import { chance, pick } from '../core/chance';
 import { notBuilt } from '../core/not-built';
 import { generateWeeklyJobs } from '../life/jobs/jobs';
+import { repairTrackLists } from '../music/projects/track-order';
 import { releaseScheduledSingles } from '../music/release/plan-single';
 import { cvtRepairReleaseTimeline } from '../music/release/release-date';
 import { checkUnclearedSamples } from '../music/studio/samples/uncleared-samples';
@@ -19,7 +20,7 @@ const generateInterviewRequest = notBuilt('generateInterviewRequest');
 
 /** Next Week was tapped. What is planned for the old week still happens in it. */
 beforeNextWeek.set([
-  ['albums list the songs that belong to them', notBuilt('mogulRepairProjectTracks')],
+  ['albums list the songs that belong to them', repairTrackLists],
   ['the player can come back to this week', notBuilt('mogulCaptureTimelineSnapshot')],
   ['planned posts go out', notBuilt('cvtPublishDueChirps')],
   ['focus tracks are lifted', notBuilt('cvtProcessFocusTracks')],

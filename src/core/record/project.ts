@@ -57,6 +57,9 @@ export interface AlbumMeta {
   genre?: string;
   albumType?: string;
   description?: string;
+  mood?: string;
+  era?: string;
+  concept?: string;
   budget?: number;
   label?: string;
   billedTo?: string;
@@ -127,6 +130,8 @@ export interface Edition {
 
 /** Albums made with others: label mates, or the whole roster of a label. */
 export interface LabelAlbum {
+  /** Artists who were hired for the whole album. */
+  jointArtists?: string[];
   /** It belongs to the label; each track stays credited to its artist. */
   isLabelAlbum?: boolean;
   billedTo?: string;

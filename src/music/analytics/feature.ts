@@ -4,8 +4,8 @@ import { orRefuse, Refusal } from '../../core/refusal';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
 import { switchView } from '../../shell/router/switch-view';
+import { projectWith, songWith } from '../catalog/find';
 import type { DeepDiveTab } from './deep-dive/preferences';
-import { albumWith, songOf } from './figures/song-facts';
 import type { ReportKind } from './hub/report';
 import type { SnapshotPlatform } from './snapshot/platform-totals';
 import { isKnownToBeOut, snapshotPlatform } from './snapshot/snapshot';
@@ -54,18 +54,18 @@ export const songPages: Feature = {
   },
   screens: {
     showSongDetails({ id }) {
-      const song = songOf(id);
+      const song = songWith(id);
       if (song) switchView('track-detail', { id: song.id });
       else showToast('Error', 'Song not found.', 'error');
     },
     openAlbumPerformance({ id, tab }) {
-      if (!albumWith(id)) throw new Refusal('Error', 'Album not found.');
+      if (!projectWith(id)) throw new Refusal('Error', 'Album not found.');
       switchView('album-analytics', { of: 'album', id, ...(tab && { tab }) });
     },
     openSongDeepDive: ({ id }) => deepDiveInto(id, 'overview'),
     openSongPlatformBreakdown: ({ id }) => deepDiveInto(id, 'platforms'),
     openSingleSnapshot({ id, platform }) {
-      const song = songOf(id);
+      const song = songWith(id);
       if (!song || !isKnownToBeOut(song)) throw new Refusal('Not Released', 'Release this song first.');
       if (platform) snapshotPlatform.set(platform);
       switchView('song-snapshot', { id: song.id });
@@ -77,7 +77,7 @@ export const songPages: Feature = {
 };
 
 function deepDiveInto(id: number, tab: DeepDiveTab): void {
-  const song = songOf(id);
+  const song = songWith(id);
   if (song?.status !== 'released') throw new Refusal('Not Released', 'Release the song first.');
   switchView('album-analytics', { of: 'song', id: song.id, tab });
 }

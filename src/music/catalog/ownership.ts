@@ -48,7 +48,7 @@ export function repairCompilationSongOwnership(): number {
   return returned;
 }
 
-const isCompilation = ({ isCompilation, type }: Project): boolean =>
+export const isCompilation = ({ isCompilation, type }: Pick<Project, 'isCompilation' | 'type'>): boolean =>
   isCompilation === true || /compilation/i.test(type);
 
 const songIds = ({ songs }: Project): string[] => songs.map(String);

@@ -1,24 +1,23 @@
 import { addPostToFeed } from '../../common/posts';
-import { sameId } from '../../core/ids';
 import { showToast, updateUI } from '../../core/page';
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { log, type WeeklyEventLog } from '../../sim/week/week';
+import { songWith } from '../catalog/find';
 import { dateInWeeks } from './release-date';
 import { releaseSongInternal } from './release-song';
 
 export const PRESSING_COST = 5_000;
 export const FURTHEST_WEEK = 52;
 
-const songOf = (id: number): Song | undefined => state.songs.find((song) => sameId(song.id, id));
 const isOpen = (song: Song | undefined): song is Song =>
   song?.status === 'unreleased' || song?.status === 'scheduled';
 
 /** Drops a single now. A refusal costs nothing and leaves the plan as it is. */
 export function dropSingle(id: number, formats: { digital: boolean; physical: boolean }): void {
-  const song = songOf(id);
+  const song = songWith(id);
   if (!isOpen(song)) return;
   const { mateApprovalStatus, mateApprovalName, title } = song;
   if (mateApprovalStatus === 'pending') {
@@ -53,7 +52,7 @@ export function dropSingle(id: number, formats: { digital: boolean; physical: bo
 
 /** Sets the week in which a single comes out by itself. */
 export function scheduleSingle(id: number, weeks: number): void {
-  const song = songOf(id);
+  const song = songWith(id);
   if (!isOpen(song)) return;
   if (!Number.isInteger(weeks) || weeks < 1 || weeks > FURTHEST_WEEK) {
     throw new Refusal('Error', `Release date must be between 1 and ${FURTHEST_WEEK} weeks out.`);
@@ -73,7 +72,7 @@ export function scheduleSingle(id: number, weeks: number): void {
 
 /** Back into the vault; who had saved it ahead is lost. */
 export function cancelScheduledSingle(id: number): void {
-  const song = songOf(id);
+  const song = songWith(id);
   if (song?.status !== 'scheduled') return;
   backToVault(song);
   Object.assign(song, { preReleasePreSaves: 0, pendingDebut: false });

@@ -1,7 +1,5 @@
 import { useState } from 'preact/hooks';
-import { sameId } from '../../core/ids';
 import { open } from '../../core/page';
-import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { closeModal, showModal } from '../../shell/overlays/modal';
 import { confirmSheet } from '../../shell/overlays/question';
@@ -10,6 +8,7 @@ import { MainButton } from '../../ui/main-button';
 import { PlainButton } from '../../ui/plain-button';
 import { SheetRow } from '../../ui/sheet-row';
 import { Switch } from '../../ui/switch';
+import { songWith } from '../catalog/find';
 import {
   cancelScheduledSingle,
   dropSingle,
@@ -19,16 +18,14 @@ import {
 } from './plan-single';
 import { dateInWeeks } from './release-date';
 
-const songOf = (id: number): Song | undefined => state.songs.find((song) => sameId(song.id, id));
-
 export function openReleaseStrategy(id: number): void {
-  if (songOf(id)) showModal('Release Strategy', ReleaseStrategy, { id });
+  if (songWith(id)) showModal('Release Strategy', ReleaseStrategy, { id });
 }
 
 function ReleaseStrategy({ id }: { id: number }) {
   const [digital, setDigital] = useState(true);
   const [physical, setPhysical] = useState(false);
-  const song = songOf(id);
+  const song = songWith(id);
   if (!song) return null;
   const drop = () => {
     dropSingle(id, { digital, physical });
@@ -73,7 +70,7 @@ function ReleaseStrategy({ id }: { id: number }) {
 }
 
 export function promptReleaseDate(id: number, weeks = 8): void {
-  const song = songOf(id);
+  const song = songWith(id);
   if (song) showModal(`Set Release Date for "${song.title}"`, ReleaseDate, { id, advised: weeks });
 }
 
@@ -122,7 +119,7 @@ function ReleaseDate({ id, advised }: { id: number; advised: number }) {
 const dayText = (weeks: number) => `${dateInWeeks(weeks)} (Week ${state.week + weeks})`;
 
 export function cancelScheduledSongRelease(id: number): void {
-  const song = songOf(id);
+  const song = songWith(id);
   if (song?.status !== 'scheduled') return;
   confirmSheet(
     `"${song.title || 'This song'}" will return to your vault and will not release automatically.`,

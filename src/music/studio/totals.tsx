@@ -32,7 +32,7 @@ export function Totals({ made }: { made: Session }) {
           <Icon name="bolt" class="text-gold" />{' '}
           <span class={isTooHard ? 'text-down' : ''}>
             <span class="session-nrg-display">{energy}</span>
-            {isEnergyUnlimited() ? ' of ∞' : ` of ${Math.round(state.energy)}`} energy
+            {!isEnergyUnlimited() && ` of ${Math.round(state.energy)}`} energy
           </span>
         </span>
       </span>

@@ -83,7 +83,7 @@ function MosaicCard({ card: { key, label, line, icon, tint, open } }: { card: Ca
         <Icon name={icon} />
       </span>
       <b class="title">{label}</b>
-      <span class="small line-clamp-2">{line()}</span>
+      <span class="small line-clamp-2 text-balance">{line()}</span>
     </button>
   );
 }

@@ -3,8 +3,8 @@ import { count } from '../../../core/numbers';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { splitPlatforms } from '../../../sim/model/platform-split';
+import { projectWith, songWith } from '../../catalog/find';
 import { LISTENING, type ListeningService } from '../figures/normalized-platforms';
-import { albumWith, songOf } from '../figures/song-facts';
 import { trendOf } from '../figures/trend';
 
 /** What a deep dive is about: an album, or one song by itself. */
@@ -18,10 +18,10 @@ export interface Subject {
 
 export function subjectOf(kind: Subject['kind'], id: number): Subject | null {
   if (kind === 'song') {
-    const song = songOf(id);
+    const song = songWith(id);
     return song ? { kind, title: song.title, type: 'Single', cover: song.coverArt, songs: [song] } : null;
   }
-  const album = albumWith(id);
+  const album = projectWith(id);
   if (!album) return null;
   const listed = new Set((album.songs ?? []).map(String));
   const songs = state.songs.filter(

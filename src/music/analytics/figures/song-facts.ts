@@ -5,15 +5,10 @@ import type { Project } from '../../../core/record/project';
 import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
-
-export const songOf = (id: number | string): Song | undefined =>
-  state.songs.find((song) => sameId(song.id, id));
-
-export const albumWith = (id: number | string): Project | undefined =>
-  state.projects.find((project) => sameId(project.id, id));
+import { projectWith } from '../../catalog/find';
 
 export const albumOf = (song: Song): Project | undefined =>
-  song.project === null ? undefined : albumWith(song.project);
+  song.project === null ? undefined : projectWith(song.project);
 
 /** Where a song stands between the studio and the world. */
 export function statusLabel(song: Song): string {

@@ -10,7 +10,7 @@ import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { useLive } from '../../../ui/use-live';
-import { songOf } from '../figures/song-facts';
+import { songWith } from '../../catalog/find';
 import { SNAPSHOT_PLATFORMS, type SnapshotPlatform } from './platform-totals';
 import { shownSnapshot, snapshotPlatform } from './snapshot';
 import css from './snapshot.module.css';
@@ -27,7 +27,7 @@ const BRANDS: Record<SnapshotPlatform, { icon: string; colour: string }> = {
 /** The share card of a song, to look at before it leaves the game. */
 export function SnapshotView({ id }: { id: number }) {
   const platform = useLive(snapshotPlatform);
-  const song = songOf(id);
+  const song = songWith(id);
   return (
     <div class="flex h-full flex-col bg-night">
       <ScreenHeader title="Single Snapshot" onBack={goBack} />

@@ -4,8 +4,8 @@ import { goBack } from '../../../shell/router/path';
 import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
 import { ScreenHeader } from '../../../ui/screen-header';
+import { songWith } from '../../catalog/find';
 import { chartRunFacts } from '../figures/song-chart';
-import { songOf } from '../figures/song-facts';
 import { ChartHistory } from './chart-history';
 import { Credits } from './credits';
 import { Readiness } from './readiness';
@@ -19,7 +19,7 @@ import { WherePlaying } from './where-playing';
 
 /** A song of the player: how it is doing, why, where, and what to do next. */
 export function SongPage({ id }: { id: number }) {
-  const song = songOf(id);
+  const song = songWith(id);
   const isOut = song?.status === 'released';
   const actions = song ? releaseActions(song) : [];
   return (

@@ -1,0 +1,34 @@
+import type { Project } from '../../core/record/project';
+
+export interface TrackRange {
+  min: number;
+  max: number;
+}
+
+/** Tried in this order: "Bonus Track EP" is an EP, whatever else it is called. */
+const RANGES: readonly [word: string, min: number, max: number][] = [
+  ['Label Album', 8, 20],
+  ['Double', 16, 45],
+  ['EP', 3, 7],
+  ['Mixtape', 7, 30],
+  ['Deluxe', 3, 18],
+  ['Anthology', 20, 50],
+  ['Soundtrack', 8, 20],
+  ['Compilation', 10, 25],
+  ['Live', 6, 20],
+  ['Instrumental', 5, 20],
+  ['Concept', 10, 18],
+];
+
+/** How many tracks a format takes. */
+export function getProjectConstraints(type: string | undefined): TrackRange {
+  if (!type) return { min: 10, max: 20 };
+  const [, min, max] = RANGES.find(([word]) => type.includes(word)) ?? ['', 8, 30];
+  return { min, max };
+}
+
+/** How many tracks of its own this one takes. A reissue is sold as one or two new songs and needs no more. */
+export function trackRangeOf({ type, isReissue }: Pick<Project, 'type' | 'isReissue'>): TrackRange {
+  const range = getProjectConstraints(type);
+  return isReissue ? { ...range, min: 1 } : range;
+}
