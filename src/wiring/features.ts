@@ -27,6 +27,7 @@ import { events } from '../life/events/feature';
 import { jobs } from '../life/jobs/feature';
 import { aheadOfSongs } from '../music/analytics/ahead';
 import { songPages } from '../music/analytics/feature';
+import { aheadOfAlbums } from '../music/projects/ahead';
 import { singleReleases } from '../music/release/feature';
 import { studio } from '../music/studio/feature';
 import { frame } from '../shell/feature';
@@ -38,6 +39,7 @@ import { homeCountry } from '../world/home-country/feature';
 /** Everything the player can open. The phone's directory lists the apps in this order. */
 provideFeatures([
   aheadOfSongs,
+  aheadOfAlbums,
   frame,
   careers,
   dashboard,
