@@ -1,0 +1,42 @@
+import { updateUI } from '../../../core/page';
+import { makeProject, type Project } from '../../../core/record/project';
+import { state } from '../../../core/state';
+import { mogulRepairProjectTracks } from '../track-order';
+import { projectAllTracks } from '../tracks';
+
+export type EditionKind = 'deluxe' | 'reissue';
+
+export const EDITION_COST: Record<EditionKind, number> = { deluxe: 5_000, reissue: 2_000 };
+
+/** Pays for a new edition of an album and brings it into the career. Whoever calls it has judged whether it may be. */
+export function createEdition(kind: EditionKind, album: Project): Project {
+  // Without the album, what it was made of is all that is left of its order.
+  mogulRepairProjectTracks(album);
+  const edition = editionOf(kind, album);
+  state.cash -= EDITION_COST[kind];
+  state.projects.unshift(edition);
+  updateUI();
+  return edition;
+}
+
+/** It has nothing of its own yet: the album keeps its songs, its sales and its honours. */
+function editionOf(kind: EditionKind, album: Project): Project {
+  const { id, title, type, genre, coverArt, albumMeta } = album;
+  const common = {
+    genre,
+    coverArt,
+    parentId: id,
+    originalSongIds: projectAllTracks(album).flatMap(({ song }) => song?.id ?? []),
+  };
+  if (kind === 'deluxe') {
+    return makeProject({ ...common, title: `${title} (Deluxe)`, type: 'Deluxe Album', isDeluxe: true });
+  }
+  return makeProject({
+    ...common,
+    title: `${title} (Reissue)`,
+    type: type || 'Album',
+    isDeluxe: false,
+    isReissue: true,
+    albumMeta: { ...albumMeta, albumType: 'Reissue' },
+  });
+}
