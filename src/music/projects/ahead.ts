@@ -16,10 +16,6 @@ declare module '../../core/page' {
     openAlbumReleaseSetup: OfAlbum;
     cancelAlbumTimer: OfAlbum;
 
-    createDeluxeVersion: OfAlbum;
-    createReissueVersion: OfAlbum;
-    hostListeningParty: OfAlbum;
-    _albumCreateMovie: OfAlbum;
     confirmAlbumMovie: OfAlbum & { cost: number; energy: number };
     pressVinylForProject: OfAlbum;
 
@@ -46,10 +42,6 @@ export const aheadOfAlbums: Feature = {
     confirmDeleteProject: notBuiltScreen('Delete project'),
     openAlbumReleaseSetup: notBuiltScreen('Release setup'),
     cancelAlbumTimer: notBuiltScreen('Cancel scheduled release'),
-    createDeluxeVersion: notBuiltScreen('Create deluxe'),
-    createReissueVersion: notBuiltScreen('Create reissue'),
-    hostListeningParty: notBuiltScreen('Listening party'),
-    _albumCreateMovie: notBuiltScreen('Album film'),
     confirmAlbumMovie: notBuiltScreen('Album film'),
     pressVinylForProject: notBuiltScreen('Press vinyl'),
     openAlbumAnnouncementStudio: notBuiltScreen('Album announcement'),
