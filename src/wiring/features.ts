@@ -28,6 +28,7 @@ import { jobs } from '../life/jobs/feature';
 import { aheadOfSongs } from '../music/analytics/ahead';
 import { songPages } from '../music/analytics/feature';
 import { aheadOfAlbums } from '../music/projects/ahead';
+import { projectCreator } from '../music/projects/creator/feature';
 import { editions } from '../music/projects/editions/feature';
 import { singleReleases } from '../music/release/feature';
 import { studio } from '../music/studio/feature';
@@ -47,6 +48,7 @@ provideFeatures([
   week,
   jobs,
   studio,
+  projectCreator,
   singleReleases,
   songPages,
   editions,

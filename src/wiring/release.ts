@@ -1,9 +1,16 @@
 import { notBuilt } from '../core/not-built';
+import { onAlbumCompiled, onDraftDropped } from '../music/projects/creator/moments';
 import { beforeRelease, onSongRecorded, onViralSample, onWorkReleased } from '../music/release/moments';
 import { postSampleViralChirp } from '../music/studio/samples/sample-news';
 import { cvtPrepareHeavyAction } from '../shell/performance/prepare-heavy-action';
 
 onSongRecorded.set([["the player's own label may fund it", notBuilt('lblFundPlayerPreRelease')]]);
+
+onAlbumCompiled.set([
+  ["the player's own label may fund it", notBuilt('lblFundPlayerPreRelease')],
+  ['songs that were imported for it and left out are gone', notBuilt('settleStagedTracks')],
+]);
+onDraftDropped.set([['songs that were imported for it are gone', notBuilt('dropStagedTracks')]]);
 
 /** Music goes out: before it is judged, and once it is out. */
 beforeRelease.set([

@@ -41,6 +41,8 @@ export interface SongCredits {
 export interface CollabEntry {
   name: string;
   price: number;
+  /** The fee, as some older songs have it. */
+  cost?: number;
   img?: string;
   mogul?: boolean;
 }

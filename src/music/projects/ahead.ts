@@ -1,5 +1,4 @@
 import { notBuiltScreen } from '../../core/not-built';
-import type { NoProps } from '../../core/page';
 import type { Feature } from '../../shell/features';
 
 interface OfAlbum {
@@ -8,7 +7,6 @@ interface OfAlbum {
 
 declare module '../../core/page' {
   interface Screens {
-    openProjectCreator: NoProps;
     addSongToProject: OfAlbum;
     openEditProjectUI: OfAlbum;
     confirmDeleteProject: OfAlbum;
@@ -36,7 +34,6 @@ declare module '../../core/page' {
  */
 export const aheadOfAlbums: Feature = {
   screens: {
-    openProjectCreator: notBuiltScreen('New Project'),
     addSongToProject: notBuiltScreen('Add songs'),
     openEditProjectUI: notBuiltScreen('Edit album info'),
     confirmDeleteProject: notBuiltScreen('Delete project'),

@@ -6,7 +6,6 @@ import { EffectLine } from './effect-line';
 import { STUDIO_TAKES, STUDIO_TOUCHES } from './options.data';
 import { toggleTouch } from './pickers/choices';
 import { changeSession, type Session } from './session';
-import css from './studio.module.css';
 
 /** How the song is sung. */
 export function BoothStep({ made }: { made: Session }) {
@@ -20,7 +19,7 @@ export function BoothStep({ made }: { made: Session }) {
             id={`take-btn-${id}`}
             type="button"
             aria-pressed={made.takes === id}
-            class={css.option}
+            class="choice-card"
             onClick={() => changeSession({ takes: id })}
           >
             <b class="block font-[680]">{name}</b>

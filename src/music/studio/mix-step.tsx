@@ -4,7 +4,6 @@ import { masteringEffect } from './effect';
 import { EffectLine } from './effect-line';
 import { CVT_MASTERING_STYLES } from './options.data';
 import { changeSession, type Session } from './session';
-import css from './studio.module.css';
 
 /** How the song will sound. */
 export function MixStep({ made }: { made: Session }) {
@@ -22,7 +21,7 @@ export function MixStep({ made }: { made: Session }) {
             id={`master-btn-${name.replaceAll(' ', '')}`}
             type="button"
             aria-pressed={made.masterStyle === name}
-            class={css.option}
+            class="choice-card"
             onClick={() => changeSession({ masterStyle: name })}
           >
             <b class="block leading-tight font-[680]">{name}</b>

@@ -6,10 +6,10 @@ import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
 import { PlainButton } from '../../ui/plain-button';
 import { useLive } from '../../ui/use-live';
+import css from '../../ui/wizard.module.css';
+import { titleSize } from '../catalog/title-field';
 import { finished, replay } from './go-on';
 import { ReceiptLines } from './receipt-lines';
-import css from './studio.module.css';
-import { titleSize } from './track-preview';
 
 /** The song is done: what it has become, and what it took. */
 export function SongReceipt() {
@@ -19,7 +19,7 @@ export function SongReceipt() {
   const { title, type, masterStyle, coverArt, quality } = song;
   const colour = quality > 80 ? 'text-up' : quality > 50 ? 'text-verdict-modest' : 'text-down';
   return (
-    <div class={css.studio}>
+    <div class={css.wizard}>
       <div class={css.panel}>
         <header class="flex flex-col items-center pt-[max(env(safe-area-inset-top),28px)] text-center">
           <span class="rounded-full bg-violet-soft px-3 py-1.5 text-label font-bold text-violet-pale">

@@ -1,16 +1,14 @@
 import type { ComponentType } from 'preact';
-import { Icon } from '../../ui/icon';
-import { MainButton } from '../../ui/main-button';
-import { ScreenHeader } from '../../ui/screen-header';
 import { StepBar } from '../../ui/step-bar';
 import { useLive } from '../../ui/use-live';
+import { Wizard } from '../../ui/wizard';
 import { BoothStep } from './booth-step';
 import { goOn } from './go-on';
 import { attemptCloseStudio, stepBack } from './leave';
 import { MixStep } from './mix-step';
 import { type Session, session, step } from './session';
+import { openSessionSums } from './session-sums';
 import { SetupStep } from './setup-step';
-import css from './studio.module.css';
 import { Totals } from './totals';
 import { TrackPreview } from './track-preview';
 
@@ -34,29 +32,21 @@ export function StudioSession() {
   if (!made) return null;
   const { title, about, draw: Panel } = STEPS[at];
   return (
-    <div class={css.studio}>
-      <ScreenHeader title={title} closes onBack={attemptCloseStudio} />
-      <div class="px-edge pt-1 pb-3">
-        <StepBar step={at} of={3} />
-      </div>
-      <div key={at} id="studio-session-scroll" class={css.panel}>
-        <TrackPreview made={made} progress={`Step ${at} of 3 · ${about}`} isTyped={at === 1} />
-        <Panel made={made} />
-      </div>
-      <footer class={css.dock}>
-        <Totals made={made} />
-        <div class="relative flex gap-2.5">
-          {at > 1 && (
-            <button type="button" aria-label="Back" class="round-back" onClick={stepBack}>
-              <Icon name="arrow-left" />
-            </button>
-          )}
-          <MainButton icon={at === 3 ? 'check' : 'arrow-right'} onClick={goOn}>
-            {at === 3 ? 'Record track' : 'Continue'}
-          </MainButton>
-          <i key={at} class="tap-shield" />
-        </div>
-      </footer>
-    </div>
+    <Wizard
+      title={title}
+      onClose={attemptCloseStudio}
+      progress={<StepBar step={at} of={3} />}
+      step={at}
+      id="studio-session-scroll"
+      sums={<Totals made={made} />}
+      onSums={openSessionSums}
+      onBack={stepBack}
+      onNext={goOn}
+      next={at === 3 ? 'Record track' : 'Continue'}
+      isLast={at === 3}
+    >
+      <TrackPreview made={made} progress={`Step ${at} of 3 · ${about}`} isTyped={at === 1} />
+      <Panel made={made} />
+    </Wizard>
   );
 }

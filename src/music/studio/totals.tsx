@@ -5,7 +5,6 @@ import { Icon } from '../../ui/icon';
 import { expectedQuality } from './quality';
 import { receiptOf, totalOf } from './receipt';
 import type { Session } from './session';
-import { openSessionSums } from './session-sums';
 import css from './studio.module.css';
 
 /** How good the song can get, and what it will take: by the rules that record it. */
@@ -15,7 +14,7 @@ export function Totals({ made }: { made: Session }) {
   const isTooDear = cash > state.cash;
   const isTooHard = energyCost(energy) > state.energy;
   return (
-    <button type="button" class={css.totals} onClick={openSessionSums}>
+    <>
       <span class="min-w-0 flex-1">
         <span class="small block">Expected quality</span>
         <span class="mt-1.5 flex items-center gap-2.5">
@@ -36,6 +35,6 @@ export function Totals({ made }: { made: Session }) {
           </span>
         </span>
       </span>
-    </button>
+    </>
   );
 }

@@ -1,10 +1,7 @@
-import { useState } from 'preact/hooks';
 import { open } from '../../core/page';
-import { pickOriginalTitle } from '../../data/titles';
 import { Cover } from '../../ui/cover';
-import { GrowingField } from '../../ui/growing-field';
 import { Icon } from '../../ui/icon';
-import { catalogHasTitle } from '../catalog/title-in-catalog';
+import { TitleField } from '../catalog/title-field';
 import { changeSession, type Session } from './session';
 import css from './studio.module.css';
 
@@ -25,7 +22,14 @@ export function TrackPreview({ made, progress, isTyped }: TrackPreviewProps) {
         <CoverWell made={made} />
         <div class="min-w-0 flex-1">
           <p class="label truncate pt-0.5">{progress}</p>
-          <TitleField title={title} />
+          <TitleField
+            work="song"
+            id="studio-title"
+            label="Track name"
+            placeholder="Track Name"
+            title={title}
+            onChange={(typed) => changeSession({ title: typed })}
+          />
         </div>
       </section>
     );
@@ -72,42 +76,4 @@ function CoverWell({ made: { title, cover } }: { made: Session }) {
       )}
     </button>
   );
-}
-
-function TitleField({ title }: { title: string }) {
-  const [idea, setIdea] = useState('');
-  const draw = () => {
-    const drawn = pickOriginalTitle('song');
-    setIdea(drawn);
-    changeSession({ title: drawn });
-  };
-  const isTaken = idea !== '' && idea === title && catalogHasTitle(title, 'song');
-  return (
-    <>
-      <GrowingField
-        id="studio-title"
-        class={css.title}
-        style={{ fontSize: `${titleSize(title)}px` }}
-        label="Track name"
-        placeholder="Track Name"
-        value={title}
-        onChange={(typed) => changeSession({ title: typed })}
-      />
-      <p class="flex flex-wrap items-center gap-x-3 gap-y-1">
-        <button type="button" class="finger small active:text-ink" onClick={draw}>
-          <Icon name="dice" class="mr-1.5" />
-          Another idea
-        </button>
-        {isTaken && <span class="small text-verdict-modest">Already in your catalog</span>}
-      </p>
-    </>
-  );
-}
-
-/** In pixels: short titles are loud, long ones stay on few lines. */
-export function titleSize(title: string): number {
-  const { length } = [...title];
-  if (length <= 14) return 27;
-  if (length <= 28) return 22;
-  return length <= 60 ? 18 : 15;
 }

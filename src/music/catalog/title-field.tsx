@@ -1,0 +1,62 @@
+import { useState } from 'preact/hooks';
+import { pickOriginalTitle } from '../../data/titles';
+import { GrowingField } from '../../ui/growing-field';
+import { Icon } from '../../ui/icon';
+import { catalogHasTitle } from './title-in-catalog';
+
+interface TitleFieldProps {
+  work: 'song' | 'album';
+  title: string;
+  onChange: (title: string) => void;
+  label: string;
+  placeholder: string;
+  id: string;
+  /** In letters. */
+  longest?: number;
+  isCentred?: boolean;
+}
+
+/** The name of a work, typed as it will be printed, with ideas for whoever has none. */
+export function TitleField(props: TitleFieldProps) {
+  const { work, title, onChange, label, placeholder, id, longest, isCentred } = props;
+  const [idea, setIdea] = useState('');
+  const draw = () => {
+    const drawn = pickOriginalTitle(work);
+    setIdea(drawn);
+    onChange(drawn);
+  };
+  const isTaken = idea !== '' && idea === title && catalogHasTitle(title, work);
+  return (
+    <div class={isCentred ? 'text-center' : ''}>
+      <GrowingField
+        id={id}
+        class="pt-1.5 pb-2 font-[760] leading-[1.12] tracking-[-0.02em] [font-stretch:112%] [&_textarea]:placeholder:text-ink-3"
+        style={{ fontSize: `${titleSize(title)}px` }}
+        label={label}
+        placeholder={placeholder}
+        longest={longest}
+        value={title}
+        onChange={onChange}
+      />
+      <p class={`flex flex-wrap items-center gap-x-3 gap-y-1 ${isCentred ? 'justify-center' : ''}`}>
+        <button type="button" class="finger small active:text-ink" onClick={draw}>
+          <Icon name="dice" class="mr-1.5" />
+          Another idea
+        </button>
+        {isTaken && (
+          <span id={`${id}-random-note`} class="small text-verdict-modest">
+            Already in your catalog
+          </span>
+        )}
+      </p>
+    </div>
+  );
+}
+
+/** In pixels: short titles are loud, long ones stay on few lines. */
+export function titleSize(title: string): number {
+  const { length } = [...title];
+  if (length <= 14) return 27;
+  if (length <= 28) return 22;
+  return length <= 60 ? 18 : 15;
+}

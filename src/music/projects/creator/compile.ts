@@ -1,0 +1,113 @@
+import { book } from '../../../common/ledger';
+import { formatMoney } from '../../../core/format';
+import { sameId } from '../../../core/ids';
+import { showToast, updateUI } from '../../../core/page';
+import { makeProject, type Project } from '../../../core/record/project';
+import { Refusal } from '../../../core/refusal';
+import { state } from '../../../core/state';
+import { getProjectConstraints } from '../track-range';
+import { productionCosts } from './costs';
+import type { ProjectDraft } from './draft';
+import { onAlbumCompiled } from './moments';
+import { pickedSongs } from './picks';
+import { DISTRIBUTIONS, ROLLOUTS } from './plans.data';
+import { releasePartner } from './release-partner';
+import { calculateAlbumStrength } from './strength';
+
+/** Pays for the album and makes it of the chosen songs. A refusal changes nothing. */
+export function finalizeFullProject(album: ProjectDraft): Project {
+  const { total } = productionCosts(album);
+  checkAlbum(album, total);
+
+  const project = projectOf(album);
+  state.cash -= total;
+  takeSongsOver(project);
+  state.projects.unshift(project);
+  onAlbumCompiled.run(project);
+  book('Album Production', -total, { of: project.title, date: state.date.toLocaleDateString() });
+  const { strength } = project.performanceProfile!;
+  showToast('Album created', `${album.songs.length} tracks compiled · Strength ${strength}/100.`, 'success');
+  updateUI();
+  return project;
+}
+
+function checkAlbum({ title, cover, albumType, songs, leadSingleId }: ProjectDraft, total: number): void {
+  const { min, max } = getProjectConstraints(albumType);
+  if (!title.trim()) throw new Refusal('Missing title', 'Enter an album title.');
+  if (!cover) throw new Refusal('Missing cover', 'Add album cover art.');
+  if (songs.length < min || songs.length > max) {
+    throw new Refusal('Tracklist', `Select ${min}–${max} tracks.`);
+  }
+  if (leadSingleId === null) throw new Refusal('Lead single', 'Choose a lead single.');
+  if (state.cash < total) throw new Refusal('Insufficient funds', `Need ${formatMoney(total)}.`);
+}
+
+function projectOf(album: ProjectDraft): Project {
+  const { albumType, genre, subGenre, mood, description, era, concept, autoMusicSource } = album;
+  const rollout = ROLLOUTS[album.releaseStrategy];
+  const distribution = DISTRIBUTIONS[album.distribution];
+  const { fee, ...partner } = releasePartner(album.distributor);
+  const profile = calculateAlbumStrength(album);
+  const { recordingBudget, marketing } = album;
+  return makeProject({
+    title: album.title.trim(),
+    type: albumType,
+    coverArt: album.cover,
+    genre,
+    subGenre,
+    explicit: album.explicit,
+    songs: [...album.songs],
+    leadSingleId: album.leadSingleId,
+    // Whatever it lists of other albums stays there.
+    isCompilation: albumType === 'Compilation' || pickedSongs(album).some(({ project }) => project !== null),
+    jointArtists: album.collabs.map(({ name }) => name),
+    createdWeek: state.week,
+    albumMeta: {
+      genre,
+      albumType,
+      budget: recordingBudget,
+      label: state.label.signed ? partner.distributorName : 'Independent',
+      description,
+      mood,
+      era,
+      concept,
+      autoMusicSource,
+    },
+
+    creationCost: productionCosts(album).total,
+    recordingBudget,
+    budget: recordingBudget,
+    marketing,
+    marketingCost: marketing,
+    marketingBoost: marketingBoost(marketing),
+    ...partner,
+    distribution: album.distribution,
+    distributionName: distribution.name,
+    distributionReachMultiplier: distribution.reach,
+    revenueMultiplier: distribution.revenue,
+    hasPhysical: distribution.physical,
+    releaseStrategy: album.releaseStrategy,
+    rolloutName: rollout.name,
+    rolloutWeeks: rollout.weeks,
+    rolloutBoost: rollout.boost,
+    rolloutBuzzBoost: rollout.buzz,
+
+    performanceProfile: profile,
+    albumStrength: profile.strength,
+    averageQuality: profile.averageQuality,
+    genreCohesion: profile.cohesion,
+  });
+}
+
+const marketingBoost = (dollars: number): number => (dollars >= 20_000 ? 0.3 : dollars >= 5_000 ? 0.12 : 0);
+
+/** The songs move in, unless they belong to another album or this one only collects them. */
+function takeSongsOver({ id, type, songs, coverArt, leadSingleId }: Project): void {
+  if (type === 'Compilation') return;
+  const places = new Map(songs.map((songId, place) => [String(songId), place + 1]));
+  for (const song of state.songs) {
+    const trackNumber = places.get(String(song.id));
+    if (trackNumber === undefined || song.project !== null) continue;
+    Object.assign(song, { project: id, trackNumber, coverArt, isLeadSingle: sameId(song.id, leadSingleId) });
+  }
+}

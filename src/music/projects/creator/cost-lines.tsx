@@ -1,0 +1,41 @@
+import { formatMoney } from '../../../core/format';
+import { state } from '../../../core/state';
+import { productionCosts } from './costs';
+import type { ProjectDraft } from './draft';
+
+/** What compiling the album takes, line by line. */
+export function CostLines({ album }: { album: ProjectDraft }) {
+  const { budget, marketing, fee, distribution, total } = productionCosts(album);
+  const lines: [name: string, dollars: number][] = [
+    ['Recording Budget', budget],
+    ['Promo campaign', marketing],
+    ['Distributor Fee', fee],
+    ['Distribution', distribution],
+  ];
+  return (
+    <>
+      <ul>
+        <Line name="Base production" amount="$20,000" />
+        {lines.map(
+          ([name, dollars]) => dollars > 0 && <Line key={name} name={name} amount={formatMoney(dollars)} />,
+        )}
+      </ul>
+      <p class="flex items-baseline justify-between pt-3 font-bold">
+        Total Now
+        <span class={`figure text-[21px] ${state.cash >= total ? 'text-up' : 'text-down'}`}>
+          {formatMoney(total)}
+        </span>
+      </p>
+      <p class="small pt-1 text-right">Your cash: {formatMoney(state.cash)}</p>
+    </>
+  );
+}
+
+function Line({ name, amount }: { name: string; amount: string }) {
+  return (
+    <li class="flex justify-between gap-3 border-line border-b py-2.5 text-[14px]">
+      <span class="text-ink-2">{name}</span>
+      <b class="font-[640]">{amount}</b>
+    </li>
+  );
+}

@@ -1,0 +1,29 @@
+import type { ProjectDraft } from './draft';
+import { DISTRIBUTIONS } from './plans.data';
+import { releasePartner } from './release-partner';
+
+/** In dollars. Joint artists were paid when they came in and are no part of it. */
+export interface ProductionCosts {
+  base: number;
+  budget: number;
+  marketing: number;
+  fee: number;
+  distribution: number;
+  total: number;
+}
+
+const BASE = 20_000;
+
+/** What compiling the album takes. */
+export function productionCosts(album: ProjectDraft): ProductionCosts {
+  const { recordingBudget: budget, marketing } = album;
+  const { fee } = releasePartner(album.distributor);
+  const distribution = DISTRIBUTIONS[album.distribution].cost;
+  const total = BASE + budget + marketing + fee + distribution;
+  return { base: BASE, budget, marketing, fee, distribution, total };
+}
+
+const MOST = 1_000_000_000;
+
+/** An amount as somebody types it: its digits count. */
+export const readDollars = (typed: string): number => Math.min(MOST, Number(typed.replace(/\D/g, '')));

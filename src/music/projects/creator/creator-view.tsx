@@ -1,0 +1,43 @@
+import { useLive } from '../../../ui/use-live';
+import { Wizard } from '../../../ui/wizard';
+import { creatorStep, draft } from './draft';
+import { kindOf, type StepName } from './format-kinds';
+import { panelOf } from './panels';
+import { StepPath } from './step-path';
+import { openStrengthSheet } from './strength-sheet';
+import { attemptClose, goOn, stepBack } from './visit';
+
+const NAMES: Record<StepName, string> = {
+  info: 'Info',
+  tracks: 'Tracks',
+  details: 'Details',
+  launch: 'Launch',
+};
+
+/** An album is put together in a few steps; how strong it gets and what it costs is always in view. */
+export function ProjectCreator() {
+  const album = useLive(draft);
+  const step = useLive(creatorStep);
+  if (!album) return null;
+  const { albumType } = album;
+  const { steps } = kindOf(albumType);
+  const Content = panelOf(albumType, steps[step - 1]!);
+  const Sums = panelOf(albumType, 'sums');
+  const isLast = step === steps.length;
+  return (
+    <Wizard
+      title="New Project"
+      onClose={attemptClose}
+      progress={<StepPath at={step} names={steps.map((name) => NAMES[name])} />}
+      step={step}
+      sums={<Sums album={album} />}
+      onSums={openStrengthSheet}
+      onBack={stepBack}
+      onNext={goOn}
+      next={isLast ? 'Compile Project' : 'Next'}
+      isLast={isLast}
+    >
+      <Content album={album} />
+    </Wizard>
+  );
+}

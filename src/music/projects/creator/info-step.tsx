@@ -1,0 +1,68 @@
+import { Cover } from '../../../ui/cover';
+import { Icon } from '../../../ui/icon';
+import { hueOf } from '../../../ui/initials';
+import { SectionTitle } from '../../../ui/section-title';
+import { SheetRow } from '../../../ui/sheet-row';
+import { TitleField } from '../../catalog/title-field';
+import css from './creator.module.css';
+import { changeDraft, type ProjectDraft } from './draft';
+import { FORMAT_GROUPS } from './formats.data';
+import { selectFormat } from './picks';
+import { chooseCover } from './visit';
+
+/** The record as it will stand in the shops, and what kind of record it is. */
+export function InfoStep({ album }: { album: ProjectDraft }) {
+  const { title, cover, genre, albumType } = album;
+  return (
+    <>
+      <section class="flex flex-col items-center" style={{ '--hue': hueOf(genre) }}>
+        <button
+          type="button"
+          aria-label={cover ? 'Change the cover' : 'Add Cover'}
+          class={css.record}
+          onClick={chooseCover}
+        >
+          <span class={`vinyl ${css.disc}`} />
+          {cover ? (
+            <Cover src={cover} size="100%" radius={16} class="relative" />
+          ) : (
+            <span class={css.noCover}>
+              <Icon name="camera" class="text-[24px]" />
+              <span class="mt-2 text-[13px] font-[680]">Add Cover</span>
+            </span>
+          )}
+        </button>
+        <div class="mt-3 w-full">
+          <TitleField
+            work="album"
+            id="pc-title"
+            label="Album Title"
+            placeholder="Enter album title..."
+            longest={120}
+            title={title}
+            onChange={(typed) => changeDraft({ title: typed })}
+            isCentred
+          />
+        </div>
+      </section>
+      <SectionTitle title="Format" />
+      {FORMAT_GROUPS.map(({ name, formats }) => (
+        <section key={name} class="card mb-2.5 pt-3 pb-1">
+          <h3 class="label">{name}</h3>
+          {formats.map((format) => {
+            const isChosen = format.name === albumType;
+            return (
+              <SheetRow
+                key={format.name}
+                value={<span class={isChosen ? 'text-violet-light' : ''}>{format.name}</span>}
+                line={format.line}
+                trailing={isChosen && <Icon name="check" class="text-violet-light" />}
+                onClick={() => selectFormat(format.name)}
+              />
+            );
+          })}
+        </section>
+      ))}
+    </>
+  );
+}

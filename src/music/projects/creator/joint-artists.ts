@@ -1,0 +1,58 @@
+import { formatCompact, formatMoney } from '../../../core/format';
+import { showToast, updateUI } from '../../../core/page';
+import { Refusal } from '../../../core/refusal';
+import { state } from '../../../core/state';
+import { buildFullCollabPool, type CollabCandidate } from '../../studio/collabs/collab-pool';
+import { changeDraft, draft } from './draft';
+
+/** An artist with the fee for a whole album. */
+export type JointCandidate = Pick<CollabCandidate, 'name' | 'price' | 'requiredBuzz' | 'pic'>;
+
+const MOST = 4;
+const FULL = `Max ${MOST} joint artists for a project.`;
+
+/** Whom the player can ask. Some name a new fee every time; what is read here is what counts at the tap. */
+export const jointCandidates = (): JointCandidate[] =>
+  buildFullCollabPool().map(({ name, price, requiredBuzz, pic }) => ({
+    name,
+    price: Math.floor(price * 2),
+    requiredBuzz,
+    pic,
+  }));
+
+/** Whether somebody else can join; the player is told why not. */
+export function hasRoomForCollab(): boolean {
+  if (!draft.value) return false;
+  if (draft.value.collabs.length < MOST) return true;
+  showToast('Limit', FULL, 'info');
+  return false;
+}
+
+/** They are paid at once, and paid back when they are taken off the album again. */
+export function addCollabToProject({ name, price, requiredBuzz }: JointCandidate): void {
+  if (!draft.value) return;
+  const { collabs } = draft.value;
+  if (collabs.length >= MOST) throw new Refusal('Limit', FULL);
+  if (collabs.some((artist) => artist.name === name)) {
+    throw new Refusal('Already Added', `${name} is already on this project.`);
+  }
+  if (state.buzz < requiredBuzz) throw new Refusal('Declined', 'Your Buzz is too low for this artist.');
+  if (state.cash < price) throw new Refusal('Broke', `Need $${formatCompact(price)}`);
+  state.cash -= price;
+  changeDraft({ collabs: [...collabs, { name, price }] });
+  updateUI();
+}
+
+export function removeProjectCollab(name: string): void {
+  const leaving = draft.value?.collabs.find((artist) => artist.name === name);
+  if (!leaving) return;
+  state.cash += leaving.price;
+  changeDraft({ collabs: draft.value!.collabs.filter((artist) => artist !== leaving) });
+  updateUI();
+}
+
+/** What was paid for them, as a question about it says. */
+export const paidForCollabs = (): string | null => {
+  const paid = (draft.value?.collabs ?? []).reduce((sum, { price }) => sum + price, 0);
+  return paid > 0 ? formatMoney(paid) : null;
+};

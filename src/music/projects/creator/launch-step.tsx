@@ -1,0 +1,106 @@
+import { Cover } from '../../../ui/cover';
+import { Icon } from '../../../ui/icon';
+import { SectionTitle } from '../../../ui/section-title';
+import { SheetRow } from '../../../ui/sheet-row';
+import { titleSize } from '../../catalog/title-field';
+import { CostLines } from './cost-lines';
+import { changeDraft, type ProjectDraft } from './draft';
+import { DISTRIBUTIONS, PROMO_CAMPAIGNS, ROLLOUTS } from './plans.data';
+
+/** How the album goes out, and what it takes to get there. */
+export function LaunchStep({ album }: { album: ProjectDraft }) {
+  const { marketing, distribution, releaseStrategy } = album;
+  return (
+    <>
+      <Summary album={album} />
+      <SectionTitle title="Promo Budget" />
+      <div class="card py-1">
+        {PROMO_CAMPAIGNS.map(({ amount, name, line }) => (
+          <SheetRow
+            key={amount}
+            value={<span class={amount === marketing ? 'text-violet-light' : ''}>{name}</span>}
+            line={line}
+            trailing={amount === marketing && <Icon name="check" class="text-violet-light" />}
+            onClick={() => changeDraft({ marketing: amount })}
+          />
+        ))}
+      </div>
+      <SectionTitle title="Rollout" />
+      <Choices
+        options={entries(ROLLOUTS).map(([id, { name, weeks }]) => ({
+          id,
+          name,
+          line: weeks > 0 ? `${weeks} weeks` : 'No warning',
+        }))}
+        current={releaseStrategy}
+        onChange={(id) => changeDraft({ releaseStrategy: id })}
+      />
+      <SectionTitle title="Distribution" />
+      <Choices
+        options={entries(DISTRIBUTIONS).map(([id, { option, revenue }]) => ({
+          id,
+          name: option,
+          line: revenue > 1 ? `+${Math.round((revenue - 1) * 100)}% revenue` : 'Standard revenue',
+        }))}
+        current={distribution}
+        onChange={(id) => changeDraft({ distribution: id })}
+      />
+      <SectionTitle title="Costs" />
+      <section class="card pt-1.5">
+        <CostLines album={album} />
+      </section>
+    </>
+  );
+}
+
+const entries = <Id extends string, Value>(table: Readonly<Record<Id, Value>>) =>
+  Object.entries(table) as [Id, Value][];
+
+function Summary({ album }: { album: ProjectDraft }) {
+  const { cover, title, albumType, genre, mood, songs, collabs } = album;
+  const artists = collabs.map(({ name }) => name).join(', ') || 'Solo';
+  return (
+    <section class="flex items-center gap-4">
+      <Cover src={cover} size={112} radius={14} />
+      <div class="min-w-0 flex-1">
+        <h2
+          dir="auto"
+          class="figure line-clamp-3 leading-[1.12] break-words"
+          style={{ fontSize: `${titleSize(title)}px` }}
+        >
+          {title || 'Untitled'}
+        </h2>
+        <p class="small mt-2">{[albumType, genre, mood].filter(Boolean).join(' · ')}</p>
+        <p class="small line-clamp-2">
+          {songs.length} tracks · {artists}
+        </p>
+      </div>
+    </section>
+  );
+}
+
+interface ChoicesProps<Id extends string> {
+  options: readonly { id: Id; name: string; line: string }[];
+  current: Id;
+  onChange: (id: Id) => void;
+}
+
+/** Three ways, side by side. */
+function Choices<Id extends string>({ options, current, onChange }: ChoicesProps<Id>) {
+  return (
+    <div class="grid grid-cols-3 gap-2">
+      {options.map(({ id, name, line }) => (
+        <button
+          key={id}
+          type="button"
+          aria-pressed={id === current}
+          class="choice-card px-3"
+          onClick={() => onChange(id)}
+        >
+          <b class="text-[13px] leading-tight font-[680]">{name}</b>
+          <span class="small mt-auto pt-2">{line}</span>
+        </button>
+      ))}
+    </div>
+  );
+}

@@ -1,0 +1,67 @@
+export interface Distributor {
+  /** Careers remember it. */
+  id: string;
+  name: string;
+  /** Percent of the revenue. */
+  cut: number;
+  /** Dollars, paid once. */
+  fee: number;
+  /** Of 10. */
+  influence: number;
+}
+
+const distributor = (id: string, name: string, cut: number, fee: number, influence: number): Distributor => ({
+  id,
+  name,
+  cut,
+  fee,
+  influence,
+});
+
+/** Who brings the music of artists without a label to the shops. */
+export const DISTRIBUTORS: readonly [Distributor, ...Distributor[]] = [
+  distributor('distrokid', 'DistroKidd', 0, 20, 1),
+  distributor('tunecore', 'TuneKor', 0, 30, 1),
+  distributor('unitedmasters', 'United Masterz', 0, 50, 2),
+  distributor('ditto', 'Ditto Muzic', 0, 40, 1),
+  distributor('awal', 'AWWAL', 0, 35, 2),
+  distributor('stem', 'Stemm', 5, 0, 3),
+  distributor('symphonic', 'Symfonic', 10, 0, 4),
+  distributor('orchard', 'The Orcherd', 15, 0, 5),
+  distributor('empire', 'EMPYRE', 20, 0, 7),
+  distributor('virgin', 'Virgin Muzik', 25, 0, 9),
+];
+
+/** How the album is led to its release. */
+export const ROLLOUTS = {
+  standard: { name: 'Standard Rollout', weeks: 4, boost: 0.1, buzz: 12 },
+  surprise: { name: 'Surprise Drop', weeks: 0, boost: 0.08, buzz: 18 },
+  long: { name: 'Long Rollout', weeks: 8, boost: 0.15, buzz: 8 },
+} as const;
+
+/** Where it can be bought and heard. `option` is its name among the others. */
+export const DISTRIBUTIONS = {
+  digital: { name: 'Digital', option: 'Digital Only', cost: 0, reach: 1, revenue: 1, physical: false },
+  physical: {
+    name: 'Physical + Digital',
+    option: 'Physical + Digital',
+    cost: 10_000,
+    reach: 1.04,
+    revenue: 1.16,
+    physical: true,
+  },
+  exclusive: {
+    name: 'Platform Exclusive',
+    option: 'Platform Exclusive',
+    cost: 3_000,
+    reach: 0.82,
+    revenue: 1.3,
+    physical: false,
+  },
+} as const;
+
+export const PROMO_CAMPAIGNS = [
+  { amount: 0, name: 'No Campaign', line: 'Organic growth only' },
+  { amount: 5_000, name: 'Social Media - $5k', line: '+10% initial streams' },
+  { amount: 20_000, name: 'Full Campaign - $20k', line: '+30% streams and buzz boost' },
+] as const;

@@ -1,0 +1,79 @@
+import { cvtCareerActionAllowed } from '../../../common/career-guard';
+import { open, updateUI } from '../../../core/page';
+import { confirmSheet } from '../../../shell/overlays/question';
+import { changeDraft, creatorStep, creatorVisit, draft, newDraft, type ProjectDraft } from './draft';
+import { kindOf } from './format-kinds';
+import { paidForCollabs } from './joint-artists';
+import { onDraftDropped } from './moments';
+
+export function openProjectCreator(): void {
+  onDraftDropped.run();
+  if (!cvtCareerActionAllowed('studio')) return;
+  draft.set(newDraft());
+  creatorStep.set(1);
+  creatorVisit.set(creatorVisit.value + 1);
+  open('project-creator');
+}
+
+/** A picture may take its time. It belongs to the album it was chosen for. */
+export function chooseCover(): void {
+  const asked = creatorVisit.value;
+  const use = (cover: string) => {
+    if (creatorVisit.value === asked) changeDraft({ cover });
+  };
+  open('coverArtMenu', { title: draft.value?.title, use });
+}
+
+/** To the next step; after the last one the album is compiled, and shown. */
+export function goOn(): void {
+  if (!draft.value) return;
+  const { steps, checks, compile } = kindOf(draft.value.albumType);
+  const at = creatorStep.value;
+  if (at < steps.length) {
+    changeDraft({ title: draft.value.title.trim() });
+    checks[steps[at - 1]!]?.(draft.value);
+    creatorStep.set(at + 1);
+    return;
+  }
+  const { id } = compile(draft.value);
+  endVisit();
+  // The way back from the album leads to the studio, not into a creator that is done.
+  open('songs');
+  open('showProjectDetails', { id });
+}
+
+/** The way back through the steps, and out of the creator from the first one. */
+export function stepBack(): boolean {
+  if (creatorStep.value === 1) attemptClose();
+  else creatorStep.set(creatorStep.value - 1);
+  return true;
+}
+
+/** An album is nowhere kept before it is compiled: nobody loses it by one tap. */
+export function attemptClose(): void {
+  if (!draft.value || !isWorthKeeping(draft.value)) {
+    closeCreator();
+    return;
+  }
+  const paid = paidForCollabs();
+  confirmSheet(
+    paid ? `Your choices are lost, and the ${paid} for joint artists with them.` : 'Your choices are lost.',
+    closeCreator,
+    { title: 'Leave this project?', yesLabel: 'Leave', noLabel: 'Stay' },
+  );
+}
+
+const isWorthKeeping = ({ title, cover, songs, collabs }: ProjectDraft): boolean =>
+  title.trim() !== '' || cover !== null || songs.length + collabs.length > 0;
+
+function closeCreator(): void {
+  onDraftDropped.run();
+  endVisit();
+  open('songs');
+  updateUI();
+}
+
+function endVisit(): void {
+  draft.set(null);
+  creatorStep.set(1);
+}
