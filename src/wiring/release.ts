@@ -1,5 +1,6 @@
 import { notBuilt } from '../core/not-built';
 import { onAlbumCompiled, onDraftDropped } from '../music/projects/creator/moments';
+import { laChartSync } from '../music/projects/label-album/roster-streams';
 import { beforeRelease, onSongRecorded, onViralSample, onWorkReleased } from '../music/release/moments';
 import { postSampleViralChirp } from '../music/studio/samples/sample-news';
 import { cvtPrepareHeavyAction } from '../shell/performance/prepare-heavy-action';
@@ -17,5 +18,8 @@ beforeRelease.set([
   ['saves leave it the phone for a moment', () => cvtPrepareHeavyAction()],
   ["the player's own label may fund it", notBuilt('lblAutoMarketPlayerRelease')],
 ]);
-onWorkReleased.set([['its label is written down for good', notBuilt('cvtStampReleaseLabel')]]);
+onWorkReleased.set([
+  ['its label is written down for good', notBuilt('cvtStampReleaseLabel')],
+  ['what others made for it joins the charts', laChartSync],
+]);
 onViralSample.set([['everybody talks about the flip', postSampleViralChirp]]);

@@ -3,6 +3,7 @@ import { openAwardSeasons } from '../career/awards/seasons';
 import { chance, pick } from '../core/chance';
 import { notBuilt } from '../core/not-built';
 import { generateWeeklyJobs } from '../life/jobs/jobs';
+import { countRosterStreams } from '../music/projects/label-album/roster-streams';
 import { repairTrackLists } from '../music/projects/track-order';
 import { releaseScheduledSingles } from '../music/release/plan-single';
 import { cvtRepairReleaseTimeline } from '../music/release/release-date';
@@ -51,6 +52,7 @@ weeklyHooks.set([
   ['planned singles come out', releaseScheduledSingles],
   ['planned albums come out', notBuilt('releaseScheduledProjects')],
   ['the charts are printed', updateCharts],
+  ["what others made for the label's albums is streamed", countRosterStreams],
   ['films go on', notBuilt('advanceCinemaWeek')],
   ['the stock market', notBuilt('processStockMarket')],
   ['businesses', notBuilt('processInvestments')],

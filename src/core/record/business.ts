@@ -50,6 +50,18 @@ export interface LabelMate {
 /** The label the player founded. */
 export interface OwnedLabel {
   [field: string]: unknown;
+  name?: string;
+  roster?: RosterArtist[];
+}
+
+/** An artist who is signed to it. */
+export interface RosterArtist {
+  name: string;
+  img?: string;
+  genre?: string;
+  /** From 0 to 100. */
+  talent?: number;
+  weeklyStreams?: number;
 }
 
 /** A vehicle, airplane or house as it was when the player bought it. */

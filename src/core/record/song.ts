@@ -41,6 +41,8 @@ export interface Song
   /** Its place there, from 1. */
   trackNumber?: number;
   isLeadSingle?: boolean;
+  /** The label whose album that is. */
+  onLabelAlbum?: string;
 }
 
 /** Delisted: taken down for an uncleared sample. The vinyl ones have no digital release yet. */

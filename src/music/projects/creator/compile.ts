@@ -102,7 +102,7 @@ function projectOf(album: ProjectDraft): Project {
 const marketingBoost = (dollars: number): number => (dollars >= 20_000 ? 0.3 : dollars >= 5_000 ? 0.12 : 0);
 
 /** The songs move in, unless they belong to another album or this one only collects them. */
-function takeSongsOver({ id, type, songs, coverArt, leadSingleId }: Project): void {
+export function takeSongsOver({ id, type, songs, coverArt, leadSingleId }: Project): void {
   if (type === 'Compilation') return;
   const places = new Map(songs.map((songId, place) => [String(songId), place + 1]));
   for (const song of state.songs) {

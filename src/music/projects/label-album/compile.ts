@@ -1,0 +1,101 @@
+import { book } from '../../../common/ledger';
+import { formatMoney } from '../../../core/format';
+import { showToast, updateUI } from '../../../core/page';
+import { makeProject, type Project, type RosterTrack } from '../../../core/record/project';
+import { Refusal } from '../../../core/refusal';
+import { state } from '../../../core/state';
+import { takeSongsOver } from '../creator/compile';
+import type { ProjectDraft } from '../creator/draft';
+import { onAlbumCompiled } from '../creator/moments';
+import { pickedSongs } from '../creator/picks';
+import { getProjectConstraints } from '../track-range';
+import { choices, isGreenlit, laLabel, noChoices } from './choices';
+import type { LabelChoice } from './labels';
+import { type LabelTrack, laNpcTrackCount, laTotalTracks, laTracklist, laYourShare } from './tracklist';
+
+const TRACK = 5_200;
+const ROSTER_TRACK = 3_400;
+
+/** What making it takes from the player. An outside label pays for its own albums. */
+export const labelAlbumCost = (album: Pick<ProjectDraft, 'songs'>): number =>
+  laLabel()?.id === 'own' ? laTotalTracks(album) * TRACK + laNpcTrackCount() * ROSTER_TRACK : 0;
+
+/** Makes an album of the player's songs and those of the roster. A refusal changes nothing. */
+export function laFinalize(album: ProjectDraft): Project {
+  const label = checkAlbum(album);
+  const cost = labelAlbumCost(album);
+  const project = projectOf(album, label, cost);
+
+  state.cash -= cost;
+  takeSongsOver(project);
+  for (const song of pickedSongs(album)) song.onLabelAlbum = label.name;
+  state.projects.unshift(project);
+  onAlbumCompiled.run(project);
+  if (cost > 0) {
+    book('Label Album', -cost, { of: project.title, date: state.date.toLocaleDateString() });
+  }
+  showToast('Label album compiled', `${laTotalTracks(album)} tracks under ${label.name}.`, 'success');
+  choices.set(noChoices());
+  updateUI();
+  return project;
+}
+
+function checkAlbum(album: ProjectDraft): LabelChoice {
+  const { min, max } = getProjectConstraints(album.albumType);
+  const total = laTotalTracks(album);
+  const label = laLabel();
+  if (!label) throw new Refusal('No label', 'Pick a label first.');
+  if (!isGreenlit(label)) throw new Refusal('Not greenlit', 'You do not have the go-ahead yet.');
+  if (!album.title.trim()) throw new Refusal('Missing title', 'Enter an album title.');
+  if (!album.cover) throw new Refusal('Missing cover', 'Add album cover art.');
+  if (total < min) throw new Refusal('Tracklist', `Need at least ${min} tracks.`);
+  if (total > max) throw new Refusal('Tracklist', `Maximum ${max} tracks for this format.`);
+  if (album.songs.length === 0) {
+    throw new Refusal('Your tracks', 'You have to be on your own label’s album.');
+  }
+  const cost = labelAlbumCost(album);
+  if (state.cash < cost) throw new Refusal('Insufficient funds', `Need ${formatMoney(cost)} to fund it.`);
+  return label;
+}
+
+function projectOf(album: ProjectDraft, { id: labelId, name }: LabelChoice, creationCost: number): Project {
+  const { title, cover, genre, subGenre, explicit, songs, leadSingleId } = album;
+  const tracks = laTracklist(album);
+  return makeProject({
+    title: title.trim(),
+    type: 'Label Album',
+    coverArt: cover,
+    genre,
+    subGenre,
+    explicit,
+    songs: [...songs],
+    leadSingleId: leadSingleId ?? songs[0],
+    createdWeek: state.week,
+    creationCost,
+    labelId,
+    labelName: name,
+    isLabelAlbum: true,
+    billedTo: name,
+    yourShare: laYourShare(tracks),
+    labelTracks: tracks.filter(isOfRoster).map(rosterTrack),
+    contributors: choices.value.contributions
+      .filter((contribution) => contribution.tracks > 0)
+      .map(({ artist }) => artist),
+    albumMeta: { albumType: 'Label Album', billedTo: name },
+  });
+}
+
+type TrackOfRoster = LabelTrack & Pick<RosterTrack, 'kind'>;
+
+const isOfRoster = (track: LabelTrack): track is TrackOfRoster => track.kind !== 'mine';
+
+const rosterTrack = ({ title, artist, quality, img, kind }: TrackOfRoster, order: number): RosterTrack => ({
+  title,
+  artist,
+  quality,
+  img,
+  kind,
+  order,
+  streams: 0,
+  weeklyStreams: 0,
+});

@@ -1,0 +1,38 @@
+import { showToast } from '../../../core/page';
+import { state } from '../../../core/state';
+import { choose, type LabelPermission, laLabel } from './choices';
+import type { LabelChoice } from './labels';
+
+/** What the album has to win from a label: by how well it knows, trusts and needs the artist. */
+const ENOUGH = 48;
+
+/** Asks a label whether the album may carry its name. It can be asked again; the same standing gets the same answer. */
+export function laRequestPermission(labelId: LabelChoice['id']): boolean {
+  choose({ labelId });
+  const label = laLabel();
+  if (!label) return false;
+  if (label.id === 'own') {
+    choose({ permission: { from: 'own', ok: true, why: 'It is your imprint. You do not ask.' } });
+    return true;
+  }
+  const permission = answerOf(label);
+  choose(permission.ok ? { permission } : { permission, labelId: null });
+  if (permission.ok) showToast('Greenlit', permission.why, 'success');
+  else showToast('Turned down', permission.why, 'error');
+  return permission.ok;
+}
+
+function answerOf({ id: from, name }: LabelChoice): LabelPermission {
+  const { relationship = 50, trust = 50 } = state.label;
+  const pull = Math.min(30, Math.log10(state.fans + 10) * 4);
+  if (relationship * 0.45 + trust * 0.35 + pull >= ENOUGH) {
+    return { from, ok: true, why: `${name} greenlit it. A&R will open the studio to the roster.` };
+  }
+  const reason =
+    relationship < 40
+      ? 'The relationship is not there yet.'
+      : trust < 40
+        ? 'They do not trust you with a roster project yet.'
+        : 'They do not think you are big enough to carry the label’s name.';
+  return { from, ok: false, why: `${name} said no. ${reason}` };
+}
