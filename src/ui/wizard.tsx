@@ -30,7 +30,7 @@ export function Wizard(props: WizardProps) {
   return (
     <div class={css.wizard}>
       <ScreenHeader title={title} closes onBack={onClose} />
-      <div class="px-edge pt-1 pb-3">{progress}</div>
+      <div class={css.progress}>{progress}</div>
       <div key={step} id={id} class={css.panel}>
         {children}
       </div>

@@ -27,7 +27,7 @@ export function TitleField(props: TitleFieldProps) {
   };
   const isTaken = idea !== '' && idea === title && catalogHasTitle(title, work);
   return (
-    <div class={isCentred ? 'text-center' : ''}>
+    <div class={isCentred ? 'text-center [&_textarea]:text-center' : ''}>
       <GrowingField
         id={id}
         class="pt-1.5 pb-2 font-[760] leading-[1.12] tracking-[-0.02em] [font-stretch:112%] [&_textarea]:placeholder:text-ink-3"

@@ -37,10 +37,11 @@ export function LaunchStep({ album }: { album: ProjectDraft }) {
       />
       <SectionTitle title="Distribution" />
       <Choices
-        options={entries(DISTRIBUTIONS).map(([id, { option, revenue }]) => ({
+        options={entries(DISTRIBUTIONS).map(([id, { option, revenue, reach }]) => ({
           id,
           name: option,
-          line: revenue > 1 ? `+${Math.round((revenue - 1) * 100)}% revenue` : 'Standard revenue',
+          line:
+            [share('revenue', revenue), share('reach', reach)].filter(Boolean).join(', ') || 'Every platform',
         }))}
         current={distribution}
         onChange={(id) => changeDraft({ distribution: id })}
@@ -51,6 +52,12 @@ export function LaunchStep({ album }: { album: ProjectDraft }) {
       </section>
     </>
   );
+}
+
+/** "+16% revenue"; nothing for what stays as it is. */
+function share(of: string, factor: number): string {
+  const percent = Math.round((factor - 1) * 100);
+  return percent ? `${percent > 0 ? '+' : '−'}${Math.abs(percent)}% ${of}` : '';
 }
 
 const entries = <Id extends string, Value>(table: Readonly<Record<Id, Value>>) =>

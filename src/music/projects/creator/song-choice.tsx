@@ -37,7 +37,7 @@ export function SongChoice({ album }: { album: ProjectDraft }) {
   return (
     <div id="project-song-grid">
       {offered.length > EASY_TO_SEE && (
-        <SearchField label="Search your songs" value={search} onInput={setSearch} class="mt-3" />
+        <SearchField label="Search your songs" value={search} onInput={setSearch} class="mt-1" />
       )}
       {groups.length === 0 && <EmptyState icon="magnifying-glass" title="No songs found" />}
       {groups.map((group) => (

@@ -15,13 +15,17 @@ export function AlbumSums({ album }: { album: ProjectDraft }) {
     <>
       <span class="min-w-0 flex-1">
         <span class="small block">Album strength</span>
-        <span class="mt-1.5 flex items-center gap-2.5">
-          <span class="figure text-[24px] whitespace-nowrap">
-            {hasTracks ? strength : '–'}
-            <span class="text-[13px] text-ink-3">/100</span>
+        {hasTracks ? (
+          <span class="mt-1.5 flex items-center gap-2.5">
+            <span class="figure text-[24px] whitespace-nowrap">
+              {strength}
+              <span class="text-[13px] text-ink-3">/100</span>
+            </span>
+            <ProgressBar value={strength / 100} class="max-w-24" />
           </span>
-          <ProgressBar value={hasTracks ? strength / 100 : 0} class="max-w-24" />
-        </span>
+        ) : (
+          <span class="mt-1.5 block text-[15px] leading-6 font-[620] text-ink-3">Follows from its songs</span>
+        )}
       </span>
       <span class="text-right">
         <span id="project-total-cost" class={`figure block text-[19px] ${isTooDear ? 'text-down' : ''}`}>

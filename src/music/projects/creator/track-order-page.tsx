@@ -33,12 +33,12 @@ export function TrackOrder({ album }: { album: ProjectDraft }) {
   }
   return (
     <>
-      <p class="small pt-3 pb-1">Tap a track to move it. The star marks the lead single.</p>
+      <p class="small pt-1 pb-1">Tap a track to move it. The star marks the lead single.</p>
       <div class="relative">
         {place >= 0 && (
           <i
             ref={seat}
-            class="pointer-events-none absolute -inset-x-2 scroll-mt-4 scroll-mb-24 rounded-[14px] bg-violet-soft"
+            class="pointer-events-none absolute -inset-x-2 scroll-mt-32 scroll-mb-20 rounded-[14px] bg-violet-soft"
             style={{ top: `${place * ROW}px`, height: `${ROW}px` }}
           />
         )}

@@ -17,8 +17,10 @@ export function TracksStep({ album }: { album: ProjectDraft }) {
   const [page, setPage] = useState<(typeof PAGES)[number][0]>('songs');
   return (
     <div class="flex min-h-full flex-col">
-      <TrackCount album={album} />
-      <SegmentedTabs label="Tracklist" tabs={PAGES} current={page} onChange={setPage} />
+      <div class="sticky -top-1 z-10 -mx-edge bg-night px-edge pb-2">
+        <TrackCount album={album} />
+        <SegmentedTabs label="Tracklist" tabs={PAGES} current={page} onChange={setPage} />
+      </div>
       {page === 'songs' && <SongChoice album={album} />}
       {page === 'order' && <TrackOrder album={album} />}
       {page === 'artists' && <JointArtists album={album} />}
