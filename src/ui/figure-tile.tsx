@@ -9,13 +9,16 @@ interface FigureTileProps {
   formatChange?: (amount: number) => string;
   /** What the figure means, where a change does not say it. */
   note?: string;
+  /** A colour of its own, as a class. */
+  tone?: string;
   /** Of the element that holds the figure. */
   id?: string;
   onClick?: () => void;
 }
 
 /** A figure with its name and its meaning. Three stand side by side. */
-export function FigureTile({ label, figure, change, formatChange, note, id, onClick }: FigureTileProps) {
+export function FigureTile(props: FigureTileProps) {
+  const { label, figure, change, formatChange, note, tone = '', id, onClick } = props;
   const Tile = onClick ? 'button' : 'div';
   return (
     <Tile
@@ -24,7 +27,7 @@ export function FigureTile({ label, figure, change, formatChange, note, id, onCl
       class="flex min-w-0 flex-col rounded-tile border border-line bg-stage p-3 text-left"
     >
       <span class="label break-words">{label}</span>
-      <Figure size={21} id={id} class="mt-auto mb-[5px] pt-[7px]">
+      <Figure size={21} id={id} class={`mt-auto mb-[5px] pt-[7px] ${tone}`}>
         {figure}
       </Figure>
       {change !== undefined && <Change by={change} format={formatChange} class="small truncate" />}

@@ -1,10 +1,10 @@
+import { openSheet } from '../../../shell/overlays/sheet';
 import { useLive } from '../../../ui/use-live';
 import { Wizard } from '../../../ui/wizard';
 import { creatorStep, draft } from './draft';
 import { kindOf, type StepName } from './format-kinds';
 import { panelOf } from './panels';
 import { StepPath } from './step-path';
-import { openStrengthSheet } from './strength-sheet';
 import { attemptClose, goOn, stepBack } from './visit';
 
 const NAMES: Record<StepName, string> = {
@@ -31,7 +31,7 @@ export function ProjectCreator() {
       progress={<StepPath at={step} names={steps.map((name) => NAMES[name])} />}
       step={step}
       sums={<Sums album={album} />}
-      onSums={openStrengthSheet}
+      onSums={() => openSheet('This project', panelOf(albumType, 'account'), { album })}
       onBack={stepBack}
       onNext={goOn}
       next={isLast ? 'Compile Project' : 'Next'}

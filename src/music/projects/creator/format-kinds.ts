@@ -1,5 +1,7 @@
 import type { Project } from '../../../core/record/project';
 import { Refusal } from '../../../core/refusal';
+import { checkGreenlight, checkLabelTracks } from '../label-album/checks';
+import { laFinalize } from '../label-album/compile';
 import { getProjectConstraints } from '../track-range';
 import { finalizeFullProject } from './compile';
 import type { ProjectDraft } from './draft';
@@ -15,7 +17,7 @@ export interface FormatKind {
   compile: (album: ProjectDraft) => Project;
 }
 
-export function checkInfo({ title, cover }: ProjectDraft): void {
+function checkInfo({ title, cover }: ProjectDraft): void {
   if (!title.trim()) throw new Refusal('Missing title', 'Enter an album title.');
   if (!cover) throw new Refusal('Missing cover', 'Add album cover art.');
 }
@@ -32,7 +34,19 @@ const OWN_SONGS: FormatKind = {
   compile: finalizeFullProject,
 };
 
+const OF_LABEL: FormatKind = {
+  steps: ['info', 'tracks', 'details'],
+  checks: {
+    info(album) {
+      checkInfo(album);
+      checkGreenlight();
+    },
+    tracks: checkLabelTracks,
+  },
+  compile: laFinalize,
+};
+
 /** Formats with a way of their own. */
-const OTHERS: ReadonlyMap<string, FormatKind> = new Map();
+const OTHERS: ReadonlyMap<string, FormatKind> = new Map([['Label Album', OF_LABEL]]);
 
 export const kindOf = (albumType: string): FormatKind => OTHERS.get(albumType) ?? OWN_SONGS;

@@ -31,3 +31,9 @@ export const FORMAT_GROUPS: readonly { name: string; formats: readonly Format[] 
     ],
   },
 ];
+
+/** For players with a label. */
+export const LABEL_FORMATS: (typeof FORMAT_GROUPS)[number] = {
+  name: 'Your label',
+  formats: [{ name: 'Label Album', line: '8-20 tracks, you and the roster' }],
+};

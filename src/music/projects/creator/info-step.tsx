@@ -4,9 +4,11 @@ import { hueOf } from '../../../ui/initials';
 import { SectionTitle } from '../../../ui/section-title';
 import { SheetRow } from '../../../ui/sheet-row';
 import { TitleField } from '../../catalog/title-field';
+import { LabelPicker } from '../label-album/label-picker';
+import { laAvailableLabels } from '../label-album/labels';
 import css from './creator.module.css';
 import { changeDraft, type ProjectDraft } from './draft';
-import { FORMAT_GROUPS } from './formats.data';
+import { FORMAT_GROUPS, LABEL_FORMATS } from './formats.data';
 import { selectFormat } from './picks';
 import { chooseCover } from './visit';
 
@@ -46,7 +48,7 @@ export function InfoStep({ album }: { album: ProjectDraft }) {
         </div>
       </section>
       <SectionTitle title="Format" />
-      {FORMAT_GROUPS.map(({ name, formats }) => (
+      {formatGroups().map(({ name, formats }) => (
         <section key={name} class="card mb-2.5 pt-3 pb-1">
           <h3 class="label">{name}</h3>
           {formats.map((format) => {
@@ -63,6 +65,10 @@ export function InfoStep({ album }: { album: ProjectDraft }) {
           })}
         </section>
       ))}
+      {albumType === 'Label Album' && <LabelPicker />}
     </>
   );
 }
+
+const formatGroups = () =>
+  laAvailableLabels().length > 0 ? [...FORMAT_GROUPS, LABEL_FORMATS] : FORMAT_GROUPS;

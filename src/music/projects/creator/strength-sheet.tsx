@@ -1,12 +1,8 @@
 import type { StrengthProfile } from '../../../core/record/project';
-import { openSheet } from '../../../shell/overlays/sheet';
 import { ProgressBar } from '../../../ui/progress-bar';
-import { useLive } from '../../../ui/use-live';
 import { CostLines } from './cost-lines';
-import { draft } from './draft';
+import type { ProjectDraft } from './draft';
 import { calculateAlbumStrength } from './strength';
-
-export const openStrengthSheet = (): void => openSheet('This project', StrengthSheet);
 
 /** The parts of an album's strength, with what each of them asks. */
 const PARTS: readonly [part: keyof StrengthProfile, name: string, line: string, best: number][] = [
@@ -18,9 +14,7 @@ const PARTS: readonly [part: keyof StrengthProfile, name: string, line: string, 
   ['budgetBoost', 'Recording budget', 'Adds up to 10 points', 10],
 ];
 
-function StrengthSheet() {
-  const album = useLive(draft);
-  if (!album) return null;
+export function StrengthSheet({ album }: { album: ProjectDraft }) {
   const profile = calculateAlbumStrength(album);
   return (
     <>

@@ -10,15 +10,9 @@ import { onAlbumCompiled } from '../creator/moments';
 import { pickedSongs } from '../creator/picks';
 import { getProjectConstraints } from '../track-range';
 import { choices, isGreenlit, laLabel, noChoices } from './choices';
+import { labelAlbumCost } from './costs';
 import type { LabelChoice } from './labels';
-import { type LabelTrack, laNpcTrackCount, laTotalTracks, laTracklist, laYourShare } from './tracklist';
-
-const TRACK = 5_200;
-const ROSTER_TRACK = 3_400;
-
-/** What making it takes from the player. An outside label pays for its own albums. */
-export const labelAlbumCost = (album: Pick<ProjectDraft, 'songs'>): number =>
-  laLabel()?.id === 'own' ? laTotalTracks(album) * TRACK + laNpcTrackCount() * ROSTER_TRACK : 0;
+import { type LabelTrack, laTotalTracks, laTracklist, laYourShare } from './tracklist';
 
 /** Makes an album of the player's songs and those of the roster. A refusal changes nothing. */
 export function laFinalize(album: ProjectDraft): Project {

@@ -1,0 +1,21 @@
+import type { ProjectDraft } from '../creator/draft';
+import { laLabel } from './choices';
+import { laNpcTrackCount, laTotalTracks } from './tracklist';
+
+const TRACK = 5_200;
+/** On top of that. */
+const ROSTER_TRACK = 3_400;
+
+type Album = Pick<ProjectDraft, 'songs'>;
+
+/** What making it takes from the player, by what it is for. An outside label pays for its own albums. */
+export function costLines(album: Album): [name: string, dollars: number][] {
+  if (laLabel()?.id !== 'own') return [];
+  return [
+    ['Making the tracks', laTotalTracks(album) * TRACK],
+    ['Studio time for the roster', laNpcTrackCount() * ROSTER_TRACK],
+  ];
+}
+
+export const labelAlbumCost = (album: Album): number =>
+  costLines(album).reduce((sum, [, dollars]) => sum + dollars, 0);

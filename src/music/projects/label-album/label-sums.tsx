@@ -1,0 +1,69 @@
+import { formatMoney } from '../../../core/format';
+import { state } from '../../../core/state';
+import { useLive } from '../../../ui/use-live';
+import type { ProjectDraft } from '../creator/draft';
+import { getProjectConstraints } from '../track-range';
+import { choices, laLabel } from './choices';
+import { costLines, labelAlbumCost } from './costs';
+import { laTotalTracks } from './tracklist';
+
+interface OfAlbum {
+  album: ProjectDraft;
+}
+
+/** How full the album is, and what it takes from the player. */
+export function LabelSums({ album }: OfAlbum) {
+  useLive(choices);
+  const { min, max } = getProjectConstraints(album.albumType);
+  const total = laTotalTracks(album);
+  const cost = labelAlbumCost(album);
+  const label = laLabel();
+  const isTooDear = cost > state.cash;
+  return (
+    <>
+      <span class="min-w-0 flex-1">
+        <span class="small block">Tracks</span>
+        <span class={`figure mt-1.5 block text-[24px] whitespace-nowrap ${total >= min ? 'text-up' : ''}`}>
+          {total}
+          <span class="text-[13px] text-ink-3">
+            {' '}
+            of {min}–{max}
+          </span>
+        </span>
+      </span>
+      <span class="min-w-0 text-right">
+        <span class={`figure block text-[19px] ${isTooDear ? 'text-down' : ''}`}>{formatMoney(cost)}</span>
+        <span class="small mt-1.5 block truncate">
+          {label?.id === 'signed' ? `${label.name} pays` : `You have ${formatMoney(state.cash)}`}
+        </span>
+      </span>
+    </>
+  );
+}
+
+/** The same, line by line. */
+export function LabelAccount({ album }: OfAlbum) {
+  const label = laLabel();
+  if (label?.id !== 'own') {
+    return (
+      <p class="pb-2">{label ? `${label.name} pays for its albums. You pay nothing.` : 'No label yet.'}</p>
+    );
+  }
+  return (
+    <>
+      <ul>
+        {costLines(album).map(([name, dollars]) => (
+          <li key={name} class="flex justify-between gap-3 border-line border-b py-2.5 text-[14px]">
+            <span class="text-ink-2">{name}</span>
+            <b class="font-[640]">{formatMoney(dollars)}</b>
+          </li>
+        ))}
+      </ul>
+      <p class="flex items-baseline justify-between pt-3 font-bold">
+        Total Now
+        <span class="figure text-[21px]">{formatMoney(labelAlbumCost(album))}</span>
+      </p>
+      <p class="small pt-1 text-right">Your cash: {formatMoney(state.cash)}</p>
+    </>
+  );
+}
