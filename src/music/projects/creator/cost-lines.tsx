@@ -1,3 +1,4 @@
+import type { ComponentChildren } from 'preact';
 import { formatMoney } from '../../../core/format';
 import { state } from '../../../core/state';
 import { productionCosts } from './costs';
@@ -13,13 +14,20 @@ export function CostLines({ album }: { album: ProjectDraft }) {
     ['Distribution', distribution],
   ];
   return (
+    <Account total={total}>
+      <Line name="Base production" amount="$20,000" />
+      {lines.map(
+        ([name, dollars]) => dollars > 0 && <Line key={name} name={name} amount={formatMoney(dollars)} />,
+      )}
+    </Account>
+  );
+}
+
+/** Costs with their sum, beside what the player has. */
+export function Account({ total, children }: { total: number; children: ComponentChildren }) {
+  return (
     <>
-      <ul>
-        <Line name="Base production" amount="$20,000" />
-        {lines.map(
-          ([name, dollars]) => dollars > 0 && <Line key={name} name={name} amount={formatMoney(dollars)} />,
-        )}
-      </ul>
+      <ul>{children}</ul>
       <p class="flex items-baseline justify-between pt-3 font-bold">
         Total Now
         <span class={`figure text-[21px] ${state.cash >= total ? 'text-up' : 'text-down'}`}>
@@ -31,7 +39,7 @@ export function CostLines({ album }: { album: ProjectDraft }) {
   );
 }
 
-function Line({ name, amount }: { name: string; amount: string }) {
+export function Line({ name, amount }: { name: string; amount: string }) {
   return (
     <li class="flex justify-between gap-3 border-line border-b py-2.5 text-[14px]">
       <span class="text-ink-2">{name}</span>

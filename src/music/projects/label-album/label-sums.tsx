@@ -1,6 +1,7 @@
 import { formatMoney } from '../../../core/format';
 import { state } from '../../../core/state';
 import { useLive } from '../../../ui/use-live';
+import { Account, Line } from '../creator/cost-lines';
 import type { ProjectDraft } from '../creator/draft';
 import { getProjectConstraints } from '../track-range';
 import { choices, laLabel } from './choices';
@@ -50,20 +51,10 @@ export function LabelAccount({ album }: OfAlbum) {
     );
   }
   return (
-    <>
-      <ul>
-        {costLines(album).map(([name, dollars]) => (
-          <li key={name} class="flex justify-between gap-3 border-line border-b py-2.5 text-[14px]">
-            <span class="text-ink-2">{name}</span>
-            <b class="font-[640]">{formatMoney(dollars)}</b>
-          </li>
-        ))}
-      </ul>
-      <p class="flex items-baseline justify-between pt-3 font-bold">
-        Total Now
-        <span class="figure text-[21px]">{formatMoney(labelAlbumCost(album))}</span>
-      </p>
-      <p class="small pt-1 text-right">Your cash: {formatMoney(state.cash)}</p>
-    </>
+    <Account total={labelAlbumCost(album)}>
+      {costLines(album).map(([name, dollars]) => (
+        <Line key={name} name={name} amount={formatMoney(dollars)} />
+      ))}
+    </Account>
   );
 }
