@@ -16,13 +16,7 @@ export function DetailsStep({ album }: { album: ProjectDraft }) {
     <>
       <SoundChoice album={album} />
       <SectionTitle title="Mood" />
-      <div class="side-scroll">
-        {ALBUM_MOODS.map((name) => (
-          <Chip key={name} isOn={name === mood} onClick={() => changeDraft({ mood: name })}>
-            {name}
-          </Chip>
-        ))}
-      </div>
+      <OneOf names={ALBUM_MOODS} current={mood} onChange={(name) => changeDraft({ mood: name })} />
       <PartnerChoice album={album} />
       <SectionTitle title="The story" />
       <div class="grid gap-2.5">
@@ -64,13 +58,7 @@ export function SoundChoice({ album }: { album: ProjectDraft }) {
   return (
     <>
       <h2 class="title mb-2">Genre</h2>
-      <div class="side-scroll">
-        {genres.map((name) => (
-          <Chip key={name} isOn={name === genre} onClick={() => changeDraft({ genre: name })}>
-            {name}
-          </Chip>
-        ))}
-      </div>
+      <OneOf names={genres} current={genre} onChange={(name) => changeDraft({ genre: name })} />
       <SubGenrePicker album={album} />
       <div class="card mt-2.5 py-1">
         <SheetRow
@@ -86,5 +74,23 @@ export function SoundChoice({ album }: { album: ProjectDraft }) {
         />
       </div>
     </>
+  );
+}
+
+interface OneOfProps {
+  names: readonly string[];
+  current: string;
+  onChange: (name: string) => void;
+}
+
+function OneOf({ names, current, onChange }: OneOfProps) {
+  return (
+    <div class="side-scroll">
+      {names.map((name) => (
+        <Chip key={name} isOn={name === current} onClick={() => onChange(name)}>
+          {name}
+        </Chip>
+      ))}
+    </div>
   );
 }
