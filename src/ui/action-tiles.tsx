@@ -18,7 +18,7 @@ export function ActionTiles({ actions }: { actions: readonly TileAction[] }) {
           key={name}
           type="button"
           disabled={!run}
-          class="flex min-w-0 flex-col items-start rounded-tile border border-line bg-stage p-3 text-left active:bg-riser disabled:opacity-45 disabled:active:bg-stage"
+          class="flex min-w-0 flex-col items-start rounded-tile border border-line bg-stage p-3 text-left active:bg-riser last:odd:col-span-2 disabled:opacity-45 disabled:active:bg-stage"
           onClick={run}
         >
           <Icon name={icon} class="mb-2.5 text-[17px] text-violet-light" />

@@ -14,6 +14,7 @@ export interface WorkAction {
 
 interface WorkPageProps {
   title: string;
+  line?: string;
   /** Lights the stage. */
   cover?: string | null;
   onBack: () => void;
@@ -25,11 +26,12 @@ interface WorkPageProps {
 }
 
 /** The page of a song or an album. */
-export function WorkPage({ title, cover, onBack, trailing, actions = [], id, children }: WorkPageProps) {
+export function WorkPage(props: WorkPageProps) {
+  const { title, line, cover, onBack, trailing, actions = [], id, children } = props;
   return (
     <div class={css.page}>
       {cover && <img class={css.glow} src={cover} alt="" aria-hidden="true" />}
-      <ScreenHeader title={title} onBack={onBack} trailing={trailing} />
+      <ScreenHeader title={title} line={line} onBack={onBack} trailing={trailing} />
       <div class={`custom-scroll ${css.content}`} id={id}>
         {children}
       </div>
@@ -57,6 +59,7 @@ interface WorkHeroProps {
   cover: string | null;
   /** Of the cover. */
   alt: string;
+  isBig?: boolean;
   /** Stands where the cover is missing. */
   instead: ComponentChildren;
   /** What it is and where it stands. */
@@ -64,9 +67,9 @@ interface WorkHeroProps {
 }
 
 /** The record on the wall. */
-export function WorkHero({ title, cover, alt, instead, children }: WorkHeroProps) {
+export function WorkHero({ title, cover, alt, isBig, instead, children }: WorkHeroProps) {
   return (
-    <section class={css.hero}>
+    <section class={`${css.hero} ${isBig ? css.big : ''}`}>
       {cover ? (
         <Cover src={cover} size="var(--cover)" radius={14} alt={alt} class={css.cover} />
       ) : (

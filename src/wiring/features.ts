@@ -28,6 +28,7 @@ import { jobs } from '../life/jobs/feature';
 import { aheadOfSongs } from '../music/analytics/ahead';
 import { songPages } from '../music/analytics/feature';
 import { aheadOfAlbums } from '../music/projects/ahead';
+import { albumPages } from '../music/projects/page/feature';
 import { singleReleases } from '../music/release/feature';
 import { studio } from '../music/studio/feature';
 import { frame } from '../shell/feature';
@@ -48,6 +49,7 @@ provideFeatures([
   studio,
   singleReleases,
   songPages,
+  albumPages,
   coverArt,
   billboard,
   homeCountry,

@@ -9,9 +9,6 @@ interface OfAlbum {
 declare module '../../core/page' {
   interface Screens {
     openProjectCreator: NoProps;
-    addSongToProject: OfAlbum;
-    openEditProjectUI: OfAlbum;
-    confirmDeleteProject: OfAlbum;
 
     openAlbumReleaseSetup: OfAlbum;
     cancelAlbumTimer: OfAlbum;
@@ -41,9 +38,6 @@ declare module '../../core/page' {
 export const aheadOfAlbums: Feature = {
   screens: {
     openProjectCreator: notBuiltScreen('New Project'),
-    addSongToProject: notBuiltScreen('Add songs'),
-    openEditProjectUI: notBuiltScreen('Edit album info'),
-    confirmDeleteProject: notBuiltScreen('Delete project'),
     openAlbumReleaseSetup: notBuiltScreen('Release setup'),
     cancelAlbumTimer: notBuiltScreen('Cancel scheduled release'),
     createDeluxeVersion: notBuiltScreen('Create deluxe'),

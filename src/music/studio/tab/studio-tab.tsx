@@ -10,6 +10,7 @@ import { Pill } from '../../../ui/pill';
 import { SectionTitle } from '../../../ui/section-title';
 import { SongRow } from '../../../ui/song-row';
 import { ownSongs } from '../../catalog/ownership';
+import { AlbumShelf } from '../../projects/shelf/album-shelf';
 import { cvtScheduledReleaseLabel } from '../../release/release-date';
 import { STUDIO_TIME } from '../receipt';
 import { StudioActions } from './studio-actions';
@@ -42,6 +43,7 @@ export function StudioTab() {
             )}
           </EmptyState>
         )}
+        {(!isEmpty || state.projects.length > 0) && <AlbumShelf />}
         {vault.length > 0 && (
           <>
             <SectionTitle title="Vault" aside={songCount(vault.length)} />
