@@ -12,7 +12,6 @@ export function SongHero({ song }: { song: Song }) {
   const { id, title, coverArt } = song;
   const guests = namesOf(song.collabs);
   const album = albumOf(song);
-  const place = album ? `${album.title} · Track ${song.trackNumber ?? '—'}` : 'Standalone single';
   return (
     <WorkHero
       title={title}
@@ -26,7 +25,18 @@ export function SongHero({ song }: { song: Song }) {
         </p>
       )}
       <p dir="auto" class="small mt-1.5 break-words text-[13px]">
-        {song.genre || 'Unknown genre'} · {place}
+        {song.genre || 'Unknown genre'} ·{' '}
+        {album ? (
+          <button
+            type="button"
+            class="finger break-words text-ink underline decoration-white/25 underline-offset-4"
+            onClick={() => open('showProjectDetails', { id: album.id })}
+          >
+            {album.title} · Track {song.trackNumber ?? '—'}
+          </button>
+        ) : (
+          'Standalone single'
+        )}
       </p>
       <div class="mt-3.5 flex flex-wrap justify-center gap-2">
         <Pill dot={DOTS[lookOf(song)]}>{statusLabel(song)}</Pill>

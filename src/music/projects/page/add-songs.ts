@@ -23,6 +23,7 @@ export function addSongs(albumId: number, songIds: readonly number[]): void {
   if (!album || album.status === 'released') return;
   const free = new Map(freeSongs().map((song) => [song.id, song]));
   const songs = songIds.map((id) => free.get(id)).filter((song) => song !== undefined);
+  if (songs.length === 0) return;
   refuseBeyond(roomOn(album), songs.length);
 
   const before = projectAllTracks(album).flatMap(({ song }) => song?.id ?? []);

@@ -32,7 +32,7 @@ test('songs join an album behind its tracks, in the order in which they were cho
 
   // A second tap finds them taken; the format's limit holds for what is new.
   addSongs(50, [3]);
-  expect(album.songs).toEqual([4, 3, 1, 2]);
+  expect([album.songs, page.toasts]).toEqual([[4, 3, 1, 2], [expect.anything()]]);
   state.songs.push(...[11, 12, 13, 14].map((id) => song({ id })));
   expect(() => addSongs(50, [11, 12, 13, 14])).toThrow('room for 3 more tracks');
   expect(album.songs).toHaveLength(4);
