@@ -31,6 +31,7 @@ import { aheadOfAlbums } from '../music/projects/ahead';
 import { albumPages } from '../music/projects/page/feature';
 import { singleReleases } from '../music/release/feature';
 import { studio } from '../music/studio/feature';
+import { studioTab } from '../music/studio-tab/feature';
 import { frame } from '../shell/feature';
 import { provideFeatures } from '../shell/features';
 import { week } from '../sim/week/feature';
@@ -46,6 +47,7 @@ provideFeatures([
   dashboard,
   week,
   jobs,
+  studioTab,
   studio,
   singleReleases,
   songPages,

@@ -1,8 +1,8 @@
-import { open } from '../../../core/page';
-import { LEVEL } from '../../../shell/overlays/levels';
-import { useDialog } from '../../../shell/overlays/use-dialog';
-import { Icon } from '../../../ui/icon';
-import { useLive } from '../../../ui/use-live';
+import { open } from '../../core/page';
+import { LEVEL } from '../../shell/overlays/levels';
+import { useDialog } from '../../shell/overlays/use-dialog';
+import { Icon } from '../../ui/icon';
+import { useLive } from '../../ui/use-live';
 import { closeStudioActions, openStudioActions, studioActions } from './actions';
 
 const ACTIONS: readonly [icon: string, name: string, act: () => void][] = [

@@ -1,14 +1,14 @@
 import { useState } from 'preact/hooks';
-import { open } from '../../../core/page';
-import type { Project } from '../../../core/record/project';
-import { state } from '../../../core/state';
-import { Cover } from '../../../ui/cover';
-import { Icon } from '../../../ui/icon';
-import { Pill } from '../../../ui/pill';
-import { SectionTitle } from '../../../ui/section-title';
-import { albumAccent, albumGenreOf, albumStageOf } from '../album-facts';
-import { trackRangeOf } from '../track-range';
-import { projectTrackTotal } from '../tracks';
+import { open } from '../../core/page';
+import type { Project } from '../../core/record/project';
+import { state } from '../../core/state';
+import { Cover } from '../../ui/cover';
+import { Icon } from '../../ui/icon';
+import { Pill } from '../../ui/pill';
+import { SectionTitle } from '../../ui/section-title';
+import { albumAccent, albumGenreOf, albumStageOf } from '../projects/album-facts';
+import { trackRangeOf } from '../projects/track-range';
+import { projectTrackTotal } from '../projects/tracks';
 
 /** So many covers at a time: more come as the shelf is pushed on. */
 const AT_A_TIME = 8;
