@@ -1,7 +1,7 @@
-import { showToast, updateUI } from '../../../core/page';
-import { Refusal } from '../../../core/refusal';
-import { projectWith } from '../../catalog/find';
-import { ownSongsOf } from '../tracks';
+import { showToast, updateUI } from '../../core/page';
+import { Refusal } from '../../core/refusal';
+import { projectWith } from '../catalog/find';
+import { ownSongsOf } from '../projects/tracks';
 
 /** `cover` is null where the player keeps the one it has. */
 export function editAlbum(id: number, { title, cover }: { title: string; cover: string | null }): void {

@@ -1,5 +1,5 @@
-import type { Project } from '../../../core/record/project';
-import type { TrackRow } from '../tracks';
+import type { Project } from '../../core/record/project';
+import type { TrackRow } from '../projects/tracks';
 
 /** What every section of an album's page is told. */
 export interface SectionProps {

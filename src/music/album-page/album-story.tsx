@@ -1,4 +1,4 @@
-import { Section } from '../../../ui/section';
+import { Section } from '../../ui/section';
 import type { SectionProps } from './section-props';
 
 /** What the player wrote about it when it was begun. */

@@ -1,5 +1,5 @@
-import { Section } from '../../../ui/section';
-import { cvtScheduledReleaseLabel } from '../../release/release-date';
+import { Section } from '../../ui/section';
+import { cvtScheduledReleaseLabel } from '../release/release-date';
 import { isPlanned } from './album-actions';
 import type { SectionProps } from './section-props';
 

@@ -1,11 +1,11 @@
 import { useState } from 'preact/hooks';
-import type { Song } from '../../../core/record/song';
-import { Refusal } from '../../../core/refusal';
-import { closeModal, showModal } from '../../../shell/overlays/modal';
-import { LongList } from '../../../ui/long-list';
-import { MainButton } from '../../../ui/main-button';
-import { SongRow } from '../../../ui/song-row';
-import { projectWith } from '../../catalog/find';
+import type { Song } from '../../core/record/song';
+import { Refusal } from '../../core/refusal';
+import { closeModal, showModal } from '../../shell/overlays/modal';
+import { LongList } from '../../ui/long-list';
+import { MainButton } from '../../ui/main-button';
+import { SongRow } from '../../ui/song-row';
+import { projectWith } from '../catalog/find';
 import { addSongs, freeSongs, refuseBeyond, roomOn } from './add-songs';
 
 export function addSongToProject(id: number): void {

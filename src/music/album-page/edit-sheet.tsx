@@ -1,11 +1,11 @@
 import { useState } from 'preact/hooks';
-import { pickImage } from '../../../core/page';
-import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
-import { Cover } from '../../../ui/cover';
-import { closeKeyboard } from '../../../ui/growing-field';
-import { Icon } from '../../../ui/icon';
-import { MainButton } from '../../../ui/main-button';
-import { projectWith } from '../../catalog/find';
+import { pickImage } from '../../core/page';
+import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
+import { Cover } from '../../ui/cover';
+import { closeKeyboard } from '../../ui/growing-field';
+import { Icon } from '../../ui/icon';
+import { MainButton } from '../../ui/main-button';
+import { projectWith } from '../catalog/find';
 import { editAlbum } from './edit-album';
 
 export function openEditProjectUI(id: number): void {

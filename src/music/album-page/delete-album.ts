@@ -1,9 +1,9 @@
-import { CHART_DATA } from '../../../core/chart-world';
-import { sameId } from '../../../core/ids';
-import { showToast, updateUI } from '../../../core/page';
-import { state } from '../../../core/state';
-import { projectWith } from '../../catalog/find';
-import { ownSongsOf } from '../tracks';
+import { CHART_DATA } from '../../core/chart-world';
+import { sameId } from '../../core/ids';
+import { showToast, updateUI } from '../../core/page';
+import { state } from '../../core/state';
+import { projectWith } from '../catalog/find';
+import { ownSongsOf } from '../projects/tracks';
 
 /** Its songs stay and are singles. What the label's other artists had on it is gone with it, also from the charts. */
 export function deleteAlbum(id: number): void {

@@ -1,6 +1,6 @@
-import { Pill } from '../../../ui/pill';
-import { WorkHero } from '../../../ui/work-page';
-import { albumAccent, albumGenreOf, albumStageOf, albumTypeOf } from '../album-facts';
+import { Pill } from '../../ui/pill';
+import { WorkHero } from '../../ui/work-page';
+import { albumAccent, albumGenreOf, albumStageOf, albumTypeOf } from '../projects/album-facts';
 import { albumCoverOf } from './readiness';
 import type { SectionProps } from './section-props';
 import { trackCount } from './track-list';

@@ -1,8 +1,8 @@
-import { open } from '../../../core/page';
-import type { Project } from '../../../core/record/project';
-import { Refusal } from '../../../core/refusal';
-import type { WorkAction } from '../../../ui/work-page';
-import { trackRangeOf } from '../track-range';
+import { open } from '../../core/page';
+import type { Project } from '../../core/record/project';
+import { Refusal } from '../../core/refusal';
+import type { WorkAction } from '../../ui/work-page';
+import { trackRangeOf } from '../projects/track-range';
 
 export const isPlanned = ({ status, scheduledReleaseWeek }: Project): boolean =>
   status === 'scheduled' && Boolean(scheduledReleaseWeek);

@@ -1,9 +1,9 @@
-import { goBack } from '../../../shell/router/path';
-import { EmptyState } from '../../../ui/empty-state';
-import { Icon } from '../../../ui/icon';
-import { WorkPage } from '../../../ui/work-page';
-import { projectWith } from '../../catalog/find';
-import { projectAllTracks } from '../tracks';
+import { goBack } from '../../shell/router/path';
+import { EmptyState } from '../../ui/empty-state';
+import { Icon } from '../../ui/icon';
+import { WorkPage } from '../../ui/work-page';
+import { projectWith } from '../catalog/find';
+import { projectAllTracks } from '../projects/tracks';
 import { albumActions } from './album-actions';
 import { AlbumHero } from './album-hero';
 import { openAlbumOptions } from './album-options';

@@ -1,9 +1,9 @@
-import { formatCompact, formatMoney } from '../../../core/format';
-import { open } from '../../../core/page';
-import { Cover } from '../../../ui/cover';
-import { Icon } from '../../../ui/icon';
-import { RowText } from '../../../ui/row-text';
-import { Section } from '../../../ui/section';
+import { formatCompact, formatMoney } from '../../core/format';
+import { open } from '../../core/page';
+import { Cover } from '../../ui/cover';
+import { Icon } from '../../ui/icon';
+import { RowText } from '../../ui/row-text';
+import { Section } from '../../ui/section';
 import type { SectionProps } from './section-props';
 
 /** The one that carries the album. */

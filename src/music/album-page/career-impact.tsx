@@ -1,10 +1,10 @@
-import { formatCompact, formatMoney } from '../../../core/format';
-import { computeAlbumPerformance } from '../../../sim/model/album-performance';
-import { FactTile } from '../../../ui/fact-tile';
-import { FigureTile } from '../../../ui/figure-tile';
-import { Pill } from '../../../ui/pill';
-import { Section } from '../../../ui/section';
-import type { TrackRow } from '../tracks';
+import { formatCompact, formatMoney } from '../../core/format';
+import { computeAlbumPerformance } from '../../sim/model/album-performance';
+import { FactTile } from '../../ui/fact-tile';
+import { FigureTile } from '../../ui/figure-tile';
+import { Pill } from '../../ui/pill';
+import { Section } from '../../ui/section';
+import type { TrackRow } from '../projects/tracks';
 import type { SectionProps } from './section-props';
 
 /** What the album has done for the career. */

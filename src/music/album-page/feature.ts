@@ -1,18 +1,18 @@
-import { open } from '../../../core/page';
-import { Refusal } from '../../../core/refusal';
-import type { Feature } from '../../../shell/features';
-import { onDemand } from '../../../shell/on-demand';
-import { confirmSheet } from '../../../shell/overlays/question';
-import { currentView } from '../../../shell/router/path';
-import { switchView } from '../../../shell/router/switch-view';
-import { projectWith } from '../../catalog/find';
-import { repairCompilationSongOwnership } from '../../catalog/ownership';
-import { mogulRepairProjectTracks } from '../track-order';
+import { open } from '../../core/page';
+import { Refusal } from '../../core/refusal';
+import type { Feature } from '../../shell/features';
+import { onDemand } from '../../shell/on-demand';
+import { confirmSheet } from '../../shell/overlays/question';
+import { currentView } from '../../shell/router/path';
+import { switchView } from '../../shell/router/switch-view';
+import { projectWith } from '../catalog/find';
+import { repairCompilationSongOwnership } from '../catalog/ownership';
+import { mogulRepairProjectTracks } from '../projects/track-order';
 import { deleteAlbum } from './delete-album';
 import { openEditProjectUI } from './edit-sheet';
 import { addSongToProject } from './song-picker';
 
-declare module '../../../core/page' {
+declare module '../../core/page' {
   interface Views {
     'project-detail': { id: number };
   }

@@ -1,6 +1,6 @@
-import { open } from '../../../core/page';
-import { ActionTiles, type TileAction } from '../../../ui/action-tiles';
-import { Section } from '../../../ui/section';
+import { open } from '../../core/page';
+import { ActionTiles, type TileAction } from '../../ui/action-tiles';
+import { Section } from '../../ui/section';
 import { albumFilm } from './next-moves';
 import type { SectionProps } from './section-props';
 

@@ -1,12 +1,12 @@
-import { showToast, updateUI } from '../../../core/page';
-import type { Project } from '../../../core/record/project';
-import type { Song } from '../../../core/record/song';
-import { Refusal } from '../../../core/refusal';
-import { projectWith } from '../../catalog/find';
-import { ownSongs } from '../../catalog/ownership';
-import { mogulRepairProjectTracks } from '../track-order';
-import { trackRangeOf } from '../track-range';
-import { projectAllTracks, projectTrackTotal } from '../tracks';
+import { showToast, updateUI } from '../../core/page';
+import type { Project } from '../../core/record/project';
+import type { Song } from '../../core/record/song';
+import { Refusal } from '../../core/refusal';
+import { projectWith } from '../catalog/find';
+import { ownSongs } from '../catalog/ownership';
+import { mogulRepairProjectTracks } from '../projects/track-order';
+import { trackRangeOf } from '../projects/track-range';
+import { projectAllTracks, projectTrackTotal } from '../projects/tracks';
 
 /** What can join an album: songs of the player that are on none, and no guest features. */
 export const freeSongs = (): Song[] =>

@@ -1,6 +1,6 @@
-import { open } from '../../../core/page';
-import { Section } from '../../../ui/section';
-import { SheetRow } from '../../../ui/sheet-row';
+import { open } from '../../core/page';
+import { Section } from '../../ui/section';
+import { SheetRow } from '../../ui/sheet-row';
 import type { SectionProps } from './section-props';
 
 /** One tap deeper. */

@@ -1,6 +1,6 @@
-import { open } from '../../../core/page';
-import { closeModal, showModal } from '../../../shell/overlays/modal';
-import { SheetRow } from '../../../ui/sheet-row';
+import { open } from '../../core/page';
+import { closeModal, showModal } from '../../shell/overlays/modal';
+import { SheetRow } from '../../ui/sheet-row';
 
 export const openAlbumOptions = (id: number): void => showModal('Album Options', AlbumOptions, { id });
 

@@ -1,11 +1,11 @@
 import { useState } from 'preact/hooks';
-import { formatCompact } from '../../../core/format';
-import { open } from '../../../core/page';
-import { Pill } from '../../../ui/pill';
-import { Section } from '../../../ui/section';
-import { SongRow } from '../../../ui/song-row';
-import { albumGenreOf } from '../album-facts';
-import type { TrackRow } from '../tracks';
+import { formatCompact } from '../../core/format';
+import { open } from '../../core/page';
+import { Pill } from '../../ui/pill';
+import { Section } from '../../ui/section';
+import { SongRow } from '../../ui/song-row';
+import { albumGenreOf } from '../projects/album-facts';
+import type { TrackRow } from '../projects/tracks';
 import type { SectionProps } from './section-props';
 
 /** A longer album shows its beginning first, so that what follows stays near. */

@@ -1,8 +1,8 @@
-import type { Project } from '../../../core/record/project';
-import { state } from '../../../core/state';
-import { albumGenreOf } from '../album-facts';
-import { trackRangeOf } from '../track-range';
-import type { TrackRow } from '../tracks';
+import type { Project } from '../../core/record/project';
+import { state } from '../../core/state';
+import { albumGenreOf } from '../projects/album-facts';
+import { trackRangeOf } from '../projects/track-range';
+import type { TrackRow } from '../projects/tracks';
 
 export interface Check {
   icon: string;
