@@ -1,5 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { Cover } from './cover';
+import { CoverGlow } from './cover-glow';
 import { ScreenHeader } from './screen-header';
 import css from './work-page.module.css';
 
@@ -30,7 +31,7 @@ export function WorkPage(props: WorkPageProps) {
   const { title, line, cover, onBack, trailing, actions = [], id, children } = props;
   return (
     <div class={css.page}>
-      {cover && <img class={css.glow} src={cover} alt="" aria-hidden="true" />}
+      <CoverGlow src={cover} />
       <ScreenHeader title={title} line={line} onBack={onBack} trailing={trailing} />
       <div class={`custom-scroll ${css.content}`} id={id}>
         {children}
