@@ -5,7 +5,7 @@ import { Pill } from '../../ui/pill';
 import { Section } from '../../ui/section';
 import { SongRow } from '../../ui/song-row';
 import { albumGenreOf } from '../projects/album-facts';
-import type { TrackRow } from '../projects/tracks';
+import { getDeluxeSongs, type TrackRow } from '../projects/tracks';
 import type { SectionProps } from './section-props';
 
 /** A longer album shows its beginning first, so that what follows stays near. */
@@ -32,6 +32,7 @@ export function TrackList({ album, tracks }: SectionProps) {
       }
     >
       {album.isLabelAlbum && !isOut && <Shares tracks={tracks} />}
+      {album.isDeluxe && <Extended album={album} />}
       {tracks.length === 0 && (
         <p class="card text-center text-[14px] text-ink-2">
           {isOut ? 'No tracks found.' : 'No tracks added yet.'}
@@ -66,6 +67,12 @@ function Shares({ tracks }: Pick<SectionProps, 'tracks'>) {
       {own} yours · {tracks.length - own} from the roster
     </p>
   );
+}
+
+/** A deluxe edition lists only what is new on it. */
+function Extended({ album }: Pick<SectionProps, 'album'>) {
+  const originals = getDeluxeSongs(album).filter(({ isOriginal }) => isOriginal).length;
+  return <p class="small mb-2">Bonus tracks follow the {trackCount(originals)} of the original album.</p>;
 }
 
 interface TrackProps {
