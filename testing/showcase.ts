@@ -74,14 +74,28 @@ export function richCareer(): Career {
   songs.slice(3, 9).forEach((track, place) => {
     Object.assign(track, { project: album.id, trackNumber: place + 1 });
   });
-  const draft = song({
-    id: idIn(week, 0),
-    title: 'Salt & Neon',
-    quality: 71,
-    coverArt: cover(12),
-    status: 'unreleased',
-    artist: NAME,
+  const ep = project({
+    id: idIn(week, 9),
+    title: 'Night Swimming, Alone',
+    type: 'EP',
+    coverArt: cover(15),
+    genre: 'R&B',
+    jointArtists: ['Ida Marlow'],
+    albumMeta: { mood: 'Late', description: 'Recorded between midnight and the first bus.' },
   });
+  const vault = ['Salt & Neon', 'Ten Fathoms', 'Cold Hands'].map((title, place) =>
+    song({
+      id: idIn(week, place === 0 ? 0 : place + 9),
+      title,
+      quality: 71 + place,
+      coverArt: place === 0 ? cover(12) : ep.coverArt,
+      status: 'unreleased',
+      artist: NAME,
+      // The first one is still a single.
+      ...(place > 0 && { project: ep.id, trackNumber: place }),
+    }),
+  );
+  ep.songs = vault.slice(1).map(({ id }) => id);
   return career({
     name: NAME,
     saveSlot: 1,
@@ -97,8 +111,8 @@ export function richCareer(): Career {
     netWorth: 230_000,
     careerLevel: 5,
     skills: { vocals: 62, writing: 55, producing: 41, performance: 48, charisma: 37, instruments: 30 },
-    songs: [draft, ...songs],
-    projects: [album],
+    songs: [...vault, ...songs],
+    projects: [ep, album],
     chartHistory: chartHistory(dice(96), { name: NAME, songs, projects: [album] }, 6, 7),
     chirpFollowers: 248_000,
     instapicFollowers: 329_600,

@@ -3,6 +3,8 @@ import { Icon } from './icon';
 
 interface ScreenHeaderProps {
   title: string;
+  /** A few words below the title. */
+  line?: string;
   onBack?: () => void;
   /** For what was opened over the game and is left, not stepped back from. */
   closes?: boolean;
@@ -11,7 +13,7 @@ interface ScreenHeaderProps {
   isInside?: boolean;
 }
 
-export function ScreenHeader({ title, onBack, closes, trailing, isInside }: ScreenHeaderProps) {
+export function ScreenHeader({ title, line, onBack, closes, trailing, isInside }: ScreenHeaderProps) {
   return (
     <header class={`screen-header ${isInside ? '' : 'pt-[max(env(safe-area-inset-top),12px)]'}`}>
       <div class="-ml-3 min-w-11">
@@ -26,7 +28,10 @@ export function ScreenHeader({ title, onBack, closes, trailing, isInside }: Scre
           </button>
         )}
       </div>
-      <h1 class="title truncate text-[16px]">{title}</h1>
+      <div class="min-w-0 text-center">
+        <h1 class="title truncate text-[16px]">{title}</h1>
+        {line && <p class="small truncate">{line}</p>}
+      </div>
       <div class="small flex items-center justify-end gap-2">{trailing}</div>
     </header>
   );

@@ -25,6 +25,7 @@ import { dashboard } from '../career/dashboard/feature';
 import { coverArt } from '../imaging/feature';
 import { events } from '../life/events/feature';
 import { jobs } from '../life/jobs/feature';
+import { albumPages } from '../music/album-page/feature';
 import { aheadOfSongs } from '../music/analytics/ahead';
 import { songPages } from '../music/analytics/feature';
 import { aheadOfAlbums } from '../music/projects/ahead';
@@ -32,6 +33,7 @@ import { projectCreator } from '../music/projects/creator/feature';
 import { editions } from '../music/projects/editions/feature';
 import { singleReleases } from '../music/release/feature';
 import { studio } from '../music/studio/feature';
+import { studioTab } from '../music/studio-tab/feature';
 import { frame } from '../shell/feature';
 import { provideFeatures } from '../shell/features';
 import { week } from '../sim/week/feature';
@@ -47,11 +49,13 @@ provideFeatures([
   dashboard,
   week,
   jobs,
+  studioTab,
   studio,
   projectCreator,
   singleReleases,
   songPages,
   editions,
+  albumPages,
   coverArt,
   billboard,
   homeCountry,

@@ -1,5 +1,5 @@
 import { notBuilt } from '../core/not-built';
-import { closeStudioActions } from '../music/studio/tab/actions';
+import { closeStudioActions } from '../music/studio-tab/actions';
 import { cvtPrepareHeavyAction } from '../shell/performance/prepare-heavy-action';
 import { afterViewChange, beforeViewChange } from '../shell/router/switch-view';
 import { openSettingsSection } from '../shell/settings/settings-rows';

@@ -6,6 +6,8 @@ import { dismissToast, launcherSheet } from './player';
 
 const HOSTILE = '"><img src=x onerror="window.ran = true"><script>window.ran = true</script>';
 
+const isOut = ({ status }: Song) => status === 'released';
+
 async function chooseBackup(page: Page, text: string): Promise<void> {
   await page.getByRole('button', { name: 'Career tools' }).click();
   await launcherSheet(page, 'Save tools');
@@ -37,7 +39,7 @@ test('a career comes to a new phone as a file, and nothing in it runs', async ({
   await page.getByRole('button', { name: 'Restore', exact: true }).click();
   await expect(page.getByText('Backup Restored')).toBeVisible();
   await page.locator('#cvt-launcher-list').getByText('Nova').first().click();
-  await expect(page.locator('#view-dashboard')).toContainText(songs[1]!.title);
+  await expect(page.locator('#view-dashboard')).toContainText(songs.find(isOut)!.title);
   expect(await page.evaluate(() => 'ran' in window)).toBe(false);
 });
 

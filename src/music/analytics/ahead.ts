@@ -1,5 +1,5 @@
 import { notBuiltScreen } from '../../core/not-built';
-import { type NoProps, open } from '../../core/page';
+import type { NoProps } from '../../core/page';
 import type { Feature } from '../../shell/features';
 
 declare module '../../core/page' {
@@ -7,7 +7,6 @@ declare module '../../core/page' {
     openEditSongUI: { id: number };
     confirmDeleteSong: { id: number };
     openRemixCreator: { id: number };
-    showProjectDetails: { id: number };
     openVinylEdition: { id: number };
     pitchItemToLabel: { kind: 'song' | 'project'; id: number };
     leakSnippet: { id: number };
@@ -24,8 +23,6 @@ export const aheadOfSongs: Feature = {
     openEditSongUI: notBuiltScreen('Edit details'),
     confirmDeleteSong: notBuiltScreen('Scrap song'),
     openRemixCreator: notBuiltScreen('Create Remix'),
-    // Its figures, as long as it has no page.
-    showProjectDetails: ({ id }) => open('openAlbumPerformance', { id }),
     openVinylEdition: notBuiltScreen('Vinyl pressing'),
     pitchItemToLabel: notBuiltScreen('Pitch to label'),
     leakSnippet: notBuiltScreen('Leak it anyway'),

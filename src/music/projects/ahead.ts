@@ -7,10 +7,6 @@ interface OfAlbum {
 
 declare module '../../core/page' {
   interface Screens {
-    addSongToProject: OfAlbum;
-    openEditProjectUI: OfAlbum;
-    confirmDeleteProject: OfAlbum;
-
     openAlbumReleaseSetup: OfAlbum;
     cancelAlbumTimer: OfAlbum;
 
@@ -34,9 +30,6 @@ declare module '../../core/page' {
  */
 export const aheadOfAlbums: Feature = {
   screens: {
-    addSongToProject: notBuiltScreen('Add songs'),
-    openEditProjectUI: notBuiltScreen('Edit album info'),
-    confirmDeleteProject: notBuiltScreen('Delete project'),
     openAlbumReleaseSetup: notBuiltScreen('Release setup'),
     cancelAlbumTimer: notBuiltScreen('Cancel scheduled release'),
     confirmAlbumMovie: notBuiltScreen('Album film'),

@@ -11,13 +11,11 @@ import { SampleCatalog } from './samples/sample-catalog';
 import type { Session } from './session';
 import { SongReceipt } from './song-receipt';
 import { StudioSession } from './studio-session';
-import { StudioTab } from './tab/studio-tab';
 import { openTrendingThemes } from './trends/trends';
 import { MarketForecast } from './trends/trends-view';
 
 declare module '../../core/page' {
   interface Views {
-    songs: NoProps;
     'studio-session': NoProps;
     'song-summary-full': NoProps;
     'collab-menu': NoProps;
@@ -41,7 +39,6 @@ declare module '../../core/page' {
 /** Where songs are made. */
 export const studio: Feature = {
   views: {
-    songs: { draw: StudioTab, keep: true },
     'studio-session': { draw: StudioSession, full: true, back: stepBack },
     'song-summary-full': { draw: SongReceipt, full: true },
     'collab-menu': { draw: CollabMenu, full: true },

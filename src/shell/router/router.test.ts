@@ -48,8 +48,8 @@ test('a place is on the way once, a hub begins a new one, and what only passes i
   switchView('catalog');
   switchView('loading', { week: 1, tip: '' });
   switchView('track-detail', { id: 1 });
-  switchView('project-detail');
-  expect(shown()).toEqual(['songs', 'catalog', 'track-detail', 'project-detail']);
+  switchView('fan-breakdown');
+  expect(shown()).toEqual(['songs', 'catalog', 'track-detail', 'fan-breakdown']);
   switchView('catalog');
   expect(shown()).toEqual(['songs', 'catalog']);
   switchView('world');

@@ -13,7 +13,6 @@ declare module '../../core/page' {
     settings: NoProps;
     news: NoProps;
     'soundify-wrapped': NoProps;
-    'project-detail': NoProps;
     'fan-breakdown': NoProps;
     catalog: NoProps;
     'discography-chart': NoProps;

@@ -2,13 +2,13 @@ import { formatCompact } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
+import { FactTile } from '../../../ui/fact-tile';
 import { ProgressBar } from '../../../ui/progress-bar';
+import { Section } from '../../../ui/section';
 import { cvtScheduledReleaseLabel } from '../../release/release-date';
 import { ownLabelName } from '../figures/release-label';
 import { statusLabel } from '../figures/song-facts';
-import { FactTile } from './fact-tile';
 import { approvalOf } from './release-actions';
-import { Section } from './section';
 
 /** So much hype fills the meter. */
 const FULL_HYPE = 10_000;

@@ -1,19 +1,12 @@
 import { open } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
-
-export interface ReleaseAction {
-  name: string;
-  /** Nothing can be done before somebody has answered. */
-  run?: () => void;
-  /** The way that most players would take. */
-  isMain?: boolean;
-}
+import type { WorkAction } from '../../../ui/work-page';
 
 export const approvalOf = (song: Song): NonNullable<Song['approvalStatus']> => song.approvalStatus || 'none';
 
 /** What can be done to bring a song out, as it stands and as the player is signed. */
-export function releaseActions(song: Song): ReleaseAction[] {
+export function releaseActions(song: Song): WorkAction[] {
   if (song.status === 'released') return [];
   const actions = mainActions(song);
   if (state.label.signed && approvalOf(song) === 'rejected') {
@@ -22,7 +15,7 @@ export function releaseActions(song: Song): ReleaseAction[] {
   return actions;
 }
 
-function mainActions(song: Song): ReleaseAction[] {
+function mainActions(song: Song): WorkAction[] {
   const { id, status, physicalOnly, vinylExclusiveOf } = song;
   const { signed, name } = state.label;
   const approval = approvalOf(song);

@@ -3,11 +3,11 @@ import { count } from '../../../core/numbers';
 import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { Icon } from '../../../ui/icon';
+import { Section } from '../../../ui/section';
 import { certificateOf } from '../figures/certificate';
 import { NOT_RECORDED, savedDateForWeek } from '../figures/saved-date';
 import { playlistCount, promotionActions, videosOf } from '../figures/song-facts';
 import { FactList } from './fact-list';
-import { Section } from './section';
 
 /** What it sold, and who spreads it. */
 export function SalesAndReach({ song }: { song: Song }) {

@@ -1,10 +1,9 @@
 import { open } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
-import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
 import { Pill } from '../../../ui/pill';
+import { WorkHero } from '../../../ui/work-page';
 import { albumOf, namesOf, statusLabel } from '../figures/song-facts';
-import css from './song-page.module.css';
 
 const DOTS = { released: 'var(--color-up)', scheduled: 'var(--color-gold)', vault: 'var(--color-ink-3)' };
 
@@ -13,32 +12,31 @@ export function SongHero({ song }: { song: Song }) {
   const { id, title, coverArt } = song;
   const guests = namesOf(song.collabs);
   const album = albumOf(song);
-  const place = album ? `${album.title} · Track ${song.trackNumber ?? '—'}` : 'Standalone single';
   return (
-    <section class={css.hero}>
-      {coverArt ? (
-        <Cover
-          src={coverArt}
-          size="var(--cover)"
-          radius={14}
-          alt={`${title || 'Song'} cover art`}
-          class={css.cover}
-        />
-      ) : (
-        <span class={`${css.cover} ${css.noCover}`}>
-          <Icon name="music" />
-        </span>
-      )}
-      <h2 dir="auto" class="figure break-words text-balance" style={{ fontSize: titleSize(title) }}>
-        {title || 'Untitled'}
-      </h2>
+    <WorkHero
+      title={title}
+      cover={coverArt}
+      alt={`${title || 'Song'} cover art`}
+      instead={<Icon name="music" />}
+    >
       {guests && (
         <p dir="auto" class="mt-2 break-words font-[620]">
           Feat. {guests}
         </p>
       )}
       <p dir="auto" class="small mt-1.5 break-words text-[13px]">
-        {song.genre || 'Unknown genre'} · {place}
+        {song.genre || 'Unknown genre'} ·{' '}
+        {album ? (
+          <button
+            type="button"
+            class="finger break-words text-ink underline decoration-white/25 underline-offset-4"
+            onClick={() => open('showProjectDetails', { id: album.id })}
+          >
+            {album.title} · Track {song.trackNumber ?? '—'}
+          </button>
+        ) : (
+          'Standalone single'
+        )}
       </p>
       <div class="mt-3.5 flex flex-wrap justify-center gap-2">
         <Pill dot={DOTS[lookOf(song)]}>{statusLabel(song)}</Pill>
@@ -49,18 +47,11 @@ export function SongHero({ song }: { song: Song }) {
           Scrap song
         </Pill>
       </div>
-    </section>
+    </WorkHero>
   );
 }
 
 function lookOf({ status, physicalOnly }: Song): keyof typeof DOTS {
   if (status === 'released') return 'released';
   return status === 'scheduled' || physicalOnly ? 'scheduled' : 'vault';
-}
-
-/** Short titles are loud; the longest still leave the figures in sight. */
-function titleSize(title: string): string {
-  const { length } = [...title];
-  if (length <= 16) return '34px';
-  return length <= 36 ? '26px' : '20px';
 }

@@ -3,16 +3,15 @@ import type { Song } from '../../../core/record/song';
 import { goBack } from '../../../shell/router/path';
 import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
-import { ScreenHeader } from '../../../ui/screen-header';
+import { WorkPage } from '../../../ui/work-page';
 import { songWith } from '../../catalog/find';
 import { chartRunFacts } from '../figures/song-chart';
 import { ChartHistory } from './chart-history';
 import { Credits } from './credits';
 import { Readiness } from './readiness';
-import { type ReleaseAction, releaseActions } from './release-actions';
+import { releaseActions } from './release-actions';
 import { Plaque, SalesAndReach } from './sales-and-reach';
 import { SongHero } from './song-hero';
-import css from './song-page.module.css';
 import { FirstWeek, SongStats } from './song-stats';
 import { TrackActions } from './track-actions';
 import { WherePlaying } from './where-playing';
@@ -21,28 +20,25 @@ import { WherePlaying } from './where-playing';
 export function SongPage({ id }: { id: number }) {
   const song = songWith(id);
   const isOut = song?.status === 'released';
-  const actions = song ? releaseActions(song) : [];
   return (
-    <div class={css.page}>
-      {song?.coverArt && <img class={css.glow} src={song.coverArt} alt="" aria-hidden="true" />}
-      <ScreenHeader
-        title="Song Detail"
-        onBack={goBack}
-        trailing={isOut && <ShareButton onClick={() => open('openSingleSnapshot', { id: song.id })} />}
-      />
-      <div class={`custom-scroll ${css.content}`} id="track-detail-content">
-        {song ? (
-          <>
-            <SongHero song={song} />
-            {isOut ? <Record song={song} /> : <Readiness song={song} />}
-            <Credits song={song} />
-          </>
-        ) : (
-          <EmptyState icon="music" title="Song not found." />
-        )}
-      </div>
-      {actions.length > 0 && <ReleaseDock actions={actions} />}
-    </div>
+    <WorkPage
+      title="Song Detail"
+      cover={song?.coverArt}
+      onBack={goBack}
+      trailing={isOut && <ShareButton onClick={() => open('openSingleSnapshot', { id: song.id })} />}
+      actions={song && releaseActions(song)}
+      id="track-detail-content"
+    >
+      {song ? (
+        <>
+          <SongHero song={song} />
+          {isOut ? <Record song={song} /> : <Readiness song={song} />}
+          <Credits song={song} />
+        </>
+      ) : (
+        <EmptyState icon="music" title="Song not found." />
+      )}
+    </WorkPage>
   );
 }
 
@@ -71,24 +67,5 @@ function Record({ song }: { song: Song }) {
       <Plaque song={song} />
       <TrackActions song={song} />
     </>
-  );
-}
-
-/** The ways out of the vault, at the thumb. */
-function ReleaseDock({ actions }: { actions: readonly ReleaseAction[] }) {
-  return (
-    <div class={css.dock}>
-      {actions.map(({ name, run, isMain }) => (
-        <button
-          key={name}
-          type="button"
-          disabled={!run}
-          class={`wide-button ${css.action} ${isMain ? 'main-button' : 'bg-riser'}`}
-          onClick={run}
-        >
-          {name}
-        </button>
-      ))}
-    </div>
   );
 }

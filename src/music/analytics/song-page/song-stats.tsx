@@ -2,12 +2,12 @@ import { formatCompact, formatMoney } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import type { Song } from '../../../core/record/song';
 import { songPerformanceLabel } from '../../../sim/model/song-performance';
+import { FactTile } from '../../../ui/fact-tile';
+import { Section } from '../../../ui/section';
 import { getOfficialSongDebut, isExactDebutRecord } from '../../catalog/official-debut';
 import { NOT_RECORDED } from '../figures/saved-date';
 import type { ChartRunFacts } from '../figures/song-chart';
 import { weeksOut } from '../figures/song-facts';
-import { FactTile } from './fact-tile';
-import { Section } from './section';
 
 /** How it is doing, at a glance. */
 export function SongStats({ song, chart }: { song: Song; chart: ChartRunFacts }) {

@@ -1,21 +1,14 @@
 import { open } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
-import { Icon } from '../../../ui/icon';
+import { ActionTiles, type TileAction } from '../../../ui/action-tiles';
+import { Section } from '../../../ui/section';
 import { albumOf } from '../figures/song-facts';
-import { Section } from './section';
-
-interface Tool {
-  icon: string;
-  name: string;
-  line: string;
-  run: () => void;
-}
 
 /** One tap deeper, and what to do next. */
 export function TrackActions({ song }: { song: Song }) {
   const { id } = song;
   const album = albumOf(song);
-  const tools: Tool[] = [
+  const tools: TileAction[] = [
     {
       icon: 'chart-line',
       name: 'Full Deep Dive',
@@ -57,20 +50,7 @@ export function TrackActions({ song }: { song: Song }) {
   }
   return (
     <Section label="Tools" title="Track actions">
-      <div class="grid grid-cols-2 gap-2">
-        {tools.map(({ icon, name, line, run }) => (
-          <button
-            key={name}
-            type="button"
-            class="flex min-w-0 flex-col items-start rounded-tile border border-line bg-stage p-3 text-left active:bg-riser"
-            onClick={run}
-          >
-            <Icon name={icon} class="mb-2.5 text-[17px] text-violet-light" />
-            <b class="font-[680] text-[14px] leading-tight">{name}</b>
-            <span class="small mt-0.5">{line}</span>
-          </button>
-        ))}
-      </div>
+      <ActionTiles actions={tools} />
     </Section>
   );
 }

@@ -2,9 +2,9 @@ import { formatCompact } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import type { Song } from '../../../core/record/song';
 import { Icon } from '../../../ui/icon';
+import { Section } from '../../../ui/section';
 import { BarRow } from '../bar-row';
 import { type ListeningService, normalizedPlatforms, percentOf } from '../figures/normalized-platforms';
-import { Section } from './section';
 
 const SERVICES: Record<ListeningService, { name: string; icon: string; colour: string }> = {
   spotify: { name: 'Soundify', icon: 'headphones', colour: '#1ed760' },

@@ -1,5 +1,5 @@
 import type { ComponentChildren } from 'preact';
-import { Figure } from '../../../ui/figure';
+import { Figure } from './figure';
 
 interface FactTileProps {
   label: string;

@@ -1,12 +1,13 @@
-import { open } from '../../../core/page';
-import { LEVEL } from '../../../shell/overlays/levels';
-import { useDialog } from '../../../shell/overlays/use-dialog';
-import { Icon } from '../../../ui/icon';
-import { useLive } from '../../../ui/use-live';
+import { open } from '../../core/page';
+import { LEVEL } from '../../shell/overlays/levels';
+import { useDialog } from '../../shell/overlays/use-dialog';
+import { Icon } from '../../ui/icon';
+import { useLive } from '../../ui/use-live';
 import { closeStudioActions, openStudioActions, studioActions } from './actions';
 
 const ACTIONS: readonly [icon: string, name: string, act: () => void][] = [
   ['microphone-lines', 'Record a Song', () => open('openSongCreator', {})],
+  ['compact-disc', 'New Project', () => open('openProjectCreator')],
   ['fire', 'Market Forecast', () => open('openTrendingThemes')],
 ];
 

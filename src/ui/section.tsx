@@ -1,5 +1,5 @@
 import type { ComponentChildren } from 'preact';
-import { SectionTitle } from '../../../ui/section-title';
+import { SectionTitle } from './section-title';
 
 interface SectionProps {
   /** The kind of figures, in capitals. */

@@ -1,17 +1,18 @@
-import { formatCompact, formatMoney, formatNumber } from '../../../core/format';
-import { open } from '../../../core/page';
-import type { Song } from '../../../core/record/song';
-import { state } from '../../../core/state';
-import { Cover } from '../../../ui/cover';
-import { EmptyState } from '../../../ui/empty-state';
-import { LongList } from '../../../ui/long-list';
-import { MainButton } from '../../../ui/main-button';
-import { Pill } from '../../../ui/pill';
-import { SectionTitle } from '../../../ui/section-title';
-import { SongRow } from '../../../ui/song-row';
-import { ownSongs } from '../../catalog/ownership';
-import { cvtScheduledReleaseLabel } from '../../release/release-date';
-import { STUDIO_TIME } from '../receipt';
+import { formatCompact, formatMoney, formatNumber } from '../../core/format';
+import { open } from '../../core/page';
+import type { Song } from '../../core/record/song';
+import { state } from '../../core/state';
+import { Cover } from '../../ui/cover';
+import { EmptyState } from '../../ui/empty-state';
+import { LongList } from '../../ui/long-list';
+import { MainButton } from '../../ui/main-button';
+import { Pill } from '../../ui/pill';
+import { SectionTitle } from '../../ui/section-title';
+import { SongRow } from '../../ui/song-row';
+import { ownSongs } from '../catalog/ownership';
+import { cvtScheduledReleaseLabel } from '../release/release-date';
+import { STUDIO_TIME } from '../studio/receipt';
+import { AlbumShelf } from './album-shelf';
 import { StudioActions } from './studio-actions';
 
 /** Where songs are made, and where they wait for their day. */
@@ -42,6 +43,7 @@ export function StudioTab() {
             )}
           </EmptyState>
         )}
+        {(!isEmpty || state.projects.length > 0) && <AlbumShelf />}
         {vault.length > 0 && (
           <>
             <SectionTitle title="Vault" aside={songCount(vault.length)} />

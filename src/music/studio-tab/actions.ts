@@ -1,6 +1,6 @@
-import { careerMemory } from '../../../core/this-career';
-import { liesInFront } from '../../../shell/overlays/front';
-import { LEVEL } from '../../../shell/overlays/levels';
+import { careerMemory } from '../../core/this-career';
+import { liesInFront } from '../../shell/overlays/front';
+import { LEVEL } from '../../shell/overlays/levels';
 
 /** Whether the menu of the Studio tab is open. */
 export const studioActions = careerMemory(() => false);

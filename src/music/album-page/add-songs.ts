@@ -1,0 +1,44 @@
+import { showToast, updateUI } from '../../core/page';
+import type { Project } from '../../core/record/project';
+import type { Song } from '../../core/record/song';
+import { Refusal } from '../../core/refusal';
+import { projectWith } from '../catalog/find';
+import { ownSongs } from '../catalog/ownership';
+import { mogulRepairProjectTracks } from '../projects/track-order';
+import { trackRangeOf } from '../projects/track-range';
+import { projectAllTracks, projectTrackTotal } from '../projects/tracks';
+
+/** What can join an album: songs of the player that are on none, and no guest features. */
+export const freeSongs = (): Song[] =>
+  ownSongs().filter(({ project, isFeature }) => project === null && !isFeature);
+
+/** How many more tracks its format takes. */
+export const roomOn = (album: Project): number =>
+  Math.max(0, trackRangeOf(album).max - projectTrackTotal(album));
+
+/** They follow what the album has, in this order. */
+export function addSongs(albumId: number, songIds: readonly number[]): void {
+  if (songIds.length === 0) throw new Refusal('Empty', 'Select at least one song.');
+  const album = projectWith(albumId);
+  if (!album || album.status === 'released') return;
+  const free = new Map(freeSongs().map((song) => [song.id, song]));
+  const songs = songIds.map((id) => free.get(id)).filter((song) => song !== undefined);
+  if (songs.length === 0) return;
+  refuseBeyond(roomOn(album), songs.length);
+
+  const before = projectAllTracks(album).flatMap(({ song }) => song?.id ?? []);
+  for (const song of songs) {
+    song.project = album.id;
+    song.coverArt = album.coverArt ?? song.coverArt;
+  }
+  album.songs = [...new Set([...before, ...songs.map(({ id }) => id)])];
+  mogulRepairProjectTracks(album);
+  showToast('Added', `Songs added to "${album.title}".`, 'success');
+  updateUI();
+}
+
+export function refuseBeyond(room: number, count: number): void {
+  if (count <= room) return;
+  const places = room === 1 ? '1 more track' : `${room || 'no'} more tracks`;
+  throw new Refusal('Album Full', `Its format has room for ${places}.`);
+}

@@ -1,0 +1,31 @@
+import { open } from '../../core/page';
+import type { Project } from '../../core/record/project';
+import { Refusal } from '../../core/refusal';
+import type { WorkAction } from '../../ui/work-page';
+import { trackRangeOf } from '../projects/track-range';
+
+export const isPlanned = ({ status, scheduledReleaseWeek }: Project): boolean =>
+  status === 'scheduled' && Boolean(scheduledReleaseWeek);
+
+/** The next step towards its release. */
+export function albumActions(album: Project, tracks: number): WorkAction[] {
+  const { id, status } = album;
+  if (status === 'released') return [];
+  if (isPlanned(album)) {
+    return [{ name: 'Cancel scheduled release', run: () => open('cancelAlbumTimer', { id }) }];
+  }
+  const { min } = trackRangeOf(album);
+  const isLongEnough = tracks >= min;
+  const release: WorkAction = {
+    name: 'Open release setup',
+    isMain: isLongEnough,
+    run() {
+      if (!isLongEnough) {
+        throw new Refusal('Not Ready', `${tracks}/${min} tracks. Add ${min - tracks} more.`);
+      }
+      open('openAlbumReleaseSetup', { id });
+    },
+  };
+  if (isLongEnough) return [release];
+  return [release, { name: 'Add songs', isMain: true, run: () => open('addSongToProject', { id }) }];
+}

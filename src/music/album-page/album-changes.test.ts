@@ -1,0 +1,85 @@
+import { expect, test } from 'vitest';
+import { career, project, recordPage, song, useCareer } from '../../../testing/careers';
+import { CHART_DATA, emptyChartWorld, replaceChartWorld } from '../../core/chart-world';
+import { state } from '../../core/state';
+import { projectAllTracks } from '../projects/tracks';
+import { addSongs, freeSongs } from './add-songs';
+import { deleteAlbum } from './delete-album';
+import { editAlbum } from './edit-album';
+import { readinessOf, readyPercent } from './readiness';
+
+test('songs join an album behind its tracks, in the order in which they were chosen', () => {
+  const page = recordPage();
+  // Nobody has written its order down yet.
+  const album = project({ id: 50, type: 'EP', title: 'Tides', coverArt: 'tides.jpg' });
+  const songs = [
+    song({ id: 1, title: 'A', coverArt: 'a.jpg' }),
+    song({ id: 2, title: 'B', status: 'unreleased' }),
+    song({ id: 3, title: 'C' }),
+    song({ id: 4, title: 'First', project: 50 }),
+    song({ id: 5, title: 'Elsewhere', project: 51 }),
+    song({ id: 6, title: 'Guest', isFeature: true }),
+  ];
+  useCareer(career({ songs, projects: [album] }));
+
+  expect(freeSongs().map(({ title }) => title)).toEqual(['A', 'B', 'C']);
+  expect(() => addSongs(50, [])).toThrow('Select at least one song.');
+  addSongs(50, [3, 1, 2, 5, 6, 99]);
+  expect(projectAllTracks(album).map(({ title }) => title)).toEqual(['First', 'C', 'A', 'B']);
+  expect(songs[0]).toMatchObject({ project: 50, coverArt: 'tides.jpg', status: 'released', trackNumber: 3 });
+  expect(songs[4]!.project).toBe(51);
+  expect(page.toasts.at(-1)).toMatchObject({ title: 'Added', message: 'Songs added to "Tides".' });
+
+  // A second tap finds them taken; the format's limit holds for what is new.
+  addSongs(50, [3]);
+  expect([album.songs, page.toasts]).toEqual([[4, 3, 1, 2], [expect.anything()]]);
+  state.songs.push(...[11, 12, 13, 14].map((id) => song({ id })));
+  expect(() => addSongs(50, [11, 12, 13, 14])).toThrow('room for 3 more tracks');
+  expect(album.songs).toHaveLength(4);
+});
+
+test('what is edited reaches the songs of the album, and a missing cover takes none from them', () => {
+  recordPage();
+  const album = project({ id: 60, title: 'Old', coverArt: null });
+  const own = song({ project: 60, coverArt: 'own.jpg' });
+  useCareer(career({ songs: [own], projects: [album] }));
+
+  expect(() => editAlbum(60, { title: '  ', cover: 'new.jpg' })).toThrow('Title cannot be empty.');
+  editAlbum(60, { title: 'New ', cover: null });
+  expect([album.title, album.coverArt, own.coverArt]).toEqual(['New ', null, 'own.jpg']);
+  editAlbum(60, { title: 'New', cover: 'new.jpg' });
+  expect([album.coverArt, own.coverArt]).toEqual(['new.jpg', 'new.jpg']);
+});
+
+test("a deleted album leaves singles behind, and nothing of the roster's tracks on the charts", () => {
+  recordPage();
+  const roster = { title: 'Static', artist: 'Ida', quality: 70, img: '', streams: 0, weeklyStreams: 0 };
+  const album = project({ id: 70, labelTracks: [{ ...roster, kind: 'theirs', order: 0 }] });
+  const deluxe = project({ id: 71, isDeluxe: true, parentId: 70 });
+  const own = song({ project: 70, trackNumber: 2, coverArt: 'a.jpg' });
+  useCareer(career({ songs: [own], projects: [deluxe, album] }));
+  replaceChartWorld({
+    ...emptyChartWorld(),
+    songs: [70, 71, undefined].map((labelAlbumId) => ({ labelAlbumId })) as never,
+  });
+
+  deleteAlbum(70);
+  expect(state.projects).toEqual([deluxe]);
+  expect(own).toMatchObject({ project: null, trackNumber: 2, coverArt: 'a.jpg' });
+  expect(CHART_DATA.songs.map(({ labelAlbumId }) => labelAlbumId)).toEqual([71, undefined]);
+});
+
+test.each([
+  ['an independent album', {}, {}, 100],
+  ['without a cover and a genre', { coverArt: null, genre: '' }, {}, 50],
+  ['too short', { type: 'Mixtape' }, {}, 75],
+  ['a reissue with one new song', { type: 'Studio Album', isReissue: true }, {}, 100],
+  ['still with the label', { approvalStatus: 'pending' as const }, { signed: true }, 75],
+  ['signed off', { approvalStatus: 'approved' as const }, { signed: true }, 100],
+])('readiness: %s', (_, fields, label, percent) => {
+  const album = project({ type: 'EP', coverArt: 'a.jpg', ...fields });
+  const songs = [1, 2, 3].map(() => song({ project: album.id }));
+  const { label: none } = career();
+  useCareer(career({ songs, projects: [album], label: { ...none, ...label } }));
+  expect(readyPercent(readinessOf(album, projectAllTracks(album)))).toBe(percent);
+});

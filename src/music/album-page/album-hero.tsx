@@ -1,0 +1,33 @@
+import { Pill } from '../../ui/pill';
+import { WorkHero } from '../../ui/work-page';
+import { albumAccent, albumGenreOf, albumStageOf, albumTypeOf } from '../projects/album-facts';
+import { albumCoverOf } from './readiness';
+import type { SectionProps } from './section-props';
+import { trackCount } from './track-list';
+
+export function AlbumHero({ album, tracks }: SectionProps) {
+  const { title, jointArtists = [] } = album;
+  const genre = albumGenreOf(album);
+  const stage = albumStageOf(album);
+  return (
+    <WorkHero
+      title={title}
+      cover={albumCoverOf(album, tracks)}
+      alt="Album cover"
+      isBig
+      instead={<span class="vinyl w-4/5" style={{ '--label': albumAccent(genre) }} />}
+    >
+      {jointArtists.length > 0 && (
+        <p dir="auto" class="mt-2 break-words font-[620]">
+          With {jointArtists.join(', ')}
+        </p>
+      )}
+      <p dir="auto" class="small mt-1.5 break-words text-[13px]">
+        {albumTypeOf(album)} · {genre} · {trackCount(tracks.length)}
+      </p>
+      <div class="mt-3.5">
+        <Pill dot={stage.colour}>{stage.name}</Pill>
+      </div>
+    </WorkHero>
+  );
+}

@@ -1,0 +1,29 @@
+import { open } from '../../core/page';
+import { closeModal, showModal } from '../../shell/overlays/modal';
+import { SheetRow } from '../../ui/sheet-row';
+
+export const openAlbumOptions = (id: number): void => showModal('Album Options', AlbumOptions, { id });
+
+function AlbumOptions({ id }: { id: number }) {
+  return (
+    <div class="text-ink">
+      <SheetRow
+        icon="pen"
+        value="Edit album info"
+        line="Title and cover"
+        chevron
+        onClick={() => {
+          closeModal();
+          open('openEditProjectUI', { id });
+        }}
+      />
+      <SheetRow
+        icon="trash"
+        value="Delete project"
+        line="Its tracks stay and become singles"
+        tone="danger"
+        onClick={() => open('confirmDeleteProject', { id })}
+      />
+    </div>
+  );
+}

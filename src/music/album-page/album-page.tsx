@@ -1,0 +1,53 @@
+import { goBack } from '../../shell/router/path';
+import { EmptyState } from '../../ui/empty-state';
+import { Icon } from '../../ui/icon';
+import { WorkPage } from '../../ui/work-page';
+import { projectWith } from '../catalog/find';
+import { projectAllTracks } from '../projects/tracks';
+import { albumActions } from './album-actions';
+import { AlbumHero } from './album-hero';
+import { openAlbumOptions } from './album-options';
+import { albumCoverOf } from './readiness';
+import { IN_THE_MAKING, RELEASED } from './sections';
+
+/** An album of the player: what it still needs or what it has done, and what to do next. */
+export function AlbumPage({ id }: { id: number }) {
+  const album = projectWith(id);
+  if (!album) {
+    return (
+      <WorkPage title="Album" onBack={goBack}>
+        <EmptyState icon="compact-disc" title="Project not found." />
+      </WorkPage>
+    );
+  }
+  const tracks = projectAllTracks(album);
+  const isOut = album.status === 'released';
+  return (
+    <WorkPage
+      title="Album"
+      line={isOut ? 'Released project' : 'Work in progress'}
+      cover={albumCoverOf(album, tracks)}
+      onBack={goBack}
+      trailing={<OptionsButton onClick={() => openAlbumOptions(id)} />}
+      actions={albumActions(album, tracks.length)}
+    >
+      <AlbumHero album={album} tracks={tracks} />
+      {(isOut ? RELEASED : IN_THE_MAKING).map((Section, place) => (
+        <Section key={place} album={album} tracks={tracks} />
+      ))}
+    </WorkPage>
+  );
+}
+
+function OptionsButton({ onClick }: { onClick: () => void }) {
+  return (
+    <button
+      type="button"
+      aria-label="Album options"
+      class="-mr-3 grid size-11 place-items-center text-[16px] text-ink-2 active:text-ink"
+      onClick={onClick}
+    >
+      <Icon name="ellipsis" />
+    </button>
+  );
+}

@@ -1,0 +1,17 @@
+import { showToast, updateUI } from '../../core/page';
+import { Refusal } from '../../core/refusal';
+import { projectWith } from '../catalog/find';
+import { ownSongsOf } from '../projects/tracks';
+
+/** `cover` is null where the player keeps the one it has. */
+export function editAlbum(id: number, { title, cover }: { title: string; cover: string | null }): void {
+  if (!title.trim()) throw new Refusal('Error', 'Title cannot be empty.');
+  const album = projectWith(id);
+  if (!album) return;
+  album.title = title;
+  album.coverArt = cover ?? album.coverArt;
+  // Without a cover of its own it takes none away from its songs.
+  for (const song of ownSongsOf(album)) song.coverArt = album.coverArt ?? song.coverArt;
+  showToast('Saved', 'Project details updated.', 'info');
+  updateUI();
+}

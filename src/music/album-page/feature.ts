@@ -1,0 +1,59 @@
+import { open } from '../../core/page';
+import { Refusal } from '../../core/refusal';
+import type { Feature } from '../../shell/features';
+import { onDemand } from '../../shell/on-demand';
+import { confirmSheet } from '../../shell/overlays/question';
+import { currentView } from '../../shell/router/path';
+import { switchView } from '../../shell/router/switch-view';
+import { projectWith } from '../catalog/find';
+import { repairCompilationSongOwnership } from '../catalog/ownership';
+import { mogulRepairProjectTracks } from '../projects/track-order';
+import { deleteAlbum } from './delete-album';
+import { openEditProjectUI } from './edit-sheet';
+import { addSongToProject } from './song-picker';
+
+declare module '../../core/page' {
+  interface Views {
+    'project-detail': { id: number };
+  }
+  interface Screens {
+    showProjectDetails: { id: number };
+    addSongToProject: { id: number };
+    openEditProjectUI: { id: number };
+    confirmDeleteProject: { id: number };
+  }
+}
+
+/** The page of an album, and what can be changed there. */
+export const albumPages: Feature = {
+  views: {
+    'project-detail': { draw: onDemand(async () => (await import('./album-page')).AlbumPage), full: true },
+  },
+  screens: {
+    showProjectDetails: ({ id }) => showProjectDetails(id),
+    addSongToProject: ({ id }) => addSongToProject(id),
+    openEditProjectUI: ({ id }) => openEditProjectUI(id),
+    confirmDeleteProject: ({ id }) => confirmDeleteProject(id),
+  },
+};
+
+function showProjectDetails(id: number): void {
+  repairCompilationSongOwnership();
+  const album = projectWith(id);
+  if (!album) throw new Refusal('Error', 'Project not found.');
+  mogulRepairProjectTracks(album);
+  switchView('project-detail', { id: album.id });
+}
+
+function confirmDeleteProject(id: number): void {
+  const album = projectWith(id);
+  if (!album) return;
+  confirmSheet(
+    `Delete "${album.title}"? Tracks will become singles.`,
+    () => {
+      deleteAlbum(id);
+      if (currentView.value === 'project-detail') open('songs');
+    },
+    { title: 'Delete Project?', yesLabel: 'Delete' },
+  );
+}

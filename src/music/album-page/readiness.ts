@@ -1,0 +1,42 @@
+import type { Project } from '../../core/record/project';
+import { state } from '../../core/state';
+import { albumGenreOf } from '../projects/album-facts';
+import { trackRangeOf } from '../projects/track-range';
+import type { TrackRow } from '../projects/tracks';
+
+export interface Check {
+  icon: string;
+  name: string;
+  value: string;
+  isDone: boolean;
+}
+
+export const albumCoverOf = (album: Project, tracks: readonly TrackRow[]): string | null =>
+  album.coverArt || tracks[0]?.coverArt || null;
+
+/** What an album needs before it can go out. */
+export function readinessOf(album: Project, tracks: readonly TrackRow[]): Check[] {
+  const { min } = trackRangeOf(album);
+  const genre = albumGenreOf(album);
+  const hasCover = Boolean(albumCoverOf(album, tracks));
+  const isCleared = !state.label.signed || album.approvalStatus === 'approved';
+  return [
+    {
+      icon: 'list-ol',
+      name: 'Tracklist',
+      value: `${tracks.length}/${min}`,
+      isDone: tracks.length >= min,
+    },
+    { icon: 'image', name: 'Cover art', value: hasCover ? 'Added' : 'Missing', isDone: hasCover },
+    { icon: 'tag', name: 'Genre', value: genre, isDone: genre !== 'Unknown' },
+    {
+      icon: 'stamp',
+      name: state.label.signed ? 'Label review' : 'Independent',
+      value: isCleared ? 'Ready' : 'Pending',
+      isDone: isCleared,
+    },
+  ];
+}
+
+export const readyPercent = (checks: readonly Check[]): number =>
+  Math.round((checks.filter(({ isDone }) => isDone).length / checks.length) * 100);

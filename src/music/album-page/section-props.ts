@@ -1,0 +1,9 @@
+import type { Project } from '../../core/record/project';
+import type { TrackRow } from '../projects/tracks';
+
+/** What every section of an album's page is told. */
+export interface SectionProps {
+  album: Project;
+  /** All of them, also those that are not the player's. */
+  tracks: readonly TrackRow[];
+}

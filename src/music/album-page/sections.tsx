@@ -1,0 +1,19 @@
+import type { FunctionComponent } from 'preact';
+import { AlbumStory } from './album-story';
+import { CareerImpact } from './career-impact';
+import { NextMoves } from './next-moves';
+import { ProjectStatus } from './project-status';
+import { Promotion } from './promotion';
+import { ReleasePlan } from './release-plan';
+import { Reports } from './reports';
+import type { SectionProps } from './section-props';
+import { TopTrack } from './top-track';
+import { TrackList } from './track-list';
+
+type Sections = readonly FunctionComponent<SectionProps>[];
+
+/** What the page of an album tells, from top to bottom, on the way to its release. */
+export const IN_THE_MAKING: Sections = [ProjectStatus, TrackList, Promotion, ReleasePlan, AlbumStory];
+
+/** The same once it is out. */
+export const RELEASED: Sections = [CareerImpact, TrackList, TopTrack, Reports, NextMoves, AlbumStory];

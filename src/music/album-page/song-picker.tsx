@@ -1,0 +1,94 @@
+import { useState } from 'preact/hooks';
+import type { Song } from '../../core/record/song';
+import { Refusal } from '../../core/refusal';
+import { closeModal, showModal } from '../../shell/overlays/modal';
+import { LongList } from '../../ui/long-list';
+import { MainButton } from '../../ui/main-button';
+import { SongRow } from '../../ui/song-row';
+import { projectWith } from '../catalog/find';
+import { addSongs, freeSongs, refuseBeyond, roomOn } from './add-songs';
+
+export function addSongToProject(id: number): void {
+  const album = projectWith(id);
+  if (!album) return;
+  if (freeSongs().length === 0) throw new Refusal('No Songs', 'Create new singles in the studio first.');
+  showModal(`Add to "${album.title}"`, SongPicker, { id });
+}
+
+function SongPicker({ id }: { id: number }) {
+  /** In the order in which they will follow each other. */
+  const [chosen, choose] = useState<readonly number[]>([]);
+  const album = projectWith(id);
+  if (!album) return null;
+  const room = roomOn(album);
+  const songs = freeSongs();
+  const isOut = ({ status }: Song) => status === 'released';
+  const toggle = (song: number) => {
+    if (chosen.includes(song)) return choose(chosen.filter((other) => other !== song));
+    refuseBeyond(room, chosen.length + 1);
+    choose([...chosen, song]);
+  };
+  const group = { chosen, toggle };
+  return (
+    <>
+      <p>Select songs to move into this project.</p>
+      <Group name="Released" songs={songs.filter(isOut)} {...group} />
+      <Group name="Unreleased" songs={songs.filter((song) => !isOut(song))} {...group} />
+      <div class="sticky -bottom-5 -mx-5 -mb-5 bg-stage px-5 pt-3 pb-5 text-ink">
+        <p class="small mb-2 text-center">
+          {chosen.length} selected · room for {room}
+        </p>
+        <MainButton
+          onClick={() => {
+            addSongs(id, chosen);
+            closeModal();
+          }}
+        >
+          Confirm Selection
+        </MainButton>
+      </div>
+    </>
+  );
+}
+
+interface GroupProps {
+  name: string;
+  songs: readonly Song[];
+  chosen: readonly number[];
+  toggle: (song: number) => void;
+}
+
+function Group({ name, songs, chosen, toggle }: GroupProps) {
+  if (songs.length === 0) return null;
+  return (
+    <>
+      <h3 class="label mt-4 mb-1">{name}</h3>
+      <LongList
+        items={songs}
+        rowHeight={60}
+        keyOf={({ id }) => id}
+        label={name}
+        row={({ id, title, coverArt, quality }) => (
+          <SongRow
+            title={title || 'Untitled'}
+            cover={coverArt}
+            line={`🎵 Single · ${quality}% Q`}
+            trailing={<Mark place={chosen.indexOf(id) + 1} />}
+            onClick={() => toggle(id)}
+          />
+        )}
+      />
+    </>
+  );
+}
+
+/** Its place among the chosen ones. */
+function Mark({ place }: { place: number }) {
+  if (!place) return <span class="block size-6 rounded-full border-2 border-line" />;
+  return (
+    <span class="grid size-6 place-items-center rounded-full bg-up font-bold text-[12px] text-black">
+      <span class="sr-only">Selected: </span>
+      {place}
+    </span>
+  );
+}

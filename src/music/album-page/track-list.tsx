@@ -1,0 +1,126 @@
+import { useState } from 'preact/hooks';
+import { formatCompact } from '../../core/format';
+import { open } from '../../core/page';
+import { Pill } from '../../ui/pill';
+import { Section } from '../../ui/section';
+import { SongRow } from '../../ui/song-row';
+import { albumGenreOf } from '../projects/album-facts';
+import { getDeluxeSongs, type TrackRow } from '../projects/tracks';
+import type { SectionProps } from './section-props';
+
+/** A longer album shows its beginning first, so that what follows stays near. */
+const SHORT = 12;
+const BEGINNING = 10;
+
+export function TrackList({ album, tracks }: SectionProps) {
+  const [isWhole, setWhole] = useState(false);
+  const isOut = album.status === 'released';
+  const isCut = tracks.length > SHORT && !isWhole;
+  const add = () => open('addSongToProject', { id: album.id });
+  return (
+    <Section
+      label={isOut ? 'Track performance' : 'Tracklist'}
+      title={isOut ? 'Tracklist' : trackCount(tracks.length)}
+      aside={
+        isOut ? (
+          trackCount(tracks.length)
+        ) : (
+          <Pill icon="plus" onClick={add}>
+            Add
+          </Pill>
+        )
+      }
+    >
+      {album.isLabelAlbum && !isOut && <Shares tracks={tracks} />}
+      {album.isDeluxe && <Extended album={album} />}
+      {tracks.length === 0 && (
+        <p class="card text-center text-[14px] text-ink-2">
+          {isOut ? 'No tracks found.' : 'No tracks added yet.'}
+        </p>
+      )}
+      <ol>
+        {(isCut ? tracks.slice(0, BEGINNING) : tracks).map((track) => (
+          <li key={track.song?.id ?? `roster ${track.trackNumber}`}>
+            <Track track={track} genre={albumGenreOf(album)} isOut={isOut} />
+          </li>
+        ))}
+      </ol>
+      {isCut && (
+        <button
+          type="button"
+          class="mt-1 min-h-11 w-full rounded-tile bg-riser font-[640] text-[14px] active:opacity-60"
+          onClick={() => setWhole(true)}
+        >
+          All {trackCount(tracks.length)}
+        </button>
+      )}
+    </Section>
+  );
+}
+
+export const trackCount = (count: number): string => `${count} ${count === 1 ? 'track' : 'tracks'}`;
+
+function Shares({ tracks }: Pick<SectionProps, 'tracks'>) {
+  const own = tracks.filter(({ song }) => song).length;
+  return (
+    <p class="small mb-1">
+      {own} yours · {tracks.length - own} from the roster
+    </p>
+  );
+}
+
+/** A deluxe edition lists only what is new on it. */
+function Extended({ album }: Pick<SectionProps, 'album'>) {
+  const originals = getDeluxeSongs(album).filter(({ isOriginal }) => isOriginal).length;
+  return <p class="small mb-2">Bonus tracks follow the {trackCount(originals)} of the original album.</p>;
+}
+
+interface TrackProps {
+  track: TrackRow;
+  /** Of the album, for tracks without one. */
+  genre: string;
+  isOut: boolean;
+}
+
+function Track({ track, genre, isOut }: TrackProps) {
+  const { song, title, coverArt, trackNumber, explicit, artist, quality, isJoint } = track;
+  return (
+    <SongRow
+      rank={trackNumber}
+      title={title || 'Untitled'}
+      cover={coverArt}
+      line={
+        <span class={isJoint ? 'text-[#fbbf24]' : ''}>
+          {explicit && <Explicit />}
+          {song ? song.genre || genre : artist} · {quality} quality
+        </span>
+      }
+      trailing={isOut || !song ? <Streams of={track} /> : <Standing of={track} />}
+      onClick={song ? () => open('showSongDetails', { id: song.id }) : undefined}
+    />
+  );
+}
+
+const Explicit = () => (
+  <abbr
+    title="Explicit"
+    class="mr-1.5 inline-grid size-3.5 place-items-center rounded-[3px] bg-track font-extrabold text-[9px] text-ink no-underline"
+  >
+    E
+  </abbr>
+);
+
+const Streams = ({ of: { streams } }: { of: TrackRow }) => (
+  <>
+    <span class="block text-[13px]">{formatCompact(streams)}</span>
+    <span class="small block font-normal">streams</span>
+  </>
+);
+
+/** Whether the world knows it already. */
+const Standing = ({ of: { status } }: { of: TrackRow }) => (
+  <>
+    <span class="block text-[13px]">{status === 'released' ? 'Single' : 'Vault'}</span>
+    <span class="small block font-normal">{status}</span>
+  </>
+);

@@ -1,0 +1,108 @@
+import { useState } from 'preact/hooks';
+import { open } from '../../core/page';
+import type { Project } from '../../core/record/project';
+import { state } from '../../core/state';
+import { Cover } from '../../ui/cover';
+import { Icon } from '../../ui/icon';
+import { Pill } from '../../ui/pill';
+import { SectionTitle } from '../../ui/section-title';
+import { albumAccent, albumGenreOf, albumStageOf } from '../projects/album-facts';
+import { trackRangeOf } from '../projects/track-range';
+import { projectTrackTotal } from '../projects/tracks';
+
+/** So many covers at a time: more come as the shelf is pushed on. */
+const AT_A_TIME = 8;
+
+const begin = () => open('openProjectCreator');
+
+/** The player's albums: those that need work first, then the newest. */
+export function AlbumShelf() {
+  const [shown, show] = useState(AT_A_TIME);
+  const isOut = ({ status }: Project) => status === 'released';
+  const albums = [...state.projects.filter((album) => !isOut(album)), ...state.projects.filter(isOut)];
+  const showMore = ({ currentTarget: shelf }: { currentTarget: HTMLElement }) => {
+    const left = shelf.scrollWidth - shelf.clientWidth - shelf.scrollLeft;
+    if (left < shelf.clientWidth && shown < albums.length) show(shown + AT_A_TIME);
+  };
+  return (
+    <section>
+      <SectionTitle
+        title="Projects"
+        aside={
+          albums.length > 0 && (
+            <Pill icon="plus" onClick={begin}>
+              New project
+            </Pill>
+          )
+        }
+      />
+      {albums.length === 0 ? (
+        <FirstProject />
+      ) : (
+        <ul class="side-scroll items-start gap-3" aria-label="Projects" onScroll={showMore}>
+          {albums.slice(0, shown).map((album) => (
+            <li key={album.id} class="w-32 shrink-0">
+              <OnShelf album={album} />
+            </li>
+          ))}
+        </ul>
+      )}
+    </section>
+  );
+}
+
+function OnShelf({ album }: { album: Project }) {
+  const { id, title, coverArt } = album;
+  const { name, colour } = albumStageOf(album);
+  return (
+    <button
+      type="button"
+      class="block w-full text-left active:opacity-70"
+      onClick={() => open('showProjectDetails', { id })}
+    >
+      {coverArt ? (
+        <Cover src={coverArt} size="100%" radius={12} />
+      ) : (
+        <span class="grid aspect-square place-items-center rounded-[12px] bg-riser">
+          <span class="vinyl w-3/4" style={{ '--label': albumAccent(albumGenreOf(album)) }} />
+        </span>
+      )}
+      <span dir="auto" class="mt-2 line-clamp-2 break-words font-[640] text-[14px] leading-tight">
+        {title || 'Untitled'}
+      </span>
+      <span class="small mt-0.5 flex items-center gap-1.5">
+        <i class="size-[7px] shrink-0 rounded-full" style={{ background: colour }} />
+        <span class="truncate">
+          {name}
+          {progressOf(album)}
+        </span>
+      </span>
+    </button>
+  );
+}
+
+/** What it waits for. */
+function progressOf(album: Project): string {
+  const { status, scheduledReleaseWeek } = album;
+  if (status === 'released') return '';
+  if (status === 'scheduled' && scheduledReleaseWeek) return ` · week ${scheduledReleaseWeek}`;
+  return ` · ${projectTrackTotal(album)}/${trackRangeOf(album).min}`;
+}
+
+function FirstProject() {
+  return (
+    <button
+      type="button"
+      class="flex w-full items-center gap-3.5 rounded-card border border-white/15 border-dashed p-3.5 text-left active:bg-stage"
+      onClick={begin}
+    >
+      <span class="grid size-12 shrink-0 place-items-center rounded-tile bg-violet-soft text-[18px] text-violet-pale">
+        <Icon name="plus" />
+      </span>
+      <span class="min-w-0">
+        <b class="block font-[680]">New project</b>
+        <span class="small block">Bring your songs together on an EP, a mixtape or an album.</span>
+      </span>
+    </button>
+  );
+}

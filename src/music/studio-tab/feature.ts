@@ -1,0 +1,14 @@
+import type { NoProps } from '../../core/page';
+import type { Feature } from '../../shell/features';
+import { StudioTab } from './studio-tab';
+
+declare module '../../core/page' {
+  interface Views {
+    songs: NoProps;
+  }
+}
+
+/** The second hub of the bottom bar: everything the player has made, and the ways to make more. */
+export const studioTab: Feature = {
+  views: { songs: { draw: StudioTab, keep: true } },
+};

@@ -1,0 +1,92 @@
+import type { ComponentChildren } from 'preact';
+import { Cover } from './cover';
+import { CoverGlow } from './cover-glow';
+import { ScreenHeader } from './screen-header';
+import css from './work-page.module.css';
+
+/** Something to do with the work, at the thumb. */
+export interface WorkAction {
+  name: string;
+  /** Nothing can be done before somebody has answered. */
+  run?: () => void;
+  /** The way that most players would take. */
+  isMain?: boolean;
+}
+
+interface WorkPageProps {
+  title: string;
+  line?: string;
+  /** Lights the stage. */
+  cover?: string | null;
+  onBack: () => void;
+  trailing?: ComponentChildren;
+  actions?: readonly WorkAction[];
+  /** Of the element that scrolls. */
+  id?: string;
+  children: ComponentChildren;
+}
+
+/** The page of a song or an album. */
+export function WorkPage(props: WorkPageProps) {
+  const { title, line, cover, onBack, trailing, actions = [], id, children } = props;
+  return (
+    <div class={css.page}>
+      <CoverGlow src={cover} />
+      <ScreenHeader title={title} line={line} onBack={onBack} trailing={trailing} />
+      <div class={`custom-scroll ${css.content}`} id={id}>
+        {children}
+      </div>
+      {actions.length > 0 && (
+        <div class={css.dock}>
+          {actions.map(({ name, run, isMain }) => (
+            <button
+              key={name}
+              type="button"
+              disabled={!run}
+              class={`wide-button ${css.action} ${isMain ? 'main-button' : 'bg-riser'}`}
+              onClick={run}
+            >
+              {name}
+            </button>
+          ))}
+        </div>
+      )}
+    </div>
+  );
+}
+
+interface WorkHeroProps {
+  title: string;
+  cover: string | null;
+  /** Of the cover. */
+  alt: string;
+  isBig?: boolean;
+  /** Stands where the cover is missing. */
+  instead: ComponentChildren;
+  /** What it is and where it stands. */
+  children: ComponentChildren;
+}
+
+/** The record on the wall. */
+export function WorkHero({ title, cover, alt, isBig, instead, children }: WorkHeroProps) {
+  return (
+    <section class={`${css.hero} ${isBig ? css.big : ''}`}>
+      {cover ? (
+        <Cover src={cover} size="var(--cover)" radius={14} alt={alt} class={css.cover} />
+      ) : (
+        <span class={`${css.cover} ${css.noCover}`}>{instead}</span>
+      )}
+      <h2 dir="auto" class="figure break-words text-balance" style={{ fontSize: titleSize(title) }}>
+        {title || 'Untitled'}
+      </h2>
+      {children}
+    </section>
+  );
+}
+
+/** Short titles are loud; the longest still leave the figures in sight. */
+function titleSize(title: string): string {
+  const { length } = [...title];
+  if (length <= 16) return '34px';
+  return length <= 36 ? '26px' : '20px';
+}
