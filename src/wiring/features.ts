@@ -20,6 +20,7 @@ import { wrapped } from '../apps/wrapped/feature';
 import { zezEziz } from '../apps/zezeziz/feature';
 import { careers } from '../boot/feature';
 import { finance } from '../business/finance/feature';
+import { labels } from '../business/labels/feature';
 import { awards } from '../career/awards/feature';
 import { dashboard } from '../career/dashboard/feature';
 import { coverArt } from '../imaging/feature';
@@ -28,6 +29,7 @@ import { jobs } from '../life/jobs/feature';
 import { aheadOfSongs } from '../music/analytics/ahead';
 import { songPages } from '../music/analytics/feature';
 import { aheadOfAlbums } from '../music/projects/ahead';
+import { albumReleases } from '../music/release/album/feature';
 import { singleReleases } from '../music/release/feature';
 import { studio } from '../music/studio/feature';
 import { frame } from '../shell/feature';
@@ -47,6 +49,7 @@ provideFeatures([
   jobs,
   studio,
   singleReleases,
+  albumReleases,
   songPages,
   coverArt,
   billboard,
@@ -72,6 +75,7 @@ provideFeatures([
   webpedia,
   awards,
   finance,
+  labels,
   events,
   wrapped,
 ]);

@@ -9,7 +9,6 @@ declare module '../../core/page' {
     openRemixCreator: { id: number };
     showProjectDetails: { id: number };
     openVinylEdition: { id: number };
-    pitchItemToLabel: { kind: 'song' | 'project'; id: number };
     leakSnippet: { id: number };
     openRadioHub: NoProps;
   }
@@ -27,7 +26,6 @@ export const aheadOfSongs: Feature = {
     // Its figures, as long as it has no page.
     showProjectDetails: ({ id }) => open('openAlbumPerformance', { id }),
     openVinylEdition: notBuiltScreen('Vinyl pressing'),
-    pitchItemToLabel: notBuiltScreen('Pitch to label'),
     leakSnippet: notBuiltScreen('Leak it anyway'),
     openRadioHub: notBuiltScreen('Radio'),
   },

@@ -13,9 +13,6 @@ declare module '../../core/page' {
     openEditProjectUI: OfAlbum;
     confirmDeleteProject: OfAlbum;
 
-    openAlbumReleaseSetup: OfAlbum;
-    cancelAlbumTimer: OfAlbum;
-
     createDeluxeVersion: OfAlbum;
     createReissueVersion: OfAlbum;
     hostListeningParty: OfAlbum;
@@ -44,8 +41,6 @@ export const aheadOfAlbums: Feature = {
     addSongToProject: notBuiltScreen('Add songs'),
     openEditProjectUI: notBuiltScreen('Edit album info'),
     confirmDeleteProject: notBuiltScreen('Delete project'),
-    openAlbumReleaseSetup: notBuiltScreen('Release setup'),
-    cancelAlbumTimer: notBuiltScreen('Cancel scheduled release'),
     createDeluxeVersion: notBuiltScreen('Create deluxe'),
     createReissueVersion: notBuiltScreen('Create reissue'),
     hostListeningParty: notBuiltScreen('Listening party'),
