@@ -9,7 +9,7 @@ export function FirstWeek({ project }: { project: Project }) {
   return (
     <section class="mt-5 text-center">
       <h3 class="label">Likely first week</h3>
-      <p class="figure mt-2 text-[32px]">{formatCompact(firstWeekOutlook(project))}</p>
+      <p class="figure mt-2 text-[44px]">{formatCompact(firstWeekOutlook(project))}</p>
       <p class="small mt-1.5">
         streams if it came out today
         {best > 0 && ` · your best album opened with ${formatCompact(best)}`}

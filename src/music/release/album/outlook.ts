@@ -8,7 +8,7 @@ import { naturalStreams } from '../../../sim/week/songs/natural-streams';
 import { capForNewcomer } from '../../../sim/week/songs/newcomer-cap';
 import { projectAllTracks } from '../../projects/tracks';
 import { albumLaunch } from './launch-model';
-import { newPreSaves, openingCount } from './pre-saves';
+import { CAMPAIGN_PUSH, newPreSaves, openingCount } from './pre-saves';
 import { buzzOfPreSaves, demandPerTrack, promotionOf } from './release-album';
 import { type ReleaseTrack, releaseTracks } from './release-tracks';
 import { rolloutOf } from './rollout';
@@ -53,11 +53,14 @@ function firstWeekOf(track: ReleaseTrack, share: number, waiting: number, reach:
   return Math.floor(Math.min(capped, streamPerSong));
 }
 
-/** Who will likely have saved it by the time it comes out, in so many weeks. */
-export function preSavesIn(project: Project, weeks: number): number {
-  return atLuck(0.5, () => {
+/** What a campaign for pre-saves will likely have gathered by the time the album comes out, and what that is good for. */
+export function campaignOutlook(project: Project, weeks: number): { preSaves: number; streams: number } {
+  const preSaves = atLuck(0.5, () => {
     let count = project.presaveCount || openingCount();
     for (let left = weeks - 1; left > 0; left--) count += newPreSaves(left);
     return count;
   });
+  const { promoHype, marketing } = project;
+  const pushed = { ...project, promoHype: promoHype + CAMPAIGN_PUSH, marketing: marketing + CAMPAIGN_PUSH };
+  return { preSaves, streams: firstWeekOutlook(pushed, preSaves) };
 }

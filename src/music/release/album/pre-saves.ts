@@ -10,7 +10,7 @@ import { projectWith } from '../../catalog/find';
 
 export const PRESAVE_PRICE = 3_000;
 /** What the campaign adds to the album's hype and to its marketing. */
-const PUSH = 10_000;
+export const CAMPAIGN_PUSH = 10_000;
 
 type Planned = Pick<Project, 'scheduledReleaseWeek'>;
 
@@ -52,8 +52,8 @@ function launchCampaign(project: Project): void {
     throw new Refusal('Not Enough Money', `You need $${price} to launch the pre-save campaign.`);
   }
   state.cash -= PRESAVE_PRICE;
-  project.promoHype += PUSH;
-  project.marketing += PUSH;
+  project.promoHype += CAMPAIGN_PUSH;
+  project.marketing += CAMPAIGN_PUSH;
   book('Pre-Save Campaign', -PRESAVE_PRICE, { of: project.title });
   addPostToFeed(state.name, `Pre-save now available for "${project.title}" on Soundify.`);
 }

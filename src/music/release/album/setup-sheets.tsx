@@ -11,7 +11,7 @@ import { SheetRow } from '../../../ui/sheet-row';
 import { projectWith } from '../../catalog/find';
 import { FURTHEST_WEEK } from '../plan-single';
 import { dayInWeeks } from '../release-date';
-import { firstWeekOutlook, preSavesIn } from './outlook';
+import { campaignOutlook, firstWeekOutlook } from './outlook';
 import { dropBySurprise, proposedWeeks, scheduleAlbum, weeksFrom } from './plan-album';
 import { PRESAVE_PRICE } from './pre-saves';
 
@@ -124,17 +124,17 @@ const Step = ({ icon, label, isOpen, onClick }: StepProps) => (
 
 /** What waiting is good for. */
 function PreSaves({ project, weeks }: { project: Project; weeks: number }) {
-  const saved = preSavesIn(project, weeks);
+  const { preSaves, streams } = campaignOutlook(project, weeks);
   return (
     <div class="card mt-4 py-1">
       <SheetRow
         icon="bookmark"
-        value={`${formatCompact(saved)} pre-saves`}
+        value={`${formatCompact(preSaves)} pre-saves`}
         line={`By then, with a campaign for ${formatMoney(PRESAVE_PRICE)}`}
       />
       <SheetRow
         icon="chart-line"
-        value={`${formatCompact(firstWeekOutlook(project, saved))} streams`}
+        value={`${formatCompact(streams)} streams`}
         line="Likely first week with them"
       />
     </div>

@@ -49,7 +49,7 @@ export function ReleaseSetup({ id }: { id: number }) {
 function Hero({ project }: { project: Project }) {
   const { title, type, coverArt, timerTotalWeeks } = project;
   const left = weeksAhead(project);
-  const out = left ? Math.max(0.3, 1 - left / Math.max(left, timerTotalWeeks ?? 0)) : 0.3;
+  const out = left ? Math.max(0.45, 1 - left / Math.max(left, timerTotalWeeks ?? 0)) : 0.45;
   const tracks = projectTrackTotal(project);
   return (
     <section class="text-center" style={{ '--sleeve': 'clamp(112px, 20vh, 168px)' }}>
@@ -62,60 +62,71 @@ function Hero({ project }: { project: Project }) {
         {title || 'Untitled'}
       </h2>
       <p class="small mt-1.5">
-        {type || 'Album'} · {tracks} tracks · Choose your launch action
+        {type || 'Album'} · {tracks} {tracks === 1 ? 'track' : 'tracks'} · Choose your launch action
       </p>
     </section>
   );
 }
 
 function Preparations({ project }: { project: Project }) {
-  const { id, approvalStatus, presaveCount } = project;
-  const { signed } = state.label;
-  const isOpen = signed && approvalStatus !== 'pending' && approvalStatus !== 'approved';
-  const review = !signed
-    ? 'Independent — not required'
-    : approvalStatus === 'pending'
-      ? 'Review pending'
-      : approvalStatus === 'approved'
-        ? 'Approved'
-        : 'Submit now';
-  const isListed = hasCampaign(project) && weeksAhead(project) > 0;
-  const saved = formatCompact(presaveCount);
+  const isDated = weeksAhead(project) > 0;
+  const isListed = isDated && hasCampaign(project);
+  const saved = formatCompact(project.presaveCount);
+  const line = isListed
+    ? `${saved} fans have pre-saved this album on Soundify. The count grows every game week.`
+    : "Put the album on Soundify's Coming Soon page and start collecting pre-saves.";
   return (
     <div class="card py-1">
-      <SheetRow
-        icon={review === 'Approved' ? 'check' : 'headphones'}
-        value="Submit for review"
-        line="Send the album to your label's A&R team before release."
-        trailing={<Footer isOpen={isOpen}>{review}</Footer>}
-        disabled={!isOpen}
-        onClick={isOpen ? () => open('pitchItemToLabel', { kind: 'project', id }) : undefined}
-      />
+      <Review project={project} />
       <SheetRow
         icon="bookmark"
         value={isListed ? 'Pre-save enabled' : 'Enable pre-save'}
-        line={
-          isListed
-            ? `${saved} fans have pre-saved this album on Soundify. The count grows every game week.`
-            : "Put the album on Soundify's Coming Soon page and start collecting pre-saves."
-        }
+        line={line}
         trailing={
           isListed ? (
-            <span class="figure text-[17px]">{saved}</span>
+            <span class="figure text-[20px]">{saved}</span>
+          ) : isDated ? (
+            <Offer>{formatMoney(PRESAVE_PRICE)}</Offer>
           ) : (
-            <Footer isOpen>{formatMoney(PRESAVE_PRICE)}</Footer>
+            <span class="small">Needs a date</span>
           )
         }
-        onClick={() => albumReleaseEnablePresave(id)}
+        onClick={() => albumReleaseEnablePresave(project.id)}
       />
     </div>
   );
 }
 
-const Footer = ({ children, isOpen }: { children: string; isOpen: boolean }) => (
-  <span class={`small max-w-[92px] text-end font-[640] ${isOpen ? 'text-violet-light' : ''}`}>
-    {children}
-  </span>
+const ANSWERS = { pending: 'Review pending', approved: 'Approved' } as const;
+
+function Review({ project: { id, approvalStatus } }: { project: Project }) {
+  const { signed } = state.label;
+  const answer =
+    approvalStatus === 'pending' || approvalStatus === 'approved' ? ANSWERS[approvalStatus] : null;
+  if (!signed || answer) {
+    const line = signed ? answer : 'Independent — not required';
+    return (
+      <SheetRow
+        icon={answer === 'Approved' ? 'check' : 'headphones'}
+        value="Submit for review"
+        line={line}
+        disabled
+      />
+    );
+  }
+  return (
+    <SheetRow
+      icon="headphones"
+      value="Submit for review"
+      line="Send the album to your label's A&R team before release."
+      trailing={<Offer>Submit now</Offer>}
+      onClick={() => open('pitchItemToLabel', { kind: 'project', id })}
+    />
+  );
+}
+
+const Offer = ({ children }: { children: string }) => (
+  <span class="text-small font-[680] text-violet-light">{children}</span>
 );
 
 function Launches({ project }: { project: Project }) {

@@ -1,5 +1,4 @@
 import { formatCompact } from '../../../core/format';
-import { open } from '../../../core/page';
 import { state } from '../../../core/state';
 import { askModal, closeModal } from '../../../shell/overlays/modal';
 import { MainButton } from '../../../ui/main-button';
@@ -18,10 +17,6 @@ function ReleaseSuccessful({ id, buzzGain, presales, beats, beatsBuzz }: Release
   const project = projectWith(id);
   if (!project) return null;
   const { title, coverArt, artistCredit, participatingArtists } = project;
-  const lookAtIt = () => {
-    closeModal();
-    open('showProjectDetails', { id });
-  };
   return (
     <div class={css.night}>
       <RecordSleeve cover={coverArt} out={1} />
@@ -57,8 +52,9 @@ function ReleaseSuccessful({ id, buzzGain, presales, beats, beatsBuzz }: Release
           )}
         </div>
       )}
-      <div class="mt-5">
-        <MainButton onClick={lookAtIt}>See the album</MainButton>
+      <p class="small mt-4">First-week streams will show how it opens.</p>
+      <div class="mt-3">
+        <MainButton onClick={closeModal}>Continue</MainButton>
       </div>
     </div>
   );
