@@ -1,6 +1,7 @@
 import { open } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
 import { goBack } from '../../../shell/router/path';
+import { CoverGlow } from '../../../ui/cover-glow';
 import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
 import { ScreenHeader } from '../../../ui/screen-header';
@@ -24,7 +25,7 @@ export function SongPage({ id }: { id: number }) {
   const actions = song ? releaseActions(song) : [];
   return (
     <div class={css.page}>
-      {song?.coverArt && <img class={css.glow} src={song.coverArt} alt="" aria-hidden="true" />}
+      <CoverGlow src={song?.coverArt} />
       <ScreenHeader
         title="Song Detail"
         onBack={goBack}

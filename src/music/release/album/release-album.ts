@@ -78,6 +78,7 @@ function stamp(project: Project): void {
   Object.assign(project, {
     ...releaseDay(),
     releaseWeek: state.week,
+    albumStatus: 'Released',
     scheduledReleaseWeek: null,
     timerTotalWeeks: null,
     _timerWarned: false,

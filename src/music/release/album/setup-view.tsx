@@ -4,6 +4,7 @@ import type { Project } from '../../../core/record/project';
 import { state } from '../../../core/state';
 import { openSheet } from '../../../shell/overlays/sheet';
 import { goBack } from '../../../shell/router/path';
+import { CoverGlow } from '../../../ui/cover-glow';
 import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
 import { PlainButton } from '../../../ui/plain-button';
@@ -27,7 +28,7 @@ export function ReleaseSetup({ id }: { id: number }) {
   const isAhead = project && project.status !== 'released';
   return (
     <div class={css.page} id="album-release-fullscreen">
-      {project?.coverArt && <img class={css.glow} src={project.coverArt} alt="" aria-hidden="true" />}
+      <CoverGlow src={project?.coverArt} />
       <ScreenHeader title="Release setup" onBack={goBack} />
       <div class={`custom-scroll ${css.content}`}>
         {isAhead ? (
