@@ -16,6 +16,20 @@ export function seededChance(seed: number): () => number {
   };
 }
 
+/**
+ * What `work` comes to when luck stays at one point, from 0 to 1: forecasts use the rule itself and roll nothing. The
+ * work must leave the career as it is.
+ */
+export function atLuck<Result>(luck: number, work: () => Result): Result {
+  const before = source;
+  source = () => luck;
+  try {
+    return work();
+  } finally {
+    source = before;
+  }
+}
+
 export function uniform(from: number, to: number): number {
   return from + source() * (to - from);
 }

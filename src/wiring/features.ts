@@ -20,6 +20,7 @@ import { wrapped } from '../apps/wrapped/feature';
 import { zezEziz } from '../apps/zezeziz/feature';
 import { careers } from '../boot/feature';
 import { finance } from '../business/finance/feature';
+import { labels } from '../business/labels/feature';
 import { awards } from '../career/awards/feature';
 import { dashboard } from '../career/dashboard/feature';
 import { coverArt } from '../imaging/feature';
@@ -31,6 +32,7 @@ import { songPages } from '../music/analytics/feature';
 import { aheadOfAlbums } from '../music/projects/ahead';
 import { projectCreator } from '../music/projects/creator/feature';
 import { editions } from '../music/projects/editions/feature';
+import { albumReleases } from '../music/release/album/feature';
 import { singleReleases } from '../music/release/feature';
 import { studio } from '../music/studio/feature';
 import { studioTab } from '../music/studio-tab/feature';
@@ -53,6 +55,7 @@ provideFeatures([
   studio,
   projectCreator,
   singleReleases,
+  albumReleases,
   songPages,
   editions,
   albumPages,
@@ -80,6 +83,7 @@ provideFeatures([
   webpedia,
   awards,
   finance,
+  labels,
   events,
   wrapped,
 ]);

@@ -5,9 +5,12 @@ import { finishCreation } from '../boot/new-career/launch';
 import { chance, pick, seededChance, setChance, whole } from '../core/chance';
 import { CHART_DATA } from '../core/chart-world';
 import { showToast } from '../core/page';
+import { makeProject } from '../core/record/project';
 import { Refusal } from '../core/refusal';
 import { state } from '../core/state';
 import { acceptJob } from '../life/jobs/jobs';
+import { dropBySurprise, scheduleAlbum } from '../music/release/album/plan-album';
+import { albumReleaseEnablePresave } from '../music/release/album/pre-saves';
 import { dropSingle, scheduleSingle } from '../music/release/plan-single';
 import { creditOf, freshSession, ROSTERS } from '../music/studio/new-session';
 import { STUDIO_TAKES, STUDIO_TOUCHES } from '../music/studio/options.data';
@@ -45,10 +48,24 @@ function live(): void {
     const song = pick(state.songs.filter(({ status }) => status === 'unreleased'));
     if (song && chance(0.4)) dropSingle(song.id, { digital: chance(0.5), physical: chance(0.3) });
     else if (song && chance(0.2)) scheduleSingle(song.id, whole(1, 12));
+    if (chance(0.1)) planAlbum();
   } catch (thrown) {
     if (!(thrown instanceof Refusal)) throw thrown;
     showToast(thrown.title, thrown.message, 'error');
   }
+}
+
+/** What lies in the vault becomes an EP. */
+function planAlbum(): void {
+  const songs = state.songs.filter(({ status, project }) => status === 'unreleased' && !project).slice(0, 7);
+  if (songs.length < 3) return;
+  const title = `EP ${state.projects.length + 1}`;
+  const album = makeProject({ title, type: 'EP', genre: 'Pop', coverArt: null });
+  for (const song of songs) song.project = album.id;
+  state.projects.unshift(album);
+  if (chance(0.3)) dropBySurprise(album.id);
+  scheduleAlbum(album.id, whole(1, 12));
+  albumReleaseEnablePresave(album.id);
 }
 
 function randomSession(): Session {
@@ -94,6 +111,7 @@ test.each(['easy', 'normal', 'hard', 'extreme'] as const)(
     expect(errors.mock.calls).toEqual([]);
     expect(state.week).toBe(WEEKS + 1);
     expect(state.songs.some(({ streams }) => streams > 0)).toBe(true);
+    expect(state.projects.some(({ officialDebutStreams = 0 }) => officialDebutStreams > 0)).toBe(true);
     // A career grows with its catalogue, not with its weeks.
     expect(sizes.at(-1)! / sizes[4]!).toBeLessThan(1.2);
     expect(CHART_DATA.songs.length).toBeGreaterThanOrEqual(100);

@@ -1,10 +1,13 @@
 import { generateWeeklyXContent } from '../apps/chirp/weekly-content';
+import { processLabelApprovals } from '../business/labels/review';
 import { openAwardSeasons } from '../career/awards/seasons';
 import { chance, pick } from '../core/chance';
 import { notBuilt } from '../core/not-built';
 import { generateWeeklyJobs } from '../life/jobs/jobs';
 import { countRosterStreams } from '../music/projects/label-album/roster-streams';
 import { repairTrackLists } from '../music/projects/track-order';
+import { releaseScheduledProjects } from '../music/release/album/plan-album';
+import { growPresaveCounts } from '../music/release/album/pre-saves';
 import { releaseScheduledSingles } from '../music/release/plan-single';
 import { cvtRepairReleaseTimeline } from '../music/release/release-date';
 import { checkUnclearedSamples } from '../music/studio/samples/uncleared-samples';
@@ -41,7 +44,7 @@ joinWeek({
 /** The week is counted, its date has moved on: everybody else has theirs. The charts need what came out before them. */
 weeklyHooks.set([
   ['label mates answer', notBuilt('processMateApprovals')],
-  ['people save albums ahead', notBuilt('growPresaveCounts')],
+  ['people save albums ahead', growPresaveCounts],
   ['jobs are on offer', generateWeeklyJobs],
   ['others post', generateWeeklyXContent],
   ['achievements', notBuilt('checkAchievements')],
@@ -50,7 +53,7 @@ weeklyHooks.set([
   ['the year is looked back on', wrapUpYear],
   ['a critic listens', reviewRecentSong],
   ['planned singles come out', releaseScheduledSingles],
-  ['planned albums come out', notBuilt('releaseScheduledProjects')],
+  ['planned albums come out', releaseScheduledProjects],
   ['the charts are printed', updateCharts],
   ["what others made for the label's albums is streamed", countRosterStreams],
   ['films go on', notBuilt('advanceCinemaWeek')],
@@ -67,7 +70,7 @@ weeklyHooks.set([
 lateWeeklyHooks.set([
   ['festivals', notBuilt('fesWeeklyTick')],
   ['the manager', notBuilt('cvtManagerWeek')],
-  ['the label decides', notBuilt('processLabelApprovals')],
+  ['the label decides', processLabelApprovals],
   ['the career evolves', notBuilt('cvtProcessCareerEvolutionWeek')],
 ]);
 

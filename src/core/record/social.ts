@@ -106,6 +106,8 @@ export interface SocialFields {
   lifetimeSocialRevenue: number;
   /** What iMusic has sold, in dollars. */
   itunesRevenue: number;
+  /** Songs and albums sold by iMusic. */
+  itunesSales: number;
   /** The song whose page opened the clip composer, which leads back there. */
   _returnToTrackDetail?: number | null;
 }
@@ -123,4 +125,5 @@ export const socialDefaults = (): SocialFields => ({
   tunixListeners: 0,
   lifetimeSocialRevenue: 0,
   itunesRevenue: 0,
+  itunesSales: 0,
 });

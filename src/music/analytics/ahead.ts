@@ -8,7 +8,6 @@ declare module '../../core/page' {
     confirmDeleteSong: { id: number };
     openRemixCreator: { id: number };
     openVinylEdition: { id: number };
-    pitchItemToLabel: { kind: 'song' | 'project'; id: number };
     leakSnippet: { id: number };
     openRadioHub: NoProps;
   }
@@ -24,7 +23,6 @@ export const aheadOfSongs: Feature = {
     confirmDeleteSong: notBuiltScreen('Scrap song'),
     openRemixCreator: notBuiltScreen('Create Remix'),
     openVinylEdition: notBuiltScreen('Vinyl pressing'),
-    pitchItemToLabel: notBuiltScreen('Pitch to label'),
     leakSnippet: notBuiltScreen('Leak it anyway'),
     openRadioHub: notBuiltScreen('Radio'),
   },

@@ -7,9 +7,6 @@ interface OfAlbum {
 
 declare module '../../core/page' {
   interface Screens {
-    openAlbumReleaseSetup: OfAlbum;
-    cancelAlbumTimer: OfAlbum;
-
     confirmAlbumMovie: OfAlbum & { cost: number; energy: number };
     pressVinylForProject: OfAlbum;
 
@@ -30,8 +27,6 @@ declare module '../../core/page' {
  */
 export const aheadOfAlbums: Feature = {
   screens: {
-    openAlbumReleaseSetup: notBuiltScreen('Release setup'),
-    cancelAlbumTimer: notBuiltScreen('Cancel scheduled release'),
     confirmAlbumMovie: notBuiltScreen('Album film'),
     pressVinylForProject: notBuiltScreen('Press vinyl'),
     openAlbumAnnouncementStudio: notBuiltScreen('Album announcement'),

@@ -89,11 +89,13 @@ function isTimeToDie(): boolean {
 
 export function weighWeek(week: Week): void {
   const released = state.songs.filter(({ status }) => status === 'released');
-  week.diffMod = DIFFICULTY[state.difficulty] ?? 1;
+  week.diffMod = difficultyFactor();
   week.spamPenalty = spamPenalty(released);
   for (const song of released) injectBuzz(song, week);
   week.buzzMult = buzzMultiplier(state.buzz);
 }
+
+export const difficultyFactor = (): number => DIFFICULTY[state.difficulty] ?? 1;
 
 /** Listeners tire of an artist who brings out one single after another. */
 function spamPenalty(released: readonly Song[]): number {

@@ -1,0 +1,83 @@
+import { afterEach, beforeEach, expect, it, test } from 'vitest';
+import { career, type PageRecord, project, recordPage, song, useCareer } from '../../../testing/careers';
+import { setChance } from '../../core/chance';
+import type { Career } from '../../core/record/career';
+import { state } from '../../core/state';
+import type { WeeklyEventLog } from '../../sim/week/week';
+import { pitchItemToLabel, processLabelApprovals } from './review';
+
+let page: PageRecord;
+beforeEach(() => {
+  page = recordPage();
+});
+afterEach(() => setChance(Math.random));
+
+/** A song and an album of one track before a label that likes the player so much. */
+function signed(quality: number, relationship: number, artist: Partial<Career> = {}) {
+  const single = song({ id: 1, title: 'Glass Tide', status: 'unreleased', quality });
+  const album = project({ id: 2, title: 'Low Water', marketing: 90_000 });
+  const track = song({ id: 3, status: 'unreleased', project: 2, quality });
+  const label = { ...career().label, signed: true, name: 'Harbor', relationship };
+  const settings = { mogulInfiniteEnergy: false };
+  useCareer(
+    career({ week: 10, energy: 25, songs: [single, track], projects: [album], label, settings, ...artist }),
+  );
+  return { single, album };
+}
+
+function weekWith(luck: number): WeeklyEventLog {
+  setChance(() => luck);
+  const log: WeeklyEventLog = [];
+  state.week += 1;
+  processLabelApprovals(log);
+  return log;
+}
+
+it('waits for the ear of the label, which has heard everything after two or three weeks', () => {
+  const { single, album } = signed(100, 100);
+  pitchItemToLabel('song', 1);
+  pitchItemToLabel('song', 1);
+  pitchItemToLabel('project', 2);
+  expect([state.energy, single.reviewDueWeek, album.reviewDueWeek]).toEqual([5, 12, 13]);
+  const answers = [0.5, 0.5, 0.5].map((luck) => {
+    weekWith(luck);
+    return [single.approvalStatus, album.approvalStatus];
+  });
+  expect(answers).toEqual([
+    ['pending', 'pending'],
+    ['approved', 'pending'],
+    ['approved', 'approved'],
+  ]);
+  expect([single.promotionBudget, album.marketing]).toEqual([10_000, 50_000]);
+  expect(state.emails.map(({ sender, subject }) => `${sender}: ${subject}`)).toEqual([
+    'Harbor: Project Approved!',
+    'Harbor A&R: Track Approved!',
+  ]);
+});
+
+/** The luck decides whether they listen early, then whether they like it. */
+test.each<
+  [what: string, quality: number, relationship: number, buzz: number, luck: number, answers: string[]]
+>([
+  ['a song that just misses', 25, 10, 0, 0.35, ['rejected', 'pending']],
+  ['the same with buzz', 25, 10, 1_001, 0.35, ['approved', 'pending']],
+  ['an album that is liked for 10 points more', 15, 10, 0, 0.29, ['rejected', 'approved']],
+])('%s', (_what, quality, relationship, buzz, luck, answers) => {
+  const { single, album } = signed(quality, relationship, { buzz });
+  pitchItemToLabel('song', 1);
+  pitchItemToLabel('project', 2);
+  const log = weekWith(luck);
+  expect([single.approvalStatus, album.approvalStatus]).toEqual(answers);
+  expect(log).toHaveLength(answers.filter((answer) => answer !== 'pending').length);
+});
+
+it('refuses the tired, and ignores what is out and players without a label', () => {
+  const { single } = signed(80, 50, { energy: 9 });
+  expect(() => pitchItemToLabel('song', 1)).toThrow('Need 10 Energy to pitch.');
+  state.energy = 50;
+  single.status = 'released';
+  pitchItemToLabel('song', 1);
+  state.label.signed = false;
+  pitchItemToLabel('project', 2);
+  expect([state.energy, page.toasts]).toEqual([50, []]);
+});

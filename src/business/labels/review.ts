@@ -1,0 +1,97 @@
+import { sendMail } from '../../common/mail';
+import { chance, uniform } from '../../core/chance';
+import { energyCost } from '../../core/energy';
+import { showToast, updateUI } from '../../core/page';
+import type { Project } from '../../core/record/project';
+import type { Song } from '../../core/record/song';
+import { Refusal } from '../../core/refusal';
+import { state } from '../../core/state';
+import { projectWith, songWith } from '../../music/catalog/find';
+import { ownSongsOf } from '../../music/projects/tracks';
+import { log, type WeeklyEventLog } from '../../sim/week/week';
+
+export type PitchKind = 'song' | 'project';
+
+const PITCH_ENERGY = 10;
+/** The label answers after so many weeks at the latest, and with this chance in each week before. */
+const ANSWER: Record<PitchKind, { weeks: number; early: number }> = {
+  song: { weeks: 2, early: 0.4 },
+  project: { weeks: 3, early: 0.3 },
+};
+
+/** Puts unreleased work before the label's A&R team. False when there is nothing to pitch. */
+export function pitchItemToLabel(kind: PitchKind, id: number): boolean {
+  const item = kind === 'song' ? songWith(id) : projectWith(id);
+  // What is under review already stays in its place, and is not paid for again.
+  if (!item || item.status === 'released' || !state.label.signed || item.approvalStatus === 'pending')
+    return false;
+  const energy = energyCost(PITCH_ENERGY);
+  if (state.energy < energy) throw new Refusal('Tired', `Need ${energy} Energy to pitch.`);
+  state.energy -= energy;
+  Object.assign(item, {
+    approvalStatus: 'pending',
+    pitchedWeek: state.week,
+    reviewDueWeek: state.week + ANSWER[kind].weeks,
+  });
+  showToast('Pitched!', 'Sent to Label A&R. Await their email.', 'info');
+  updateUI();
+  return true;
+}
+
+/** Every week the label decides on some of what it was sent, and on all that has waited long enough. */
+export function processLabelApprovals(weeklyEventsLog: WeeklyEventLog): void {
+  if (!state.label.signed) return;
+  for (const song of state.songs) if (isDecided('song', song)) answerSong(song, { weeklyEventsLog });
+  for (const project of state.projects) {
+    if (isDecided('project', project)) answerProject(project, { weeklyEventsLog });
+  }
+}
+
+function isDecided(kind: PitchKind, item: Song | Project): boolean {
+  if (item.status === 'released' || item.approvalStatus !== 'pending') return false;
+  const { weeks, early } = ANSWER[kind];
+  item.reviewDueWeek ??= item.pitchedWeek === undefined ? state.week : item.pitchedWeek + weeks;
+  return state.week >= item.reviewDueWeek || chance(early);
+}
+
+interface Report {
+  weeklyEventsLog: WeeklyEventLog;
+}
+
+const isLiked = (percent: number): boolean => uniform(0, 100) < percent + state.label.relationship / 2;
+
+function answerSong(song: Song, report: Report): void {
+  const { title, quality } = song;
+  const sender = `${state.label.name || 'Label'} A&R`;
+  if (isLiked(quality + (state.buzz > 1_000 ? 20 : 0))) {
+    song.approvalStatus = 'approved';
+    song.promotionBudget = 10_000;
+    const body = `We love "${title}". You may schedule the release whenever you are ready. We have set aside a $10k promo budget for it.`;
+    sendMail('info', { sender, subject: 'Track Approved!', body });
+    log(report, 'good', `Label approved "${title}"!`);
+  } else {
+    song.approvalStatus = 'rejected';
+    const body = `We listened to "${title}", and it doesn't sound like a hit right now. Keep working on it, or try something else.`;
+    sendMail('info', { sender, subject: 'Track Passed', body });
+    log(report, 'severe', `Label rejected "${title}".`);
+  }
+}
+
+function answerProject(project: Project, report: Report): void {
+  const { title } = project;
+  const sender = state.label.name || 'Label';
+  const songs = ownSongsOf(project);
+  const mean = songs.reduce((sum, { quality }) => sum + quality, 0) / Math.max(1, songs.length);
+  if (isLiked(mean + 10)) {
+    project.approvalStatus = 'approved';
+    project.marketing = 50_000;
+    const body = `"${title}" is a masterpiece. It is cleared for release, and its marketing budget is secured.`;
+    sendMail('info', { sender, subject: 'Project Approved!', body });
+    log(report, 'good', `Label approved project "${title}"!`);
+  } else {
+    project.approvalStatus = 'rejected';
+    const body = `"${title}" is not cohesive yet. It needs a stronger lead single before we can put it out.`;
+    sendMail('info', { sender, subject: 'Project Revisions Needed', body });
+    log(report, 'severe', `Label rejected project "${title}".`);
+  }
+}

@@ -1,0 +1,27 @@
+import type { Feature } from '../../../shell/features';
+import { openAlbumReleaseSetup } from './open-setup';
+import { cancelAlbumTimer } from './plan-album';
+import type { ReleaseNews } from './release-album';
+import { ReleaseSetup } from './setup-view';
+import { celebrateRelease } from './success-card';
+
+declare module '../../../core/page' {
+  interface Views {
+    'album-release-setup': { id: number };
+  }
+  interface Screens {
+    openAlbumReleaseSetup: { id: number };
+    cancelAlbumTimer: { id: number };
+    releaseSuccessful: ReleaseNews;
+  }
+}
+
+/** How an album comes out: prepared, by surprise or on its date. */
+export const albumReleases: Feature = {
+  views: { 'album-release-setup': { draw: ReleaseSetup, full: true, passes: true } },
+  screens: {
+    openAlbumReleaseSetup: ({ id }) => openAlbumReleaseSetup(id),
+    cancelAlbumTimer: ({ id }) => cancelAlbumTimer(id),
+    releaseSuccessful: celebrateRelease,
+  },
+};

@@ -1,0 +1,19 @@
+import { formatCompact } from '../../../core/format';
+import type { Project } from '../../../core/record/project';
+import { state } from '../../../core/state';
+import { firstWeekOutlook } from './outlook';
+
+/** What its first week will likely bring, and what that means for this artist. */
+export function FirstWeek({ project }: { project: Project }) {
+  const best = Math.max(0, ...state.projects.map(({ officialDebutStreams = 0 }) => officialDebutStreams));
+  return (
+    <section class="mt-5 text-center">
+      <h3 class="label">Likely first week</h3>
+      <p class="figure mt-2 text-[44px]">{formatCompact(firstWeekOutlook(project))}</p>
+      <p class="small mt-1.5">
+        streams if it came out today
+        {best > 0 && ` · your best album opened with ${formatCompact(best)}`}
+      </p>
+    </section>
+  );
+}

@@ -1,0 +1,43 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { career, project, recordPage, song, useCareer } from '../../../../testing/careers';
+import { seededChance, setChance } from '../../../core/chance';
+import type { Career } from '../../../core/record/career';
+import { state } from '../../../core/state';
+import { weighWeek } from '../../../sim/week/begin-week';
+import { playSongs } from '../../../sim/week/song-streams';
+import { newWeek } from '../../../sim/week/week';
+import { firstWeekOutlook } from './outlook';
+import { confirmReleaseProject } from './release-album';
+
+beforeEach(() => void recordPage());
+afterEach(() => setChance(Math.random));
+
+function withAlbum(artist: Partial<Career>, presaveCount: number) {
+  const album = project({ id: 7, presaveCount, marketing: 10_000 });
+  const tracks = Array.from({ length: 10 }, (_, place) =>
+    place < 2 && artist.fans! > 1_000
+      ? song({ project: 7, streams: 300_000, weeklyStreams: 9_000, debutStreams: 60_000, releasedWeek: 60 })
+      : song({ project: 7, status: 'unreleased', quality: 55 + 3 * place }),
+  );
+  useCareer(career({ week: 70, ...artist, projects: [album], songs: tracks }));
+  return album;
+}
+
+test.each<[who: string, artist: Partial<Career>, preSaves: number]>([
+  ['a newcomer', { week: 5, fans: 300, buzz: 20, careerLevel: 0 }, 0],
+  ['somebody who is known', { fans: 60_000, buzz: 900, careerLevel: 4 }, 9_000],
+  ['a star on hard', { fans: 9_000_000, buzz: 40_000, careerLevel: 12, difficulty: 'hard' }, 300_000],
+])('the first week of %s is as it was foretold', (_who, artist, preSaves) => {
+  const weeks = Array.from({ length: 40 }, (_, seed) => {
+    setChance(seededChance(seed));
+    const foretold = firstWeekOutlook(withAlbum(structuredClone(artist), preSaves));
+    confirmReleaseProject(7);
+    const week = newWeek();
+    weighWeek(week);
+    playSongs(week);
+    const streams = state.songs.reduce((sum, { weeklyStreams }) => sum + weeklyStreams, 0);
+    return streams / foretold;
+  });
+  expect(Math.min(...weeks)).toBeGreaterThan(0.9);
+  expect(Math.max(...weeks)).toBeLessThan(1.1);
+});

@@ -1,0 +1,107 @@
+import { open, showToast, updateUI } from '../../../core/page';
+import type { Project, ReleasePlan } from '../../../core/record/project';
+import { answerThrown } from '../../../core/refusal';
+import { state } from '../../../core/state';
+import { projectWith } from '../../catalog/find';
+import { FURTHEST_WEEK } from '../plan-single';
+import { dateInWeeks } from '../release-date';
+import { ensurePresaveListing, hasCampaign, switchCampaign, weeksAhead } from './pre-saves';
+import { albumAhead, missingFor, refuseUncleared } from './readiness';
+import { confirmReleaseProject } from './release-album';
+
+/** Out now, without a word before. A refusal leaves the album and its plan as they are. */
+export function dropBySurprise(id: number): void {
+  const project = albumAhead(id);
+  refuseUncleared(project);
+  confirmReleaseProject(id);
+  project.releaseSettings = { scheduleType: 'now', weeksOut: 0 };
+  switchCampaign(project, false);
+  showToast('Surprise Drop Live!', `"${project.title}" is now available on all platforms.`, 'success');
+  updateUI();
+}
+
+/** What a player has typed, as a number of weeks. */
+export function weeksFrom(typed: string): number {
+  const weeks = Number.parseInt(typed, 10) || 4;
+  return Math.min(FURTHEST_WEEK, Math.max(1, weeks));
+}
+
+/** The weeks that the player had in mind before. */
+export const proposedWeeks = (project: Project): number =>
+  weeksFrom(String(project.releaseSettings.weeksOut || weeksAhead(project)));
+
+/** Sets the week in which it comes out by itself. */
+export function scheduleAlbum(id: number, weeks: number): void {
+  const project = albumAhead(id);
+  refuseUncleared(project);
+  project.releaseSettings = { scheduleType: 'schedule', weeksOut: weeks };
+  project.status = 'scheduled';
+  project.timerTotalWeeks = weeks;
+  comeOutIn(project, weeks);
+  if (hasCampaign(project)) ensurePresaveListing(project);
+  const when = `will automatically release on ${project.releaseDate}.`;
+  showToast('Album Scheduled', `"${project.title}" ${when}`, 'success');
+  updateUI();
+}
+
+function comeOutIn(project: Project, weeks: number): void {
+  project.scheduledReleaseWeek = project.releasedWeek = state.week + weeks;
+  project.releaseDate = dateInWeeks(weeks);
+}
+
+const NO_PLAN: ReleasePlan = { scheduleType: 'none', weeksOut: 0 };
+
+/** Back into the vault. Whoever had saved it ahead is lost, and so is the price of the campaign. */
+export function cancelAlbumTimer(id: number): void {
+  const project = projectWith(id);
+  if (!project || project.status === 'released') return;
+  if (project.status !== 'scheduled' && !project.scheduledReleaseWeek) return;
+  switchCampaign(project, false);
+  Object.assign(project, {
+    status: 'unreleased',
+    scheduledReleaseWeek: null,
+    releasedWeek: null,
+    releaseDate: null,
+    timerTotalWeeks: null,
+    releaseSettings: { ...NO_PLAN },
+    releaseStrategy: { ...NO_PLAN },
+    presaveCount: 0,
+    presaveStartWeek: null,
+  });
+  showToast('Release Cancelled', 'The album is back in your vault and will not auto-release.', 'info');
+  open('showProjectDetails', { id: project.id });
+  updateUI();
+}
+
+/**
+ * Every week, once the date has moved on: what is due comes out, also when its week passed in jail. What is not ready
+ * waits another week, however often.
+ */
+export function releaseScheduledProjects(): void {
+  const isDue = ({ status, scheduledReleaseWeek: week }: Project) =>
+    status !== 'released' && Boolean(week) && Number(week) <= state.week;
+  for (const project of state.projects.filter(isDue)) {
+    if (isHeldBack(project) || !comesOut(project)) comeOutIn(project, 1);
+  }
+}
+
+/** The player hears of it once. */
+function isHeldBack(project: Project): boolean {
+  const missing = missingFor(project);
+  if (missing && !project._timerWarned) {
+    project._timerWarned = true;
+    showToast('Release Held', `"${project.title}" needs: ${missing}.`, 'error');
+  }
+  return missing !== '';
+}
+
+function comesOut(project: Project): boolean {
+  try {
+    confirmReleaseProject(project.id);
+  } catch (thrown) {
+    if (!answerThrown(thrown)) throw thrown;
+    return false;
+  }
+  showToast('Album Dropped! 🎉', `"${project.title}" just auto-released!`, 'success');
+  return true;
+}

@@ -1,0 +1,104 @@
+import { book } from '../../../common/ledger';
+import { addPostToFeed } from '../../../common/posts';
+import { uniform } from '../../../core/chance';
+import { formatCompact } from '../../../core/format';
+import { saveGame, showToast, updateUI } from '../../../core/page';
+import type { Project } from '../../../core/record/project';
+import { Refusal } from '../../../core/refusal';
+import { state } from '../../../core/state';
+import { projectWith } from '../../catalog/find';
+
+export const PRESAVE_PRICE = 3_000;
+/** What the campaign adds to the album's hype and to its marketing. */
+export const CAMPAIGN_PUSH = 10_000;
+
+type Planned = Pick<Project, 'scheduledReleaseWeek'>;
+
+/** Weeks until it comes out by itself; 0 without a date that still lies ahead. */
+export const weeksAhead = ({ scheduledReleaseWeek }: Planned): number =>
+  Math.max(0, (scheduledReleaseWeek || 0) - state.week);
+
+export const hasCampaign = ({ presaveEnabled, promoSettings }: Project): boolean =>
+  Boolean(presaveEnabled || promoSettings.presaves);
+
+export function switchCampaign(project: Project, isOn: boolean): void {
+  project.presaveEnabled = isOn;
+  project.promoSettings.presaves = isOn;
+}
+
+/** Puts a scheduled album among those that are coming soon. Once the campaign runs, nothing is paid again. */
+export function albumReleaseEnablePresave(id: number): void {
+  const project = projectWith(id);
+  if (!project) throw new Refusal('Error', 'Project not found.');
+  if (project.status === 'released') {
+    throw new Refusal('Already Released', 'Pre-save is only available before release.');
+  }
+  if (!weeksAhead(project)) {
+    throw new Refusal(
+      'Schedule It First',
+      'Set a release date with Schedule Album Drop, then open pre-saves.',
+    );
+  }
+  if (!hasCampaign(project)) launchCampaign(project);
+  ensurePresaveListing(project);
+  const saved = formatCompact(project.presaveCount);
+  showToast('Pre-Save Enabled', `${saved} pre-saves · now visible on Soundify Coming Soon.`, 'success');
+  updateUI();
+}
+
+function launchCampaign(project: Project): void {
+  if (state.cash < PRESAVE_PRICE) {
+    const price = formatCompact(PRESAVE_PRICE);
+    throw new Refusal('Not Enough Money', `You need $${price} to launch the pre-save campaign.`);
+  }
+  state.cash -= PRESAVE_PRICE;
+  project.promoHype += CAMPAIGN_PUSH;
+  project.marketing += CAMPAIGN_PUSH;
+  book('Pre-Save Campaign', -PRESAVE_PRICE, { of: project.title });
+  addPostToFeed(state.name, `Pre-save now available for "${project.title}" on Soundify.`);
+}
+
+/** A campaign lives on a real date. Without one it is switched off and false, and what was gathered stays. */
+export function ensurePresaveListing(project: Project): boolean {
+  if (project.presaveCount < 1) project.presaveCount = openingCount();
+  const isListed = weeksAhead(project) > 0;
+  switchCampaign(project, isListed);
+  if (!isListed) return false;
+  project.presaveStartWeek ??= state.week;
+  if (project.status !== 'released') project.status = 'scheduled';
+  return true;
+}
+
+/** Before Soundify shows what is coming soon, campaigns that other screens began are put in order. */
+export function repairPresaveListings(): void {
+  const broken = state.projects.filter(
+    (project) =>
+      project.status !== 'released' &&
+      hasCampaign(project) &&
+      !(project.presaveEnabled && weeksAhead(project)),
+  );
+  for (const project of broken) ensurePresaveListing(project);
+  if (broken.length > 0) saveGame();
+}
+
+/** Every week, until the one in which the album comes out. */
+export function growPresaveCounts(): void {
+  for (const project of state.projects) {
+    if (project.status === 'released' || !hasCampaign(project)) continue;
+    const isDated = Boolean(project.scheduledReleaseWeek);
+    if (isDated && !weeksAhead(project)) continue;
+    // Only the album's own page starts a campaign without a date.
+    project.presaveCount += newPreSaves(isDated ? weeksAhead(project) : 4);
+  }
+}
+
+/** The first who save it, on the day the campaign begins. */
+export const openingCount = (): number =>
+  Math.max(500, Math.floor(state.fans * 0.02 + state.buzz * 0.5 + uniform(0, 5_000)));
+
+/** Who saves it in one week, with so many left. */
+export function newPreSaves(weeksLeft: number): number {
+  const steady = Math.floor(state.fans * 0.003 + state.buzz * 0.1 + uniform(0, 2_000));
+  const urgency = weeksLeft <= 2 ? 1.8 : weeksLeft <= 4 ? 1.3 : 1;
+  return Math.floor(steady * urgency);
+}

@@ -1,0 +1,82 @@
+import type { Project } from '../../../core/record/project';
+import type { Song } from '../../../core/record/song';
+import { Refusal } from '../../../core/refusal';
+import { state } from '../../../core/state';
+import { projectWith } from '../../catalog/find';
+import { trackRangeOf } from '../../projects/track-range';
+import { ownSongsOf, projectTrackTotal } from '../../projects/tracks';
+
+/** The album with this id, as long as it still has its release before it. */
+export function albumAhead(id: number | string): Project {
+  const project = projectWith(id);
+  if (!project) throw new Refusal('Error', 'Project not found.');
+  if (project.status === 'released') {
+    throw new Refusal(
+      'Already Released',
+      'This project has already launched. Release rewards cannot be claimed twice.',
+    );
+  }
+  return project;
+}
+
+/** A label that has signed the player lets nothing out that it has not heard. */
+export const isCleared = ({ approvalStatus }: Pick<Project, 'approvalStatus'>): boolean =>
+  !state.label.signed || approvalStatus === 'approved';
+
+export function refuseUncleared(project: Project): void {
+  if (!isCleared(project)) throw new Refusal('Approval Required', 'Submit the album for review first.');
+}
+
+/** What keeps it from coming out, for "Missing: …"; nothing when it is ready. Covers and lead singles are no duty. */
+export function missingFor(project: Project): string {
+  const { min } = trackRangeOf(project);
+  const missing = [
+    projectTrackTotal(project) < min && `${min} tracks min`,
+    !isCleared(project) && 'label approval',
+  ];
+  return missing.filter(Boolean).join(', ');
+}
+
+/** A track that still comes out, now or with its album. What was taken down or scrapped stays what it is. */
+export const isAhead = ({ status }: Pick<Song, 'status'>): boolean =>
+  status === 'unreleased' || status === 'scheduled';
+
+/** Nobody's voice comes out without their word. */
+export function refuseUnlessSignedOff(project: Project): void {
+  const { status, waiting } = signOffOf(project);
+  if (!status || status === 'approved') return;
+  if (status === 'rejected') {
+    throw new Refusal(
+      'Release Blocked',
+      'An artist declined. Open the album and remove their tracks to release the rest.',
+    );
+  }
+  const names = waiting.join(', ') || 'collaborators';
+  throw new Refusal('Awaiting Approval', `Still waiting on: ${names}. Check your mail for updates.`);
+}
+
+interface SignOff {
+  status: Project['mateApprovalStatus'];
+  waiting: string[];
+}
+
+/** The word of those who are on it: on the album as a whole or, where nobody was asked that, on its tracks. */
+function signOffOf(project: Project): SignOff {
+  const { mateApprovalStatus, mateApprovalName, mateApprovals } = project;
+  if (mateApprovalStatus) {
+    const asked = Object.entries(mateApprovals ?? {});
+    const waiting = asked.filter(([, { status }]) => status === 'pending').map(([name]) => name);
+    if (!mateApprovals && mateApprovalName) waiting.push(mateApprovalName);
+    return { status: mateApprovalStatus, waiting };
+  }
+  const tracks = ownSongsOf(project).filter(isAhead);
+  const open = tracks.filter((track) => track.mateApprovalStatus === 'pending');
+  if (open.length > 0) {
+    const names = open.map((track) => track.mateApprovalName || 'your collaborator');
+    return { status: 'pending', waiting: [...new Set(names)] };
+  }
+  return {
+    status: tracks.find((track) => track.mateApprovalStatus === 'rejected')?.mateApprovalStatus,
+    waiting: [],
+  };
+}

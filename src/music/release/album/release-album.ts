@@ -1,0 +1,191 @@
+import { addPostToFeed } from '../../../common/posts';
+import { monthAndYear } from '../../../core/calendar';
+import { uniform } from '../../../core/chance';
+import { formatCompact } from '../../../core/format';
+import { notBuilt } from '../../../core/not-built';
+import { open, showToast, updateUI } from '../../../core/page';
+import type { Project } from '../../../core/record/project';
+import type { Song } from '../../../core/record/song';
+import { noStreams } from '../../../core/record/streams';
+import { Refusal } from '../../../core/refusal';
+import { state } from '../../../core/state';
+import { projectWith } from '../../catalog/find';
+import { mogulRepairProjectTracks } from '../../projects/track-order';
+import { projectAllTracks } from '../../projects/tracks';
+import { beforeRelease, onWorkReleased } from '../moments';
+import { albumLaunch } from './launch-model';
+import { albumAhead, missingFor, refuseUnlessSignedOff } from './readiness';
+import { type ReleaseTrack, releaseTracks } from './release-tracks';
+import { payRollout } from './rollout';
+
+const isPlayingConcert = notBuilt('isPlayingConcert');
+
+/** What the player reads on the night an album comes out. */
+export interface ReleaseNews {
+  id: number;
+  buzzGain: number;
+  /** Copies that had been ordered ahead. */
+  presales: number;
+  /** Beats of the rollout that paid off, with the buzz they brought. */
+  beats: number;
+  beatsBuzz: number;
+}
+
+/**
+ * Takes an album to the public, whoever asks: the player, its date, a leak. The release week itself counts no streams:
+ * the next week counts the debut, once. A refusal leaves the album and its plan as they are.
+ */
+export function confirmReleaseProject(id: number | string): void {
+  const found = projectWith(id);
+  if (found) mogulRepairProjectTracks(found);
+  const project = albumAhead(id);
+  refuseUnready(project);
+
+  const rows = projectAllTracks(project);
+  const tracks = releaseTracks(rows);
+  const songs = tracks.flatMap(({ song }) => song ?? []);
+  project.coverArt ||= rows.find(({ coverArt }) => coverArt)?.coverArt ?? null;
+  project.hasDigital ??= true;
+  project.hasPhysical ??= project.distribution === 'physical';
+  beforeRelease.run(songs, project);
+
+  stamp(project);
+  pleaseLabel();
+  for (const track of tracks) if (track.isNew) bringOut(track, project, tracks.length);
+  const presales = convertPreSaves(project);
+  const { beats, buzz: beatsBuzz } = payRollout(project, tracks);
+  applyAlbumLaunchMomentum(project, tracks);
+  const buzzGain = winFans(tracks.length);
+  announce(project);
+  open('releaseSuccessful', { id: project.id, buzzGain, presales, beats, beatsBuzz });
+  updateUI();
+}
+
+function refuseUnready(project: Project): void {
+  if (project.type === 'Live Album' && !state.tour.active && !isPlayingConcert()) {
+    throw new Refusal(
+      '🎤 Live Albums Drop Live',
+      'You can only release a Live Album while on an active tour or performing a concert.',
+    );
+  }
+  refuseUnlessSignedOff(project);
+  const missing = missingFor(project);
+  if (missing) throw new Refusal('Cannot Release', `Missing: ${missing}.`);
+}
+
+function stamp(project: Project): void {
+  project.artistFansAtRelease ??= Math.max(0, state.fans);
+  Object.assign(project, {
+    ...releaseDay(),
+    releaseWeek: state.week,
+    albumStatus: 'Released',
+    scheduledReleaseWeek: null,
+    timerTotalWeeks: null,
+    _timerWarned: false,
+  });
+  onWorkReleased.run(project);
+}
+
+const releaseDay = () => ({
+  status: 'released' as const,
+  releasedWeek: state.week,
+  releaseDate: monthAndYear(state.date),
+  releaseYear: state.date.getFullYear(),
+});
+
+/** Every format counts towards the contract. */
+function pleaseLabel(): void {
+  const { label } = state;
+  if (!label.signed || label.albumsLeft <= 0) return;
+  label.albumsLeft -= 1;
+  label.relationship = Math.min(100, label.relationship + 15);
+  showToast('Label Happy', 'Contract obligation met!', 'success');
+}
+
+/** Finishing an album makes its new tracks better, before anybody hears them. */
+function bringOut(track: ReleaseTrack, project: Project, trackCount: number): void {
+  track.quality = Math.min(100, track.quality + 5);
+  track.streams = track.weeklyStreams = 0;
+  const { song } = track;
+  if (!song) return;
+  Object.assign(song, {
+    ...releaseDay(),
+    hasDigital: project.hasDigital,
+    hasPhysical: project.hasPhysical,
+    quality: track.quality,
+    streams: 0,
+    weeklyStreams: 0,
+    platStreams: noStreams(),
+    pendingDebut: true,
+  });
+  onWorkReleased.run(song);
+  shareDemand(song, project, trackCount);
+}
+
+/** The streams that everybody who waits for the album brings to each of its tracks. */
+export const demandPerTrack = (
+  { albumSocialDemand, presaveCount }: Pick<Project, 'albumSocialDemand' | 'presaveCount'>,
+  trackCount: number,
+): number => Math.floor((albumSocialDemand + presaveCount * 0.8) / Math.max(1, trackCount));
+
+function shareDemand(song: Song, project: Project, trackCount: number): void {
+  const demand = demandPerTrack(project, trackCount);
+  if (demand <= 0) return;
+  song.debutStreams = Math.max(song.debutStreams, demand);
+  song.preReleasePreSaves += Math.floor(project.presaveCount / trackCount);
+  song.preReleaseDemand += demand;
+  song.socialViralScore = Math.max(song.socialViralScore, project.socialViralScore);
+}
+
+export const buzzOfPreSaves = (preSaves: number): number => Math.min(4_000, Math.floor(preSaves / 25));
+
+/** Once in the life of an album, whoever saved it ahead makes noise, and some buy it. Answers how many. */
+function convertPreSaves(project: Project): number {
+  const { presaveCount, presaveConverted, hasDigital } = project;
+  if (presaveCount <= 0 || presaveConverted) return 0;
+  project.presaveConverted = true;
+  state.buzz += buzzOfPreSaves(presaveCount);
+  if (!hasDigital) return 0;
+  const sales = Math.floor(presaveCount * uniform(0.08, 0.15));
+  project.itunesBuys += sales;
+  state.itunesSales += sales;
+  state.cash += sales * 0.99;
+  if (sales > 500) showToast('Presale Converted', `${formatCompact(sales)} presale units sold`, 'success');
+  return sales;
+}
+
+/** Shares the moment of the launch out over the tracks, once: the next week adds it to their streams. */
+function applyAlbumLaunchMomentum(project: Project, tracks: readonly ReleaseTrack[]): void {
+  if (tracks.length === 0 || project._launchMomentumApplied) return;
+  project._launchMomentumApplied = true;
+  const { fans, buzz } = state;
+  const { shares } = albumLaunch(tracks, { fans, buzz, promotion: promotionOf(project) });
+  for (const [place, { song, isProven }] of tracks.entries()) {
+    if (!song) continue;
+    song._albumLaunchBoost = (song._albumLaunchBoost ?? 0) + shares[place]!;
+    if (!isProven) song.pendingDebut = true;
+  }
+}
+
+export const promotionOf = (project: Project, preSaves = project.presaveCount): number =>
+  project.marketing + (project.budget ?? 0) + project.promoHype + preSaves * 3;
+
+const GAINS: Record<string, number> = { extreme: 0.16, hard: 0.3, easy: 1.5 };
+
+/** Answers the buzz that the release itself brings. */
+function winFans(trackCount: number): number {
+  const factor = GAINS[state.difficulty] ?? 1;
+  const buzz = Math.floor((1 + trackCount * 0.2) * factor);
+  state.fans += Math.floor((state.buzz * 0.05 + trackCount * 5) * factor);
+  state.buzz += buzz;
+  return buzz;
+}
+
+function announce({ title, participatingArtists: artists }: Project): void {
+  const { name } = state;
+  for (const guest of artists.length > 1 ? artists : []) {
+    if (guest === name) continue;
+    addPostToFeed(guest, `"${title}" is out now — honoured to be on this project with ${name}.`);
+  }
+  addPostToFeed(name, `My new project "${title}" is OUT NOW! Stream it everywhere!`);
+}

@@ -1,0 +1,26 @@
+import type { Song } from '../../../core/record/song';
+import type { TrackRow } from '../../projects/tracks';
+import type { LaunchTrack } from './launch-model';
+import { isAhead } from './readiness';
+
+/**
+ * A track on its way out with its album. `song` is null where the release changes nothing: songs that a compilation only
+ * lists, and tracks of other artists.
+ */
+export interface ReleaseTrack extends LaunchTrack {
+  song: Song | null;
+  isNew: boolean;
+}
+
+/** Everything on the album that people will hear on the day it comes out. */
+export function releaseTracks(rows: readonly TrackRow[]): ReleaseTrack[] {
+  const coming = rows.filter((row) => row.status === 'released' || isAhead(row));
+  return coming.map(({ song, isReference, status, quality, streams, weeklyStreams }) => ({
+    song: isReference ? null : song,
+    isNew: status !== 'released',
+    isProven: status === 'released' && streams > 0,
+    quality,
+    streams,
+    weeklyStreams,
+  }));
+}

@@ -1,0 +1,142 @@
+import { useState } from 'preact/hooks';
+import { formatCompact, formatMoney } from '../../../core/format';
+import { open } from '../../../core/page';
+import type { Project } from '../../../core/record/project';
+import { state } from '../../../core/state';
+import { closeBottomSheet } from '../../../shell/overlays/sheet';
+import { Icon } from '../../../ui/icon';
+import { MainButton } from '../../../ui/main-button';
+import { PlainButton } from '../../../ui/plain-button';
+import { SheetRow } from '../../../ui/sheet-row';
+import { projectWith } from '../../catalog/find';
+import { FURTHEST_WEEK } from '../plan-single';
+import { dayInWeeks } from '../release-date';
+import { campaignOutlook, firstWeekOutlook } from './outlook';
+import { dropBySurprise, proposedWeeks, scheduleAlbum, weeksFrom } from './plan-album';
+import { PRESAVE_PRICE } from './pre-saves';
+
+export function SurpriseSheet({ id }: { id: number }) {
+  const project = projectWith(id);
+  if (!project) return null;
+  const title = project.title || 'this album';
+  const drop = () => {
+    dropBySurprise(id);
+    open('showProjectDetails', { id });
+  };
+  return (
+    <div class="rests-first">
+      <p class="break-words text-ink-2">
+        Are you sure you want to release <b class="text-ink">{title}</b> immediately? It will go live on every
+        platform and tracks can no longer be edited.
+      </p>
+      <SheetRow
+        icon="chart-line"
+        value={`${formatCompact(firstWeekOutlook(project))} streams`}
+        line="Likely first week"
+      />
+      <div class="mt-3 grid gap-2">
+        <MainButton icon="bolt" onClick={drop}>
+          Yes, release now
+        </MainButton>
+        <PlainButton onClick={closeBottomSheet}>Cancel</PlainButton>
+      </div>
+    </div>
+  );
+}
+
+export function ScheduleSheet({ id }: { id: number }) {
+  const project = projectWith(id);
+  const [typed, setTyped] = useState(() => String(project ? proposedWeeks(project) : 4));
+  if (!project) return null;
+  const weeks = weeksFrom(typed);
+  const day = dayInWeeks(weeks).toLocaleDateString('en-US', {
+    month: 'long',
+    day: 'numeric',
+    year: 'numeric',
+  });
+  const schedule = () => {
+    scheduleAlbum(id, weeks);
+    closeBottomSheet();
+  };
+  return (
+    <div class="rests-first">
+      <p class="break-words text-ink-2">
+        Choose how many game weeks until <b class="text-ink">{project.title || 'the album'}</b> releases.
+      </p>
+      <div class="my-4 flex items-center justify-between">
+        <Step
+          icon="minus"
+          label="A week earlier"
+          isOpen={weeks > 1}
+          onClick={() => setTyped(String(weeks - 1))}
+        />
+        <label class="text-center">
+          <input
+            id="ars-schedule-weeks"
+            type="number"
+            inputMode="numeric"
+            min={1}
+            max={FURTHEST_WEEK}
+            class="figure h-14 w-32 bg-transparent text-center text-[48px] outline-none"
+            value={typed}
+            onInput={({ currentTarget }) => setTyped(currentTarget.value)}
+          />
+          <span class="label block">Weeks until release</span>
+        </label>
+        <Step
+          icon="plus"
+          label="A week later"
+          isOpen={weeks < FURTHEST_WEEK}
+          onClick={() => setTyped(String(weeks + 1))}
+        />
+      </div>
+      <p id="ars-schedule-preview" class="text-center font-[620]">
+        Release date: {day} · Week {state.week + weeks}
+      </p>
+      <PreSaves project={project} weeks={weeks} />
+      <div class="mt-3">
+        <MainButton icon="calendar" onClick={schedule}>
+          Confirm release date
+        </MainButton>
+      </div>
+    </div>
+  );
+}
+
+interface StepProps {
+  icon: string;
+  label: string;
+  isOpen: boolean;
+  onClick: () => void;
+}
+
+const Step = ({ icon, label, isOpen, onClick }: StepProps) => (
+  <button
+    type="button"
+    aria-label={label}
+    disabled={!isOpen}
+    class="grid size-14 place-items-center rounded-full bg-riser text-[18px] active:opacity-60 disabled:opacity-40"
+    onClick={onClick}
+  >
+    <Icon name={icon} />
+  </button>
+);
+
+/** What waiting is good for. */
+function PreSaves({ project, weeks }: { project: Project; weeks: number }) {
+  const { preSaves, streams } = campaignOutlook(project, weeks);
+  return (
+    <div class="card mt-4 py-1">
+      <SheetRow
+        icon="bookmark"
+        value={`${formatCompact(preSaves)} pre-saves`}
+        line={`By then, with a campaign for ${formatMoney(PRESAVE_PRICE)}`}
+      />
+      <SheetRow
+        icon="chart-line"
+        value={`${formatCompact(streams)} streams`}
+        line="Likely first week with them"
+      />
+    </div>
+  );
+}

@@ -1,0 +1,61 @@
+import { formatCompact } from '../../../core/format';
+import { state } from '../../../core/state';
+import { askModal, closeModal } from '../../../shell/overlays/modal';
+import { MainButton } from '../../../ui/main-button';
+import { Pill } from '../../../ui/pill';
+import { SheetRow } from '../../../ui/sheet-row';
+import { projectWith } from '../../catalog/find';
+import css from './album-release.module.css';
+import { RecordSleeve } from './record-sleeve';
+import type { ReleaseNews } from './release-album';
+
+/** An album that came out by itself waits over the week's summary; of several, each has its own moment. */
+export const celebrateRelease = (news: ReleaseNews): void =>
+  askModal('Release Successful', ReleaseSuccessful, news);
+
+function ReleaseSuccessful({ id, buzzGain, presales, beats, beatsBuzz }: ReleaseNews) {
+  const project = projectWith(id);
+  if (!project) return null;
+  const { title, coverArt, artistCredit, participatingArtists } = project;
+  return (
+    <div class={css.night}>
+      <RecordSleeve cover={coverArt} out={1} />
+      <h3
+        dir="auto"
+        class="figure mt-6 leading-[1.12] break-words text-balance text-ink"
+        style={{ fontSize: [...title].length <= 18 ? '30px' : '21px' }}
+      >
+        🚀 {title}
+      </h3>
+      <p dir="auto" class="mt-2 break-words">
+        {artistCredit || participatingArtists.join(' & ') || state.name}
+      </p>
+      <div class="mt-4 flex flex-wrap justify-center gap-2">
+        <Pill icon="arrow-trend-up">Audience Growing</Pill>
+        <Pill icon="fire">+{buzzGain} Buzz</Pill>
+      </div>
+      {presales + beats > 0 && (
+        <div class="mt-4 text-start">
+          {presales > 0 && (
+            <SheetRow
+              icon="bookmark"
+              value={`${formatCompact(presales)} presale units sold`}
+              line="Pre-saves"
+            />
+          )}
+          {beats > 0 && (
+            <SheetRow
+              icon="bullhorn"
+              value={`+${beatsBuzz} buzz`}
+              line={`From ${beats} beats of the rollout`}
+            />
+          )}
+        </div>
+      )}
+      <p class="small mt-4">First-week streams will show how it opens.</p>
+      <div class="mt-3">
+        <MainButton onClick={closeModal}>Continue</MainButton>
+      </div>
+    </div>
+  );
+}
