@@ -35,6 +35,7 @@ import { provideFeatures } from '../shell/features';
 import { week } from '../sim/week/feature';
 import { billboard } from '../world/billboard/feature';
 import { homeCountry } from '../world/home-country/feature';
+import { industry } from '../world/industry/feature';
 
 /** Everything the player can open. The phone's directory lists the apps in this order. */
 provideFeatures([
@@ -51,6 +52,7 @@ provideFeatures([
   coverArt,
   billboard,
   homeCountry,
+  industry,
   instapic,
   chirp,
   clipTok,
