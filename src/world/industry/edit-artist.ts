@@ -33,9 +33,9 @@ export const industryArtists = (): ChartArtist[] =>
 export const artistWithId = (id: unknown): ChartArtist | undefined =>
   CHART_DATA.artists.find((artist) => isNpc(artist) && sameId(artist.id, id));
 
-/** The artist whom a row of a chart or a credit speaks of. */
+/** The artist whom a row of a chart speaks of, in whatever spelling. */
 export const artistNamed = (name: string): ChartArtist | undefined =>
-  CHART_DATA.artists.find((artist) => isNpc(artist) && artist.name === name);
+  CHART_DATA.artists.find((artist) => isNpc(artist) && identityKey(artist.name) === identityKey(name));
 
 /** Somebody else with that name. When the industry is next put in order, only one of the two stays. */
 export const hasNamesake = (id: unknown, name: string): boolean =>
@@ -106,7 +106,7 @@ export function settleName(artist: ChartArtist | undefined): void {
 
 /** Call it inside the tap. */
 export async function handleNPCPicUpload(id: unknown): Promise<void> {
-  const picture = await pickImage({ shape: 'round', longestEdge: 800, quality: 0.92 });
+  const picture = await pickImage({ longestEdge: 800, quality: 0.92 });
   const artist = artistWithId(id);
   if (!picture || !artist) return;
   artist.pic = picture;
