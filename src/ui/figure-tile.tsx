@@ -28,7 +28,7 @@ export function FigureTile({ label, figure, change, formatChange, note, id, onCl
         {figure}
       </Figure>
       {change !== undefined && <Change by={change} format={formatChange} class="small truncate" />}
-      {note && <span class="small truncate">{note}</span>}
+      {note && <span class="small line-clamp-2 leading-tight">{note}</span>}
     </Tile>
   );
 }

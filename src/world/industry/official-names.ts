@@ -53,15 +53,15 @@ function nearest(wanted: string, candidates: readonly (readonly [string, string]
   let limit = Math.max(1, Math.floor(0.16 * wanted.length)) + 1;
   for (const [name, spelled] of candidates) {
     if (Math.abs(spelled.length - wanted.length) >= limit) continue;
-    const distance = editDistance(wanted, spelled);
+    const distance = editDistance(wanted, spelled, limit);
     if (distance === 0) return undefined;
     if (distance < limit) [best, limit] = [name, distance];
   }
   return best;
 }
 
-/** How many letters must be put in, taken out or changed to make one text the other. */
-function editDistance(one: string, other: string): number {
+/** How many letters must be put in, taken out or changed to make one text the other; no more than `limit` are counted. */
+function editDistance(one: string, other: string, limit: number): number {
   let row = Array.from({ length: other.length + 1 }, (_, place) => place);
   for (let line = 1; line <= one.length; line++) {
     const next = [line];
@@ -69,6 +69,7 @@ function editDistance(one: string, other: string): number {
       const change = one[line - 1] === other[place - 1] ? 0 : 1;
       next.push(Math.min(row[place]! + 1, next[place - 1]! + 1, row[place - 1]! + change));
     }
+    if (Math.min(...next) >= limit) return limit;
     row = next;
   }
   return row[other.length]!;
