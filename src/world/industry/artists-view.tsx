@@ -1,8 +1,8 @@
+import { useState } from 'preact/hooks';
 import { formatCompact } from '../../core/format';
 import { open } from '../../core/page';
 import type { ChartArtist } from '../../core/record/chart';
 import { state } from '../../core/state';
-import { careerMemory } from '../../core/this-career';
 import { openSheet } from '../../shell/overlays/sheet';
 import { goBack } from '../../shell/router/path';
 import { Avatar } from '../../ui/avatar';
@@ -14,18 +14,14 @@ import { RowText } from '../../ui/row-text';
 import { ScreenHeader } from '../../ui/screen-header';
 import { SearchField } from '../../ui/search-field';
 import { SheetRow } from '../../ui/sheet-row';
-import { useLive } from '../../ui/use-live';
 import { nameCorrection } from './correct-names';
 import { industryArtists } from './edit-artist';
 import { NewArtistSheet } from './new-artist-sheet';
 import { undertake } from './working-cover';
 
-/** What the player looks for; nothing whenever the view is opened. */
-export const search = careerMemory(() => '');
-
 /** Everybody in the industry, to be changed as the player likes. */
 export function ArtistsView() {
-  const query = useLive(search);
+  const [query, search] = useState('');
   const artists = industryArtists();
   const wanted = query.trim().toLowerCase();
   const found = artists.filter(({ name }) => name.toLowerCase().includes(wanted));
@@ -60,7 +56,7 @@ export function ArtistsView() {
           label="Search Database..."
           class="min-w-0 flex-1"
           value={query}
-          onInput={search.set}
+          onInput={search}
         />
         <span class="small whitespace-nowrap">{artists.length} Total</span>
       </div>
