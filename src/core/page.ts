@@ -35,6 +35,8 @@ export interface PictureWish {
   shape?: PictureShape;
   /** In pixels; 640 by default, which is enough for a cover. */
   longestEdge?: number;
+  /** Of the JPEG, up to 1. */
+  quality?: number;
   /** For cut-out logos and stickers. Without it transparent areas come out black. */
   keepsTransparency?: boolean;
 }

@@ -11,10 +11,8 @@ export function takeIn(
   wish: PictureWish,
   cut?: [PhotoPart, aspect: number],
 ): string {
-  const { longestEdge = LONGEST_EDGE, keepsTransparency } = wish;
-  const how = keepsTransparency
-    ? { keepsTransparency: mayBeTransparent(file), quality: 0.9 }
-    : { quality: 0.82 };
+  const { longestEdge = LONGEST_EDGE, quality = 0.82, keepsTransparency } = wish;
+  const how = keepsTransparency ? { keepsTransparency: mayBeTransparent(file), quality: 0.9 } : { quality };
   if (!cut) return shrinkPhoto(photo, { longestEdge, ...how });
   const [part, aspect] = cut;
   const size = [Math.min(1, aspect), Math.min(1, 1 / aspect)].map((side) => Math.round(longestEdge * side));

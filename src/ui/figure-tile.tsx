@@ -31,7 +31,7 @@ export function FigureTile(props: FigureTileProps) {
         {figure}
       </Figure>
       {change !== undefined && <Change by={change} format={formatChange} class="small truncate" />}
-      {note && <span class="small truncate">{note}</span>}
+      {note && <span class="small line-clamp-2 leading-tight">{note}</span>}
     </Tile>
   );
 }

@@ -41,6 +41,7 @@ import { provideFeatures } from '../shell/features';
 import { week } from '../sim/week/feature';
 import { billboard } from '../world/billboard/feature';
 import { homeCountry } from '../world/home-country/feature';
+import { industry } from '../world/industry/feature';
 
 /** Everything the player can open. The phone's directory lists the apps in this order. */
 provideFeatures([
@@ -62,6 +63,7 @@ provideFeatures([
   coverArt,
   billboard,
   homeCountry,
+  industry,
   instapic,
   chirp,
   clipTok,

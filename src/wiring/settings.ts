@@ -5,6 +5,7 @@ import { requestDeleteArtist } from '../boot/slots/delete-question';
 import { openSlotManager } from '../boot/slots/slot-manager';
 import { returnToMainMenu } from '../boot/switch-career';
 import { notBuiltScreen } from '../core/not-built';
+import { open } from '../core/page';
 import { state } from '../core/state';
 import { isCropOn, switchCrop } from '../imaging/crop/crop-setting';
 import { openStoreReview, rateStoreLabel } from '../platform/links';
@@ -53,6 +54,12 @@ provideSettings({
           detail: 'Chirp shows only what you post yourself.',
           isOn: careerSwitch('disableNPCChirps'),
           set: toggleNPCChirps,
+        },
+        {
+          icon: 'layer-group',
+          label: 'Artist packs',
+          detail: 'Who makes up the industry.',
+          run: () => open('openArtistPacks'),
         },
         {
           icon: 'crop-simple',

@@ -51,6 +51,14 @@ export function writeChartWorld(slot: number): void {
   });
 }
 
+/** Keeps the artists a second time, for when the world cannot be read. */
+export async function writeArtistsAlone(slot: number): Promise<void> {
+  const { artists } = withoutPictures(CHART_DATA);
+  const clearing = slotClearing(slot);
+  if (clearing) await clearing;
+  await persistence.save(artistsKey(slot), artists);
+}
+
 async function write({ slot, json }: typeof sent): Promise<Written> {
   const clearing = slotClearing(slot);
   if (clearing) await clearing;

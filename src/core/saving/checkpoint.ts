@@ -8,7 +8,7 @@ import { NO_CAREER } from '../record/identity';
 import { state } from '../state';
 import { appStateSaveLock, currentSlot, saveGlobalAppState } from './app-state';
 import { saveToSQLite, whenIdle } from './career-store';
-import { chartWorldWritten, writeChartWorld } from './chart-world-store';
+import { chartWorldWritten, writeArtistsAlone, writeChartWorld } from './chart-world-store';
 import { looksLikeRealSave } from './envelope';
 import { changesMade, confirmStored, quietTimeLeft, session } from './session';
 import { buildSlimSave } from './slim-copy';
@@ -79,6 +79,13 @@ function build({ periodic }: CheckpointOptions): void {
   // A shipped picture is none of the career's own images, and its card shows it all the same.
   const avatar = images.avatar ?? state.avatar;
   publishing = publishing.then(() => publish(slot, slim, change, avatar)).catch(() => false);
+}
+
+/** Stores the industry as the player has just shaped it, without waiting for the next save. */
+export function persistChartDataNow(): void {
+  if (!maySave(state) || !session.hasChartWorld) return;
+  writeChartWorld(currentSlot());
+  writeArtistsAlone(currentSlot());
 }
 
 function takeApart(career: Career): { slim: JsonRecord; images: ImageStore } {

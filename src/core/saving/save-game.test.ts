@@ -149,4 +149,11 @@ test('the industry is written whenever it has changed, and never by the timer', 
   change('Bo');
   expect(await save()).toBe(2);
   expect(phone.store.stored('chartData_slot_1')).toMatchObject({ artists: [{ name: 'Bo' }] });
+
+  // The player's own changes don't wait for a save.
+  change('Cy');
+  saving.persistChartDataNow();
+  await vi.advanceTimersByTimeAsync(10);
+  expect(phone.store.stored('chartData_slot_1')).toMatchObject({ artists: [{ name: 'Cy' }] });
+  expect(phone.store.stored('chartArtists_slot_1')).toMatchObject([{ name: 'Cy' }]);
 });

@@ -23,7 +23,6 @@ declare module '../../core/page' {
     'award-detail': NoProps;
     events: NoProps;
     skills: NoProps;
-    'npc-editor': NoProps;
     'cinema-hub': NoProps;
     'cinema-studio': NoProps;
     investments: NoProps;
@@ -40,7 +39,6 @@ declare module '../../core/page' {
     'active-interview': NoProps;
     'track-vault': NoProps;
     'feature-history': NoProps;
-    'artist-packs': NoProps;
   }
 }
 

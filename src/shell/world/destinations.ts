@@ -83,4 +83,6 @@ export const WORLD_ROWS: readonly Destination[] = [
   row('catalog', 'Catalog', 'compact-disc'),
   row('analytics', 'Analytics', 'chart-pie', () => open('analysis-hub')),
   row('records', 'Records', 'medal'),
+  row('artists', 'Industry Artists', 'users', () => open('openNPCEditor')),
+  row('packs', 'Artist Packs', 'layer-group', () => open('openArtistPacks')),
 ];

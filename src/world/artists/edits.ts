@@ -67,6 +67,31 @@ export function isDeleted(artist: ChartArtist, { byPerson }: NpcEdits): boolean 
   return Boolean(edit?.deleted) && (edit?.id === undefined || String(edit.id) === String(artist.id));
 }
 
+/** Under which key the player's changes of an artist are kept. */
+export function editKey(artist: ChartArtist, edits = readNpcEdits()): string {
+  const known = edits.byPerson.get(personOf(artist))?.orig;
+  return known || (isCreatedId(artist.id) ? artist.id : artist._orig || artist.name);
+}
+
+/** Remembers how the player left an invented artist. One with a new name needs the first one in `_orig`. */
+export function recordNpcEdit(artist: ChartArtist, edits?: NpcEdits): void {
+  const orig = editKey(artist, edits);
+  if (!orig) return;
+  artist._orig = orig;
+  state.npcEdits ??= {};
+  const { deleted: _, ...before }: NpcEdit = state.npcEdits[orig] ?? { orig };
+  const { id, name, pic, buzz, totalFans } = artist;
+  state.npcEdits[orig] = { ...before, id, name, pic: pic || before.pic, buzz, fans: totalFans };
+}
+
+/** Remembers an artist whom the player invented. All later changes join this record. */
+export function recordNpcCreate(artist: ChartArtist & { id: string }): void {
+  artist._orig = artist.id;
+  state.npcEdits ??= {};
+  state.npcEdits[artist.id] = { orig: artist.id, created: true, obj: { ...artist } };
+  recordNpcEdit(artist);
+}
+
 /**
  * Remembers that the player deleted an invented artist, so that they stay away when the industry is built anew. `key`
  * is the name they had before any other.

@@ -6,6 +6,8 @@ import { Avatar } from '../../ui/avatar';
 import { Cover } from '../../ui/cover';
 import { FigureTile } from '../../ui/figure-tile';
 import { MainButton } from '../../ui/main-button';
+import { PlainButton } from '../../ui/plain-button';
+import { artistNamed } from '../industry/edit-artist';
 import { ChartRun } from './chart-run';
 import { type Chart, type Line, lifeOf } from './line';
 
@@ -46,6 +48,7 @@ export function LineSheet({ line, chart }: { line: Line; chart: Chart }) {
       </dl>
       {run.length > 0 && <ChartRun points={run.slice(-RUN_WEEKS)} size={chart === 'top200' ? 200 : 100} />}
       {isMine && isSong && <OpenSong id={id} />}
+      {!isMine && <EditArtist name={chart === 'artists' ? title : by} />}
     </>
   );
 }
@@ -57,6 +60,19 @@ function Fact({ name, children }: { name: string; children: ComponentChildren })
     <div class="flex min-h-10 items-center justify-between border-line border-b last:border-0">
       <dt class="text-[14px] text-ink-2">{name}</dt>
       <dd class="font-bold">{children}</dd>
+    </div>
+  );
+}
+
+/** Whoever is on the charts can be given another name, face or size. Guests and the player's label are not listed there. */
+function EditArtist({ name }: { name: string }) {
+  const artist = artistNamed(name);
+  if (!artist) return null;
+  return (
+    <div class="mt-4">
+      <PlainButton icon="pen" onClick={() => open('editNpcArtist', { id: String(artist.id) })}>
+        Edit {name}
+      </PlainButton>
     </div>
   );
 }

@@ -32,6 +32,7 @@ export function rebuildWorldFromPacks(): void {
   if (player) CHART_DATA.artists.unshift(player);
   CHART_DATA.songs = [...CHART_DATA.songs, ...songs].sort(byScore);
   CHART_DATA.albums = [...CHART_DATA.albums, ...albums].sort(byScore);
+  invalidateRegionalChartCache();
   saveGame();
 }
 

@@ -1,0 +1,37 @@
+import { showToast, updateUI } from '../../core/page';
+import { persistChartDataNow } from '../../core/saving/checkpoint';
+import { state } from '../../core/state';
+import { forThisCareer } from '../../core/this-career';
+import { wait } from '../../core/wait';
+import { ARTIST_PACKS } from '../../data/artist-packs';
+import { rebuildWorldFromPacks } from '../charts/build-world';
+import type { Undertaking } from './undertaking';
+
+export const isInstalled = (id: string): boolean => state.installedPacks.includes(id);
+
+/** Takes the artists of a pack into the industry, or out of it. All others begin anew with them. */
+export function packChange(id: string): Undertaking {
+  const { name } = ARTIST_PACKS[id]!;
+  const leaves = isInstalled(id);
+  return {
+    id: 'pack-change',
+    title: `${leaves ? 'REMOVING' : 'INSTALLING'} ${name.toUpperCase()}...`,
+    line: 'Calling the artists',
+    async work(report) {
+      await forThisCareer(wait(500));
+      report('Filling the charts', 0.5);
+      await forThisCareer(wait(1_000));
+
+      const others = state.installedPacks.filter((each) => each !== id);
+      state.installedPacks = leaves ? others : [...others, id];
+      rebuildWorldFromPacks();
+      persistChartDataNow();
+      updateUI();
+      if (leaves) showToast('Pack Removed', `${name} uninstalled.`, 'info');
+      else showToast('Pack Added', `${name} installed!`, 'success');
+
+      report('The new industry is here', 1);
+      await forThisCareer(wait(800));
+    },
+  };
+}

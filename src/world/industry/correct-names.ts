@@ -1,0 +1,36 @@
+import { open, showToast, updateUI } from '../../core/page';
+import { Refusal } from '../../core/refusal';
+import { persistChartDataNow } from '../../core/saving/checkpoint';
+import { forThisCareer } from '../../core/this-career';
+import { wait } from '../../core/wait';
+import { industryArtists } from './edit-artist';
+import { correctNames } from './official-names';
+import type { Undertaking } from './undertaking';
+
+/** All near-spellings of the industry get their right name in one go. */
+export function nameCorrection(): Undertaking {
+  if (industryArtists().length === 0) {
+    throw new Refusal('Nothing to Correct', 'The NPC database is empty.');
+  }
+  return {
+    id: 'npc-auto-correct-loading',
+    title: 'Correcting artist names…',
+    line: 'Checking the industry database',
+    async work(report) {
+      // The work takes the page for a moment: what covers it has to be drawn first.
+      await forThisCareer(wait(180));
+      const corrected = correctNames();
+      persistChartDataNow();
+      updateUI();
+      report(`${corrected} artist name${corrected === 1 ? '' : 's'} corrected`, 1);
+
+      await forThisCareer(wait(550));
+      open('openNPCEditor');
+      const outcome =
+        corrected > 0
+          ? `${corrected} NPC artist names restored.`
+          : 'All NPC artist names were already correct.';
+      showToast('Names Corrected', outcome, 'success');
+    },
+  };
+}

@@ -1,0 +1,117 @@
+import { beforeEach, expect, it } from 'vitest';
+import { career, type PageRecord, recordPage, useCareer } from '../../../testing/careers';
+import { CHART_DATA } from '../../core/chart-world';
+import { state } from '../../core/state';
+import { FAKE_ARTISTS, resetArtistPool } from '../artists/pool';
+import { applyNpcEdits, syncNpcArtistUniverse } from '../artists/universe';
+import { rebuildWorldFromPacks, resetChartWorld } from '../charts/build-world';
+import {
+  addNewNPCArtist,
+  artistNamed,
+  artistWithId,
+  confirmDeleteNPC,
+  liveCommitNPC,
+  refreshIndustry,
+  saveNPCStats,
+} from './edit-artist';
+
+let page: PageRecord;
+beforeEach(() => {
+  page = recordPage();
+  useCareer(career());
+  resetChartWorld();
+  rebuildWorldFromPacks();
+});
+
+const TARIQO = 'Tariqo';
+const FEMZO = 'Femzo';
+const typed = (name: string, buzz = '7', fans = '70') => ({ name, buzz, fans });
+const names = () => CHART_DATA.artists.map(({ name }) => name);
+
+/** The career is stored and read again: its journal and its chart world come back as text. */
+function reload(): void {
+  const stored = JSON.stringify([state.npcEdits, CHART_DATA.artists]);
+  [state.npcEdits, CHART_DATA.artists] = JSON.parse(stored);
+  resetArtistPool();
+  applyNpcEdits();
+  syncNpcArtistUniverse();
+}
+
+it('every letter that is typed holds, and leaving the field makes it known', () => {
+  const { id } = artistNamed(TARIQO)!;
+  CHART_DATA.songs[0]!.artist = TARIQO;
+  for (const name of ['花', '花音', '']) liveCommitNPC(id, typed(name, '12.9', ''));
+  expect(artistWithId(id)).toMatchObject({ name: '花音', buzz: 12.9 });
+  expect(FAKE_ARTISTS).toContain('花音');
+  expect(CHART_DATA.songs[0]!.artist).toBe(TARIQO);
+
+  saveNPCStats(id, typed('花音', '12.9', ''));
+  expect(artistWithId(id)).toMatchObject({ buzz: 12, totalFans: 0 });
+  expect(CHART_DATA.songs[0]!.artist).toBe('花音');
+  expect(page.toasts).toMatchObject([{ title: 'Saved', message: '花音 updated.' }]);
+
+  saveNPCStats(id, typed('Иван'));
+  expect(Object.keys(state.npcEdits!)).toEqual([TARIQO]);
+  reload();
+  expect(names()).toContain('Иван');
+  expect(names()).not.toContain(TARIQO);
+  rebuildWorldFromPacks();
+  expect(artistNamed('Иван')).toMatchObject({ buzz: 7, totalFans: 70 });
+});
+
+it('a name that was left while it was typed is made known when the industry is next looked at', () => {
+  CHART_DATA.songs[0]!.artist = TARIQO;
+  liveCommitNPC(artistNamed(TARIQO)!.id, typed('Kanon'));
+  reload();
+  refreshIndustry();
+  expect(CHART_DATA.songs[0]!.artist).toBe('Kanon');
+});
+
+it('figures stay figures, and nobody takes the name of the player', () => {
+  const { id } = artistNamed(TARIQO)!;
+  saveNPCStats(id, typed(TARIQO, '-5', '1e999'));
+  expect(artistWithId(id)).toMatchObject({ buzz: 0, totalFans: 0 });
+  expect(() => saveNPCStats(id, typed('vera LUNE'))).toThrow('yours');
+  expect(() => addNewNPCArtist('Vera Lune', '')).toThrow('yours');
+  expect(artistWithId(id)!.name).toBe(TARIQO);
+});
+
+it('two artists can swap their names', () => {
+  const [one, other] = [artistNamed(TARIQO)!.id, artistNamed(FEMZO)!.id];
+  saveNPCStats(one, typed('Somebody'));
+  saveNPCStats(other, typed(TARIQO));
+  saveNPCStats(one, typed(FEMZO));
+  reload();
+  expect([artistWithId(one)!.name, artistWithId(other)!.name]).toEqual([FEMZO, TARIQO]);
+});
+
+it('an invented artist is renamed under one record, survives, and goes for good', () => {
+  const before = names().length;
+  const { id } = addNewNPCArtist(' 花音 ', '');
+  expect(artistWithId(id)).toMatchObject({ name: '花音', buzz: 1_000, totalFans: 100_000 });
+  saveNPCStats(id, typed('1975'));
+  expect(Object.keys(state.npcEdits!)).toEqual([id]);
+  rebuildWorldFromPacks();
+  reload();
+  expect(artistNamed('1975')).toMatchObject({ buzz: 7, totalFans: 70 });
+
+  confirmDeleteNPC(artistNamed('1975')!.id);
+  rebuildWorldFromPacks();
+  reload();
+  expect([names(), FAKE_ARTISTS].flat()).not.toContain('1975');
+  expect(names().length).toBeGreaterThanOrEqual(before);
+  expect(() => addNewNPCArtist('  ', '5')).toThrow('Enter a name');
+});
+
+it('a deleted artist leaves the charts, and the name can be given again', () => {
+  CHART_DATA.songs[0]!.artist = TARIQO;
+  confirmDeleteNPC(artistNamed(TARIQO)!.id);
+  expect(CHART_DATA.songs.some(({ artist }) => artist === TARIQO)).toBe(false);
+  reload();
+  expect([names(), FAKE_ARTISTS].flat()).not.toContain(TARIQO);
+
+  addNewNPCArtist(TARIQO, '50');
+  reload();
+  expect(names().filter((name) => name === TARIQO)).toHaveLength(1);
+  expect(FAKE_ARTISTS).toContain(TARIQO);
+});

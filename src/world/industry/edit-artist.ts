@@ -1,0 +1,173 @@
+import { pick } from '../../core/chance';
+import { CHART_DATA } from '../../core/chart-world';
+import { nextId, sameId } from '../../core/ids';
+import { keepPicture } from '../../core/images/intake';
+import { npcKey } from '../../core/images/picture-places';
+import { count, readNumber } from '../../core/numbers';
+import { pickImage, saveGame, showToast, updateUI } from '../../core/page';
+import type { ChartArtist } from '../../core/record/chart';
+import { Refusal } from '../../core/refusal';
+import { persistChartDataNow } from '../../core/saving/checkpoint';
+import { state } from '../../core/state';
+import { COUNTRY_DATA } from '../../data/countries';
+import { getRandomArtistPic } from '../../data/pictures';
+import { identityKey } from '../artists/artist-name';
+import { editKey, personOf, recordNpcCreate, recordNpcDelete, recordNpcEdit } from '../artists/edits';
+import { ARTIST_POOL, replaceArtistPool } from '../artists/pool';
+import { updateNameGlobally } from '../artists/rename-everywhere';
+import { applyNpcEdits, syncNpcArtistUniverse } from '../artists/universe';
+
+/** What is typed about an artist, as it stands in the fields. */
+export interface Typed {
+  name: string;
+  buzz: string;
+  fans: string;
+}
+
+const isNpc = (artist: ChartArtist): boolean => Boolean(artist?.name) && !artist.isPlayer;
+
+/** All invented artists, the most talked about first. */
+export const industryArtists = (): ChartArtist[] =>
+  CHART_DATA.artists.filter(isNpc).sort((one, other) => count(other.buzz) - count(one.buzz));
+
+export const artistWithId = (id: unknown): ChartArtist | undefined =>
+  CHART_DATA.artists.find((artist) => isNpc(artist) && sameId(artist.id, id));
+
+/** The artist whom a row of a chart speaks of, in whatever spelling. */
+export const artistNamed = (name: string): ChartArtist | undefined =>
+  CHART_DATA.artists.find((artist) => isNpc(artist) && identityKey(artist.name) === identityKey(name));
+
+/** Somebody else with that name. When the industry is next put in order, only one of the two stays. */
+export const hasNamesake = (id: unknown, name: string): boolean =>
+  CHART_DATA.artists.some(
+    (artist) => isNpc(artist) && !sameId(artist.id, id) && identityKey(artist.name) === identityKey(name),
+  );
+
+const isPlayersName = (name: string): boolean => identityKey(name) === identityKey(state.name);
+
+/** Brings the industry in order, with everything that the player ever changed. */
+export function refreshIndustry(): void {
+  CHART_DATA.artists.filter(isNpc).forEach(settleName);
+  applyNpcEdits();
+  syncNpcArtistUniverse();
+}
+
+/** What is typed holds at once: a phone's back gesture leaves the screen without another word. */
+export function liveCommitNPC(id: unknown, { name, buzz, fans }: Typed): void {
+  const artist = artistWithId(id);
+  if (!artist) return;
+  if (name.trim() && !isPlayersName(name)) rename(artist, name.trim());
+  artist.buzz = typedFigure(buzz) ?? artist.buzz;
+  artist.totalFans = typedFigure(fans) ?? artist.totalFans;
+  recordNpcEdit(artist);
+  saveGame();
+}
+
+/** A field is left: figures are whole from now on, and everybody uses the new name. */
+export function saveNPCStats(id: unknown, typed: Typed): void {
+  const artist = artistWithId(id);
+  if (!artist) return;
+  liveCommitNPC(id, typed);
+  artist.buzz = Math.floor(typedFigure(typed.buzz) ?? 0);
+  artist.totalFans = Math.floor(typedFigure(typed.fans) ?? 0);
+  settleName(artist);
+  recordNpcEdit(artist);
+  persistChartDataNow();
+  updateUI();
+  if (isPlayersName(typed.name)) throw new Refusal('Error', 'That name is yours.');
+  showToast('Saved', `${artist.name} updated.`, 'info');
+}
+
+const HIGHEST = 1e12;
+
+function typedFigure(text: string): number | null {
+  const typed = readNumber(text);
+  return typed === null ? null : Math.min(HIGHEST, Math.max(0, typed));
+}
+
+/** `_lastName` stays what the career calls the artist until `settleName`. */
+function rename(artist: ChartArtist, name: string): void {
+  artist._orig ||= artist.name;
+  artist._lastName ??= artist.name;
+  artist.name = name;
+  const person = personOf(artist);
+  replaceArtistPool(
+    ARTIST_POOL.map((each) => (personOf({ name: each.original }) === person ? { ...each, name } : each)),
+  );
+}
+
+/** Whoever speaks of the artist uses the name that was typed last. */
+export function settleName(artist: ChartArtist | undefined): void {
+  if (!artist?._lastName || artist._lastName === artist.name) return;
+  updateNameGlobally(artist._lastName, artist.name);
+  artist._lastName = artist.name;
+  updateUI();
+}
+
+/** Call it inside the tap. */
+export async function handleNPCPicUpload(id: unknown): Promise<void> {
+  const picture = await pickImage({ longestEdge: 800, quality: 0.92 });
+  const artist = artistWithId(id);
+  if (!picture || !artist) return;
+  artist.pic = picture;
+  recordNpcEdit(artist);
+  const charted = state.chartHistory.artists.at(-1)?.find(({ name }) => name === artist.name);
+  if (charted) charted.pic = picture;
+  updateUI();
+  persistChartDataNow();
+  if (await keepPicture(npcKey(editKey(artist)), picture)) {
+    showToast('Picture Updated', `${artist.name} has a new look.`, 'success');
+  } else {
+    showToast('Save Failed', 'The picture is visible, but it could not be stored yet.', 'error');
+  }
+}
+
+const USUAL_BUZZ = 1_000;
+
+/** A new artist enters the industry. Whoever had the name before makes way. */
+export function addNewNPCArtist(typedName: string, typedBuzz: string): ChartArtist {
+  const name = typedName.trim();
+  if (!name) throw new Refusal('Error', 'Enter a name');
+  if (isPlayersName(name)) throw new Refusal('Error', 'That name is yours.');
+  const buzz = Math.floor(typedFigure(typedBuzz) ?? 0) || USUAL_BUZZ;
+  const artist = {
+    id: `custom_${nextId()}`,
+    name,
+    pic: getRandomArtistPic(),
+    isPlayer: false,
+    country: pick(Object.keys(COUNTRY_DATA)),
+    totalFans: 100 * buzz,
+    buzz,
+    weeklyStreams: 0,
+    chartScore: 0,
+    rank: null,
+    lastRank: null,
+    peakRank: 101,
+    weeksOnChart: 0,
+  };
+  CHART_DATA.artists.unshift(artist);
+  recordNpcCreate(artist);
+  refreshIndustry();
+  persistChartDataNow();
+  updateUI();
+  showToast('Created', `${name} added to world.`, 'info');
+  return artist;
+}
+
+/** An artist leaves for good, with everything they have on the charts of the weeks to come. */
+export function confirmDeleteNPC(id: unknown): void {
+  const artist = artistWithId(id);
+  if (!artist) return;
+  recordNpcDelete(editKey(artist), artist.name, artist);
+  CHART_DATA.artists = CHART_DATA.artists.filter((each) => each !== artist);
+  if (!artistNamed(artist.name)) {
+    const isTheirs = (release: { isPlayer?: boolean; artist: string }) =>
+      !release.isPlayer && release.artist === artist.name;
+    CHART_DATA.songs = CHART_DATA.songs.filter((song) => !isTheirs(song));
+    CHART_DATA.albums = CHART_DATA.albums.filter((album) => !isTheirs(album));
+  }
+  refreshIndustry();
+  persistChartDataNow();
+  updateUI();
+  showToast('Deleted', 'Artist removed.', 'info');
+}

@@ -1,0 +1,35 @@
+import type { NoProps } from '../../core/page';
+import { orRefuse } from '../../core/refusal';
+import type { Feature } from '../../shell/features';
+import { onDemand } from '../../shell/on-demand';
+import { switchView } from '../../shell/router/switch-view';
+
+declare module '../../core/page' {
+  interface Views {
+    'npc-editor': NoProps;
+    'artist-packs': NoProps;
+  }
+  interface Screens {
+    openNPCEditor: NoProps;
+    /** One artist of the industry. */
+    editNpcArtist: { id: string };
+    openArtistPacks: NoProps;
+  }
+}
+
+/** The player makes the industry theirs. */
+export const industry: Feature = {
+  views: {
+    'npc-editor': { draw: onDemand(async () => (await import('./artists-view')).ArtistsView), full: true },
+    'artist-packs': { draw: onDemand(async () => (await import('./packs-view')).PacksView), full: true },
+  },
+  screens: {
+    async openNPCEditor() {
+      const { refreshIndustry } = await orRefuse(import('./edit-artist'));
+      refreshIndustry();
+      switchView('npc-editor');
+    },
+    editNpcArtist: async ({ id }) => (await orRefuse(import('./artist-sheet'))).openArtistSheet(id),
+    openArtistPacks: () => switchView('artist-packs'),
+  },
+};

@@ -1,0 +1,76 @@
+import { CHART_DATA } from '../../core/chart-world';
+import type { ChartArtist } from '../../core/record/chart';
+import { STANDARD_UNIVERSE } from '../../data/artist-names.data';
+import { ARTIST_PACKS } from '../../data/artist-packs';
+import { MISSPELLINGS, OFFICIAL_SPELLINGS } from '../../data/official-spellings.data';
+import { readNpcEdits, recordNpcEdit } from '../artists/edits';
+
+/** What is compared of a name. Accents don't count, repeated letters do. Empty without Latin letters or digits. */
+const spelling = (name: string): string =>
+  name
+    .normalize('NFD')
+    .replace(/[\u0300-\u036f]/g, '')
+    .toLowerCase()
+    .replace(/[^a-z0-9]/g, '');
+
+/** Gives every artist whose name is a near-spelling the right one, also those whom the player renamed. Answers how many. */
+export function correctNames(): number {
+  const officialName = nameBook();
+  const edits = readNpcEdits();
+  let corrected = 0;
+  for (const artist of CHART_DATA.artists) {
+    if (!artist?.name || artist.isPlayer) continue;
+    const name = officialName(artist);
+    if (!name || name === artist.name) continue;
+    artist._orig ||= artist.name;
+    artist._lastName = artist.name = name;
+    recordNpcEdit(artist, edits);
+    corrected += 1;
+  }
+  return corrected;
+}
+
+/** The packs whose artists are spelled as they spell themselves. */
+const SPELLED_RIGHT = Object.entries(ARTIST_PACKS).filter(([id]) => id !== 'default' && id !== 'squad');
+
+export function nameBook(): (artist: Pick<ChartArtist, 'name' | '_orig'>) => string | undefined {
+  const known = new Map([
+    ...STANDARD_UNIVERSE.map((name, place) => [spelling(name), OFFICIAL_SPELLINGS[place]!] as const),
+    ...MISSPELLINGS.map(([wrong, right]) => [spelling(wrong), right] as const),
+  ]);
+  const candidates = [...new Set(SPELLED_RIGHT.flatMap(([, { artists }]) => artists))].map(
+    (name) => [name, spelling(name)] as const,
+  );
+  return ({ name, _orig }) => {
+    const wanted = spelling(name);
+    return known.get(wanted) ?? known.get(spelling(_orig || name)) ?? nearest(wanted, candidates);
+  };
+}
+
+function nearest(wanted: string, candidates: readonly (readonly [string, string])[]): string | undefined {
+  if (!wanted) return undefined;
+  let best: string | undefined;
+  let limit = Math.max(1, Math.floor(0.16 * wanted.length)) + 1;
+  for (const [name, spelled] of candidates) {
+    if (Math.abs(spelled.length - wanted.length) >= limit) continue;
+    const distance = editDistance(wanted, spelled, limit);
+    if (distance === 0) return undefined;
+    if (distance < limit) [best, limit] = [name, distance];
+  }
+  return best;
+}
+
+/** How many letters must be put in, taken out or changed to make one text the other; no more than `limit` are counted. */
+function editDistance(one: string, other: string, limit: number): number {
+  let row = Array.from({ length: other.length + 1 }, (_, place) => place);
+  for (let line = 1; line <= one.length; line++) {
+    const next = [line];
+    for (let place = 1; place <= other.length; place++) {
+      const change = one[line - 1] === other[place - 1] ? 0 : 1;
+      next.push(Math.min(row[place]! + 1, next[place - 1]! + 1, row[place - 1]! + change));
+    }
+    if (Math.min(...next) >= limit) return limit;
+    row = next;
+  }
+  return row[other.length]!;
+}

@@ -1,0 +1,114 @@
+import { open } from '../../core/page';
+import { ARTIST_PACKS, type ArtistPack } from '../../data/artist-packs';
+import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
+import { goBack } from '../../shell/router/path';
+import { Icon } from '../../ui/icon';
+import { PlainButton } from '../../ui/plain-button';
+import { ScreenHeader } from '../../ui/screen-header';
+import { SheetRow } from '../../ui/sheet-row';
+import { FAKE_ARTISTS } from '../artists/pool';
+import { isInstalled, packChange } from './change-packs';
+import css from './industry.module.css';
+import { undertake } from './working-cover';
+
+/** Who makes up the industry, pack by pack. */
+export function PacksView() {
+  return (
+    <div class="custom-scroll h-full px-edge pb-[max(env(safe-area-inset-bottom),24px)]">
+      <ScreenHeader title="Artist Packs" onBack={goBack} />
+      <p class="mt-1 text-[14px] text-ink-2">
+        Every change brings a new industry. Your own songs and albums keep their place in it.
+      </p>
+      <div class="card my-3 py-1">
+        <SheetRow
+          icon="users"
+          value="Everyone in the industry"
+          line={`${FAKE_ARTISTS.length} artists`}
+          chevron
+          onClick={() => open('openNPCEditor')}
+        />
+      </div>
+      <ul class="grid gap-3">
+        {Object.entries(ARTIST_PACKS).map(([id, pack]) => (
+          <li key={id}>
+            <PackCard id={id} pack={pack} />
+          </li>
+        ))}
+      </ul>
+    </div>
+  );
+}
+
+function PackCard({ id, pack }: { id: string; pack: ArtistPack }) {
+  const { name, desc, icon, color, bg, artists } = pack;
+  const isIn = isInstalled(id);
+  return (
+    <article class={css.pack} style={{ '--tint': color, background: bg }}>
+      <div class="relative flex items-center gap-3.5 p-4">
+        <span class={css.badge}>
+          <Icon name={icon} />
+        </span>
+        <button
+          type="button"
+          class="row-button min-w-0 flex-1"
+          onClick={() => openSheet('Pack Contents', PackContents, { pack })}
+        >
+          <b class="title block text-[17px] uppercase leading-tight">{name}</b>
+          <span class="mt-1 block text-[13px] text-ink-2 leading-snug">{desc}</span>
+          <span class="small mt-1.5 block">
+            <Icon name="users" class="mr-1.5 text-[10px]" />
+            {artists.length} Artists inside
+          </span>
+        </button>
+        <Icon name="chevron-right" class="text-small text-ink-3" />
+      </div>
+      <div class={css.state}>
+        {isIn ? (
+          <b class="text-(--tint)">
+            <Icon name="circle-check" class="mr-2" />
+            Active
+          </b>
+        ) : (
+          <span class="text-ink-3">Not Installed</span>
+        )}
+        <button
+          type="button"
+          aria-label={`${isIn ? 'REMOVE' : 'INSTALL'} ${name}`}
+          class={`finger ${css.change} ${isIn ? css.remove : ''}`}
+          onClick={() => undertake(packChange(id))}
+        >
+          {isIn ? 'REMOVE' : 'INSTALL'}
+        </button>
+      </div>
+    </article>
+  );
+}
+
+function PackContents({ pack: { name, desc, icon, color, artists } }: { pack: ArtistPack }) {
+  return (
+    <div style={{ '--tint': color }}>
+      <div class="flex flex-col items-center pb-3 text-center">
+        <span class={`${css.badge} ${css.large}`}>
+          <Icon name={icon} />
+        </span>
+        <b class="title mt-3 uppercase">{name}</b>
+        <span class="text-[14px] text-ink-2">{desc}</span>
+      </div>
+      <ul aria-label={name}>
+        {artists.map((artist, place) => (
+          <li key={place} class="flex min-h-12 items-center gap-3 border-line border-b last:border-0">
+            <span aria-hidden="true" class={`${css.badge} ${css.small}`}>
+              {[...artist][0]}
+            </span>
+            <span dir="auto" class="min-w-0 flex-1 truncate font-[620]">
+              {artist}
+            </span>
+          </li>
+        ))}
+      </ul>
+      <div class={css.foot}>
+        <PlainButton onClick={closeBottomSheet}>Close Preview</PlainButton>
+      </div>
+    </div>
+  );
+}

@@ -1,0 +1,46 @@
+import { expect, type Page, test } from '@playwright/test';
+import { createCareer, leaveApp, openGame, returnTo } from './player';
+
+async function openFromWorld(page: Page, name: string | RegExp): Promise<void> {
+  await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'World' }).tap();
+  await page.getByRole('button', { name }).tap();
+}
+
+test('an industry is made the player’s own, and is found as it was left', async ({ page }) => {
+  await openGame(page);
+  await createCareer(page, 'Ida Marlow');
+  const sheet = page.getByRole('dialog');
+
+  await openFromWorld(page, /^Billboard/);
+  const chart = page.locator('#view-chart-detail');
+  await chart.getByRole('tab', { name: 'Artists' }).tap();
+  await chart.getByRole('listitem').first().getByRole('button').tap();
+  await sheet.getByRole('button', { name: /^Edit / }).tap();
+  await sheet.getByLabel('Artist Name').fill('花音');
+  await page.goBack();
+  await expect(chart.getByRole('listitem').first()).toContainText('花音');
+
+  await page.goBack();
+  await openFromWorld(page, 'Industry Artists');
+  const artists = page.locator('#view-npc-editor');
+  const search = artists.getByRole('searchbox');
+  await search.fill('tariqo');
+  await artists.getByRole('button', { name: /^Tariqo/ }).tap();
+  await sheet.getByRole('button', { name: 'Delete artist' }).tap();
+  await page.getByRole('button', { name: 'Delete', exact: true }).tap();
+  await expect(artists).toContainText('Nobody is called that.');
+
+  await artists.getByRole('button', { name: 'Artist Packs' }).tap();
+  await page.getByRole('button', { name: 'INSTALL K-Pop Universe' }).tap();
+  await expect(page.getByRole('button', { name: 'REMOVE K-Pop Universe' })).toBeVisible();
+  await leaveApp(page);
+
+  await returnTo(page, 'Ida Marlow');
+  await openFromWorld(page, 'Industry Artists');
+  await search.fill('花音');
+  await expect(artists.getByRole('listitem')).toHaveCount(1);
+  await search.fill('tariqo');
+  await expect(artists).toContainText('Nobody is called that.');
+  await artists.getByRole('button', { name: 'Artist Packs' }).tap();
+  await expect(page.getByRole('button', { name: 'REMOVE K-Pop Universe' })).toBeVisible();
+});
