@@ -122,7 +122,7 @@ function Row({ story }: { story: NewsItem }) {
       <StoryPicture story={story} stampSize={16} class="size-[84px]" />
       <RowText onClick={() => read(story)}>
         <Meta story={story} />
-        <span dir="auto" class={`mt-0.5 line-clamp-3 text-[17px] ${css.headline}`}>
+        <span dir="auto" class={`mt-0.5 line-clamp-4 text-[17px] ${css.headline}`}>
           {story.headline}
         </span>
       </RowText>

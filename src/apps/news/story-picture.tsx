@@ -32,7 +32,8 @@ export function StoryPicture({ story, stampSize, class: classes }: StoryPictureP
 function Picture({ source }: { source: string }) {
   const [broken, setBroken] = useState('');
   if (source === DEFAULT_AVATAR) {
-    return <Sleeve artist={{ ...state, avatar: source }} class="size-full rounded-none!" />;
+    // Square, so that a wide frame cuts off the feet and not the head.
+    return <Sleeve artist={{ ...state, avatar: source }} class="aspect-square w-full rounded-none!" />;
   }
   if (!source || source === broken) return <span class={`${css.picture} ${css.noPicture}`}>♫</span>;
   return (
