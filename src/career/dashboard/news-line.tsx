@@ -17,7 +17,7 @@ export function NewsLine() {
         colour="#ffc3a0"
         label="Corvanta News"
         value={
-          <span dir="auto" class="line-clamp-2 break-words">
+          <span dir="auto" class="line-clamp-3 break-words">
             {story.headline}
           </span>
         }
