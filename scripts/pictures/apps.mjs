@@ -100,6 +100,11 @@ const marks = {
     '#7a3cf0',
     '<rect x="22" y="28" width="76" height="64" rx="10" fill="#fff"/><path d="M22 46h76" stroke="#7a3cf0" stroke-width="5"/><g fill="#7a3cf0"><circle cx="33" cy="37" r="3.6"/><circle cx="44" cy="37" r="3.6"/></g><path d="M60 52l5 11 12 1-9 8 3 12-11-6-11 6 3-12-9-8 12-1z" fill="#7a3cf0"/>',
   ],
+  news: [
+    '#ffd3b8',
+    '#ef8a5c',
+    '<path d="M84 44h10a5 5 0 0 1 5 5v34a9 9 0 0 1-18 0z" fill="#9c4a24"/><path d="M27 26h50a7 7 0 0 1 7 7v50c0 5 1 8 4 10H32a12 12 0 0 1-12-12V33a7 7 0 0 1 7-7z" fill="#2a130a"/><path d="M33 40h38M56 58h15M56 70h15M56 82h8" stroke="#ffe9dc" stroke-width="7" stroke-linecap="round"/><rect x="29" y="54" width="19" height="31" rx="4" fill="#ff9a68"/>',
+  ],
   magazines: [
     '#e2f56e',
     '#8fbf22',

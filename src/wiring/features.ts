@@ -5,6 +5,7 @@ import { iMusic } from '../apps/imusic/feature';
 import { instapic } from '../apps/instapic/feature';
 import { magazine } from '../apps/magazine/feature';
 import { mail } from '../apps/mail/feature';
+import { news } from '../apps/news/feature';
 import { pulse } from '../apps/pulse/feature';
 import { rateCritic } from '../apps/ratecritic/feature';
 import { rirezaz } from '../apps/rirezaz/feature';
@@ -77,6 +78,7 @@ provideFeatures([
   zezEziz,
   rateCritic,
   vodUvozir,
+  news,
   magazine,
   rirezaz,
   forbs,

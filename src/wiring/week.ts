@@ -1,8 +1,11 @@
 import { generateWeeklyXContent } from '../apps/chirp/weekly-content';
+import { generatePlayerStoryNews } from '../apps/news/desk/player-news';
+import { generateWorldNews } from '../apps/news/desk/world-news';
 import { processLabelApprovals } from '../business/labels/review';
 import { openAwardSeasons } from '../career/awards/seasons';
 import { chance, pick } from '../core/chance';
 import { notBuilt } from '../core/not-built';
+import { state } from '../core/state';
 import { generateWeeklyJobs } from '../life/jobs/jobs';
 import { countRosterStreams } from '../music/projects/label-album/roster-streams';
 import { repairTrackLists } from '../music/projects/track-order';
@@ -61,7 +64,8 @@ weeklyHooks.set([
   ['businesses', notBuilt('processInvestments')],
   ['films earn', notBuilt('processNetwatchRevenue')],
   ["the player's label", notBuilt('processLabelEconomics')],
-  ['news of the world', notBuilt('generateWorldNews')],
+  ['news of the player', () => state.settings.disableNPCChirps || generatePlayerStoryNews()],
+  ['news of the world', generateWorldNews],
   ['somebody calls', checkRandomEvents],
   ['samples are found out', checkUnclearedSamples],
   ['songs sell on iMusic', notBuilt('syncItunesSalesFromStreams')],

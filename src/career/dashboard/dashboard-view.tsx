@@ -10,6 +10,7 @@ import { SongRow } from '../../ui/song-row';
 import { buzzProgress, buzzTarget, streamsInAll, topTracks, totalReach } from './figures';
 import { FirstSong } from './first-song';
 import { Hero } from './hero';
+import { NewsLine } from './news-line';
 
 /** The first thing a player sees every day. */
 export function DashboardView() {
@@ -70,6 +71,7 @@ export function DashboardView() {
             />
           ))}
         </div>
+        <NewsLine />
       </div>
       <div class="thumb-dock">
         <MainButton icon="forward" onClick={nextWeek}>

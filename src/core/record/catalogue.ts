@@ -6,6 +6,8 @@ import type { CatalogueSource, CollabEntry, SampleInfo } from './song-credits';
 export interface MusicVideo {
   id: number;
   title: string;
+  /** "draft" and "unreleased" are not out; most videos have none. */
+  status?: string;
   songId?: number | null;
   songTitle?: string;
   projectId?: number | null;

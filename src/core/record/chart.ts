@@ -32,6 +32,8 @@ export interface ChartSong extends ChartEntry, LabelEntry {
   title: string;
   artist: string;
   cover: string | null;
+  /** Its own picture, where `cover` is only one of those that come with the game. */
+  coverArt?: string | null;
   weeklyStreams: number;
   /** In its whole life. */
   streams: number;

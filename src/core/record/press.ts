@@ -3,6 +3,8 @@ import type { Email } from './mail';
 
 /** One story. Only those with `facts` or a `refId` reach the news screens. */
 export interface NewsItem {
+  /** Stories of older careers have none. */
+  id?: number;
   headline: string;
   body: string;
   /** "Week 12". */
@@ -17,6 +19,8 @@ export interface NewsItem {
   coverArt?: string | null;
   colorBorder?: string;
   icon?: string;
+  /** How many stories the desk had written before: it words each article differently. */
+  turn?: number;
 }
 
 /** The figures of the day the story was written. */
@@ -142,7 +146,18 @@ export interface ArtistWebsite {
 
 /** What is written about the artist and to the artist. */
 export interface PressFields {
+  /** Newest first. */
   news: NewsItem[];
+  /** The stories that the player saved, the last saved first. */
+  savedNewsKeys: string[];
+  /** The last week whose chart was reported. */
+  _factualNewsWeek?: number;
+  /** What was last announced of the artist: `follow`, `ml`, `hot100peak`, and `viral_<song>` with its week. */
+  _storyFlags: Record<string, number>;
+  /** The events of the career that were reported. */
+  _careerNewsFlags: Record<string, true>;
+  /** How many stories of each source the desk has written. */
+  _newsTurns: Record<string, number>;
   fanReviews: FanReview[];
   reviews: Review[];
   /** Newest first. */
@@ -158,6 +173,10 @@ export interface PressFields {
 
 export const pressDefaults = (): PressFields => ({
   news: [],
+  savedNewsKeys: [],
+  _storyFlags: {},
+  _careerNewsFlags: {},
+  _newsTurns: {},
   fanReviews: [],
   reviews: [],
   emails: [],

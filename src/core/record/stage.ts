@@ -1,4 +1,4 @@
-import type { Tour } from './tour';
+import type { Tour, TourHistoryEntry } from './tour';
 
 /** The player's entry in one category of one award season. */
 export interface Nomination {
@@ -74,7 +74,8 @@ export interface StageFields {
   /** What of each season is done: "<show>_<year>_open", "_auto" and "_noms". */
   awardSeasonFlags: Record<string, true>;
   tour: Tour;
-  tourHistory: Record<string, unknown>[];
+  /** Newest first. */
+  tourHistory: TourHistoryEntry[];
   /** Social events attended or hosted and concerts played, newest first. */
   pastEvents: Record<string, unknown>[];
 }

@@ -11,6 +11,8 @@ export interface Tour {
   log?: unknown[];
 
   id?: string;
+  /** Its id in older careers. */
+  tourId?: string;
   phase?: 'selling' | 'on_road';
   /** The player's role on it. */
   format?: 'headline' | 'coheadline' | 'opening' | 'support' | 'promo' | 'residency';
@@ -69,4 +71,17 @@ export interface TourStop {
   fillRate?: number;
   /** From 50 to 100. */
   reviewScore?: number;
+}
+
+/** A tour that is over, or was called off. */
+export interface TourHistoryEntry {
+  id?: string | number;
+  name?: string;
+  year?: number;
+  cancelled?: boolean;
+  /** Stops played. */
+  cities?: number;
+  earnings?: number;
+  cover?: string | null;
+  [field: string]: unknown;
 }

@@ -1,3 +1,4 @@
+import { printStory } from '../../common/news';
 import { addPostToFeed } from '../../common/posts';
 import { monthAndYear } from '../../core/calendar';
 import { chance, pick, uniform, whole } from '../../core/chance';
@@ -57,10 +58,9 @@ export function releaseSongInternal(song: Song): void {
 
 function announce({ title, collabs, coverArt }: Song): void {
   const guests = collabs.length > 0 ? ` ft. ${collabs.map(({ name }) => name).join(', ')}` : '';
-  state.news.unshift({
+  printStory({
     headline: `"${title}"${guests} — New Release`,
     body: `"${title}" is officially out. Its performance tag will be assessed after four tracking weeks.`,
-    week: `Week ${state.week}`,
     colorBorder: 'border-blue-500',
     icon: 'fas fa-compact-disc',
     source: state.name,

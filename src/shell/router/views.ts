@@ -11,7 +11,6 @@ declare module '../../core/page' {
     certification: NoProps;
     merch: NoProps;
     settings: NoProps;
-    news: NoProps;
     'soundify-wrapped': NoProps;
     'fan-breakdown': NoProps;
     catalog: NoProps;

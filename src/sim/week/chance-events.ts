@@ -1,4 +1,5 @@
 import { sendMail } from '../../common/mail';
+import { printStory } from '../../common/news';
 import { chance, pick, uniform, whole } from '../../core/chance';
 import { CHART_DATA } from '../../core/chart-world';
 import { formatCompact } from '../../core/format';
@@ -11,10 +12,9 @@ import type { WeeklyEventLog } from './week';
 /** Some weeks the industry has nothing to say. */
 export function printFillerNews(): void {
   if (!chance(0.2)) return;
-  state.news.unshift({
+  printStory({
     headline: 'Industry Quiet',
     body: 'Slow week for music.',
-    week: `Week ${state.week}`,
     colorBorder: 'border-gray-500',
     icon: 'fas fa-mug-hot',
     source: 'System',
@@ -22,13 +22,16 @@ export function printFillerNews(): void {
   });
 }
 
+/** The year is announced once there is something to look at. */
+export const HAS_WRAPPED: boolean = false;
+
 /** In January the old year is looked back on, if the artist was there in it. */
 export function wrapUpYear(log: WeeklyEventLog): void {
   const year = state.date.getFullYear();
   if (state.date.getMonth() !== 0 || state.lastWrappedCalendarYear === year) return;
   state.lastWrappedCalendarYear = year;
   state.forceHitCount = 0;
-  if (firstYear() === year) return;
+  if (!HAS_WRAPPED || firstYear() === year) return;
   log.push({ kind: 'good', strong: true, parts: [`🎁 Soundify Wrapped ${year - 1} is ready!`] });
   later(2_000, () => neighbours.generateSoundifyWrapped(year - 1));
 }

@@ -1,14 +1,18 @@
+import { trimNews } from '../../common/news';
 import { CHART_DATA } from '../../core/chart-world';
 import type { ChartSong } from '../../core/record/chart';
 import { state } from '../../core/state';
 
 /** All of these hold their newest entry first. */
 type Limits = Partial<
-  Record<'songs' | 'projects' | 'videos' | 'emails' | 'news' | 'reviews' | 'tiktokVideos', number>
+  Record<'songs' | 'projects' | 'videos' | 'emails' | 'reviews' | 'tiktokVideos', number>
 >;
-const LIMITS: Limits = { songs: 2_000, projects: 500, videos: 500, emails: 100, news: 30, reviews: 500 };
+const LIMITS: Limits = { songs: 2_000, projects: 500, videos: 500, emails: 100, reviews: 500 };
 /** What the player reads is cut again before the others add this week's. */
-const BEFORE_NEWS: Limits = { news: 15, emails: 25, tiktokVideos: 2_000 };
+const BEFORE_NEWS: Limits = { emails: 25, tiktokVideos: 2_000 };
+
+const STORIES = 30;
+const STORIES_BEFORE_NEWS = 15;
 
 const FAN_REVIEWS = { limit: 2_000, newest: 1_000 };
 
@@ -19,11 +23,15 @@ const PLAYED = 250_000;
 /** Lists that every week walks stay as short as they may be. */
 export function pruneLists(): void {
   keepNewest(LIMITS);
+  trimNews(STORIES);
   pruneFanReviews();
   if (CHART_DATA.songs.length > CHART_SONGS) CHART_DATA.songs = strongestSongs(CHART_DATA.songs);
 }
 
-export const makeRoomForNews = (): void => keepNewest(BEFORE_NEWS);
+export function makeRoomForNews(): void {
+  keepNewest(BEFORE_NEWS);
+  trimNews(STORIES_BEFORE_NEWS);
+}
 
 function keepNewest(limits: Limits): void {
   for (const [name, limit] of Object.entries(limits) as [keyof Limits, number][]) {

@@ -5,7 +5,7 @@ import { CHART_DATA, emptyChartWorld, replaceChartWorld } from '../../core/chart
 import type { Career } from '../../core/record/career';
 import type { PlaylistPlacement } from '../../core/record/song-promotion';
 import { state } from '../../core/state';
-import { checkRandomEvents, reviewRecentSong, wrapUpYear } from './chance-events';
+import { checkRandomEvents, HAS_WRAPPED, reviewRecentSong, wrapUpYear } from './chance-events';
 import { endWeek, weekSummary } from './end-of-week';
 import { joinWeek } from './neighbours';
 import { reviewPlaylists } from './playlist-reviews';
@@ -27,7 +27,7 @@ test.each<[what: string, week: number, date: Date, last: number | undefined, yea
   useCareer(career({ week, date, lastWrappedCalendarYear: last, forceHitCount: 3 }));
   const events: WeeklyEventLog = [];
   wrapUpYear(events);
-  expect(events).toHaveLength(years);
+  expect(events).toHaveLength(HAS_WRAPPED ? years : 0);
   expect(state.forceHitCount).toBe(date.getMonth() === 0 && last !== 2025 ? 0 : 3);
 });
 

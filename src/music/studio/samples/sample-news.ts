@@ -1,3 +1,4 @@
+import { printStory } from '../../../common/news';
 import type { Outlet } from '../../../common/outlets.data';
 import { SPECIAL_ACCOUNTS } from '../../../common/outlets.data';
 import { chirpTime } from '../../../common/posts';
@@ -23,12 +24,13 @@ export function reportTakedown(song: Song): void {
     `BREAKING: ${title} by ${player} has been removed from Soundify, Tunix, and all major platforms. The label is reportedly in emergency talks. This is very messy.`,
     reach([30_000, 100_000], [5_000, 20_000], [1_000, 6_000], [300, 2_000]),
   );
-  print({
+  printStory({
     headline: `${player}'s ${title} Pulled from All Platforms`,
     body: `The track has been removed after rights holders confirmed an uncleared sample of ${sample}. Legal proceedings are underway.`,
     colorBorder: 'border-red-500',
     icon: 'fas fa-gavel',
     source: smz.name,
+    isPlayer: true,
   });
 }
 
@@ -42,12 +44,13 @@ export function postSampleViralChirp(song: Song): void {
     `${title} by ${player} just hit the trending page. The sample clearance was worth every dollar.`,
   ] as const;
   post(popbase, pick(texts), reach([80_000, 400_000], [15_000, 80_000], [4_000, 20_000], [800, 5_000]));
-  print({
+  printStory({
     headline: `${title} Goes Viral — Sample Flip of the Year`,
     body: `${player}'s flip of ${sample} is dominating the charts and social media. The internet cannot stop talking about it.`,
     colorBorder: 'border-yellow-500',
     icon: 'fas fa-fire',
     source: popbase.name,
+    isPlayer: true,
   });
 }
 
@@ -72,8 +75,4 @@ function reach(views: Figure, likes: Figure, reposts: Figure, comments: Figure):
 function post({ name, handle, pfp, verified }: Outlet, text: string, stats: ChirpStats): void {
   const marks = { verified, time: chirpTime(), week: state.week, isPlayer: false, stats };
   state.posts.unshift(makePost({ user: name, handle, pfp, text, ...marks }));
-}
-
-function print(story: Omit<(typeof state.news)[number], 'week' | 'isPlayer'>): void {
-  state.news.unshift({ ...story, week: `Week ${state.week}`, isPlayer: true });
 }

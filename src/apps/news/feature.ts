@@ -1,0 +1,42 @@
+import { isRecorded } from '../../common/news';
+import { type NoProps, open, updateUI } from '../../core/page';
+import { state } from '../../core/state';
+import type { Feature } from '../../shell/features';
+import { onDemand } from '../../shell/on-demand';
+import { switchView } from '../../shell/router/switch-view';
+import { figureOf } from '../../shell/social/figures';
+import { capturePlayerStories } from './desk/career-reports';
+
+declare module '../../core/page' {
+  interface Views {
+    news: NoProps;
+    /** By the key of the story. */
+    'news-article': { story: string };
+  }
+}
+
+export const news: Feature = {
+  views: {
+    news: { draw: onDemand(async () => (await import('./news-view')).NewsView), full: true },
+    'news-article': { draw: onDemand(async () => (await import('./article-view')).ArticleView), full: true },
+  },
+  screens: {
+    news() {
+      // What happened since the week began is in the paper, too.
+      if (capturePlayerStories()) updateUI();
+      switchView('news');
+    },
+  },
+  apps: [
+    {
+      keys: ['News'],
+      mark: 'news',
+      opens: () => open('news'),
+      row: {
+        name: 'Corvanta News',
+        line: 'Charts, releases and you',
+        figure: () => figureOf(state.news.filter(isRecorded).length, 'stories'),
+      },
+    },
+  ],
+};

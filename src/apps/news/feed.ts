@@ -1,0 +1,36 @@
+import { isRecorded, storyKey } from '../../common/news';
+import { live } from '../../core/live';
+import { updateUI } from '../../core/page';
+import type { NewsItem } from '../../core/record/press';
+import { state } from '../../core/state';
+
+export type Tab = 'industry' | 'player' | 'saved';
+
+/** How the player reads the news. It stays as they left it until the game is closed. */
+export const reading = live<{ tab: Tab; query: string }>({ tab: 'industry', query: '' });
+
+export const newsRefreshTab = (tab: Tab): void => reading.set({ ...reading.value, tab });
+export const searchNews = (query: string): void => reading.set({ ...reading.value, query });
+
+/** The stories of a tab, newest first. */
+export function feed({ tab, query } = reading.value): NewsItem[] {
+  const wanted = query.trim().toLowerCase();
+  const isShown = (story: NewsItem) =>
+    tab === 'saved' ? isSaved(story) : Boolean(story.isPlayer) === (tab === 'player');
+  return state.news.filter((story) => isRecorded(story) && isShown(story) && speaksOf(story, wanted));
+}
+
+const speaksOf = ({ headline, body, source, artist }: NewsItem, wanted: string): boolean =>
+  [headline, body, source, artist].some((text) => (text ?? '').toLowerCase().includes(wanted));
+
+export const isSaved = (story: NewsItem): boolean => state.savedNewsKeys.includes(storyKey(story));
+
+/** Saves the story or lets it go; true when it is saved now. */
+export function toggleSaved(story: NewsItem): boolean {
+  const key = storyKey(story);
+  const others = state.savedNewsKeys.filter((each) => each !== key);
+  const saves = others.length === state.savedNewsKeys.length;
+  state.savedNewsKeys = saves ? [key, ...others] : others;
+  updateUI();
+  return saves;
+}

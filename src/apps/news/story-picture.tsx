@@ -1,0 +1,51 @@
+import { useState } from 'preact/hooks';
+import { formatCompact } from '../../core/format';
+import type { NewsItem } from '../../core/record/press';
+import { state } from '../../core/state';
+import { DEFAULT_AVATAR, Sleeve } from '../../ui/sleeve';
+import css from './news.module.css';
+import { imageFor } from './picture';
+
+interface StoryPictureProps {
+  story: NewsItem;
+  /** Of the stamp, in pixels. */
+  stampSize: number;
+  class: string;
+}
+
+/** The picture of a story, with the figure that made it one. */
+export function StoryPicture({ story, stampSize, class: classes }: StoryPictureProps) {
+  const { rank, tier } = story.facts ?? {};
+  const stamp = rank ? `#${rank}` : tier && formatCompact(tier);
+  return (
+    <span aria-hidden="true" class={`block shrink-0 ${css.frame} ${classes}`}>
+      <Picture source={imageFor(story)} />
+      {stamp && (
+        <b class={css.stamp} style={{ fontSize: `${stampSize}px` }}>
+          {stamp}
+        </b>
+      )}
+    </span>
+  );
+}
+
+function Picture({ source }: { source: string }) {
+  const [broken, setBroken] = useState('');
+  if (source === DEFAULT_AVATAR) {
+    // Square, so that a wide frame cuts off the feet and not the head.
+    return <Sleeve artist={{ ...state, avatar: source }} class="aspect-square w-full rounded-none!" />;
+  }
+  if (!source || source === broken) return <span class={`${css.picture} ${css.noPicture}`}>♫</span>;
+  return (
+    <img
+      key={source}
+      src={source}
+      alt=""
+      class={css.picture}
+      loading="lazy"
+      decoding="async"
+      draggable={false}
+      onError={() => setBroken(source)}
+    />
+  );
+}

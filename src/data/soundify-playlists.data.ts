@@ -1,0 +1,38 @@
+export interface SoundifyPlaylist {
+  id: string;
+  name: string;
+  /** What it promises its listeners. */
+  desc: string;
+  /** From 0 to 100: how good a song must be to get in. */
+  difficulty: number;
+  /** An artist with less is told that they are too small. */
+  buzzReq: number;
+}
+
+const playlist = (
+  id: string,
+  name: string,
+  desc: string,
+  difficulty: number,
+  buzzReq: number,
+): SoundifyPlaylist => ({ id, name, desc, difficulty, buzzReq });
+
+/** The playlists that Soundify's own editors keep. */
+export const SOUNDIFY_PLAYLISTS: readonly SoundifyPlaylist[] = [
+  playlist('hits', 'Soundify Hits', 'The biggest hits in the world.', 90, 500),
+  playlist('rap', 'Rap Caviar', 'New hip-hop joints.', 80, 200),
+  playlist('pop', 'Pop Rising', 'The future of pop.', 70, 100),
+  playlist('rock', 'Rock This', 'Legends only.', 70, 100),
+  playlist('indie', 'Indie Vibes', 'Bedroom pop & chill.', 50, 0),
+  playlist('viral', 'Viral 50', 'Trending on social.', 60, 50),
+  playlist('radar', 'Release Radar', 'Fresh releases from artists you follow.', 55, 0),
+  playlist('friday', 'New Music Friday', "This week's standout new music.", 75, 100),
+  playlist('discover', 'Discover Weekly', 'A mix based on your listening.', 50, 0),
+  playlist('afro', 'Afrobeats Heat', 'The hottest Afrobeats releases.', 65, 75),
+  playlist('late', 'Late Night Mix', 'Smooth tracks for after dark.', 45, 0),
+  playlist('afrostation', 'Afro Station', 'Afrobeats and Amapiano, across borders.', 60, 50),
+  playlist('street', 'Street Energy', 'Rap and street anthems with real momentum.', 60, 50),
+  playlist('soul', 'Soul Sessions', 'R&B, soul and late-night voices.', 50, 0),
+  playlist('rising', 'Next Up', 'Discover the next wave of new releases.', 40, 0),
+  playlist('rewind', 'Rewind Hits', 'Established favourites worth revisiting.', 70, 100),
+];
