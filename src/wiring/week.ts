@@ -1,3 +1,4 @@
+import { talkAboutTheWeek } from '../apps/chirp/voices/talk';
 import { generateWeeklyXContent } from '../apps/chirp/weekly-content';
 import { openAwardSeasons } from '../career/awards/seasons';
 import { chance, pick } from '../core/chance';
@@ -51,6 +52,7 @@ weeklyHooks.set([
   ['planned singles come out', releaseScheduledSingles],
   ['planned albums come out', notBuilt('releaseScheduledProjects')],
   ['the charts are printed', updateCharts],
+  ['everybody talks about them', talkAboutTheWeek],
   ['films go on', notBuilt('advanceCinemaWeek')],
   ['the stock market', notBuilt('processStockMarket')],
   ['businesses', notBuilt('processInvestments')],
