@@ -6,6 +6,7 @@ import type { FanReview } from '../../core/record/press';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { postWeeklyChartsToChirp } from './chart-posts';
+import { chartOf, coverOnCard } from './shown-chart';
 import { generateWeeklyXContent } from './weekly-content';
 
 const ME = 'Vera Lune';
@@ -178,4 +179,22 @@ it('says nothing of charts while the player takes a break from everything social
   state.careerEvolution = { break: { active: true, type: 'short', remainingWeeks: 3 } } as never;
   postWeeklyChartsToChirp();
   expect([state.posts, page.toasts]).toEqual([[], []]);
+});
+
+it('a chart post shows its chart, with nobody else under the artwork of the player', () => {
+  print(2, 0);
+  state.songs = [song({ title: 'Title 2', coverArt: 'today.jpg' }), song({ coverArt: 'cover 3' })];
+  postWeeklyChartsToChirp();
+  generateWeeklyXContent();
+  const post = state.posts.find(({ chartType }) => chartType === 'hot100')!;
+  const card = chartOf(post)!;
+  expect(card).toMatchObject({ chart: 'hot100', week: WEEK });
+  const covers = card.rows.map((row) => coverOnCard(row, 'hot100'));
+  expect(covers).toEqual(['cover 1', 'today.jpg', 'assets/charts/charts(9).jpg', 'cover 4', 'cover 5']);
+
+  const old = { ...post, chartType: undefined, chartSnapshot: undefined };
+  expect(chartOf(old)?.rows).toHaveLength(5);
+  expect(chartOf({ ...old, week: WEEK - 1 })).toBeUndefined();
+  const list = state.posts.find(({ handle, week }) => handle === 'Hot100Charts' && !week)!;
+  expect(chartOf(list)).toBeUndefined();
 });

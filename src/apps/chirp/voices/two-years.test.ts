@@ -1,7 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { project, song, useCareer } from '../../../../testing/careers';
 import { newCareer, richCareer } from '../../../../testing/showcase';
-import { onFirstWeek } from '../../../boot/new-career/launch';
 import { handleOf } from '../../../common/accounts';
 import { SPECIAL_ACCOUNTS } from '../../../common/outlets.data';
 import { seededChance, setChance } from '../../../core/chance';
@@ -11,10 +10,12 @@ import type { ChartSong } from '../../../core/record/chart';
 import type { ChirpPost } from '../../../core/record/chirp';
 import { state } from '../../../core/state';
 import { processNextWeek } from '../../../sim/week/play-week';
+import { rebuildWorldFromPacks } from '../../../world/charts/build-world';
+import { initChartData } from '../../../world/charts/seed';
+import { updateCharts } from '../../../world/charts/weekly-charts';
 import { artistOf, type ChartRow } from './chart-rows';
 import { PRESS } from './press.data';
 import '../../../wiring/charts';
-import '../../../wiring/first-week';
 import '../../../wiring/week';
 
 const WEEKS = 96;
@@ -38,7 +39,9 @@ test.each([
     vi.spyOn(console, 'info').mockImplementation(() => {});
     setChance(seededChance(7));
     useCareer({ ...(career() as Career), chartHistory: { hot100: [], top200: [], artists: [] } });
-    onFirstWeek.run();
+    rebuildWorldFromPacks();
+    initChartData();
+    updateCharts();
     const said = new Map<string, number>();
     let charts = readCharts();
 
