@@ -3,9 +3,9 @@ import { formatCompact } from '../../../core/format';
 import type { ChartSong, ChartWeek } from '../../../core/record/chart';
 import { state } from '../../../core/state';
 import { chartRowKey } from '../../../world/charts/standing';
+import type { Words } from '../worded';
 import { artistOf, type ChartRow, shippedCover } from './chart-rows';
 import type { Happening, Occasion } from './happenings';
-import type { Words } from './rotation';
 
 /** What the charts of this week show beside those before, the greatest news first. */
 export function chartHappenings(): Happening[] {

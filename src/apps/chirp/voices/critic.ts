@@ -4,9 +4,10 @@ import { chirpTime, postOfOthers } from '../../../common/posts';
 import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
+import { worded } from '../worded';
 import { ALBUM_REVIEWS, SONG_REVIEWS } from './critic.data';
 import { type ReleasedAlbum, releasedAlbums } from './released-albums';
-import { inTurn, worded } from './rotation';
+import { inTurn } from './rotation';
 
 /** One post of the critic for each of these songs. */
 export function reviewSongs(songs: readonly Song[]): void {

@@ -5,9 +5,9 @@ import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { npcHandleHash } from '../../../world/artists/artist-name';
+import { worded } from '../worded';
 import { FAN_REVIEW_TEMPLATES, FAN_REVIEWER_NAMES, type Stars } from './fan-reviews.data';
 import { releasedAlbums } from './released-albums';
-import { worded } from './rotation';
 
 /** Fans rate what they hear: popular songs now and then, these new ones and every album at once. */
 export function writeFanReviews(newSongs: readonly Song[]): void {

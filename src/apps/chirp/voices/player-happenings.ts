@@ -2,8 +2,8 @@ import { handleOf } from '../../../common/accounts';
 import { formatCompact } from '../../../core/format';
 import { releaseWeekOf } from '../../../core/record/release';
 import { state } from '../../../core/state';
+import type { Words } from '../worded';
 import type { Happening, Occasion } from './happenings';
-import type { Words } from './rotation';
 
 /** What the player did this week, or has not done for long. */
 export function playerHappenings(): Happening[] {

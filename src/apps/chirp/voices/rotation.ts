@@ -8,9 +8,3 @@ import { npcHandleHash } from '../../../world/artists/artist-name';
 export function inTurn<T>(texts: readonly T[], turn = state.week): T {
   return texts[(npcHandleHash(state.name) + turn) % texts.length]!;
 }
-
-/** What a text may name: `{title}` stands for the word `title`. */
-export type Words = Readonly<Record<string, string | number>>;
-
-export const worded = (text: string, words: Words): string =>
-  text.replace(/\{(\w+)\}/g, (gap, name) => String(words[name] ?? gap));

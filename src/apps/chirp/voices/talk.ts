@@ -6,13 +6,14 @@ import { state } from '../../../core/state';
 import { npcHandleHash } from '../../../world/artists/artist-name';
 import { getNPCProfile } from '../../../world/artists/profile';
 import { FAN_NAMES } from '../fan-names.data';
+import { worded } from '../worded';
 import { TEMPERS } from './artists.data';
 import { chartHappenings } from './chart-happenings';
 import { PEOPLE, PLAYERS_FANS } from './fans.data';
 import type { Happening } from './happenings';
 import { playerHappenings } from './player-happenings';
 import { type Lines, PRESS } from './press.data';
-import { inTurn, worded } from './rotation';
+import { inTurn } from './rotation';
 
 /**
  * The press, an artist and fans post about what happened this week. Call it when the charts are printed: they say only
