@@ -25,6 +25,20 @@ export const PLAYERS_FANS: Lines = {
     cleaned my entire flat to "{title}". the flat thanks you @{handle}
     "{title}" discourse starts in five minutes, bring snacks
     {artist} really made "{title}" and expects us to go to bed`,
+  newVideo: lines`
+    paused "{title}" 40 times and i have a theory @{handle}
+    the video!! "{title}"!! who is the person in the back!!
+    watching "{title}" on the big television, everybody sit down
+    @{handle} the lighting in "{title}" called me beautiful
+    "{title}" has a plot and i'm going to need a diagram
+    i want the jacket from "{title}". i want the wall from "{title}".`,
+  sameDay: lines`
+    {rival} releasing on OUR day?? i had a cake ordered @{handle}
+    i only have ears for "{title}" this week, sorry {rival}
+    same day as {rival} and still the better song. i said it.
+    {rival} has the budget, we have "{title}" and no sleep
+    who schedules these things. justice for "{title}" @{handle}
+    my playlist has room for two but my heart has room for "{title}"`,
   takesTop: lines`
     NUMBER ONE. NUMBER ONE. @{handle} NUMBER ONE 😭
     "{title}" IS #1 AND I WAS HERE

@@ -160,12 +160,13 @@ it('sees what the player did this week, and not what came out earlier', () => {
   const debut = { officialDebutWeek: 29, officialDebutStreams: 41_200 };
   state.songs = [
     song({ title: 'Old', releasedWeek: 20, firstReviewsWeek: 21 }),
-    song({ title: 'New', releasedWeek: 29, firstReviewsWeek: 30, ...debut }),
+    song({ title: 'New', releasedWeek: 29, firstReviewsWeek: 30, rivalDropped: 'Ada', ...debut }),
     song({ title: 'Theirs (feat. Vera Lune)', releasedWeek: 29, firstReviewsWeek: 30, guestFeature: true }),
   ];
   state.projects = [project({ title: 'Shore', status: 'released', releasedWeek: 29 })];
   expect(playerHappenings().map(({ occasion, words }) => [occasion, words.title, words.streams])).toEqual([
     ['newAlbum', 'Shore', undefined],
+    ['sameDay', 'New', undefined],
     ['newSong', 'New', undefined],
     ['opening', 'New', '41.2K'],
   ]);

@@ -24,6 +24,8 @@ export type Occasion =
   // What the player did, or didn't.
   | 'newSong'
   | 'newAlbum'
+  | 'newVideo'
+  | 'sameDay'
   | 'opening'
   | 'silence'
   | 'smallCrowd';

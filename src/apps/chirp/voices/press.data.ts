@@ -61,6 +61,13 @@ export const PRESS: readonly PressVoice[] = [
         Clear an evening: "{title}" by {artist} is here.
         The new release by {artist} is called "{title}", and it is out.
         "{title}" is out. {artist} can sleep now.`,
+      newVideo: lines`
+        The video "{title}" by {artist} is out.
+        {artist} has released a new video, "{title}".
+        Now watching: "{title}" by {artist}.
+        New on VidTube: {artist} with "{title}".
+        {artist} shares the video "{title}". Press play, then pause on everything.
+        "{title}" is here, with pictures. Thank {artist}.`,
       losesTop: lines`
         {artist} hands the #1 spot to {rival} this week.
         After this week's chart, {artist} is no longer #1. {rival} is.
@@ -74,6 +81,13 @@ export const PRESS: readonly PressVoice[] = [
   {
     outlet: smz,
     says: {
+      sameDay: lines`
+        {artist} and {rival} released on the SAME day. One calendar, two egos 👀
+        Nobody releases next to {rival} by accident. {artist} did it with "{title}".
+        SPOTTED: {artist} and {rival} on the same release day. Who checked with whom?
+        {rival} dropped on {artist}'s release day. We've seen weddings end over less.
+        "{title}" by {artist} had to share its birthday with {rival}. Cake was not shared.
+        {artist} vs {rival}: same day, same shelf, zero eye contact.`,
       closeRace: lines`
         AWKWARD: only {gap} streams stand between {rival} at #1 and {artist} at #2. Somebody is refreshing that page tonight.
         {artist} missed #1 by {gap} streams. {rival} sleeps like a baby. We hear nobody sent flowers.
