@@ -173,5 +173,10 @@ export const PEOPLE: Lines = {
     "{title}" straight in at #{rank}, my ears aren't ready
     i heard "{title}" in three shops today. #{rank} explains it.
     new {artist} on the chart, cancel my quiet evening
-    didn't have "{title}" at #{rank} on my list for this week`,
+    didn't have "{title}" at #{rank} on my list for this week
+    my taxi driver turned up "{title}". five stars for both of them.
+    {artist} at #{rank} and i found out from my grandpa
+    "{title}" has been in my head since breakfast and i haven't had breakfast
+    ok who's {artist} and why do i know all the words to "{title}"
+    put "{title}" on for one minute, that was an hour ago`,
 };

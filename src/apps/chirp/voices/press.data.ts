@@ -32,7 +32,10 @@ export const PRESS: readonly PressVoice[] = [
         {artist} spends week {weeks} on top of the Hot 100 with "{title}".
         Nothing new at #1. "{title}" by {artist} has been there for {weeks} weeks.
         {artist} has now been #1 for {weeks} weeks with "{title}". The furniture has arrived.
-        Somebody check on the runners-up. "{title}" by {artist} is in week {weeks} at #1.`,
+        Somebody check on the runners-up. "{title}" by {artist} is in week {weeks} at #1.
+        {artist} joins the {weeks}-week club at #1 with "{title}".
+        "{title}" by {artist} leads again. Weeks so far: {weeks}.
+        The top of the Hot 100 reads "{title}" by {artist}, as it has for {weeks} weeks.`,
       albumTakesTop: lines`
         "{title}" by {artist} is the new #1 album.
         {artist} has the #1 album this week with "{title}".
@@ -118,7 +121,12 @@ export const PRESS: readonly PressVoice[] = [
         {places} places in one week. "{title}" by {artist} took the stairs, all of them.
         What happened to "{title}"? #{from} last week, #{rank} now. {artist} has not commented.
         {artist} slides from #{from} to #{rank} with "{title}". We brought popcorn.
-        "{title}" at #{rank}, after #{from} last week. {artist}'s team is in a LONG meeting.`,
+        "{title}" at #{rank}, after #{from} last week. {artist}'s team is in a LONG meeting.
+        "{title}" loses {places} places. Friends of {artist} say nothing. We have many friends.
+        CAREFUL on the way down, {artist}: #{from} to #{rank} with "{title}".
+        {artist} and gravity were seen together. "{title}" is at #{rank} now.
+        Who left the window open? "{title}" by {artist} went from #{from} to #{rank}.
+        We'd never say flop. We'd say #{from} last week and #{rank} today. "{title}" by {artist}.`,
       silence: lines`
         MISSING: {artist}. Last seen {weeks} weeks ago, holding a new song.
         {weeks} weeks without a release from {artist}. Studio? Beach? Witness protection?
@@ -144,7 +152,12 @@ export const PRESS: readonly PressVoice[] = [
         On our desk today: "{title}", from #{from} to #{rank}.
         {artist} gains {places} places with "{title}". New position: #{rank}.
         Last week #{from}. This week #{rank}. "{title}" by {artist}.
-        +{places}. That's the post. ("{title}" by {artist}, #{rank}.)`,
+        +{places}. That's the post. ("{title}" by {artist}, #{rank}.)
+        {artist}, "{title}": {places} places better than last week. #{rank}.
+        A climb of {places}. "{title}" by {artist} now stands at #{rank}.
+        A green arrow for {artist}: "{title}", #{from} → #{rank}.
+        #{rank}, formerly #{from}: {artist} with "{title}".
+        "{title}" went up {places} places while we made coffee. {artist}, #{rank}.`,
       fall: lines`
         "{title}" by {artist}: #{from} → #{rank}. −{places}.
         Down {places} places: "{title}", now #{rank}. We report, we don't judge.
@@ -222,7 +235,12 @@ export const PRESS: readonly PressVoice[] = [
         Welcome to the Hot 100, "{title}"! #{rank} for {artist}.
         {artist} comes in at #{rank}. If you haven't heard "{title}", lucky you, go.
         A warm hello to "{title}" by {artist}, new at #{rank}.
-        #{rank} for "{title}". {artist}, call your mum.`,
+        #{rank} for "{title}". {artist}, call your mum.
+        We had a feeling about {artist}. "{title}" is new at #{rank}, we made a cake.
+        Somewhere a radio just made a new friend: "{title}" by {artist}, #{rank}.
+        Make room on the sofa for "{title}". {artist} is new at #{rank}.
+        First listen tonight: "{title}" by {artist}, in at #{rank}. Tell us where you were.
+        Good morning to {artist} only. "{title}", #{rank}.`,
     },
   },
   // Wears a tie to write about drums.
@@ -261,7 +279,10 @@ export const PRESS: readonly PressVoice[] = [
         {weeks} weeks at the top of the album chart: "{title}" by {artist}.
         The #1 album remains "{title}" by {artist}, now for {weeks} weeks.
         No album outsells "{title}" for the {weeks} weeks it has led. Congratulations, {artist}.
-        {artist} keeps the #1 album. "{title}" is in week {weeks} at the top.`,
+        {artist} keeps the #1 album. "{title}" is in week {weeks} at the top.
+        The album chart opens, once more, with "{title}" by {artist}. Week {weeks}.
+        {artist} remains at #1 on the Billboard 200. "{title}" has led for {weeks} weeks.
+        {weeks} weeks, one album: "{title}" by {artist}.`,
       albumTakesTop: lines`
         "{title}" by {artist} is #1 on the Billboard 200 this week.
         {artist} leads the album chart with "{title}", ahead of the field.
