@@ -25,11 +25,8 @@ export function talkAboutTheWeek(): void {
   const charts = chartHappenings();
   letPressSpeak(doings, charts);
   letArtistSpeak(charts);
-  speak(
-    fan(),
-    PEOPLE,
-    charts.filter(({ isPlayer }) => !isPlayer),
-  );
+  const ofOthers = charts.filter(({ isPlayer }) => !isPlayer);
+  speak(fan(), PEOPLE, ofOthers);
   letFansSpeak([...doings, ...charts.filter(({ isPlayer }) => isPlayer)]);
 }
 
@@ -43,13 +40,9 @@ function letPressSpeak(doings: readonly Happening[], charts: readonly Happening[
   for (let place = 1; place < PRESS.length; place++) {
     const { outlet, says } = inTurn(PRESS, state.week + place);
     const isCurious = state.fans >= KNOWN || outlet === SPECIAL_ACCOUNTS.musicenthusiast;
-    const told = speak(
-      outlet,
-      says,
-      isCurious ? untold : untold.filter((each) => !doings.includes(each)),
-      READERS,
-    );
-    untold = untold.filter(({ words }) => words.title !== told?.words.title);
+    const known = isCurious ? untold : untold.filter((each) => !doings.includes(each));
+    const told = speak(outlet, says, known, READERS);
+    if (told) untold = untold.filter(({ words }) => words.title !== told.words.title);
   }
 }
 
