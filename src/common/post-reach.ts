@@ -1,4 +1,4 @@
-import { uniform } from '../core/chance';
+import { uniform, whole } from '../core/chance';
 import type { ChirpStats } from '../core/record/chirp';
 import { state } from '../core/state';
 import { names } from '../data/names';
@@ -29,9 +29,17 @@ export function reachOfPlayer(text: string): ChirpStats {
   return drawn(audience * momentum, TALKED_ABOUT);
 }
 
-/** How a new post of anybody else does. */
-export function reachOfOthers(): ChirpStats {
-  return drawn(Math.max(1_000, 0.015 * state.fans), TALKED_ABOUT);
+/** How a new post of anybody else does. Unless it is known who follows them, those around the player read it. */
+export function reachOfOthers(audience = Math.max(1_000, 0.015 * state.fans)): ChirpStats {
+  return drawn(audience, TALKED_ABOUT);
+}
+
+type Figure = readonly [least: number, more: number];
+
+/** The reach of accounts whose figures are known: each at least so much, and up to so much more. */
+export function reachFrom(views: Figure, likes: Figure, reposts: Figure, comments: Figure): ChirpStats {
+  const draw = ([least, more]: Figure) => least + whole(0, more - 1);
+  return { views: draw(views), likes: draw(likes), reposts: draw(reposts), comments: draw(comments) };
 }
 
 function drawn(audience: number, response: Response): ChirpStats {

@@ -4,6 +4,7 @@ import { getPlayerPlatformAvatar } from '../core/player-profile';
 import { type ChirpPost, makePost } from '../core/record/chirp';
 import { state } from '../core/state';
 import { accountKey, canonicalChirpHandle, chirpSpecialAccount, handleOf } from './accounts';
+import type { Outlet } from './outlets.data';
 import { reachOfOthers, reachOfPlayer } from './post-reach';
 
 /** What a caller knows of a post beside its author and text. All but `byHand` stays with the post. */
@@ -38,6 +39,34 @@ export function addPostToFeed(user: string, text: string, marks: PostMarks = {})
   });
   state.posts.unshift(post);
   celebrate(post.stats.likes);
+  return post;
+}
+
+/** Who posts, if it isn't the player. */
+export type Account = Pick<Outlet, 'name' | 'handle'> & Partial<Pick<ChirpPost, 'pfp' | 'verified'>>;
+
+/**
+ * Puts what somebody else says about the world at the head of the feed. Its reach is that of the account, and the player
+ * has nothing of it: no fans, no notice.
+ */
+export function postOfOthers(
+  { name, handle, pfp = '', verified = false }: Account,
+  text: string,
+  marks: Partial<ChirpPost> & Pick<ChirpPost, 'stats'>,
+): ChirpPost {
+  const when = { time: chirpTime(), week: state.week };
+  const post = makePost({
+    user: name,
+    handle,
+    pfp,
+    verified,
+    text,
+    pinned: false,
+    ...when,
+    isPlayer: false,
+    ...marks,
+  });
+  state.posts.unshift(post);
   return post;
 }
 

@@ -5,3 +5,11 @@ export function names(text: TemplateStringsArray): readonly string[] {
     .trim()
     .split(/\s*,\s*/);
 }
+
+/** The same for sentences: each stands on a line of its own. */
+export function lines(text: TemplateStringsArray): readonly string[] {
+  return text
+    .join('')
+    .trim()
+    .split(/\s*\n\s*/);
+}

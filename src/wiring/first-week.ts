@@ -1,3 +1,4 @@
+import { talkAboutTheWeek } from '../apps/chirp/voices/talk';
 import { generateWeeklyXContent } from '../apps/chirp/weekly-content';
 import { onFirstWeek, sendWelcomeMail } from '../boot/new-career/launch';
 import { addPostToFeed } from '../common/posts';
@@ -18,6 +19,7 @@ onFirstWeek.set([
   ['others post as well', generateWeeklyXContent],
   ['its songs, albums and artists are drawn anew', initChartData],
   ['the first charts are out', updateCharts],
+  ['everybody talks about them', talkAboutTheWeek],
   ['the manager writes', sendWelcomeMail],
   ['the gift of the day is offered', checkDailyLogin],
 ]);

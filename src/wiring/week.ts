@@ -1,3 +1,4 @@
+import { talkAboutTheWeek } from '../apps/chirp/voices/talk';
 import { generateWeeklyXContent } from '../apps/chirp/weekly-content';
 import { generatePlayerStoryNews } from '../apps/news/desk/player-news';
 import { generateWorldNews } from '../apps/news/desk/world-news';
@@ -58,6 +59,7 @@ weeklyHooks.set([
   ['planned singles come out', releaseScheduledSingles],
   ['planned albums come out', releaseScheduledProjects],
   ['the charts are printed', updateCharts],
+  ['everybody talks about them', talkAboutTheWeek],
   ["what others made for the label's albums is streamed", countRosterStreams],
   ['films go on', notBuilt('advanceCinemaWeek')],
   ['the stock market', notBuilt('processStockMarket')],

@@ -1,4 +1,68 @@
-import { notBuilt } from '../../core/not-built';
+import { cvtCareerActionAllowed } from '../../common/career-guard';
+import { SPECIAL_ACCOUNTS } from '../../common/outlets.data';
+import { reachFrom } from '../../common/post-reach';
+import { postOfOthers } from '../../common/posts';
+import { formatCompact } from '../../core/format';
+import type { ChartAlbum, ChartSong } from '../../core/record/chart';
+import type { ChartCardRow, ChirpPost } from '../../core/record/chirp';
+import { state } from '../../core/state';
+import { artistOf, type ChartRow, shippedCover } from './voices/chart-rows';
 
-/** The chart accounts post the leaders of the new charts, once a week. */
-export const postWeeklyChartsToChirp = notBuilt('postWeeklyChartsToChirp');
+/** As many rows has the card of a chart post. */
+const ROWS = 5;
+
+/** The chart accounts post the leaders of the new charts, once a week. A break from social life pauses them too. */
+export function postWeeklyChartsToChirp(): void {
+  const songs = state.chartHistory.hot100.at(-1);
+  const albums = state.chartHistory.top200.at(-1);
+  if (!songs?.[0] || state._chirpChartPostedWeek === state.week) return;
+  if (!cvtCareerActionAllowed('social', true)) return;
+
+  // The first in the feed is posted last.
+  if (albums?.[0]) postChart('top200', albumText(albums[0], ownRow(albums)), albums);
+  postChart('hot100', songText(songs[0], ownRow(songs)), songs);
+  state._chirpChartPostedWeek = state.week;
+}
+
+const ownRow = <Row extends ChartRow>(chart: readonly Row[]): Row | undefined =>
+  chart.find(({ isPlayer }) => isPlayer);
+
+function songText(leader: ChartSong, own: ChartSong | undefined): string {
+  if (!own) {
+    return `The #Hot100 top 10 for Week ${state.week} is officially in. "${leader.title}" by ${artistOf(leader)} leads the pack.`;
+  }
+  const streams = `${formatCompact(own.weeklyStreams)} streams this week.`;
+  return `The #Hot100 is updated for Week ${state.week}. ${artistOf(own)} holds at #${own.rank} with "${own.title}" — ${streams}`;
+}
+
+function albumText(leader: ChartAlbum, own: ChartAlbum | undefined): string {
+  if (!own) {
+    const claim = leader.lastRank === 1 ? 'stays at the top' : 'is the new #1';
+    return `The #Billboard200 for Week ${state.week}. "${leader.title}" by ${artistOf(leader)} ${claim}.`;
+  }
+  const units = `${formatCompact(own.units)} album-equivalent units this week.`;
+  return `The #Billboard200 is live for Week ${state.week}. ${artistOf(own)}'s album lands at #${own.rank}. ${units}`;
+}
+
+type ChartType = NonNullable<ChirpPost['chartType']>;
+
+const LOOK = {
+  hot100: { outlet: SPECIAL_ACCOUNTS.hot100, time: '1m', audience: 500_000 },
+  top200: { outlet: SPECIAL_ACCOUNTS.b200, time: '2m', audience: 350_000 },
+};
+
+function postChart(chartType: ChartType, text: string, chart: readonly ChartRow[]): void {
+  const { outlet, time, audience } = LOOK[chartType];
+  const share = (least: number, more: number) => [least * audience, more * audience] as const;
+  const stats = reachFrom(share(8, 4), share(0.8, 0.5), share(0.25, 0.15), share(0.12, 0.08));
+  postOfOthers(outlet, text, { time, stats, chartType, chartSnapshot: chart.slice(0, ROWS).map(cardRow) });
+}
+
+const cardRow = (row: ChartRow): ChartCardRow => ({
+  rank: row.rank!,
+  lastRank: row.lastRank,
+  title: row.title,
+  artist: artistOf(row),
+  cover: shippedCover(row),
+  isPlayer: Boolean(row.isPlayer),
+});

@@ -1,12 +1,33 @@
-import { notBuilt } from '../../core/not-built';
 import { saveGame, showToast } from '../../core/page';
+import { releaseWeekOf } from '../../core/record/release';
+import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
+import { pruneFanReviews } from '../../sim/week/prune-lists';
+import { listLastCharts } from './voices/chart-lists';
+import { reviewAlbums, reviewSongs } from './voices/critic';
+import { writeFanReviews } from './voices/fan-reviews';
 
-const postAndReview = notBuilt('generateWeeklyXContent');
-
-/** What others post and fans write about the week, unless the player has switched them off. */
+/** What the critic, the chart accounts and fans write about the week, unless the player has switched them off. */
 export function generateWeeklyXContent(): void {
-  if (!state.settings.disableNPCChirps) postAndReview();
+  if (state.settings.disableNPCChirps) return;
+  const newSongs = state.songs.filter(isUnheard);
+  reviewSongs(newSongs);
+  reviewAlbums();
+  listLastCharts();
+  writeFanReviews(newSongs);
+  for (const song of newSongs) song.firstReviewsWeek = state.week;
+  pruneFanReviews();
+}
+
+/**
+ * A song is heard in the week after its release: when this week's writers sit down, the songs planned for it are not out
+ * yet. A version that was copied from a reviewed song is a new one.
+ */
+function isUnheard(song: Song): boolean {
+  const released = releaseWeekOf(song);
+  return (
+    song.status === 'released' && state.week - released <= 1 && !((song.firstReviewsWeek ?? -1) >= released)
+  );
 }
 
 export function toggleNPCChirps(isDisable: boolean): void {

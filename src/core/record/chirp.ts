@@ -132,6 +132,8 @@ export interface ChirpFields {
   /** Either of them marks the app as having something new. */
   chirpNotifications: number;
   unreadChirps: number;
+  /** The last week whose charts were posted. */
+  _chirpChartPostedWeek?: number;
 }
 
 export const chirpDefaults = (): ChirpFields => ({

@@ -105,6 +105,8 @@ export interface SongReception {
   trendingTheme?: boolean;
   /** It got out before its time. */
   leaked?: boolean;
+  /** The week in which the critic and the first fans wrote about it. */
+  firstReviewsWeek?: number;
 }
 
 export type PerformanceTag =

@@ -39,12 +39,11 @@ function keepNewest(limits: Limits): void {
   }
 }
 
-/** Every song keeps one voice, however old. */
-function pruneFanReviews(): void {
+/** Every song and every album keeps one voice, however old. */
+export function pruneFanReviews(): void {
   if (state.fanReviews.length <= FAN_REVIEWS.limit) return;
-  const waiting = new Set(
-    state.songs.filter(({ status }) => status === 'released').map(({ id }) => String(id)),
-  );
+  const released = [...state.songs, ...state.projects].filter(({ status }) => status === 'released');
+  const waiting = new Set(released.map(({ id }) => String(id)));
   state.fanReviews = state.fanReviews.filter(
     ({ songId }, place) => place < FAN_REVIEWS.newest || waiting.delete(String(songId)),
   );

@@ -1,12 +1,12 @@
 import { printStory } from '../../../common/news';
 import type { Outlet } from '../../../common/outlets.data';
 import { SPECIAL_ACCOUNTS } from '../../../common/outlets.data';
-import { chirpTime } from '../../../common/posts';
-import { pick, whole } from '../../../core/chance';
+import { reachFrom } from '../../../common/post-reach';
+import { postOfOthers } from '../../../common/posts';
+import { pick } from '../../../core/chance';
 import { getPlayerPlatformName } from '../../../core/player-profile';
-import { type ChirpStats, makePost } from '../../../core/record/chirp';
+import type { ChirpStats } from '../../../core/record/chirp';
 import type { Song } from '../../../core/record/song';
-import { state } from '../../../core/state';
 
 const { smz, popbase } = SPECIAL_ACCOUNTS;
 const musicNews = { ...popbase, name: 'Music News Daily', handle: 'MusicNewsDaily' };
@@ -17,12 +17,12 @@ export function reportTakedown(song: Song): void {
   post(
     smz,
     `${player}'s song ${title} has been pulled from ALL streaming platforms after rights holders confirmed an uncleared sample of ${sample}. Copyright lawsuit incoming.`,
-    reach([50_000, 200_000], [8_000, 40_000], [2_000, 10_000], [500, 3_000]),
+    reachFrom([50_000, 200_000], [8_000, 40_000], [2_000, 10_000], [500, 3_000]),
   );
   post(
     musicNews,
     `BREAKING: ${title} by ${player} has been removed from Soundify, Tunix, and all major platforms. The label is reportedly in emergency talks. This is very messy.`,
-    reach([30_000, 100_000], [5_000, 20_000], [1_000, 6_000], [300, 2_000]),
+    reachFrom([30_000, 100_000], [5_000, 20_000], [1_000, 6_000], [300, 2_000]),
   );
   printStory({
     headline: `${player}'s ${title} Pulled from All Platforms`,
@@ -43,7 +43,7 @@ export function postSampleViralChirp(song: Song): void {
     `Nobody expected ${player} to flip ${sampled} like that. ${title} is everywhere today.`,
     `${title} by ${player} just hit the trending page. The sample clearance was worth every dollar.`,
   ] as const;
-  post(popbase, pick(texts), reach([80_000, 400_000], [15_000, 80_000], [4_000, 20_000], [800, 5_000]));
+  post(popbase, pick(texts), reachFrom([80_000, 400_000], [15_000, 80_000], [4_000, 20_000], [800, 5_000]));
   printStory({
     headline: `${title} Goes Viral — Sample Flip of the Year`,
     body: `${player}'s flip of ${sample} is dominating the charts and social media. The internet cannot stop talking about it.`,
@@ -64,15 +64,4 @@ function namesIn({ title, sampleData }: Song) {
   };
 }
 
-type Figure = readonly [least: number, more: number];
-
-function reach(views: Figure, likes: Figure, reposts: Figure, comments: Figure): ChirpStats {
-  const draw = ([least, more]: Figure) => least + whole(0, more - 1);
-  return { views: draw(views), likes: draw(likes), reposts: draw(reposts), comments: draw(comments) };
-}
-
-/** Not by way of the feed's own door: nobody gains fans by a scandal. */
-function post({ name, handle, pfp, verified }: Outlet, text: string, stats: ChirpStats): void {
-  const marks = { verified, time: chirpTime(), week: state.week, isPlayer: false, stats };
-  state.posts.unshift(makePost({ user: name, handle, pfp, text, ...marks }));
-}
+const post = (outlet: Outlet, text: string, stats: ChirpStats) => postOfOthers(outlet, text, { stats });

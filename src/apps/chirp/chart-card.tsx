@@ -1,0 +1,50 @@
+import type { ChartCardRow } from '../../core/record/chirp';
+import { Cover } from '../../ui/cover';
+import style from './chart-card.module.css';
+import { type ChartCard as Chart, coverOnCard } from './shown-chart';
+
+const LOOKS = {
+  hot100: { name: 'HOT 100', seal: '100', accent: '#9bf06b', rule: 'Songs ranked by weekly performance' },
+  top200: { name: 'BILLBOARD 200', seal: '200', accent: '#79b9ff', rule: 'Albums ranked by weekly units' },
+};
+
+/** The top of a printed chart, inside a post. */
+export function ChartCard({ chart, week, rows }: Chart) {
+  const { name, seal, accent, rule } = LOOKS[chart];
+  return (
+    <section class={style.card} style={{ '--chart-accent': accent }} aria-label={`${name}, week ${week}`}>
+      <header class={style.head}>
+        <small>THE OFFICIAL WEEKLY CHART</small>
+        <b>{name}</b>
+        <span>Week {week}</span>
+        <i aria-hidden="true">{seal}</i>
+      </header>
+      <ol>
+        {rows.map((row, place) => (
+          <li key={row.rank} class={`${style.row} ${row.isPlayer ? style.mine : ''}`}>
+            <b class={style.place}>{place + 1}</b>
+            <Cover src={coverOnCard(row, chart)} size={40} />
+            <span class={style.work}>
+              <b>{row.title || 'Untitled'}</b>
+              <small>{row.artist || 'Unknown artist'}</small>
+            </span>
+            <Move {...row} place={place + 1} />
+          </li>
+        ))}
+      </ol>
+      <footer class={style.foot}>
+        {rule} <span aria-hidden="true">›</span>
+      </footer>
+    </section>
+  );
+}
+
+function Move({ lastRank, place }: Pick<ChartCardRow, 'lastRank'> & { place: number }) {
+  if (!lastRank || lastRank < 1) return <span class={style.new}>NEW</span>;
+  if (lastRank === place) return <span class={style.same}>—</span>;
+  return lastRank > place ? (
+    <span class={style.up}>▲ {lastRank - place}</span>
+  ) : (
+    <span class={style.down}>▼ {place - lastRank}</span>
+  );
+}

@@ -1,0 +1,84 @@
+import { chirpHasDiscussionContext } from '../../../common/post-reach';
+import { isPlayerPost } from '../../../common/posts';
+import { seededChance } from '../../../core/chance';
+import type { ChirpComment, ChirpPost } from '../../../core/record/chirp';
+import { state } from '../../../core/state';
+import { names } from '../../../data/names';
+import { COMMENT_ENGINE, normalizeChirpLowSignalPost } from '../low-signal-post';
+import { COMMENTS } from './comment-lines.data';
+import { commentPool } from './comment-pool';
+import { chirpSubject } from './subject';
+
+type Draw = () => number;
+
+/** The thread shows a few of the comments that a post counts. */
+const MOST = 18;
+const MOST_ON_NOTHING = 3;
+const MOST_ON_ANYTHING = 5;
+/** So often a line is drawn for each comment that is wanted. */
+const TRIES = 20;
+
+/**
+ * The comments under a post of the player, topped up to what its count asks for. They follow from the post, its words
+ * and the week, so the same post always has the same thread. Posts of others have none.
+ */
+export function ensureChirpComments(post: ChirpPost): ChirpComment[] {
+  if (!isPlayerPost(post)) return [];
+  normalizeChirpLowSignalPost(post);
+  post.chirpComments ??= [];
+  if ((post.chirpCommentEngineVersion ?? 0) < COMMENT_ENGINE) {
+    post.chirpComments = post.chirpComments.filter(({ isPlayer }) => isPlayer);
+    post.chirpCommentEngineVersion = COMMENT_ENGINE;
+  }
+  const thread = post.chirpComments;
+  const about = chirpSubject(post);
+  const saysSomething = chirpHasDiscussionContext(post.text);
+  const most = !saysSomething ? MOST_ON_NOTHING : about.type === 'general' ? MOST_ON_ANYTHING : MOST;
+  const wanted = Math.min(post.stats.comments, most);
+  if (thread.length >= wanted) return thread;
+
+  const draw = seeded(`chirp-comments-v3:${post.id}:${post.text}:${state.week}`);
+  const pool = saysSomething ? commentPool(about) : COMMENTS.lowSignal;
+  const seen = new Set(thread.map(({ text }) => text.toLowerCase()));
+  for (let tries = 0; thread.length < wanted && tries < TRIES * wanted; tries++) {
+    const text = pool[Math.floor(draw() * pool.length)]!.replace(/\s+/g, ' ').trim();
+    if (!text || seen.has(text.toLowerCase())) continue;
+    seen.add(text.toLowerCase());
+    thread.push({ ...comment(post, thread.length, draw), text, relevance: about.type });
+  }
+  return thread;
+}
+
+/** The order of the draws is part of the thread. */
+function comment(
+  { id, week = state.week, stats }: ChirpPost,
+  place: number,
+  draw: Draw,
+): Omit<ChirpComment, 'text'> {
+  const { handle, name } = generatedHandle(place, draw);
+  const postLikes = Math.max(1, stats.likes);
+  const views = Math.max(postLikes, stats.views);
+  const ceiling = Math.max(4, Math.floor(Math.max(postLikes * 0.12, Math.sqrt(views) * 2.2)));
+  const likes = Math.floor(ceiling * (0.16 + draw() * 0.76));
+  const number = Math.floor(draw() * 1_000_000);
+  const marks = { pinned: false, hidden: false, restricted: false, replies: [] };
+  return { id: `${id}-c${place}-${number}`, user: name, handle, likes, week, ...marks };
+}
+
+const FIRST = names`ari, nova, melo, syd, kai, luna, rico, zay, nia, ivy, jay, lex, reo, sol, mina, taye`;
+const SECOND = names`
+  waves, archive, daily, room, notes, era, files, verse, vision, radio, online, talks, world, sound`;
+
+export function generatedHandle(place: number, draw: Draw): { handle: string; name: string } {
+  const first = FIRST[(place + Math.floor(draw() * FIRST.length)) % FIRST.length]!;
+  const second = SECOND[(3 * place + Math.floor(draw() * SECOND.length)) % SECOND.length]!;
+  const handle = `${first}${second}${10 + Math.floor(draw() * 89)}`;
+  return { handle, name: handle[0]!.toUpperCase() + handle.slice(1) };
+}
+
+/** A sequence of chance that depends on nothing but the text. */
+export function seeded(text: string): Draw {
+  let hash = 0x811c9dc5;
+  for (let at = 0; at < text.length; at++) hash = Math.imul(hash ^ text.charCodeAt(at), 0x01000193);
+  return seededChance(hash);
+}

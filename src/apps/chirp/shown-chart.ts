@@ -1,0 +1,47 @@
+import type { ChartCardRow, ChirpPost } from '../../core/record/chirp';
+import { state } from '../../core/state';
+import { chartCover, TOTAL_CHART_IMAGES } from '../../data/pictures';
+import { artistOf } from './voices/chart-rows';
+
+export interface ChartCard {
+  chart: 'hot100' | 'top200';
+  week: number;
+  rows: readonly ChartCardRow[];
+}
+
+const ROWS = 5;
+
+/** The chart that a post shows in place of its picture, if it shows one. */
+export function chartOf({ chartType, chartSnapshot, handle, week }: ChirpPost): ChartCard | undefined {
+  const chart = chartType ?? CHARTS[handle];
+  if (!chart) return undefined;
+  // Older posts keep no rows; only this week's are still what they meant.
+  const printed = week === state.week ? state.chartHistory[chart].at(-1) : undefined;
+  const rows =
+    chartSnapshot ?? printed?.map((row) => ({ ...row, rank: row.rank!, artist: artistOf(row) })) ?? [];
+  return rows.length > 0 ? { chart, week: week ?? state.week, rows: rows.slice(0, ROWS) } : undefined;
+}
+
+const CHARTS: Readonly<Record<string, ChartCard['chart']>> = {
+  Hot100Charts: 'hot100',
+  B200Updates: 'top200',
+};
+
+/** The player's row shows their artwork of today. Nobody else is shown with it. */
+export function coverOnCard({ isPlayer, cover, title, artist }: ChartCardRow, chart: ChartCard['chart']) {
+  const { songs, projects } = state;
+  if (isPlayer) {
+    const works = chart === 'hot100' ? songs : projects;
+    return works.find((work) => work.title === title)?.coverArt ?? cover;
+  }
+  const isPlayers = (work: { coverArt: string | null }) => work.coverArt === cover;
+  const isForeign = cover && (cover.startsWith('data:') || songs.some(isPlayers) || projects.some(isPlayers));
+  return isForeign ? stockCover(`${artist}:${title}`) : cover;
+}
+
+/** The same work always has the same one. */
+function stockCover(work: string): string {
+  let hash = 7;
+  for (const letter of work) hash = (hash * 31 + letter.charCodeAt(0)) % 2 ** 32;
+  return chartCover((hash % TOTAL_CHART_IMAGES) + 1);
+}

@@ -1,0 +1,209 @@
+import { canonicalChirpHandle } from '../../../common/accounts';
+import { formatCompact } from '../../../core/format';
+import type { ChartSong, ChartWeek } from '../../../core/record/chart';
+import { state } from '../../../core/state';
+import { chartRowKey } from '../../../world/charts/standing';
+import type { Words } from '../worded';
+import { artistOf, type ChartRow, shippedCover } from './chart-rows';
+import type { Happening, Occasion } from './happenings';
+
+/** What the charts of this week show beside those before, the greatest news first. */
+export function chartHappenings(): Happening[] {
+  const { hot100, top200 } = state.chartHistory;
+  const songs = readChart(hot100);
+  const albums = readChart(top200);
+  if (!songs || !albums) return [];
+  return [
+    ...topOfSongs(songs),
+    ...topOfAlbums(albums),
+    double(songs, albums),
+    milestone(songs),
+    closeRace(songs),
+    crowd(songs),
+    entry(songs),
+    climb(songs),
+    fall(songs),
+    farewell(songs),
+    shortStay(songs),
+    staying(songs),
+  ].filter((happening) => happening !== undefined);
+}
+
+interface Chart<Row extends ChartRow> {
+  rows: ChartWeek<Row>;
+  leader: Row;
+  /** The printed charts before, the last one first. Empty when this is the first. */
+  before: ChartWeek<Row>[];
+  /** Rows that were not on the chart before, and rows that left it. */
+  entered: Row[];
+  left: Row[];
+}
+
+function readChart<Row extends ChartRow>(history: readonly ChartWeek<Row>[]): Chart<Row> | undefined {
+  const [rows, ...before] = history.toReversed();
+  const leader = rows?.[0];
+  if (!leader) return undefined;
+  const last = before[0] ?? rows;
+  return { rows, leader, before, entered: without(rows, last), left: without(last, rows) };
+}
+
+function without<Row extends ChartRow>(rows: readonly Row[], others: readonly Row[]): Row[] {
+  const known = new Set(others.map(chartRowKey));
+  return rows.filter((row) => !known.has(chartRowKey(row)));
+}
+
+const isSame = (one: ChartRow | undefined, other: ChartRow): boolean =>
+  one !== undefined && chartRowKey(one) === chartRowKey(other);
+
+function about(row: ChartRow, occasion: Occasion, words: Words = {}): Happening {
+  const artist = artistOf(row);
+  return {
+    occasion,
+    words: { artist, title: row.title, handle: canonicalChirpHandle(artist), rank: row.rank ?? 0, ...words },
+    isPlayer: Boolean(row.isPlayer),
+    cover: shippedCover(row),
+  };
+}
+
+/** Whom it happened to or with. */
+const rival = (row: ChartRow): Words => ({
+  rival: artistOf(row),
+  rivalTitle: row.title,
+  rivalHandle: canonicalChirpHandle(artistOf(row)),
+});
+
+function topOfSongs({ leader, before }: Chart<ChartSong>): Happening[] {
+  const last = before[0]?.[0];
+  if (!last) return [];
+  if (isSame(last, leader)) return held(leader, before, 'holdsTop');
+  if (artistOf(last) === artistOf(leader)) return [about(leader, 'ownSuccessor', rival(last))];
+  const wasThere = before.some((chart) => isSame(chart[0], leader));
+  return [
+    about(leader, wasThere ? 'backOnTop' : 'takesTop', rival(last)),
+    about(last, 'losesTop', rival(leader)),
+  ];
+}
+
+function topOfAlbums({ leader, before }: Chart<ChartRow>): Happening[] {
+  const last = before[0]?.[0];
+  if (!last) return [];
+  if (isSame(last, leader)) return held(leader, before, 'albumHoldsTop');
+  if (artistOf(last) === artistOf(leader)) return [];
+  return [about(leader, 'albumTakesTop', rival(last))];
+}
+
+/**
+ * Old charts are forgotten: weeks are only counted where the first of them is still known. After a month a long lead is
+ * news at round numbers, except to the player.
+ */
+function held(leader: ChartRow, before: readonly ChartWeek<ChartRow>[], occasion: Occasion): Happening[] {
+  const others = before.findIndex((chart) => !isSame(chart[0], leader));
+  const weeks = (others < 0 ? before.length : others) + 1;
+  const isKnown = others >= 0 || leader.weeksOnChart === weeks;
+  const isNews = leader.isPlayer || weeks < 4 || weeks % 5 === 0;
+  return isKnown && isNews ? [about(leader, occasion, { weeks })] : [];
+}
+
+/** Number 1 with a song and an album, since this week. */
+function double(songs: Chart<ChartSong>, albums: Chart<ChartRow>): Happening | undefined {
+  const leadsBoth = (song?: ChartRow, album?: ChartRow) =>
+    song !== undefined && album !== undefined && artistOf(song) === artistOf(album);
+  const isNew = songs.before[0] && !leadsBoth(songs.before[0][0], albums.before[0]?.[0]);
+  if (!isNew || !leadsBoth(songs.leader, albums.leader)) return undefined;
+  return about(songs.leader, 'double', { album: albums.leader.title });
+}
+
+const MILESTONES = [
+  [5e9, '5 billion'],
+  [2e9, '2 billion'],
+  [1e9, '1 billion'],
+  [500e6, '500 million'],
+  [100e6, '100 million'],
+  [10e6, '10 million'],
+  [1e6, '1 million'],
+] as const;
+/** What is worth a word about somebody who isn't the player. */
+const GREAT = 1e9;
+
+function milestone({ rows }: Chart<ChartSong>): Happening | undefined {
+  for (const row of playerFirst(rows)) {
+    const passed = MILESTONES.find(
+      ([streams]) => row.streams >= streams && row.streams - row.weeklyStreams < streams,
+    );
+    if (passed && (row.isPlayer || passed[0] >= GREAT))
+      return about(row, 'milestone', { streams: passed[1] });
+  }
+  return undefined;
+}
+
+/** Two artists are within this share of each other. */
+const CLOSE = 0.05;
+
+function closeRace({ rows: [first, second] }: Chart<ChartSong>): Happening | undefined {
+  if (!first || !second || artistOf(first) === artistOf(second)) return undefined;
+  const gap = first.weeklyStreams - second.weeklyStreams;
+  if (gap <= 0 || gap > CLOSE * first.weeklyStreams) return undefined;
+  return about(second, 'closeRace', { ...rival(first), gap: formatCompact(gap) });
+}
+
+/** Who has more songs on the chart than anybody else, once they didn't have as many the week before. */
+function crowd({ rows, before }: Chart<ChartSong>): Happening | undefined {
+  const [most, next] = songsByArtist(rows);
+  if (!most || most.length < 3 || most.length === next?.length) return undefined;
+  const artist = artistOf(most[0]!);
+  const last = before[0]?.filter((row) => artistOf(row) === artist) ?? [];
+  return last.length < most.length ? about(most[0]!, 'crowd', { count: most.length }) : undefined;
+}
+
+function songsByArtist(rows: readonly ChartSong[]): ChartSong[][] {
+  const songs = new Map<string, ChartSong[]>();
+  for (const row of rows) songs.set(artistOf(row), [...(songs.get(artistOf(row)) ?? []), row]);
+  return [...songs.values()].sort((one, other) => other.length - one.length);
+}
+
+const playerFirst = <Row extends ChartRow>(rows: readonly Row[]): Row[] => [
+  ...rows.filter(({ isPlayer }) => isPlayer),
+  ...rows.filter(({ isPlayer }) => !isPlayer),
+];
+
+const HIGH = 20;
+
+function entry({ entered }: Chart<ChartSong>): Happening | undefined {
+  const best = playerFirst(entered).find(({ isPlayer, rank }) => isPlayer || (rank! > 1 && rank! <= HIGH));
+  return best && about(best, 'entry');
+}
+
+/** So many places are a jump or a fall. The player's moves are followed more closely. */
+const FAR = 10;
+const FAR_FOR_PLAYER = 5;
+
+const climb = (chart: Chart<ChartSong>) => moved(chart, 'climb', (row) => row.lastRank! - row.rank!);
+const fall = (chart: Chart<ChartSong>) => moved(chart, 'fall', (row) => row.rank! - row.lastRank!);
+
+function moved({ rows }: Chart<ChartSong>, occasion: Occasion, distance: (row: ChartSong) => number) {
+  const moves = rows
+    .filter((row) => row.lastRank && distance(row) >= (row.isPlayer ? FAR_FOR_PLAYER : FAR))
+    .sort((one, other) => distance(other) - distance(one));
+  const [most] = playerFirst(moves);
+  return most && about(most, occasion, { from: most.lastRank!, places: distance(most) });
+}
+
+const LONG = 20;
+
+function farewell({ left }: Chart<ChartSong>): Happening | undefined {
+  const old = left.filter(({ isPlayer, weeksOnChart }) => weeksOnChart >= (isPlayer ? 2 : LONG));
+  const [song] = playerFirst(old.sort((one, other) => other.weeksOnChart - one.weeksOnChart));
+  return song && about(song, 'farewell', { weeks: song.weeksOnChart });
+}
+
+function shortStay({ left }: Chart<ChartSong>): Happening | undefined {
+  const [song] = playerFirst(left.filter(({ weeksOnChart }) => weeksOnChart === 1));
+  return song && about(song, 'shortStay');
+}
+
+function staying({ rows }: Chart<ChartSong>): Happening | undefined {
+  const [song] = playerFirst(
+    rows.filter(({ weeksOnChart }) => weeksOnChart >= 10 && weeksOnChart % 10 === 0),
+  );
+  return song && about(song, 'staying', { weeks: song.weeksOnChart });
+}

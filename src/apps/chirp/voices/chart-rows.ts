@@ -1,0 +1,14 @@
+import type { ChartAlbum, ChartSong } from '../../../core/record/chart';
+import { state } from '../../../core/state';
+
+export type ChartRow = ChartSong | ChartAlbum;
+
+/** Whose row it is, as posts write the name. */
+export function artistOf(row: ChartRow): string {
+  if (row.isPlayer) return state.name || 'You';
+  return row.artist || ('artistName' in row && row.artistName) || 'Unknown';
+}
+
+/** A picture that posts may keep. Uploaded ones stay with their song. */
+export const shippedCover = ({ cover }: Pick<ChartRow, 'cover'>): string | null =>
+  cover?.startsWith('data:') ? null : cover || null;

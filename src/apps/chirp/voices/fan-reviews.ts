@@ -1,0 +1,78 @@
+import { chance, uniform, whole } from '../../../core/chance';
+import { nextId } from '../../../core/ids';
+import type { FanReview } from '../../../core/record/press';
+import type { Project } from '../../../core/record/project';
+import type { Song } from '../../../core/record/song';
+import { state } from '../../../core/state';
+import { npcHandleHash } from '../../../world/artists/artist-name';
+import { worded } from '../worded';
+import { FAN_REVIEW_TEMPLATES, FAN_REVIEWER_NAMES, type Stars } from './fan-reviews.data';
+import { releasedAlbums } from './released-albums';
+
+/** Fans rate what they hear: popular songs now and then, these new ones and every album at once. */
+export function writeFanReviews(newSongs: readonly Song[]): void {
+  const isNew = new Set(newSongs);
+  const hits = state.songs.filter(
+    (song) => song.status === 'released' && song.streams > 500_000 && !isNew.has(song) && chance(0.4),
+  );
+  const written = [
+    ...hits.map(reviewOfHit),
+    ...newSongs.flatMap((song) =>
+      reviewsOf(song, { count: whole(6, 12), quality: song.quality, likes: [20, 819], isAlbum: false }),
+    ),
+    ...releasedAlbums().flatMap(({ album, quality }) =>
+      reviewsOf(album, { count: whole(8, 15), quality, likes: [50, 1_249], isAlbum: true }),
+    ),
+  ];
+  state.fanReviews = [...written.reverse(), ...state.fanReviews];
+}
+
+/** A hit only finds those who like it. */
+function reviewOfHit(song: Song): FanReview {
+  const { streams, quality } = song;
+  const fame = streams > 10_000_000 ? 1.5 : streams > 1_000_000 ? 0.8 : 0.3;
+  const rating = stars(Math.max(3, quality / 20 + fame));
+  const likes = whole(100, 2_099);
+  return { ...review(song, 0, rating), isAlbum: false, likes, isViral: streams > 5_000_000 };
+}
+
+interface Reception {
+  count: number;
+  quality: number;
+  likes: readonly [least: number, most: number];
+  isAlbum: boolean;
+}
+
+/** Most fans agree with each other, some are a star kinder or harsher. */
+function reviewsOf(work: Song | Project, { count, quality, likes, isAlbum }: Reception): FanReview[] {
+  const mood = stars(quality / 20 + uniform(-0.75, 0.75));
+  return Array.from({ length: count }, (_, place) => {
+    const rating = chance(0.3) ? stars(mood + (chance(0.5) ? 1 : -1)) : mood;
+    return { ...review(work, place, rating), isAlbum, likes: whole(...likes) };
+  });
+}
+
+const stars = (rating: number): Stars => Math.round(Math.min(5, Math.max(1, rating))) as Stars;
+
+/** More than a work ever gets in one week. */
+const MOST = 16;
+
+/** The `place`th review of a work in this week: each is by somebody else, and in other words for two months. */
+function review({ id, title }: Song | Project, place: number, rating: Stars) {
+  const { opening, ending } = FAN_REVIEW_TEMPLATES[rating];
+  const turn = npcHandleHash(String(id)) + state.week * MOST + place;
+  // Each round through the openings meets the endings one further on.
+  const round = Math.trunc(turn / opening.length);
+  const text = `${opening[turn % opening.length]} ${ending[(turn + round) % ending.length]}`;
+  return {
+    id: nextId(),
+    songId: id,
+    songTitle: title,
+    artistName: state.name,
+    rating,
+    text: worded(text, { title, artist: state.name }),
+    reviewer: FAN_REVIEWER_NAMES[turn % FAN_REVIEWER_NAMES.length]!,
+    week: state.week,
+    isPlayer: true,
+  };
+}
