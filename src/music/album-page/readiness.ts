@@ -3,6 +3,7 @@ import { state } from '../../core/state';
 import { albumGenreOf } from '../projects/album-facts';
 import { trackRangeOf } from '../projects/track-range';
 import type { TrackRow } from '../projects/tracks';
+import { isCleared } from '../release/album/readiness';
 
 export interface Check {
   icon: string;
@@ -19,7 +20,7 @@ export function readinessOf(album: Project, tracks: readonly TrackRow[]): Check[
   const { min } = trackRangeOf(album);
   const genre = albumGenreOf(album);
   const hasCover = Boolean(albumCoverOf(album, tracks));
-  const isCleared = !state.label.signed || album.approvalStatus === 'approved';
+  const isApproved = isCleared(album);
   return [
     {
       icon: 'list-ol',
@@ -32,8 +33,8 @@ export function readinessOf(album: Project, tracks: readonly TrackRow[]): Check[
     {
       icon: 'stamp',
       name: state.label.signed ? 'Label review' : 'Independent',
-      value: isCleared ? 'Ready' : 'Pending',
-      isDone: isCleared,
+      value: isApproved ? 'Ready' : 'Pending',
+      isDone: isApproved,
     },
   ];
 }

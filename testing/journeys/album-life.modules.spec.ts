@@ -1,0 +1,100 @@
+import { expect, type Page, test } from '@playwright/test';
+import { createCareer, dismissToast, enjoyCelebrations, openWholeGame } from './player';
+
+const MODULES = {
+  state: '/src/core/state.ts',
+  song: '/src/core/record/song.ts',
+  page: '/src/core/page.ts',
+};
+
+/** Songs that have been recorded, and the money for what is made of them. */
+const record = (page: Page, titles: readonly string[]) =>
+  page.evaluate(
+    async ([modules, titles]) => {
+      const { state } = await import(modules.state);
+      const { makeSong } = await import(modules.song);
+      const known = { genre: 'Pop', artist: state.name, coverArt: null, quality: 78 };
+      state.songs = [...titles.map((title) => makeSong({ ...known, title })), ...state.songs];
+      Object.assign(state, { cash: 200_000, fans: 30_000, buzz: 600 });
+      (await import(modules.page)).updateUI();
+    },
+    [MODULES, titles] as const,
+  );
+
+/** A release and a new level are celebrated before the week can be read. */
+async function playOn(page: Page) {
+  await page.getByRole('button', { name: 'Next Week' }).tap();
+  await page.getByRole('button', { name: 'Continue Career' }).tap();
+  await expect(page.locator('#view-dashboard')).toBeVisible();
+}
+
+test('recorded songs become an album, come out, and are sold once more as a deluxe edition', async ({
+  page,
+}) => {
+  await openWholeGame(page);
+  await enjoyCelebrations(page);
+  await createCareer(page, 'Ida Marlow');
+  await record(page, ['Ebb', 'Flow', 'Slack']);
+  const tap = (name: string | RegExp) => page.getByRole('button', { name }).first().tap();
+  const studio = () => page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'Studio' });
+
+  await studio().tap();
+  await tap(/New project/i);
+  await page.locator('#pc-title').fill('Low Water');
+  await tap(/^EP/);
+  await tap('Add Cover');
+  await page
+    .getByRole('button', { name: /artwork/i })
+    .first()
+    .tap();
+  await page.getByRole('dialog').getByRole('button').nth(3).tap();
+  await tap('Next');
+  for (const title of ['Ebb', 'Flow', 'Slack']) await tap(title);
+  await tap('Lead single: Flow');
+  await tap('Next');
+  await tap('Next');
+  await tap('Compile Project');
+
+  const album = page.locator('#view-project-detail');
+  await expect(album).toContainText('Ready for release');
+  await dismissToast(page);
+  await tap('Open release setup');
+  await tap('Surprise drop');
+  await tap('Yes, release now');
+  await tap('Continue');
+  await expect(album).toContainText('Released');
+  await page.goBack();
+  await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'Home' }).tap();
+  await playOn(page);
+  await playOn(page);
+
+  await record(page, ['Spring Tide', 'Neap', 'Undertow']);
+  await studio().tap();
+  await tap(/^Low Water/);
+  await tap('Create deluxe');
+  await tap('Create ($5,000)');
+  await expect(album).toContainText('Low Water (Deluxe)');
+  await dismissToast(page);
+  await tap('Add songs');
+  for (const title of ['Spring Tide', 'Neap', 'Undertow']) await tap(title);
+  await tap('Confirm Selection');
+  await expect(album).toContainText('Ready for release');
+  await dismissToast(page);
+  await tap('Open release setup');
+  await tap('Surprise drop');
+  await tap('Yes, release now');
+  await tap('Continue');
+
+  const albums = await page.evaluate(async ({ state: path }) => {
+    const { state } = await import(path);
+    return state.projects.map(({ title, status, officialDebutStreams = 0 }: Record<string, unknown>) => [
+      title,
+      status,
+      Number(officialDebutStreams) > 0,
+    ]);
+  }, MODULES);
+  expect(albums).toEqual([
+    ['Low Water (Deluxe)', 'released', false],
+    ['Low Water', 'released', true],
+  ]);
+});
