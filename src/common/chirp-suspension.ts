@@ -1,10 +1,12 @@
-import type { ChirpFields } from '../core/record/chirp';
 import { state } from '../core/state';
 
-/** The first week in which a suspended account is free again. */
-const suspensionEnd = ({ chirpBanWeek, chirpBanDuration }: ChirpFields): number =>
-  chirpBanWeek + (chirpBanDuration || 4);
+/** How many weeks the current suspension lasts in all. */
+export const suspensionLength = (): number => state.chirpBanDuration || 4;
+
+/** How many of them are left. */
+export const suspensionWeeksLeft = (): number =>
+  Math.max(0, state.chirpBanWeek + suspensionLength() - state.week);
 
 /** Whether the player's account is suspended for some weeks that are not over yet. */
 export const isServingSuspension = (): boolean =>
-  state.chirpBanned && !state.chirpPermaBanned && state.week < suspensionEnd(state);
+  state.chirpBanned && !state.chirpPermaBanned && suspensionWeeksLeft() > 0;

@@ -27,7 +27,7 @@ export function addPostToFeed(user: string, text: string, marks: PostMarks = {})
   if (isPlayer) state.ghostingWeeks = 0;
 
   const post = makePost({
-    ...(isPlayer ? player() : accountOf(user)),
+    ...(isPlayer ? playerAsAuthor() : accountOf(user)),
     isPlayer,
     text,
     time: chirpTime(),
@@ -72,7 +72,8 @@ export function postOfOthers(
 
 type Author = Pick<ChirpPost, 'user' | 'handle' | 'pfp' | 'verified'>;
 
-function player(): Author {
+/** For posts that the player writes and that don't go through the feed's own rules. */
+export function playerAsAuthor(): Author {
   const picture = getPlayerPlatformAvatar();
   return {
     user: state.name,

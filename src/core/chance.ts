@@ -30,6 +30,15 @@ export function atLuck<Result>(luck: number, work: () => Result): Result {
   }
 }
 
+/** The same for a text: whoever asks about the same thing is told the same. */
+export function seeded(text: string): () => number {
+  let hash = 0x811c9dc5;
+  for (let index = 0; index < text.length; index++) {
+    hash = Math.imul(hash ^ text.charCodeAt(index), 0x01000193);
+  }
+  return seededChance(hash);
+}
+
 export function uniform(from: number, to: number): number {
   return from + source() * (to - from);
 }

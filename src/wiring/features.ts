@@ -1,3 +1,4 @@
+import { aheadOfChirp } from '../apps/chirp/ahead';
 import { chirp } from '../apps/chirp/feature';
 import { clipTok } from '../apps/cliptok/feature';
 import { forbs } from '../apps/forbs/feature';
@@ -48,6 +49,7 @@ import { industry } from '../world/industry/feature';
 provideFeatures([
   aheadOfSongs,
   aheadOfAlbums,
+  aheadOfChirp,
   frame,
   careers,
   dashboard,

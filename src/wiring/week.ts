@@ -1,3 +1,5 @@
+import { cvtPublishDueChirps } from '../apps/chirp/compose/schedule';
+import { liftServedSuspension } from '../apps/chirp/suspension/lift';
 import { talkAboutTheWeek } from '../apps/chirp/voices/talk';
 import { generateWeeklyXContent } from '../apps/chirp/weekly-content';
 import { generatePlayerStoryNews } from '../apps/news/desk/player-news';
@@ -30,13 +32,13 @@ const generateInterviewRequest = notBuilt('generateInterviewRequest');
 beforeNextWeek.set([
   ['albums list the songs that belong to them', repairTrackLists],
   ['the player can come back to this week', notBuilt('mogulCaptureTimelineSnapshot')],
-  ['planned posts go out', notBuilt('cvtPublishDueChirps')],
+  ['planned posts go out', cvtPublishDueChirps],
   ['focus tracks are lifted', notBuilt('cvtProcessFocusTracks')],
   ['promotion plans run', notBuilt('mogulRunBlueprintCampaigns')],
 ]);
 
 /** The player reads how it went. */
-afterNextWeek.set([['posts planned for the new week go out', notBuilt('cvtPublishDueChirps')]]);
+afterNextWeek.set([['posts planned for the new week go out', cvtPublishDueChirps]]);
 
 /** What a week asks for in the middle of its phases. */
 joinWeek({
@@ -50,6 +52,7 @@ weeklyHooks.set([
   ['label mates answer', notBuilt('processMateApprovals')],
   ['people save albums ahead', growPresaveCounts],
   ['jobs are on offer', generateWeeklyJobs],
+  ['a suspension that was served ends', liftServedSuspension],
   ['others post', generateWeeklyXContent],
   ['achievements', notBuilt('checkAchievements')],
   ['certifications', notBuilt('checkCertifications')],

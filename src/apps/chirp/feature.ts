@@ -1,6 +1,41 @@
+import type { NoProps } from '../../core/page';
+import type { ChirpPost } from '../../core/record/chirp';
+import { orRefuse } from '../../core/refusal';
 import { state } from '../../core/state';
+import { forThisCareer } from '../../core/this-career';
 import type { Feature } from '../../shell/features';
+import { onDemand } from '../../shell/on-demand';
+import { showModal } from '../../shell/overlays/modal';
+import { switchView } from '../../shell/router/switch-view';
 import { figureOf, presence } from '../../shell/social/figures';
+import type { ChirpDraft } from './compose/publish';
+import { checkSchedulable } from './compose/schedule';
+import { getChirpPostById } from './find-post';
+import { normalizeChirpLowSignalPost } from './low-signal-post';
+import { liftServedSuspension } from './suspension/lift';
+import { backInChirp } from './x-state';
+
+declare module '../../core/page' {
+  interface Views {
+    'chirp-compose': { tag?: string; text?: string };
+    'chirp-reply': { id: ChirpPost['id'] };
+    'chirp-poll': NoProps;
+  }
+  interface Screens {
+    /** Writes a post: with a topic of `compose/topics.ts`, and a text to begin with. */
+    openXCompose: { tag?: string; text?: string };
+    openChirpReply: { id: ChirpPost['id'] };
+    openChirpPollComposer: NoProps;
+    cvtOpenChirpSchedule: ChirpDraft;
+    chirpPolicyWarning: { warning: number };
+    openChirpAppeal: NoProps;
+    chirpAppealDecided: { isApproved: boolean; appeal: number };
+  }
+}
+
+/** What a modal of the app shows, fetched when it is needed. */
+const fetched = <Part>(part: Promise<Part>): Promise<Part> => forThisCareer(orRefuse(part));
+const notices = () => fetched(import('./suspension/notices'));
 
 export const chirp: Feature = {
   apps: [
@@ -15,6 +50,49 @@ export const chirp: Feature = {
         figure: () => figureOf(presence().chirp, 'followers', 'x-followers-social'),
         hasNews: () => Boolean(state.chirpNotifications || state.unreadChirps),
       },
+      async load() {
+        liftServedSuspension();
+        for (const post of state.posts) normalizeChirpLowSignalPost(post);
+        return (await import('./app/chirp-app')).ChirpApp;
+      },
+      back: () => !state.chirpBanned && !state.chirpDeactivated && backInChirp(),
     },
   ],
+  views: {
+    'chirp-compose': {
+      draw: onDemand(async () => (await import('./compose/composer')).Composer),
+      full: true,
+      passes: true,
+    },
+    'chirp-reply': {
+      draw: onDemand(async () => (await import('./react/reply-sheet')).ReplySheet),
+      full: true,
+      passes: true,
+    },
+    'chirp-poll': {
+      draw: onDemand(async () => (await import('./compose/poll-composer')).PollComposer),
+      full: true,
+      passes: true,
+    },
+  },
+  screens: {
+    openXCompose: (draft) => switchView('chirp-compose', draft),
+    openChirpReply: ({ id }) => getChirpPostById(id) && switchView('chirp-reply', { id }),
+    openChirpPollComposer: () => switchView('chirp-poll'),
+    async cvtOpenChirpSchedule(draft) {
+      checkSchedulable(draft);
+      showModal('Schedule Chirp', (await fetched(import('./compose/schedule-choice'))).ScheduleChoice, draft);
+    },
+    async chirpPolicyWarning(warned) {
+      showModal('Chirp Policy Warning', (await notices()).PolicyWarning, warned);
+    },
+    async openChirpAppeal() {
+      showModal('Submit Appeal', (await fetched(import('./suspension/appeal-form'))).AppealForm);
+    },
+    async chirpAppealDecided({ isApproved, appeal }) {
+      const { AppealApproved, AppealDenied } = await notices();
+      if (isApproved) showModal('Appeal Approved', AppealApproved);
+      else showModal('Appeal Denied', AppealDenied, { appeal });
+    },
+  },
 };

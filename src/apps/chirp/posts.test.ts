@@ -4,7 +4,7 @@ import { addPostToFeed } from '../../common/posts';
 import { type ChirpPost, makePost } from '../../core/record/chirp';
 import { state } from '../../core/state';
 import { CHIRP_BANNED_WORDS, chirpContainsBannedWord } from './banned-words';
-import { getChirpPostById, rememberDrawnPost } from './find-post';
+import { getChirpPostById } from './find-post';
 import { normalizeChirpLowSignalPost } from './low-signal-post';
 import { chirpPostAvatar } from './post-avatar';
 import { chirpRelevantPostImage } from './post-picture';
@@ -60,13 +60,10 @@ it.each([
   expect(chirpRelevantPostImage({ ...post, postImg: 'other.jpg' })).toBe('other.jpg');
 });
 
-it('finds a post by number or text, and one that was only drawn until it is in the feed', () => {
-  const post = makePost({ id: 7, user: 'Fan', handle: 'fan', text: 'drawn', week: 1, isPlayer: false });
-  rememberDrawnPost(post);
-  expect(getChirpPostById('7')).toBe(post);
-  state.posts = [{ ...post }];
-  expect(getChirpPostById(7)).toBe(state.posts[0]);
-  expect(getChirpPostById(8)).toBeUndefined();
+it('finds a post by number or text', () => {
+  const post = makePost({ id: 7, user: 'Fan', handle: 'fan', text: 'hi', week: 1, isPlayer: false });
+  state.posts = [post];
+  expect([getChirpPostById('7'), getChirpPostById(7), getChirpPostById(8)]).toEqual([post, post, undefined]);
 });
 
 it('finds slurs as whole words only', () => {

@@ -14,6 +14,8 @@ export interface XState {
   profileTab: ProfileTab;
   /** How many posts the profile shows. */
   profilePostLimit: number;
+  /** Rises whenever the player opens something: it begins at its top. */
+  visit: number;
 }
 
 const PAGE = 50;
@@ -26,9 +28,11 @@ export const xState = live<XState>({
   profileHandle: '',
   profileTab: 'posts',
   profilePostLimit: PAGE,
+  visit: 0,
 });
 
-const show = (change: Partial<XState>): void => xState.set({ ...xState.value, ...change });
+const change = (changes: Partial<XState>): void => xState.set({ ...xState.value, ...changes });
+const show = (changes: Partial<XState>): void => change({ ...changes, visit: xState.value.visit + 1 });
 
 /** Goes to a view of the app. A profile is the player's own unless a handle is given. */
 export function switchXView(view: XView, handle = ''): void {
@@ -49,4 +53,13 @@ export const setChirpProfileTab = (profileTab: ProfileTab): void =>
   show({ view: 'profile', profileTab, profilePostLimit: PAGE });
 
 export const loadMoreChirpProfilePosts = (): void =>
-  show({ view: 'profile', profilePostLimit: xState.value.profilePostLimit + PAGE });
+  change({ view: 'profile', profilePostLimit: xState.value.profilePostLimit + PAGE });
+
+/** One step back: from the settings to the player's profile, from elsewhere to the feed. False on the feed. */
+export function backInChirp(): boolean {
+  const { view } = xState.value;
+  if (view === 'home') return false;
+  if (view === 'settings') switchXView('profile');
+  else change({ view: 'home' });
+  return true;
+}

@@ -42,7 +42,7 @@ export interface ChirpPost {
   /** Shown blurred until it is tapped. */
   teaserImg?: string | null;
   isPoll?: boolean;
-  pollData?: { options: string[]; votes: number[]; closeWeek: number };
+  pollData?: ChirpPoll;
   chartType?: 'hot100' | 'top200';
   /** The top of the chart it shows. */
   chartSnapshot?: ChartCardRow[];
@@ -50,6 +50,18 @@ export interface ChirpPost {
   campaignId?: number | string;
   projectId?: number;
   mention?: string;
+}
+
+/** What was asked, and how the audience answered. All votes are in when it is posted. */
+export interface ChirpPoll {
+  question?: string;
+  options: string[];
+  /** One figure for each option. */
+  votes: number[];
+  totalVotes?: number;
+  /** The last game week in which it counts as open. */
+  closeWeek: number;
+  durationWeeks?: number;
 }
 
 /** An answer under a post, written by the player or generated. */
@@ -96,10 +108,27 @@ export const makePost = (
 
 export const noReach = (): ChirpStats => ({ views: 0, likes: 0, reposts: 0, comments: 0 });
 
+/** What the player has written for a later week. */
+export interface ScheduledChirp {
+  id: number;
+  text: string;
+  /** What the composer was told that it is about. */
+  tag: string;
+  publishWeek: number;
+  createdWeek: number;
+}
+
 export interface ChirpFields {
   /** The feed, newest first. */
   posts: ChirpPost[];
+  scheduledChirps: ScheduledChirp[];
+  /** Every poll of the player, in the order in which they were posted. */
+  chirpPolls: { postId: number | string; pollData: ChirpPoll; week: number }[];
   following: string[];
+  /** As the posts spell them. */
+  chirpMutedHandles: string[];
+  /** The ids of posts, as text. */
+  chirpBookmarks: string[];
   /** How somebody feels about the player, from 0 to 100, by handle. Read it with `chirpRelation`. */
   chirpRelations: Record<string, number>;
   myCommunity: Record<string, unknown> | null;
@@ -122,6 +151,7 @@ export interface ChirpFields {
   chirpBlue: boolean;
   chirpVerified: boolean;
   chirpSilver: boolean;
+  chirpGold?: boolean;
   chirpBlueWeek: number;
   chirpMonetized: boolean;
   chirpAdRevenue: number;
@@ -138,7 +168,11 @@ export interface ChirpFields {
 
 export const chirpDefaults = (): ChirpFields => ({
   posts: [],
+  scheduledChirps: [],
+  chirpPolls: [],
   following: [],
+  chirpMutedHandles: [],
+  chirpBookmarks: [],
   chirpRelations: {},
   myCommunity: null,
   joinedCommunities: [],

@@ -39,8 +39,10 @@ export interface PromotionCounts {
   cliptokPosts?: number;
   cliptokUses?: number;
   instapicPromoCount?: number;
+  chirpTeaserCount?: number;
+  chirpPromoCount?: number;
   /** The same by app. */
-  promotionCounts?: { cliptok?: number; instapic?: number };
+  promotionCounts?: { cliptok?: number; instapic?: number; chirp?: number };
   /** The one paid ClipTok campaign has run. */
   tiktokPromoted?: boolean;
 }

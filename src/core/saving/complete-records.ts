@@ -117,6 +117,8 @@ const OPTIONAL_FIGURES = [
   'cliptokPosts',
   'cliptokUses',
   'instapicPromoCount',
+  'chirpTeaserCount',
+  'chirpPromoCount',
   'radioSpins',
   'playlistAddedWeek',
   'playlistBoostWeekly',

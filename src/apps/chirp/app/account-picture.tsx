@@ -1,0 +1,16 @@
+import { Avatar } from '../../../ui/avatar';
+import type { TickKind } from '../ticks';
+import css from './chirp.module.css';
+
+interface AccountPictureProps {
+  name: string;
+  picture: string;
+  size?: number;
+  /** Gold squares the picture, silver rims it. */
+  tick?: TickKind | null;
+}
+
+export function AccountPicture({ name, picture, size = 42, tick }: AccountPictureProps) {
+  const rim = tick === 'gold' ? css.goldRim : tick === 'silver' ? css.silverRim : '';
+  return <Avatar name={name} picture={picture} size={size} square={tick === 'gold'} class={rim} />;
+}

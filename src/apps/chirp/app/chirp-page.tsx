@@ -1,0 +1,12 @@
+import type { ComponentChildren } from 'preact';
+import { state } from '../../../core/state';
+import css from './chirp.module.css';
+
+/** The ground of every screen of the app, in the theme that the player chose. */
+export function ChirpPage({ children }: { children: ComponentChildren }) {
+  return (
+    <div data-theme={state.chirpWhiteMode ? 'light' : 'dark'} class={css.chirp}>
+      {children}
+    </div>
+  );
+}

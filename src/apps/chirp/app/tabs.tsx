@@ -1,0 +1,28 @@
+import css from './chirp.module.css';
+
+interface TabsProps<Tab extends string> {
+  /** What they choose between. */
+  label: string;
+  tabs: readonly (readonly [Tab, string])[];
+  shown: Tab;
+  /** The width of the line under the chosen one, in pixels. */
+  mark?: number;
+  onChoose: (tab: Tab) => void;
+}
+
+export function Tabs<Tab extends string>({ label, tabs, shown, mark = 48, onChoose }: TabsProps<Tab>) {
+  return (
+    <nav aria-label={label} class={css.tabs} style={{ '--mark': `${mark}px` }}>
+      {tabs.map(([tab, name]) => (
+        <button
+          key={tab}
+          type="button"
+          aria-current={tab === shown ? 'true' : undefined}
+          onClick={() => onChoose(tab)}
+        >
+          {name}
+        </button>
+      ))}
+    </nav>
+  );
+}

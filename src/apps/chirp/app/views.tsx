@@ -1,0 +1,42 @@
+import type { ComponentType } from 'preact';
+import { HomeFeed } from '../feed/home-feed';
+import type { XView } from '../x-state';
+import css from './chirp.module.css';
+import { HomeHeader, NotificationsHeader, SearchHeader } from './headers';
+import type { ChirpIconName } from './icons.data';
+
+interface ChirpView {
+  /** Its place in the bar at the bottom. */
+  tab?: { icon: ChirpIconName; label: string };
+  /** Stays at the top while the content scrolls. A view without one brings its own. */
+  Header?: ComponentType;
+  Content: ComponentType;
+}
+
+/** The views of the app, in the order of the bar. */
+export const VIEWS: Record<XView, ChirpView> = {
+  home: { tab: { icon: 'home', label: 'Home' }, Header: HomeHeader, Content: HomeFeed },
+  search: {
+    tab: { icon: 'search', label: 'Explore' },
+    Header: SearchHeader,
+    Content: () => <NotBuilt title="Explore" />,
+  },
+  communities: {
+    tab: { icon: 'people', label: 'Groups' },
+    Content: () => <NotBuilt title="Communities" />,
+  },
+  notifs: {
+    tab: { icon: 'bell', label: 'Alerts' },
+    Header: NotificationsHeader,
+    Content: () => <NotBuilt title="Notifications" />,
+  },
+  profile: { tab: { icon: 'user', label: 'Profile' }, Content: () => <NotBuilt title="Profile" /> },
+  settings: { Content: () => <NotBuilt title="Settings" /> },
+};
+
+const NotBuilt = ({ title }: { title: string }) => (
+  <div class={css.notice}>
+    <h2>{title}</h2>
+    <p>Under Construction</p>
+  </div>
+);

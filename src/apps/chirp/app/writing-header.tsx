@@ -1,0 +1,22 @@
+import { goBack } from '../../../shell/router/path';
+import css from './writing.module.css';
+
+interface WritingHeaderProps {
+  title: string;
+  /** It only looks so: whoever posts nothing is told why that is refused. */
+  canPost: boolean;
+  onPost: () => void;
+}
+
+/** Over everything that the player writes in the app. */
+export const WritingHeader = ({ title, canPost, onPost }: WritingHeaderProps) => (
+  <header class={css.header}>
+    <button type="button" onClick={goBack}>
+      Cancel
+    </button>
+    <h1>{title}</h1>
+    <button type="button" class={`${css.post} ${canPost ? '' : css.idle}`} onClick={onPost}>
+      Post
+    </button>
+  </header>
+);

@@ -1,0 +1,37 @@
+import { cvtCareerActionAllowed } from '../../../common/career-guard';
+import { addPostToFeed } from '../../../common/posts';
+import { updateUI } from '../../../core/page';
+import { Refusal } from '../../../core/refusal';
+import { state } from '../../../core/state';
+import { goToChirp } from '../app/go-to';
+import { chirpContainsBannedWord } from '../banned-words';
+import { normalizeChirpLowSignalPost } from '../low-signal-post';
+import { punishSlur } from '../suspension/moderation';
+import { actOnTopic } from './topics';
+
+export interface ChirpDraft {
+  text: string;
+  /** What it is about, as `topics` has it. */
+  tag: string;
+  picture?: string | null;
+}
+
+/** Posts what the player has written, word for word. The composer stays open where that is refused. */
+export function publishXPost(draft: ChirpDraft): void {
+  if (!cvtCareerActionAllowed('social')) return;
+  if (!draft.text.trim()) throw new Refusal('Empty Post', 'Write something first.');
+  if (state.chirpBanned) {
+    throw new Refusal('Account Suspended', 'Your Chirp account is suspended. Go to Chirp to appeal.');
+  }
+  // First, because the composer takes notices with it when it closes.
+  goToChirp('home');
+  if (chirpContainsBannedWord(draft.text)) punishSlur();
+  else post(draft);
+  updateUI();
+}
+
+function post({ text, tag, picture = null }: ChirpDraft): void {
+  actOnTopic(tag);
+  const marks = { postImg: picture, topicTag: tag, commentSettings: { disabled: false } };
+  normalizeChirpLowSignalPost(addPostToFeed(state.name, text, { ...marks, byHand: true }));
+}

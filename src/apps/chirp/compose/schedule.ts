@@ -1,0 +1,39 @@
+import { addPostToFeed } from '../../../common/posts';
+import { nextId } from '../../../core/ids';
+import { saveGame, showToast, updateUI } from '../../../core/page';
+import { Refusal } from '../../../core/refusal';
+import { state } from '../../../core/state';
+import { chirpContainsBannedWord } from '../banned-words';
+import type { ChirpDraft } from './publish';
+import { promoteSong } from './topics';
+
+/** Refuses what can't be posted later either. */
+export function checkSchedulable({ text }: ChirpDraft): void {
+  if (!text.trim()) throw new Refusal('Empty Chirp', 'Write something first.');
+  if (chirpContainsBannedWord(text)) {
+    throw new Refusal('Cannot Schedule', 'This text violates Chirp guidelines.');
+  }
+}
+
+/** Keeps the text for a later week. Its picture is not kept. */
+export function cvtScheduleChirp(draft: ChirpDraft, weeks: number): void {
+  checkSchedulable(draft);
+  const { week } = state;
+  const entry = { text: draft.text.trim(), tag: draft.tag, publishWeek: week + weeks, createdWeek: week };
+  state.scheduledChirps = [...state.scheduledChirps, { id: nextId(), ...entry }];
+  saveGame();
+  showToast('Chirp Scheduled', `Will post in ${weeks} game week${weeks === 1 ? '' : 's'}.`, 'success');
+}
+
+/** Posts what is due, once, however often it is asked. */
+export function cvtPublishDueChirps(): void {
+  const isDue = ({ publishWeek }: { publishWeek: number }) => publishWeek <= state.week;
+  const due = state.scheduledChirps.filter(isDue);
+  if (due.length === 0) return;
+  state.scheduledChirps = state.scheduledChirps.filter((entry) => !isDue(entry));
+  for (const { text, tag } of due) {
+    addPostToFeed(state.name, text, { byHand: true });
+    promoteSong(tag);
+  }
+  updateUI();
+}

@@ -1,0 +1,85 @@
+import { handleOf } from '../../../common/accounts';
+import { addPostToFeed } from '../../../common/posts';
+import { saveGame } from '../../../core/page';
+import { state } from '../../../core/state';
+import { later } from '../../../core/this-career';
+
+/** What a post can be about, and what saying so does for the career. */
+interface Topic {
+  tag: string;
+  label: string;
+  effect?: () => void;
+}
+
+const SONG = 'song:';
+
+const CAREER_MOVES: readonly Topic[] = [
+  { tag: 'tour', label: '🚌 Tour Update' },
+  {
+    tag: 'beef',
+    label: '🔥 Start Beef (Risky +10 Buzz)',
+    effect() {
+      state.buzz += 10;
+      later(2_000, gossip);
+    },
+  },
+  {
+    tag: 'gratitude',
+    label: '🙏 Thank the Fans (+Fans)',
+    effect() {
+      state.fans += Math.floor(state.fans * 0.01) + 10;
+    },
+  },
+  { tag: 'studio', label: '🎤 In the Studio' },
+  {
+    tag: 'apology',
+    label: '😔 Public Apology (Fix Rep)',
+    effect() {
+      state.buzz = Math.max(0, state.buzz);
+    },
+  },
+  {
+    tag: 'flex',
+    label: '💎 Flex Wealth (+Buzz)',
+    effect() {
+      state.buzz += 5;
+    },
+  },
+  { tag: 'cryptic', label: '👁️ Cryptic Message' },
+  { tag: 'collab', label: '🤝 Tease Collab' },
+];
+
+/** What the composer offers: nothing in particular, a song that is out, or a career move. */
+export function topics(): Topic[] {
+  const songs = state.songs.filter(({ status }) => status === 'released');
+  return [
+    { tag: '', label: '💭 General Thought' },
+    ...songs.map(({ title }) => ({ tag: SONG + title, label: `🎵 Promote: ${title}` })),
+    ...CAREER_MOVES,
+  ];
+}
+
+export function actOnTopic(tag: string): void {
+  if (tag.startsWith(SONG)) promoteSong(tag);
+  else CAREER_MOVES.find((move) => move.tag === tag)?.effect?.();
+}
+
+/** A post about a song gets people talking, and counts as promotion of the first song with that title. */
+export function promoteSong(tag: string): void {
+  if (!tag.startsWith(SONG)) return;
+  state.buzz += 2;
+  const song = state.songs.find(({ title }) => title === tag.slice(SONG.length));
+  if (!song) return;
+  song.chirpTeaserCount = (song.chirpTeaserCount ?? 0) + 1;
+  song.chirpPromoCount = (song.chirpPromoCount ?? 0) + 1;
+  song.promotionCounts = { ...song.promotionCounts, chirp: (song.promotionCounts?.chirp ?? 0) + 1 };
+}
+
+/** The gossip press has seen it. Whoever reads the feed finds it there when they look again. */
+function gossip(): void {
+  const handle = handleOf(state.name);
+  addPostToFeed('SMZ', `DRAMA ALERT: @${handle} is throwing shots on Chirp today. Developing story.`, {
+    isPlayer: false,
+  });
+  saveGame();
+}

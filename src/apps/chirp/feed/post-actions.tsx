@@ -1,0 +1,61 @@
+import { formatCompact } from '../../../core/format';
+import { open } from '../../../core/page';
+import type { ChirpPost } from '../../../core/record/chirp';
+import { ChirpIcon } from '../app/chirp-icon';
+import type { ChirpIconName } from '../app/icons.data';
+import { chirpInteract, isBookmarked, toggleChirpBookmark } from '../react/react';
+import { useReactions } from '../react/use-reactions';
+import css from './post.module.css';
+
+/** What can be done with a post, and how often others have. */
+export function PostActions({ post }: { post: ChirpPost }) {
+  useReactions(post);
+  const { id, stats, likedByPlayer } = post;
+  const talk = () => open('cvtOpenChirpComments', { id });
+  return (
+    <div class={css.actions}>
+      <Action icon="comment" label="Reply" count={stats.comments} onClick={talk} />
+      <Action
+        icon="repost"
+        label="Repost"
+        count={stats.reposts}
+        onClick={() => chirpInteract('repost', id)}
+      />
+      <Action
+        icon="heart"
+        label="Like"
+        count={stats.likes}
+        isOn={likedByPlayer === true}
+        look={likedByPlayer ? css.liked : ''}
+        onClick={() => chirpInteract('like', id)}
+      />
+      <Action icon="views" label="Views" count={stats.views} onClick={talk} />
+      <Action
+        icon="bookmark"
+        label="Bookmark"
+        isOn={isBookmarked(post)}
+        onClick={() => toggleChirpBookmark(id)}
+      />
+    </div>
+  );
+}
+
+interface ActionProps {
+  icon: ChirpIconName;
+  label: string;
+  count?: number;
+  /** For what can be taken back. */
+  isOn?: boolean;
+  look?: string;
+  onClick: () => void;
+}
+
+const Action = ({ icon, label, count, isOn, look = '', onClick }: ActionProps) => (
+  <button type="button" aria-label={nameOf(label, count)} aria-pressed={isOn} class={look} onClick={onClick}>
+    <ChirpIcon name={icon} size={18} filled={isOn} />
+    {count !== undefined && formatCompact(count)}
+  </button>
+);
+
+const nameOf = (label: string, count?: number): string =>
+  count === undefined ? label : `${label}, ${formatCompact(count)}`;

@@ -1,0 +1,10 @@
+import type { ChirpPost } from '../../../core/record/chirp';
+import { state } from '../../../core/state';
+
+/** "7h", "1w", "12mo": posts of this week say how old they were when they were made. */
+export function postAge({ week, time }: Pick<ChirpPost, 'week' | 'time'>): string {
+  const days = week && state.week ? 7 * (state.week - week) : 0;
+  if (days < 1) return time || 'now';
+  if (days < 30) return `${Math.floor(days / 7)}w`;
+  return days < 365 ? `${Math.floor(days / 30)}mo` : `${Math.floor(days / 365)}y`;
+}

@@ -1,0 +1,69 @@
+import { open } from '../../../core/page';
+import type { ChirpPost } from '../../../core/record/chirp';
+import { AccountPicture } from '../app/account-picture';
+import { ChirpIcon } from '../app/chirp-icon';
+import { visitProfile } from '../app/go-to';
+import { Tick } from '../app/tick';
+import { chirpPostAvatar } from '../post-avatar';
+import { tickOf } from '../ticks';
+import { authorOf } from './author';
+import { PollResults } from './poll-results';
+import css from './post.module.css';
+import { PostActions } from './post-actions';
+import { postAge } from './post-age';
+import { PostMedia } from './post-media';
+import { PostText } from './post-text';
+import { QuotedPost } from './quoted-post';
+
+/** A post as the app lists it. A tap beside its controls opens its thread. */
+export function PostCard({ post }: { post: ChirpPost }) {
+  const { name, handle } = authorOf(post);
+  const { id, quotedPost, pollData } = post;
+  const tick = tickOf(post);
+  const visitAuthor = () => visitProfile(handle);
+  const openThread = ({ target }: MouseEvent) => {
+    if (!(target as Element).closest('button')) open('cvtOpenChirpComments', { id });
+  };
+  return (
+    // biome-ignore lint/a11y/useKeyWithClickEvents: the reply button does the same for the keyboard
+    <article aria-label={`${name}, ${postAge(post)}`} class={css.card} onClick={openThread}>
+      {post.pinned && (
+        <p class={css.pinned}>
+          <ChirpIcon name="pin" size={13} /> Pinned
+        </p>
+      )}
+      <button type="button" aria-label={`Profile of ${name}`} class={css.face} onClick={visitAuthor}>
+        <AccountPicture name={name || handle} picture={chirpPostAvatar(post)} tick={tick} />
+      </button>
+      <div class="min-w-0">
+        <header class={css.head}>
+          <button type="button" class={css.author} onClick={visitAuthor}>
+            <b class="truncate">{name}</b>
+            <Tick kind={tick} />
+            <span class={`truncate ${css.handle}`}>@{handle}</span>
+            <span class={css.quiet}>· {postAge(post)}</span>
+          </button>
+          <button
+            type="button"
+            aria-label="More"
+            class={css.more}
+            onClick={() => open('openPostOptions', { id })}
+          >
+            <ChirpIcon name="more" size={18} />
+          </button>
+        </header>
+        {post.replyToHandle && <p class={css.quiet}>Replying to @{post.replyToHandle}</p>}
+        <PostText text={post.text} />
+        {post.disclosed && (
+          <p class={`chirp-disclosure ${css.disclosure}`}>
+            <ChirpIcon name="info" size={13} /> Promotional content
+          </p>
+        )}
+        <PostMedia post={post} />
+        {quotedPost && <QuotedPost quote={quotedPost} />}
+        {post.isPoll && pollData && <PollResults poll={pollData} />}
+        <PostActions post={post} />
+      </div>
+    </article>
+  );
+}

@@ -1,0 +1,39 @@
+import { useState } from 'preact/hooks';
+import type { ChirpPost } from '../../../core/record/chirp';
+import { Icon } from '../../../ui/icon';
+import { chirpRelevantPostImage } from '../post-picture';
+import { ChartCard } from './chart-card';
+import { chartOf } from './chart-of';
+import css from './post.module.css';
+
+/** The one thing that a post shows beside its text. */
+export function PostMedia({ post }: { post: ChirpPost }) {
+  if (chartOf(post)) return <ChartCard post={post} />;
+  if (post.teaserImg) return <Teaser picture={post.teaserImg} />;
+  const picture = chirpRelevantPostImage(post);
+  if (!picture) return null;
+  const isDrawn = picture.startsWith('data:image/svg');
+  return (
+    <img
+      src={picture}
+      alt=""
+      loading="lazy"
+      decoding="async"
+      class={`${css.picture} ${isDrawn ? css.drawn : ''}`}
+    />
+  );
+}
+
+/** Hidden until it is tapped, and again the next time. */
+function Teaser({ picture }: { picture: string }) {
+  const [isRevealed, reveal] = useState(false);
+  if (isRevealed) return <img src={picture} alt="" class={css.picture} />;
+  return (
+    <button type="button" class={css.teaser} onClick={() => reveal(true)}>
+      <img src={picture} alt="" loading="lazy" decoding="async" class={css.picture} />
+      <span>
+        <Icon name="eye" /> Tap to reveal teaser
+      </span>
+    </button>
+  );
+}

@@ -1,0 +1,28 @@
+import { handleOf } from '../../../common/accounts';
+import { state } from '../../../core/state';
+import { visitProfile } from '../app/go-to';
+import css from './post.module.css';
+
+/** Names are written in any alphabet. */
+const MENTION = /(@[\p{L}\p{M}\p{N}_]+)/u;
+
+/** What a post says; whoever is mentioned in it can be visited. */
+export function PostText({ text }: { text: string }) {
+  if (!text) return null;
+  return (
+    <p dir="auto" class={css.text}>
+      {text
+        .split(MENTION)
+        .map((part, place) => (place % 2 ? <Mention key={place} handle={part.slice(1)} /> : part))}
+    </p>
+  );
+}
+
+function Mention({ handle }: { handle: string }) {
+  const isMe = handle === handleOf(state.name);
+  return (
+    <button type="button" class={isMe ? css.me : css.mention} onClick={() => visitProfile(handle)}>
+      @{handle}
+    </button>
+  );
+}

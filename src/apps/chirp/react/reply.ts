@@ -1,0 +1,40 @@
+import { cvtCareerActionAllowed } from '../../../common/career-guard';
+import { adjustChirpRelationship } from '../../../common/chirp-relations';
+import { chirpTime, playerAsAuthor } from '../../../common/posts';
+import { updateUI } from '../../../core/page';
+import { type ChirpPost, makePost } from '../../../core/record/chirp';
+import { Refusal } from '../../../core/refusal';
+import { state } from '../../../core/state';
+import { getChirpPostById } from '../find-post';
+
+const HOSTILE = /\b(hate|trash|flop|awful|terrible|shut up|idiot)\b/i;
+
+/**
+ * Answers a post. Its author likes that, or does not. Nobody else sees the answer, so it has no reach. False while the
+ * player is on a break from it.
+ */
+export function publishChirpReply(id: ChirpPost['id'], typed: string): boolean {
+  if (!cvtCareerActionAllowed('social')) return false;
+  const target = getChirpPostById(id);
+  const text = typed.trim();
+  if (!target || !text) throw new Refusal('Write a reply', 'Your reply cannot be empty.');
+
+  state.posts.unshift(
+    makePost({
+      ...playerAsAuthor(),
+      text: `@${target.handle} ${text}`,
+      replyToId: target.id,
+      replyToHandle: target.handle,
+      parentThreadId: target.parentThreadId ?? target.id,
+      time: chirpTime(),
+      week: state.week,
+      verified: state.chirpVerified,
+      pinned: false,
+      isPlayer: true,
+    }),
+  );
+  target.stats.comments += 1;
+  adjustChirpRelationship(target.handle, HOSTILE.test(text) ? -5 : 3);
+  updateUI();
+  return true;
+}

@@ -1,0 +1,33 @@
+import { isPlayerPost } from '../../../common/posts';
+import { showToast, updateUI } from '../../../core/page';
+import { state } from '../../../core/state';
+import { switchXView } from '../x-state';
+
+/** After the account was closed for good: a new one that nobody follows, on which nothing of the old one is left. */
+export function chirpStartFromScratch(): void {
+  if (!state.chirpPermaBanned) return;
+  Object.assign(state, {
+    chirpPermaBanned: false,
+    chirpBanned: false,
+    chirpAppealed: false,
+    chirpFirstWarning: false,
+    chirpBanWeek: 0,
+    chirpBanDuration: 0,
+    chirpAppealCount: 0,
+    chirpAppealCooldownWeek: 0,
+    chirpStrikes: 0,
+    chirpBanCount: 0,
+    chirpModerationWarnings: 0,
+    chirpBanReason: '',
+    chirpFollowers: 0,
+    chirpVerified: false,
+    chirpGold: false,
+    chirpSilver: false,
+    chirpBlue: false,
+    chirpMonetized: false,
+  });
+  state.posts = state.posts.filter((post) => !isPlayerPost(post));
+  switchXView('home');
+  updateUI();
+  showToast('New Account Created', "You're starting fresh on Chirp. Build it back up.", 'success');
+}

@@ -1,0 +1,73 @@
+import type { ComponentChildren } from 'preact';
+import { state } from '../../../core/state';
+import { closeModal } from '../../../shell/overlays/modal';
+import { MainButton } from '../../../ui/main-button';
+import { PlainButton } from '../../../ui/plain-button';
+import { goToChirp } from '../app/go-to';
+import { xState } from '../x-state';
+
+/** A post was held back: how many warnings that makes. */
+export const PolicyWarning = ({ warning }: { warning: number }) => (
+  <Notice sign="⚠️" heading="Hateful language blocked">
+    <p>
+      This post was not published. Ordinary swearing is allowed, but hateful slurs are not. This is warning{' '}
+      {warning} of 2.{' '}
+      {warning === 1
+        ? 'A second blocked post brings one final warning.'
+        : 'A third blocked post may suspend your account.'}
+    </p>
+    <MainButton onClick={closeModal}>Understood</MainButton>
+  </Notice>
+);
+
+export function AppealApproved() {
+  const goBack = () => {
+    closeModal();
+    goToChirp(xState.value.view, xState.value.profileHandle);
+  };
+  return (
+    <Notice sign="✅" heading="Suspension Lifted">
+      <p>
+        Chirp Trust &amp; Safety reviewed your appeal and lifted the suspension. Your account has been
+        restored.
+      </p>
+      <MainButton onClick={goBack}>Back to Chirp</MainButton>
+    </Notice>
+  );
+}
+
+/** To the first, the second and every later appeal. */
+const DENIALS = [
+  'The review team upheld the suspension. Your account will be automatically restored when the suspension period ends.',
+  'After careful review, our Trust & Safety team has decided to maintain the suspension. Please reflect on our community guidelines before your next appeal.',
+  'This is your final warning. The suspension stands. Any further violations will result in permanent account termination.',
+];
+
+export const AppealDenied = ({ appeal }: { appeal: number }) => (
+  <Notice sign="❌" heading="Appeal Denied">
+    <p>{DENIALS[Math.min(appeal, DENIALS.length) - 1]}</p>
+    {state.chirpStrikes > 1 && (
+      <p class="font-bold text-down">
+        Strike {state.chirpStrikes} of 3 — You are approaching permanent termination.
+      </p>
+    )}
+    <p class="small">You may appeal again in 2 weeks.</p>
+    <PlainButton onClick={closeModal}>Close</PlainButton>
+  </Notice>
+);
+
+interface NoticeProps {
+  sign: string;
+  heading: string;
+  children: ComponentChildren;
+}
+
+const Notice = ({ sign, heading, children }: NoticeProps) => (
+  <div class="flex flex-col items-center gap-3 text-center">
+    <span aria-hidden="true" class="text-[44px] leading-none">
+      {sign}
+    </span>
+    <h3 class="title text-ink">{heading}</h3>
+    {children}
+  </div>
+);

@@ -1,0 +1,79 @@
+import type { ComponentChildren } from 'preact';
+import { suspensionLength, suspensionWeeksLeft } from '../../../common/chirp-suspension';
+import { open } from '../../../core/page';
+import { state } from '../../../core/state';
+import { closeApp } from '../../../shell/phone/open-app';
+import app from '../app/chirp.module.css';
+import { chirpStartFromScratch } from './fresh-start';
+import css from './suspension.module.css';
+
+/** All that a suspended player sees of the app. */
+export function SuspensionScreen() {
+  return (
+    <div class={css.screen}>
+      {state.chirpPermaBanned ? <Closed /> : <Suspended />}
+      <button type="button" class={app.outline} onClick={closeApp}>
+        Go Back
+      </button>
+    </div>
+  );
+}
+
+const Closed = () => (
+  <>
+    <Sign>💀</Sign>
+    <h2>Account Permanently Banned</h2>
+    <p>
+      Your Chirp account has been permanently terminated for repeated severe violations. Your followers have
+      been reset to 0. You must rebuild from scratch.
+    </p>
+    <Box title="Status">Permanent — No appeal available</Box>
+    <button type="button" class={app.pill} onClick={chirpStartFromScratch}>
+      Create New Account
+    </button>
+  </>
+);
+
+function Suspended() {
+  const { chirpStrikes: strikes, chirpBanReason, chirpAppealed } = state;
+  const left = suspensionWeeksLeft();
+  return (
+    <>
+      <Sign>🚫</Sign>
+      <h2>Account Suspended</h2>
+      <p>Your Chirp account has been suspended for violating community guidelines.</p>
+      {strikes > 0 && (
+        <p class={css.strike}>
+          Strike {strikes} of 3{strikes > 1 ? ' — Next violation = permanent ban.' : '.'}
+        </p>
+      )}
+      <Box title="Reason">{chirpBanReason || 'Violation of community standards.'}</Box>
+      <Box title="Time Remaining">
+        <b class={left > 1 ? css.long : css.short}>
+          {left} week{left === 1 ? '' : 's'}
+        </b>
+        <small>Suspension lifts automatically after {suspensionLength()} weeks</small>
+      </Box>
+      {chirpAppealed ? (
+        <p class={css.filed}>Appeal submitted. Decision arrives within 2 weeks.</p>
+      ) : (
+        <button type="button" class={app.pill} onClick={() => open('openChirpAppeal')}>
+          Submit Appeal
+        </button>
+      )}
+    </>
+  );
+}
+
+const Sign = ({ children }: { children: ComponentChildren }) => (
+  <span aria-hidden="true" class={css.sign}>
+    {children}
+  </span>
+);
+
+const Box = ({ title, children }: { title: string; children: ComponentChildren }) => (
+  <section class={css.box}>
+    <h3 class="label">{title}</h3>
+    <div>{children}</div>
+  </section>
+);
