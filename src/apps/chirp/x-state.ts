@@ -14,8 +14,8 @@ export interface XState {
   profileTab: ProfileTab;
   /** How many posts the profile shows. */
   profilePostLimit: number;
-  /** Rises whenever the player opens something: it begins at its top. */
-  visit: number;
+  /** How often the player has opened each view. It begins at its top then, and stays where it was otherwise. */
+  opened: { readonly [View in XView]?: number };
 }
 
 const PAGE = 50;
@@ -28,11 +28,14 @@ export const xState = live<XState>({
   profileHandle: '',
   profileTab: 'posts',
   profilePostLimit: PAGE,
-  visit: 0,
+  opened: {},
 });
 
 const change = (changes: Partial<XState>): void => xState.set({ ...xState.value, ...changes });
-const show = (changes: Partial<XState>): void => change({ ...changes, visit: xState.value.visit + 1 });
+const show = (changes: Partial<XState> & { view: XView }): void => {
+  const { opened } = xState.value;
+  change({ ...changes, opened: { ...opened, [changes.view]: (opened[changes.view] ?? 0) + 1 } });
+};
 
 /** Goes to a view of the app. A profile is the player's own unless a handle is given. */
 export function switchXView(view: XView, handle = ''): void {

@@ -1,4 +1,3 @@
-import { useLayoutEffect, useRef } from 'preact/hooks';
 import { accountKey } from '../../../common/accounts';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
@@ -10,7 +9,7 @@ import { ChirpIcon } from './chirp-icon';
 import { ChirpPage } from './chirp-page';
 import { DeactivatedScreen } from './deactivated-screen';
 import { TabBar } from './tab-bar';
-import { VIEWS } from './views';
+import { ViewPage } from './view-page';
 
 /** Chirp: the view where the player left it, unless the account is closed. */
 export function ChirpApp() {
@@ -29,13 +28,12 @@ export function ChirpApp() {
 }
 
 function OpenAccount() {
-  const { Header, Content } = VIEWS[xState.value.view];
+  const { view } = xState.value;
   return (
     <>
-      <div {...usePlace()} class={css.scroller}>
-        {Header && <Header />}
-        <Content />
-      </div>
+      {/* The feed waits behind the others, so that whoever comes back finds it where they left it. */}
+      <ViewPage key="home" view="home" isShown={view === 'home'} />
+      {view !== 'home' && <ViewPage key={view} view={view} isShown />}
       {canWriteHere() && (
         <button type="button" aria-label="New Chirp" class={css.write} onClick={() => open('openXCompose')}>
           <ChirpIcon name="plus" size={29} />
@@ -46,26 +44,8 @@ function OpenAccount() {
   );
 }
 
-/** A view that is opened begins at its top. Who goes back to the feed finds it where they left it. */
-function usePlace() {
-  const { view, visit } = xState.value;
-  const ref = useRef<HTMLDivElement>(null);
-  const last = useRef({ visit, feedTop: 0 });
-  useLayoutEffect(() => {
-    const { current: before } = last;
-    ref.current!.scrollTop = before.visit === visit && view === 'home' ? before.feedTop : 0;
-    before.visit = visit;
-  }, [view, visit]);
-  const onScroll = () => {
-    if (xState.value.view === 'home') last.current.feedTop = ref.current!.scrollTop;
-  };
-  return { ref, onScroll };
-}
-
 function canWriteHere(): boolean {
   const { view, profileHandle } = xState.value;
-  return (
-    view === 'home' ||
-    (view === 'profile' && accountKey(profileHandle || state.name) === accountKey(state.name))
-  );
+  const isOwn = accountKey(profileHandle || state.name) === accountKey(state.name);
+  return view === 'home' || (view === 'profile' && isOwn);
 }
