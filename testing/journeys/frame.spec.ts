@@ -74,7 +74,7 @@ test('a keyboard gets everywhere and back', async ({ page }) => {
 
   await press('Social');
   await press(/^Chirp/);
-  await expect(page.locator('#app-overlay').getByText('Under Construction')).toBeVisible();
+  await expect(page.locator('#app-overlay').getByRole('heading', { name: 'Chirp' })).toBeVisible();
   await expect(page.locator('#app-overlay')).toBeFocused();
   await page.keyboard.press('Escape');
   await expect(focused).toContainText('Chirp');

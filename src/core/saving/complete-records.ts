@@ -5,6 +5,7 @@ import { noReach } from '../record/chirp';
 import { type Project, projectDefaults } from '../record/project';
 import { type Song, songDefaults } from '../record/song';
 import type { CollabEntry } from '../record/song-credits';
+import { completePost } from './complete-post';
 
 /** Gives the records of a stored career what their makers give to new ones, and proves their figures. */
 export function completeRecords(career: JsonRecord): void {
@@ -13,6 +14,7 @@ export function completeRecords(career: JsonRecord): void {
   for (const { list, least, fill } of OTHERS) {
     for (const record of career[list] as JsonRecord[]) fill(record, least);
   }
+  for (const post of career.posts as JsonRecord[]) completePost(post);
   // The one list whose figures may be below 0.
   for (const entry of career.transactions as JsonRecord[]) entry.amount = readNumber(entry.amount) ?? 0;
   proveFigures(career._recentSoundifyStreams as JsonRecord);
@@ -69,6 +71,7 @@ const LEAST = {
   videos: () => ({ title: '', views: 0, likes: 0, comments: [], revenue: 0, releasedWeek: 0 }),
   merch: () => ({ type: '', name: '', price: 0, revenue: 0, lastWeekProfit: 0, salesHistory: [] }),
   posts: () => ({ user: '', handle: '', text: '', stats: noReach() }),
+  scheduledChirps: () => ({ text: '', tag: '', publishWeek: 0, createdWeek: 0 }),
   instapicPosts: () => ({ caption: '', likes: 0, views: 0 }),
   tiktokVideos: () => ({ caption: '', views: 0, likes: 0, comments: 0, shares: 0 }),
   emails: () => ({ sender: '', subject: '', body: '', type: 'info', time: '' }),

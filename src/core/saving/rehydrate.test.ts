@@ -121,6 +121,23 @@ test('figures of songs, projects and posts are numbers, whatever was stored', ()
   expect(posts.map(({ stats }) => stats)).toEqual([{ ...noReach(), likes: 12 }, noReach()]);
 });
 
+test('what a post carries can be shown, or is gone', () => {
+  const { posts } = load({
+    posts: [
+      { id: 1, isPoll: true, pollData: { options: ['Yes', 2], votes: ['7'] }, postImg: {} },
+      {
+        id: 2,
+        pollData: 'soon',
+        quotedPost: { user: 'Ida', text: null },
+        chartSnapshot: [null, { title: 'A' }],
+      },
+    ],
+  });
+  expect(posts[0]).toMatchObject({ pollData: { options: ['Yes', '2'], votes: [7, 0] }, postImg: null });
+  expect(posts[1]).toMatchObject({ quotedPost: { user: 'Ida', text: '' }, chartSnapshot: [{ title: 'A' }] });
+  expect(posts[1]?.pollData).toBeUndefined();
+});
+
 test('the game date is the stored moment, else where a release puts it, else now', () => {
   vi.useFakeTimers({ now: 5_000 });
   const moment = new Date(2031, 4, 2);

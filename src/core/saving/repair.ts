@@ -12,6 +12,7 @@ const LISTS_OF_RECORDS = [
   'videos',
   'merch',
   'posts',
+  'scheduledChirps',
   'feed',
   'news',
   'emails',

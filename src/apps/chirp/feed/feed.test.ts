@@ -1,0 +1,101 @@
+import { beforeEach, expect, it } from 'vitest';
+import { career, useCareer } from '../../../../testing/careers';
+import { type ChirpPost, makePost } from '../../../core/record/chirp';
+import { state } from '../../../core/state';
+import { authorOf } from './author';
+import { chartOf } from './chart-of';
+import { chirpFeed } from './choose-posts';
+import { postAge } from './post-age';
+
+const WEEK = 10;
+
+beforeEach(() => {
+  useCareer(career({ name: 'Vera Lune', week: WEEK }));
+});
+
+const post = (handle: string, fields: Partial<ChirpPost> = {}): ChirpPost =>
+  makePost({ user: handle, handle, text: '', week: WEEK, isPlayer: handle === 'VeraLune', ...fields });
+const several = (count: number, handle: string): ChirpPost[] =>
+  Array.from({ length: count }, () => post(handle));
+
+it.each([
+  [1, 60, 48, 49, 1],
+  [20, 100, 48, 48, 16],
+  [30, 100, 24, 24, 8],
+  [30, 0, 48, 20, 20],
+  [0, 0, 48, 0, 0],
+])(
+  '%i own posts and %i of others, %i at most: %i are shown, %i of them own',
+  (own, others, most, shown, mine) => {
+    state.posts = [...several(own, 'VeraLune'), ...several(others, 'fan')];
+    const feed = chirpFeed('foryou', most);
+    expect([feed.length, feed.filter(({ isPlayer }) => isPlayer).length]).toEqual([shown, mine]);
+    if (own && others)
+      expect(feed.slice(0, 3).map(({ handle }) => handle)).toEqual(['fan', 'fan', 'VeraLune']);
+  },
+);
+
+it('lets others go after two weeks, the player after four, and whoever is muted at once', () => {
+  const ages = (handle: string, ...weeks: number[]) => weeks.map((age) => post(handle, { week: WEEK - age }));
+  state.posts = [
+    ...ages('fan', -1, 0, 2, 3),
+    ...ages('VeraLune', 4, 5),
+    post('loud'),
+    post('fan', { week: undefined }),
+    // Somebody who spells it otherwise is somebody else.
+    post('veralune', { isPlayer: undefined, week: WEEK - 4 }),
+  ];
+  state.chirpMutedHandles = ['loud'];
+  const shown = chirpFeed('foryou', 48).map(({ handle, week }) => `${handle} ${week}`);
+  expect(shown).toEqual(['fan 11', 'fan 10', 'VeraLune 6', 'fan 8']);
+});
+
+it('follows accounts under any of their spellings, however old the post', () => {
+  state.posts = [
+    post('PopZone', { week: 1 }),
+    post('IDA', { week: undefined }),
+    post('loud'),
+    post('stranger'),
+    post('VeraLune', { week: 1 }),
+  ];
+  state.following = ['popbase', 'ida', 'loud'];
+  state.chirpMutedHandles = ['loud'];
+  const handles = () => chirpFeed('following', 48).map(({ handle }) => handle);
+  expect(handles()).toEqual(['PopZone', 'IDA', 'VeraLune']);
+  state.following = [];
+  expect(handles()).toEqual(['VeraLune']);
+});
+
+it.each([
+  [60, undefined, '7h'],
+  [60, 60, '7h'],
+  [60, 61, '7h'],
+  [60, 59, '1w'],
+  [60, 56, '4w'],
+  [60, 55, '1mo'],
+  [60, 8, '12mo'],
+  [60, 7, '1y'],
+  [106, 1, '2y'],
+])('in week %i a post of week %s is %s old', (now, week, age) => {
+  state.week = now;
+  expect(postAge({ week, time: '7h' })).toBe(age);
+});
+
+it('shows outlets under their present name, and nobody else who borrows it', () => {
+  expect(authorOf(post('PopZone', { user: 'Pop Zone' }))).toMatchObject({
+    name: 'Pop Base',
+    handle: 'PopBase',
+  });
+  useCareer(career({ name: 'SMZ' }));
+  expect(authorOf(post('SMZ', { user: 'SMZ', isPlayer: true }))).toEqual({ name: 'SMZ', handle: 'SMZ' });
+});
+
+it('shows the chart a post came with, or the newest one in its own week', () => {
+  const row = { rank: 1, lastRank: null, title: 'Old', artist: 'Ida' };
+  state.chartHistory.hot100 = [[{ ...row, title: 'New' } as never]];
+  const title = (fields: Partial<ChirpPost>) => chartOf(post('Hot100Charts', fields))?.rows[0]?.title;
+  expect(title({ chartSnapshot: [row], week: 3 })).toBe('Old');
+  expect(title({})).toBe('New');
+  expect(title({ week: 9 })).toBeUndefined();
+  expect(title({ chartSnapshot: [] })).toBeUndefined();
+});

@@ -1,0 +1,88 @@
+import { expect, type Page, test } from '@playwright/test';
+import { createCareer, dismissToast, leaveApp, openGame, playWeek, returnTo } from './player';
+
+const tap = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first().tap();
+
+async function openChirp(page: Page) {
+  await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'Social' }).tap();
+  await tap(page, /^Chirp/);
+  await expect(page.getByRole('navigation', { name: 'Chirp navigation' })).toBeVisible();
+}
+
+async function write(page: Page, text: string) {
+  await tap(page, 'New Chirp');
+  await page.getByRole('textbox', { name: 'Your Chirp' }).fill(text);
+}
+
+test('a player posts, likes, answers and plans a post that comes once, in its week', async ({ page }) => {
+  await openGame(page);
+  await createCareer(page, 'Ida Marlow');
+  await openChirp(page);
+  const feed = page.getByRole('article');
+
+  await write(page, 'First night in the city 🌃');
+  await page.getByRole('button', { name: 'Post', exact: true }).tap();
+  const own = feed.filter({ hasText: 'First night in the city 🌃' });
+  await expect(own).toBeVisible();
+
+  const welcome = feed.filter({ hasText: 'Welcome to Chirp!' });
+  const like = welcome.getByRole('button', { name: /^Like/ });
+  await expect(like).toHaveAttribute('aria-pressed', 'false');
+  const before = await like.innerText();
+  await like.tap();
+  await expect(like).toHaveAttribute('aria-pressed', 'true');
+  await expect(like).toHaveText(String(Number(before) + 1));
+
+  await welcome.getByRole('button', { name: /^Reply/ }).tap();
+  await page.getByRole('textbox', { name: 'Your reply' }).fill('Glad to be here');
+  await page.getByRole('button', { name: 'Post', exact: true }).tap();
+  await expect(feed.filter({ hasText: '@System Glad to be here' })).toBeVisible();
+
+  await write(page, 'Wait for it');
+  await tap(page, 'Schedule');
+  await tap(page, /^In 1 week/);
+  await expect(page.getByRole('status').filter({ hasText: 'Chirp Scheduled' })).toBeVisible();
+  await leaveApp(page);
+  await returnTo(page, 'Ida Marlow');
+  await playWeek(page, 2);
+  await openChirp(page);
+  await expect(feed.filter({ hasText: 'Wait for it' })).toHaveCount(1);
+  await expect(own).toBeVisible();
+});
+
+test('who insults is warned, then suspended, appeals and returns', async ({ page }) => {
+  await openGame(page);
+  await createCareer(page, 'Ida Marlow');
+  await page.evaluate(
+    async ([words, chance]) => {
+      (await import(words!)).CHIRP_BANNED_WORDS.add('marmalade');
+      // The review team is in a good mood.
+      (await import(chance!)).setChance(() => 0.01);
+    },
+    ['/src/apps/chirp/banned-words.ts', '/src/core/chance.ts'],
+  );
+  await openChirp(page);
+  const insult = async () => {
+    await write(page, 'You MARMALADE!');
+    await page.getByRole('button', { name: 'Post', exact: true }).tap();
+  };
+  for (const warning of [1, 2]) {
+    await insult();
+    await expect(page.getByRole('dialog')).toContainText(`This is warning ${warning} of 2.`);
+    await tap(page, 'Understood');
+  }
+  await insult();
+  const app = page.locator('#app-overlay');
+  await expect(app).toContainText('Strike 1 of 3.');
+  await expect(app).toContainText('3 weeks');
+
+  await tap(page, 'Submit Appeal');
+  const appeal = page.getByRole('dialog', { name: 'Submit Appeal' });
+  await appeal.getByRole('textbox').fill('It was about breakfast.');
+  await appeal.getByRole('button', { name: 'Submit Appeal' }).tap();
+  await tap(page, 'Back to Chirp');
+  await dismissToast(page);
+  await write(page, 'Toast, anyone?');
+  await page.getByRole('button', { name: 'Post', exact: true }).tap();
+  await expect(page.getByRole('article').filter({ hasText: 'Toast, anyone?' })).toBeVisible();
+});
