@@ -8,8 +8,6 @@ import { isView, path } from './path';
 const MARK = 'cvt-recovery-view';
 const PROPS_MARK = 'cvt-recovery-props';
 
-const PASSING: readonly string[] = ['start', 'create', 'loading', 'summary', 'save-slots'];
-
 /** The way back leads to the screen before these. */
 const PARENTS: Partial<Record<string, string>> = {
   'chart-detail': 'billboard',
@@ -35,8 +33,8 @@ const NEEDS_MORE: readonly string[] = [
 
 /** Keeps the last safe view, for when the phone takes the page away and the shell opens it again. */
 export function rememberView(): void {
-  const place = path.value.findLast(isView);
-  if (!place || PASSING.includes(place.view)) return;
+  const place = path.value.filter(isView).findLast(({ view }) => !viewOf(view)?.passes);
+  if (!place) return;
   const parent = PARENTS[place.view];
   tabMemory.set(MARK, parent ?? place.view);
   tabMemory.set(PROPS_MARK, JSON.stringify(parent ? {} : place.props));

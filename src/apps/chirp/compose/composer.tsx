@@ -1,7 +1,6 @@
-import type { ComponentChildren } from 'preact';
 import { useState } from 'preact/hooks';
 import { handleOf } from '../../../common/accounts';
-import { open, pickImage, showToast } from '../../../core/page';
+import { open, pickImage } from '../../../core/page';
 import { state } from '../../../core/state';
 import { Icon } from '../../../ui/icon';
 import { ChirpIcon } from '../app/chirp-icon';
@@ -10,14 +9,17 @@ import { PlayerPicture } from '../app/player-picture';
 import { WritingField } from '../app/writing-field';
 import { WritingHeader } from '../app/writing-header';
 import css from './compose.module.css';
+import { ComposeTools } from './compose-tools';
 import { LettersLeft } from './letters-left';
 import { publishXPost } from './publish';
+import { TopicPicker } from './topic-picker';
 import { topics } from './topics';
 
 /** Where the player writes a post. What is not posted or scheduled is gone when they leave. */
-export function Composer({ tag: firstTag = '', text: firstText = '' }: { tag?: string; text?: string }) {
-  const [text, setText] = useState(firstText);
-  const [tag, setTag] = useState(firstTag);
+export function Composer(given: { tag?: string; text?: string }) {
+  const [text, setText] = useState(given.text ?? '');
+  // Whoever opened it may have meant a song that is not out.
+  const [tag, setTag] = useState(() => topics().find((topic) => topic.tag === given.tag)?.tag ?? '');
   const [picture, setPicture] = useState<string | null>(null);
   const attach = async () => {
     const chosen = await pickImage({ shape: '4:5' });
@@ -26,6 +28,7 @@ export function Composer({ tag: firstTag = '', text: firstText = '' }: { tag?: s
   return (
     <ChirpPage>
       <WritingHeader
+        icon="feather"
         title="New Chirp"
         canPost={text.trim() !== ''}
         onPost={() => publishXPost({ text, tag, picture })}
@@ -52,60 +55,13 @@ export function Composer({ tag: firstTag = '', text: firstText = '' }: { tag?: s
           <LettersLeft text={text} />
         </div>
       </div>
-      <label class={css.topic}>
-        <Icon name="tag" />
-        <select
-          id="x-compose-tag"
-          aria-label="What it is about"
-          value={tag}
-          onChange={({ currentTarget }) => setTag(currentTarget.value)}
-        >
-          {topics().map((topic) => (
-            <option key={topic.tag} value={topic.tag}>
-              {topic.label}
-            </option>
-          ))}
-        </select>
-        <Icon name="chevron-down" />
-      </label>
+      <TopicPicker tag={tag} onChoose={setTag} />
       <div class={css.later}>
         <button type="button" onClick={() => open('cvtOpenChirpSchedule', { text, tag })}>
           <ChirpIcon name="calendar" size={17} /> Schedule
         </button>
       </div>
-      <div class={css.tools}>
-        <Tool label="Photo" onClick={attach}>
-          <Icon name="far fa-image" />
-        </Tool>
-        <Tool label="GIF" onClick={() => showToast('GIF', 'Coming soon', 'info')}>
-          <b>GIF</b>
-        </Tool>
-        <Tool label="Poll" onClick={() => open('openChirpPollComposer')}>
-          <Icon name="square-poll-horizontal" />
-        </Tool>
-        <Tool label="Location" onClick={() => showToast('Location', 'Coming soon', 'info')}>
-          <ChirpIcon name="location" size={21} />
-        </Tool>
-        <button
-          type="button"
-          class={css.audience}
-          onClick={() => showToast('Audience', 'Everyone can see this', 'info')}
-        >
-          <Icon name="earth-americas" /> Everyone
-        </button>
-      </div>
+      <ComposeTools onPhoto={attach} />
     </ChirpPage>
   );
 }
-
-interface ToolProps {
-  label: string;
-  onClick: () => void;
-  children: ComponentChildren;
-}
-
-const Tool = ({ label, onClick, children }: ToolProps) => (
-  <button type="button" aria-label={label} class={css.tool} onClick={onClick}>
-    {children}
-  </button>
-);
