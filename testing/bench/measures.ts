@@ -1,3 +1,4 @@
+import { chirpFeed } from '../../src/apps/chirp/feed/choose-posts';
 import { copyCareer } from '../../src/core/career-copy';
 import { isDataImage } from '../../src/core/images/picture';
 import { rehydrateImages } from '../../src/core/images/put-pictures-back';
@@ -52,6 +53,7 @@ export const measures: Measure[] = [
     run: async () => done(await persistence.saveSerialized(SLOT, json)),
   },
   { name: 'read it back', run: async () => done(Boolean(await persistence.load(SLOT))) },
+  { name: 'the feed of Chirp, out of all posts', run: () => done(chirpFeed('foryou', 48).length > 0) },
   { name: 'all charts of a new week', run: chartsOfNewWeek },
   { name: 'the copy that a failed week is taken back to', run: copyCareer },
   { name: 'one week, with that copy', run: playWeek },

@@ -1,9 +1,10 @@
 import { closeApp } from '../../../shell/phone/open-app';
+import { ChirpIcon } from '../pieces/chirp-icon';
+import { PageHeader } from '../pieces/page-header';
+import { PlayerPicture } from '../pieces/player-picture';
+import { Tabs } from '../pieces/tabs';
 import { type NotifTab, setChirpNotifTab, setXTab, switchXView, type XTab, xState } from '../x-state';
 import css from './chirp.module.css';
-import { ChirpIcon } from './chirp-icon';
-import { PlayerPicture } from './player-picture';
-import { Tabs } from './tabs';
 
 const HOME_TABS: readonly (readonly [XTab, string])[] = [
   ['foryou', 'For You'],
@@ -14,39 +15,28 @@ const NOTIF_TABS: readonly (readonly [NotifTab, string])[] = [
   ['verified', 'Verified'],
   ['mentions', 'Mentions'],
 ];
+const CLOSE = { label: 'Close Chirp', onClick: closeApp };
 
 export const HomeHeader = () => (
-  <header class={css.header}>
-    <div class={css.titleRow}>
-      <button type="button" aria-label="Close Chirp" onClick={closeApp}>
-        <ChirpIcon name="back" />
-      </button>
-      <h1>Chirp</h1>
-      <Me />
-    </div>
+  <PageHeader title="Chirp" way={{ ...CLOSE, icon: 'back' }} end={<Me />}>
     <Tabs label="Feed" tabs={HOME_TABS} shown={xState.value.tab} onChoose={setXTab} />
-  </header>
+  </PageHeader>
 );
 
 export const SearchHeader = () => (
-  <header class={css.header}>
-    <div class={css.titleRow}>
-      <CloseButton />
-      <p class={css.look}>
+  <PageHeader
+    title={
+      <p class={css.searchLook}>
         <ChirpIcon name="search" size={17} /> Search Chirp
       </p>
-      <Me ring />
-    </div>
-  </header>
+    }
+    way={{ ...CLOSE, icon: 'close' }}
+    end={<Me ring />}
+  />
 );
 
 export const NotificationsHeader = () => (
-  <header class={css.header}>
-    <div class={css.titleRow}>
-      <CloseButton />
-      <h1>Notifications</h1>
-      <Me ring />
-    </div>
+  <PageHeader title="Notifications" way={{ ...CLOSE, icon: 'close' }} end={<Me ring />}>
     <Tabs
       label="Notifications"
       tabs={NOTIF_TABS}
@@ -54,17 +44,11 @@ export const NotificationsHeader = () => (
       mark={40}
       onChoose={setChirpNotifTab}
     />
-  </header>
+  </PageHeader>
 );
 
 const Me = ({ ring }: { ring?: boolean }) => (
   <button type="button" aria-label="Your profile" onClick={() => switchXView('profile')}>
     <PlayerPicture size={32} ring={ring} />
-  </button>
-);
-
-const CloseButton = () => (
-  <button type="button" aria-label="Close Chirp" onClick={closeApp}>
-    <ChirpIcon name="plus" class="rotate-45" />
   </button>
 );

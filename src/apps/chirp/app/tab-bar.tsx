@@ -1,6 +1,6 @@
+import { ChirpIcon } from '../pieces/chirp-icon';
 import { switchXView, type XView, xState } from '../x-state';
 import css from './chirp.module.css';
-import { ChirpIcon } from './chirp-icon';
 import { VIEWS } from './views';
 
 const TABS = Object.keys(VIEWS) as XView[];

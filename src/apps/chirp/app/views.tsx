@@ -1,9 +1,9 @@
 import type { ComponentType } from 'preact';
 import { HomeFeed } from '../feed/home-feed';
+import type { ChirpIconName } from '../pieces/icons.data';
+import { Notice } from '../pieces/notice';
 import type { XView } from '../x-state';
-import css from './chirp.module.css';
 import { HomeHeader, NotificationsHeader, SearchHeader } from './headers';
-import type { ChirpIconName } from './icons.data';
 
 interface ChirpView {
   /** Its place in the bar at the bottom. */
@@ -34,9 +34,4 @@ export const VIEWS: Record<XView, ChirpView> = {
   settings: { Content: () => <NotBuilt title="Settings" /> },
 };
 
-const NotBuilt = ({ title }: { title: string }) => (
-  <div class={css.notice}>
-    <h2>{title}</h2>
-    <p>Under Construction</p>
-  </div>
-);
+const NotBuilt = ({ title }: { title: string }) => <Notice title={title} line="Under Construction" />;

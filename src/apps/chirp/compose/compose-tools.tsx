@@ -1,7 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import { open, showToast } from '../../../core/page';
 import { Icon } from '../../../ui/icon';
-import { ChirpIcon } from '../app/chirp-icon';
+import { ChirpIcon } from '../pieces/chirp-icon';
 import css from './compose.module.css';
 
 /** What can be added to a post, and who will read it. */

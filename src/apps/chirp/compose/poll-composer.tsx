@@ -1,8 +1,8 @@
 import { useState } from 'preact/hooks';
 import { Icon } from '../../../ui/icon';
-import { ChirpIcon } from '../app/chirp-icon';
-import { ChirpPage } from '../app/chirp-page';
-import { WritingHeader } from '../app/writing-header';
+import { ChirpIcon } from '../pieces/chirp-icon';
+import { ChirpPage } from '../pieces/chirp-page';
+import { WritingHeader } from '../pieces/writing-header';
 import { type PollDraft, submitChirpPoll } from './poll';
 import css from './poll-composer.module.css';
 

@@ -5,7 +5,7 @@ import { showToast, updateUI } from '../../../core/page';
 import { type ChirpPoll, makePost } from '../../../core/record/chirp';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
-import { goToChirp } from '../app/go-to';
+import { goToChirp } from '../go-to';
 
 export interface PollDraft {
   question: string;

@@ -2,7 +2,7 @@ import { beforeEach, expect, it } from 'vitest';
 import { career, useCareer } from '../../../../testing/careers';
 import { type ChirpPost, makePost } from '../../../core/record/chirp';
 import { state } from '../../../core/state';
-import { authorOf } from './author';
+import { authorOf } from '../post-author';
 import { chartOf } from './chart-of';
 import { chirpFeed } from './choose-posts';
 import { postAge } from './post-age';

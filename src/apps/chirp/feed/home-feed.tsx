@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'preact/hooks';
 import { nextFrame } from '../../../platform/frames';
-import css from '../app/chirp.module.css';
+import { Notice } from '../pieces/notice';
+import { PillButton } from '../pieces/pill-button';
 import { setXTab, type XTab, xState } from '../x-state';
 import { chirpFeed } from './choose-posts';
 import { PostCard } from './post-card';
@@ -30,11 +31,7 @@ function useGrowing(most: number): number {
 }
 
 const NobodyYet = () => (
-  <div class={css.notice}>
-    <h2>Nobody here yet</h2>
-    <p>Follow some artists to fill your feed.</p>
-    <button type="button" class={`${css.pill} mt-3`} onClick={() => setXTab('foryou')}>
-      Explore For You
-    </button>
-  </div>
+  <Notice title="Nobody here yet" line="Follow some artists to fill your feed.">
+    <PillButton onClick={() => setXTab('foryou')}>Explore For You</PillButton>
+  </Notice>
 );

@@ -1,8 +1,8 @@
 import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { ChirpPost } from '../../../core/record/chirp';
-import { ChirpIcon } from '../app/chirp-icon';
-import type { ChirpIconName } from '../app/icons.data';
+import { ChirpIcon } from '../pieces/chirp-icon';
+import type { ChirpIconName } from '../pieces/icons.data';
 import { chirpInteract, isBookmarked, toggleChirpBookmark } from '../react/react';
 import { useReactions } from '../react/use-reactions';
 import css from './post.module.css';

@@ -1,12 +1,12 @@
 import { open } from '../../../core/page';
 import type { ChirpPost } from '../../../core/record/chirp';
-import { AccountPicture } from '../app/account-picture';
-import { ChirpIcon } from '../app/chirp-icon';
-import { visitProfile } from '../app/go-to';
-import { Tick } from '../app/tick';
+import { visitProfile } from '../go-to';
+import { AccountPicture } from '../pieces/account-picture';
+import { ChirpIcon } from '../pieces/chirp-icon';
+import { Tick } from '../pieces/tick';
+import { authorOf } from '../post-author';
 import { chirpPostAvatar } from '../post-avatar';
 import { tickOf } from '../ticks';
-import { authorOf } from './author';
 import { PollResults } from './poll-results';
 import css from './post.module.css';
 import { PostActions } from './post-actions';

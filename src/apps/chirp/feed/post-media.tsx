@@ -27,13 +27,16 @@ export function PostMedia({ post }: { post: ChirpPost }) {
 /** Hidden until it is tapped, and again the next time. */
 function Teaser({ picture }: { picture: string }) {
   const [isRevealed, reveal] = useState(false);
-  if (isRevealed) return <img src={picture} alt="" class={css.picture} />;
   return (
-    <button type="button" class={css.teaser} onClick={() => reveal(true)}>
+    <div class={`${css.teaser} ${isRevealed ? '' : css.veiled}`}>
       <img src={picture} alt="" loading="lazy" decoding="async" class={css.picture} />
-      <span>
-        <Icon name="eye" /> Tap to reveal teaser
-      </span>
-    </button>
+      {!isRevealed && (
+        <button type="button" onClick={() => reveal(true)}>
+          <span>
+            <Icon name="eye" /> Tap to reveal teaser
+          </span>
+        </button>
+      )}
+    </div>
   );
 }

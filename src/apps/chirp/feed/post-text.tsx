@@ -1,6 +1,6 @@
 import { handleOf } from '../../../common/accounts';
 import { state } from '../../../core/state';
-import { visitProfile } from '../app/go-to';
+import { visitProfile } from '../go-to';
 import css from './post.module.css';
 
 /** Names are written in any alphabet. */

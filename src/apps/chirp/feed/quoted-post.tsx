@@ -1,6 +1,6 @@
 import type { ChirpPost } from '../../../core/record/chirp';
-import { AccountPicture } from '../app/account-picture';
-import { visitProfile } from '../app/go-to';
+import { visitProfile } from '../go-to';
+import { AccountPicture } from '../pieces/account-picture';
 import { chirpPostAvatar } from '../post-avatar';
 import css from './post.module.css';
 

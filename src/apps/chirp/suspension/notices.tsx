@@ -3,7 +3,7 @@ import { state } from '../../../core/state';
 import { closeModal } from '../../../shell/overlays/modal';
 import { MainButton } from '../../../ui/main-button';
 import { PlainButton } from '../../../ui/plain-button';
-import { goToChirp } from '../app/go-to';
+import { goToChirp } from '../go-to';
 import { xState } from '../x-state';
 
 /** A post was held back: how many warnings that makes. */

@@ -3,7 +3,7 @@ import { suspensionLength, suspensionWeeksLeft } from '../../../common/chirp-sus
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
 import { closeApp } from '../../../shell/phone/open-app';
-import app from '../app/chirp.module.css';
+import { PillButton } from '../pieces/pill-button';
 import { chirpStartFromScratch } from './fresh-start';
 import css from './suspension.module.css';
 
@@ -12,9 +12,9 @@ export function SuspensionScreen() {
   return (
     <div class={css.screen}>
       {state.chirpPermaBanned ? <Closed /> : <Suspended />}
-      <button type="button" class={app.outline} onClick={closeApp}>
+      <PillButton quiet onClick={closeApp}>
         Go Back
-      </button>
+      </PillButton>
     </div>
   );
 }
@@ -28,9 +28,7 @@ const Closed = () => (
       been reset to 0. You must rebuild from scratch.
     </p>
     <Box title="Status">Permanent — No appeal available</Box>
-    <button type="button" class={app.pill} onClick={chirpStartFromScratch}>
-      Create New Account
-    </button>
+    <PillButton onClick={chirpStartFromScratch}>Create New Account</PillButton>
   </>
 );
 
@@ -57,9 +55,7 @@ function Suspended() {
       {chirpAppealed ? (
         <p class={css.filed}>Appeal submitted. Decision arrives within 2 weeks.</p>
       ) : (
-        <button type="button" class={app.pill} onClick={() => open('openChirpAppeal')}>
-          Submit Appeal
-        </button>
+        <PillButton onClick={() => open('openChirpAppeal')}>Submit Appeal</PillButton>
       )}
     </>
   );

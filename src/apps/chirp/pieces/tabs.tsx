@@ -1,4 +1,4 @@
-import css from './chirp.module.css';
+import css from './pieces.module.css';
 
 interface TabsProps<Tab extends string> {
   /** What they choose between. */

@@ -1,5 +1,5 @@
 import type { TickKind } from '../ticks';
-import css from './chirp.module.css';
+import css from './pieces.module.css';
 
 const SEAL =
   'M14.8 3.4A3.1 3.1 0 0 1 19.3 6.7A3.1 3.1 0 0 1 21 12A3.1 3.1 0 0 1 19.3 17.3A3.1 3.1 0 0 1 14.8 20.6A3.1 3.1 0 0 1 9.2 20.6A3.1 3.1 0 0 1 4.7 17.3A3.1 3.1 0 0 1 3 12A3.1 3.1 0 0 1 4.7 6.7A3.1 3.1 0 0 1 9.2 3.4A3.1 3.1 0 0 1 14.8 3.4z';

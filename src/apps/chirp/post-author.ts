@@ -1,6 +1,6 @@
-import { canonicalChirpHandle, chirpSpecialAccount } from '../../../common/accounts';
-import { isPlayerPost } from '../../../common/posts';
-import type { ChirpPost } from '../../../core/record/chirp';
+import { canonicalChirpHandle, chirpSpecialAccount } from '../../common/accounts';
+import { isPlayerPost } from '../../common/posts';
+import type { ChirpPost } from '../../core/record/chirp';
 
 /** Who is shown above a post: an outlet goes by the name it has today. */
 export function authorOf(post: ChirpPost): { name: string; handle: string } {

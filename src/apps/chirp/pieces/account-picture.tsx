@@ -1,6 +1,6 @@
 import { Avatar } from '../../../ui/avatar';
 import type { TickKind } from '../ticks';
-import css from './chirp.module.css';
+import css from './pieces.module.css';
 
 interface AccountPictureProps {
   name: string;

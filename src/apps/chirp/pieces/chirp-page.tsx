@@ -1,6 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { state } from '../../../core/state';
-import css from './chirp.module.css';
+import css from './pieces.module.css';
 
 /** The ground of every screen of the app, in the theme that the player chose. */
 export function ChirpPage({ children }: { children: ComponentChildren }) {

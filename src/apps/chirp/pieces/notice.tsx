@@ -1,0 +1,25 @@
+import type { ComponentChildren } from 'preact';
+import css from './pieces.module.css';
+
+interface NoticeProps {
+  title: string;
+  line: string;
+  /** Above the title. */
+  emoji?: string;
+  /** What can be done about it. */
+  children?: ComponentChildren;
+}
+
+/** Stands where there is nothing to list. */
+export const Notice = ({ title, line, emoji, children }: NoticeProps) => (
+  <div class={css.notice}>
+    {emoji && (
+      <span aria-hidden="true" class="text-[56px] leading-none">
+        {emoji}
+      </span>
+    )}
+    <h2>{title}</h2>
+    <p>{line}</p>
+    {children && <div class="mt-4 flex flex-col gap-2.5">{children}</div>}
+  </div>
+);

@@ -1,0 +1,27 @@
+import type { ComponentChildren } from 'preact';
+import { ChirpIcon } from './chirp-icon';
+import css from './pieces.module.css';
+
+interface PageHeaderProps {
+  title: ComponentChildren;
+  /** The button before the title: leads back, or closes the app. */
+  way: { icon: 'back' | 'close'; label: string; onClick: () => void };
+  /** A button behind the title. */
+  end?: ComponentChildren;
+  /** Below, such as tabs. */
+  children?: ComponentChildren;
+}
+
+/** Stays at the top of a view while its content scrolls beneath. */
+export const PageHeader = ({ title, way, end, children }: PageHeaderProps) => (
+  <header class={css.header}>
+    <div class={css.titleRow}>
+      <button type="button" aria-label={way.label} onClick={way.onClick}>
+        {way.icon === 'back' ? <ChirpIcon name="back" /> : <ChirpIcon name="plus" class="rotate-45" />}
+      </button>
+      {typeof title === 'string' ? <h1>{title}</h1> : title}
+      {end}
+    </div>
+    {children}
+  </header>
+);
