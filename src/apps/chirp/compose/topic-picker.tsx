@@ -1,4 +1,4 @@
-import { useMemo } from 'preact/hooks';
+import { useEffect, useMemo, useState } from 'preact/hooks';
 import { Icon } from '../../../ui/icon';
 import css from './compose.module.css';
 import { topics } from './topics';
@@ -9,15 +9,19 @@ interface TopicPickerProps {
 }
 
 export function TopicPicker({ tag, onChoose }: TopicPickerProps) {
-  // A veteran has a thousand songs to talk about, and every letter typed draws the composer.
+  // A veteran has a thousand songs to talk about: they come once the composer is there, and no letter typed draws them.
+  const [isThere, setThere] = useState(false);
+  useEffect(() => setThere(true), []);
   const options = useMemo(
     () =>
-      topics().map((topic, place) => (
-        <option key={place} value={topic.tag}>
-          {topic.label}
-        </option>
-      )),
-    [],
+      topics()
+        .filter((topic) => isThere || topic.tag === tag)
+        .map((topic, place) => (
+          <option key={place} value={topic.tag}>
+            {topic.label}
+          </option>
+        )),
+    [isThere],
   );
   return (
     <label class={css.topic}>
