@@ -2,6 +2,7 @@ import { useState } from 'preact/hooks';
 import { Icon } from '../../../ui/icon';
 import { ChirpIcon } from '../pieces/chirp-icon';
 import { ChirpPage } from '../pieces/chirp-page';
+import { useCaret } from '../pieces/use-caret';
 import { WritingHeader } from '../pieces/writing-header';
 import { type PollDraft, submitChirpPoll } from './poll';
 import css from './poll-composer.module.css';
@@ -21,6 +22,7 @@ export function PollComposer() {
         <label>
           Ask one clear question
           <textarea
+            ref={useCaret()}
             id="poll-question"
             rows={2}
             dir="auto"

@@ -5,6 +5,7 @@ import { state } from '../../../core/state';
 import { authorOf } from '../post-author';
 import { chartOf } from './chart-of';
 import { chirpFeed } from './choose-posts';
+import { splitAtMentions } from './mentions';
 import { postAge } from './post-age';
 
 const WEEK = 10;
@@ -98,4 +99,9 @@ it('shows the chart a post came with, or the newest one in its own week', () => 
   expect(title({})).toBe('New');
   expect(title({ week: 9 })).toBeUndefined();
   expect(title({ chartSnapshot: [] })).toBeUndefined();
+});
+
+it('finds who is mentioned, in any alphabet', () => {
+  const text = 'Hi @Zoë, @Дима_7! me@';
+  expect(splitAtMentions(text)).toEqual(['Hi ', '@Zoë', ', ', '@Дима_7', '! me@']);
 });

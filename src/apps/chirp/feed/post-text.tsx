@@ -1,19 +1,17 @@
 import { handleOf } from '../../../common/accounts';
 import { state } from '../../../core/state';
 import { visitProfile } from '../go-to';
+import { splitAtMentions } from './mentions';
 import css from './post.module.css';
-
-/** Names are written in any alphabet. */
-const MENTION = /(@[\p{L}\p{M}\p{N}_]+)/u;
 
 /** What a post says; whoever is mentioned in it can be visited. */
 export function PostText({ text }: { text: string }) {
   if (!text) return null;
   return (
     <p dir="auto" class={css.text}>
-      {text
-        .split(MENTION)
-        .map((part, place) => (place % 2 ? <Mention key={place} handle={part.slice(1)} /> : part))}
+      {splitAtMentions(text).map((part, place) =>
+        place % 2 ? <Mention key={place} handle={part.slice(1)} /> : part,
+      )}
     </p>
   );
 }

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef } from 'preact/hooks';
+import { useCaret } from './use-caret';
 import css from './writing.module.css';
 
 interface WritingFieldProps {
@@ -12,15 +12,9 @@ interface WritingFieldProps {
 
 /** Ready to write in, behind what stands there already. */
 export function WritingField({ value, onChange, label, longest, ...rest }: WritingFieldProps) {
-  const field = useRef<HTMLTextAreaElement>(null);
-  useLayoutEffect(() => {
-    const { current } = field;
-    current!.focus({ preventScroll: true });
-    current!.setSelectionRange(current!.value.length, current!.value.length);
-  }, []);
   return (
     <textarea
-      ref={field}
+      ref={useCaret()}
       rows={6}
       dir="auto"
       aria-label={label}

@@ -1,10 +1,9 @@
 import type { ComponentChildren } from 'preact';
 import { state } from '../../../core/state';
 import { closeModal } from '../../../shell/overlays/modal';
+import { openApp } from '../../../shell/phone/open-app';
 import { MainButton } from '../../../ui/main-button';
 import { PlainButton } from '../../../ui/plain-button';
-import { goToChirp } from '../go-to';
-import { xState } from '../x-state';
 
 /** A post was held back: how many warnings that makes. */
 export const PolicyWarning = ({ warning }: { warning: number }) => (
@@ -23,7 +22,7 @@ export const PolicyWarning = ({ warning }: { warning: number }) => (
 export function AppealApproved() {
   const goBack = () => {
     closeModal();
-    goToChirp(xState.value.view, xState.value.profileHandle);
+    void openApp('Chirp');
   };
   return (
     <Notice sign="✅" heading="Suspension Lifted">
