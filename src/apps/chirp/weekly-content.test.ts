@@ -6,7 +6,7 @@ import type { FanReview } from '../../core/record/press';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { postWeeklyChartsToChirp } from './chart-posts';
-import { chartOf, coverOnCard } from './shown-chart';
+import { chartOf, coverOnCard } from './feed/shown-chart';
 import { generateWeeklyXContent } from './weekly-content';
 
 const ME = 'Vera Lune';

@@ -1,12 +1,13 @@
 import { beforeEach, expect, it } from 'vitest';
 import { career, project, song, useCareer } from '../../../../testing/careers';
+import { seeded } from '../../../core/chance';
 import { type ChirpPost, makePost } from '../../../core/record/chirp';
 import { state } from '../../../core/state';
 import { COMMENTS } from './comment-lines.data';
 import { commentPool } from './comment-pool';
 import { topStreamingMarket } from './standing';
 import { chirpSubject } from './subject';
-import { ensureChirpComments, generatedHandle, seeded } from './thread';
+import { ensureChirpComments, generatedHandle } from './thread';
 
 const ME = 'Vera Lune';
 

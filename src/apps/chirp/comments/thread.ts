@@ -1,6 +1,6 @@
 import { chirpHasDiscussionContext } from '../../../common/post-reach';
 import { isPlayerPost } from '../../../common/posts';
-import { seededChance } from '../../../core/chance';
+import { seeded } from '../../../core/chance';
 import type { ChirpComment, ChirpPost } from '../../../core/record/chirp';
 import { state } from '../../../core/state';
 import { names } from '../../../data/names';
@@ -74,11 +74,4 @@ export function generatedHandle(place: number, draw: Draw): { handle: string; na
   const second = SECOND[(3 * place + Math.floor(draw() * SECOND.length)) % SECOND.length]!;
   const handle = `${first}${second}${10 + Math.floor(draw() * 89)}`;
   return { handle, name: handle[0]!.toUpperCase() + handle.slice(1) };
-}
-
-/** A sequence of chance that depends on nothing but the text. */
-export function seeded(text: string): Draw {
-  let hash = 0x811c9dc5;
-  for (let at = 0; at < text.length; at++) hash = Math.imul(hash ^ text.charCodeAt(at), 0x01000193);
-  return seededChance(hash);
 }

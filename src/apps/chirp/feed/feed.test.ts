@@ -3,7 +3,6 @@ import { career, useCareer } from '../../../../testing/careers';
 import { type ChirpPost, makePost } from '../../../core/record/chirp';
 import { state } from '../../../core/state';
 import { authorOf } from '../post-author';
-import { chartOf } from './chart-of';
 import { chirpFeed } from './choose-posts';
 import { splitAtMentions } from './mentions';
 import { postAge } from './post-age';
@@ -89,16 +88,6 @@ it('shows outlets under their present name, and nobody else who borrows it', () 
   });
   useCareer(career({ name: 'SMZ' }));
   expect(authorOf(post('SMZ', { user: 'SMZ', isPlayer: true }))).toEqual({ name: 'SMZ', handle: 'SMZ' });
-});
-
-it('shows the chart a post came with, or the newest one in its own week', () => {
-  const row = { rank: 1, lastRank: null, title: 'Old', artist: 'Ida' };
-  state.chartHistory.hot100 = [[{ ...row, title: 'New' } as never]];
-  const title = (fields: Partial<ChirpPost>) => chartOf(post('Hot100Charts', fields))?.rows[0]?.title;
-  expect(title({ chartSnapshot: [row], week: 3 })).toBe('Old');
-  expect(title({})).toBe('New');
-  expect(title({ week: 9 })).toBeUndefined();
-  expect(title({ chartSnapshot: [] })).toBeUndefined();
 });
 
 it('finds who is mentioned, in any alphabet', () => {

@@ -3,12 +3,19 @@ import type { ChirpPost } from '../../../core/record/chirp';
 import { Icon } from '../../../ui/icon';
 import { chirpRelevantPostImage } from '../post-picture';
 import { ChartCard } from './chart-card';
-import { chartOf } from './chart-of';
 import css from './post.module.css';
+import { chartOf } from './shown-chart';
 
 /** The one thing that a post shows beside its text. */
 export function PostMedia({ post }: { post: ChirpPost }) {
-  if (chartOf(post)) return <ChartCard post={post} />;
+  const chart = chartOf(post);
+  if (chart) {
+    return (
+      <div class="mt-2">
+        <ChartCard {...chart} />
+      </div>
+    );
+  }
   if (post.teaserImg) return <Teaser picture={post.teaserImg} />;
   const picture = chirpRelevantPostImage(post);
   if (!picture) return null;

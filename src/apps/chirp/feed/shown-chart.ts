@@ -1,7 +1,7 @@
-import type { ChartCardRow, ChirpPost } from '../../core/record/chirp';
-import { state } from '../../core/state';
-import { chartCover, TOTAL_CHART_IMAGES } from '../../data/pictures';
-import { artistOf } from './voices/chart-rows';
+import type { ChartCardRow, ChirpPost } from '../../../core/record/chirp';
+import { state } from '../../../core/state';
+import { chartCover, TOTAL_CHART_IMAGES } from '../../../data/pictures';
+import { artistOf } from '../voices/chart-rows';
 
 export interface ChartCard {
   chart: 'hot100' | 'top200';
