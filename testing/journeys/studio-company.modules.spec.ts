@@ -1,10 +1,11 @@
 import { expect, type Page, test } from '@playwright/test';
-import { createCareer, dismissToast, openGame } from './player';
+import { createCareer, dismissToast, enjoyCelebrations, openGame } from './player';
 
 const tap = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first().tap();
 
-test('a song gets a guest who agreed and a sample that was paid for', async ({ page }) => {
+test('a song gets a guest and a paid sample, comes out, and stands in the chart', async ({ page }) => {
   await openGame(page);
+  await enjoyCelebrations(page);
   await createCareer(page, 'Ida Marlow');
   await page.evaluate(
     async ([state, chance]) => {
@@ -45,4 +46,32 @@ test('a song gets a guest who agreed and a sample that was paid for', async ({ p
   await page.getByRole('textbox', { name: 'Track name' }).fill('Borrowed Light');
   for (const step of ['Continue', 'Continue', 'Record track']) await tap(page, step);
   await expect(page.getByText('Feat: Ellie Laptop')).toBeVisible();
+  await tap(page, 'Save to Vault');
+
+  // Years later the whole world waits for it.
+  await page.evaluate(
+    async ([state, chance]) => {
+      Object.assign((await import(state!)).state, {
+        week: 90,
+        careerLevel: 9,
+        fans: 300_000_000,
+        buzz: 60_000,
+      });
+      const { seededChance, setChance } = await import(chance!);
+      setChance(seededChance(7));
+    },
+    ['/src/core/state.ts', '/src/core/chance.ts'],
+  );
+  await tap(page, 'Release Borrowed Light');
+  await tap(page, 'DROP IT NOW');
+  await tap(page, 'Back');
+  await tap(page, 'Home');
+  await tap(page, 'Next Week');
+  await tap(page, 'Continue Career');
+  await tap(page, 'World');
+  await tap(page, /^Billboard/);
+  await tap(page, 'FIND ME');
+  await expect(
+    page.locator('#view-chart-detail').getByRole('button', { name: /Borrowed Light/ }),
+  ).toBeVisible();
 });
