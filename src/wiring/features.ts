@@ -31,6 +31,7 @@ import { jobs } from '../life/jobs/feature';
 import { albumPages } from '../music/album-page/feature';
 import { aheadOfSongs } from '../music/analytics/ahead';
 import { songPages } from '../music/analytics/feature';
+import { works } from '../music/catalog/works/feature';
 import { aheadOfAlbums } from '../music/projects/ahead';
 import { projectCreator } from '../music/projects/creator/feature';
 import { editions } from '../music/projects/editions/feature';
@@ -61,6 +62,7 @@ provideFeatures([
   singleReleases,
   albumReleases,
   songPages,
+  works,
   editions,
   albumPages,
   coverArt,

@@ -19,6 +19,7 @@ import './display';
 import './features';
 import './first-week';
 import './load';
+import './lost-songs';
 import './native';
 import './release';
 import './save';

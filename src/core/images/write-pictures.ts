@@ -77,7 +77,6 @@ let lastRun = Promise.resolve(true);
  */
 export function queueImageSave(slot: number, images: ImageStore): void {
   const entries = Object.entries(images);
-  if (entries.length === 0) return;
   const pictures = slotPictures(slot);
   const { owed, stored } = pictures;
   for (const [key, value] of entries) {
@@ -85,7 +84,8 @@ export function queueImageSave(slot: number, images: ImageStore): void {
     const isNewerThanOwed = owed.has(key) && owed.get(key) !== value;
     if (isNewerThanOwed || stored.get(key) !== storedSignature(value)) owed.set(key, value);
   }
-  if (pictures.isWhole) {
+  // A career without any picture may be one that could not be taken apart.
+  if (pictures.isWhole && entries.length > 0) {
     for (const key of [...stored.keys(), ...owed.keys()]) {
       if (!(key in images) && (isPathKey(key) || isSharedKey(key))) owed.set(key, null);
     }

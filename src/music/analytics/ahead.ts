@@ -5,7 +5,6 @@ import type { Feature } from '../../shell/features';
 declare module '../../core/page' {
   interface Screens {
     openEditSongUI: { id: number };
-    confirmDeleteSong: { id: number };
     openRemixCreator: { id: number };
     openVinylEdition: { id: number };
     leakSnippet: { id: number };
@@ -20,7 +19,6 @@ declare module '../../core/page' {
 export const aheadOfSongs: Feature = {
   screens: {
     openEditSongUI: notBuiltScreen('Edit details'),
-    confirmDeleteSong: notBuiltScreen('Scrap song'),
     openRemixCreator: notBuiltScreen('Create Remix'),
     openVinylEdition: notBuiltScreen('Vinyl pressing'),
     leakSnippet: notBuiltScreen('Leak it anyway'),

@@ -5,6 +5,7 @@ import { showToast, updateUI } from '../../core/page';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { songWith } from '../catalog/find';
+import { purgeSongsFromCareer } from '../catalog/works/purge';
 import { onWorkReleased } from './moments';
 
 export type LeakResponse = 'panic' | 'scrap' | 'ignore';
@@ -16,7 +17,7 @@ export function handleLeakResponse(songId: number, response: LeakResponse): void
   const { title } = song;
   if (response === 'panic') rushOut(song);
   else if (response === 'scrap') {
-    state.songs = state.songs.filter((other) => other !== song);
+    purgeSongsFromCareer([songId]);
     showToast('Song Scrapped', `You've deleted "${title}".`);
   } else showToast('Ignoring Leak', `You're sticking to the plan for "${title}".`);
   updateUI();

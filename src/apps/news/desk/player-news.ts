@@ -1,3 +1,4 @@
+import type { GoneSongs } from '../../../common/gone-songs';
 import { trimNews } from '../../../common/news';
 import { formatCompact } from '../../../core/format';
 import { count } from '../../../core/numbers';
@@ -32,7 +33,7 @@ function reportViralSong(): void {
     })
     .sort((one, other) => other.weeklyStreams - one.weeklyStreams);
   if (!song) return;
-  const flag = `viral_${song.id}`;
+  const flag = viralFlag(song.id);
   const { _storyFlags: flags, week } = state;
   if (flags[flag] === week) return;
   const wasViral = week - (flags[flag] ?? Number.NEGATIVE_INFINITY) <= MONTH;
@@ -55,6 +56,12 @@ function reportViralSong(): void {
     },
   });
 }
+
+export function forgetViralSongs({ ids }: GoneSongs): void {
+  for (const id of ids) delete state._storyFlags[viralFlag(id)];
+}
+
+const viralFlag = (id: number | string) => `viral_${id}`;
 
 function reportFollowers(): void {
   const followers = count(state.chirpFollowers);

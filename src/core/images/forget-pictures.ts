@@ -1,0 +1,38 @@
+import type { JsonRecord } from '../../platform/store/json';
+import { currentSlot } from '../saving/app-state';
+import { state } from '../state';
+import { CAROUSELS, carouselKey, LISTED_PICTURES, recordsOf } from './picture-places';
+import { slotPictures, stage } from './stored-pictures';
+
+/**
+ * Runs what takes records out of the career for good. The next save takes their pictures out of the store, after it has
+ * stored the career without them.
+ */
+export function forgettingPictures(remove: () => void): void {
+  const before = pictureKeys();
+  remove();
+  const left = pictureKeys();
+  const { stored, owed, isWhole } = slotPictures(currentSlot());
+  const isKnown = (key: string) => !isWhole || stored.has(key) || owed.has(key);
+  const gone = [...before].filter((key) => !left.has(key) && isKnown(key));
+  stage(slotPictures(currentSlot()), Object.fromEntries(gone.map((key) => [key, null])));
+}
+
+/** Under which keys the records of the career may have pictures. */
+function pictureKeys(): Set<string> {
+  const career: JsonRecord = { ...state };
+  const keys = new Set<string>();
+  for (const { list, keyOf } of LISTED_PICTURES) {
+    for (const record of recordsOf(career, list)) {
+      const key = keyOf(record, career);
+      if (key !== null) keys.add(key);
+    }
+  }
+  for (const [list, kind] of CAROUSELS) {
+    for (const record of recordsOf(career, list)) {
+      const { length } = Array.isArray(record.images) ? record.images : [];
+      for (let index = 0; index < length; index++) keys.add(carouselKey(kind, record, index));
+    }
+  }
+  return keys;
+}

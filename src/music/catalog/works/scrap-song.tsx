@@ -1,0 +1,26 @@
+import { open, showToast, updateUI } from '../../../core/page';
+import { confirmSheet } from '../../../shell/overlays/question';
+import { songWith } from '../find';
+import { purgeSongsFromCareer } from './purge';
+
+export function confirmDeleteSong(id: number): void {
+  const song = songWith(id);
+  if (!song) return;
+  confirmSheet(
+    <>
+      <b class="block text-ink" dir="auto">
+        Delete "{song.title}"?
+      </b>
+      This permanently removes the song from your catalog, charts, and videos. This cannot be undone.
+    </>,
+    () => executeDeleteSong(id),
+    { title: 'Scrap Song?', yesLabel: 'Yes, Scrap It' },
+  );
+}
+
+function executeDeleteSong(id: number): void {
+  if (purgeSongsFromCareer([id]) === 0) return;
+  showToast('Deleted', 'Song removed from catalog.', 'info');
+  open('songs');
+  updateUI();
+}

@@ -1,0 +1,18 @@
+import { forgetViralSongs } from '../apps/news/desk/player-news';
+import { onSongsGone } from '../music/catalog/works/purge';
+import { dropWaysTo, dropWhatIsAbout } from '../music/catalog/works/traces';
+import { takeOffAlbums, takeOffDraft } from '../music/projects/lost-songs';
+import { takeOffCharts } from '../world/charts/lost-songs';
+
+/**
+ * The player has scrapped songs: they are found nowhere any more. What was told stays told: posts, news, awards, the
+ * ledger.
+ */
+onSongsGone.set([
+  ['albums go on without them', takeOffAlbums],
+  ['so does the album that is being made', takeOffDraft],
+  ['videos, clips, campaigns and reviews go', dropWhatIsAbout],
+  ['nothing leads to them', dropWaysTo],
+  ['the charts forget them', takeOffCharts],
+  ['they can go viral no more', forgetViralSongs],
+]);
