@@ -4,8 +4,6 @@ import type { Feature } from '../../shell/features';
 
 declare module '../../core/page' {
   interface Screens {
-    openEditSongUI: { id: number };
-    openRemixCreator: { id: number };
     openVinylEdition: { id: number };
     leakSnippet: { id: number };
     openRadioHub: NoProps;
@@ -18,8 +16,6 @@ declare module '../../core/page' {
  */
 export const aheadOfSongs: Feature = {
   screens: {
-    openEditSongUI: notBuiltScreen('Edit details'),
-    openRemixCreator: notBuiltScreen('Create Remix'),
     openVinylEdition: notBuiltScreen('Vinyl pressing'),
     leakSnippet: notBuiltScreen('Leak it anyway'),
     openRadioHub: notBuiltScreen('Radio'),

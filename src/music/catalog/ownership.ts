@@ -5,7 +5,7 @@ import { state } from '../../core/state';
 
 /** Songs that are the player's own say so, whatever the artist was called when they were recorded. */
 export function repairPlayerOwnership(): void {
-  for (const song of ownSongs()) claim(song);
+  for (const song of ownSongs()) creditToPlayer(song);
 }
 
 /** What the player recorded, newest first: nothing of their label's artists, and no feature on somebody else's record. */
@@ -15,7 +15,11 @@ function isOwn(song: Song): boolean {
   return !song.guestFeature && !song.isNpcTrack && !song.rosterArtistId && !song.labelArtistId;
 }
 
-function claim(song: Song): void {
+/** Somebody else may lead a track of a joint album. Its credit is not the player's to change. */
+export const isLedByPlayer = (song: Song): boolean => isOwn(song) && !(song.jointAlbum && song.isFeature);
+
+export function creditToPlayer(song: Song): void {
+  if (!isLedByPlayer(song)) return;
   const guests = guestNames(song.collabs);
   song.playerOwned = true;
   song.ownerArtist = song.mainArtist = song.artist = state.name;

@@ -13,8 +13,6 @@ declare module '../../core/page' {
     settings: NoProps;
     'soundify-wrapped': NoProps;
     'fan-breakdown': NoProps;
-    catalog: NoProps;
-    'discography-chart': NoProps;
     netwatch: NoProps;
     label: NoProps;
     'full-list': NoProps;

@@ -43,7 +43,7 @@ export function SongHero({ song }: { song: Song }) {
         <Pill icon="pen" onClick={() => open('openEditSongUI', { id })}>
           Edit details
         </Pill>
-        <Pill icon="trash" class="text-down" onClick={() => open('confirmDeleteSong', { id })}>
+        <Pill icon="trash" class="text-down!" onClick={() => open('confirmDeleteSong', { id })}>
           Scrap song
         </Pill>
       </div>

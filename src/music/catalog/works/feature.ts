@@ -1,15 +1,34 @@
+import type { NoProps } from '../../../core/page';
 import type { Feature } from '../../../shell/features';
+import { onDemand } from '../../../shell/on-demand';
+import { openEditSongUI } from './edit-sheet';
 import { confirmDeleteSong } from './scrap-song';
+import { openRemixCreator } from './version-picker';
 
 declare module '../../../core/page' {
+  interface Views {
+    catalog: NoProps;
+    'discography-chart': NoProps;
+  }
   interface Screens {
+    openEditSongUI: { id: number };
+    openRemixCreator: { id: number };
     confirmDeleteSong: { id: number };
   }
 }
 
-/** What can be done to the works of the catalogue, one or many at a time. */
+/** The player's recordings as property: changed, made anew, valued and given up. */
 export const works: Feature = {
+  views: {
+    catalog: { draw: onDemand(async () => (await import('./catalog-view')).CatalogView), full: true },
+    'discography-chart': {
+      draw: onDemand(async () => (await import('./stream-chart')).StreamChartView),
+      full: true,
+    },
+  },
   screens: {
+    openEditSongUI: ({ id }) => openEditSongUI(id),
+    openRemixCreator: ({ id }) => openRemixCreator(id),
     confirmDeleteSong: ({ id }) => confirmDeleteSong(id),
   },
 };

@@ -1,0 +1,51 @@
+import { pickImage } from '../../core/page';
+import { Cover } from '../../ui/cover';
+import { closeKeyboard } from '../../ui/growing-field';
+import { Icon } from '../../ui/icon';
+
+interface CoverAndTitleProps {
+  cover?: string | null;
+  title: string;
+  onCover: (cover: string) => void;
+  onTitle: (title: string) => void;
+  coverId: string;
+  titleId: string;
+}
+
+/** What a finished song or album can still change: its picture, and the name below. */
+export function CoverAndTitle(props: CoverAndTitleProps) {
+  const { cover, title, onCover, onTitle, coverId, titleId } = props;
+  const choose = async () => {
+    const picked = await pickImage();
+    if (picked) onCover(picked);
+  };
+  return (
+    <>
+      <button
+        type="button"
+        aria-label="Change cover"
+        class="relative mx-auto mt-1 active:opacity-70"
+        onClick={choose}
+      >
+        <Cover id={coverId} src={cover} size={148} radius={16} />
+        <span class="absolute right-2 bottom-2 grid size-9 place-items-center rounded-full bg-black/65 text-white">
+          <Icon name="camera" />
+        </span>
+      </button>
+      <label class="mt-3 block">
+        <span class="label">Title</span>
+        <input
+          id={titleId}
+          type="text"
+          dir="auto"
+          autocomplete="off"
+          enterkeyhint="done"
+          class="mt-2 h-[52px] w-full rounded-tile border border-line bg-riser px-4 text-[16px] text-ink outline-none focus:border-violet"
+          value={title}
+          onInput={({ currentTarget }) => onTitle(currentTarget.value)}
+          onKeyDown={closeKeyboard}
+        />
+      </label>
+    </>
+  );
+}

@@ -1,0 +1,91 @@
+import { useState } from 'preact/hooks';
+import { showToast, updateUI } from '../../../core/page';
+import type { Song } from '../../../core/record/song';
+import { state } from '../../../core/state';
+import { showModal } from '../../../shell/overlays/modal';
+import { confirmSheet } from '../../../shell/overlays/question';
+import { EmptyState } from '../../../ui/empty-state';
+import { LongList } from '../../../ui/long-list';
+import { PlainButton } from '../../../ui/plain-button';
+import { SearchField } from '../../../ui/search-field';
+import { SongRow } from '../../../ui/song-row';
+import { Tick } from '../../../ui/tick';
+import { purgeSongsFromCareer } from './purge';
+
+export const openBulkCatalogScrap = (): void => showModal('Select Songs to Scrap', ScrapPicker);
+
+function ScrapPicker() {
+  const [search, setSearch] = useState('');
+  const [chosen, choose] = useState<ReadonlySet<number>>(new Set());
+  const wanted = search.trim().toLocaleLowerCase();
+  const found = state.songs.filter(({ title }) => title.toLocaleLowerCase().includes(wanted));
+  const toggle = (id: number) => {
+    const next = new Set(chosen);
+    if (!next.delete(id)) next.add(id);
+    choose(next);
+  };
+  return (
+    <>
+      <p>
+        Select tracks from this career. Scrapping also removes their linked videos and references. This cannot
+        be undone.
+      </p>
+      <div class="sticky -top-1 z-10 -mx-5 bg-stage px-5 py-3">
+        <SearchField label="Search your songs" value={search} onInput={setSearch} />
+      </div>
+      <div class="min-h-[50cqh] text-ink">
+        {found.length === 0 && <EmptyState icon="magnifying-glass" title="No songs found" />}
+        <LongList
+          items={found}
+          rowHeight={60}
+          keyOf={({ id }) => id}
+          label="Songs"
+          row={(song) => <Choice song={song} isOn={chosen.has(song.id)} toggle={toggle} />}
+        />
+      </div>
+      <div class="sticky -bottom-5 -mx-5 -mb-5 bg-stage px-5 pt-3 pb-5">
+        <p class="small mb-2 text-center">{chosen.size} selected</p>
+        <PlainButton danger onClick={() => confirmBulkCatalogScrap([...chosen])}>
+          Scrap selected songs
+        </PlainButton>
+      </div>
+    </>
+  );
+}
+
+interface ChoiceProps {
+  song: Song;
+  isOn: boolean;
+  toggle: (id: number) => void;
+}
+
+const Choice = ({ song: { id, title, coverArt, status }, isOn, toggle }: ChoiceProps) => (
+  <SongRow
+    title={title || 'Untitled'}
+    cover={coverArt}
+    line={status}
+    trailing={<Tick isOn={isOn} />}
+    onClick={() => toggle(id)}
+  />
+);
+
+function confirmBulkCatalogScrap(ids: readonly number[]): void {
+  const count = ids.length;
+  if (count === 0) {
+    showToast('Nothing Selected', 'Select at least one track.', 'info');
+    return;
+  }
+  confirmSheet(
+    `Permanently remove ${count} selected ${count === 1 ? 'song and its' : 'songs and their'} linked content from this career?`,
+    () => {
+      purgeSongsFromCareer(ids);
+      showToast(
+        'Songs Scrapped',
+        `${count} selected ${count === 1 ? 'track' : 'tracks'} removed. This cannot be undone.`,
+        'info',
+      );
+      updateUI();
+    },
+    { title: 'Confirm Bulk Scrap', yesLabel: 'Confirm removal' },
+  );
+}

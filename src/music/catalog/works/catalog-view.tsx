@@ -1,0 +1,88 @@
+import { formatCompact, formatMoney, formatNumber } from '../../../core/format';
+import { open } from '../../../core/page';
+import type { Song } from '../../../core/record/song';
+import { state } from '../../../core/state';
+import { goBack } from '../../../shell/router/path';
+import { EmptyState } from '../../../ui/empty-state';
+import { Figure } from '../../../ui/figure';
+import { FigureTile } from '../../../ui/figure-tile';
+import { Icon } from '../../../ui/icon';
+import { LongList } from '../../../ui/long-list';
+import { SectionTitle } from '../../../ui/section-title';
+import { SheetRow } from '../../../ui/sheet-row';
+import { SongRow } from '../../../ui/song-row';
+import { WorkPage } from '../../../ui/work-page';
+import { openBulkCatalogScrap } from './bulk-scrap';
+import { masters } from './masters';
+
+/** What the player's released songs are worth together. */
+export function CatalogView() {
+  const { songs, streams, weeklyStreams, earnings, value } = masters();
+  return (
+    <WorkPage title="Catalog" cover={songs[0]?.coverArt} onBack={goBack} id="catalog-content">
+      <section class="py-7 text-center">
+        <h2 class="label">Estimated Catalog Value</h2>
+        <Figure size={56} class="my-3">
+          {formatMoney(value)}
+        </Figure>
+        <p class="small">Based on streaming velocity & IP rights</p>
+      </section>
+      <div class="grid grid-cols-2 gap-3">
+        <FigureTile
+          label="Lifetime Streams"
+          figure={formatCompact(streams)}
+          note={`${formatCompact(weeklyStreams)} last week`}
+        />
+        <FigureTile
+          label="Lifetime Earnings"
+          figure={formatMoney(earnings)}
+          note={`${formatMoney(earnings / (songs.length || 1))} a song`}
+        />
+      </div>
+      <div class="card mt-3 py-1">
+        <SheetRow
+          icon="chart-simple"
+          value="Visual Analytics"
+          line="View performance graph"
+          chevron
+          onClick={() => open('discography-chart')}
+        />
+        {state.songs.length > 0 && (
+          <SheetRow icon="trash" value="Select songs to scrap" tone="danger" onClick={openBulkCatalogScrap} />
+        )}
+      </div>
+      <SectionTitle title="Master Recordings" aside={`${formatNumber(songs.length)} Tracks`} />
+      {songs.length === 0 && (
+        <EmptyState icon="compact-disc" title="No masters owned. Release music first." />
+      )}
+      <LongList
+        items={songs}
+        rowHeight={62}
+        keyOf={({ id }) => id}
+        label="Master Recordings"
+        remember="catalog"
+        row={(song) => <Master song={song} />}
+      />
+    </WorkPage>
+  );
+}
+
+function Master({ song }: { song: Song }) {
+  const { id, title, coverArt, streams, earnings, releaseDate, releaseEvent } = song;
+  return (
+    <SongRow
+      title={releaseEvent === 'hit' ? `${title} 🔥` : title}
+      cover={coverArt}
+      line={releaseDate || 'Unknown Date'}
+      trailing={
+        <>
+          <span class="block">{formatMoney(earnings)}</span>
+          <span class="small block font-normal">
+            <Icon name="play" class="text-[9px]" /> {formatCompact(streams)}
+          </span>
+        </>
+      }
+      onClick={() => open('showSongDetails', { id })}
+    />
+  );
+}

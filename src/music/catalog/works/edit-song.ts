@@ -1,0 +1,41 @@
+import { sameId } from '../../../core/ids';
+import { keepPicture } from '../../../core/images/intake';
+import { isDataImage } from '../../../core/images/picture';
+import { showToast, updateUI } from '../../../core/page';
+import type { Song } from '../../../core/record/song';
+import { Refusal } from '../../../core/refusal';
+import { mogulRepairProjectTracks } from '../../projects/track-order';
+import { projectWith, songWith } from '../find';
+import { creditGuests, guestsOf } from './song-guests';
+
+export interface SongEdits {
+  title: string;
+  /** Null where the player keeps the one it has. */
+  cover: string | null;
+  /** As typed; without a number in it the song stays where it is. */
+  trackNumber: string;
+}
+
+export function saveSongEdits(id: number, { title, cover, trackNumber }: SongEdits): void {
+  const song = songWith(id);
+  if (!song) throw new Refusal('Error', 'This song could not be found.');
+  if (!title.trim()) throw new Refusal('Error', 'Title cannot be empty.');
+  song.title = title;
+  song.coverArt = cover ?? song.coverArt;
+  creditGuests(song, guestsOf(song));
+  const place = Number.parseInt(trackNumber, 10);
+  if (Number.isFinite(place) && place !== song.trackNumber) moveTo(song, place);
+  showToast('Saved', 'Track details updated.', 'info');
+  updateUI();
+  if (isDataImage(cover)) void keepPicture(`song:${song.id}`, cover);
+}
+
+/** The other tracks get their new numbers when the album is next looked at. */
+function moveTo(song: Song, place: number): void {
+  const album = song.project === null ? undefined : projectWith(song.project);
+  if (!album) return;
+  mogulRepairProjectTracks(album);
+  const others = album.songs.filter((id) => !sameId(id, song.id));
+  album.songs = others.toSpliced(Math.max(0, place - 1), 0, song.id);
+  song.trackNumber = place;
+}

@@ -1,0 +1,52 @@
+import { releaseWeekOf } from '../../../core/record/release';
+import type { Song } from '../../../core/record/song';
+import { state } from '../../../core/state';
+
+/** What the player owns of the music that is out, and what somebody would pay for it. */
+export interface Masters {
+  /** The latest first. */
+  songs: Song[];
+  streams: number;
+  weeklyStreams: number;
+  earnings: number;
+  value: number;
+}
+
+export function masters(): Masters {
+  const songs = releasedSongs().sort((one, other) => releaseWeekOf(other) - releaseWeekOf(one));
+  const earnings = sumOf(songs, 'earnings');
+  return {
+    songs,
+    streams: sumOf(songs, 'streams'),
+    weeklyStreams: sumOf(songs, 'weeklyStreams'),
+    earnings,
+    value: Math.floor(earnings * 2.5) + state.buzz * 100,
+  };
+}
+
+export interface StreamChart {
+  /** The most played first, each with its part of the first one's streams in percent. */
+  bars: { song: Song; width: number }[];
+  streams: number;
+  /** Percent of all streams that the first one has. */
+  topShare: number;
+}
+
+/** Nobody sees a shorter bar. */
+const SHORTEST = 5;
+
+export function streamChart(): StreamChart {
+  const songs = releasedSongs().sort((one, other) => other.streams - one.streams);
+  const streams = sumOf(songs, 'streams');
+  const most = songs[0]?.streams || 1;
+  return {
+    bars: songs.map((song) => ({ song, width: Math.max(SHORTEST, (song.streams / most) * 100) })),
+    streams,
+    topShare: streams > 0 ? Math.floor((songs[0]!.streams / streams) * 100) : 0,
+  };
+}
+
+const releasedSongs = (): Song[] => state.songs.filter(({ status }) => status === 'released');
+
+const sumOf = (songs: readonly Song[], figure: 'streams' | 'weeklyStreams' | 'earnings'): number =>
+  songs.reduce((sum, song) => sum + song[figure], 0);

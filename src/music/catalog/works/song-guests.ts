@@ -1,0 +1,59 @@
+import { formatMoney } from '../../../core/format';
+import { showToast, updateUI } from '../../../core/page';
+import type { Song } from '../../../core/record/song';
+import type { CollabEntry } from '../../../core/record/song-credits';
+import { Refusal } from '../../../core/refusal';
+import { state } from '../../../core/state';
+import { songWith } from '../find';
+import { creditToPlayer, isLedByPlayer } from '../ownership';
+
+export const MOST_GUESTS = 4;
+/** What every guest adds to the quality of a finished song. */
+export const LIFT = 5;
+
+/** Older songs name their only guest in another place. */
+export function guestsOf(song: Song): CollabEntry[] {
+  const { collabs, collabArtist } = song;
+  if (collabs.length > 0 || !isLedByPlayer(song) || !collabArtist?.name) return collabs;
+  const { name, img = '', price, cost } = collabArtist as Partial<CollabEntry> & { name: string };
+  return [{ name, img, price: Number(price ?? cost) || 0 }];
+}
+
+export interface Guest {
+  name: string;
+  price: number;
+  pic: string | null;
+}
+
+/** Pays an artist who joins the song at once. The same one may be paid for another verse. */
+export function addGuest(songId: number, { name, price, pic }: Guest): void {
+  const song = songWith(songId);
+  if (!song) return;
+  const guests = guestsOf(song);
+  if (guests.length >= MOST_GUESTS) throw new Refusal('Limit Reached', `Max ${MOST_GUESTS} collaborators.`);
+  if (state.cash < price) throw new Refusal('Broke', `Need ${formatMoney(price)}`);
+  state.cash -= price;
+  creditGuests(song, [...guests, { name, price, ...(pic && { img: pic }) }]);
+  song.quality = Math.min(100, song.quality + LIFT);
+  showToast('Added', `${name} added to track.`, 'success');
+  updateUI();
+}
+
+/** The fee is spent, and what they did for the song stays. */
+export function removeGuest(songId: number, guest: CollabEntry, place: number): void {
+  const song = songWith(songId);
+  const guests = song ? guestsOf(song) : [];
+  if (!song || guests[place]?.name !== guest.name) return;
+  creditGuests(song, guests.toSpliced(place, 1));
+  updateUI();
+}
+
+/** Names the player first and the guests behind "feat.", on every song that the player leads. */
+export function creditGuests(song: Song, guests: CollabEntry[]): void {
+  song.collabs = guests;
+  if (!isLedByPlayer(song)) return;
+  creditToPlayer(song);
+  const [first] = guests;
+  const before = song.collabArtist;
+  song.collabArtist = first ? { ...(before?.name === first.name && before), ...first } : null;
+}

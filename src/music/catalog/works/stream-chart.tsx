@@ -1,0 +1,79 @@
+import { formatCompact } from '../../../core/format';
+import { open } from '../../../core/page';
+import { goBack } from '../../../shell/router/path';
+import { Cover } from '../../../ui/cover';
+import { EmptyState } from '../../../ui/empty-state';
+import { LongList } from '../../../ui/long-list';
+import { RowText } from '../../../ui/row-text';
+import { ScreenHeader } from '../../../ui/screen-header';
+import { type StreamChart, streamChart } from './masters';
+import css from './stream-chart.module.css';
+
+/** How much each released song was played, against the one that was played most. */
+export function StreamChartView() {
+  const { bars, streams, topShare } = streamChart();
+  const [top] = bars;
+  return (
+    <div class="flex h-full flex-col">
+      <ScreenHeader title="Visual Analytics" onBack={goBack} />
+      <p class="shrink-0 px-edge pb-3 text-center">
+        <b id="chart-total-streams" class="figure block text-[44px]">
+          {formatCompact(streams)}
+        </b>
+        <span class="small">streams in all</span>
+      </p>
+      <div class="custom-scroll min-h-0 flex-1 px-edge" id="discography-chart-container">
+        {!top && <EmptyState icon="chart-simple" title="No data to visualize." />}
+        <LongList
+          items={bars}
+          rowHeight={54}
+          keyOf={({ song }) => song.id}
+          label="Songs by streams"
+          remember="discography-chart"
+          row={(bar, place) => <Bar {...bar} place={place} />}
+        />
+      </div>
+      {top && (
+        <footer class={css.top}>
+          <Cover src={top.song.coverArt} size={44} />
+          <div class="min-w-0 flex-1">
+            <p class="label">Top Performer</p>
+            <p dir="auto" class="mt-1 truncate font-[680]">
+              {top.song.title}
+            </p>
+          </div>
+          <p class="small shrink-0 text-right">
+            <b class="figure block text-[20px] text-ink">{topShare}%</b> of total streams
+          </p>
+        </footer>
+      )}
+    </div>
+  );
+}
+
+const MEDALS = ['var(--color-gold)', '#c6ccd8', '#d08a4e'];
+
+function Bar({ song, width, place }: StreamChart['bars'][number] & { place: number }) {
+  const { id, title, coverArt, streams } = song;
+  return (
+    <div class={css.row} style={{ '--delay': `${Math.min(place, 12) * 0.1}s` }}>
+      <div class={css.name}>
+        <RowText onClick={() => open('showSongDetails', { id })}>
+          <span dir="auto" class="line-clamp-2 break-words text-right font-[640] text-[12px] leading-[1.15]">
+            {title}
+          </span>
+          <span class="block text-right text-label font-bold" style={{ color: MEDALS[place] }}>
+            #{place + 1}
+          </span>
+        </RowText>
+      </div>
+      <div class={css.track}>
+        <Cover src={coverArt} size={34} radius={6} />
+        <span class={css.room}>
+          <i class={css.bar} style={{ width: `${width}%` }} />
+        </span>
+        <span class={css.count}>{formatCompact(streams)}</span>
+      </div>
+    </div>
+  );
+}

@@ -1,0 +1,40 @@
+import type { Song } from '../../../core/record/song';
+import { closeModal, showModal } from '../../../shell/overlays/modal';
+import { Icon } from '../../../ui/icon';
+import { SheetRow } from '../../../ui/sheet-row';
+import { songWith } from '../find';
+import { createVersion, VERSIONS, versionOf } from './versions';
+
+export function openRemixCreator(id: number): void {
+  const song = songWith(id);
+  if (song) showModal(`Remix: ${song.title}`, VersionPicker, { song });
+}
+
+function VersionPicker({ song }: { song: Song }) {
+  const make = (type: string) => {
+    createVersion(song.id, type);
+    closeModal();
+  };
+  return (
+    <div class="text-ink">
+      {VERSIONS.map((kind) => (
+        <SheetRow
+          key={kind.type}
+          icon={kind.icon}
+          value={kind.name}
+          line={kind.line}
+          trailing={
+            versionOf(song, kind) ? (
+              <span class="text-up">
+                <Icon name="check" /> Out
+              </span>
+            ) : (
+              <span class="small">{kind.tag}</span>
+            )
+          }
+          onClick={() => make(kind.type)}
+        />
+      ))}
+    </div>
+  );
+}

@@ -1,0 +1,126 @@
+import { monthAndYear } from '../../../core/calendar';
+import { energyCost } from '../../../core/energy';
+import { sameId } from '../../../core/ids';
+import { showToast, updateUI } from '../../../core/page';
+import { makeSong, type Song } from '../../../core/record/song';
+import { Refusal } from '../../../core/refusal';
+import { state } from '../../../core/state';
+import { releaseSongInternal } from '../../release/release-song';
+import { songWith } from '../find';
+import { guestsOf } from './song-guests';
+
+export interface VersionKind {
+  type: NonNullable<Song['versionType']>;
+  name: string;
+  icon: string;
+  tag: string;
+  line: string;
+  suffix: string;
+  cash: number;
+  energy: number;
+  /** Against the original. */
+  quality: number;
+}
+
+export const VERSIONS: readonly VersionKind[] = [
+  {
+    type: 'remix',
+    name: 'Club Remix',
+    icon: 'compact-disc',
+    tag: 'High Energy',
+    line: 'Great for clubs. Cost: $500',
+    suffix: '(Club Remix)',
+    cash: 500,
+    energy: 0,
+    quality: -5,
+  },
+  {
+    type: 'acoustic',
+    name: 'Acoustic',
+    icon: 'guitar',
+    tag: 'Emotional',
+    line: 'Critical acclaim. Cost: 10 Energy',
+    suffix: '(Acoustic)',
+    cash: 0,
+    energy: 10,
+    quality: 5,
+  },
+  {
+    type: 'spedup',
+    name: 'Sped Up',
+    icon: 'forward',
+    tag: 'Viral',
+    line: 'Short term viral boost. Cost: Free',
+    suffix: '(Sped Up)',
+    cash: 0,
+    energy: 0,
+    quality: -10,
+  },
+];
+
+/** Who hears a new version plays the original again. */
+const CURIOUS = 5_000;
+
+/** The version of that kind that a song already has. Under its title it counts however it was made. */
+export const versionOf = (original: Song, { type, suffix }: VersionKind): Song | undefined =>
+  state.songs.find(
+    ({ originalId, versionType, title }) =>
+      sameId(originalId, original.id) && (versionType === type || title.endsWith(suffix)),
+  );
+
+/** Makes a version and brings it out at once. */
+export function createVersion(songId: number, type: string): Song {
+  const original = songWith(songId);
+  const kind = VERSIONS.find((each) => each.type === type);
+  if (!original || !kind) throw new Refusal('Unavailable', 'Choose a valid original track and version.');
+  if (original.isRemix || (original.originalId ?? null) !== null) {
+    throw new Refusal('Original Track Required', 'Versions cannot be remixed again.');
+  }
+  if (original.status !== 'released') {
+    throw new Refusal('Release First', 'Release the original track before creating a version.');
+  }
+  if (versionOf(original, kind)) {
+    throw new Refusal('Version Exists', 'Each original can have one version of each type.');
+  }
+  if (state.cash < kind.cash) throw new Refusal('Broke', `Need $${kind.cash}`);
+  const energy = energyCost(kind.energy);
+  if (state.energy < energy) throw new Refusal('Tired', `Need ${energy} Energy`);
+
+  state.cash -= kind.cash;
+  state.energy -= energy;
+  const version = recordVersion(original, kind);
+  state.songs.unshift(version);
+  releaseSongInternal(version);
+  original.streams += CURIOUS;
+  showToast('Created', `${version.title} released!`, 'info');
+  updateUI();
+  return version;
+}
+
+/** A song of its own: it takes over what it sounds like and who is on it, and nothing of what became of the original. */
+function recordVersion(original: Song, { type, suffix, quality }: VersionKind): Song {
+  const { id, title, artist, genre, genres, theme, themes, explicit, producer, coverArt } = original;
+  const { guestFeature, isFeature, mainArtist, collabArtist } = original;
+  return makeSong({
+    title: `${title} ${suffix}`,
+    artist: artist || state.name,
+    genre,
+    genres: [...genres],
+    theme,
+    themes: [...themes],
+    explicit,
+    producer,
+    coverArt,
+    collabs: guestsOf(original).map((guest) => ({ ...guest })),
+    quality: Math.min(100, Math.max(10, (original.quality || 0) + quality)),
+    status: 'released',
+    releasedWeek: state.week,
+    releaseDate: monthAndYear(state.date),
+    releaseEvent: 'normal',
+    isRemix: true,
+    versionType: type,
+    originalId: id,
+    // Also sped up, another artist's song stays theirs.
+    ...(guestFeature && { guestFeature, isFeature, mainArtist, collabArtist }),
+  });
+}
