@@ -3,8 +3,10 @@ import { career, song, useCareer } from '../../../testing/careers';
 import { type MemoryStore, memoryStore } from '../../../testing/memory-store';
 import type { JsonRecord } from '../../platform/store/json';
 import { setStore } from '../../platform/store/store';
+import type { Song } from '../record/song';
 import { appState } from '../saving/app-state';
 import { saveToSQLite } from '../saving/career-store';
+import { forgettingPictures } from './forget-pictures';
 import { type ImageStore, isSharedKey, pictureUnder, shareEqualPictures } from './picture';
 import { rehydrateImages } from './put-pictures-back';
 import { loadImageStore } from './read-pictures';
@@ -187,4 +189,17 @@ test('what only a split writes goes when it is no longer needed, and the stored 
   void saveToSQLite(slot, career());
   await save({ avatar: a });
   expect(await load()).toEqual({ avatar: a, 'song:1': a });
+});
+
+test('the picture of a record that is gone goes too, also the last one of a career', async () => {
+  const [gone, left] = [song({ id: 1, coverArt: a }), song({ id: 2, coverArt: b })];
+  const played = useCareer(career({ saveSlot: slot, songs: [gone, left] }));
+  await save({ 'song:1': a, 'song:2': b });
+  const keep = (...songs: Song[]) => forgettingPictures(() => Object.assign(played, { songs }));
+  keep(left);
+  await save({ 'song:2': b });
+  expect(await load()).toEqual({ 'song:2': b });
+  keep();
+  await save({});
+  expect(await load()).toBeNull();
 });
