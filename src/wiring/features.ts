@@ -32,6 +32,7 @@ import { albumPages } from '../music/album-page/feature';
 import { aheadOfSongs } from '../music/analytics/ahead';
 import { songPages } from '../music/analytics/feature';
 import { works } from '../music/catalog/works/feature';
+import { musicLists } from '../music/catalog/lists/feature';
 import { aheadOfAlbums } from '../music/projects/ahead';
 import { projectCreator } from '../music/projects/creator/feature';
 import { editions } from '../music/projects/editions/feature';
@@ -65,6 +66,7 @@ provideFeatures([
   works,
   editions,
   albumPages,
+  musicLists,
   coverArt,
   billboard,
   homeCountry,

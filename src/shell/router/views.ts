@@ -15,7 +15,6 @@ declare module '../../core/page' {
     'fan-breakdown': NoProps;
     netwatch: NoProps;
     label: NoProps;
-    'full-list': NoProps;
     'label-empire': NoProps;
     'award-detail': NoProps;
     events: NoProps;

@@ -1,0 +1,6 @@
+import { albumAccent } from '../../projects/album-facts';
+
+const COLOURED: readonly string[] = ['Hip-Hop', 'Pop', 'R&B', 'Electronic', 'Rock'];
+
+/** In long lists only the big genres have a colour of their own. */
+export const genreAccent = (genre = ''): string => albumAccent(COLOURED.includes(genre) ? genre : '');

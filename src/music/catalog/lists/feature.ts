@@ -1,0 +1,46 @@
+import type { NoProps } from '../../../core/page';
+import type { Feature } from '../../../shell/features';
+import { onDemand } from '../../../shell/on-demand';
+import { switchView } from '../../../shell/router/switch-view';
+import type { FullListType } from './full-list';
+import { setReleasedTab } from './released';
+
+declare module '../../../core/page' {
+  interface Views {
+    'full-list': { type: FullListType };
+    released: NoProps;
+    'unreleased-panel': NoProps;
+    'releases-panel': NoProps;
+  }
+  interface Screens {
+    openFullList: { type: FullListType };
+    showReleasedScreen: NoProps;
+    showUnreleasedScreen: NoProps;
+    showReleasesScreen: NoProps;
+  }
+}
+
+/** The player's music, listed whole: by kind, by what is out and by what is not. */
+export const musicLists: Feature = {
+  views: {
+    'full-list': { draw: onDemand(async () => (await import('./full-list-view')).FullListView), full: true },
+    released: { draw: onDemand(async () => (await import('./released-view')).ReleasedView), full: true },
+    'unreleased-panel': {
+      draw: onDemand(async () => (await import('./unreleased-view')).UnreleasedView),
+      full: true,
+    },
+    'releases-panel': {
+      draw: onDemand(async () => (await import('./releases-view')).ReleasesView),
+      full: true,
+    },
+  },
+  screens: {
+    openFullList: ({ type }) => switchView('full-list', { type }),
+    showReleasedScreen() {
+      setReleasedTab('tracks');
+      switchView('released');
+    },
+    showUnreleasedScreen: () => switchView('unreleased-panel'),
+    showReleasesScreen: () => switchView('releases-panel'),
+  },
+};

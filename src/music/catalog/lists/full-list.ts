@@ -1,0 +1,42 @@
+import { live } from '../../../core/live';
+import type { Project } from '../../../core/record/project';
+import type { Song } from '../../../core/record/song';
+import { state } from '../../../core/state';
+
+export type FullListType = 'singles' | 'projects';
+
+const MORE: Readonly<Record<FullListType, number>> = { singles: 60, projects: 36 };
+
+/** How many of each list are shown. It only grows, until the game is closed. */
+export const fullListLimit = live<Readonly<Record<FullListType, number>>>({ singles: 72, projects: 48 });
+
+export function loadMoreCatalog(type: FullListType): void {
+  const limits = fullListLimit.value;
+  fullListLimit.set({ ...limits, [type]: limits[type] + MORE[type] });
+}
+
+/** Songs that are on no album, neither the player's nor one with others. */
+export const allSingles = (): Song[] =>
+  state.songs.filter(({ project, jointAlbum }) => project === null && !jointAlbum).sort(newestFirst);
+
+export const allProjects = (): Project[] => [...state.projects].sort(newestFirst);
+
+export const newestFirst = (one: { id: number }, other: { id: number }): number =>
+  Number(other.id) - Number(one.id);
+
+const isInProgress = ({ status }: Project): boolean => status !== 'released' && status !== 'scheduled';
+
+export interface ProjectGroup {
+  name: 'In Progress' | 'Scheduled' | 'Released';
+  projects: Project[];
+}
+
+/** By how far they are on their way to the world. */
+export function groupsOf(projects: readonly Project[]): ProjectGroup[] {
+  const groups: ProjectGroup[] = [
+    { name: 'In Progress', projects: projects.filter(isInProgress) },
+    { name: 'Scheduled', projects: projects.filter(({ status }) => status === 'scheduled') },
+    { name: 'Released', projects: projects.filter(({ status }) => status === 'released') },
+  ];
+  return groups.filter((group) => group.projects.length > 0);
+}

@@ -1,0 +1,108 @@
+import { formatCompact, formatMoney } from '../../../core/format';
+import { open } from '../../../core/page';
+import type { Project } from '../../../core/record/project';
+import { Cover } from '../../../ui/cover';
+import { Pill } from '../../../ui/pill';
+import { ProgressBar } from '../../../ui/progress-bar';
+import { albumGenreOf, albumTypeOf } from '../../projects/album-facts';
+import { getDeluxeSongs, type TrackRow } from '../../projects/tracks';
+import { counted } from '../counted';
+import { genreAccent } from './accent';
+
+/** A record of so many tracks looks whole on its card. */
+const WHOLE = 8;
+
+export function ProjectCard({ album }: { album: Project }) {
+  const { id, title, status, isDeluxe } = album;
+  const tracks = getDeluxeSongs(album);
+  const sum = (figure: (track: TrackRow) => number) => tracks.reduce((all, track) => all + figure(track), 0);
+  const quality = Math.round(sum((track) => track.quality) / Math.max(1, tracks.length));
+  const streams = sum((track) => track.streams);
+  const weekly = sum((track) => track.weeklyStreams);
+  const genre = albumGenreOf(album);
+  const accent = genreAccent(genre);
+  const cover = album.coverArt || tracks[0]?.coverArt;
+  const isOut = status === 'released';
+  return (
+    <button
+      type="button"
+      class="relative isolate block w-full overflow-hidden rounded-card border border-line bg-stage p-3.5 text-left active:bg-riser"
+      onClick={() => open('showProjectDetails', { id })}
+    >
+      <span
+        class={`absolute inset-x-0 top-0 -z-10 overflow-hidden [mask-image:linear-gradient(black,transparent)] ${isOut ? 'h-32' : 'h-20'}`}
+        style={{ background: `linear-gradient(120deg, ${accent}, transparent)` }}
+      >
+        {cover && (
+          <img
+            src={cover}
+            alt=""
+            loading="lazy"
+            class="size-full scale-125 object-cover opacity-50 blur-xl"
+          />
+        )}
+      </span>
+      <span class="flex items-center justify-between gap-2">
+        <Stage album={album} />
+        {isDeluxe && <Pill class="bg-black/50">💎 DELUXE</Pill>}
+      </span>
+      <span class="mt-3 flex items-center gap-3.5">
+        {cover ? (
+          <Cover src={cover} size={72} radius={12} />
+        ) : (
+          <span
+            class="grid size-18 shrink-0 place-items-center rounded-[12px]"
+            style={{ background: `linear-gradient(150deg, ${accent}, var(--color-night))` }}
+          >
+            <span class="vinyl w-13" />
+          </span>
+        )}
+        <span class="min-w-0 flex-1">
+          <span dir="auto" class="line-clamp-2 break-words font-[700] text-[17px] leading-tight">
+            {title || 'Untitled'}
+          </span>
+          <span class="small mt-1 line-clamp-2">
+            {[
+              albumTypeOf(album),
+              counted(tracks.length, 'track'),
+              `${quality}% avg Q`,
+              album.albumMeta.genre || album.genre,
+            ]
+              .filter(Boolean)
+              .join(' · ')}
+          </span>
+        </span>
+      </span>
+      {isOut ? (
+        <span class="mt-3 flex items-baseline gap-3 font-[680] text-[14px]">
+          <span>
+            {formatCompact(streams)} <span class="small">total</span>
+          </span>
+          {weekly > 0 && <span style={{ color: accent }}>{formatCompact(weekly)}/wk</span>}
+          <span class="ml-auto">{formatMoney(sum((track) => track.earnings))}</span>
+        </span>
+      ) : (
+        <span class="mt-3 flex items-center gap-3">
+          <ProgressBar value={Math.min(1, tracks.length / WHOLE)} label="Tracks" />
+          <span class="small shrink-0">
+            {tracks.length}/{WHOLE}
+          </span>
+        </span>
+      )}
+    </button>
+  );
+}
+
+function Stage({ album: { status, releaseDate, albumStatus } }: { album: Project }) {
+  const [dot, text] =
+    status === 'released'
+      ? ['#22c55e', 'Released']
+      : status === 'scheduled'
+        ? ['#3b82f6', `Drops ${releaseDate || 'soon'}`]
+        : ['#a855f7', albumStatus || 'Recording'];
+  return (
+    <Pill dot={dot} class="bg-black/50">
+      {text}
+    </Pill>
+  );
+}

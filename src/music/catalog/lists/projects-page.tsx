@@ -1,0 +1,89 @@
+import { useState } from 'preact/hooks';
+import { formatCompact, formatMoney } from '../../../core/format';
+import { open } from '../../../core/page';
+import { state } from '../../../core/state';
+import { goBack } from '../../../shell/router/path';
+import { EmptyState } from '../../../ui/empty-state';
+import { FigureTile } from '../../../ui/figure-tile';
+import { Pill } from '../../../ui/pill';
+import { ScreenHeader } from '../../../ui/screen-header';
+import { SectionTitle } from '../../../ui/section-title';
+import { useLive } from '../../../ui/use-live';
+import { earningsOf, streamsOf } from '../by-album';
+import { searchedBy } from '../search';
+import { allProjects, fullListLimit, groupsOf } from './full-list';
+import { ListSearch } from './list-search';
+import { LoadMore } from './load-more';
+import { ProjectCard } from './project-card';
+import { EmptyList } from './work-row';
+
+const begin = () => open('openProjectCreator');
+
+export function ProjectsPage() {
+  const { projects: limit } = useLive(fullListLimit);
+  const [query, search] = useState('');
+  const finds = searchedBy(query);
+  const albums = allProjects();
+  const released = albums.filter(({ status }) => status === 'released');
+  const found = albums.filter(({ title, genre }) => finds(title, genre));
+  return (
+    <div class="flex h-full flex-col">
+      <ScreenHeader
+        title="Projects"
+        line={`${albums.length} total · ${released.length} released`}
+        onBack={goBack}
+        trailing={
+          <Pill icon="plus" onClick={begin}>
+            New
+          </Pill>
+        }
+      />
+      <ListSearch label="Search projects" among={albums.length} query={query} onSearch={search} />
+      <div class="custom-scroll min-h-0 flex-1 px-edge">
+        {albums.length === 0 && (
+          <EmptyState icon="compact-disc" title="No Projects Yet">
+            Create your first album, EP, or mixtape.
+            <Pill icon="plus" onClick={begin}>
+              Create First Project
+            </Pill>
+          </EmptyState>
+        )}
+        {released.length > 0 && !query && (
+          <Totals
+            released={new Set(released.map(({ id }) => String(id)))}
+            inProgress={albums.length - released.length}
+          />
+        )}
+        {groupsOf(found.slice(0, limit)).map(({ name, projects }) => (
+          <section key={name}>
+            <SectionTitle title={`${name} (${projects.length})`} />
+            <ul class="flex flex-col gap-3" aria-label={name}>
+              {projects.map((album) => (
+                <li key={album.id} class="[contain-intrinsic-size:auto_200px] [content-visibility:auto]">
+                  <ProjectCard album={album} />
+                </li>
+              ))}
+            </ul>
+          </section>
+        ))}
+        {query && found.length === 0 && (
+          <EmptyList icon="compact-disc">No project called “{query}”</EmptyList>
+        )}
+        <LoadMore type="projects" remaining={found.length - limit} />
+      </div>
+    </div>
+  );
+}
+
+/** Over all albums, however many are shown. */
+function Totals({ released, inProgress }: { released: ReadonlySet<string>; inProgress: number }) {
+  const songs = state.songs.filter(({ project }) => released.has(String(project)));
+  return (
+    <div class="mt-3 grid grid-cols-2 gap-2">
+      <FigureTile label="Total Streams" figure={formatCompact(streamsOf(songs))} />
+      <FigureTile label="Earnings" figure={formatMoney(earningsOf(songs))} />
+      <FigureTile label="Released" figure={released.size} />
+      <FigureTile label="In Progress" figure={inProgress} />
+    </div>
+  );
+}

@@ -1,0 +1,35 @@
+import { closeBottomSheet } from '../../../shell/overlays/sheet';
+import { Icon } from '../../../ui/icon';
+import { SheetRow } from '../../../ui/sheet-row';
+import { useLive } from '../../../ui/use-live';
+import { applyReleasedSort, type ReleasedSort, releasedScreenFilter } from './released';
+
+const ORDERS: readonly [sort: ReleasedSort, name: string, icon: string][] = [
+  ['newest', 'Newest First', 'clock'],
+  ['streams', 'Most Streams', 'headphones'],
+  ['debut', 'Best Debut', 'rocket'],
+  ['revenue', 'Most Revenue', 'dollar-sign'],
+  ['az', 'A – Z', 'arrow-down-a-z'],
+];
+
+/** One order for all that is out. */
+export function ReleasedSortChoice() {
+  const { sort } = useLive(releasedScreenFilter);
+  return (
+    <div>
+      {ORDERS.map(([id, name, icon]) => (
+        <SheetRow
+          key={id}
+          icon={icon}
+          colour={id === sort ? 'var(--color-violet-light)' : undefined}
+          value={name}
+          trailing={id === sort && <Icon name="check" class="text-violet-light" />}
+          onClick={() => {
+            applyReleasedSort(id);
+            closeBottomSheet();
+          }}
+        />
+      ))}
+    </div>
+  );
+}

@@ -1,0 +1,232 @@
+import type { VNode } from 'preact';
+import { useState } from 'preact/hooks';
+import { open } from '../../../core/page';
+import type { Project } from '../../../core/record/project';
+import type { Song } from '../../../core/record/song';
+import { openSheet } from '../../../shell/overlays/sheet';
+import { goBack } from '../../../shell/router/path';
+import { computeAlbumPerformance } from '../../../sim/model/album-performance';
+import { songPerformancePrimaryLabel } from '../../../sim/model/song-performance';
+import { Icon } from '../../../ui/icon';
+import { LongList } from '../../../ui/long-list';
+import { useLive } from '../../../ui/use-live';
+import { projectAllTracks } from '../../projects/tracks';
+import { counted } from '../counted';
+import { searchedBy } from '../search';
+import { ListSearch } from './list-search';
+import {
+  type DebutRecord,
+  debutRecords,
+  type ReleasedSort,
+  type ReleasedTab,
+  releasedProjects,
+  releasedScreenFilter,
+  releasedTracks,
+  setReleasedTab,
+} from './released';
+import css from './released.module.css';
+import { ReleasedSortChoice } from './released-sort';
+import { EmptyList, RowFigure, ToItsPage, WORK_ROW, WorkRow } from './work-row';
+
+interface Tab {
+  name: string;
+  icon: string;
+  colour: string;
+  heading: string;
+  empty: { icon?: string; text: string };
+  rows: (sort: ReleasedSort, query: string) => Row[];
+}
+
+interface Row {
+  key: string;
+  draw: () => VNode;
+}
+
+const TABS: Readonly<Record<ReleasedTab, Tab>> = {
+  tracks: {
+    name: 'Tracks',
+    icon: 'music',
+    colour: 'var(--color-violet)',
+    heading: 'ALL TRACKS',
+    empty: { icon: 'music', text: 'No released tracks yet' },
+    rows(sort, query) {
+      const finds = searchedBy(query);
+      const tracks = releasedTracks(sort).filter(({ title, genre }) => finds(title, genre));
+      return tracks.map((song) => ({ key: `song ${song.id}`, draw: () => <TrackRow song={song} /> }));
+    },
+  },
+  projects: {
+    name: 'Projects',
+    icon: 'compact-disc',
+    colour: '#3b82f6',
+    heading: 'ALL PROJECTS',
+    empty: { icon: 'compact-disc', text: 'No released projects yet' },
+    rows(sort, query) {
+      const finds = searchedBy(query);
+      const albums = releasedProjects(sort).filter(({ title, genre }) => finds(title, genre));
+      return albums.map((album) => ({ key: `album ${album.id}`, draw: () => <ProjectRow album={album} /> }));
+    },
+  },
+  debuts: {
+    name: 'Debuts',
+    icon: 'rocket',
+    colour: '#f97316',
+    heading: 'DEBUT RECORDS',
+    empty: { text: 'Release a single or album to begin your debut record book.' },
+    rows(sort, query) {
+      const finds = searchedBy(query);
+      const records = debutRecords(sort).filter(({ title }) => finds(title));
+      return records.map((record) => ({
+        key: `${record.kind} ${record.id}`,
+        draw: () => <DebutRow record={record} />,
+      }));
+    },
+  },
+};
+
+/** Everything that is out, and how it opened. */
+export function ReleasedView() {
+  const { tab, sort } = useLive(releasedScreenFilter);
+  const [query, search] = useState('');
+  const { name, colour, heading, empty, rows } = TABS[tab];
+  const shown = rows(sort, query);
+  return (
+    <div id="released-fullscreen" class={css.page} style={{ '--tint': colour }}>
+      <button type="button" aria-label="Back" class={`finger ${css.back}`} onClick={goBack}>
+        <Icon name="arrow-left" />
+      </button>
+      <PrintedSleeve />
+      <Tabs current={tab} />
+      <ListSearch
+        label={`Search ${name.toLowerCase()}`}
+        among={query ? Infinity : shown.length}
+        query={query}
+        onSearch={search}
+      />
+      <div class="flex min-h-11 items-center gap-2 px-edge pt-2">
+        <i class="size-2 rounded-full bg-(--tint)" />
+        <h2 id="rs-section-label" class="label text-ink">
+          {heading}
+        </h2>
+        <span
+          id="rs-section-count"
+          class="rounded-full bg-riser px-2 py-0.5 font-[680] text-label text-ink-2"
+        >
+          {shown.length}
+        </span>
+        <button
+          type="button"
+          class="finger ml-auto font-[640] text-[13px] text-ink-2 active:text-ink"
+          onClick={() => openSheet('Sort By', ReleasedSortChoice)}
+        >
+          Sort By <Icon name="bars-staggered" class="ml-1" />
+        </button>
+      </div>
+      {/* Another order begins at its top. */}
+      <div key={`${tab} ${sort}`} id="released-screen-list" class="custom-scroll min-h-0 flex-1 px-edge">
+        {shown.length > 0 ? (
+          <LongList
+            items={shown}
+            rowHeight={WORK_ROW}
+            keyOf={({ key }) => key}
+            label={name}
+            row={({ draw }) => draw()}
+          />
+        ) : (
+          <EmptyList icon={empty.icon}>{query ? `Nothing called “${query}”` : empty.text}</EmptyList>
+        )}
+      </div>
+    </div>
+  );
+}
+
+/** A record that looks out of its sleeve, with what everything here has in common printed on it. */
+const PrintedSleeve = () => (
+  <div class={css.record} aria-hidden="true">
+    <span class={`vinyl ${css.disc}`} />
+    <span class={css.sleeve}>
+      <Icon name="music" />
+      RELEASED
+    </span>
+  </div>
+);
+
+function Tabs({ current }: { current: ReleasedTab }) {
+  return (
+    <div role="tablist" aria-label="Released music" class="grid grid-cols-3 gap-2 px-edge">
+      {(Object.keys(TABS) as ReleasedTab[]).map((id) => (
+        <button
+          key={id}
+          id={`rs-tab-${id}`}
+          type="button"
+          role="tab"
+          aria-selected={id === current}
+          class={css.tab}
+          style={{ '--tint': TABS[id].colour }}
+          onClick={() => setReleasedTab(id)}
+        >
+          <Icon name={TABS[id].icon} />
+          {TABS[id].name}
+        </button>
+      ))}
+    </div>
+  );
+}
+
+const Verdict = ({ children }: { children: string }) => <span class="text-verdict-hit">{children}</span>;
+
+function TrackRow({ song }: { song: Song }) {
+  const { id, title, coverArt, explicit, project, type, genre, streams } = song;
+  return (
+    <WorkRow
+      title={title}
+      cover={coverArt}
+      isExplicit={explicit}
+      trailing={<RowFigure figure={streams} unit="streams" />}
+      onClick={() => open('showSongDetails', { id })}
+    >
+      {[project === null ? type || 'Single' : 'Album Track', genre].filter(Boolean).join(' · ')} ·{' '}
+      <Verdict>{songPerformancePrimaryLabel(song)}</Verdict>
+    </WorkRow>
+  );
+}
+
+function ProjectRow({ album }: { album: Project }) {
+  const { id, title, coverArt, type } = album;
+  const tracks = projectAllTracks(album);
+  const { label, streams } = computeAlbumPerformance(
+    album,
+    tracks.map((track) => ({ ...track, _roster: !track.song })),
+  );
+  return (
+    <WorkRow
+      title={title}
+      cover={coverArt}
+      trailing={<RowFigure figure={streams} unit="streams" />}
+      onClick={() => open('showProjectDetails', { id })}
+    >
+      {type || 'Album'} · {counted(tracks.length, 'track')} · <Verdict>{label}</Verdict>
+    </WorkRow>
+  );
+}
+
+function DebutRow({ record }: { record: DebutRecord }) {
+  const { kind, id, title, cover, sub, exact, debut } = record;
+  return (
+    <WorkRow
+      title={title}
+      cover={cover}
+      trailing={
+        <span class="flex items-center gap-3">
+          <span class="[&>:first-child]:text-verdict-hit">
+            <RowFigure figure={debut ?? '—'} unit="First week" />
+          </span>
+          <ToItsPage />
+        </span>
+      }
+      onClick={() => open(kind === 'song' ? 'showSongDetails' : 'showProjectDetails', { id })}
+    >
+      {sub} · {exact ? 'Official record' : 'Legacy record'}
+    </WorkRow>
+  );
+}

@@ -1,0 +1,114 @@
+import { live } from '../../../core/live';
+import type { Project } from '../../../core/record/project';
+import { releaseWeekOf } from '../../../core/record/release';
+import type { Song } from '../../../core/record/song';
+import { state } from '../../../core/state';
+import { earningsOf, songsByAlbum, streamsOf } from '../by-album';
+import { getOfficialProjectDebut, getOfficialSongDebut, isExactDebutRecord } from '../official-debut';
+
+export type ReleasedTab = 'tracks' | 'projects' | 'debuts';
+export type ReleasedSort = 'newest' | 'streams' | 'debut' | 'revenue' | 'az';
+
+/** What the screen of released music shows. The order stays until the game is closed. */
+export const releasedScreenFilter = live<{ tab: ReleasedTab; sort: ReleasedSort }>({
+  tab: 'tracks',
+  sort: 'newest',
+});
+
+export const setReleasedTab = (tab: ReleasedTab): void =>
+  releasedScreenFilter.set({ ...releasedScreenFilter.value, tab });
+
+export const applyReleasedSort = (sort: ReleasedSort): void =>
+  releasedScreenFilter.set({ ...releasedScreenFilter.value, sort });
+
+/** How a work opened, as the record book has it. */
+export interface DebutRecord {
+  kind: 'song' | 'project';
+  id: number;
+  title: string;
+  cover: string | null;
+  week: number;
+  /** Null when nobody wrote it down. */
+  debut: number | null;
+  exact: boolean;
+  lifetime: number;
+  revenue: number;
+  sub: string;
+}
+
+const isOut = ({ status }: Song | Project): boolean => status === 'released';
+
+/** The week an album really came out; the other field may still hold the one that was planned. */
+const albumWeekOf = ({ releaseWeek, releasedWeek }: Project): number => releaseWeek ?? releasedWeek ?? 0;
+
+export function releasedTracks(sort: ReleasedSort): Song[] {
+  const tracks = state.songs.filter(isOut);
+  if (sort === 'az') return tracks.sort(byTitle);
+  if (sort === 'streams') return tracks.sort(highestFirst(({ streams }) => streams));
+  if (sort === 'revenue') return tracks.sort(highestFirst(({ earnings }) => earnings));
+  return tracks.sort(highestFirst(releaseWeekOf));
+}
+
+export function releasedProjects(sort: ReleasedSort): Project[] {
+  const albums = state.projects.filter(isOut);
+  if (sort === 'az') return albums.sort(byTitle);
+  if (sort !== 'streams') return albums.sort(highestFirst(albumWeekOf));
+  const songs = songsByAlbum();
+  return albums.sort(highestFirst(({ id }) => streamsOf(songs.get(String(id)) ?? [])));
+}
+
+/** One record for every album, and one for every song that was out before its album or without one. */
+export function debutRecords(sort: ReleasedSort): DebutRecord[] {
+  const albums = state.projects.filter(isOut);
+  const weeks = new Map(albums.map((album) => [String(album.id), albumWeekOf(album)]));
+  const cameFirst = (song: Song) => releaseWeekOf(song) < (weeks.get(String(song.project)) ?? Infinity);
+  const songs = songsByAlbum();
+  const records = [
+    ...state.songs.filter((song) => isOut(song) && cameFirst(song)).map(recordOfSong),
+    ...albums.map((album) => recordOfAlbum(album, songs.get(String(album.id)) ?? [])),
+  ];
+  if (sort === 'az') return records.sort(byTitle);
+  return records.sort(highestFirst(DEBUT_ORDERS[sort]));
+}
+
+const DEBUT_ORDERS: Record<Exclude<ReleasedSort, 'az'>, (record: DebutRecord) => number> = {
+  newest: ({ week }) => week,
+  streams: ({ lifetime }) => lifetime,
+  debut: ({ debut }) => debut || -1,
+  revenue: ({ revenue }) => revenue,
+};
+
+const recordOfSong = (song: Song): DebutRecord => ({
+  kind: 'song',
+  id: song.id,
+  title: song.title || 'Untitled Single',
+  cover: song.coverArt,
+  week: releaseWeekOf(song),
+  debut: getOfficialSongDebut(song),
+  exact: isExactDebutRecord(song),
+  lifetime: song.streams,
+  revenue: song.earnings,
+  sub: 'Single',
+});
+
+const recordOfAlbum = (album: Project, songs: readonly Song[]): DebutRecord => ({
+  kind: 'project',
+  id: album.id,
+  title: album.title || 'Untitled Album',
+  cover: album.coverArt,
+  week: albumWeekOf(album),
+  debut: getOfficialProjectDebut(album),
+  exact: isExactDebutRecord(album),
+  lifetime: streamsOf(songs),
+  revenue: earningsOf(songs),
+  sub: album.type || 'Album',
+});
+
+const highestFirst =
+  <Work>(figure: (work: Work) => number) =>
+  (one: Work, other: Work): number =>
+    figure(other) - figure(one);
+
+const byTitle = (one: { title: string }, other: { title: string }): number =>
+  collator.compare(one.title, other.title);
+const collator = new Intl.Collator();

@@ -1,0 +1,72 @@
+import { useState } from 'preact/hooks';
+import { formatCompact, formatMoney } from '../../../core/format';
+import { open } from '../../../core/page';
+import type { Song } from '../../../core/record/song';
+import { goBack } from '../../../shell/router/path';
+import { LongList } from '../../../ui/long-list';
+import { ScreenHeader } from '../../../ui/screen-header';
+import { useLive } from '../../../ui/use-live';
+import { streamsOf } from '../by-album';
+import { searchedBy } from '../search';
+import { genreAccent } from './accent';
+import { allSingles, fullListLimit } from './full-list';
+import { ListSearch } from './list-search';
+import { LoadMore } from './load-more';
+import { EmptyList, RowFigure, WORK_ROW, WorkRow } from './work-row';
+
+export function SinglesPage() {
+  const { singles: limit } = useLive(fullListLimit);
+  const [query, search] = useState('');
+  const finds = searchedBy(query);
+  const singles = allSingles();
+  const released = singles.filter(({ status }) => status === 'released');
+  const found = singles.filter(({ title, genre }) => finds(title, genre));
+  return (
+    <div class="flex h-full flex-col">
+      <ScreenHeader
+        title="Singles"
+        line={`${released.length} released · ${formatCompact(streamsOf(released))} streams`}
+        onBack={goBack}
+      />
+      <ListSearch label="Search singles" among={singles.length} query={query} onSearch={search} />
+      <div class="custom-scroll min-h-0 flex-1 px-edge">
+        <LongList
+          items={found.slice(0, limit)}
+          rowHeight={WORK_ROW}
+          keyOf={({ id }) => id}
+          label="Singles"
+          row={(song) => <SingleRow song={song} />}
+        />
+        {found.length === 0 && (
+          <EmptyList icon="music">{query ? `No single called “${query}”` : 'No singles yet.'}</EmptyList>
+        )}
+        <LoadMore type="singles" remaining={found.length - limit} />
+      </div>
+    </div>
+  );
+}
+
+const HIT = { icon: 'fire', colour: 'var(--color-verdict-hit)' };
+
+function SingleRow({ song }: { song: Song }) {
+  const { id, title, coverArt, genre, quality, status, streams, earnings, releaseEvent } = song;
+  const isOut = status === 'released';
+  return (
+    <WorkRow
+      title={title}
+      cover={coverArt}
+      mark={releaseEvent === 'hit' ? HIT : undefined}
+      isUnheard={!isOut}
+      trailing={isOut && <RowFigure figure={formatMoney(earnings)} unit="earned" />}
+      onClick={() => open('showSongDetails', { id })}
+    >
+      {genre || '—'} · {quality}% quality
+      <br />
+      {isOut ? (
+        <span style={{ color: genreAccent(genre) }}>{formatCompact(streams)} streams</span>
+      ) : (
+        <span class="text-ink-3">{status === 'scheduled' ? 'Scheduled' : 'In Vault'}</span>
+      )}
+    </WorkRow>
+  );
+}

@@ -1,0 +1,91 @@
+import type { ComponentChildren } from 'preact';
+import { formatCompact } from '../../../core/format';
+import { Icon } from '../../../ui/icon';
+import { RowText } from '../../../ui/row-text';
+import { MarkedCover } from '../marked-cover';
+
+/** In pixels, for the lists that hold such rows. */
+export const WORK_ROW = 72;
+
+interface WorkRowProps {
+  title: string;
+  cover: string | null;
+  mark?: { icon: string; colour: string };
+  isUnheard?: boolean;
+  rank?: number;
+  isExplicit?: boolean;
+  /** How it is doing, beside the title. */
+  pill?: ComponentChildren;
+  /** What it is. It may take two lines. */
+  children: ComponentChildren;
+  trailing?: ComponentChildren;
+  onClick: () => void;
+}
+
+/** A song or an album of the player in a list of many. */
+export function WorkRow(props: WorkRowProps) {
+  const { title, cover, mark, isUnheard, rank, isExplicit, pill, children, trailing, onClick } = props;
+  return (
+    <div class="song-row h-18">
+      {rank !== undefined && <Medal rank={rank} />}
+      <MarkedCover src={cover} size={52} mark={mark} isUnheard={isUnheard} />
+      <RowText onClick={onClick}>
+        <span class="flex items-center gap-1.5">
+          <span dir="auto" class="truncate font-[640] leading-[1.25]">
+            {title || 'Untitled'}
+          </span>
+          {isExplicit && <Explicit />}
+          {pill && <span class="shrink-0">{pill}</span>}
+        </span>
+        <span dir="auto" class="small mt-px line-clamp-2 leading-[1.25]">
+          {children}
+        </span>
+      </RowText>
+      {trailing !== undefined && <div class="row-end">{trailing}</div>}
+    </div>
+  );
+}
+
+const MEDALS = ['var(--color-gold)', '#cbd5e1', '#d99a6c'];
+
+function Medal({ rank }: { rank: number }) {
+  const colour = MEDALS[rank - 1];
+  return (
+    <span
+      class={`grid size-7 shrink-0 place-items-center rounded-full font-[760] text-[13px] ${colour ? 'text-night' : 'bg-riser text-ink-2'}`}
+      style={{ background: colour }}
+    >
+      {rank}
+    </span>
+  );
+}
+
+const Explicit = () => (
+  <span
+    role="img"
+    aria-label="Explicit"
+    class="grid size-[15px] shrink-0 place-items-center rounded-[3px] bg-ink-3 font-[800] text-[9px] text-night leading-none"
+  >
+    E
+  </span>
+);
+
+/** A figure at the end of a row, over what it counts. */
+export const RowFigure = ({ figure, unit }: { figure: number | string; unit: string }) => (
+  <>
+    <span class="block text-[14px]">{typeof figure === 'number' ? formatCompact(figure) : figure}</span>
+    <span class="small block font-normal">{unit}</span>
+  </>
+);
+
+export const ToItsPage = () => <Icon name="chevron-right" class="-mr-1 text-[11px] text-ink-3" />;
+
+/** What a list says in place of its rows. */
+export function EmptyList({ icon, children }: { icon?: string; children: ComponentChildren }) {
+  return (
+    <div class="mt-3 flex flex-col items-center gap-3 rounded-card border border-white/15 border-dashed px-6 py-9 text-center text-[14px] text-ink-2">
+      {icon && <Icon name={icon} class="text-[22px] text-ink-3" />}
+      <span class="max-w-[250px] text-balance">{children}</span>
+    </div>
+  );
+}

@@ -1,0 +1,13 @@
+import { CHART_DATA } from '../../core/chart-world';
+import type { Project } from '../../core/record/project';
+import { state } from '../../core/state';
+
+/** Their songs stay and are singles. What the label's other artists had on them is gone, also from the charts. */
+export function removeProjects(projects: readonly Project[]): void {
+  const ids = new Set(projects.map(({ id }) => String(id)));
+  for (const song of state.songs) if (ids.has(String(song.project))) song.project = null;
+  state.projects = state.projects.filter(({ id }) => !ids.has(String(id)));
+  if (projects.some(({ labelTracks }) => labelTracks.length > 0)) {
+    CHART_DATA.songs = CHART_DATA.songs.filter(({ labelAlbumId }) => !ids.has(String(labelAlbumId)));
+  }
+}
