@@ -1,4 +1,3 @@
-import { useState } from 'preact/hooks';
 import { open } from '../../core/page';
 import type { Project } from '../../core/record/project';
 import { state } from '../../core/state';
@@ -6,6 +5,7 @@ import { Cover } from '../../ui/cover';
 import { Icon } from '../../ui/icon';
 import { Pill } from '../../ui/pill';
 import { SectionTitle } from '../../ui/section-title';
+import { useShelf } from '../../ui/use-shelf';
 import { albumAccent, albumGenreOf, albumStageOf } from '../projects/album-facts';
 import { trackRangeOf } from '../projects/track-range';
 import { projectTrackTotal } from '../projects/tracks';
@@ -17,13 +17,9 @@ const begin = () => open('openProjectCreator');
 
 /** The player's albums: those that need work first, then the newest. */
 export function AlbumShelf() {
-  const [shown, show] = useState(AT_A_TIME);
   const isOut = ({ status }: Project) => status === 'released';
   const albums = [...state.projects.filter((album) => !isOut(album)), ...state.projects.filter(isOut)];
-  const showMore = ({ currentTarget: shelf }: { currentTarget: HTMLElement }) => {
-    const left = shelf.scrollWidth - shelf.clientWidth - shelf.scrollLeft;
-    if (left < shelf.clientWidth && shown < albums.length) show(shown + AT_A_TIME);
-  };
+  const { shown, onScroll } = useShelf(albums.length, AT_A_TIME);
   return (
     <section>
       <SectionTitle
@@ -39,7 +35,7 @@ export function AlbumShelf() {
       {albums.length === 0 ? (
         <FirstProject />
       ) : (
-        <ul class="side-scroll items-start gap-3" aria-label="Projects" onScroll={showMore}>
+        <ul class="side-scroll items-start gap-3" aria-label="Projects" onScroll={onScroll}>
           {albums.slice(0, shown).map((album) => (
             <li key={album.id} class="w-32 shrink-0">
               <OnShelf album={album} />

@@ -8,13 +8,14 @@ import { setReleasedTab } from './released';
 declare module '../../../core/page' {
   interface Views {
     'full-list': { type: FullListType };
-    released: NoProps;
+    released: { query?: string };
     'unreleased-panel': NoProps;
     'releases-panel': NoProps;
   }
   interface Screens {
     openFullList: { type: FullListType };
-    showReleasedScreen: NoProps;
+    /** With something to look for, if the player has typed it elsewhere. */
+    showReleasedScreen: { query?: string };
     showUnreleasedScreen: NoProps;
     showReleasesScreen: NoProps;
   }
@@ -36,9 +37,9 @@ export const musicLists: Feature = {
   },
   screens: {
     openFullList: ({ type }) => switchView('full-list', { type }),
-    showReleasedScreen() {
+    showReleasedScreen({ query }) {
       setReleasedTab('tracks');
-      switchView('released');
+      switchView('released', { ...(query && { query }) });
     },
     showUnreleasedScreen: () => switchView('unreleased-panel'),
     showReleasesScreen: () => switchView('releases-panel'),

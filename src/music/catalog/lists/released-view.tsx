@@ -85,9 +85,9 @@ const TABS: Readonly<Record<ReleasedTab, Tab>> = {
 };
 
 /** Everything that is out, and how it opened. */
-export function ReleasedView() {
+export function ReleasedView({ query: asked = '' }: { query?: string }) {
   const { tab, sort } = useLive(releasedScreenFilter);
-  const [query, search] = useState('');
+  const [query, search] = useState(asked);
   const { name, colour, heading, empty, rows } = TABS[tab];
   const shown = rows(sort, query);
   return (
@@ -173,7 +173,9 @@ function Tabs({ current }: { current: ReleasedTab }) {
   );
 }
 
-const Verdict = ({ children }: { children: string }) => <span class="text-verdict-hit">{children}</span>;
+const Verdict = ({ children }: { children: string }) => (
+  <span class="whitespace-nowrap text-verdict-hit">{children}</span>
+);
 
 function TrackRow({ song }: { song: Song }) {
   const { id, title, coverArt, explicit, project, type, genre, streams } = song;

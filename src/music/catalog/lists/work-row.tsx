@@ -14,7 +14,7 @@ interface WorkRowProps {
   isUnheard?: boolean;
   rank?: number;
   isExplicit?: boolean;
-  /** How it is doing, beside the title. */
+  /** How it is doing. It takes the place of a second line. */
   pill?: ComponentChildren;
   /** What it is. It may take two lines. */
   children: ComponentChildren;
@@ -35,11 +35,11 @@ export function WorkRow(props: WorkRowProps) {
             {title || 'Untitled'}
           </span>
           {isExplicit && <Explicit />}
-          {pill && <span class="shrink-0">{pill}</span>}
         </span>
         <span dir="auto" class="small mt-px line-clamp-2 leading-[1.25]">
           {children}
         </span>
+        {pill && <span class="mt-1 flex">{pill}</span>}
       </RowText>
       {trailing !== undefined && <div class="row-end">{trailing}</div>}
     </div>

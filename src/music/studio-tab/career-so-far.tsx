@@ -1,0 +1,140 @@
+import { formatCompact, formatMoney, formatNumber } from '../../core/format';
+import { open } from '../../core/page';
+import { state } from '../../core/state';
+import { songPerformancePrimaryPill } from '../../sim/model/performance-pill';
+import { Cover } from '../../ui/cover';
+import { Figure } from '../../ui/figure';
+import { Icon } from '../../ui/icon';
+import { SectionTitle } from '../../ui/section-title';
+import { counted } from '../catalog/counted';
+import { EmptyList, ToItsPage, WorkRow } from '../catalog/lists/work-row';
+import { careerFigures, type TopAlbum, topAlbum, topTen } from './career-figures';
+
+/** The life's work: what it has come to, and the best of it. */
+export function CareerSoFar() {
+  const { streams, earnings, tracks, albums, inVault } = careerFigures();
+  const best = topAlbum();
+  const top = topTen(state.songs);
+  return (
+    <>
+      <SectionTitle title="Your music so far" />
+      <section class="card">
+        <div class="grid grid-cols-[11fr_9fr] gap-3">
+          <div class="min-w-0">
+            <p class="label mb-2">Lifetime streams</p>
+            <Figure size={34} id="studio-stat-streams">
+              {formatCompact(streams)}
+            </Figure>
+          </div>
+          <div class="min-w-0">
+            <p class="label mb-2">Gross earnings</p>
+            <Figure size={34} id="studio-stat-earnings" class="text-ink-2">
+              {formatMoney(earnings)}
+            </Figure>
+          </div>
+        </div>
+        <p id="studio-stat-meta" class="small mt-3">
+          {formatNumber(tracks)} Tracks Released • {formatNumber(albums)} Albums Released •{' '}
+          {formatNumber(inVault)} in Vault
+        </p>
+        <Doors />
+      </section>
+      {best && <BestAlbum best={best} />}
+      {top.length > 0 && (
+        <>
+          <SectionTitle title="Top 10 Tracks" aside={top.length} />
+          <ol aria-label="Top 10 Tracks">
+            {top.map((song, place) => (
+              <li key={song.id}>
+                <WorkRow
+                  rank={place + 1}
+                  title={song.title}
+                  cover={song.coverArt}
+                  pill={songPerformancePrimaryPill(song)}
+                  trailing={<ToItsPage />}
+                  onClick={() => open('showSongDetails', { id: song.id })}
+                >
+                  {[
+                    `${formatCompact(song.streams)} streams`,
+                    song.project === null ? song.type || 'Single' : 'Album Track',
+                    song.genre,
+                  ]
+                    .filter(Boolean)
+                    .join(' · ')}
+                </WorkRow>
+              </li>
+            ))}
+          </ol>
+        </>
+      )}
+      {!best && top.length === 0 && (
+        <EmptyList>No released music yet. Create a track to get started.</EmptyList>
+      )}
+    </>
+  );
+}
+
+const DOORS: readonly [name: string, icon: string, act: () => void][] = [
+  ['Released', 'record-vinyl', () => open('showReleasedScreen')],
+  ['Unreleased', 'box-archive', () => open('showUnreleasedScreen')],
+  ['Discography', 'layer-group', () => open('discography')],
+  ['Value', 'sack-dollar', () => open('catalog')],
+  ['Security', 'shield-halved', () => open('openSecurityMenu')],
+];
+
+const Doors = () => (
+  <nav aria-label="Your music" class="-mx-1.5 mt-3.5 flex justify-between border-line border-t pt-3.5">
+    {DOORS.map(([name, icon, act]) => (
+      <button
+        key={name}
+        type="button"
+        class="flex min-w-11 flex-col items-center gap-1.5 active:opacity-60"
+        onClick={act}
+      >
+        <span class="grid size-11 place-items-center rounded-full bg-violet-soft text-[16px] text-violet-pale">
+          <Icon name={icon} />
+        </span>
+        <span class="font-[620] text-[11px] text-ink-2">{name}</span>
+      </button>
+    ))}
+  </nav>
+);
+
+function BestAlbum({ best: { album, tracks, streams } }: { best: TopAlbum }) {
+  const { id, title, coverArt } = album;
+  return (
+    <button
+      type="button"
+      class="relative isolate mt-3 flex w-full items-center gap-3.5 overflow-hidden rounded-card border border-line bg-gradient-to-br from-[#2a1c40] to-stage p-3.5 text-left active:opacity-80"
+      onClick={() => open('showProjectDetails', { id })}
+    >
+      {coverArt && (
+        <img
+          src={coverArt}
+          alt=""
+          loading="lazy"
+          class="-z-10 absolute inset-0 size-full scale-125 object-cover opacity-45 blur-xl brightness-75"
+        />
+      )}
+      {coverArt ? (
+        <Cover src={coverArt} size={68} radius={12} />
+      ) : (
+        <span class="grid size-17 shrink-0 place-items-center rounded-[12px] bg-black/40 text-[26px] text-ink-2">
+          <Icon name="compact-disc" />
+        </span>
+      )}
+      <span class="min-w-0 flex-1">
+        <span class="inline-block rounded-full bg-gold px-2 py-1 font-[740] text-[10px] text-night leading-none">
+          Top Album
+        </span>
+        <span dir="auto" class="mt-1.5 line-clamp-2 break-words font-[720] text-[17px] leading-tight">
+          {title || 'Untitled'}
+        </span>
+        <span class="small mt-0.5 block">
+          {counted(tracks, 'track')} · {formatCompact(streams)} streams
+        </span>
+      </span>
+      <ToItsPage />
+    </button>
+  );
+}

@@ -1,0 +1,127 @@
+import type { ComponentChildren } from 'preact';
+import { useLayoutEffect, useRef, useState } from 'preact/hooks';
+import { formatNumber } from '../../core/format';
+import { open } from '../../core/page';
+import { LongList } from '../../ui/long-list';
+import { Pill } from '../../ui/pill';
+import { SectionTitle } from '../../ui/section-title';
+import { SegmentedTabs } from '../../ui/segmented-tabs';
+import { songsByAlbum } from '../catalog/by-album';
+import { EmptyList, WORK_ROW } from '../catalog/lists/work-row';
+import { ProjectLine, SongLine } from './catalog-rows';
+import { foundOnAlbums, type SongList } from './song-list';
+
+/** What is beyond has a list of its own. */
+const MOST_SONGS = 120;
+const MOST_PROJECTS = 80;
+
+const PAGES = [
+  ['top', 'Top 10'],
+  ['songs', 'Tracks'],
+  ['projects', 'Projects'],
+] as const;
+
+interface CatalogPagesProps {
+  list: SongList;
+  query: string;
+}
+
+/** Three lists side by side, turned with a finger or by name. */
+export function CatalogPages({ list: { top, singles, projects }, query }: CatalogPagesProps) {
+  const [current, setCurrent] = useState(0);
+  const strip = useRef<HTMLDivElement>(null);
+  const isSearching = query !== '';
+  const turnTo = (page: number, behavior: ScrollBehavior) =>
+    strip.current?.scrollTo({ left: page * strip.current.clientWidth, behavior });
+
+  // The best ten would hide most of what was found.
+  useLayoutEffect(() => {
+    if (isSearching) turnTo(1, 'instant');
+  }, [isSearching]);
+
+  const songs = songsByAlbum();
+  return (
+    <section class="pt-2">
+      <SegmentedTabs
+        tabs={PAGES}
+        current={PAGES[current]![0]}
+        onChange={(id) =>
+          turnTo(
+            PAGES.findIndex(([page]) => page === id),
+            'smooth',
+          )
+        }
+        label="Master Catalog"
+      />
+      <div
+        ref={strip}
+        class="-mx-edge flex snap-x snap-mandatory items-start overflow-x-auto overflow-y-hidden overscroll-x-contain [scrollbar-width:none]"
+        onScroll={({ currentTarget: { scrollLeft, clientWidth } }) =>
+          setCurrent(Math.round(scrollLeft / Math.max(1, clientWidth)))
+        }
+      >
+        <Page title="Top 10 Tracks" count={top.length} isOpen={current === 0}>
+          <LongList
+            items={top}
+            rowHeight={WORK_ROW}
+            keyOf={({ id }) => id}
+            label="Top 10 Tracks"
+            row={(song, place) => <SongLine song={song} rank={place + 1} />}
+          />
+        </Page>
+        <Page title="All Tracks (Mixed)" count={singles.length} isOpen={current === 1}>
+          <LongList
+            items={singles.slice(0, MOST_SONGS)}
+            rowHeight={WORK_ROW}
+            keyOf={({ id }) => id}
+            label="All Tracks"
+            row={(song) => <SongLine song={song} />}
+          />
+          {isSearching && <OnAlbums query={query} />}
+        </Page>
+        <Page title="All Projects (Mixed)" count={projects.length} isOpen={current === 2}>
+          <LongList
+            items={projects.slice(0, MOST_PROJECTS)}
+            rowHeight={WORK_ROW}
+            keyOf={({ id }) => id}
+            label="All Projects"
+            row={(album) => <ProjectLine album={album} tracks={songs.get(String(album.id)) ?? []} />}
+          />
+        </Page>
+      </div>
+    </section>
+  );
+}
+
+interface PageProps {
+  title: string;
+  count: number;
+  isOpen: boolean;
+  children: ComponentChildren;
+}
+
+/** Only the open one gives the strip its height. */
+const Page = ({ title, count, isOpen, children }: PageProps) => (
+  <section aria-label={title} class={`w-full shrink-0 snap-start px-edge ${isOpen ? '' : 'h-0'}`}>
+    <SectionTitle title={title} aside={formatNumber(count)} />
+    {count === 0 && <EmptyList>Nothing here yet.</EmptyList>}
+    {children}
+  </section>
+);
+
+/** The list holds singles. Whoever looks for a track of an album is shown the way. */
+function OnAlbums({ query }: { query: string }) {
+  const count = foundOnAlbums(query);
+  if (count === 0) return null;
+  return (
+    <p class="mt-4 text-center">
+      <Pill
+        icon="compact-disc"
+        trailingIcon="chevron-right"
+        onClick={() => open('showReleasedScreen', { query })}
+      >
+        {formatNumber(count)} more on your albums
+      </Pill>
+    </p>
+  );
+}

@@ -1,0 +1,76 @@
+import { open } from '../../core/page';
+import type { Project } from '../../core/record/project';
+import type { Song } from '../../core/record/song';
+import { songPerformanceLabel } from '../../sim/model/song-performance';
+import { Icon } from '../../ui/icon';
+import { streamsOf } from '../catalog/by-album';
+import { counted } from '../catalog/counted';
+import { RowFigure, WorkRow } from '../catalog/lists/work-row';
+
+const IN_THE_WORKS = { icon: 'wrench', colour: 'var(--color-violet-light)' };
+const LOCKED = { icon: 'lock', colour: 'var(--color-violet-light)' };
+
+export function SongLine({ song, rank }: { song: Song; rank?: number }) {
+  const { id, title, coverArt, status, explicit, type, genre, streams, releaseDate } = song;
+  const isOut = status === 'released';
+  return (
+    <WorkRow
+      rank={rank}
+      title={title}
+      cover={coverArt}
+      isUnheard={!isOut}
+      mark={isOut || status === 'scheduled' ? undefined : IN_THE_WORKS}
+      isExplicit={explicit}
+      trailing={
+        isOut ? (
+          <RowFigure figure={streams} unit="streams" />
+        ) : status === 'scheduled' ? (
+          <RowFigure figure="Scheduled" unit={releaseDate ?? ''} />
+        ) : (
+          <Locked />
+        )
+      }
+      onClick={() => open('showSongDetails', { id })}
+    >
+      <Kind>{[type || 'Single', genre]}</Kind>
+      {isOut && <span class="block truncate text-ink-3">{songPerformanceLabel(song)}</span>}
+    </WorkRow>
+  );
+}
+
+export function ProjectLine({ album, tracks }: { album: Project; tracks: readonly Song[] }) {
+  const { id, title, coverArt, status, type } = album;
+  const isOut = status === 'released';
+  return (
+    <WorkRow
+      title={title}
+      cover={coverArt}
+      isUnheard={!isOut}
+      mark={isOut ? undefined : LOCKED}
+      trailing={
+        isOut ? (
+          <RowFigure figure={streamsOf(tracks)} unit="streams" />
+        ) : (
+          <span class="small font-[640]">Unreleased</span>
+        )
+      }
+      onClick={() => open('showProjectDetails', { id })}
+    >
+      <Kind>{[type, counted(tracks.length, 'track')]}</Kind>
+    </WorkRow>
+  );
+}
+
+/** What it is, in capitals, and a word more. */
+const Kind = ({ children: [kind, more] }: { children: [kind: string, more: string] }) => (
+  <>
+    <span class="text-[11px] uppercase tracking-[0.04em]">{kind}</span>
+    {more && ` · ${more}`}
+  </>
+);
+
+const Locked = () => (
+  <span class="grid size-8 place-items-center rounded-full bg-riser text-[12px] text-ink-3">
+    <Icon name="lock" />
+  </span>
+);

@@ -1,0 +1,133 @@
+import { formatMoney } from '../../core/format';
+import { open } from '../../core/page';
+import type { Song } from '../../core/record/song';
+import { state } from '../../core/state';
+import { Cover } from '../../ui/cover';
+import { EmptyState } from '../../ui/empty-state';
+import { Pill } from '../../ui/pill';
+import { SectionTitle } from '../../ui/section-title';
+import { SongRow } from '../../ui/song-row';
+import { ownSongs } from '../catalog/ownership';
+import { cvtScheduledReleaseLabel } from '../release/release-date';
+import { STUDIO_TIME } from '../studio/receipt';
+import { AlbumShelf } from './album-shelf';
+import { CareerSoFar } from './career-so-far';
+
+/** So many songs of the vault stay in sight; the others have a screen of their own. */
+const NEXT = 4;
+
+/** What can be done next, then what has been done. */
+export function Overview() {
+  const vault = ownSongs().filter(({ status }) => status === 'unreleased' || status === 'scheduled');
+  const isEmpty = state.songs.length + state.projects.length === 0;
+  return (
+    <>
+      <Unfinished />
+      {isEmpty ? <FirstSong /> : <AlbumShelf />}
+      {vault.length > 0 && (
+        <>
+          <SectionTitle
+            title="Vault"
+            aside={
+              vault.length > NEXT && (
+                <Pill trailingIcon="chevron-right" onClick={() => open('showUnreleasedScreen')}>
+                  All {vault.length}
+                </Pill>
+              )
+            }
+          />
+          <ul aria-label="Vault">
+            {vault.slice(0, NEXT).map((song) => (
+              <li key={song.id}>
+                <Waiting song={song} />
+              </li>
+            ))}
+          </ul>
+        </>
+      )}
+      <CareerSoFar />
+    </>
+  );
+}
+
+function FirstSong() {
+  return (
+    <EmptyState icon="microphone-lines" title="Your first song starts here">
+      {state.cash < STUDIO_TIME && !state.job ? (
+        <>
+          A session costs {formatMoney(STUDIO_TIME)}. A job pays for it.
+          <Pill icon="briefcase" onClick={() => open('renderJobCenter', { tab: 'avail' })}>
+            Find a job
+          </Pill>
+        </>
+      ) : (
+        'Pick a title, choose who makes it with you, and step into the booth.'
+      )}
+    </EmptyState>
+  );
+}
+
+/** The song that was left half-made. */
+function Unfinished() {
+  const draft = state.songCreationDraft;
+  if (!draft) return null;
+  const title = draft.title?.trim() || 'Your next track';
+  return (
+    <section class="card mt-1 flex items-center gap-3 p-3">
+      <Cover src={draft.cover} size={52} />
+      <div class="min-w-0 flex-1">
+        <p class="label">Unfinished</p>
+        <p dir="auto" class="truncate font-[640]">
+          {title}
+        </p>
+      </div>
+      <RowButton title={title} onClick={() => open('openSongCreator', { resume: true })}>
+        Resume
+      </RowButton>
+    </section>
+  );
+}
+
+interface RowButtonProps {
+  children: string;
+  /** The song that it acts on. */
+  title: string;
+  onClick: () => void;
+}
+
+function RowButton({ children, title, onClick }: RowButtonProps) {
+  return (
+    <button
+      type="button"
+      aria-label={`${children} ${title}`}
+      class="finger h-8 rounded-full bg-violet-soft px-3.5 text-[13px] font-[680] text-violet-pale active:opacity-60"
+      onClick={onClick}
+    >
+      {children}
+    </button>
+  );
+}
+
+function Waiting({ song }: { song: Song }) {
+  const { id, title, coverArt, status, genre, quality } = song;
+  const isPlanned = status === 'scheduled';
+  return (
+    <SongRow
+      title={title}
+      cover={coverArt}
+      line={isPlanned ? cvtScheduledReleaseLabel(song) : `${genre} · Quality ${quality}`}
+      onClick={() => open('showSongDetails', { id })}
+      trailing={
+        isPlanned ? (
+          <RowButton title={title} onClick={() => open('cancelScheduledSongRelease', { id })}>
+            Cancel
+          </RowButton>
+        ) : (
+          <RowButton title={title} onClick={() => open('openReleaseStrategy', { id })}>
+            Release
+          </RowButton>
+        )
+      }
+    />
+  );
+}

@@ -1,0 +1,63 @@
+import { live } from '../../core/live';
+import type { Project } from '../../core/record/project';
+import type { Song } from '../../core/record/song';
+import { state } from '../../core/state';
+import { earningsOf, streamsOf } from '../catalog/by-album';
+import { newestFirst } from '../catalog/lists/full-list';
+import { searchedBy } from '../catalog/search';
+import { topTen } from './career-figures';
+
+export interface SongListFilter {
+  query: string;
+  status: 'all' | 'released' | 'unreleased' | 'scheduled';
+  sort: 'newest' | 'streams' | 'az';
+}
+
+/** What the player looks for in the catalogue. It stays until the game is closed. */
+export const songListFilter = live<SongListFilter>({ query: '', status: 'all', sort: 'newest' });
+
+export function setSongFilter<Key extends keyof SongListFilter>(key: Key, value: SongListFilter[Key]): void {
+  songListFilter.set({ ...songListFilter.value, [key]: value });
+}
+
+const ORDERS: Readonly<Record<SongListFilter['sort'], (one: Song, other: Song) => number>> = {
+  newest: newestFirst,
+  streams: (one, other) => other.streams - one.streams,
+  az: (one, other) => one.title.localeCompare(other.title),
+};
+
+export interface SongList {
+  /** Songs that are on no album, as the player wants to see them. */
+  singles: Song[];
+  top: Song[];
+  projects: Project[];
+  released: number;
+  streams: number;
+  earnings: number;
+}
+
+/** The figures are those of the singles that are shown; albums are never hidden. */
+export function songList({ query, status, sort }: SongListFilter): SongList {
+  const finds = searchedBy(query);
+  const singles = state.songs.filter(
+    (song) =>
+      song.project === null && (status === 'all' || song.status === status) && finds(song.title, song.genre),
+  );
+  const released = singles.filter((song) => song.status === 'released');
+  return {
+    top: topTen(released),
+    released: released.length,
+    streams: streamsOf(released),
+    earnings: earningsOf(released),
+    singles: singles.sort(ORDERS[sort]),
+    projects: [...state.projects].sort(newestFirst),
+  };
+}
+
+/** Songs on albums that fit the search: the list above leaves them out. */
+export function foundOnAlbums(query: string): number {
+  const finds = searchedBy(query);
+  return state.songs.filter(
+    ({ project, status, title, genre }) => project !== null && status === 'released' && finds(title, genre),
+  ).length;
+}

@@ -1,0 +1,57 @@
+import { expect, test } from '@playwright/test';
+import { createCareer, dismissToast, openWholeGame } from './player';
+
+const MODULES = ['/testing/veteran.ts', '/src/core/state.ts', '/src/core/page.ts'];
+
+test('an old song is found by three letters, and every list keeps its place on the way back', async ({
+  page,
+}) => {
+  const faults: string[] = [];
+  page.on('pageerror', (fault) => faults.push(fault.message));
+  await openWholeGame(page);
+  await createCareer(page, 'Nova Reyes');
+  const old = await page.evaluate(async ([VETERAN, STATE, PAGE]) => {
+    const { veteran } = await import(VETERAN!);
+    const { replaceState } = await import(STATE!);
+    const { open, updateUI } = await import(PAGE!);
+    const career = veteran();
+    const isOldSingle = (song: { project: unknown; status: string }) =>
+      song.project === null && song.status === 'released';
+    const oldest = career.songs.findLast(isOldSingle);
+    oldest.title = 'Xyl Aurora';
+    replaceState(career);
+    open('songs');
+    updateUI();
+    return oldest.title as string;
+  }, MODULES);
+  await dismissToast(page);
+  const studio = page.locator('#view-songs');
+  const song = page.locator('#view-track-detail');
+  const back = () => page.getByRole('button', { name: 'Back', exact: true }).tap();
+
+  await studio.getByRole('tab', { name: 'Catalog' }).tap();
+  const search = studio.getByRole('searchbox');
+  await search.fill('xyl');
+  const found = studio.getByRole('list', { name: 'All Tracks' }).getByRole('button', { name: old });
+  await found.tap();
+  await expect(song).toContainText(old);
+  await back();
+  await expect(search).toHaveValue('xyl');
+  await expect(found).toBeInViewport();
+
+  await search.fill('');
+  await studio.getByRole('tab', { name: 'Overview' }).tap();
+  await studio.getByRole('button', { name: 'Released', exact: true }).tap();
+  const released = page.locator('#view-released');
+  const scrolled = () => released.locator('#released-screen-list').evaluate((list) => list.scrollTop);
+  await released.getByRole('tab', { name: 'Debuts' }).tap();
+  await released.locator('#released-screen-list').evaluate((list) => list.scrollTo(0, 7_200));
+  await released.getByRole('listitem').nth(8).getByRole('button').tap();
+  await expect(released).toBeHidden();
+  await back();
+  await expect(released.getByRole('tab', { name: 'Debuts' })).toHaveAttribute('aria-selected', 'true');
+  expect(await scrolled()).toBeGreaterThan(7_000);
+  await back();
+  await expect(studio).toBeVisible();
+  expect(faults).toEqual([]);
+});
