@@ -40,6 +40,14 @@ test('an old song is found by three letters, and every list keeps its place on t
   await expect(found).toBeInViewport();
 
   await search.fill('');
+  await studio.getByRole('button', { name: 'Albums', exact: true }).tap();
+  const projects = page.locator('#view-full-list');
+  await expect(projects).toContainText('150 total · 148 released');
+  await expect(projects.getByRole('listitem')).toHaveCount(48);
+  await projects.getByRole('button', { name: 'Load more · 102 remaining' }).tap();
+  await expect(projects.getByRole('listitem')).toHaveCount(84);
+  await back();
+
   await studio.getByRole('tab', { name: 'Overview' }).tap();
   await studio.getByRole('button', { name: 'Released', exact: true }).tap();
   const released = page.locator('#view-released');

@@ -62,6 +62,8 @@ test('a song is begun, left, found again after a restart, recorded and released'
   await card.getByRole('button', { name: 'DROP IT NOW' }).tap();
   await expect(card).toBeHidden();
   await tap(page, 'Back');
-  await expect(page.getByRole('list', { name: 'Top 10 Tracks' }).getByText('Salt & <b>Neon</b>')).toBeVisible();
+  await expect(
+    page.getByRole('list', { name: 'Top 10 Tracks' }).getByText('Salt & <b>Neon</b>'),
+  ).toBeVisible();
   expect(faults).toEqual([]);
 });

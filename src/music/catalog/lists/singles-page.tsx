@@ -46,8 +46,6 @@ export function SinglesPage() {
   );
 }
 
-const HIT = { icon: 'fire', colour: 'var(--color-verdict-hit)' };
-
 function SingleRow({ song }: { song: Song }) {
   const { id, title, coverArt, genre, quality, status, streams, earnings, releaseEvent } = song;
   const isOut = status === 'released';
@@ -55,7 +53,7 @@ function SingleRow({ song }: { song: Song }) {
     <WorkRow
       title={title}
       cover={coverArt}
-      mark={releaseEvent === 'hit' ? HIT : undefined}
+      badge={releaseEvent === 'hit' ? 'HIT' : undefined}
       isUnheard={!isOut}
       trailing={isOut && <RowFigure figure={formatMoney(earnings)} unit="earned" />}
       onClick={() => open('showSongDetails', { id })}

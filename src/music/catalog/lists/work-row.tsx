@@ -11,6 +11,8 @@ interface WorkRowProps {
   title: string;
   cover: string | null;
   mark?: { icon: string; colour: string };
+  /** A word on the cover. */
+  badge?: string;
   isUnheard?: boolean;
   rank?: number;
   isExplicit?: boolean;
@@ -24,11 +26,11 @@ interface WorkRowProps {
 
 /** A song or an album of the player in a list of many. */
 export function WorkRow(props: WorkRowProps) {
-  const { title, cover, mark, isUnheard, rank, isExplicit, pill, children, trailing, onClick } = props;
+  const { title, cover, mark, badge, isUnheard, rank, isExplicit, pill, children, trailing, onClick } = props;
   return (
     <div class="song-row h-18">
       {rank !== undefined && <Medal rank={rank} />}
-      <MarkedCover src={cover} size={52} mark={mark} isUnheard={isUnheard} />
+      <MarkedCover src={cover} size={52} mark={mark} badge={badge} isUnheard={isUnheard} />
       <RowText onClick={onClick}>
         <span class="flex items-center gap-1.5">
           <span dir="auto" class="truncate font-[640] leading-[1.25]">
