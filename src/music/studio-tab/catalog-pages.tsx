@@ -9,7 +9,7 @@ import { SegmentedTabs } from '../../ui/segmented-tabs';
 import { songsByAlbum } from '../catalog/by-album';
 import { EmptyList, WORK_ROW } from '../catalog/lists/work-row';
 import { ProjectLine, SongLine } from './catalog-rows';
-import { foundOnAlbums, type SongList } from './song-list';
+import { foundOnAlbums, type SongList, type SongListFilter } from './song-list';
 
 /** What is beyond has a list of its own. */
 const MOST_SONGS = 120;
@@ -23,14 +23,14 @@ const PAGES = [
 
 interface CatalogPagesProps {
   list: SongList;
-  query: string;
+  filter: SongListFilter;
 }
 
 /** Three lists side by side, turned with a finger or by name. */
-export function CatalogPages({ list: { top, singles, projects }, query }: CatalogPagesProps) {
+export function CatalogPages({ list: { top, singles, projects }, filter }: CatalogPagesProps) {
   const [current, setCurrent] = useState(0);
   const strip = useRef<HTMLDivElement>(null);
-  const isSearching = query !== '';
+  const isSearching = filter.query !== '';
   const turnTo = (page: number, behavior: ScrollBehavior) =>
     strip.current?.scrollTo({ left: page * strip.current.clientWidth, behavior });
 
@@ -77,7 +77,7 @@ export function CatalogPages({ list: { top, singles, projects }, query }: Catalo
             label="All Tracks"
             row={(song) => <SongLine song={song} />}
           />
-          {isSearching && <OnAlbums query={query} />}
+          <OnAlbums filter={filter} />
         </Page>
         <Page title="All Projects (Mixed)" count={projects.length} isOpen={current === 2}>
           <LongList
@@ -110,15 +110,15 @@ const Page = ({ title, count, isOpen, children }: PageProps) => (
 );
 
 /** The list holds singles. Whoever looks for a track of an album is shown the way. */
-function OnAlbums({ query }: { query: string }) {
-  const count = foundOnAlbums(query);
+function OnAlbums({ filter }: { filter: SongListFilter }) {
+  const count = foundOnAlbums(filter);
   if (count === 0) return null;
   return (
     <p class="mt-4 text-center">
       <Pill
         icon="compact-disc"
         trailingIcon="chevron-right"
-        onClick={() => open('showReleasedScreen', { query })}
+        onClick={() => open('showReleasedScreen', { query: filter.query })}
       >
         {formatNumber(count)} more on your albums
       </Pill>

@@ -55,7 +55,7 @@ export function Catalog() {
         <Totals list={list} />
         {/* Whoever searches wants to see what was found. */}
         {!query && <Ways />}
-        <CatalogPages list={list} query={query} />
+        <CatalogPages list={list} filter={filter} />
       </div>
     </>
   );

@@ -109,7 +109,8 @@ function RowButton({ children, title, onClick }: RowButtonProps) {
 }
 
 function Waiting({ song }: { song: Song }) {
-  const { id, title, coverArt, status, genre, quality } = song;
+  const { id, coverArt, status, genre, quality } = song;
+  const title = song.title || 'Untitled';
   const isPlanned = status === 'scheduled';
   return (
     <SongRow

@@ -54,8 +54,9 @@ export function songList({ query, status, sort }: SongListFilter): SongList {
   };
 }
 
-/** Songs on albums that fit the search: the list above leaves them out. */
-export function foundOnAlbums(query: string): number {
+/** Songs on albums that are out and fit the search: the list above leaves them out. */
+export function foundOnAlbums({ query, status: wanted }: SongListFilter): number {
+  if (!query || (wanted !== 'all' && wanted !== 'released')) return 0;
   const finds = searchedBy(query);
   return state.songs.filter(
     ({ project, status, title, genre }) => project !== null && status === 'released' && finds(title, genre),

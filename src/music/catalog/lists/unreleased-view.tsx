@@ -1,24 +1,25 @@
-import type { VNode } from 'preact';
 import { useState } from 'preact/hooks';
-import { open, showToast } from '../../../core/page';
-import type { Project } from '../../../core/record/project';
-import type { Song } from '../../../core/record/song';
+import { showToast } from '../../../core/page';
 import { confirmSheet } from '../../../shell/overlays/question';
 import { goBack } from '../../../shell/router/path';
 import { Chip } from '../../../ui/chip';
 import { Icon } from '../../../ui/icon';
 import { Pill } from '../../../ui/pill';
 import { ScreenHeader } from '../../../ui/screen-header';
-import { SectionTitle } from '../../../ui/section-title';
-import { useShelf } from '../../../ui/use-shelf';
 import { counted } from '../counted';
 import { searchedBy } from '../search';
 import { ListSearch } from './list-search';
-import { MusicCard } from './music-card';
-import { deletePicked, type Picked, pickedMusic, unreleasedProjects, unreleasedSongs } from './unreleased';
-import { EmptyList } from './work-row';
-
-type Kind = 'songs' | 'projects';
+import {
+  deletePicked,
+  type Kind,
+  type Picked,
+  pickedMusic,
+  unreleasedProjects,
+  unreleasedSongs,
+  withAllToggled,
+  withToggled,
+} from './unreleased';
+import { AlbumCard, SongCard, UnreleasedShelf } from './unreleased-shelf';
 
 const KINDS: readonly [kind: Kind | 'all', name: string][] = [
   ['all', 'All'],
@@ -38,32 +39,18 @@ export function UnreleasedView() {
   const songs = kind === 'projects' ? [] : all.songs.filter(({ title, genre }) => finds(title, genre));
   const projects = kind === 'songs' ? [] : all.projects.filter(({ title, genre }) => finds(title, genre));
 
-  const toggle = (of: Kind, id: number) => {
-    if (picked) pick({ ...picked, [of]: toggled(picked[of], [String(id)]) });
-  };
-  const toggleAll = () => {
-    if (!picked) return;
-    const shown = { songs: songs.map(idOf), projects: projects.map(idOf) };
-    const isAll =
-      shown.songs.every((id) => picked.songs.has(id)) &&
-      shown.projects.every((id) => picked.projects.has(id));
-    const after = (of: Kind) =>
-      isAll
-        ? new Set([...picked[of]].filter((id) => !shown[of].includes(id)))
-        : new Set([...picked[of], ...shown[of]]);
-    pick({ songs: after('songs'), projects: after('projects') });
-  };
+  const toggle = (of: Kind, id: number) => picked && pick(withToggled(picked, of, id));
   const askToDelete = () => {
     if (!picked) return;
-    const { songs, projects } = pickedMusic(picked);
-    if (songs.length + projects.length === 0) {
+    const chosen = pickedMusic(picked);
+    if (chosen.songs.length + chosen.projects.length === 0) {
       showToast('Select music', 'Choose at least one unreleased song or album.', 'error');
       return;
     }
     confirmSheet(
       <>
         <b class="mb-2 block text-ink">
-          Delete {counted(songs.length, 'song')} and {counted(projects.length, 'album')}?
+          Delete {counted(chosen.songs.length, 'song')} and {counted(chosen.projects.length, 'album')}?
         </b>
         Selected songs are removed permanently. Tracks on a selected album stay in the vault as singles unless
         you select those songs too. This cannot be undone.
@@ -71,6 +58,7 @@ export function UnreleasedView() {
       () => {
         deletePicked(picked);
         pick(null);
+        search('');
         show('all');
       },
       { title: 'Delete selected music?', yesLabel: 'Delete selected' },
@@ -104,7 +92,7 @@ export function UnreleasedView() {
           ))}
         </div>
         {kind !== 'projects' && (
-          <Shelf
+          <UnreleasedShelf
             title="Songs"
             count={counted(songs.length, 'Song')}
             empty={query ? `No song called “${query}”` : 'No unreleased songs yet'}
@@ -112,14 +100,14 @@ export function UnreleasedView() {
             card={(song) => (
               <SongCard
                 song={song}
-                isPicked={picked?.songs.has(idOf(song))}
+                isPicked={picked?.songs.has(String(song.id))}
                 onPick={() => toggle('songs', song.id)}
               />
             )}
           />
         )}
         {kind !== 'songs' && (
-          <Shelf
+          <UnreleasedShelf
             title="Albums"
             count={counted(projects.length, 'Album')}
             empty={query ? `No album called “${query}”` : 'No unreleased albums yet'}
@@ -127,7 +115,7 @@ export function UnreleasedView() {
             card={(album) => (
               <AlbumCard
                 album={album}
-                isPicked={picked?.projects.has(idOf(album))}
+                isPicked={picked?.projects.has(String(album.id))}
                 onPick={() => toggle('projects', album.id)}
               />
             )}
@@ -135,93 +123,14 @@ export function UnreleasedView() {
         )}
       </div>
       {picked && (
-        <PickBar count={picked.songs.size + picked.projects.size} onAll={toggleAll} onDelete={askToDelete} />
+        <PickBar
+          count={picked.songs.size + picked.projects.size}
+          onAll={() => pick(withAllToggled(picked, { songs, projects }))}
+          onDelete={askToDelete}
+        />
       )}
     </div>
   );
-}
-
-const idOf = ({ id }: Song | Project): string => String(id);
-
-function toggled(ids: ReadonlySet<string>, which: readonly string[]): ReadonlySet<string> {
-  const next = new Set(ids);
-  for (const id of which) if (!next.delete(id)) next.add(id);
-  return next;
-}
-
-interface ShelfProps<Item> {
-  title: string;
-  count: string;
-  empty: string;
-  items: readonly Item[];
-  card: (item: Item) => VNode;
-}
-
-/** Three lie above one another; the next ones stand beside them. */
-function Shelf<Item extends Song | Project>({ title, count, empty, items, card }: ShelfProps<Item>) {
-  const { shown, onScroll } = useShelf(items.length, 18);
-  return (
-    <section>
-      <SectionTitle title={title} aside={count} />
-      {items.length === 0 ? (
-        <EmptyList>{empty}</EmptyList>
-      ) : (
-        <ul
-          class="side-scroll grid grid-flow-col justify-start gap-2.5"
-          style={{ gridTemplateRows: `repeat(${Math.min(3, items.length)}, auto)`, gridAutoColumns: '132px' }}
-          aria-label={title}
-          onScroll={onScroll}
-        >
-          {items.slice(0, shown).map((item) => (
-            <li key={item.id}>{card(item)}</li>
-          ))}
-        </ul>
-      )}
-    </section>
-  );
-}
-
-interface CardProps {
-  /** Undefined while nothing is being picked. */
-  isPicked: boolean | undefined;
-  onPick: () => void;
-}
-
-function SongCard({ song, isPicked, onPick }: CardProps & { song: Song }) {
-  const { id, title, coverArt, genre, quality } = song;
-  return (
-    <MusicCard
-      title={title}
-      line={`${genre || 'Song'} · ${quality}%`}
-      cover={coverArt}
-      instead="music"
-      badge="Vault"
-      dot={qualityColour(quality)}
-      isPicked={isPicked}
-      onClick={isPicked === undefined ? () => open('showSongDetails', { id }) : onPick}
-    />
-  );
-}
-
-function AlbumCard({ album, isPicked, onPick }: CardProps & { album: Project }) {
-  const { id, title, coverArt, type } = album;
-  return (
-    <MusicCard
-      title={title}
-      line={type || 'Album'}
-      cover={coverArt}
-      instead="compact-disc"
-      badge="Unreleased"
-      isPicked={isPicked}
-      onClick={isPicked === undefined ? () => open('showProjectDetails', { id }) : onPick}
-    />
-  );
-}
-
-function qualityColour(quality: number): string {
-  if (quality >= 85) return '#a855f7';
-  if (quality >= 70) return '#3b82f6';
-  return quality >= 55 ? '#f59e0b' : '#ef4444';
 }
 
 interface PickBarProps {

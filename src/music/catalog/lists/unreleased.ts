@@ -22,6 +22,29 @@ export interface Picked {
   projects: ReadonlySet<string>;
 }
 
+export type Kind = keyof Picked;
+
+const idOf = ({ id }: { id: number }): string => String(id);
+
+export function withToggled(picked: Picked, kind: Kind, id: number): Picked {
+  const ids = new Set(picked[kind]);
+  if (!ids.delete(String(id))) ids.add(String(id));
+  return { ...picked, [kind]: ids };
+}
+
+/** Picks all that is shown or, when it is picked already, none of it. What is not shown stays as it was. */
+export function withAllToggled(picked: Picked, shown: { songs: Song[]; projects: Project[] }): Picked {
+  const isAll =
+    shown.songs.every((song) => picked.songs.has(idOf(song))) &&
+    shown.projects.every((album) => picked.projects.has(idOf(album)));
+  const after = (kind: Kind) => {
+    const ids = shown[kind].map(idOf);
+    if (isAll) return new Set([...picked[kind]].filter((id) => !ids.includes(id)));
+    return new Set([...picked[kind], ...ids]);
+  };
+  return { songs: after('songs'), projects: after('projects') };
+}
+
 /** What of it can still be deleted. */
 export function pickedMusic({ songs, projects }: Picked): { songs: Song[]; projects: Project[] } {
   return {

@@ -1,0 +1,89 @@
+import type { VNode } from 'preact';
+import { open } from '../../../core/page';
+import type { Project } from '../../../core/record/project';
+import type { Song } from '../../../core/record/song';
+import { SectionTitle } from '../../../ui/section-title';
+import { useShelf } from '../../../ui/use-shelf';
+import { MusicCard } from './music-card';
+import { EmptyList } from './work-row';
+
+interface ShelfProps<Item> {
+  title: string;
+  count: string;
+  empty: string;
+  items: readonly Item[];
+  card: (item: Item) => VNode;
+}
+
+/** Three lie above one another; the next ones stand beside them. */
+export function UnreleasedShelf<Item extends Song | Project>({
+  title,
+  count,
+  empty,
+  items,
+  card,
+}: ShelfProps<Item>) {
+  const { shown, onScroll } = useShelf(items.length, 18);
+  return (
+    <section>
+      <SectionTitle title={title} aside={count} />
+      {items.length === 0 ? (
+        <EmptyList>{empty}</EmptyList>
+      ) : (
+        <ul
+          class="side-scroll grid grid-flow-col justify-start gap-2.5"
+          style={{ gridTemplateRows: `repeat(${Math.min(3, items.length)}, auto)`, gridAutoColumns: '132px' }}
+          aria-label={title}
+          onScroll={onScroll}
+        >
+          {items.slice(0, shown).map((item) => (
+            <li key={item.id}>{card(item)}</li>
+          ))}
+        </ul>
+      )}
+    </section>
+  );
+}
+
+interface CardProps {
+  /** Undefined while nothing is being picked. */
+  isPicked: boolean | undefined;
+  onPick: () => void;
+}
+
+export function SongCard({ song, isPicked, onPick }: CardProps & { song: Song }) {
+  const { id, title, coverArt, genre, quality } = song;
+  return (
+    <MusicCard
+      title={title}
+      line={`${genre || 'Song'} · ${quality}%`}
+      cover={coverArt}
+      instead="music"
+      badge="Vault"
+      dot={qualityColour(quality)}
+      isPicked={isPicked}
+      onClick={isPicked === undefined ? () => open('showSongDetails', { id }) : onPick}
+    />
+  );
+}
+
+export function AlbumCard({ album, isPicked, onPick }: CardProps & { album: Project }) {
+  const { id, title, coverArt, type } = album;
+  return (
+    <MusicCard
+      title={title}
+      line={type || 'Album'}
+      cover={coverArt}
+      instead="compact-disc"
+      badge="Unreleased"
+      isPicked={isPicked}
+      onClick={isPicked === undefined ? () => open('showProjectDetails', { id }) : onPick}
+    />
+  );
+}
+
+function qualityColour(quality: number): string {
+  if (quality >= 85) return '#a855f7';
+  if (quality >= 70) return '#3b82f6';
+  return quality >= 55 ? '#f59e0b' : '#ef4444';
+}
