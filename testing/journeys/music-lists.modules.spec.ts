@@ -60,6 +60,19 @@ test('an old song is found by three letters, and every list keeps its place on t
   await expect(released.getByRole('tab', { name: 'Debuts' })).toHaveAttribute('aria-selected', 'true');
   expect(await scrolled()).toBeGreaterThan(7_000);
   await back();
-  await expect(studio).toBeVisible();
+
+  await studio.getByRole('button', { name: 'All 19' }).tap();
+  const unreleased = page.locator('#view-unreleased-panel');
+  await unreleased.getByRole('button', { name: 'Select', exact: true }).tap();
+  await unreleased.getByRole('list', { name: 'Songs' }).getByRole('button').first().tap();
+  await unreleased.getByRole('list', { name: 'Albums' }).getByRole('button').first().tap();
+  await unreleased.getByRole('button', { name: 'Delete', exact: true }).tap();
+  await page.getByRole('button', { name: 'Delete selected' }).tap();
+  await expect(page.getByText('1 song and 1 album removed.')).toBeVisible();
+  await expect(unreleased).toContainText('18 Songs');
+  await expect(unreleased).toContainText('1 Album');
+  await dismissToast(page);
+  await back();
+  await expect(studio.getByRole('button', { name: 'All 18' })).toBeVisible();
   expect(faults).toEqual([]);
 });

@@ -1,4 +1,5 @@
 import { CHART_DATA } from '../../core/chart-world';
+import { forgettingPictures } from '../../core/images/forget-pictures';
 import type { Project } from '../../core/record/project';
 import { state } from '../../core/state';
 
@@ -6,7 +7,9 @@ import { state } from '../../core/state';
 export function removeProjects(projects: readonly Project[]): void {
   const ids = new Set(projects.map(({ id }) => String(id)));
   for (const song of state.songs) if (ids.has(String(song.project))) song.project = null;
-  state.projects = state.projects.filter(({ id }) => !ids.has(String(id)));
+  forgettingPictures(() => {
+    state.projects = state.projects.filter(({ id }) => !ids.has(String(id)));
+  });
   if (projects.some(({ labelTracks }) => labelTracks.length > 0)) {
     CHART_DATA.songs = CHART_DATA.songs.filter(({ labelAlbumId }) => !ids.has(String(labelAlbumId)));
   }

@@ -1,12 +1,10 @@
-import { notBuilt } from '../../../core/not-built';
 import { showToast, updateUI } from '../../../core/page';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { removeProjects } from '../../projects/remove-projects';
 import { counted } from '../counted';
-
-const purgeSongsFromCareer = notBuilt('purgeSongsFromCareer');
+import { purgeSongsFromCareer } from '../works/purge';
 
 /** Taken-down songs wait here too. What was given up after a leak does not. */
 const isWaiting = ({ status }: Song | Project): boolean => !['released', 'scrapped'].includes(status);
@@ -58,7 +56,7 @@ export function deletePicked(picked: Picked): void {
   const { songs, projects } = pickedMusic(picked);
   if (songs.length + projects.length === 0) return;
   removeProjects(projects);
-  const removed = purgeSongsFromCareer(songs.map(({ id }) => id)) ?? 0;
+  const removed = purgeSongsFromCareer(songs.map(({ id }) => id));
   updateUI();
   showToast(
     'Music deleted',
