@@ -38,7 +38,7 @@ export function WorkRow(props: WorkRowProps) {
           </span>
           {isExplicit && <Explicit />}
         </span>
-        <span dir="auto" class="small mt-px line-clamp-2 leading-[1.25]">
+        <span dir="auto" class={`small mt-px leading-[1.25] ${pill ? 'block truncate' : 'line-clamp-2'}`}>
           {children}
         </span>
         {pill && <span class="mt-1 flex">{pill}</span>}
