@@ -31,6 +31,7 @@ import { jobs } from '../life/jobs/feature';
 import { albumPages } from '../music/album-page/feature';
 import { aheadOfSongs } from '../music/analytics/ahead';
 import { songPages } from '../music/analytics/feature';
+import { discographies } from '../music/catalog/discography/feature';
 import { aheadOfAlbums } from '../music/projects/ahead';
 import { projectCreator } from '../music/projects/creator/feature';
 import { editions } from '../music/projects/editions/feature';
@@ -63,6 +64,7 @@ provideFeatures([
   songPages,
   editions,
   albumPages,
+  discographies,
   coverArt,
   billboard,
   homeCountry,
