@@ -1,6 +1,7 @@
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
+import { songsByAlbum, streamsOf } from '../by-album';
 
 export type BarChartTab = 'song' | 'album';
 
@@ -43,9 +44,8 @@ const releasedSongs = (): Item[] => state.songs.filter(isOut).map((song) => item
 
 /** An album has what the songs have that call it theirs. */
 function releasedAlbums(): Item[] {
-  const streams = new Map<string, number>();
-  for (const { project, streams: more } of state.songs) {
-    if (project !== null) streams.set(String(project), (streams.get(String(project)) ?? 0) + more);
-  }
-  return state.projects.filter(isOut).map((album) => itemOf(album, streams.get(String(album.id)) ?? 0));
+  const songs = songsByAlbum();
+  return state.projects
+    .filter(isOut)
+    .map((album) => itemOf(album, streamsOf(songs.get(String(album.id)) ?? [])));
 }

@@ -12,10 +12,11 @@ import { ProgressBar } from '../../../ui/progress-bar';
 import { RowText } from '../../../ui/row-text';
 import { SectionTitle } from '../../../ui/section-title';
 import { WorkPage } from '../../../ui/work-page';
+import { counted } from '../counted';
 import { discography, type JointAlbum } from './discography';
 import css from './discography.module.css';
 import { eraOf } from './era';
-import { FIRST_COVER, Tag, trackCount } from './shown';
+import { FIRST_COVER, Tag } from './shown';
 
 /** The player's music at a glance: the page to show a friend. */
 export function DiscographyPage() {
@@ -193,7 +194,7 @@ function JointRow({ album: { title, cover, partner, tracks, streams } }: { album
           w/ {partner}
         </span>
         <span class="small block truncate text-ink-3">
-          {trackCount(tracks.length)} · {formatCompact(streams)} streams
+          {counted(tracks.length, 'track')} · {formatCompact(streams)} streams
         </span>
       </RowText>
       <Icon name="chevron-right" class="text-small text-ink-3" />

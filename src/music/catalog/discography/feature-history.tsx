@@ -7,8 +7,9 @@ import { LongList } from '../../../ui/long-list';
 import { RowText } from '../../../ui/row-text';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
+import { MarkedCover } from '../marked-cover';
 import { collaborations, partnersOf } from './collaborations';
-import { MarkedCover, Tag } from './shown';
+import { Tag } from './shown';
 
 /** Everybody the player has made music with. */
 export function FeatureHistory() {

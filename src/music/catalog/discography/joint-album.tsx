@@ -3,8 +3,9 @@ import { state } from '../../../core/state';
 import { closeModal, showModal } from '../../../shell/overlays/modal';
 import { Cover } from '../../../ui/cover';
 import { PlainButton } from '../../../ui/plain-button';
+import { counted } from '../counted';
 import { jointAlbumNamed } from './discography';
-import { FIRST_COVER, trackCount } from './shown';
+import { FIRST_COVER } from './shown';
 
 export function openJointAlbumDetail(title: string): void {
   if (jointAlbumNamed(title)) showModal(title, JointAlbumCard, { title });
@@ -24,7 +25,7 @@ function JointAlbumCard({ title }: { title: string }) {
             {credit}
           </p>
           <p class="small mt-1">
-            {trackCount(tracks.length)} · {formatCompact(streams)} total streams
+            {counted(tracks.length, 'track')} · {formatCompact(streams)} total streams
           </p>
         </div>
       </div>

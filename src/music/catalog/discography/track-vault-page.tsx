@@ -12,7 +12,8 @@ import { LongList } from '../../../ui/long-list';
 import { RowText } from '../../../ui/row-text';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { useLive } from '../../../ui/use-live';
-import { MarkedCover, Tag } from './shown';
+import { MarkedCover } from '../marked-cover';
+import { Tag } from './shown';
 import {
   healthOf,
   isHit,
