@@ -12,7 +12,7 @@ test('the discography leads to every song, to those who were there and back', as
   await openWholeGame(page);
   await createCareer(page, 'Ida Marlow');
   await page.evaluate(async (modules) => {
-    const [{ state }, { makeSong }, { makeProject }, { updateUI }] = await Promise.all(
+    const [{ state }, { makeSong }, { makeProject }, { open }] = await Promise.all(
       [modules.state, modules.song, modules.project, modules.page].map((path) => import(path)),
     );
     const known = { genre: 'Pop', artist: state.name, coverArt: null, quality: 70 };
@@ -32,13 +32,9 @@ test('the discography leads to every song, to those who were there and back', as
       makeSong({ ...joint, title: 'West', streams: 800_000 }),
       makeSong({ ...out, title: 'Low Tide', streams: 45_000_000, releaseEvent: 'hit' }),
     ];
-    updateUI();
+    open('discography');
   }, MODULES);
 
-  const hubs = page.getByRole('navigation', { name: 'Main' });
-  await hubs.getByRole('button', { name: 'Studio' }).tap();
-  await page.getByRole('button', { name: 'Studio actions' }).tap();
-  await page.getByRole('button', { name: 'Discography' }).tap();
   const discography = page.locator('#view-discography');
   await expect(discography).toContainText('Underground Era');
 
@@ -63,7 +59,7 @@ test('the discography leads to every song, to those who were there and back', as
   await page.goBack();
   await page.goBack();
 
-  await hubs.getByRole('button', { name: 'World' }).tap();
+  await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'World' }).tap();
   await page.getByRole('button', { name: 'Catalog' }).tap();
   const chart = page.locator('#view-discography-bars');
   await expect(chart.getByRole('listitem')).toHaveCount(3);

@@ -6,7 +6,7 @@ import {
   type ListeningService,
   normalizedPlatforms,
 } from '../analytics/figures/normalized-platforms';
-import { albumChart, type ChartRunFacts, chartRunFacts } from '../analytics/figures/song-chart';
+import { albumChartFacts, type ChartRunFacts } from '../analytics/figures/song-chart';
 import { songsByAlbum } from '../catalog/by-album';
 
 /** What the career has kept of an album's release. */
@@ -39,7 +39,7 @@ export function albumRecord(album: Project): AlbumRecord {
   const sum = (figure: (song: Song) => unknown) => songs.reduce((all, song) => all + orZero(figure(song)), 0);
   const platforms = songs.map(normalizedPlatforms);
   return {
-    chart: chartRunFacts(albumChart(album)),
+    chart: albumChartFacts(album),
     thisWeek: sum((song) => song.weeklyStreams),
     lifetime: sum((song) => song.streams),
     digitalSales:

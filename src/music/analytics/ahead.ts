@@ -8,6 +8,7 @@ declare module '../../core/page' {
     confirmDeleteSong: { id: number };
     openRemixCreator: { id: number };
     openVinylEdition: { id: number };
+    showReleasesScreen: NoProps;
     leakSnippet: { id: number };
     openRadioHub: NoProps;
   }
@@ -23,6 +24,7 @@ export const aheadOfSongs: Feature = {
     confirmDeleteSong: notBuiltScreen('Scrap song'),
     openRemixCreator: notBuiltScreen('Create Remix'),
     openVinylEdition: notBuiltScreen('Vinyl pressing'),
+    showReleasesScreen: notBuiltScreen('Releases'),
     leakSnippet: notBuiltScreen('Leak it anyway'),
     openRadioHub: notBuiltScreen('Radio'),
   },

@@ -8,7 +8,6 @@ import { closeStudioActions, openStudioActions, studioActions } from './actions'
 const ACTIONS: readonly [icon: string, name: string, act: () => void][] = [
   ['microphone-lines', 'Record a Song', () => open('openSongCreator', {})],
   ['compact-disc', 'New Project', () => open('openProjectCreator')],
-  ['record-vinyl', 'Discography', () => open('discography')],
   ['fire', 'Market Forecast', () => open('openTrendingThemes')],
 ];
 

@@ -45,10 +45,10 @@ test('a printed chart overrules what the song remembers of its run', () => {
     { week: 8, rank: 31 },
     { week: 11, rank: 9 },
   ]);
-  expect(chartRunFacts(songChart(track))).toMatchObject({ peak: 9, now: null });
+  expect(chartRunFacts(track)).toMatchObject({ peak: 9, now: null });
 
   state.chartHistory.hot100.push(onChart(track.id, 15));
-  expect(chartRunFacts(songChart(track))).toMatchObject({ peak: 9, now: 15 });
+  expect(chartRunFacts(track)).toMatchObject({ peak: 9, now: 15 });
 });
 
 test.each([

@@ -36,7 +36,10 @@ export interface ChartRunFacts {
   now: number | null;
 }
 
-export function chartRunFacts(run: ChartPoint[]): ChartRunFacts {
+export const chartRunFacts = (song: Charting): ChartRunFacts => factsOf(songChart(song));
+export const albumChartFacts = (album: Charting): ChartRunFacts => factsOf(albumChart(album));
+
+function factsOf(run: ChartPoint[]): ChartRunFacts {
   const last = run.at(-1);
   return {
     run,

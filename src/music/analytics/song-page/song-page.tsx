@@ -5,7 +5,7 @@ import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
 import { WorkPage } from '../../../ui/work-page';
 import { songWith } from '../../catalog/find';
-import { chartRunFacts, songChart } from '../figures/song-chart';
+import { chartRunFacts } from '../figures/song-chart';
 import { ChartHistory } from './chart-history';
 import { Credits } from './credits';
 import { Readiness } from './readiness';
@@ -56,7 +56,7 @@ function ShareButton({ onClick }: { onClick: () => void }) {
 }
 
 function Record({ song }: { song: Song }) {
-  const chart = chartRunFacts(songChart(song));
+  const chart = chartRunFacts(song);
   return (
     <>
       <SongStats song={song} chart={chart} />

@@ -17,7 +17,7 @@ export function BarChartPage({ tab: first }: { tab: BarChartTab }) {
   const [{ tab, taps }, show] = useState({ tab: first, taps: 0 });
   const bars = barsOf(tab);
   const [, , heading] = TABS.find(([id]) => id === tab)!;
-  const picture = state.avatar;
+  const picture = state.profilePic || state.avatar;
   return (
     <div class={css.page}>
       {picture && <img class={css.backdrop} src={picture} alt="" />}

@@ -7,6 +7,7 @@ import { goBack } from '../../../shell/router/path';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
+import { Pill } from '../../../ui/pill';
 import { PlainButton } from '../../../ui/plain-button';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { RowText } from '../../../ui/row-text';
@@ -43,9 +44,18 @@ export function DiscographyPage() {
         <Door icon="award" name="Plaques" line="View" onClick={() => open('certification')} />
       </div>
 
-      <SectionTitle title="Most Popular" />
+      <SectionTitle
+        title="Most Popular"
+        aside={
+          popular.length > 0 && (
+            <Pill trailingIcon="chevron-right" onClick={() => open('showReleasesScreen')}>
+              Releases
+            </Pill>
+          )
+        }
+      />
       {popular.length === 0 && <p class="small">No released music.</p>}
-      <ol class="grid gap-1.5">
+      <ol class="grid grid-cols-1 gap-1.5">
         {popular.map((song, place) => (
           <Popular key={song.id} song={song} rank={place + 1} />
         ))}
@@ -128,10 +138,10 @@ function Popular({ song, rank }: { song: Song; rank: number }) {
       <span class="figure w-7 shrink-0 text-center text-[24px]">{rank}</span>
       <Cover src={coverArt} instead={FIRST_COVER} size={rank === 1 ? 64 : 52} />
       <span class="min-w-0 flex-1">
-        <span dir="auto" class="block truncate font-[680] text-[16px] leading-tight">
+        <span dir="auto" class="block truncate text-left font-[680] text-[16px] leading-tight">
           {title}
         </span>
-        <span dir="auto" class="small mt-0.5 block truncate">
+        <span dir="auto" class="small mt-0.5 block truncate text-left">
           {formatCompact(streams)} streams{collabArtist && ` · w/ ${collabArtist.name}`}
         </span>
       </span>
@@ -175,7 +185,10 @@ function RecentSingle({ song: { id, title, coverArt, streams, quality } }: { son
         <span dir="auto" class="line-clamp-2 break-words font-[680] text-[17px] leading-tight">
           {title}
         </span>
-        <span class="small mt-1 mb-2.5 block">{formatCompact(streams)} streams</span>
+        <span class="small mt-1 mb-2 flex flex-wrap justify-between gap-x-2">
+          <span>{formatCompact(streams)} streams</span>
+          <span class="text-ink-3">Quality {quality}</span>
+        </span>
         <ProgressBar value={quality / 100} label="Quality" class="h-1" />
       </RowText>
     </div>
@@ -206,10 +219,10 @@ const FeatureRow = ({ song: { title, coverArt, collabArtist, streams } }: { song
   <div class="song-row h-16">
     <Cover src={coverArt} instead={FIRST_COVER} size={48} round />
     <span class="min-w-0 flex-1">
-      <span dir="auto" class="block truncate font-[640] leading-tight">
+      <span dir="auto" class="block truncate text-left font-[640] leading-tight">
         {title}
       </span>
-      <span dir="auto" class="small block truncate">
+      <span dir="auto" class="small block truncate text-left">
         ft. {collabArtist?.name}
       </span>
     </span>

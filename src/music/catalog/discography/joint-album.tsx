@@ -21,7 +21,7 @@ function JointAlbumCard({ title }: { title: string }) {
       <div class="flex items-center gap-3.5">
         <Cover src={cover} instead={FIRST_COVER} size={84} />
         <div class="min-w-0">
-          <p dir="auto" class="break-words font-[640] text-ink">
+          <p dir="auto" class="break-words text-left font-[640] text-ink">
             {credit}
           </p>
           <p class="small mt-1">
@@ -35,10 +35,10 @@ function JointAlbumCard({ title }: { title: string }) {
             <span class="w-5 shrink-0 text-center font-bold text-[13px] text-ink-3">{place + 1}</span>
             <Cover src={cover} instead={FIRST_COVER} size={36} />
             <span class="min-w-0 flex-1">
-              <span dir="auto" class="block truncate font-[640] text-ink leading-tight">
+              <span dir="auto" class="block truncate text-left font-[640] text-ink leading-tight">
                 {track.title}
               </span>
-              <span dir="auto" class="small block truncate">
+              <span dir="auto" class="small block truncate text-left">
                 {credit}
               </span>
             </span>
