@@ -4,6 +4,8 @@ export const FALLBACK_COVER = 'assets/icons/music-cover-fallback.svg';
 
 interface CoverProps {
   src?: string | null;
+  /** A shipped picture that stands in for it, before the one that stands in for all. */
+  instead?: string;
   /** Pixels, or any CSS width such as "100%". */
   size?: number | string;
   /** Grows with the size when not given. */
@@ -16,9 +18,10 @@ interface CoverProps {
 }
 
 /** A square picture that is never broken: what cannot be shown becomes the fallback cover. */
-export function Cover({ src, size = 44, radius, round, alt = '', id, class: classes = '' }: CoverProps) {
+export function Cover(props: CoverProps) {
+  const { src, instead, size = 44, radius, round, alt = '', id, class: classes = '' } = props;
   const [broken, setBroken] = useState<readonly string[]>([]);
-  const shown = [src, FALLBACK_COVER].find((source) => source && !broken.includes(source));
+  const shown = [src, instead, FALLBACK_COVER].find((source) => source && !broken.includes(source));
   const look = `aspect-square shrink-0 bg-riser object-cover outline-1 -outline-offset-1 outline-line ${classes}`;
   const width = typeof size === 'number' ? `${size}px` : size;
   const style = { width, borderRadius: round ? '50%' : `${radius ?? radiusFor(size)}px` };

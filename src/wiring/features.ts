@@ -31,6 +31,7 @@ import { jobs } from '../life/jobs/feature';
 import { albumPages } from '../music/album-page/feature';
 import { aheadOfSongs } from '../music/analytics/ahead';
 import { songPages } from '../music/analytics/feature';
+import { discographies } from '../music/catalog/discography/feature';
 import { musicLists } from '../music/catalog/lists/feature';
 import { works } from '../music/catalog/works/feature';
 import { aheadOfAlbums } from '../music/projects/ahead';
@@ -67,6 +68,7 @@ provideFeatures([
   editions,
   albumPages,
   musicLists,
+  discographies,
   coverArt,
   billboard,
   homeCountry,

@@ -96,6 +96,8 @@ export interface SocialFields {
   tiktokVideos: ClipTokVideo[];
   cliptokFollowers: number;
   trendingSound: string;
+  /** The player's photo on Soundify; without one it is the avatar of the career. */
+  profilePic?: string | null;
   ytSubscribers: number;
   ytPlaylists: Record<string, unknown>[];
   /** The last 12 weeks of the VidTube channel, oldest first. */

@@ -5,6 +5,7 @@ import { NextMoves } from './next-moves';
 import { ProjectStatus } from './project-status';
 import { Promotion } from './promotion';
 import { ReleasePlan } from './release-plan';
+import { ReleaseRecord } from './release-record';
 import { Reports } from './reports';
 import type { SectionProps } from './section-props';
 import { TopTrack } from './top-track';
@@ -16,4 +17,12 @@ type Sections = readonly FunctionComponent<SectionProps>[];
 export const IN_THE_MAKING: Sections = [ProjectStatus, TrackList, Promotion, ReleasePlan, AlbumStory];
 
 /** The same once it is out. */
-export const RELEASED: Sections = [CareerImpact, TrackList, TopTrack, Reports, NextMoves, AlbumStory];
+export const RELEASED: Sections = [
+  CareerImpact,
+  TrackList,
+  TopTrack,
+  ReleaseRecord,
+  Reports,
+  NextMoves,
+  AlbumStory,
+];

@@ -5,6 +5,7 @@ import type { Feature } from '../../shell/features';
 declare module '../../core/page' {
   interface Screens {
     openVinylEdition: { id: number };
+    showReleasesScreen: NoProps;
     leakSnippet: { id: number };
     openRadioHub: NoProps;
     openSecurityMenu: NoProps;
@@ -18,6 +19,7 @@ declare module '../../core/page' {
 export const aheadOfSongs: Feature = {
   screens: {
     openVinylEdition: notBuiltScreen('Vinyl pressing'),
+    showReleasesScreen: notBuiltScreen('Releases'),
     leakSnippet: notBuiltScreen('Leak it anyway'),
     openRadioHub: notBuiltScreen('Radio'),
     openSecurityMenu: notBuiltScreen('Vault security'),

@@ -3,7 +3,7 @@ import { ProgressBar } from '../../ui/progress-bar';
 
 interface BarRowProps {
   /** In front of the name: an icon, a flag. */
-  mark: ComponentChildren;
+  mark?: ComponentChildren;
   name: string;
   figure: string;
   /** How far the bar is filled, from 0 to 1. */
@@ -18,9 +18,11 @@ export function BarRow({ mark, name, figure, share, colour, note }: BarRowProps)
   return (
     <li>
       <p class="mb-1.5 flex items-center gap-2.5 text-[14px]">
-        <span class="w-5 text-center" style={{ color: colour }}>
-          {mark}
-        </span>
+        {mark && (
+          <span class="w-5 text-center" style={{ color: colour }}>
+            {mark}
+          </span>
+        )}
         <b class="min-w-0 flex-1 truncate font-[640]">{name}</b>
         <span class="font-[640]">{figure}</span>
       </p>

@@ -29,12 +29,9 @@ declare module '../../core/page' {
     'online-comments': NoProps;
     'project-creator': NoProps;
     lifestyle: NoProps;
-    discography: NoProps;
     concert: NoProps;
     interviews: NoProps;
     'active-interview': NoProps;
-    'track-vault': NoProps;
-    'feature-history': NoProps;
   }
 }
 

@@ -80,7 +80,7 @@ export const WORLD_ROWS: readonly Destination[] = [
   row('investments', 'Investments', 'arrow-trend-up'),
   row('concerts', 'Concerts', 'guitar'),
   row('radio', 'Radio', 'tower-broadcast'),
-  row('catalog', 'Catalog', 'compact-disc'),
+  row('catalog', 'Catalog', 'compact-disc', () => open('openDiscographyBar', { tab: 'song' })),
   row('analytics', 'Analytics', 'chart-pie', () => open('analysis-hub')),
   row('records', 'Records', 'medal'),
   row('artists', 'Industry Artists', 'users', () => open('openNPCEditor')),

@@ -1,20 +1,27 @@
 import { sameId } from '../../../core/ids';
+import type { ChartEntry, ChartWeek } from '../../../core/record/chart';
 import type { ChartPoint } from '../../../core/record/release';
-import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 
-/**
- * Every week of a song on the Hot 100, oldest first. Where the printed chart is still kept, it has the last word: a song
- * that isn't on it wasn't on the chart.
- */
-export function songChart(song: Pick<Song, 'id' | 'chartRun'>): ChartPoint[] {
-  const ranks = new Map<number, number>();
-  for (const { week, rank } of song.chartRun) if (week > 0 && rank > 0) ranks.set(Number(week), Number(rank));
+interface Charting {
+  id: number;
+  chartRun: readonly ChartPoint[];
+}
 
-  const charts = state.chartHistory.hot100;
+/** Every week of a song on the Hot 100, oldest first. */
+export const songChart = (song: Charting): ChartPoint[] => runOf(song, state.chartHistory.hot100);
+
+/** The same of an album on its chart. */
+export const albumChart = (album: Charting): ChartPoint[] => runOf(album, state.chartHistory.top200);
+
+/** Where the printed chart is still kept, it has the last word: what isn't on it wasn't on the chart. */
+function runOf({ id, chartRun }: Charting, charts: readonly ChartWeek<ChartEntry>[]): ChartPoint[] {
+  const ranks = new Map<number, number>();
+  for (const { week, rank } of chartRun) if (week > 0 && rank > 0) ranks.set(Number(week), Number(rank));
+
   const firstWeek = Math.max(1, state.week - charts.length + 1);
   charts.forEach((chart, place) => {
-    const rank = chart.find((row) => row.id !== undefined && sameId(row.id, song.id))?.rank ?? 0;
+    const rank = chart.find((row) => row.id !== undefined && sameId(row.id, id))?.rank ?? 0;
     if (rank > 0) ranks.set(firstWeek + place, rank);
     else ranks.delete(firstWeek + place);
   });
@@ -23,14 +30,16 @@ export function songChart(song: Pick<Song, 'id' | 'chartRun'>): ChartPoint[] {
 
 export interface ChartRunFacts {
   run: ChartPoint[];
-  /** The best rank; null for a song that never charted. */
+  /** The best rank; null for what never charted. */
   peak: number | null;
   /** Its rank on this week's chart. */
   now: number | null;
 }
 
-export function chartRunFacts(song: Pick<Song, 'id' | 'chartRun'>): ChartRunFacts {
-  const run = songChart(song);
+export const chartRunFacts = (song: Charting): ChartRunFacts => factsOf(songChart(song));
+export const albumChartFacts = (album: Charting): ChartRunFacts => factsOf(albumChart(album));
+
+function factsOf(run: ChartPoint[]): ChartRunFacts {
   const last = run.at(-1);
   return {
     run,

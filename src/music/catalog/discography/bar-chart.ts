@@ -1,0 +1,51 @@
+import type { Project } from '../../../core/record/project';
+import type { Song } from '../../../core/record/song';
+import { state } from '../../../core/state';
+import { songsByAlbum, streamsOf } from '../by-album';
+
+export type BarChartTab = 'song' | 'album';
+
+export interface Bar {
+  id: number;
+  title: string;
+  cover: string | null;
+  streams: number;
+  /** In pixels. */
+  height: number;
+}
+
+const LOWEST = 100;
+const HIGHEST = 340;
+
+/** Everything that is out, the most streamed first. */
+export function barsOf(tab: BarChartTab): Bar[] {
+  const items = (tab === 'song' ? releasedSongs() : releasedAlbums()).sort(
+    (one, other) => other.streams - one.streams,
+  );
+  const most = items[0]?.streams ?? 0;
+  return items.map((item) => ({
+    ...item,
+    height: Math.floor(LOWEST + (most > 0 ? ((HIGHEST - LOWEST) * item.streams) / most : 0)),
+  }));
+}
+
+type Item = Omit<Bar, 'height'>;
+
+const isOut = ({ status }: Song | Project) => status === 'released';
+
+const itemOf = (work: Song | Project, streams: number): Item => ({
+  id: work.id,
+  title: work.title,
+  cover: work.coverArt || (work as { cover?: string }).cover || null,
+  streams,
+});
+
+const releasedSongs = (): Item[] => state.songs.filter(isOut).map((song) => itemOf(song, song.streams));
+
+/** An album has what the songs have that call it theirs. */
+function releasedAlbums(): Item[] {
+  const songs = songsByAlbum();
+  return state.projects
+    .filter(isOut)
+    .map((album) => itemOf(album, streamsOf(songs.get(String(album.id)) ?? [])));
+}

@@ -1,0 +1,9 @@
+import type { Song } from '../../../core/record/song';
+import { state } from '../../../core/state';
+
+/** Every song that was made with somebody, out or not. */
+export const collaborations = (): Song[] =>
+  state.songs.filter(({ collabArtist, collabs }) => collabArtist || collabs.length > 0);
+
+export const partnersOf = ({ collabArtist, collabs }: Pick<Song, 'collabArtist' | 'collabs'>): string =>
+  collabArtist ? collabArtist.name : collabs.map(({ name }) => name).join(', ');

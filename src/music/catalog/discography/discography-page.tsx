@@ -1,0 +1,231 @@
+import { formatCompact } from '../../../core/format';
+import { open } from '../../../core/page';
+import type { Project } from '../../../core/record/project';
+import type { Song } from '../../../core/record/song';
+import { state } from '../../../core/state';
+import { goBack } from '../../../shell/router/path';
+import { Cover } from '../../../ui/cover';
+import { Icon } from '../../../ui/icon';
+import { LongList } from '../../../ui/long-list';
+import { Pill } from '../../../ui/pill';
+import { PlainButton } from '../../../ui/plain-button';
+import { ProgressBar } from '../../../ui/progress-bar';
+import { RowText } from '../../../ui/row-text';
+import { SectionTitle } from '../../../ui/section-title';
+import { WorkPage } from '../../../ui/work-page';
+import { counted } from '../counted';
+import { discography, type JointAlbum } from './discography';
+import css from './discography.module.css';
+import { eraOf } from './era';
+import { FIRST_COVER, Tag } from './shown';
+
+/** The player's music at a glance: the page to show a friend. */
+export function DiscographyPage() {
+  const { popular, latestProject, recentSingle, jointAlbums, features } = discography();
+  return (
+    <WorkPage
+      title={state.name || 'Your Artist'}
+      cover={popular[0]?.coverArt ?? latestProject?.coverArt}
+      onBack={goBack}
+    >
+      <div class={css.head}>
+        <div class="flex items-end justify-between gap-3">
+          <h2 class={`figure ${css.title}`}>MUSIC</h2>
+          <EraBadge />
+        </div>
+      </div>
+      <div class="mt-5 grid grid-cols-2 gap-2">
+        <Door
+          icon="record-vinyl"
+          name="Track Vault"
+          line={`${state.songs.length} Total`}
+          onClick={() => open('openTrackVault', { filter: 'all' })}
+        />
+        <Door icon="award" name="Plaques" line="View" onClick={() => open('certification')} />
+      </div>
+
+      <SectionTitle
+        title="Most Popular"
+        aside={
+          popular.length > 0 && (
+            <Pill trailingIcon="chevron-right" onClick={() => open('showReleasesScreen')}>
+              Releases
+            </Pill>
+          )
+        }
+      />
+      {popular.length === 0 && <p class="small">No released music.</p>}
+      <ol class="grid grid-cols-1 gap-1.5">
+        {popular.map((song, place) => (
+          <Popular key={song.id} song={song} rank={place + 1} />
+        ))}
+      </ol>
+
+      <SectionTitle
+        title="Latest Drop"
+        aside={latestProject && <Tag colour="var(--color-violet-light)">New Project</Tag>}
+      />
+      {latestProject ? <LatestDrop album={latestProject} /> : <NoProjects />}
+
+      <SectionTitle title="Recent Single" />
+      {recentSingle ? <RecentSingle song={recentSingle} /> : <p class="small">No singles released.</p>}
+
+      {jointAlbums.length > 0 && (
+        <>
+          <SectionTitle title="Joint Albums" />
+          <LongList
+            items={jointAlbums}
+            rowHeight={72}
+            keyOf={({ title }) => title}
+            label="Joint Albums"
+            row={(album) => <JointRow album={album} />}
+          />
+        </>
+      )}
+      {features.length > 0 && (
+        <>
+          <SectionTitle title="Features" />
+          <LongList
+            items={features}
+            rowHeight={64}
+            keyOf={({ id }) => id}
+            label="Features"
+            row={(song) => <FeatureRow song={song} />}
+          />
+        </>
+      )}
+      <div class="mt-6">
+        <PlainButton onClick={() => open('feature-history')}>View All Collabs</PlainButton>
+      </div>
+    </WorkPage>
+  );
+}
+
+function EraBadge() {
+  const { name, colour, glows } = eraOf(state);
+  return (
+    <span class={`${css.era} ${glows ? css.glows : ''}`} style={{ '--era': colour }}>
+      {name}
+    </span>
+  );
+}
+
+interface DoorProps {
+  icon: string;
+  name: string;
+  line: string;
+  onClick: () => void;
+}
+
+const Door = ({ icon, name, line, onClick }: DoorProps) => (
+  <button
+    type="button"
+    class="flex min-h-16 min-w-0 items-center gap-3 rounded-tile border border-line bg-stage/80 p-3 text-left active:bg-riser"
+    onClick={onClick}
+  >
+    <Icon name={icon} class="w-6 shrink-0 text-center text-[20px] text-violet-light" />
+    <span class="min-w-0">
+      <b class="block font-[680] leading-tight">{name}</b>
+      <span class="small block">{line}</span>
+    </span>
+  </button>
+);
+
+function Popular({ song, rank }: { song: Song; rank: number }) {
+  const { title, coverArt, streams, collabArtist } = song;
+  return (
+    <li class={`${css.popular} ${rank === 1 ? css.first : ''}`}>
+      <span class="figure w-7 shrink-0 text-center text-[24px]">{rank}</span>
+      <Cover src={coverArt} instead={FIRST_COVER} size={rank === 1 ? 64 : 52} />
+      <span class="min-w-0 flex-1">
+        <span dir="auto" class="block truncate text-left font-[680] text-[16px] leading-tight">
+          {title}
+        </span>
+        <span dir="auto" class="small mt-0.5 block truncate text-left">
+          {formatCompact(streams)} streams{collabArtist && ` · w/ ${collabArtist.name}`}
+        </span>
+      </span>
+      {rank === 1 && <Icon name="crown" class="mr-1 text-[18px] text-gold" />}
+    </li>
+  );
+}
+
+function LatestDrop({ album: { id, title, type, coverArt, releaseDate } }: { album: Project }) {
+  return (
+    <button type="button" class={css.drop} onClick={() => open('showProjectDetails', { id })}>
+      <Cover src={coverArt} instead={FIRST_COVER} size="100%" radius={0} class={css.dropCover} />
+      <span class={css.dropText}>
+        <span class="min-w-0 flex-1">
+          <span class="label block text-ink-2">{type}</span>
+          <span dir="auto" class="figure mt-1.5 line-clamp-3 break-words pb-0.5 text-[26px]">
+            {title}
+          </span>
+          {releaseDate && <span class="small mt-1 block">{releaseDate}</span>}
+        </span>
+        <span class="grid size-12 shrink-0 place-items-center rounded-full bg-ink text-[17px] text-night">
+          <Icon name="play" class="translate-x-px" />
+        </span>
+      </span>
+    </button>
+  );
+}
+
+const NoProjects = () => (
+  <div class="flex flex-col items-center gap-3 rounded-card border border-white/15 border-dashed py-9 text-ink-3">
+    <Icon name="compact-disc" class="text-[30px]" />
+    <p class="font-[620]">No Projects Yet</p>
+  </div>
+);
+
+function RecentSingle({ song: { id, title, coverArt, streams, quality } }: { song: Song }) {
+  return (
+    <div class="card relative flex items-center gap-3.5 p-3">
+      <Cover src={coverArt} instead={FIRST_COVER} size={76} />
+      <RowText onClick={() => open('showSongDetails', { id })}>
+        <span dir="auto" class="line-clamp-2 break-words font-[680] text-[17px] leading-tight">
+          {title}
+        </span>
+        <span class="small mt-1 mb-2 flex flex-wrap justify-between gap-x-2">
+          <span>{formatCompact(streams)} streams</span>
+          <span class="text-ink-3">Quality {quality}</span>
+        </span>
+        <ProgressBar value={quality / 100} label="Quality" class="h-1" />
+      </RowText>
+    </div>
+  );
+}
+
+function JointRow({ album: { title, cover, partner, tracks, streams } }: { album: JointAlbum }) {
+  return (
+    <div class="song-row h-18">
+      <Cover src={cover} instead={FIRST_COVER} size={56} />
+      <RowText onClick={() => open('openJointAlbumDetail', { title })}>
+        <span dir="auto" class="block truncate font-[640] leading-tight">
+          {title}
+        </span>
+        <span dir="auto" class="small block truncate">
+          w/ {partner}
+        </span>
+        <span class="small block truncate text-ink-3">
+          {counted(tracks.length, 'track')} · {formatCompact(streams)} streams
+        </span>
+      </RowText>
+      <Icon name="chevron-right" class="text-small text-ink-3" />
+    </div>
+  );
+}
+
+const FeatureRow = ({ song: { title, coverArt, collabArtist, streams } }: { song: Song }) => (
+  <div class="song-row h-16">
+    <Cover src={coverArt} instead={FIRST_COVER} size={48} round />
+    <span class="min-w-0 flex-1">
+      <span dir="auto" class="block truncate text-left font-[640] leading-tight">
+        {title}
+      </span>
+      <span dir="auto" class="small block truncate text-left">
+        ft. {collabArtist?.name}
+      </span>
+    </span>
+    <span class="small shrink-0">{formatCompact(streams)} streams</span>
+  </div>
+);

@@ -1,0 +1,51 @@
+import type { NoProps } from '../../../core/page';
+import type { Feature } from '../../../shell/features';
+import { onDemand } from '../../../shell/on-demand';
+import { switchView } from '../../../shell/router/switch-view';
+import type { BarChartTab } from './bar-chart';
+import { openJointAlbumDetail } from './joint-album';
+import { type VaultFilter, type VaultSort, vaultChoice } from './track-vault';
+
+declare module '../../../core/page' {
+  interface Views {
+    discography: NoProps;
+    'track-vault': NoProps;
+    'feature-history': NoProps;
+    'discography-bars': { tab: BarChartTab };
+  }
+  interface Screens {
+    openTrackVault: { filter?: VaultFilter; sort?: VaultSort };
+    openJointAlbumDetail: { title: string };
+    openDiscographyBar: { tab: BarChartTab };
+  }
+}
+
+/** What the player's music tells about them, for showing around. */
+export const discographies: Feature = {
+  views: {
+    discography: {
+      draw: onDemand(async () => (await import('./discography-page')).DiscographyPage),
+      full: true,
+    },
+    'track-vault': {
+      draw: onDemand(async () => (await import('./track-vault-page')).TrackVaultPage),
+      full: true,
+    },
+    'feature-history': {
+      draw: onDemand(async () => (await import('./feature-history')).FeatureHistory),
+      full: true,
+    },
+    'discography-bars': {
+      draw: onDemand(async () => (await import('./bar-chart-page')).BarChartPage),
+      full: true,
+    },
+  },
+  screens: {
+    openTrackVault({ filter = 'all', sort = 'streams' }) {
+      vaultChoice.set({ filter, sort });
+      switchView('track-vault');
+    },
+    openJointAlbumDetail: ({ title }) => openJointAlbumDetail(title),
+    openDiscographyBar: ({ tab }) => switchView('discography-bars', { tab }),
+  },
+};

@@ -1,0 +1,138 @@
+import { useRef } from 'preact/hooks';
+import { formatCompact } from '../../../core/format';
+import { open } from '../../../core/page';
+import type { Song } from '../../../core/record/song';
+import { state } from '../../../core/state';
+import { goBack } from '../../../shell/router/path';
+import { Chip } from '../../../ui/chip';
+import { EmptyState } from '../../../ui/empty-state';
+import { FigureTile } from '../../../ui/figure-tile';
+import { Icon } from '../../../ui/icon';
+import { LongList } from '../../../ui/long-list';
+import { RowText } from '../../../ui/row-text';
+import { ScreenHeader } from '../../../ui/screen-header';
+import { useLive } from '../../../ui/use-live';
+import { MarkedCover } from '../marked-cover';
+import { Tag } from './shown';
+import {
+  healthOf,
+  isHit,
+  isOut,
+  qualityColour,
+  VAULT_FILTERS,
+  VAULT_SORTS,
+  type VaultFilter,
+  type VaultSort,
+  vaultChoice,
+  vaultSongs,
+} from './track-vault';
+
+const NOTHING: Readonly<Partial<Record<VaultFilter, string>>> = {
+  hits: 'No hits yet — keep releasing music.',
+  unreleased: 'All your tracks are released.',
+};
+
+/** Every song of the career, and where each stands in its life. */
+export function TrackVaultPage() {
+  const { filter, sort } = useLive(vaultChoice);
+  const scroller = useRef<HTMLDivElement>(null);
+  const songs = vaultSongs({ filter, sort });
+  const total = state.songs.length;
+  const streams = formatCompact(state.songs.filter(isOut).reduce((sum, { streams: more }) => sum + more, 0));
+  const hits = state.songs.filter(isHit).length;
+  const choose = (choice: { filter?: VaultFilter; sort?: VaultSort }) => {
+    open('openTrackVault', { filter, sort, ...choice });
+    scroller.current?.scrollTo(0, 0);
+  };
+  return (
+    <div class="flex h-full flex-col">
+      <ScreenHeader
+        title="Track Vault"
+        line={`${total} tracks · ${streams} streams · ${hits} hits`}
+        onBack={goBack}
+      />
+      <div ref={scroller} class="custom-scroll min-h-0 flex-1 px-edge">
+        <div class="mt-1 grid grid-cols-3 gap-2">
+          <FigureTile label="Total" figure={total} tone="text-[#60a5fa]" />
+          <FigureTile label="Streams" figure={streams} tone="text-up" />
+          <FigureTile label="Hits" figure={hits} tone="text-verdict-hit" />
+        </div>
+        <div class="sticky top-0 z-10 bg-night pt-2 pb-1">
+          <div class="side-scroll">
+            {VAULT_FILTERS.map(([id, name, holds]) => (
+              <Chip key={id} isOn={id === filter} onClick={() => choose({ filter: id })}>
+                {name} <span class="opacity-60">{state.songs.filter(holds).length}</span>
+              </Chip>
+            ))}
+          </div>
+          <div class="side-scroll items-center">
+            <span class="small">Sort:</span>
+            {VAULT_SORTS.map(([id, name]) => (
+              <Chip key={id} isOn={id === sort} onClick={() => choose({ sort: id })}>
+                {name}
+              </Chip>
+            ))}
+          </div>
+        </div>
+        {songs.length === 0 ? (
+          <EmptyState icon="folder-open" title="No tracks here">
+            {NOTHING[filter] ?? 'Head to the studio to create your first track.'}
+          </EmptyState>
+        ) : (
+          <LongList
+            items={songs}
+            rowHeight={76}
+            keyOf={({ id }) => id}
+            label="Tracks"
+            row={(song, place) => <VaultRow song={song} place={place + 1} />}
+          />
+        )}
+      </div>
+    </div>
+  );
+}
+
+const FLAME = { icon: 'fire', colour: 'var(--color-verdict-hit)' };
+
+function VaultRow({ song, place }: { song: Song; place: number }) {
+  const { id, title, coverArt, streams, quality, genre } = song;
+  const health = healthOf(song);
+  return (
+    <div class="song-row h-19">
+      <span class="min-w-5 shrink-0 text-center font-bold text-[13px] text-ink-3">{place}</span>
+      <MarkedCover src={coverArt} size={50} mark={isHit(song) ? FLAME : undefined} isUnheard={!isOut(song)} />
+      <RowText onClick={() => open('showSongDetails', { id })}>
+        <span dir="auto" class="block truncate font-[640] leading-tight">
+          {title}
+        </span>
+        <span class="small flex gap-2 whitespace-nowrap">
+          <span>
+            <Icon name={isOut(song) ? 'play' : 'lock'} class="text-[9px]" />{' '}
+            {isOut(song) ? formatCompact(streams) : 'Unreleased'}
+          </span>
+          <span style={{ color: qualityColour(quality) }}>{quality}% Q</span>
+          {genre && <span class="min-w-0 truncate text-ink-3">{genre}</span>}
+        </span>
+        <Trend song={song} />
+      </RowText>
+      <span class="row-end flex flex-col items-end gap-2">
+        <Tag colour={health.colour}>{health.name}</Tag>
+        <Icon name="chevron-right" class="text-[11px] text-ink-3" />
+      </span>
+    </div>
+  );
+}
+
+/** This week beside the last one. */
+function Trend({ song }: { song: Song }) {
+  const { weeklyStreams, prevWeeklyStreams } = song;
+  if (!isOut(song) || !(weeklyStreams > 0)) return null;
+  const change = Math.sign(weeklyStreams - prevWeeklyStreams);
+  const [sign, colour] =
+    change > 0 ? ['▲', 'text-up'] : change < 0 ? ['▼', 'text-down'] : ['—', 'text-ink-3'];
+  return (
+    <span class="small block">
+      <span class={`text-[10px] ${colour}`}>{sign}</span> {formatCompact(weeklyStreams)}/wk
+    </span>
+  );
+}

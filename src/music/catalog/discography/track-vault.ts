@@ -1,0 +1,59 @@
+import type { Song } from '../../../core/record/song';
+import { state } from '../../../core/state';
+import { careerMemory } from '../../../core/this-career';
+
+export type VaultFilter = 'all' | 'released' | 'unreleased' | 'hits';
+export type VaultSort = 'streams' | 'quality' | 'newest';
+
+export const isOut = ({ status }: Song): boolean => status === 'released';
+/** A mega hit is past that. */
+export const isHit = ({ releaseEvent }: Song): boolean => releaseEvent === 'hit';
+
+export const VAULT_FILTERS: readonly [id: VaultFilter, name: string, holds: (song: Song) => boolean][] = [
+  ['all', 'All', () => true],
+  ['released', 'Released', isOut],
+  ['unreleased', 'Vault', (song) => !isOut(song) && !song.physicalOnly],
+  ['hits', '🔥 Hits', isHit],
+];
+
+export const VAULT_SORTS: readonly [id: VaultSort, name: string, by: (song: Song) => number][] = [
+  ['streams', 'Streams', ({ streams }) => streams],
+  ['quality', 'Quality', ({ quality }) => quality],
+  ['newest', 'Newest', ({ id }) => id],
+];
+
+/** What the list of every song shows, and in which order. */
+export const vaultChoice = careerMemory<{ filter: VaultFilter; sort: VaultSort }>(() => ({
+  filter: 'all',
+  sort: 'streams',
+}));
+
+export function vaultSongs({ filter, sort } = vaultChoice.value): Song[] {
+  const [, , holds] = VAULT_FILTERS.find(([id]) => id === filter)!;
+  const [, , by] = VAULT_SORTS.find(([id]) => id === sort)!;
+  return state.songs.filter(holds).sort((one, other) => by(other) - by(one));
+}
+
+export interface Health {
+  name: 'VAULT' | 'HIT' | 'NEW' | 'ACTIVE' | 'STABLE' | 'AGING';
+  colour: string;
+}
+
+const FAINT = 'var(--color-ink-2)';
+
+/** Where a song stands in its life. */
+export function healthOf(song: Song): Health {
+  if (!isOut(song)) return { name: 'VAULT', colour: FAINT };
+  const age = song.releasedWeek ? state.week - song.releasedWeek : 0;
+  if (isHit(song) && age <= 24) return { name: 'HIT', colour: 'var(--color-verdict-hit)' };
+  if (age < 4) return { name: 'NEW', colour: 'var(--color-up)' };
+  if (age < 12) return { name: 'ACTIVE', colour: '#60a5fa' };
+  if (age < 28) return { name: 'STABLE', colour: 'var(--color-verdict-modest)' };
+  return { name: 'AGING', colour: FAINT };
+}
+
+export function qualityColour(quality: number): string {
+  if (quality >= 85) return 'var(--color-violet-light)';
+  if (quality >= 70) return '#60a5fa';
+  return quality >= 55 ? 'var(--color-verdict-modest)' : 'var(--color-down)';
+}
