@@ -31,6 +31,7 @@ import { jobs } from '../life/jobs/feature';
 import { albumPages } from '../music/album-page/feature';
 import { aheadOfSongs } from '../music/analytics/ahead';
 import { songPages } from '../music/analytics/feature';
+import { leaks } from '../music/leaks/feature';
 import { aheadOfAlbums } from '../music/projects/ahead';
 import { projectCreator } from '../music/projects/creator/feature';
 import { editions } from '../music/projects/editions/feature';
@@ -60,6 +61,7 @@ provideFeatures([
   projectCreator,
   singleReleases,
   albumReleases,
+  leaks,
   songPages,
   editions,
   albumPages,
