@@ -8,9 +8,11 @@ import { mogulRepairProjectTracks } from '../projects/track-order';
 import { trackRangeOf } from '../projects/track-range';
 import { projectAllTracks, projectTrackTotal } from '../projects/tracks';
 
-/** What can join an album: songs of the player that are on none, and no guest features. */
+/** What can join an album: songs of the player that are on none, and no guest features. What was scrapped stays out. */
 export const freeSongs = (): Song[] =>
-  ownSongs().filter(({ project, isFeature }) => project === null && !isFeature);
+  ownSongs().filter(
+    ({ project, isFeature, status }) => project === null && !isFeature && status !== 'scrapped',
+  );
 
 /** How many more tracks its format takes. */
 export const roomOn = (album: Project): number =>

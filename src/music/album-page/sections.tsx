@@ -1,4 +1,5 @@
 import type { FunctionComponent } from 'preact';
+import { AlbumLeak } from '../leaks/leak-story';
 import { AlbumStory } from './album-story';
 import { CareerImpact } from './career-impact';
 import { NextMoves } from './next-moves';
@@ -13,7 +14,22 @@ import { TrackList } from './track-list';
 type Sections = readonly FunctionComponent<SectionProps>[];
 
 /** What the page of an album tells, from top to bottom, on the way to its release. */
-export const IN_THE_MAKING: Sections = [ProjectStatus, TrackList, Promotion, ReleasePlan, AlbumStory];
+export const IN_THE_MAKING: Sections = [
+  ProjectStatus,
+  AlbumLeak,
+  TrackList,
+  Promotion,
+  ReleasePlan,
+  AlbumStory,
+];
 
 /** The same once it is out. */
-export const RELEASED: Sections = [CareerImpact, TrackList, TopTrack, Reports, NextMoves, AlbumStory];
+export const RELEASED: Sections = [
+  CareerImpact,
+  TrackList,
+  TopTrack,
+  Reports,
+  NextMoves,
+  AlbumLeak,
+  AlbumStory,
+];

@@ -6,6 +6,7 @@ import { ANSWERS, type Answer } from './answers';
 import { coverOf, leakedSongs, leakWith, whatCirculates } from './incidents';
 import { LeakFigures } from './leak-figures';
 import css from './leaks.module.css';
+import { changeOf } from './percent';
 import { isAffordable, respond } from './respond';
 
 /** The night it got out: how far it has gone, and what can still be done. */
@@ -21,9 +22,14 @@ export function LeakDecision({ id }: { id: string }) {
         </span>
         <div class="min-w-0">
           <p class="small">
-            {leak.date} · {whatCirculates(leak)}
+            <span class="inline-block">{leak.date} ·</span>{' '}
+            <span class="inline-block">{whatCirculates(leak)}</span>
           </p>
-          <h3 dir="auto" class="figure mt-1.5 line-clamp-3 break-words text-[23px] leading-[1.1]">
+          <h3
+            dir="auto"
+            class="figure mt-1.5 break-words leading-[1.1]"
+            style={{ fontSize: [...leak.title].length <= 24 ? '23px' : '17px' }}
+          >
             {leak.title}
           </h3>
         </div>
@@ -49,29 +55,22 @@ export function LeakDecision({ id }: { id: string }) {
   );
 }
 
+const TONES = { up: 'text-up', down: 'text-down', none: 'text-ink-3' };
+
 function Choice({ leak, answer, onClick }: { leak: LeakIncident; answer: Answer; onClick: () => void }) {
   const { icon, label, detail, price, debut } = answer;
   const isTooDear = !isAffordable(price?.(leak));
+  const change = debut && changeOf(debut(leakedSongs(leak)[0]?.leakDebutFactor ?? 1));
   return (
     <SheetRow
       icon={icon}
       value={label}
       line={<span class={isTooDear ? 'text-down' : ''}>{detail(leak)}</span>}
-      trailing={debut && <Debut factor={debut(leakedSongs(leak)[0]?.leakDebutFactor ?? 1)} />}
+      trailing={
+        change && <span class={`figure text-[16px] ${TONES[change.tone ?? 'none']}`}>{change.figure}</span>
+      }
       tone={answer === ANSWERS.scrap ? 'danger' : undefined}
       onClick={onClick}
     />
-  );
-}
-
-/** What the first weeks of streams gain or lose. */
-function Debut({ factor }: { factor: number }) {
-  const change = Math.round((factor - 1) * 100);
-  const tone = change > 0 ? 'text-up' : change < 0 ? 'text-down' : 'text-ink-3';
-  return (
-    <span class={`figure text-[16px] ${tone}`}>
-      {change > 0 ? '+' : change < 0 ? '−' : '±'}
-      {Math.abs(change)}%
-    </span>
   );
 }

@@ -1,3 +1,4 @@
+import { sameId } from '../../core/ids';
 import type { LeakIncident } from '../../core/record/leak';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
@@ -13,6 +14,9 @@ export function targetOf({ kind, songId, projectId }: LeakIncident): Song | Proj
   const target = kind === 'album' ? projectWith(projectId ?? '') : songWith(songId ?? '');
   return target && isSecret(target) ? target : undefined;
 }
+
+export const leakOfAlbum = ({ id }: Project): LeakIncident | undefined =>
+  state.leakIncidents.find(({ kind, projectId }) => kind === 'album' && sameId(projectId, id));
 
 export const leakedSongs = ({ trackIds }: LeakIncident): Song[] =>
   trackIds.flatMap((id) => songWith(id) ?? []);

@@ -20,7 +20,7 @@ export function LeakFigures({ leak }: { leak: LeakIncident }) {
           <CountUp to={plays} duration={1_400} format={formatNumber} />
         </b>
       </div>
-      <dl class="mt-3.5 grid grid-cols-3 gap-2 px-1">
+      <dl class="mt-3.5 flex justify-between gap-3 px-1">
         <Effect name="Social mentions">{formatNumber(mentions)}</Effect>
         <Effect name="Fan sentiment">{`${sentiment}%`}</Effect>
         <Effect name="Hype change" tone={hypeChange >= 0 ? 'text-up' : 'text-down'}>
@@ -39,8 +39,8 @@ interface EffectProps {
 
 function Effect({ name, tone, children }: EffectProps) {
   return (
-    <div class="min-w-0">
-      <dt class="small truncate">{name}</dt>
+    <div>
+      <dt class="small whitespace-nowrap">{name}</dt>
       <dd>
         <Figure size={20} class={`mt-1 ${tone ?? ''}`}>
           {children}

@@ -1,0 +1,68 @@
+import { open } from '../../core/page';
+import type { LeakIncident } from '../../core/record/leak';
+import type { Project } from '../../core/record/project';
+import type { Song } from '../../core/record/song';
+import { LEAKED_REVENUE } from '../../sim/week/song-streams';
+import { FactTile } from '../../ui/fact-tile';
+import { PlainButton } from '../../ui/plain-button';
+import { Section } from '../../ui/section';
+import { SheetRow } from '../../ui/sheet-row';
+import { ANSWERS } from './answers';
+import { leakedSongs, leakOfAlbum, leakToAnswer, leakWith } from './incidents';
+import { LeakFigures } from './leak-figures';
+import { changeOf } from './percent';
+
+export function SongLeak({ song }: { song: Song }) {
+  const leak = leakWith(song.leakIncidentId ?? '');
+  return leak ? <LeakStory leak={leak} song={song} /> : null;
+}
+
+export function AlbumLeak({ album }: { album: Project }) {
+  const leak = leakOfAlbum(album);
+  return leak ? <LeakStory leak={leak} song={leakedSongs(leak)[0]} /> : null;
+}
+
+const STATUS = { unresolved: 'Spreading', contained: 'Contained', resolved: 'Settled' };
+
+/** The day it got out, what the player did about it, and what it costs them. */
+function LeakStory({ leak, song }: { leak: LeakIncident; song: Song | undefined }) {
+  return (
+    <Section label="Leak" title={leak.date} aside={STATUS[leak.status]}>
+      <LeakFigures leak={leak} />
+      {song && (
+        <div class="mt-4 grid grid-cols-2 gap-2">
+          <FactTile
+            label="Debut streams"
+            {...changeOf(song.leakDebutFactor ?? 1)}
+            note="In its first four weeks"
+          />
+          <FactTile
+            label="Revenue"
+            {...changeOf(song.leaked ? LEAKED_REVENUE : 1)}
+            note="From streaming, in the same weeks"
+          />
+        </div>
+      )}
+      {leak.history.length > 0 && (
+        <div class="card mt-2 py-1">
+          {leak.history.map(({ week, action, summary }) => (
+            <SheetRow
+              key={week}
+              icon={ANSWERS[action].icon}
+              label={`Week ${week}`}
+              value={ANSWERS[action].label}
+              line={summary}
+            />
+          ))}
+        </div>
+      )}
+      {leak === leakToAnswer() && (
+        <div class="mt-3">
+          <PlainButton onClick={() => open('showDecisionModal', { id: leak.id })}>
+            Choose how to respond
+          </PlainButton>
+        </div>
+      )}
+    </Section>
+  );
+}
