@@ -22,7 +22,7 @@ export const roomOn = (album: Project): number =>
 export function addSongs(albumId: number, songIds: readonly number[]): void {
   if (songIds.length === 0) throw new Refusal('Empty', 'Select at least one song.');
   const album = projectWith(albumId);
-  if (!album || album.status === 'released') return;
+  if (!album || album.status === 'released' || album.status === 'scrapped') return;
   const free = new Map(freeSongs().map((song) => [song.id, song]));
   const songs = songIds.map((id) => free.get(id)).filter((song) => song !== undefined);
   if (songs.length === 0) return;

@@ -2,6 +2,7 @@ import { addPostToFeed } from '../../common/posts';
 import { chance } from '../../core/chance';
 import { count } from '../../core/numbers';
 import type { LeakAnswer, LeakIncident } from '../../core/record/leak';
+import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { askSystemQuestion } from '../../platform/system-question';
@@ -149,12 +150,12 @@ export const ANSWERS: Readonly<Record<LeakAnswer, Answer>> = {
       if (!askSystemQuestion(`Scrap ${leak.title}? This cancels the release.`)) return null;
       for (const song of leakedSongs(leak).filter(isSecret)) {
         callOff(song);
-        song.status = 'scrapped';
+        giveUp(song);
       }
       const album = isAlbum(leak) && projectWith(leak.projectId ?? '');
       if (album) {
         callOffAlbum(album);
-        album.status = 'scrapped';
+        giveUp(album);
       }
       leak.status = 'resolved';
       leak.hypeChange = -20;
@@ -162,6 +163,12 @@ export const ANSWERS: Readonly<Record<LeakAnswer, Answer>> = {
     },
   },
 };
+
+/** Whoever was to judge it hears it no more. */
+function giveUp(work: Song | Project): void {
+  work.status = 'scrapped';
+  if (work.approvalStatus === 'pending') work.approvalStatus = 'none';
+}
 
 /** What the talk about a leak is worth, a point of buzz for so many people that it got to. */
 const attention = ({ reach }: LeakIncident, people: number): number =>

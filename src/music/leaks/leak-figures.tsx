@@ -8,16 +8,15 @@ import css from './leaks.module.css';
 /** How far it has gone, and what it does to those who wait for the music. */
 export function LeakFigures({ leak }: { leak: LeakIncident }) {
   const { plays, mentions, sentiment, hypeChange, status } = leak;
+  const isOpen = status === 'unresolved';
   const spreads = `+${Math.round(weeklyGrowth(leak).plays * 100)}% every week`;
   return (
     <>
-      <div class={css.plays}>
+      <div class={`${css.plays} ${isOpen ? '' : css.settled}`}>
         <span class="label">Leak plays</span>
-        <span class="small">
-          {status === 'unresolved' ? <span class="text-down">{spreads}</span> : 'No longer spreading'}
-        </span>
+        <span class="small">{isOpen ? <span class="text-down">{spreads}</span> : 'No longer spreading'}</span>
         <b class="figure col-span-2 text-[40px]">
-          <CountUp to={plays} duration={1_400} format={formatNumber} />
+          {isOpen ? <CountUp to={plays} duration={1_400} format={formatNumber} /> : formatNumber(plays)}
         </b>
       </div>
       <dl class="mt-3.5 flex justify-between gap-3 px-1">

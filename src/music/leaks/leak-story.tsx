@@ -29,7 +29,7 @@ function LeakStory({ leak, song }: { leak: LeakIncident; song: Song | undefined 
   return (
     <Section label="Leak" title={leak.date} aside={STATUS[leak.status]}>
       <LeakFigures leak={leak} />
-      {song && (
+      {song && song.status !== 'scrapped' && (
         <div class="mt-4 grid grid-cols-2 gap-2">
           <FactTile
             label="Debut streams"
