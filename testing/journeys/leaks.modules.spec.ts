@@ -76,7 +76,10 @@ test('a leak waits for the player after each week, and every answer has its day'
   await expect(question).toContainText('Investigation:');
   await expect(question.getByRole('button', { name: 'Investigate source' })).toBeHidden();
   await answer('Keep the plan');
-  await readWeek(page);
+  // The phone's way back ends the review as well.
+  await page.getByRole('button', { name: 'Next Week' }).tap();
+  await expect(page.locator('#summary-week-num')).toHaveText('4');
+  await page.goBack();
   await answer('Make a statement');
   await readWeek(page);
   // Nobody is lucky with takedowns today.

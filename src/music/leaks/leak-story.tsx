@@ -29,40 +29,40 @@ function LeakStory({ leak, song }: { leak: LeakIncident; song: Song | undefined 
   return (
     <Section label="Leak" title={leak.date} aside={STATUS[leak.status]}>
       <LeakFigures leak={leak} />
-      {song && song.status !== 'scrapped' && (
-        <div class="mt-4 grid grid-cols-2 gap-2">
-          <FactTile
-            label="Debut streams"
-            {...changeOf(song.leakDebutFactor ?? 1)}
-            note="In its first four weeks"
-          />
-          <FactTile
-            label="Revenue"
-            {...changeOf(song.leaked ? LEAKED_REVENUE : 1)}
-            note="From streaming, in the same weeks"
-          />
-        </div>
-      )}
-      {leak.history.length > 0 && (
-        <div class="card mt-2 py-1">
-          {leak.history.map(({ week, action, summary }) => (
-            <SheetRow
-              key={week}
-              icon={ANSWERS[action].icon}
-              label={`Week ${week}`}
-              value={ANSWERS[action].label}
-              line={summary}
-            />
-          ))}
-        </div>
-      )}
-      {leak === leakToAnswer() && (
-        <div class="mt-3">
+      <div class="mt-4 grid gap-2">
+        {song && song.status !== 'scrapped' && <Debut song={song} />}
+        {leak.history.length > 0 && <History entries={leak.history} />}
+        {leak === leakToAnswer() && (
           <PlainButton onClick={() => open('showDecisionModal', { id: leak.id })}>
             Choose how to respond
           </PlainButton>
-        </div>
-      )}
+        )}
+      </div>
     </Section>
   );
 }
+
+const Debut = ({ song: { leakDebutFactor = 1, leaked } }: { song: Song }) => (
+  <div class="grid grid-cols-2 gap-2">
+    <FactTile label="Debut streams" {...changeOf(leakDebutFactor)} note="In its first four weeks" />
+    <FactTile
+      label="Revenue"
+      {...changeOf(leaked ? LEAKED_REVENUE : 1)}
+      note="From streaming, in the same weeks"
+    />
+  </div>
+);
+
+const History = ({ entries }: { entries: LeakIncident['history'] }) => (
+  <div class="card py-1">
+    {entries.map(({ week, action, summary }) => (
+      <SheetRow
+        key={week}
+        icon={ANSWERS[action].icon}
+        label={`Week ${week}`}
+        value={ANSWERS[action].label}
+        line={summary}
+      />
+    ))}
+  </div>
+);
