@@ -3,6 +3,7 @@ import { createCareer, enjoyCelebrations, leaveApp, openWholeGame, returnTo } fr
 
 const MODULES = {
   state: '/src/core/state.ts',
+  page: '/src/core/page.ts',
   chance: '/src/core/chance.ts',
   song: '/src/core/record/song.ts',
   project: '/src/core/record/project.ts',
@@ -33,6 +34,16 @@ const leak = (page: Page, title: string) =>
       const { leakMusic } = await import(modules.leak);
       type Candidate = { album: { title: string } | null; tracks: [{ title: string }] };
       leakMusic(eligible().find(({ album, tracks }: Candidate) => (album ?? tracks[0]).title === title));
+    },
+    { modules: MODULES, title },
+  );
+
+const openSong = (page: Page, title: string) =>
+  page.evaluate(
+    async ({ modules, title }) => {
+      const { state } = await import(modules.state);
+      const { open } = await import(modules.page);
+      open('showSongDetails', { id: state.songs.find((song: { title: string }) => song.title === title).id });
     },
     { modules: MODULES, title },
   );
@@ -98,6 +109,14 @@ test('a leak waits for the player after each week, and every answer has its day'
   await leak(page, 'Neap');
   await readWeek(page);
   await answer('Rework the music');
+  await openSong(page, 'Neap');
+  await page.getByRole('button', { name: 'Vault Security' }).tap();
+  const vault = page.getByRole('dialog', { name: 'Vault Security' });
+  await expect(vault).toContainText('Level 1: Basic Password');
+  await vault.getByRole('button', { name: 'Level 3' }).tap();
+  await expect(vault).toBeHidden();
+  await expect(page.getByRole('button', { name: 'Vault Security' })).toBeHidden();
+  await page.locator('#view-track-detail').getByRole('button', { name: 'Back' }).tap();
 
   await leak(page, 'Low Water');
   await readWeek(page);

@@ -26,6 +26,7 @@ export function eligible(): LeakCandidate[] {
   );
   const tracksOf = new Map<string, Song[]>();
   for (const song of vault) {
+    if (song.project === null) continue;
     const album = String(song.project);
     tracksOf.set(album, [...(tracksOf.get(album) ?? []), song]);
   }

@@ -2,6 +2,7 @@ import { open } from '../../core/page';
 import type { LeakIncident } from '../../core/record/leak';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
+import { state } from '../../core/state';
 import { LEAKED_REVENUE } from '../../sim/week/song-streams';
 import { FactTile } from '../../ui/fact-tile';
 import { PlainButton } from '../../ui/plain-button';
@@ -11,6 +12,7 @@ import { ANSWERS } from './answers';
 import { leakedSongs, leakOfAlbum, leakToAnswer, leakWith } from './incidents';
 import { LeakFigures } from './leak-figures';
 import { changeOf } from './percent';
+import { SECURITY_LEVELS } from './security';
 
 export function SongLeak({ song }: { song: Song }) {
   const leak = leakWith(song.leakIncidentId ?? '');
@@ -35,6 +37,11 @@ function LeakStory({ leak, song }: { leak: LeakIncident; song: Song | undefined 
         {leak === leakToAnswer() && (
           <PlainButton onClick={() => open('showDecisionModal', { id: leak.id })}>
             Choose how to respond
+          </PlainButton>
+        )}
+        {state.securityLevel < SECURITY_LEVELS.length && (
+          <PlainButton icon="shield-halved" onClick={() => open('openSecurityMenu')}>
+            Vault Security
           </PlainButton>
         )}
       </div>
