@@ -34,6 +34,7 @@ import { songPages } from '../music/analytics/feature';
 import { discographies } from '../music/catalog/discography/feature';
 import { musicLists } from '../music/catalog/lists/feature';
 import { works } from '../music/catalog/works/feature';
+import { leaks } from '../music/leaks/feature';
 import { aheadOfAlbums } from '../music/projects/ahead';
 import { projectCreator } from '../music/projects/creator/feature';
 import { editions } from '../music/projects/editions/feature';
@@ -63,6 +64,7 @@ provideFeatures([
   projectCreator,
   singleReleases,
   albumReleases,
+  leaks,
   songPages,
   works,
   editions,

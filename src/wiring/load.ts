@@ -4,6 +4,7 @@ import { compressOversizedImagesInSave } from '../core/images/intake';
 import { imagesRestored } from '../core/images/put-pictures-back';
 import { notBuilt } from '../core/not-built';
 import { repairCompilationSongOwnership } from '../music/catalog/ownership';
+import { askAboutLeak } from '../music/leaks/check-leaks';
 import { cvtRepairReleaseTimeline } from '../music/release/release-date';
 import { applyNpcEdits, syncNpcArtistUniverse } from '../world/artists/universe';
 import { ensureChartPools, resetChartWorld } from '../world/charts/build-world';
@@ -35,6 +36,7 @@ loadVisualSettings.set([
 
 /** It is on the screen; this can wait a moment. */
 onCareerShown.set([
+  ['a leak still waits for its answer', askAboutLeak],
   ['imported songs without an album are dropped', notBuilt('dropOrphanedImports')],
   ['photos that are far too large shrink', () => setTimeout(compressOversizedImagesInSave, 4_000)],
 ]);

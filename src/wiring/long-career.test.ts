@@ -5,10 +5,14 @@ import { finishCreation } from '../boot/new-career/launch';
 import { chance, pick, seededChance, setChance, whole } from '../core/chance';
 import { CHART_DATA } from '../core/chart-world';
 import { showToast } from '../core/page';
+import type { LeakAnswer } from '../core/record/leak';
 import { makeProject } from '../core/record/project';
 import { Refusal } from '../core/refusal';
 import { state } from '../core/state';
 import { acceptJob } from '../life/jobs/jobs';
+import { ANSWERS } from '../music/leaks/answers';
+import { leakToAnswer } from '../music/leaks/incidents';
+import { respond } from '../music/leaks/respond';
 import { dropBySurprise, scheduleAlbum } from '../music/release/album/plan-album';
 import { albumReleaseEnablePresave } from '../music/release/album/pre-saves';
 import { dropSingle, scheduleSingle } from '../music/release/plan-single';
@@ -27,8 +31,12 @@ const WEEKS = 480;
 beforeEach(() => {
   vi.spyOn(console, 'info').mockImplementation(() => {});
   recordPage();
+  vi.stubGlobal('confirm', () => true);
 });
-afterAll(() => setChance(Math.random));
+afterAll(() => {
+  setChance(Math.random);
+  vi.unstubAllGlobals();
+});
 
 /** Everything in the career that is a number, with the way to it. */
 function* figures(value: unknown, path = ''): Generator<[path: string, figure: number]> {
@@ -38,7 +46,9 @@ function* figures(value: unknown, path = ''): Generator<[path: string, figure: n
   }
 }
 
-const CAN_BE_NEGATIVE = /cash|netWorth|amount|Diff|net|cut|history|profit|lastWeek|addedWeek/i;
+const CAN_BE_NEGATIVE = /cash|netWorth|amount|Diff|hypeChange|net|cut|history|profit|lastWeek|addedWeek/i;
+
+const LEAK_ANSWERS = Object.keys(ANSWERS) as LeakAnswer[];
 
 /** What a player tries, whether or not they can afford it. */
 function live(): void {
@@ -49,6 +59,8 @@ function live(): void {
     if (song && chance(0.4)) dropSingle(song.id, { digital: chance(0.5), physical: chance(0.3) });
     else if (song && chance(0.2)) scheduleSingle(song.id, whole(1, 12));
     if (chance(0.1)) planAlbum();
+    const leak = leakToAnswer();
+    if (leak && chance(0.8)) respond(leak.id, pick(LEAK_ANSWERS)!);
   } catch (thrown) {
     if (!(thrown instanceof Refusal)) throw thrown;
     showToast(thrown.title, thrown.message, 'error');
@@ -111,6 +123,7 @@ test.each(['easy', 'normal', 'hard', 'extreme'] as const)(
     expect(errors.mock.calls).toEqual([]);
     expect(state.week).toBe(WEEKS + 1);
     expect(state.songs.some(({ streams }) => streams > 0)).toBe(true);
+    expect(state.leakIncidents.length).toBeGreaterThan(0);
     expect(state.projects.some(({ officialDebutStreams = 0 }) => officialDebutStreams > 0)).toBe(true);
     // A career grows with its catalogue, not with its weeks.
     expect(sizes.at(-1)! / sizes[4]!).toBeLessThan(1.2);

@@ -10,6 +10,7 @@ import { chance, pick } from '../core/chance';
 import { notBuilt } from '../core/not-built';
 import { state } from '../core/state';
 import { generateWeeklyJobs } from '../life/jobs/jobs';
+import { askAboutLeak, checkLeaks } from '../music/leaks/check-leaks';
 import { countRosterStreams } from '../music/projects/label-album/roster-streams';
 import { repairTrackLists } from '../music/projects/track-order';
 import { releaseScheduledProjects } from '../music/release/album/plan-album';
@@ -43,6 +44,7 @@ afterNextWeek.set([['posts planned for the new week go out', cvtPublishDueChirps
 /** What a week asks for in the middle of its phases. */
 joinWeek({
   cvtRepairReleaseTimeline,
+  checkLeaks,
   openAwardSeasons,
   inventedArtist: () => pick(FAKE_ARTISTS) ?? 'Somebody New',
 });
@@ -85,4 +87,7 @@ lateWeeklyHooks.set([
 
 /** The player reads about the week. */
 onWeekShown.set([['an award night begins', notBuilt('cvtStartAwardNightSequence')]]);
-onSummaryClosed.set([['a festival night that is due begins', notBuilt('fesNightOpen')]]);
+onSummaryClosed.set([
+  ['a leak waits for an answer', askAboutLeak],
+  ['a festival night that is due begins', notBuilt('fesNightOpen')],
+]);

@@ -93,6 +93,9 @@ export async function playWeek(page: Page, begins: number): Promise<void> {
   await expect(page.locator('#summary-week-num')).toHaveText(String(begins));
   await page.getByRole('button', { name: 'Continue Career' }).tap();
   await expect(page.locator('#view-dashboard')).toBeVisible();
+  // Now and then a song gets out of the vault. They put the question off.
+  const leak = page.getByRole('dialog', { name: /leaked$/ });
+  if (await leak.isVisible()) await leak.getByRole('button', { name: 'Close' }).tap();
 }
 
 /** A touch takes the notice away that covers the top of the screen, unless it has left by itself. */

@@ -1,6 +1,7 @@
 import { formatCompact } from '../../core/format';
 import { open } from '../../core/page';
 import { state } from '../../core/state';
+import { OpenLeak } from '../../music/leaks/open-leak';
 import { HomeBackgroundPicture } from '../../shell/phone/home-background-picture';
 import { nextWeek } from '../../sim/week/next-week';
 import { FigureTile } from '../../ui/figure-tile';
@@ -24,6 +25,7 @@ export function DashboardView() {
       <div class="custom-scroll flex-1 scroll-pb-44 px-edge pb-44">
         <Hero cover={tracks[0]?.coverArt} />
         {tracks.length === 0 && <FirstSong />}
+        <OpenLeak />
         <div class="grid grid-cols-3 gap-2">
           <FigureTile
             id="fans-display"

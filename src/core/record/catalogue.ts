@@ -1,3 +1,4 @@
+import type { LeakIncident } from './leak';
 import type { Project } from './project';
 import type { Song } from './song';
 import type { CatalogueSource, CollabEntry, SampleInfo } from './song-credits';
@@ -176,6 +177,11 @@ export interface CatalogueFields {
   lastTrendUpdate?: number;
   /** Protection of unreleased songs: 1 low, 2 medium, 3 high. */
   securityLevel: number;
+  /** Newest first; never pruned. */
+  leakIncidents: LeakIncident[];
+  lastMusicLeakWeek?: number;
+  /** Nothing new leaks. */
+  leakBlockEnabled?: boolean;
   /** Songs that compilations had taken were given back. */
   _compilationOwnershipRepairVersion?: 1;
 }
@@ -189,4 +195,5 @@ export const catalogueDefaults = (): CatalogueFields => ({
   artistRenames: {},
   weeklyThemeTrends: [],
   securityLevel: 1,
+  leakIncidents: [],
 });

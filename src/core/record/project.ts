@@ -49,6 +49,8 @@ export interface Project
   /** Streams of its tracks when it was four weeks old; 0 until then. */
   firstFourWeekStreams: number;
   chartPeak?: number;
+  /** It got out before its time. */
+  leaked?: boolean;
   /** Every certification it has reached. */
   certifications: string[];
 }

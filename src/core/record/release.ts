@@ -2,7 +2,8 @@ import type { PlatformStreams } from './streams';
 
 /** What songs and projects have in common once they are on their way out. */
 
-export type ReleaseStatus = 'unreleased' | 'scheduled' | 'released';
+/** Scrapped: given up after it had leaked. */
+export type ReleaseStatus = 'unreleased' | 'scheduled' | 'released' | 'scrapped';
 
 /** When a release came out, in which formats, and what it sold. */
 export interface ReleaseFields {

@@ -103,8 +103,9 @@ export interface SongReception {
   hitNumberOne?: boolean;
   /** Recorded for a theme that everybody was after that week. */
   trendingTheme?: boolean;
-  /** It got out before its time. */
+  /** It got out before its time, and earns less for it while it is new. */
   leaked?: boolean;
+  leakIncidentId?: string;
   /** The week in which the critic and the first fans wrote about it. */
   firstReviewsWeek?: number;
 }

@@ -15,8 +15,9 @@ export function completeRecords(career: JsonRecord): void {
     for (const record of career[list] as JsonRecord[]) fill(record, least);
   }
   for (const post of career.posts as JsonRecord[]) completePost(post);
-  // The one list whose figures may be below 0.
+  // Two figures that may be below 0.
   for (const entry of career.transactions as JsonRecord[]) entry.amount = readNumber(entry.amount) ?? 0;
+  for (const leak of career.leakIncidents as JsonRecord[]) leak.hypeChange = readNumber(leak.hypeChange) ?? 0;
   proveFigures(career._recentSoundifyStreams as JsonRecord);
 }
 
@@ -76,6 +77,17 @@ const LEAST = {
   tiktokVideos: () => ({ caption: '', views: 0, likes: 0, comments: 0, shares: 0 }),
   emails: () => ({ sender: '', subject: '', body: '', type: 'info', time: '' }),
   fanReviews: () => ({ text: '', rating: 0, likes: 0 }),
+  leakIncidents: () => ({
+    title: '',
+    date: '',
+    source: '',
+    trackIds: [],
+    history: [],
+    reach: 0,
+    plays: 0,
+    mentions: 0,
+    sentiment: 0,
+  }),
   ytAnalyticsHistory: () => ({ week: 0, views: 0, revenue: 0, subs: 0 }),
 } satisfies { [list in keyof Career]?: () => JsonRecord };
 

@@ -8,9 +8,11 @@ import { mogulRepairProjectTracks } from '../projects/track-order';
 import { trackRangeOf } from '../projects/track-range';
 import { projectAllTracks, projectTrackTotal } from '../projects/tracks';
 
-/** What can join an album: songs of the player that are on none, and no guest features. */
+/** What can join an album: songs of the player that are on none, and no guest features. What was scrapped stays out. */
 export const freeSongs = (): Song[] =>
-  ownSongs().filter(({ project, isFeature }) => project === null && !isFeature);
+  ownSongs().filter(
+    ({ project, isFeature, status }) => project === null && !isFeature && status !== 'scrapped',
+  );
 
 /** How many more tracks its format takes. */
 export const roomOn = (album: Project): number =>
@@ -20,7 +22,7 @@ export const roomOn = (album: Project): number =>
 export function addSongs(albumId: number, songIds: readonly number[]): void {
   if (songIds.length === 0) throw new Refusal('Empty', 'Select at least one song.');
   const album = projectWith(albumId);
-  if (!album || album.status === 'released') return;
+  if (!album || album.status === 'released' || album.status === 'scrapped') return;
   const free = new Map(freeSongs().map((song) => [song.id, song]));
   const songs = songIds.map((id) => free.get(id)).filter((song) => song !== undefined);
   if (songs.length === 0) return;

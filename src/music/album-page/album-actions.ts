@@ -10,7 +10,7 @@ export const isPlanned = ({ status, scheduledReleaseWeek }: Project): boolean =>
 /** The next step towards its release. */
 export function albumActions(album: Project, tracks: number): WorkAction[] {
   const { id, status } = album;
-  if (status === 'released') return [];
+  if (status === 'released' || status === 'scrapped') return [];
   if (isPlanned(album)) {
     return [{ name: 'Cancel scheduled release', run: () => open('cancelAlbumTimer', { id }) }];
   }

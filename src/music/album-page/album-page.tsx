@@ -1,3 +1,4 @@
+import type { Project } from '../../core/record/project';
 import { goBack } from '../../shell/router/path';
 import { EmptyState } from '../../ui/empty-state';
 import { Icon } from '../../ui/icon';
@@ -8,7 +9,12 @@ import { albumActions } from './album-actions';
 import { AlbumHero } from './album-hero';
 import { openAlbumOptions } from './album-options';
 import { albumCoverOf } from './readiness';
-import { IN_THE_MAKING, RELEASED } from './sections';
+import { sectionsOf } from './sections';
+
+const LINES: Partial<Record<Project['status'], string>> = {
+  released: 'Released project',
+  scrapped: 'Scrapped project',
+};
 
 /** An album of the player: what it still needs or what it has done, and what to do next. */
 export function AlbumPage({ id }: { id: number }) {
@@ -21,18 +27,17 @@ export function AlbumPage({ id }: { id: number }) {
     );
   }
   const tracks = projectAllTracks(album);
-  const isOut = album.status === 'released';
   return (
     <WorkPage
       title="Album"
-      line={isOut ? 'Released project' : 'Work in progress'}
+      line={LINES[album.status] ?? 'Work in progress'}
       cover={albumCoverOf(album, tracks)}
       onBack={goBack}
       trailing={<OptionsButton onClick={() => openAlbumOptions(id)} />}
       actions={albumActions(album, tracks.length)}
     >
       <AlbumHero album={album} tracks={tracks} />
-      {(isOut ? RELEASED : IN_THE_MAKING).map((Section, place) => (
+      {sectionsOf(album).map((Section, place) => (
         <Section key={place} album={album} tracks={tracks} />
       ))}
     </WorkPage>

@@ -1,4 +1,6 @@
 import type { FunctionComponent } from 'preact';
+import type { Project } from '../../core/record/project';
+import { AlbumLeak } from '../leaks/leak-story';
 import { AlbumStory } from './album-story';
 import { CareerImpact } from './career-impact';
 import { NextMoves } from './next-moves';
@@ -14,15 +16,24 @@ import { TrackList } from './track-list';
 type Sections = readonly FunctionComponent<SectionProps>[];
 
 /** What the page of an album tells, from top to bottom, on the way to its release. */
-export const IN_THE_MAKING: Sections = [ProjectStatus, TrackList, Promotion, ReleasePlan, AlbumStory];
+const IN_THE_MAKING: Sections = [ProjectStatus, AlbumLeak, TrackList, Promotion, ReleasePlan, AlbumStory];
 
 /** The same once it is out. */
-export const RELEASED: Sections = [
+const RELEASED: Sections = [
   CareerImpact,
   TrackList,
   TopTrack,
   ReleaseRecord,
   Reports,
   NextMoves,
+  AlbumLeak,
   AlbumStory,
 ];
+
+/** And when it never will be. */
+const GIVEN_UP: Sections = [AlbumLeak, TrackList, AlbumStory];
+
+export function sectionsOf({ status }: Project): Sections {
+  if (status === 'released') return RELEASED;
+  return status === 'scrapped' ? GIVEN_UP : IN_THE_MAKING;
+}

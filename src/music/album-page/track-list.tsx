@@ -22,7 +22,7 @@ export function TrackList({ album, tracks }: SectionProps) {
       label={isOut ? 'Track performance' : 'Tracklist'}
       title={isOut ? 'Tracklist' : trackCount(tracks.length)}
       aside={
-        isOut ? (
+        isOut || album.status === 'scrapped' ? (
           trackCount(tracks.length)
         ) : (
           <Pill icon="plus" onClick={add}>

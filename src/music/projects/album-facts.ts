@@ -16,6 +16,7 @@ export function albumStageOf({ status, scheduledReleaseWeek }: Project): AlbumSt
   if (status === 'scheduled' && scheduledReleaseWeek) {
     return { name: 'Scheduled', colour: 'var(--color-gold)' };
   }
+  if (status === 'scrapped') return { name: 'Scrapped', colour: 'var(--color-ink-3)' };
   return { name: 'Recording', colour: 'var(--color-violet)' };
 }
 

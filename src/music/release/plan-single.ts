@@ -70,14 +70,18 @@ export function scheduleSingle(id: number, weeks: number): void {
   updateUI();
 }
 
-/** Back into the vault; who had saved it ahead is lost. */
 export function cancelScheduledSingle(id: number): void {
   const song = songWith(id);
   if (song?.status !== 'scheduled') return;
-  backToVault(song);
-  Object.assign(song, { preReleasePreSaves: 0, pendingDebut: false });
+  callOff(song);
   showToast('Release Cancelled', `"${song.title}" is back in your vault.`, 'info');
   updateUI();
+}
+
+/** It has no date any more, and whoever had saved it ahead is lost. */
+export function callOff(song: Song): void {
+  backToVault(song);
+  Object.assign(song, { preReleasePreSaves: 0, pendingDebut: false });
 }
 
 function backToVault(song: Song): void {

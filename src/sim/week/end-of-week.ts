@@ -1,8 +1,9 @@
-import { open } from '../../core/page';
+import { open, updateUI } from '../../core/page';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { steps } from '../../core/steps';
 import { careerMemory, later } from '../../core/this-career';
+import { switchView } from '../../shell/router/switch-view';
 import { neighbours } from './neighbours';
 import type { EventLine, Week } from './week';
 
@@ -49,6 +50,14 @@ export const weekSummary = careerMemory<WeekSummary | null>(() => null);
 export const onWeekShown = steps<[weekOfYear: number]>('the week is shown');
 /** The player has read it and is back on the dashboard. */
 export const onSummaryClosed = steps('the summary is closed');
+
+/** Back to the dashboard, where whatever waited for the end of the week can open. */
+export function closeSummary(): void {
+  switchView('dashboard');
+  updateUI();
+  onSummaryClosed.run();
+}
+
 const SUMMARY_FIRST_MS = 260;
 
 export function endWeek(week: Week): void {

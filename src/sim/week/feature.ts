@@ -3,6 +3,7 @@ import { session } from '../../core/saving/session';
 import type { Feature } from '../../shell/features';
 import { showModal } from '../../shell/overlays/modal';
 import { AssetSeized } from './asset-seized';
+import { closeSummary } from './end-of-week';
 import { LoaderView } from './loader-view';
 import { SummaryView } from './summary-view';
 
@@ -25,7 +26,16 @@ export const week: Feature = {
       passes: true,
       holds: () => session.isWeekRunning && 'The week is still playing out.',
     },
-    summary: { draw: SummaryView, full: true, passes: true },
+    summary: {
+      draw: SummaryView,
+      full: true,
+      passes: true,
+      // The way back leads through the same door.
+      back() {
+        closeSummary();
+        return true;
+      },
+    },
   },
   screens: { assetSeized: (props) => showModal('BANKRUPTCY WARNING 📉', AssetSeized, props) },
 };

@@ -105,11 +105,14 @@ function hearInCountries(song: Song, streams: CountryStreams): void {
   }
 }
 
+/** What streams still pay for a new song that everybody has had for free. */
+export const LEAKED_REVENUE = 0.75;
+
 /** The dollars that the song makes this week. On a record of somebody else three quarters are theirs. */
 function earn(song: Song, age: number, streams: number, week: Week, { physicalAlbums }: Scene): number {
   const played = streamingRevenue(song.lastWeeklyPlatformStreams, week._ceil.perStreamBonus);
   const sold = sellSong(song, streams, physicalAlbums.has(String(song.project)));
-  const revenue = Math.floor(played * (song.leaked && age <= 3 ? 0.75 : 1) + sold);
+  const revenue = Math.floor(played * (song.leaked && age <= 3 ? LEAKED_REVENUE : 1) + sold);
   return song.guestFeature ? Math.floor(revenue * 0.25) : revenue;
 }
 

@@ -1,7 +1,5 @@
 import { useRef, useState } from 'preact/hooks';
 import { formatCompact } from '../../core/format';
-import { updateUI } from '../../core/page';
-import { switchView } from '../../shell/router/switch-view';
 import { CountUp } from '../../ui/count-up';
 import { Cover } from '../../ui/cover';
 import { Figure } from '../../ui/figure';
@@ -9,7 +7,7 @@ import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
 import { Pill } from '../../ui/pill';
 import { ProgressRing } from '../../ui/progress-ring';
-import { eventText, onSummaryClosed, type Share, type WeekSummary, weekSummary } from './end-of-week';
+import { closeSummary, eventText, type Share, type WeekSummary, weekSummary } from './end-of-week';
 import css from './summary.module.css';
 import type { EventKind, EventLine } from './week';
 
@@ -35,13 +33,6 @@ export function SummaryView() {
       </div>
     </div>
   );
-}
-
-/** Back to the dashboard, where whatever waited for the end of the week can open. */
-function closeSummary(): void {
-  switchView('dashboard');
-  updateUI();
-  onSummaryClosed.run();
 }
 
 function Header({ summary: { week, date } }: { summary: WeekSummary }) {

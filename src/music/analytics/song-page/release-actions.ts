@@ -7,7 +7,8 @@ export const approvalOf = (song: Song): NonNullable<Song['approvalStatus']> => s
 
 /** What can be done to bring a song out, as it stands and as the player is signed. */
 export function releaseActions(song: Song): WorkAction[] {
-  if (song.status === 'released') return [];
+  // What was given up or taken down stays what it is.
+  if (['released', 'scrapped', 'delisted'].includes(song.status)) return [];
   const actions = mainActions(song);
   if (state.label.signed && approvalOf(song) === 'rejected') {
     actions.push({ name: 'Leak it anyway', run: () => open('leakSnippet', { id: song.id }) });

@@ -5,6 +5,7 @@ import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
 import { WorkPage } from '../../../ui/work-page';
 import { songWith } from '../../catalog/find';
+import { SongLeak } from '../../leaks/leak-story';
 import { chartRunFacts } from '../figures/song-chart';
 import { ChartHistory } from './chart-history';
 import { Credits } from './credits';
@@ -32,7 +33,7 @@ export function SongPage({ id }: { id: number }) {
       {song ? (
         <>
           <SongHero song={song} />
-          {isOut ? <Record song={song} /> : <Readiness song={song} />}
+          {isOut ? <Record song={song} /> : <Ahead song={song} />}
           <Credits song={song} />
         </>
       ) : (
@@ -55,12 +56,20 @@ function ShareButton({ onClick }: { onClick: () => void }) {
   );
 }
 
+const Ahead = ({ song }: { song: Song }) => (
+  <>
+    <SongLeak song={song} />
+    <Readiness song={song} />
+  </>
+);
+
 function Record({ song }: { song: Song }) {
   const chart = chartRunFacts(song);
   return (
     <>
       <SongStats song={song} chart={chart} />
       <FirstWeek song={song} />
+      <SongLeak song={song} />
       <WherePlaying song={song} />
       <ChartHistory {...chart} />
       <SalesAndReach song={song} />

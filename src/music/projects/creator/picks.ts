@@ -15,7 +15,8 @@ export function songsOnOffer(albumType: string): Song[] {
   const looksBack = LOOK_BACK.includes(albumType);
   return ownSongs().filter(
     ({ isFeature, status, _derivative, project }) =>
-      !isFeature && (looksBack ? status === 'released' && !_derivative : project === null),
+      !isFeature &&
+      (looksBack ? status === 'released' && !_derivative : project === null && status !== 'scrapped'),
   );
 }
 

@@ -51,11 +51,18 @@ function comeOutIn(project: Project, weeks: number): void {
 
 const NO_PLAN: ReleasePlan = { scheduleType: 'none', weeksOut: 0 };
 
-/** Back into the vault. Whoever had saved it ahead is lost, and so is the price of the campaign. */
 export function cancelAlbumTimer(id: number): void {
   const project = projectWith(id);
   if (!project || project.status === 'released') return;
   if (project.status !== 'scheduled' && !project.scheduledReleaseWeek) return;
+  callOffAlbum(project);
+  showToast('Release Cancelled', 'The album is back in your vault and will not auto-release.', 'info');
+  open('showProjectDetails', { id: project.id });
+  updateUI();
+}
+
+/** Back into the vault. Whoever had saved it ahead is lost, and so is the price of the campaign. */
+export function callOffAlbum(project: Project): void {
   switchCampaign(project, false);
   Object.assign(project, {
     status: 'unreleased',
@@ -68,9 +75,6 @@ export function cancelAlbumTimer(id: number): void {
     presaveCount: 0,
     presaveStartWeek: null,
   });
-  showToast('Release Cancelled', 'The album is back in your vault and will not auto-release.', 'info');
-  open('showProjectDetails', { id: project.id });
-  updateUI();
 }
 
 /**

@@ -16,6 +16,7 @@ export function albumAhead(id: number | string): Project {
       'This project has already launched. Release rewards cannot be claimed twice.',
     );
   }
+  if (project.status === 'scrapped') throw new Refusal('Cannot Release', 'This project was scrapped.');
   return project;
 }
 

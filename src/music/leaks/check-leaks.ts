@@ -1,0 +1,73 @@
+import { chance, uniform } from '../../core/chance';
+import { open } from '../../core/page';
+import type { LeakIncident } from '../../core/record/leak';
+import { state } from '../../core/state';
+import { collaboratorsOf, eligible, type LeakCandidate } from './candidates';
+import { leakToAnswer, openLeak, targetOf } from './incidents';
+import { leakMusic } from './leak-music';
+
+const WEEKS_BETWEEN = 8;
+
+/** Once a week: what is out there spreads, and when it is quiet something else may get out. */
+export function checkLeaks(): void {
+  const { week, leakBlockEnabled, lastMusicLeakWeek } = state;
+  for (const incident of state.leakIncidents) goOn(incident);
+  if (openLeak() || leakBlockEnabled) return;
+  if (lastMusicLeakWeek !== undefined && week - lastMusicLeakWeek < WEEKS_BETWEEN) return;
+
+  const candidates = eligible();
+  if (candidates.length === 0 || !chance(riskOf(candidates.length))) return;
+  state.lastMusicLeakWeek = week;
+  leakMusic(draw(candidates));
+}
+
+function goOn(incident: LeakIncident): void {
+  if (incident.status !== 'unresolved') return;
+  // It came out by another road, or it is gone.
+  if (!targetOf(incident)) incident.status = 'resolved';
+  else if (incident.week < state.week) spread(incident);
+}
+
+function spread(incident: LeakIncident): void {
+  const { plays, mentions } = weeklyGrowth(incident);
+  incident.plays += Math.round(incident.plays * plays);
+  incident.mentions += Math.round(incident.mentions * mentions);
+  if (incident.response === 'ignore') incident.hypeChange = Math.max(-30, incident.hypeChange - 3);
+}
+
+/** What a week adds to an open leak, as a share. Nothing spreads like what nobody answers. */
+export function weeklyGrowth({ response }: Pick<LeakIncident, 'response'>): {
+  plays: number;
+  mentions: number;
+} {
+  const pace = response === 'ignore' ? 1.18 : 0.26;
+  return { plays: pace * 0.12, mentions: pace * 0.1 };
+}
+
+/** What the player has paid for: a password, an encrypted cloud, a vault without a line to the world. */
+const RISK_LEFT = [1, 0.5, 0.1];
+
+/** How likely it is that one of so many secrets gets out this week. */
+export function riskOf(secrets: number): number {
+  const level = Math.min(3, Math.max(1, state.securityLevel || 1));
+  return Math.min(0.065, (0.009 + 0.005 * Math.log2(secrets + 1)) * (RISK_LEFT[level - 1] ?? 1));
+}
+
+/** Whatever more people have worked on gets out sooner. */
+function draw(candidates: readonly LeakCandidate[]): LeakCandidate {
+  const weightOf = (each: LeakCandidate) =>
+    Math.min(2.4, 0.4 + 0.25 * collaboratorsOf(each) + (each.album ? 0.22 : 0));
+  const all = candidates.reduce((sum, each) => sum + weightOf(each), 0);
+  let left = uniform(0, all);
+  for (const each of candidates) {
+    left -= weightOf(each);
+    if (left <= 0) return each;
+  }
+  return candidates.at(-1)!;
+}
+
+/** The player is back from the review of the week, or from wherever they were: the leak is still there. */
+export function askAboutLeak(): void {
+  const leak = leakToAnswer();
+  if (leak) open('showDecisionModal', { id: leak.id });
+}

@@ -1,0 +1,76 @@
+import type { LeakAnswer, LeakIncident } from '../../core/record/leak';
+import { Cover } from '../../ui/cover';
+import { Icon } from '../../ui/icon';
+import { SheetRow } from '../../ui/sheet-row';
+import { ANSWERS, type Answer } from './answers';
+import { coverOf, leakedSongs, leakWith, whatCirculates } from './incidents';
+import { LeakFigures } from './leak-figures';
+import css from './leaks.module.css';
+import { changeOf } from './percent';
+import { isAffordable, respond } from './respond';
+
+/** The night it got out: how far it has gone, and what can still be done. */
+export function LeakDecision({ id }: { id: string }) {
+  const leak = leakWith(id);
+  if (!leak) return null;
+  const answers = Object.entries(ANSWERS) as [LeakAnswer, Answer][];
+  return (
+    <div class="text-ink">
+      <div class={css.scene}>
+        <span class={css.spreading}>
+          <Cover src={coverOf(leak)} size={72} />
+        </span>
+        <div class="min-w-0">
+          <p class="small">
+            <span class="inline-block">{leak.date} ·</span>{' '}
+            <span class="inline-block">{whatCirculates(leak)}</span>
+          </p>
+          <h3
+            dir="auto"
+            class="figure mt-1.5 break-words leading-[1.1]"
+            style={{ fontSize: [...leak.title].length <= 24 ? '23px' : '17px' }}
+          >
+            {leak.title}
+          </h3>
+        </div>
+      </div>
+      <p class="mt-4 text-[14px] text-ink-2">Unreleased music has surfaced online. Choose how to respond.</p>
+      <LeakFigures leak={leak} />
+      {leak.investigationResult && (
+        <p class="small mt-4 flex items-center gap-2 px-1">
+          <Icon name="magnifying-glass" />
+          Investigation: {leak.investigationResult}
+        </p>
+      )}
+      <div class="mt-5 flex justify-between gap-3 px-1">
+        <p class="label">Your answer</p>
+        <p class="label">Debut streams</p>
+      </div>
+      {answers
+        .filter(([, { isOffered }]) => isOffered?.(leak) ?? true)
+        .map(([key, answer]) => (
+          <Choice key={key} leak={leak} answer={answer} onClick={() => respond(id, key)} />
+        ))}
+    </div>
+  );
+}
+
+const TONES = { up: 'text-up', down: 'text-down', none: 'text-ink-3' };
+
+function Choice({ leak, answer, onClick }: { leak: LeakIncident; answer: Answer; onClick: () => void }) {
+  const { icon, label, detail, price, debut } = answer;
+  const isTooDear = !isAffordable(price?.(leak));
+  const change = debut && changeOf(debut(leakedSongs(leak)[0]?.leakDebutFactor ?? 1));
+  return (
+    <SheetRow
+      icon={icon}
+      value={label}
+      line={<span class={isTooDear ? 'text-down' : ''}>{detail(leak)}</span>}
+      trailing={
+        change && <span class={`figure text-[16px] ${TONES[change.tone ?? 'none']}`}>{change.figure}</span>
+      }
+      tone={answer === ANSWERS.scrap ? 'danger' : undefined}
+      onClick={onClick}
+    />
+  );
+}

@@ -1,0 +1,35 @@
+import type { NoProps } from '../../core/page';
+import { state } from '../../core/state';
+import { later } from '../../core/this-career';
+import { vibrate } from '../../platform/vibrate';
+import type { Feature } from '../../shell/features';
+import { askModal, showModal } from '../../shell/overlays/modal';
+import { LeakDecision } from './decision';
+import { leakWith } from './incidents';
+import { VaultSecurity } from './vault-security';
+
+declare module '../../core/page' {
+  interface Screens {
+    /** The id of a leak. */
+    showDecisionModal: { id: string };
+    openSecurityMenu: NoProps;
+  }
+}
+
+/** Unreleased music gets out, and the player lives with it. */
+export const leaks: Feature = {
+  screens: {
+    showDecisionModal: ({ id }) => showDecisionModal(id),
+    openSecurityMenu: () => showModal('Vault Security', VaultSecurity),
+  },
+};
+
+function showDecisionModal(id: string): void {
+  const leak = leakWith(id);
+  if (!leak) return;
+  leak.lastAlertWeek = state.week;
+  askModal(leak.kind === 'album' ? 'Album leaked' : 'Music leaked', LeakDecision, { id });
+  // Like a heart that misses a beat.
+  vibrate(30);
+  later(170, () => vibrate(60));
+}

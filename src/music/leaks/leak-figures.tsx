@@ -1,0 +1,50 @@
+import { formatNumber } from '../../core/format';
+import type { LeakIncident } from '../../core/record/leak';
+import { CountUp } from '../../ui/count-up';
+import { Figure } from '../../ui/figure';
+import { weeklyGrowth } from './check-leaks';
+import css from './leaks.module.css';
+
+/** How far it has gone, and what it does to those who wait for the music. */
+export function LeakFigures({ leak }: { leak: LeakIncident }) {
+  const { plays, mentions, sentiment, hypeChange, status } = leak;
+  const isOpen = status === 'unresolved';
+  const spreads = `+${Math.round(weeklyGrowth(leak).plays * 100)}% every week`;
+  return (
+    <>
+      <div class={`${css.plays} ${isOpen ? '' : css.settled}`}>
+        <span class="label">Leak plays</span>
+        <span class="small">{isOpen ? <span class="text-down">{spreads}</span> : 'No longer spreading'}</span>
+        <b class="figure col-span-2 text-[40px]">
+          {isOpen ? <CountUp to={plays} duration={1_400} format={formatNumber} /> : formatNumber(plays)}
+        </b>
+      </div>
+      <dl class="mt-3.5 flex justify-between gap-3 px-1">
+        <Effect name="Social mentions">{formatNumber(mentions)}</Effect>
+        <Effect name="Fan sentiment">{`${sentiment}%`}</Effect>
+        <Effect name="Hype change" tone={hypeChange >= 0 ? 'text-up' : 'text-down'}>
+          {`${hypeChange > 0 ? '+' : ''}${hypeChange}%`}
+        </Effect>
+      </dl>
+    </>
+  );
+}
+
+interface EffectProps {
+  name: string;
+  tone?: string;
+  children: string;
+}
+
+function Effect({ name, tone, children }: EffectProps) {
+  return (
+    <div>
+      <dt class="small whitespace-nowrap">{name}</dt>
+      <dd>
+        <Figure size={20} class={`mt-1 ${tone ?? ''}`}>
+          {children}
+        </Figure>
+      </dd>
+    </div>
+  );
+}

@@ -1,0 +1,73 @@
+import { addPostToFeed } from '../../common/posts';
+import { chance, uniform, whole } from '../../core/chance';
+import { now } from '../../core/clock';
+import { count } from '../../core/numbers';
+import type { LeakIncident } from '../../core/record/leak';
+import type { Song } from '../../core/record/song';
+import { state } from '../../core/state';
+import { collaboratorsOf, type LeakCandidate } from './candidates';
+
+/** What a leak leaves of the first four weeks of a song. */
+const DEBUT_LEFT = { album: 0.74, song: 0.82, snippets: 0.91 };
+
+/** It is out there. The player is asked about it once they have read about their week. */
+export function leakMusic(candidate: LeakCandidate): LeakIncident {
+  const incident = incidentOf(candidate);
+  const { id, kind, fullLeak, reach, hypeChange } = incident;
+  state.leakIncidents.unshift(incident);
+
+  const leakDebutFactor = DEBUT_LEFT[kind === 'song' && !fullLeak ? 'snippets' : kind];
+  for (const track of candidate.tracks)
+    Object.assign(track, { leaked: true, leakIncidentId: id, leakDebutFactor });
+  if (candidate.album) candidate.album.leaked = true;
+
+  state.buzz += Math.max(1, Math.round(reach / 4_000));
+  if (hypeChange > 0) state.hypePool = count(state.hypePool) + 12;
+  const what = kind === 'album' ? 'An unreleased album' : 'An unreleased track';
+  addPostToFeed('Music News', `${what} by ${state.name || 'an artist'} is circulating online.`);
+  return incident;
+}
+
+function incidentOf(candidate: LeakCandidate): LeakIncident {
+  const { album, tracks } = candidate;
+  const [song] = tracks;
+  const kind = album ? 'album' : 'song';
+  const isShared = collaboratorsOf(candidate) > 0;
+  const reach = reachOf(kind);
+  const sentiment = sentimentOf(song);
+  return {
+    id: `leak-${now()}-${whole(0, 9_999)}`,
+    kind,
+    songId: album ? null : song.id,
+    projectId: album ? album.id : song.project,
+    trackIds: tracks.map(({ id }) => id),
+    title: (album ?? song).title || 'Untitled',
+    sourceType: song.status === 'scrapped' && !album ? 'demo' : isShared ? 'collaboration' : 'vault',
+    week: state.week,
+    date: today(),
+    reach,
+    plays: Math.round(reach * 0.73),
+    mentions: Math.round(reach * 0.035),
+    sentiment,
+    hypeChange: sentiment >= 65 ? 12 : -8,
+    status: 'unresolved',
+    response: '',
+    history: [],
+    fullLeak: kind === 'album' || chance(0.45),
+    source: isShared ? 'A collaborator or shared file' : 'An unsecured studio copy',
+  };
+}
+
+function reachOf(kind: LeakIncident['kind']): number {
+  const { fans, buzz } = state;
+  const curious = count(fans) * (kind === 'album' ? 0.09 : 0.035) + count(buzz) * 22 + 12_000;
+  return Math.max(1_200, Math.round(curious * uniform(0.55, 1.55)));
+}
+
+const sentimentOf = ({ quality }: Song): number =>
+  Math.min(94, Math.max(25, Math.round(48 + 0.24 * (quality || 55) + uniform(-14, 14))));
+
+const today = (): string =>
+  Number.isNaN(state.date.getTime())
+    ? `Week ${state.week}`
+    : state.date.toLocaleDateString('en-US', { month: 'long', day: 'numeric', year: 'numeric' });

@@ -1,0 +1,192 @@
+import { afterEach, beforeEach, expect, it, test, vi } from 'vitest';
+import { career, type PageRecord, project, recordPage, song, useCareer } from '../../../testing/careers';
+import { setChance } from '../../core/chance';
+import type { Career } from '../../core/record/career';
+import type { LeakAnswer, LeakIncident } from '../../core/record/leak';
+import { state } from '../../core/state';
+import { eligible } from './candidates';
+import { askAboutLeak, checkLeaks, riskOf } from './check-leaks';
+import { leakMusic } from './leak-music';
+import { respond } from './respond';
+import { upgradeSecurity } from './security';
+
+let page: PageRecord;
+beforeEach(() => {
+  page = recordPage();
+  setChance(() => 0.5);
+});
+afterEach(() => {
+  setChance(Math.random);
+  vi.unstubAllGlobals();
+});
+
+const secret = { status: 'unreleased', quality: 50 } as const;
+
+/** An artist with an EP of three songs and a single in the vault; the EP or the single has just leaked. */
+function leaked(what: 'album' | 'single', fields: Partial<Career> = {}): LeakIncident {
+  const ep = project({ id: 9, title: 'Tides', type: 'EP' });
+  const tracks = [1, 2, 3].map((id) => song({ id, project: 9, ...secret }));
+  const single = song({ id: 4, title: 'Salt', ...secret });
+  const artist = {
+    week: 20,
+    fans: 100_000,
+    cash: 20_000,
+    buzz: 0,
+    projects: [ep],
+    songs: [...tracks, single],
+  };
+  useCareer(career({ ...artist, ...fields }));
+  const [album, only] = eligible().reverse();
+  return leakMusic(what === 'album' ? album! : only!);
+}
+
+test('secrets can leak: each once, an album from three tracks on', () => {
+  useCareer(
+    career({
+      projects: [project({ id: 8 }), project({ id: 9 })],
+      songs: [
+        ...[1, 2, 3].map((id) => song({ id, project: 9, ...secret })),
+        ...[4, 5].map((id) => song({ id, project: 8, ...secret })),
+        song({ id: 6, status: 'scrapped' }),
+        song({ id: 7, ...secret, physicalOnly: true }),
+        song({ id: 10, status: 'delisted' }),
+        song({ id: 11, status: 'released' }),
+      ],
+    }),
+  );
+  const names = () => eligible().map(({ album, tracks }) => (album ? `album ${album.id}` : tracks[0].id));
+  expect(names()).toEqual([1, 2, 3, 4, 5, 6, 'album 9']);
+  leakMusic(eligible().at(-1)!);
+  leakMusic(eligible()[0]!);
+  expect(names()).toEqual([2, 3, 4, 5, 6]);
+});
+
+test.each([
+  [1, 1, 1.4],
+  [255, 1, 4.9],
+  [255, 2, 2.45],
+  [255, 3, 0.49],
+  [5_000, 1, 6.5],
+])(
+  '%i secrets behind security level %i leak in %f percent of the weeks',
+  (secrets, securityLevel, percent) => {
+    useCareer(career({ securityLevel }));
+    expect(riskOf(secrets) * 100).toBeCloseTo(percent, 2);
+  },
+);
+
+test('a leak grows until it is settled, and eight weeks pass before the next one', () => {
+  setChance(() => 0);
+  useCareer(career({ week: 1, songs: [1, 2, 3].map((id) => song({ id, ...secret })) }));
+  checkLeaks();
+  const [leak] = state.leakIncidents;
+  expect(leak).toMatchObject({ songId: 1, week: 1, status: 'unresolved', plays: 4_818, fullLeak: true });
+  state.week = 2;
+  checkLeaks();
+  expect(leak!.plays).toBe(4_968);
+  respond(leak!.id, 'ignore');
+  state.week = 3;
+  checkLeaks();
+  expect(leak!.plays).toBe(5_671);
+
+  // It came out by another road.
+  state.songs[0]!.status = 'released';
+  for (const week of [4, 5, 6, 7, 8]) {
+    state.week = week;
+    checkLeaks();
+  }
+  expect([leak!.status, leak!.plays, state.leakIncidents.length]).toEqual(['resolved', 5_671, 1]);
+  state.week = 9;
+  state.leakBlockEnabled = true;
+  checkLeaks();
+  expect(state.leakIncidents).toHaveLength(1);
+  state.leakBlockEnabled = false;
+  checkLeaks();
+  expect(state.leakIncidents.map(({ songId }) => songId)).toEqual([2, 1]);
+});
+
+/** From a debut of 0.74 or 0.82, and with luck: the draw is 0 where it matters. */
+test.each<[LeakAnswer, 'album' | 'single', object, object, object]>([
+  [
+    'release',
+    'single',
+    { status: 'resolved' },
+    { status: 'released', leaked: true, leakDebutFactor: 1.12 },
+    {},
+  ],
+  [
+    'release',
+    'album',
+    { status: 'resolved' },
+    { status: 'released', leaked: true, leakDebutFactor: 1.12 },
+    {},
+  ],
+  ['ignore', 'single', { status: 'unresolved', hypeChange: -13 }, { status: 'unreleased' }, { cash: 20_000 }],
+  ['takedown', 'album', { status: 'contained' }, { leaked: false, leakDebutFactor: 1 }, { cash: 8_000 }],
+  ['takedown', 'single', { status: 'contained' }, { leaked: false, leakDebutFactor: 1 }, { cash: 16_500 }],
+  ['statement', 'album', { status: 'unresolved' }, { leaked: true, leakDebutFactor: 1.04 }, { hypePool: 10 }],
+  ['rework', 'album', { status: 'resolved' }, { leaked: false, quality: 54 }, { energy: 55 }],
+  ['rework', 'single', { status: 'resolved' }, { leaked: false, quality: 58 }, { energy: 75 }],
+  ['investigate', 'single', { status: 'unresolved', investigated: true }, { leaked: true }, { cash: 18_200 }],
+  ['scrap', 'album', { status: 'resolved', hypeChange: -20 }, { status: 'scrapped' }, { cash: 20_000 }],
+])('"%s" answers the leak of an %s', (key, what, leakBecomes, songBecomes, careerBecomes) => {
+  vi.stubGlobal('confirm', () => true);
+  const leak = leaked(what, { settings: { mogulInfiniteEnergy: false } });
+  setChance(() => 0);
+  respond(leak.id, key);
+  expect(leak).toMatchObject({ response: key, ...leakBecomes });
+  expect(leak.history).toEqual([{ week: 20, action: key, summary: page.toasts.at(-1)?.message }]);
+  expect(state.songs.find(({ id }) => id === leak.trackIds[0])).toMatchObject(songBecomes);
+  expect(state).toMatchObject(careerBecomes);
+});
+
+it.each<[string, LeakAnswer, Partial<Career>, string]>([
+  ['no money', 'takedown', { cash: 11_999 }, 'Takedowns cost $12,000.'],
+  ['no energy', 'rework', { energy: 44 }, 'Reworking needs 45 energy.'],
+  ['an album that is too short', 'release', {}, 'Missing: 7 tracks min.'],
+])('stays open with %s', (_why, key, fields, refusal) => {
+  const leak = leaked('album', { settings: { mogulInfiniteEnergy: false }, ...fields });
+  state.projects[0]!.type = 'Mixtape';
+  const { cash, energy } = state;
+  const before = structuredClone(leak);
+  expect(() => respond(leak.id, key)).toThrow(refusal);
+  expect([leak, state.cash, state.energy]).toEqual([before, cash, energy]);
+});
+
+it('takes one answer a week, and some of them only once', () => {
+  const leak = leaked('single');
+  const tell = () => leak.history.map(({ action }) => action);
+  respond(leak.id, 'ignore');
+  respond(leak.id, 'takedown');
+  expect([tell(), state.cash]).toEqual([['ignore'], 20_000]);
+  state.week += 1;
+  respond(leak.id, 'ignore');
+  expect(page.toasts.at(-1)?.title).toBe('Already done');
+  respond(leak.id, 'statement');
+  expect(tell()).toEqual(['ignore', 'statement']);
+});
+
+it('is asked about until it is answered, and not when the music has come out since', () => {
+  const leak = leaked('single');
+  const isAsked = () => {
+    page.opened.length = 0;
+    askAboutLeak();
+    return page.opened.length > 0;
+  };
+  expect([isAsked(), isAsked()]).toEqual([true, true]);
+  respond(leak.id, 'ignore');
+  expect(isAsked()).toBe(false);
+  state.week += 1;
+  expect(isAsked()).toBe(true);
+  state.songs.at(-1)!.status = 'released';
+  expect(isAsked()).toBe(false);
+});
+
+test('protection is paid once and never gets worse', () => {
+  useCareer(career({ cash: 21_999 }));
+  upgradeSecurity(3, 20_000);
+  upgradeSecurity(2, 2_000);
+  expect(state).toMatchObject({ securityLevel: 3, cash: 1_999 });
+  state.securityLevel = 1;
+  expect(() => upgradeSecurity(2, 2_000)).toThrow('Need $2.0K');
+});

@@ -1,0 +1,29 @@
+import { formatCompact } from '../../core/format';
+import { open } from '../../core/page';
+import { Cover } from '../../ui/cover';
+import { Icon } from '../../ui/icon';
+import { coverOf, leakToAnswer } from './incidents';
+import css from './leaks.module.css';
+
+/** Whoever has put the question off finds it here. */
+export function OpenLeak() {
+  const leak = leakToAnswer();
+  if (!leak) return null;
+  const { id, title, plays } = leak;
+  return (
+    <button type="button" class={css.open} onClick={() => open('showDecisionModal', { id })}>
+      <span class={css.spreading}>
+        <Cover src={coverOf(leak)} size={44} />
+      </span>
+      <span class="min-w-0 flex-1">
+        <b dir="auto" class="block truncate text-left font-[680]">
+          {title}
+        </b>
+        <span class="small block truncate">
+          <span class="text-down">Leaked</span> · {formatCompact(plays)} plays · no answer yet
+        </span>
+      </span>
+      <Icon name="chevron-right" class="text-ink-3 text-small" />
+    </button>
+  );
+}

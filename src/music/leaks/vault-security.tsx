@@ -1,0 +1,47 @@
+import { formatNumber } from '../../core/format';
+import { state } from '../../core/state';
+import { Icon } from '../../ui/icon';
+import css from './leaks.module.css';
+import { SECURITY_LEVELS, type SecurityLevel, upgradeSecurity } from './security';
+
+export function VaultSecurity() {
+  return (
+    <div class="text-ink">
+      <p class="text-ink-2">
+        Upgrade your digital security to prevent song leaks. Hackers target high-buzz artists.
+      </p>
+      <ul class="mt-4 grid gap-2">
+        {SECURITY_LEVELS.map((level) => (
+          <li key={level.level}>
+            <Level {...level} />
+          </li>
+        ))}
+      </ul>
+    </div>
+  );
+}
+
+function Level({ level, icon, label, detail, price }: SecurityLevel) {
+  const isActive = state.securityLevel === level;
+  const Row = price > 0 && !isActive ? 'button' : 'div';
+  return (
+    <Row
+      type={Row === 'button' ? 'button' : undefined}
+      class={`${css.level} ${isActive ? css.active : ''}`}
+      onClick={Row === 'button' ? () => upgradeSecurity(level, price) : undefined}
+    >
+      <span class={css.lock}>
+        <Icon name={icon} />
+      </span>
+      <span class="min-w-0 flex-1">
+        <b class="block font-[680] leading-tight">{label}</b>
+        <span class="small mt-1 block">{detail}</span>
+      </span>
+      {isActive ? (
+        <b class={css.tag}>ACTIVE</b>
+      ) : (
+        price > 0 && <b class="figure text-[16px]">${formatNumber(price)}</b>
+      )}
+    </Row>
+  );
+}

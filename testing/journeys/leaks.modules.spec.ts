@@ -1,0 +1,131 @@
+import { expect, type Page, test } from '@playwright/test';
+import { createCareer, enjoyCelebrations, leaveApp, openWholeGame, returnTo } from './player';
+
+const MODULES = {
+  state: '/src/core/state.ts',
+  page: '/src/core/page.ts',
+  chance: '/src/core/chance.ts',
+  song: '/src/core/record/song.ts',
+  project: '/src/core/record/project.ts',
+  candidates: '/src/music/leaks/candidates.ts',
+  leak: '/src/music/leaks/leak-music.ts',
+};
+
+/** An artist with an EP and two more songs in the vault. */
+const fillVault = (page: Page) =>
+  page.evaluate(async (modules) => {
+    const { state } = await import(modules.state);
+    const { makeSong } = await import(modules.song);
+    const { makeProject } = await import(modules.project);
+    const ep = makeProject({ title: 'Low Water', type: 'EP', genre: 'Pop', coverArt: null });
+    const track = { quality: 60, genre: 'Pop', artist: state.name, coverArt: null };
+    const tracks = ['Flow', 'Slack', 'Spring'].map((title) => makeSong({ ...track, title, project: ep.id }));
+    const singles = ['Ebb', 'Neap'].map((title) => makeSong({ ...track, title }));
+    state.songs.push(...singles, ...tracks);
+    state.projects.push(ep);
+    Object.assign(state, { fans: 40_000, cash: 50_000 });
+  }, MODULES);
+
+/** In the week that ends, this one gets out. */
+const leak = (page: Page, title: string) =>
+  page.evaluate(
+    async ({ modules, title }) => {
+      const { eligible } = await import(modules.candidates);
+      const { leakMusic } = await import(modules.leak);
+      type Candidate = { album: { title: string } | null; tracks: [{ title: string }] };
+      leakMusic(eligible().find(({ album, tracks }: Candidate) => (album ?? tracks[0]).title === title));
+    },
+    { modules: MODULES, title },
+  );
+
+const openSong = (page: Page, title: string) =>
+  page.evaluate(
+    async ({ modules, title }) => {
+      const { state } = await import(modules.state);
+      const { open } = await import(modules.page);
+      open('showSongDetails', { id: state.songs.find((song: { title: string }) => song.title === title).id });
+    },
+    { modules: MODULES, title },
+  );
+
+const readWeek = async (page: Page) => {
+  await page.getByRole('button', { name: 'Next Week' }).tap();
+  await page.getByRole('button', { name: 'Continue Career' }).tap();
+};
+
+const careerOf = (page: Page) =>
+  page.evaluate(async ({ state: path }) => {
+    const { state } = await import(path);
+    const statusOf = (work: { title: string; status: string }) => [work.title, work.status];
+    return Object.fromEntries([...state.songs, ...state.projects].map(statusOf)) as Record<string, string>;
+  }, MODULES);
+
+test('a leak waits for the player after each week, and every answer has its day', async ({ page }) => {
+  await openWholeGame(page);
+  await enjoyCelebrations(page);
+  await createCareer(page, 'Ida Marlow');
+  await fillVault(page);
+  const question = page.getByRole('dialog', { name: /leaked$/ });
+  const answer = async (name: string) => {
+    await question.getByRole('button', { name }).tap();
+    await expect(question).toBeHidden();
+  };
+
+  await leak(page, 'Ebb');
+  await readWeek(page);
+  await expect(question).toContainText('Ebb');
+  // Neither a reload nor a stray tap takes it away.
+  await leaveApp(page);
+  await returnTo(page, 'Ida Marlow');
+  await expect(question).toContainText('Ebb');
+  await question.getByRole('button', { name: 'Close' }).tap();
+  await page.getByRole('button', { name: /^Ebb.*no answer yet/ }).tap();
+  await answer('Investigate source');
+  await expect(page.getByText('no answer yet')).toBeHidden();
+
+  await readWeek(page);
+  await expect(question).toContainText('Investigation:');
+  await expect(question.getByRole('button', { name: 'Investigate source' })).toBeHidden();
+  await answer('Keep the plan');
+  // The phone's way back ends the review as well.
+  await page.getByRole('button', { name: 'Next Week' }).tap();
+  await expect(page.locator('#summary-week-num')).toHaveText('4');
+  await page.goBack();
+  await answer('Make a statement');
+  await readWeek(page);
+  // Nobody is lucky with takedowns today.
+  const setLuck = (isOut: boolean) =>
+    page.evaluate(
+      async ([path, isOut]) => (await import(path as string)).setChance(isOut ? () => 0.99 : Math.random),
+      [MODULES.chance, isOut],
+    );
+  await setLuck(true);
+  await answer('Issue takedowns');
+  await setLuck(false);
+  await readWeek(page);
+  await answer('Release immediately');
+  expect(await careerOf(page)).toMatchObject({ Ebb: 'released', Neap: 'unreleased' });
+
+  await leak(page, 'Neap');
+  await readWeek(page);
+  await answer('Rework the music');
+  await openSong(page, 'Neap');
+  await page.getByRole('button', { name: 'Vault Security' }).tap();
+  const vault = page.getByRole('dialog', { name: 'Vault Security' });
+  await expect(vault).toContainText('Level 1: Basic Password');
+  await vault.getByRole('button', { name: 'Level 3' }).tap();
+  await expect(vault).toBeHidden();
+  await expect(page.getByRole('button', { name: 'Vault Security' })).toBeHidden();
+  await page.locator('#view-track-detail').getByRole('button', { name: 'Back' }).tap();
+
+  await leak(page, 'Low Water');
+  await readWeek(page);
+  await expect(question).toContainText('3 tracks circulating');
+  page.once('dialog', (dialog) => dialog.dismiss());
+  await question.getByRole('button', { name: 'Scrap release' }).tap();
+  await expect(question).toBeVisible();
+  page.once('dialog', (dialog) => dialog.accept());
+  await answer('Scrap release');
+  const scrapped = { 'Low Water': 'scrapped', Flow: 'scrapped', Slack: 'scrapped', Spring: 'scrapped' };
+  expect(await careerOf(page)).toMatchObject({ ...scrapped, Neap: 'unreleased' });
+});
