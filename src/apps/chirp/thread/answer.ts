@@ -1,0 +1,46 @@
+import { handleOf } from '../../../common/accounts';
+import { nextId, sameId } from '../../../core/ids';
+import { updateUI } from '../../../core/page';
+import type { ChirpComment, ChirpPost } from '../../../core/record/chirp';
+import { Refusal } from '../../../core/refusal';
+import { state } from '../../../core/state';
+import { chirpContainsBannedWord } from '../banned-words';
+import { ensureChirpComments } from '../comments/thread';
+import { getChirpPostById } from '../find-post';
+
+/**
+ * Writes under a post of the player: to one of its comments, or to everybody. False when there is nothing to say. What
+ * breaks the rules is only refused here; it brings no warning.
+ */
+export function cvtSubmitChirpCommentReply(
+  postId: ChirpPost['id'],
+  typed: string,
+  to?: ChirpComment['id'],
+): boolean {
+  const post = getChirpPostById(postId);
+  const text = typed.trim();
+  if (!post || !text) return false;
+  if (chirpContainsBannedWord(text)) throw new Refusal('Cannot Post', 'Edit the reply and try again.');
+
+  const thread = ensureChirpComments(post);
+  const answered = to === undefined ? undefined : thread.find(({ id }) => sameId(id, to));
+  if (answered) {
+    answered.replies.push(byPlayer(nextId(), text));
+  } else {
+    thread.unshift(byPlayer(`${post.id}-player-${nextId()}`, text));
+    post.stats.comments += 1;
+  }
+  updateUI();
+  return true;
+}
+
+const byPlayer = (id: ChirpComment['id'], text: string): ChirpComment => ({
+  id,
+  user: state.name,
+  handle: handleOf(state.name) || 'artist',
+  text,
+  likes: 0,
+  week: state.week,
+  isPlayer: true,
+  replies: [],
+});

@@ -1,0 +1,50 @@
+import { formatCompact } from '../../../core/format';
+import { updateUI } from '../../../core/page';
+import type { ChirpPost } from '../../../core/record/chirp';
+import { Icon } from '../../../ui/icon';
+import { Comment } from './comment';
+import { takesComments } from './moderate';
+import { type ShownComment, shownComments } from './shown-comments';
+import css from './thread.module.css';
+
+interface CommentsProps {
+  post: ChirpPost;
+  isOwn: boolean;
+  onAnswer: (comment: ShownComment) => void;
+}
+
+export function Comments({ post, isOwn, onAnswer }: CommentsProps) {
+  const { comments: count } = post.stats;
+  const turnOver = () => {
+    post._chirpSortNewest = !post._chirpSortNewest;
+    updateUI();
+  };
+  return (
+    <section aria-label="Replies">
+      <header class={css.order}>
+        <button type="button" aria-label="Order of replies" onClick={turnOver}>
+          {post._chirpSortNewest ? 'Newest' : 'Relevant'} <Icon name="chevron-down" class="text-[10px]" />
+        </button>
+        <span>
+          {formatCompact(count)} {count === 1 ? 'reply' : 'replies'}
+        </span>
+      </header>
+      {takesComments(post) ? (
+        <Listed comments={shownComments(post)} post={post} isOwn={isOwn} onAnswer={onAnswer} />
+      ) : (
+        <p class={css.silence}>Replies are turned off for this post.</p>
+      )}
+    </section>
+  );
+}
+
+const Listed = ({ comments, ...rest }: CommentsProps & { comments: readonly ShownComment[] }) =>
+  comments.length > 0 ? (
+    <ol>
+      {comments.map((comment) => (
+        <Comment key={comment.id} comment={comment} {...rest} />
+      ))}
+    </ol>
+  ) : (
+    <p class={css.silence}>No replies yet. Be the first to respond.</p>
+  );

@@ -1,0 +1,56 @@
+import { sameId } from '../../../core/ids';
+import { updateUI } from '../../../core/page';
+import type { ChirpComment, ChirpPost } from '../../../core/record/chirp';
+import { getChirpPostById } from '../find-post';
+
+export const commentOf = (postId: ChirpPost['id'], id: ChirpComment['id']): ChirpComment | undefined =>
+  getChirpPostById(postId)?.chirpComments?.find((comment) => sameId(comment.id, id));
+
+/** The player likes a comment, or takes that back. */
+export function cvtLikeChirpComment(postId: ChirpPost['id'], id: ChirpComment['id']): void {
+  const comment = commentOf(postId, id);
+  if (!comment) return;
+  comment.likedByPlayer = !comment.likedByPlayer;
+  comment.likes = Math.max(0, comment.likes + (comment.likedByPlayer ? 1 : -1));
+  updateUI();
+}
+
+type Moderate = (comment: ChirpComment, thread: readonly ChirpComment[]) => void;
+
+/** What the player can do with a comment under an own post. Only a pin can be taken back. */
+const ACTIONS = {
+  /** One at a time stands above the others. */
+  pin(comment, thread) {
+    const { pinned } = comment;
+    for (const each of thread) each.pinned = false;
+    comment.pinned = !pinned;
+  },
+  hide(comment) {
+    comment.hidden = true;
+  },
+  /** Nothing of that account is shown under this post. */
+  restrict({ handle }, thread) {
+    for (const each of thread) if (each.handle === handle) each.restricted = true;
+  },
+} satisfies Record<string, Moderate>;
+
+export function cvtApplyChirpModeration(
+  postId: ChirpPost['id'],
+  id: ChirpComment['id'],
+  action: keyof typeof ACTIONS,
+): void {
+  const comment = commentOf(postId, id);
+  if (!comment) return;
+  ACTIONS[action](comment, getChirpPostById(postId)!.chirpComments!);
+  updateUI();
+}
+
+export const takesComments = ({ commentSettings }: ChirpPost): boolean => !commentSettings?.disabled;
+
+/** Closes the thread of a post, or opens it again with all that stands in it. */
+export function cvtToggleChirpComments(id: ChirpPost['id']): void {
+  const post = getChirpPostById(id);
+  if (!post) return;
+  post.commentSettings = { ...post.commentSettings, disabled: takesComments(post) };
+  updateUI();
+}
