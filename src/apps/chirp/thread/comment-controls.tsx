@@ -13,7 +13,7 @@ export function CommentControls({ id }: { id: ChirpPost['id'] }) {
     cvtToggleChirpComments(id);
   };
   return (
-    <div class="flex flex-col gap-4">
+    <div class="flex flex-col gap-4 text-ink">
       <PlainButton onClick={toggle}>Turn comments {takesComments(post) ? 'off' : 'on'}</PlainButton>
       <p class="small">
         Pin helpful replies, hide individual comments, or restrict an account from this post. These choices

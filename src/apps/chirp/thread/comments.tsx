@@ -32,19 +32,28 @@ export function Comments({ post, isOwn, onAnswer }: CommentsProps) {
       {takesComments(post) ? (
         <Listed comments={shownComments(post)} post={post} isOwn={isOwn} onAnswer={onAnswer} />
       ) : (
-        <p class={css.silence}>Replies are turned off for this post.</p>
+        <Silence>Replies are turned off for this post.</Silence>
       )}
     </section>
   );
 }
 
-const Listed = ({ comments, ...rest }: CommentsProps & { comments: readonly ShownComment[] }) =>
-  comments.length > 0 ? (
-    <ol>
-      {comments.map((comment) => (
-        <Comment key={comment.id} comment={comment} {...rest} />
-      ))}
-    </ol>
+const Listed = ({ comments, ...rest }: CommentsProps & { comments: readonly ShownComment[] }) => {
+  if (comments.length > 0) {
+    return (
+      <ol>
+        {comments.map((comment) => (
+          <Comment key={comment.id} comment={comment} {...rest} />
+        ))}
+      </ol>
+    );
+  }
+  // Strangers answer posts of others in numbers only.
+  return rest.post.stats.comments > 0 ? (
+    <Silence>Nobody you follow has replied yet.</Silence>
   ) : (
-    <p class={css.silence}>No replies yet. Be the first to respond.</p>
+    <Silence>No replies yet. Be the first to respond.</Silence>
   );
+};
+
+const Silence = ({ children }: { children: string }) => <p class={css.silence}>{children}</p>;

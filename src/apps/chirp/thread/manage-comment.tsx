@@ -16,15 +16,17 @@ export function ManageComment({ postId, id }: ManageCommentProps) {
     cvtApplyChirpModeration(postId, id, action);
   };
   return (
-    <div class="flex flex-col gap-2">
-      <p dir="auto" class="line-clamp-3 mb-2 break-words">
+    <div class="flex flex-col gap-2 text-ink">
+      <p dir="auto" class="line-clamp-3 mb-2 break-words text-ink-2">
         “{comment.text}”
       </p>
       <PlainButton onClick={moderate('pin')}>{comment.pinned ? 'Unpin' : 'Pin'} comment</PlainButton>
       <PlainButton onClick={moderate('hide')}>Hide comment</PlainButton>
-      <PlainButton danger onClick={moderate('restrict')}>
-        Restrict @{comment.handle}
-      </PlainButton>
+      {!comment.isPlayer && (
+        <PlainButton danger onClick={moderate('restrict')}>
+          Restrict @{comment.handle}
+        </PlainButton>
+      )}
     </div>
   );
 }

@@ -1,3 +1,4 @@
+import { handleOf } from '../../../common/accounts';
 import { sameId } from '../../../core/ids';
 import type { ChirpComment, ChirpPost } from '../../../core/record/chirp';
 import { state } from '../../../core/state';
@@ -18,6 +19,7 @@ export function shownComments(post: ChirpPost): ShownComment[] {
   );
   return [...thread, ...answers.map(asComment)]
     .filter(({ hidden, restricted }) => !hidden && !restricted)
+    .map(underPresentName)
     .sort(post._chirpSortNewest ? newestFirst : mostRelevantFirst);
 }
 
@@ -25,6 +27,10 @@ const newestFirst = (one: ShownComment, other: ShownComment): number => other.we
 
 const mostRelevantFirst = (one: ShownComment, other: ShownComment): number =>
   Number(other.pinned ?? false) - Number(one.pinned ?? false) || other.likes - one.likes;
+
+/** The player may have another name by now. */
+const underPresentName = (comment: ShownComment): ShownComment =>
+  comment.isPlayer ? { ...comment, user: state.name, handle: handleOf(state.name) } : comment;
 
 const asComment = ({ id, user, handle, text, week = 0, stats }: ChirpPost): ShownComment => ({
   ...{ id, user, handle, text, week },
