@@ -3,7 +3,7 @@ import { useState } from 'preact/hooks';
 import type { ChirpPost } from '../../../core/record/chirp';
 import { Icon } from '../../../ui/icon';
 import { PlayerPicture } from '../pieces/player-picture';
-import { cvtSubmitChirpCommentReply } from './answer';
+import { cvtSubmitChirpCommentReply } from './respond';
 import type { ShownComment } from './shown-comments';
 import css from './thread.module.css';
 

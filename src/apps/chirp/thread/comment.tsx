@@ -7,7 +7,7 @@ import { PostText } from '../feed/post-text';
 import { AccountPicture } from '../pieces/account-picture';
 import { ChirpIcon } from '../pieces/chirp-icon';
 import { PlayerPicture } from '../pieces/player-picture';
-import { cvtLikeChirpComment } from './moderate';
+import { cvtLikeChirpComment } from './respond';
 import type { ShownComment } from './shown-comments';
 import css from './thread.module.css';
 

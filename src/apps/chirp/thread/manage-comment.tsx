@@ -1,7 +1,8 @@
 import type { ChirpComment, ChirpPost } from '../../../core/record/chirp';
 import { closeModal } from '../../../shell/overlays/modal';
 import { PlainButton } from '../../../ui/plain-button';
-import { commentOf, cvtApplyChirpModeration } from './moderate';
+import { cvtApplyChirpModeration } from './moderate';
+import { commentOf } from './respond';
 
 interface ManageCommentProps {
   postId: ChirpPost['id'];

@@ -1,19 +1,7 @@
-import { sameId } from '../../../core/ids';
 import { updateUI } from '../../../core/page';
 import type { ChirpComment, ChirpPost } from '../../../core/record/chirp';
 import { getChirpPostById } from '../find-post';
-
-export const commentOf = (postId: ChirpPost['id'], id: ChirpComment['id']): ChirpComment | undefined =>
-  getChirpPostById(postId)?.chirpComments?.find((comment) => sameId(comment.id, id));
-
-/** The player likes a comment, or takes that back. */
-export function cvtLikeChirpComment(postId: ChirpPost['id'], id: ChirpComment['id']): void {
-  const comment = commentOf(postId, id);
-  if (!comment) return;
-  comment.likedByPlayer = !comment.likedByPlayer;
-  comment.likes = Math.max(0, comment.likes + (comment.likedByPlayer ? 1 : -1));
-  updateUI();
-}
+import { commentOf } from './respond';
 
 type Moderate = (comment: ChirpComment, thread: readonly ChirpComment[]) => void;
 

@@ -4,8 +4,8 @@ import { type ChirpComment, type ChirpPost, makePost } from '../../../core/recor
 import { state } from '../../../core/state';
 import { CHIRP_BANNED_WORDS } from '../banned-words';
 import { publishChirpReply } from '../react/reply';
-import { cvtSubmitChirpCommentReply } from './answer';
-import { cvtApplyChirpModeration, cvtLikeChirpComment, cvtToggleChirpComments } from './moderate';
+import { cvtApplyChirpModeration, cvtToggleChirpComments } from './moderate';
+import { cvtLikeChirpComment, cvtSubmitChirpCommentReply } from './respond';
 import { shownComments } from './shown-comments';
 
 const comment = (id: string, handle: string, likes: number, week: number): ChirpComment => ({

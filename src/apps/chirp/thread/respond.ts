@@ -8,6 +8,18 @@ import { chirpContainsBannedWord } from '../banned-words';
 import { ensureChirpComments } from '../comments/thread';
 import { getChirpPostById } from '../find-post';
 
+export const commentOf = (postId: ChirpPost['id'], id: ChirpComment['id']): ChirpComment | undefined =>
+  getChirpPostById(postId)?.chirpComments?.find((comment) => sameId(comment.id, id));
+
+/** The player likes a comment, or takes that back. */
+export function cvtLikeChirpComment(postId: ChirpPost['id'], id: ChirpComment['id']): void {
+  const comment = commentOf(postId, id);
+  if (!comment) return;
+  comment.likedByPlayer = !comment.likedByPlayer;
+  comment.likes = Math.max(0, comment.likes + (comment.likedByPlayer ? 1 : -1));
+  updateUI();
+}
+
 /**
  * Writes under a post of the player: to one of its comments, or to everybody. False when there is nothing to say. What
  * breaks the rules is only refused here; it brings no warning.
