@@ -1,6 +1,6 @@
 import type { RefObject } from 'preact';
 import { useState } from 'preact/hooks';
-import type { ChirpPost } from '../../../core/record/chirp';
+import type { ChirpComment, ChirpPost } from '../../../core/record/chirp';
 import { Icon } from '../../../ui/icon';
 import { PlayerPicture } from '../pieces/player-picture';
 import { cvtSubmitChirpCommentReply } from './respond';
@@ -12,16 +12,18 @@ interface AnswerBarProps {
   /** Whose comment is answered. Without one everybody is. */
   target: ShownComment | null;
   onTarget: (target: ShownComment | null) => void;
+  onSent: (answer: ChirpComment['id']) => void;
   field: RefObject<HTMLTextAreaElement | null>;
 }
 
 /** Stands at the thumb while the player reads what was said under their post. */
-export function AnswerBar({ post, target, onTarget, field }: AnswerBarProps) {
+export function AnswerBar({ post, target, onTarget, onSent, field }: AnswerBarProps) {
   const [text, setText] = useState('');
   const send = () => {
-    if (!cvtSubmitChirpCommentReply(post, text, target?.id)) return;
+    const answer = cvtSubmitChirpCommentReply(post, text, target?.id);
+    if (answer === null) return;
     setText('');
-    onTarget(null);
+    onSent(answer);
   };
   return (
     <footer class={css.foot}>

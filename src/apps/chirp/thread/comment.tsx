@@ -1,7 +1,8 @@
+import { useLayoutEffect, useRef } from 'preact/hooks';
 import { chirpAccountAvatar } from '../../../common/accounts';
 import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
-import type { ChirpPost } from '../../../core/record/chirp';
+import type { ChirpComment, ChirpPost } from '../../../core/record/chirp';
 import { state } from '../../../core/state';
 import { PostText } from '../feed/post-text';
 import { AccountPicture } from '../pieces/account-picture';
@@ -16,13 +17,19 @@ interface CommentProps {
   post: ChirpPost;
   /** The player decides what stands under it. */
   isOwn: boolean;
+  latest: ChirpComment['id'] | null;
   onAnswer: (comment: ShownComment) => void;
 }
 
-export function Comment({ comment, post, isOwn, onAnswer }: CommentProps) {
+export function Comment({ comment, post, isOwn, latest, onAnswer }: CommentProps) {
   const { id, user, handle, text, isPlayer, isPost, pinned, replies } = comment;
+  const isLatest = latest !== null && [comment, ...replies].some((each) => each.id === latest);
+  const row = useRef<HTMLLIElement>(null);
+  useLayoutEffect(() => {
+    if (isLatest) row.current!.scrollIntoView({ block: 'nearest', behavior: 'smooth' });
+  }, [isLatest, latest]);
   return (
-    <li class={css.comment}>
+    <li ref={row} class={`${css.comment} ${isLatest ? css.latest : ''}`}>
       {isPlayer ? (
         <PlayerPicture size={36} />
       ) : (

@@ -1,6 +1,6 @@
 import { formatCompact } from '../../../core/format';
 import { updateUI } from '../../../core/page';
-import type { ChirpPost } from '../../../core/record/chirp';
+import type { ChirpComment, ChirpPost } from '../../../core/record/chirp';
 import { Icon } from '../../../ui/icon';
 import { Comment } from './comment';
 import { takesComments } from './moderate';
@@ -10,11 +10,15 @@ import css from './thread.module.css';
 interface CommentsProps {
   post: ChirpPost;
   isOwn: boolean;
+  /** What the player has just said: they see where it stands. */
+  latest: ChirpComment['id'] | null;
   onAnswer: (comment: ShownComment) => void;
 }
 
-export function Comments({ post, isOwn, onAnswer }: CommentsProps) {
+export function Comments(props: CommentsProps) {
+  const { post } = props;
   const { comments: count } = post.stats;
+  const order = post._chirpSortNewest ? 'Newest' : 'Relevant';
   const turnOver = () => {
     post._chirpSortNewest = !post._chirpSortNewest;
     updateUI();
@@ -22,15 +26,15 @@ export function Comments({ post, isOwn, onAnswer }: CommentsProps) {
   return (
     <section aria-label="Replies">
       <header class={css.order}>
-        <button type="button" aria-label="Order of replies" onClick={turnOver}>
-          {post._chirpSortNewest ? 'Newest' : 'Relevant'} <Icon name="chevron-down" class="text-[10px]" />
+        <button type="button" aria-label={`Order: ${order}`} onClick={turnOver}>
+          {order} <Icon name="chevron-down" class="text-[10px]" />
         </button>
         <span>
           {formatCompact(count)} {count === 1 ? 'reply' : 'replies'}
         </span>
       </header>
       {takesComments(post) ? (
-        <Listed comments={shownComments(post)} post={post} isOwn={isOwn} onAnswer={onAnswer} />
+        <Listed comments={shownComments(post)} {...props} />
       ) : (
         <Silence>Replies are turned off for this post.</Silence>
       )}

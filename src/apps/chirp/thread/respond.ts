@@ -21,29 +21,30 @@ export function cvtLikeChirpComment(postId: ChirpPost['id'], id: ChirpComment['i
 }
 
 /**
- * Writes under a post of the player: to one of its comments, or to everybody. False when there is nothing to say. What
- * breaks the rules is only refused here; it brings no warning.
+ * Writes under a post of the player: to one of its comments, or to everybody. Returns the id of that, or null when there
+ * is nothing to say. What breaks the rules is only refused here; it brings no warning.
  */
 export function cvtSubmitChirpCommentReply(
   postId: ChirpPost['id'],
   typed: string,
   to?: ChirpComment['id'],
-): boolean {
+): ChirpComment['id'] | null {
   const post = getChirpPostById(postId);
   const text = typed.trim();
-  if (!post || !text) return false;
+  if (!post || !text) return null;
   if (chirpContainsBannedWord(text)) throw new Refusal('Cannot Post', 'Edit the reply and try again.');
 
   const thread = ensureChirpComments(post);
   const answered = to === undefined ? undefined : thread.find(({ id }) => sameId(id, to));
+  const answer = byPlayer(answered ? nextId() : `${post.id}-player-${nextId()}`, text);
   if (answered) {
-    answered.replies.push(byPlayer(nextId(), text));
+    answered.replies.push(answer);
   } else {
-    thread.unshift(byPlayer(`${post.id}-player-${nextId()}`, text));
+    thread.unshift(answer);
     post.stats.comments += 1;
   }
   updateUI();
-  return true;
+  return answer.id;
 }
 
 const byPlayer = (id: ChirpComment['id'], text: string): ChirpComment => ({

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'preact/hooks';
 import { isPlayerPost } from '../../../common/posts';
 import { open } from '../../../core/page';
-import type { ChirpPost } from '../../../core/record/chirp';
+import type { ChirpComment, ChirpPost } from '../../../core/record/chirp';
 import { goBack } from '../../../shell/router/path';
 import { getChirpPostById } from '../find-post';
 import { ChirpIcon } from '../pieces/chirp-icon';
@@ -35,6 +35,7 @@ export function ThreadView({ id }: { id: ChirpPost['id'] }) {
 function Thread({ post }: { post: ChirpPost }) {
   const { id } = post;
   const [target, setTarget] = useState<ShownComment | null>(null);
+  const [latest, setLatest] = useState<ChirpComment['id'] | null>(null);
   const field = useRef<HTMLTextAreaElement>(null);
   const isOwn = isPlayerPost(post);
   const isOpen = takesComments(post);
@@ -44,13 +45,19 @@ function Thread({ post }: { post: ChirpPost }) {
     setTarget(comment);
     field.current?.focus();
   };
+  const showSent = (answer: ChirpComment['id']) => {
+    setTarget(null);
+    setLatest(answer);
+  };
   return (
     <>
       <div class={css.scroller}>
         <OpenedPost post={post} onReply={() => answer(target)} />
-        <Comments post={post} isOwn={isOwn} onAnswer={answer} />
+        <Comments post={post} isOwn={isOwn} latest={latest} onAnswer={answer} />
       </div>
-      {isOpen && isOwn && <AnswerBar post={id} target={target} onTarget={setTarget} field={field} />}
+      {isOpen && isOwn && (
+        <AnswerBar post={id} target={target} onTarget={setTarget} onSent={showSent} field={field} />
+      )}
       {isOpen && !isOwn && (
         <footer class={css.foot}>
           <button type="button" class={css.invitation} onClick={() => answer(null)}>

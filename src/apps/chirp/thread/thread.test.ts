@@ -40,7 +40,7 @@ it('shows what people like first, or what is new', () => {
 });
 
 it('answers one comment below it, and everybody above the others', () => {
-  expect(cvtSubmitChirpCommentReply('1', ' Thanks ', 'a')).toBe(true);
+  cvtSubmitChirpCommentReply('1', ' Thanks ', 'a');
   expect(post.chirpComments?.[0]?.replies).toMatchObject([{ text: 'Thanks', isPlayer: true, week: 9 }]);
   expect(post.stats.comments).toBe(3);
 
@@ -50,7 +50,7 @@ it('answers one comment below it, and everybody above the others', () => {
   post._chirpSortNewest = true;
   expect(shown()[0]).toBe('You all came');
 
-  expect(cvtSubmitChirpCommentReply(1, ' \n')).toBe(false);
+  expect(cvtSubmitChirpCommentReply(1, ' \n')).toBeNull();
   expect(() => cvtSubmitChirpCommentReply(1, [...CHIRP_BANNED_WORDS][0]!)).toThrow('Edit the reply');
   expect([post.chirpComments?.length, state.chirpModerationWarnings]).toEqual([4, 0]);
 });
