@@ -1,5 +1,5 @@
-import { aheadOfChirp } from '../apps/chirp/ahead';
 import { chirp } from '../apps/chirp/feature';
+import { chirpPosts } from '../apps/chirp/thread/feature';
 import { clipTok } from '../apps/cliptok/feature';
 import { forbs } from '../apps/forbs/feature';
 import { iMusic } from '../apps/imusic/feature';
@@ -53,7 +53,6 @@ import { industry } from '../world/industry/feature';
 provideFeatures([
   aheadOfSongs,
   aheadOfAlbums,
-  aheadOfChirp,
   frame,
   careers,
   dashboard,
@@ -77,6 +76,7 @@ provideFeatures([
   industry,
   instapic,
   chirp,
+  chirpPosts,
   clipTok,
   vidTube,
   soundify,

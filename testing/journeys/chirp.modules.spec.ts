@@ -1,13 +1,7 @@
 import { expect, type Page, test } from '@playwright/test';
-import { createCareer, dismissToast, leaveApp, openGame, playWeek, returnTo } from './player';
+import { createCareer, dismissToast, leaveApp, openChirp, openGame, playWeek, returnTo } from './player';
 
 const tap = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first().tap();
-
-async function openChirp(page: Page) {
-  await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'Social' }).tap();
-  await tap(page, /^Chirp/);
-  await expect(page.getByRole('navigation', { name: 'Chirp navigation' })).toBeVisible();
-}
 
 async function write(page: Page, text: string) {
   await tap(page, 'New Chirp');
@@ -34,8 +28,12 @@ test('a player posts, likes, answers and plans a post that comes once, in its we
   await expect(like).toHaveText(String(Number(before) + 1));
 
   await welcome.getByRole('button', { name: /^Reply/ }).tap();
+  await tap(page, 'Post your reply');
   await page.getByRole('textbox', { name: 'Your reply' }).fill('Glad to be here');
   await page.getByRole('button', { name: 'Post', exact: true }).tap();
+  const thread = page.getByRole('region', { name: 'Replies' });
+  await expect(thread.getByRole('listitem')).toContainText('@System Glad to be here');
+  await tap(page, 'Back');
   await expect(feed.filter({ hasText: '@System Glad to be here' })).toBeVisible();
 
   await write(page, 'Wait for it');

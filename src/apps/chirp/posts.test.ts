@@ -33,7 +33,7 @@ it.each([
   [{ likes: 500, views: 9_000, comments: 0 }, 'New song', 20],
   [{ likes: 500, views: 9_000, comments: 7 }, 'New song', 7],
 ])('keeps the comments of %o under "%s" believable', (stats, text, comments) => {
-  const sample = { id: 'c', user: 'Fan', handle: 'fan', text: 'yes', week: 1 };
+  const sample = { id: 'c', user: 'Fan', handle: 'fan', text: 'yes', week: 1, likes: 0, replies: [] };
   const post: ChirpPost = {
     id: 1,
     user: NAME,

@@ -35,7 +35,7 @@ export interface ChirpPost {
   generatedFeedPost?: boolean;
   quotedPost?: Partial<ChirpPost>;
   chirpComments?: ChirpComment[];
-  commentSettings?: Record<string, unknown>;
+  commentSettings?: { disabled?: boolean };
   chirpCommentEngineVersion?: number;
   _chirpSortNewest?: boolean;
 
@@ -72,14 +72,14 @@ export interface ChirpComment {
   text: string;
   week: number;
   isPlayer?: boolean;
-  likes?: number;
+  likes: number;
   likedByPlayer?: boolean;
   pinned?: boolean;
   hidden?: boolean;
   restricted?: boolean;
   /** What the line answers to. */
   relevance?: string;
-  replies?: ChirpComment[];
+  replies: ChirpComment[];
 }
 
 export interface ChartCardRow {

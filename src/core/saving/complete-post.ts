@@ -9,6 +9,7 @@ export function completePost(post: JsonRecord): void {
   if (post.pollData !== undefined) post.pollData = pollOf(post.pollData);
   if (post.quotedPost !== undefined) post.quotedPost = quoteOf(post.quotedPost);
   if (post.chartSnapshot !== undefined) post.chartSnapshot = rowsOf(post.chartSnapshot);
+  if (post.chirpComments !== undefined) post.chirpComments = commentsOf(post.chirpComments);
 }
 
 function pollOf(poll: unknown): JsonRecord | undefined {
@@ -24,9 +25,26 @@ function pollOf(poll: unknown): JsonRecord | undefined {
 
 function quoteOf(quote: unknown): JsonRecord | undefined {
   if (!isRecord(quote)) return undefined;
-  const [user, handle, text] = [quote.user, quote.handle, quote.text].map((value) => String(value ?? ''));
-  return { ...quote, user, handle, text, pfp: typeof quote.pfp === 'string' ? quote.pfp : null };
+  return { ...quote, ...saidBy(quote), pfp: typeof quote.pfp === 'string' ? quote.pfp : null };
 }
+
+const saidBy = ({ user, handle, text }: JsonRecord): JsonRecord => ({
+  user: String(user ?? ''),
+  handle: String(handle ?? ''),
+  text: String(text ?? ''),
+});
 
 const rowsOf = (rows: unknown): unknown[] | undefined =>
   Array.isArray(rows) ? rows.filter(isRecord) : undefined;
+
+/** The answers to a comment are comments themselves. */
+const commentsOf = (comments: unknown): JsonRecord[] =>
+  !Array.isArray(comments)
+    ? []
+    : comments.filter(isRecord).map((comment) => ({
+        ...comment,
+        ...saidBy(comment),
+        likes: count(comment.likes),
+        week: count(comment.week),
+        replies: commentsOf(comment.replies),
+      }));

@@ -130,12 +130,14 @@ test('what a post carries can be shown, or is gone', () => {
         pollData: 'soon',
         quotedPost: { user: 'Ida', text: null },
         chartSnapshot: [null, { title: 'A' }],
+        chirpComments: [{ id: 3, text: 'Hi', replies: [{ text: 4 }] }, 'Me too'],
       },
     ],
   });
   expect(posts[0]).toMatchObject({ pollData: { options: ['Yes', '2'], votes: [7, 0] }, postImg: null });
   expect(posts[1]).toMatchObject({ quotedPost: { user: 'Ida', text: '' }, chartSnapshot: [{ title: 'A' }] });
   expect(posts[1]?.pollData).toBeUndefined();
+  expect(posts[1]?.chirpComments).toMatchObject([{ handle: '', likes: 0, replies: [{ text: '4' }] }]);
 });
 
 test('the game date is the stored moment, else where a release puts it, else now', () => {

@@ -27,7 +27,7 @@ export function standing(): Standing {
   return {
     isReadyToTour: fans >= 25_000 || weekly >= 100_000 || buzz >= 20,
     words: {
-      market: topStreamingMarket().name,
+      market: spoken(topStreamingMarket().name),
       venue: VENUES.find(([least]) => fans >= least)![1],
       top: top?.title || 'your strongest songs',
       topWeekly: formatCompact(top?.weeklyStreams || weekly),
@@ -36,6 +36,9 @@ export function standing(): Standing {
     },
   };
 }
+
+/** "the United States" */
+const spoken = (country: string): string => (country.startsWith('United ') ? `the ${country}` : country);
 
 const strongest = (songs: readonly Song[]): Song | undefined =>
   songs.reduce<Song | undefined>((best, song) => {

@@ -106,8 +106,9 @@ it('a thread grows with its count, keeps what stands, and leaves posts of others
 });
 
 it('fills a thread of an older generator anew, around what the player wrote', () => {
-  const mine = { id: '7-player-1', user: ME, handle: 'VeraLune', text: 'Thank you', week: 9, isPlayer: true };
-  const old = { id: '7-c0-1', user: 'Fan', handle: 'fan', text: 'First!', week: 9 };
+  const said = { week: 9, likes: 0, replies: [] };
+  const mine = { id: '7-player-1', user: ME, handle: 'VeraLune', text: 'Thank you', isPlayer: true, ...said };
+  const old = { id: '7-c0-1', user: 'Fan', handle: 'fan', text: 'First!', ...said };
   const own = post('New song out now: Glass Tide', {
     chirpComments: [mine, old],
     chirpCommentEngineVersion: 3,

@@ -1,5 +1,4 @@
 import { formatCompact } from '../../../core/format';
-import { open } from '../../../core/page';
 import type { ChirpPost } from '../../../core/record/chirp';
 import { ChirpIcon } from '../pieces/chirp-icon';
 import type { ChirpIconName } from '../pieces/icons.data';
@@ -7,14 +6,20 @@ import { chirpInteract, isBookmarked, toggleChirpBookmark } from '../react/react
 import { useReactions } from '../react/use-reactions';
 import css from './post.module.css';
 
+interface PostActionsProps {
+  post: ChirpPost;
+  onReply: () => void;
+  /** Stands in for the views where those are told elsewhere. */
+  onShare?: () => void;
+}
+
 /** What can be done with a post, and how often others have. */
-export function PostActions({ post }: { post: ChirpPost }) {
+export function PostActions({ post, onReply, onShare }: PostActionsProps) {
   useReactions(post);
   const { id, stats, likedByPlayer } = post;
-  const talk = () => open('cvtOpenChirpComments', { id });
   return (
     <div class={css.actions}>
-      <Action icon="comment" label="Reply" count={stats.comments} onClick={talk} />
+      <Action icon="comment" label="Reply" count={stats.comments} onClick={onReply} />
       <Action
         icon="repost"
         label="Repost"
@@ -29,13 +34,14 @@ export function PostActions({ post }: { post: ChirpPost }) {
         look={likedByPlayer ? css.liked : ''}
         onClick={() => chirpInteract('like', id)}
       />
-      <Action icon="views" label="Views" count={stats.views} onClick={talk} />
+      {!onShare && <Action icon="views" label="Views" count={stats.views} onClick={onReply} />}
       <Action
         icon="bookmark"
         label="Bookmark"
         isOn={isBookmarked(post)}
         onClick={() => toggleChirpBookmark(id)}
       />
+      {onShare && <Action icon="share" label="Share" onClick={onShare} />}
     </div>
   );
 }

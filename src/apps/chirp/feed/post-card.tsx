@@ -21,12 +21,13 @@ export function PostCard({ post }: { post: ChirpPost }) {
   const { id, quotedPost, pollData } = post;
   const tick = tickOf(post);
   const visitAuthor = () => visitProfile(handle);
-  const openThread = ({ target }: MouseEvent) => {
-    if (!(target as Element).closest('button')) open('cvtOpenChirpComments', { id });
+  const openThread = () => open('cvtOpenChirpComments', { id });
+  const tapBeside = ({ target }: MouseEvent) => {
+    if (!(target as Element).closest('button')) openThread();
   };
   return (
     // biome-ignore lint/a11y/useKeyWithClickEvents: the reply button does the same for the keyboard
-    <article aria-label={`${name}, ${postAge(post)}`} class={css.card} onClick={openThread}>
+    <article aria-label={`${name}, ${postAge(post)}`} class={css.card} onClick={tapBeside}>
       {post.pinned && (
         <p class={css.pinned}>
           <ChirpIcon name="pin" size={13} /> Pinned
@@ -62,7 +63,7 @@ export function PostCard({ post }: { post: ChirpPost }) {
         <PostMedia post={post} />
         {quotedPost && <QuotedPost quote={quotedPost} />}
         {post.isPoll && pollData && <PollResults poll={pollData} />}
-        <PostActions post={post} />
+        <PostActions post={post} onReply={openThread} />
       </div>
     </article>
   );

@@ -4,19 +4,31 @@ import { AccountPicture } from '../pieces/account-picture';
 import { chirpPostAvatar } from '../post-avatar';
 import css from './post.module.css';
 
+interface QuotedPostProps {
+  quote: Partial<ChirpPost>;
+  /** It is about to be quoted: shown whole, and it leads nowhere. */
+  isPreview?: boolean;
+}
+
 /** What a post speaks of, as it was when it was quoted. */
-export function QuotedPost({ quote }: { quote: Partial<ChirpPost> }) {
+export function QuotedPost({ quote, isPreview }: QuotedPostProps) {
   const { user = '', handle = '', text = '' } = quote;
-  return (
-    <button type="button" class={css.quote} onClick={() => visitProfile(handle)}>
+  const content = (
+    <>
       <span class="flex min-w-0 items-center gap-1.5">
         <AccountPicture name={user || handle} picture={chirpPostAvatar(quote)} size={20} />
-        <b class="truncate">{user}</b>
-        <span class={`min-w-0 truncate ${css.quiet}`}>@{handle}</span>
+        <b class="truncate">{user || handle || 'Chirp user'}</b>
+        {handle && <span class={`min-w-0 truncate ${css.quiet}`}>@{handle}</span>}
       </span>
-      <span dir="auto" class="mt-1 line-clamp-3 whitespace-pre-line">
+      <span dir="auto" class={`mt-1 whitespace-pre-line ${isPreview ? 'block' : 'line-clamp-3'}`}>
         {text}
       </span>
+    </>
+  );
+  if (isPreview) return <div class={css.quote}>{content}</div>;
+  return (
+    <button type="button" class={css.quote} onClick={() => visitProfile(handle)}>
+      {content}
     </button>
   );
 }

@@ -1,0 +1,37 @@
+import { chirpHasDiscussionContext } from '../../../common/post-reach';
+import { isPlayerPost } from '../../../common/posts';
+import { formatCompact } from '../../../core/format';
+import { showToast, updateUI } from '../../../core/page';
+import type { ChirpPost } from '../../../core/record/chirp';
+import { state } from '../../../core/state';
+import { ensureChirpComments } from '../comments/thread';
+import { getChirpPostById } from '../find-post';
+
+export const BOOST_PRICE = 1_000;
+
+const REACH = { least: 500, most: 250_000 };
+
+/** Why a post can't be boosted now, as its button says it. */
+export function whyNoBoost({ chirpBoostedWeek }: ChirpPost): string | null {
+  if (chirpBoostedWeek === state.week) return 'Already boosted this week';
+  return state.cash < BOOST_PRICE ? 'Not enough cash' : null;
+}
+
+/** Pays for more people to see a post, once a week. Its songs have nothing of it. */
+export function confirmChirpPostBoost(id: ChirpPost['id']): void {
+  const post = getChirpPostById(id);
+  if (!post || !isPlayerPost(post) || whyNoBoost(post)) return;
+  const { stats } = post;
+  const wanted = Math.round(0.03 * state.chirpFollowers + 0.15 * stats.views);
+  const reach = Math.min(REACH.most, Math.max(REACH.least, wanted));
+  state.cash -= BOOST_PRICE;
+  post.chirpBoostedWeek = state.week;
+  stats.views += reach;
+  stats.likes += Math.round(0.025 * reach);
+  stats.reposts += Math.round(0.003 * reach);
+  if (chirpHasDiscussionContext(post.text)) stats.comments += Math.max(1, Math.round(0.001 * reach));
+  // Whoever reads the thread now sees the new ones arrive.
+  if (post.chirpComments) ensureChirpComments(post);
+  updateUI();
+  showToast('Post boosted', `${formatCompact(reach)} additional Chirp views.`, 'success');
+}

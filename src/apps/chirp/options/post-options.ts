@@ -1,0 +1,112 @@
+import { accountKey } from '../../../common/accounts';
+import { isPlayerPost } from '../../../common/posts';
+import { sameId } from '../../../core/ids';
+import { open, showToast, updateUI } from '../../../core/page';
+import type { ChirpPost } from '../../../core/record/chirp';
+import { state } from '../../../core/state';
+import { confirmSheet } from '../../../shell/overlays/question';
+import { openApp } from '../../../shell/phone/open-app';
+import { getChirpPostById } from '../find-post';
+import type { ChirpIconName } from '../pieces/icons.data';
+import { isMuted, toggleChirpMute } from './mute';
+
+export interface PostOption {
+  icon: ChirpIconName;
+  label: (post: ChirpPost) => string;
+  /** Whose posts have it; those of everybody if it doesn't say. */
+  of?: 'player' | 'others';
+  isDanger?: boolean;
+  act: (post: ChirpPost) => void;
+}
+
+/** What can be done with a post beside reacting to it, in the order of the menu. */
+const OPTIONS: readonly PostOption[] = [
+  { icon: 'trash', label: () => 'Delete post', of: 'player', isDanger: true, act: askToDelete },
+  {
+    icon: 'sparkle',
+    label: () => 'Boost post',
+    of: 'player',
+    act: ({ id }) => open('openChirpPostBoost', { id }),
+  },
+  { icon: 'views', label: () => 'View analytics', act: ({ id }) => open('openPostInteractions', { id }) },
+  {
+    icon: 'pin',
+    label: ({ pinned }) => (pinned ? 'Unpin from profile' : 'Pin to profile'),
+    of: 'player',
+    act: pin,
+  },
+  {
+    icon: 'sparkle',
+    label: ({ highlighted }) => (highlighted ? 'Remove from Highlights' : 'Add to Highlights'),
+    of: 'player',
+    act(post) {
+      post.highlighted = !post.highlighted;
+      updateUI();
+    },
+  },
+  {
+    icon: 'comment',
+    label: () => 'Change who can reply',
+    of: 'player',
+    act: ({ id }) => open('cvtOpenChirpModeration', { id }),
+  },
+  {
+    icon: 'info',
+    label: ({ disclosed }) => (disclosed ? 'Remove content disclosure' : 'Add content disclosure'),
+    of: 'player',
+    act(post) {
+      post.disclosed = !post.disclosed;
+      updateUI();
+    },
+  },
+  {
+    icon: 'repost',
+    label: () => 'Quote post',
+    of: 'others',
+    act: ({ id }) => open('startQuotePost', { id }),
+  },
+  {
+    icon: 'lock',
+    label: ({ handle }) => (isMuted(handle) ? 'Unmute account' : 'Mute account'),
+    of: 'others',
+    act: ({ handle }) => toggleChirpMute(handle),
+  },
+];
+
+/** Somebody else who posts under the player's handle is listed like the player, but can't be acted for. */
+export function optionsOf(post: ChirpPost): PostOption[] {
+  const isListedAsOwn = post.isPlayer || accountKey(post.handle) === accountKey(state.name);
+  const whose = isListedAsOwn ? 'player' : 'others';
+  return OPTIONS.filter(({ of = whose }) => of === whose);
+}
+
+export function chooseOption({ of, act }: PostOption, id: ChirpPost['id']): void {
+  const post = getChirpPostById(id);
+  if (post && (of !== 'player' || isPlayerPost(post))) act(post);
+}
+
+/** One post of the player stands above the others on the profile. */
+function pin(post: ChirpPost): void {
+  const { pinned } = post;
+  for (const each of state.posts) if (each.pinned && isPlayerPost(each)) each.pinned = false;
+  post.pinned = !pinned;
+  updateUI();
+}
+
+function askToDelete({ id }: ChirpPost): void {
+  confirmSheet('This removes the post from your Chirp history.', () => deleteChirpPost(id), {
+    title: 'Delete post?',
+    yesLabel: 'Delete post',
+  });
+}
+
+/** Answers to it stay, and so do posts that quote it. */
+export function deleteChirpPost(id: ChirpPost['id']): void {
+  const post = getChirpPostById(id);
+  if (!post || !isPlayerPost(post)) return;
+  state.posts = state.posts.filter((each) => !sameId(each.id, id));
+  // Its own screen is gone with it.
+  void openApp('Chirp');
+  updateUI();
+  showToast('Deleted', 'Post removed from Chirp.', 'success');
+}

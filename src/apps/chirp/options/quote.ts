@@ -1,0 +1,37 @@
+import { cvtCareerActionAllowed } from '../../../common/career-guard';
+import { reachFrom } from '../../../common/post-reach';
+import { chirpTime, playerAsAuthor } from '../../../common/posts';
+import { updateUI } from '../../../core/page';
+import { type ChirpPost, makePost } from '../../../core/record/chirp';
+import { Refusal } from '../../../core/refusal';
+import { state } from '../../../core/state';
+import { getChirpPostById } from '../find-post';
+import { goToChirp } from '../go-to';
+import { xState } from '../x-state';
+
+export function postToQuote(id: ChirpPost['id']): ChirpPost {
+  const post = getChirpPostById(id);
+  if (!post) throw new Refusal('Quote unavailable', 'That Chirp could not be found.');
+  return post;
+}
+
+/** Posts what the player says about a post, and that post as it is now. They may also say nothing. */
+export function publishQuote(id: ChirpPost['id'], typed: string): void {
+  if (!cvtCareerActionAllowed('social')) return;
+  const quotedPost = structuredClone(postToQuote(id));
+  state.posts.unshift(
+    makePost({
+      ...playerAsAuthor(),
+      text: typed.trim(),
+      time: chirpTime(),
+      week: state.week,
+      stats: reachFrom([5_000, 50_000], [200, 2_000], [50, 500], [30, 300]),
+      pinned: false,
+      isPlayer: true,
+      quotedPost,
+    }),
+  );
+  const { view, profileHandle } = xState.value;
+  goToChirp(view, profileHandle);
+  updateUI();
+}

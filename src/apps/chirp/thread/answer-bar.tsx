@@ -1,0 +1,59 @@
+import type { RefObject } from 'preact';
+import { useState } from 'preact/hooks';
+import type { ChirpComment, ChirpPost } from '../../../core/record/chirp';
+import { Icon } from '../../../ui/icon';
+import { PlayerPicture } from '../pieces/player-picture';
+import { cvtSubmitChirpCommentReply } from './respond';
+import type { ShownComment } from './shown-comments';
+import css from './thread.module.css';
+
+interface AnswerBarProps {
+  post: ChirpPost['id'];
+  /** Whose comment is answered. Without one everybody is. */
+  target: ShownComment | null;
+  onTarget: (target: ShownComment | null) => void;
+  onSent: (answer: ChirpComment['id']) => void;
+  field: RefObject<HTMLTextAreaElement | null>;
+}
+
+/** Stands at the thumb while the player reads what was said under their post. */
+export function AnswerBar({ post, target, onTarget, onSent, field }: AnswerBarProps) {
+  const [text, setText] = useState('');
+  const send = () => {
+    const answer = cvtSubmitChirpCommentReply(post, text, target?.id);
+    if (answer === null) return;
+    setText('');
+    onSent(answer);
+  };
+  return (
+    <footer class={css.foot}>
+      {target && (
+        <p class={css.target}>
+          <span class="truncate">
+            Replying to <b>@{target.handle}</b>
+          </span>
+          <button type="button" aria-label="Reply to everybody" onClick={() => onTarget(null)}>
+            <Icon name="xmark" />
+          </button>
+        </p>
+      )}
+      <div class={css.answer}>
+        <PlayerPicture size={36} />
+        <textarea
+          ref={field}
+          id="cc10-input"
+          rows={1}
+          dir="auto"
+          maxLength={280}
+          aria-label="Your reply"
+          placeholder={target ? `Reply to @${target.handle}` : 'Post your reply'}
+          value={text}
+          onInput={({ currentTarget }) => setText(currentTarget.value)}
+        />
+        <button type="button" class={text.trim() ? '' : css.idle} onClick={send}>
+          Reply
+        </button>
+      </div>
+    </footer>
+  );
+}

@@ -1,0 +1,89 @@
+import { useLayoutEffect, useRef } from 'preact/hooks';
+import { chirpAccountAvatar } from '../../../common/accounts';
+import { formatCompact } from '../../../core/format';
+import { open } from '../../../core/page';
+import type { ChirpComment, ChirpPost } from '../../../core/record/chirp';
+import { state } from '../../../core/state';
+import { PostText } from '../feed/post-text';
+import { AccountPicture } from '../pieces/account-picture';
+import { ChirpIcon } from '../pieces/chirp-icon';
+import { PlayerPicture } from '../pieces/player-picture';
+import { cvtLikeChirpComment } from './respond';
+import type { ShownComment } from './shown-comments';
+import css from './thread.module.css';
+
+interface CommentProps {
+  comment: ShownComment;
+  post: ChirpPost;
+  /** The player decides what stands under it. */
+  isOwn: boolean;
+  latest: ChirpComment['id'] | null;
+  onAnswer: (comment: ShownComment) => void;
+}
+
+export function Comment({ comment, post, isOwn, latest, onAnswer }: CommentProps) {
+  const { id, user, handle, text, isPlayer, isPost, pinned, replies } = comment;
+  const isLatest = latest !== null && [comment, ...replies].some((each) => each.id === latest);
+  const row = useRef<HTMLLIElement>(null);
+  useLayoutEffect(() => {
+    if (isLatest) row.current!.scrollIntoView({ block: 'nearest', behavior: 'smooth' });
+  }, [isLatest, latest]);
+  return (
+    <li ref={row} class={`${css.comment} ${isLatest ? css.latest : ''}`}>
+      {isPlayer ? (
+        <PlayerPicture size={36} />
+      ) : (
+        <AccountPicture name={user} picture={chirpAccountAvatar(handle, user)} size={36} />
+      )}
+      <div class="min-w-0">
+        <p class={css.speaker}>
+          <b class="truncate">{user}</b>
+          <span class="truncate">@{handle || 'fan'}</span>
+          {pinned && (
+            <em>
+              <ChirpIcon name="pin" size={12} /> Pinned
+            </em>
+          )}
+        </p>
+        <PostText text={text} />
+        <div class={css.tools}>
+          <button type="button" onClick={() => onAnswer(comment)}>
+            <ChirpIcon name="comment" size={16} /> Reply
+          </button>
+          {!isPost && <Like post={post} comment={comment} />}
+          {isOwn && !isPost && (
+            <button
+              type="button"
+              aria-label={`Manage comment by ${user}`}
+              onClick={() => open('cvtModerateChirpComment', { postId: post.id, id })}
+            >
+              <ChirpIcon name="settings" size={16} /> Manage
+            </button>
+          )}
+        </div>
+        {replies.length > 0 && (
+          <ul class={css.replies}>
+            {replies.map((reply) => (
+              <li key={reply.id} dir="auto">
+                <b>{reply.isPlayer ? state.name : reply.user}</b> {reply.text}
+              </li>
+            ))}
+          </ul>
+        )}
+      </div>
+    </li>
+  );
+}
+
+const Like = ({ post, comment }: Pick<CommentProps, 'post' | 'comment'>) => (
+  <button
+    type="button"
+    aria-label={`Like, ${formatCompact(comment.likes)}`}
+    aria-pressed={comment.likedByPlayer === true}
+    class={comment.likedByPlayer ? css.liked : ''}
+    onClick={() => cvtLikeChirpComment(post.id, comment.id)}
+  >
+    <ChirpIcon name="heart" size={16} filled={comment.likedByPlayer} />
+    {formatCompact(comment.likes)}
+  </button>
+);

@@ -1,0 +1,63 @@
+import { formatCompact } from '../../../core/format';
+import { updateUI } from '../../../core/page';
+import type { ChirpComment, ChirpPost } from '../../../core/record/chirp';
+import { Icon } from '../../../ui/icon';
+import { Comment } from './comment';
+import { takesComments } from './moderate';
+import { type ShownComment, shownComments } from './shown-comments';
+import css from './thread.module.css';
+
+interface CommentsProps {
+  post: ChirpPost;
+  isOwn: boolean;
+  /** What the player has just said: they see where it stands. */
+  latest: ChirpComment['id'] | null;
+  onAnswer: (comment: ShownComment) => void;
+}
+
+export function Comments(props: CommentsProps) {
+  const { post } = props;
+  const { comments: count } = post.stats;
+  const order = post._chirpSortNewest ? 'Newest' : 'Relevant';
+  const turnOver = () => {
+    post._chirpSortNewest = !post._chirpSortNewest;
+    updateUI();
+  };
+  return (
+    <section aria-label="Replies">
+      <header class={css.order}>
+        <button type="button" aria-label={`Order: ${order}`} onClick={turnOver}>
+          {order} <Icon name="chevron-down" class="text-[10px]" />
+        </button>
+        <span>
+          {formatCompact(count)} {count === 1 ? 'reply' : 'replies'}
+        </span>
+      </header>
+      {takesComments(post) ? (
+        <Listed comments={shownComments(post)} {...props} />
+      ) : (
+        <Silence>Replies are turned off for this post.</Silence>
+      )}
+    </section>
+  );
+}
+
+const Listed = ({ comments, ...rest }: CommentsProps & { comments: readonly ShownComment[] }) => {
+  if (comments.length > 0) {
+    return (
+      <ol>
+        {comments.map((comment) => (
+          <Comment key={comment.id} comment={comment} {...rest} />
+        ))}
+      </ol>
+    );
+  }
+  // Strangers answer posts of others in numbers only.
+  return rest.post.stats.comments > 0 ? (
+    <Silence>Nobody you follow has replied yet.</Silence>
+  ) : (
+    <Silence>No replies yet. Be the first to respond.</Silence>
+  );
+};
+
+const Silence = ({ children }: { children: string }) => <p class={css.silence}>{children}</p>;

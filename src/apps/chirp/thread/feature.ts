@@ -1,0 +1,80 @@
+import { saveGame } from '../../../core/page';
+import type { ChirpComment, ChirpPost } from '../../../core/record/chirp';
+import { orRefuse } from '../../../core/refusal';
+import { forThisCareer } from '../../../core/this-career';
+import type { Feature } from '../../../shell/features';
+import { onDemand } from '../../../shell/on-demand';
+import { showModal } from '../../../shell/overlays/modal';
+import { openSheet } from '../../../shell/overlays/sheet';
+import { switchView } from '../../../shell/router/switch-view';
+import { ensureChirpComments } from '../comments/thread';
+import { getChirpPostById } from '../find-post';
+import { postToQuote } from '../options/quote';
+
+type OfPost = Pick<ChirpPost, 'id'>;
+
+declare module '../../../core/page' {
+  interface Views {
+    'chirp-post': OfPost;
+    'chirp-quote': OfPost;
+    'chirp-post-analytics': OfPost;
+  }
+  interface Screens {
+    /** A post with its thread. */
+    cvtOpenChirpComments: OfPost;
+    /** What else can be done with a post. */
+    openPostOptions: OfPost;
+    openChirpPostBoost: OfPost;
+    openPostInteractions: OfPost;
+    startQuotePost: OfPost;
+    /** Who may answer it. */
+    cvtOpenChirpModeration: OfPost;
+    cvtModerateChirpComment: { postId: ChirpPost['id']; id: ChirpComment['id'] };
+  }
+}
+
+const fetched = <Part>(part: Promise<Part>): Promise<Part> => forThisCareer(orRefuse(part));
+
+/** A post that was opened, and what can be done with it. */
+export const chirpPosts: Feature = {
+  views: {
+    'chirp-post': { draw: onDemand(async () => (await import('./thread-view')).ThreadView), full: true },
+    'chirp-quote': {
+      draw: onDemand(async () => (await import('../options/quote-composer')).QuoteComposer),
+      full: true,
+      passes: true,
+    },
+    'chirp-post-analytics': {
+      draw: onDemand(async () => (await import('../options/analytics-view')).AnalyticsView),
+      full: true,
+    },
+  },
+  screens: {
+    cvtOpenChirpComments({ id }) {
+      const post = getChirpPostById(id);
+      if (!post) return;
+      // People have gone on talking since the last time.
+      ensureChirpComments(post);
+      saveGame();
+      switchView('chirp-post', { id });
+    },
+    openPostInteractions: ({ id }) => getChirpPostById(id) && switchView('chirp-post-analytics', { id }),
+    startQuotePost({ id }) {
+      postToQuote(id);
+      switchView('chirp-quote', { id });
+    },
+    async openPostOptions({ id }) {
+      if (!getChirpPostById(id)) return;
+      openSheet('', (await fetched(import('../options/options-sheet'))).OptionsSheet, { id });
+    },
+    async openChirpPostBoost({ id }) {
+      showModal('Boost post', (await fetched(import('../options/boost-card'))).BoostCard, { id });
+    },
+    async cvtOpenChirpModeration({ id }) {
+      showModal('Comment Controls', (await fetched(import('./comment-controls'))).CommentControls, { id });
+    },
+    async cvtModerateChirpComment(comment) {
+      showModal('Manage Comment', (await fetched(import('./manage-comment'))).ManageComment, comment);
+    },
+  },
+};

@@ -1,0 +1,54 @@
+import { formatCompact } from '../../../core/format';
+import type { ChirpPost } from '../../../core/record/chirp';
+import { state } from '../../../core/state';
+import { PollResults } from '../feed/poll-results';
+import { PostActions } from '../feed/post-actions';
+import { postAge } from '../feed/post-age';
+import { PostMedia } from '../feed/post-media';
+import { PostText } from '../feed/post-text';
+import { QuotedPost } from '../feed/quoted-post';
+import { visitProfile } from '../go-to';
+import { AccountPicture } from '../pieces/account-picture';
+import { ChirpIcon } from '../pieces/chirp-icon';
+import { Tick } from '../pieces/tick';
+import { authorOf } from '../post-author';
+import { chirpPostAvatar } from '../post-avatar';
+import { tickOf } from '../ticks';
+import { sharePost } from './share-post';
+import css from './thread.module.css';
+
+/** The post that a thread is about, larger than in the feed. */
+export function OpenedPost({ post, onReply }: { post: ChirpPost; onReply: () => void }) {
+  const { name, handle } = authorOf(post);
+  const { text, week = state.week, stats, quotedPost, pollData } = post;
+  const tick = tickOf(post);
+  return (
+    <article aria-label={`Post by ${name}`} class={css.post}>
+      <button type="button" class={css.author} onClick={() => visitProfile(handle)}>
+        <AccountPicture name={name || handle} picture={chirpPostAvatar(post)} tick={tick} size={46} />
+        <span class="min-w-0">
+          <span class="flex items-center gap-1">
+            <b class="truncate">{name || state.name}</b>
+            <Tick kind={tick} />
+          </span>
+          <span class="block truncate">@{handle}</span>
+        </span>
+      </button>
+      <div class={css.said}>
+        <PostText text={text} />
+      </div>
+      {post.disclosed && (
+        <p class={css.disclosure}>
+          <ChirpIcon name="info" size={14} /> Promotional content
+        </p>
+      )}
+      <PostMedia post={post} />
+      {quotedPost && <QuotedPost quote={quotedPost} />}
+      {post.isPoll && pollData && <PollResults poll={pollData} />}
+      <p class={css.facts}>
+        <span>{postAge(post)}</span> · Week {week} · <b>{formatCompact(stats.views)}</b> Views
+      </p>
+      <PostActions post={post} onReply={onReply} onShare={() => sharePost(post)} />
+    </article>
+  );
+}

@@ -1,0 +1,59 @@
+import { handleOf } from '../../../common/accounts';
+import { nextId, sameId } from '../../../core/ids';
+import { updateUI } from '../../../core/page';
+import type { ChirpComment, ChirpPost } from '../../../core/record/chirp';
+import { Refusal } from '../../../core/refusal';
+import { state } from '../../../core/state';
+import { chirpContainsBannedWord } from '../banned-words';
+import { ensureChirpComments } from '../comments/thread';
+import { getChirpPostById } from '../find-post';
+
+export const commentOf = (postId: ChirpPost['id'], id: ChirpComment['id']): ChirpComment | undefined =>
+  getChirpPostById(postId)?.chirpComments?.find((comment) => sameId(comment.id, id));
+
+/** The player likes a comment, or takes that back. */
+export function cvtLikeChirpComment(postId: ChirpPost['id'], id: ChirpComment['id']): void {
+  const comment = commentOf(postId, id);
+  if (!comment) return;
+  comment.likedByPlayer = !comment.likedByPlayer;
+  comment.likes = Math.max(0, comment.likes + (comment.likedByPlayer ? 1 : -1));
+  updateUI();
+}
+
+/**
+ * Writes under a post of the player: to one of its comments, or to everybody. Returns the id of that, or null when there
+ * is nothing to say. What breaks the rules is only refused here; it brings no warning.
+ */
+export function cvtSubmitChirpCommentReply(
+  postId: ChirpPost['id'],
+  typed: string,
+  to?: ChirpComment['id'],
+): ChirpComment['id'] | null {
+  const post = getChirpPostById(postId);
+  const text = typed.trim();
+  if (!post || !text) return null;
+  if (chirpContainsBannedWord(text)) throw new Refusal('Cannot Post', 'Edit the reply and try again.');
+
+  const thread = ensureChirpComments(post);
+  const answered = to === undefined ? undefined : thread.find(({ id }) => sameId(id, to));
+  const answer = byPlayer(answered ? nextId() : `${post.id}-player-${nextId()}`, text);
+  if (answered) {
+    answered.replies.push(answer);
+  } else {
+    thread.unshift(answer);
+    post.stats.comments += 1;
+  }
+  updateUI();
+  return answer.id;
+}
+
+const byPlayer = (id: ChirpComment['id'], text: string): ChirpComment => ({
+  id,
+  user: state.name,
+  handle: handleOf(state.name) || 'artist',
+  text,
+  likes: 0,
+  week: state.week,
+  isPlayer: true,
+  replies: [],
+});

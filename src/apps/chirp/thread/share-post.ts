@@ -1,0 +1,15 @@
+import { showToast } from '../../../core/page';
+import type { ChirpPost } from '../../../core/record/chirp';
+import { shareText } from '../../../platform/share';
+
+/** Takes a post out of the game. */
+export async function sharePost({ user, handle, text }: ChirpPost): Promise<void> {
+  const outcome = await shareText(`${user || handle} on Chirp: ${text}`);
+  if (outcome === 'copied') showToast('Copied', 'Post copied to clipboard.', 'success');
+  if (outcome === 'not copied') {
+    showToast('Share unavailable', 'Your device could not copy this post.', 'error');
+  }
+  if (outcome === 'impossible') {
+    showToast('Share unavailable', 'Sharing is not available on this device.', 'info');
+  }
+}

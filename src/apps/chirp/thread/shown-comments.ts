@@ -1,0 +1,41 @@
+import { handleOf } from '../../../common/accounts';
+import { sameId } from '../../../core/ids';
+import type { ChirpComment, ChirpPost } from '../../../core/record/chirp';
+import { state } from '../../../core/state';
+
+export interface ShownComment extends ChirpComment {
+  /** The player wrote it as a post of its own: only there can it be liked or taken away. */
+  isPost?: boolean;
+}
+
+/** The thread as the player reads it, in the order that they chose for this post. */
+export function shownComments(post: ChirpPost): ShownComment[] {
+  const thread = post.chirpComments ?? [];
+  const answers = state.posts.filter(
+    ({ id, replyToId }) =>
+      replyToId !== undefined &&
+      sameId(replyToId, post.id) &&
+      !thread.some((comment) => sameId(comment.id, id)),
+  );
+  return [...thread, ...answers.map(asComment)]
+    .filter(({ hidden, restricted }) => !hidden && !restricted)
+    .map(underPresentName)
+    .sort(post._chirpSortNewest ? newestFirst : mostRelevantFirst);
+}
+
+const newestFirst = (one: ShownComment, other: ShownComment): number => other.week - one.week;
+
+const mostRelevantFirst = (one: ShownComment, other: ShownComment): number =>
+  Number(other.pinned ?? false) - Number(one.pinned ?? false) || other.likes - one.likes;
+
+/** The player may have another name by now. */
+const underPresentName = (comment: ShownComment): ShownComment =>
+  comment.isPlayer ? { ...comment, user: state.name, handle: handleOf(state.name) } : comment;
+
+const asComment = ({ id, user, handle, text, week = 0, stats }: ChirpPost): ShownComment => ({
+  ...{ id, user, handle, text, week },
+  isPlayer: true,
+  likes: stats.likes,
+  replies: [],
+  isPost: true,
+});
