@@ -1,5 +1,6 @@
 import { aheadOfChirp } from '../apps/chirp/ahead';
 import { chirp } from '../apps/chirp/feature';
+import { chirpProfiles } from '../apps/chirp/profile/feature';
 import { clipTok } from '../apps/cliptok/feature';
 import { forbs } from '../apps/forbs/feature';
 import { iMusic } from '../apps/imusic/feature';
@@ -69,6 +70,7 @@ provideFeatures([
   industry,
   instapic,
   chirp,
+  chirpProfiles,
   clipTok,
   vidTube,
   soundify,
