@@ -45,8 +45,8 @@ const topic = (tag: string, posts: string | number, label: string, hot = false):
 });
 
 const hashtag = (...names: string[]): string => `#${handleOf(names.join(''))}`;
-/** As short tags are written: without accents, signs and other alphabets. */
-const plainHashtag = (name: string): string => `#${name.replace(/[^A-Za-z0-9]/g, '')}`;
+/** Without signs. */
+const plainHashtag = (name: string): string => `#${name.replace(/[^\p{L}\p{M}\p{N}]/gu, '')}`;
 
 function awardNight(): TrendTopic[] {
   const show = showTonight();

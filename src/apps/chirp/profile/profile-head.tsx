@@ -2,6 +2,7 @@ import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
 import { goBack } from '../../../shell/router/path';
+import { Icon } from '../../../ui/icon';
 import { AccountPicture } from '../pieces/account-picture';
 import { ChirpIcon } from '../pieces/chirp-icon';
 import type { ChirpIconName } from '../pieces/icons.data';
@@ -32,9 +33,11 @@ export function ProfileHead({ account }: { account: Account }) {
       <div class={css.who}>
         <span class={css.face}>
           <AccountPicture name={name} picture={picture} size={84} tick={tick} />
-          <span class={css.badge}>
-            <Tick kind={tick} size={28} />
-          </span>
+          {tick && (
+            <span class={`${css.badge} ${css[tick]}`}>
+              <Icon name="check" />
+            </span>
+          )}
         </span>
         <h1 class={css.name}>
           <span dir="auto">{name}</span> <Tick kind={tick} size={21} />
