@@ -5,6 +5,7 @@ import { visitProfile } from '../go-to';
 import { AccountPicture } from '../pieces/account-picture';
 import { ChirpIcon } from '../pieces/chirp-icon';
 import { Notice } from '../pieces/notice';
+import { useGrowing } from '../pieces/use-growing';
 import { authorOf } from '../post-author';
 import { chirpPostAvatar } from '../post-avatar';
 import { xState } from '../x-state';
@@ -14,6 +15,7 @@ import css from './notices.module.css';
 /** Who liked, passed on or spoke of what the player posts. */
 export function NoticesView() {
   const { notices, mentions } = chirpNews(xState.value.notifTab);
+  const count = useGrowing(mentions.length);
   if (notices.length + mentions.length === 0) {
     return (
       <Notice
@@ -30,7 +32,7 @@ export function NoticesView() {
           <NoticeRow {...notice} />
         </li>
       ))}
-      {mentions.map((mention) => (
+      {mentions.slice(0, count).map((mention) => (
         <li key={mention.post.id}>
           <MentionRow {...mention} />
         </li>
