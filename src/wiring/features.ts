@@ -1,4 +1,5 @@
 import { chirp } from '../apps/chirp/feature';
+import { chirpProfiles } from '../apps/chirp/profile/feature';
 import { chirpPosts } from '../apps/chirp/thread/feature';
 import { clipTok } from '../apps/cliptok/feature';
 import { forbs } from '../apps/forbs/feature';
@@ -77,6 +78,7 @@ provideFeatures([
   instapic,
   chirp,
   chirpPosts,
+  chirpProfiles,
   clipTok,
   vidTube,
   soundify,

@@ -53,7 +53,7 @@ export const setXTab = (tab: XTab): void => show({ view: 'home', tab });
 export const setChirpNotifTab = (notifTab: NotifTab): void => show({ view: 'notifs', notifTab });
 
 export const setChirpProfileTab = (profileTab: ProfileTab): void =>
-  show({ view: 'profile', profileTab, profilePostLimit: PAGE });
+  change({ view: 'profile', profileTab, profilePostLimit: PAGE });
 
 export const loadMoreChirpProfilePosts = (): void =>
   change({ view: 'profile', profilePostLimit: xState.value.profilePostLimit + PAGE });

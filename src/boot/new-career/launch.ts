@@ -5,7 +5,7 @@ import { Refusal } from '../../core/refusal';
 import { currentSlot } from '../../core/saving/app-state';
 import { clearSlotLeftovers } from '../../core/saving/remove-career';
 import { session } from '../../core/saving/session';
-import { NEW_CAREER } from '../../core/saving/slot-registry';
+import { isReservedName } from '../../core/saving/slot-registry';
 import { replaceState, state } from '../../core/state';
 import { steps } from '../../core/steps';
 import { type ArtistDraft, draft } from './draft';
@@ -15,8 +15,6 @@ import { plannedDeath, startingCareer, startingFigures } from './starting-career
 export const onFirstWeek = steps('first week');
 
 const LONGEST_BIRTH_NAME = 80;
-/** They mark slots without a career: an artist of that name would never be saved, or be taken for a free slot. */
-const RESERVED = [NO_CAREER, NEW_CAREER];
 
 /** Turns the draft into a career and builds its first week. A refusal changes nothing. */
 export function finishCreation(): void {
@@ -24,7 +22,7 @@ export function finishCreation(): void {
   const name = artist.name.trim();
   const fanbaseName = artist.fanbaseName.trim();
   if (!name) throw new Refusal('Missing Info', 'Enter Artist Name!');
-  if (RESERVED.includes(name)) throw new Refusal('Missing Info', `"${name}" can't be an artist name.`);
+  if (isReservedName(name)) throw new Refusal('Missing Info', `"${name}" can't be an artist name.`);
   if (!fanbaseName) throw new Refusal('Missing Info', 'Name your Fanbase!');
   const deathDate = plannedDeath(artist);
 

@@ -133,6 +133,15 @@ export interface ChirpFields {
   chirpRelations: Record<string, number>;
   myCommunity: Record<string, unknown> | null;
   joinedCommunities: (string | number)[];
+  /** What the player says about themselves; empty where they say nothing. */
+  chirpBio: string;
+  chirpLocation: string;
+  /** A web address, as typed. */
+  chirpLink: string;
+  /** "1999-03-31". */
+  chirpBirthDate: string;
+  /** The picture above the profile, as a data URL. */
+  chirpBanner: string | null;
   chirpFollowers: number;
   chirpBanned: boolean;
   chirpPermaBanned: boolean;
@@ -176,6 +185,11 @@ export const chirpDefaults = (): ChirpFields => ({
   chirpRelations: {},
   myCommunity: null,
   joinedCommunities: [],
+  chirpBio: '',
+  chirpLocation: '',
+  chirpLink: '',
+  chirpBirthDate: '',
+  chirpBanner: null,
   chirpFollowers: 0,
   chirpBanned: false,
   chirpPermaBanned: false,

@@ -31,6 +31,10 @@ export type SlotRegistry = Record<string, SlotMeta>;
 
 /** The name of the row of a slot in which a career is being created. */
 export const NEW_CAREER = 'New Career';
+
+/** Some names mark slots without a career: an artist so called would never be saved, or be taken for a free slot. */
+export const isReservedName = (name: string): boolean => name === NO_CAREER || name === NEW_CAREER;
+
 const REGISTRY_KEY = 'corvanta_slots_meta';
 
 let mirror: SlotRegistry = {};

@@ -1,6 +1,7 @@
 import { expect, it, test } from 'vitest';
 import { career, song, useCareer } from '../../../testing/careers';
-import { makePost } from '../../core/record/chirp';
+import { type ChirpPost, makePost } from '../../core/record/chirp';
+import { state } from '../../core/state';
 import { updateNameGlobally, withNewName } from './rename-everywhere';
 
 test.each([
@@ -10,6 +11,7 @@ test.each([
   ],
   ['Vexの新曲', 'Lumoの新曲'],
   ['VexVex', 'VexVex'],
+  ['Hi @Vex, @Vexation', 'Hi @Lumo, @Vexation'],
 ])('in "%s" only the artist gets the new name', (text, renamed) => {
   expect(withNewName(text, 'Vex', 'Lumo')).toBe(renamed);
 });
@@ -34,4 +36,37 @@ it('the career speaks of the artist by the new name', () => {
     collabs: [{ name: '花音' }],
   });
   expect(posts).toMatchObject([{ user: '花音', text: '花音 is back' }]);
+});
+
+it('an account on Chirp stays the same one under its new name', () => {
+  const post = (handle: string, fields: Partial<ChirpPost> = {}) =>
+    makePost({ user: 'Zed Lumo', handle, text: '', week: 1, isPlayer: false, ...fields });
+  const quotedPost = { user: 'Zed Lumo', handle: 'ZedLumo', text: 'Zed Lumo tonight' };
+  const posts = [
+    post('ZedLumo'),
+    post('ida', { text: 'Hey @ZedLumo!', replyToHandle: 'ZedLumo', quotedPost }),
+  ];
+  useCareer(
+    career({
+      posts,
+      following: ['ida', 'zedlumo'],
+      chirpMutedHandles: ['ZedLumo'],
+      chirpRelations: { ZedLumo: 70 },
+    }),
+  );
+  updateNameGlobally('Zed Lumo', 'Zed Lumo Jr');
+  expect(posts).toMatchObject([
+    { user: 'Zed Lumo Jr', handle: 'ZedLumoJr' },
+    {
+      handle: 'ida',
+      text: 'Hey @ZedLumoJr!',
+      replyToHandle: 'ZedLumoJr',
+      quotedPost: { user: 'Zed Lumo Jr', handle: 'ZedLumoJr', text: 'Zed Lumo Jr tonight' },
+    },
+  ]);
+  expect(state).toMatchObject({
+    following: ['ida', 'ZedLumoJr'],
+    chirpMutedHandles: ['ZedLumoJr'],
+    chirpRelations: { ZedLumoJr: 70 },
+  });
 });

@@ -1,5 +1,7 @@
+import { handleOf } from '../../common/accounts';
 import { CHART_DATA } from '../../core/chart-world';
 import { state } from '../../core/state';
+import { renameAccount } from './rename-account';
 
 /**
  * The career speaks of an artist by another name from now on. Who has that name is not changed here: two artists may be
@@ -14,8 +16,10 @@ export function updateNameGlobally(oldName: string, newName: string): void {
     change(records, fields, (text) => withNewName(text, oldName, newName));
 
   const { hot100, top200, artists } = state.chartHistory;
-  whole(state.posts, 'user');
-  inside(state.posts, 'text');
+  renameAccount(oldName, newName);
+  const quotes = state.posts.map(({ quotedPost }) => quotedPost);
+  whole([...state.posts, ...quotes], 'user');
+  inside([...state.posts, ...quotes], 'text');
   inside(state.news, 'headline', 'body');
   whole(CHART_DATA.songs, 'artist');
   whole(CHART_DATA.albums, 'artist');
@@ -57,13 +61,23 @@ const UNSPACED =
   /[\p{sc=Han}\p{sc=Hiragana}\p{sc=Katakana}\p{sc=Thai}\p{sc=Lao}\p{sc=Khmer}\p{sc=Myanmar}ー]/u;
 const LETTER = /[\p{L}\p{M}\p{N}]/u;
 
-/** "Vex" is renamed in "Vex's song" and in "Vexの新曲", but not in "Vexation". */
+/**
+ * "Vex" is renamed in "Vex's song" and in "Vexの新曲", but not in "Vexation". Where the name is a handle, as in "@Vex",
+ * the new one is written as a handle.
+ */
 export function withNewName(text: string, oldName: string, newName: string): string {
+  const oldHandle = handleOf(oldName);
+  const named = replaceWord(text, oldName, newName);
+  return oldHandle === oldName ? named : replaceWord(named, `@${oldHandle}`, `@${handleOf(newName)}`);
+}
+
+function replaceWord(text: string, oldName: string, newName: string): string {
   return text.replaceAll(oldName, (_, at: number) => {
     const before = [...text.slice(Math.max(0, at - 2), at)].at(-1);
     const [after] = text.slice(at + oldName.length);
     const isWord = !runsOn(before, oldName[0]) && !runsOn(oldName.at(-1), after);
-    return isWord ? newName : oldName;
+    if (!isWord) return oldName;
+    return before === '@' ? handleOf(newName) : newName;
   });
 }
 

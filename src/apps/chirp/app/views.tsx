@@ -1,7 +1,10 @@
 import type { ComponentType } from 'preact';
+import { ExploreView } from '../explore/explore-view';
 import { HomeFeed } from '../feed/home-feed';
+import { NoticesView } from '../notices/notices-view';
 import type { ChirpIconName } from '../pieces/icons.data';
 import { Notice } from '../pieces/notice';
+import { ProfileView } from '../profile/profile-view';
 import type { XView } from '../x-state';
 import { HomeHeader, NotificationsHeader, SearchHeader } from './headers';
 
@@ -19,7 +22,7 @@ export const VIEWS: Record<XView, ChirpView> = {
   search: {
     tab: { icon: 'search', label: 'Explore' },
     Header: SearchHeader,
-    Content: () => <NotBuilt title="Explore" />,
+    Content: ExploreView,
   },
   communities: {
     tab: { icon: 'people', label: 'Groups' },
@@ -28,9 +31,9 @@ export const VIEWS: Record<XView, ChirpView> = {
   notifs: {
     tab: { icon: 'bell', label: 'Alerts' },
     Header: NotificationsHeader,
-    Content: () => <NotBuilt title="Notifications" />,
+    Content: NoticesView,
   },
-  profile: { tab: { icon: 'user', label: 'Profile' }, Content: () => <NotBuilt title="Profile" /> },
+  profile: { tab: { icon: 'user', label: 'Profile' }, Content: ProfileView },
   settings: { Content: () => <NotBuilt title="Settings" /> },
 };
 

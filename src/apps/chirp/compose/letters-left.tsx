@@ -4,7 +4,7 @@ const ADVISED = 280;
 
 /** How much of a good length is left. Nobody is stopped from writing more. */
 export function LettersLeft({ text }: { text: string }) {
-  const used = [...text].length;
+  const used = text.length;
   const left = ADVISED - used;
   const look = left < 20 ? css.over : left < 60 ? css.near : '';
   return (

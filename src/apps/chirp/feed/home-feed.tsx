@@ -1,10 +1,8 @@
-import { useEffect, useState } from 'preact/hooks';
-import { nextFrame } from '../../../platform/frames';
 import { Notice } from '../pieces/notice';
 import { PillButton } from '../pieces/pill-button';
 import { setXTab, type XTab, xState } from '../x-state';
 import { chirpFeed } from './choose-posts';
-import { PostCard } from './post-card';
+import { PostList } from './post-list';
 
 /** Android's web view draws long lists slowly. */
 const mostCards = (): number => (document.body.classList.contains('android-perf') ? 24 : 48);
@@ -16,18 +14,7 @@ export function HomeFeed() {
 
 function Feed({ tab }: { tab: XTab }) {
   const posts = chirpFeed(tab, mostCards());
-  const count = useGrowing(posts.length);
-  if (posts.length === 0 && tab === 'following') return <NobodyYet />;
-  return posts.slice(0, count).map((post) => <PostCard key={post.id} post={post} />);
-}
-
-const STEP = 8;
-
-/** What fills the screen comes first, the rest in the moments after. */
-function useGrowing(most: number): number {
-  const [count, setCount] = useState(STEP);
-  useEffect(() => (count < most ? nextFrame(() => setCount(count + STEP)) : undefined), [count, most]);
-  return count;
+  return posts.length === 0 && tab === 'following' ? <NobodyYet /> : <PostList posts={posts} />;
 }
 
 const NobodyYet = () => (

@@ -3,7 +3,7 @@ import css from './pieces.module.css';
 
 interface NoticeProps {
   title: string;
-  line: string;
+  line?: string;
   /** Above the title. */
   emoji?: string;
   /** What can be done about it. */
@@ -19,7 +19,7 @@ export const Notice = ({ title, line, emoji, children }: NoticeProps) => (
       </span>
     )}
     <h2>{title}</h2>
-    <p>{line}</p>
+    {line && <p>{line}</p>}
     {children && <div class="mt-4 flex flex-col gap-2.5">{children}</div>}
   </div>
 );

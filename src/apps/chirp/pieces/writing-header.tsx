@@ -5,13 +5,21 @@ import css from './writing.module.css';
 interface WritingHeaderProps {
   title: string;
   icon?: string;
+  /** What the button on the right does. */
+  action?: string;
   /** It only looks so: whoever posts nothing is told why that is refused. */
-  canPost: boolean;
+  canPost?: boolean;
   onPost: () => void;
 }
 
 /** Over everything that the player writes in the app. */
-export const WritingHeader = ({ title, icon, canPost, onPost }: WritingHeaderProps) => (
+export const WritingHeader = ({
+  title,
+  icon,
+  action = 'Post',
+  canPost = true,
+  onPost,
+}: WritingHeaderProps) => (
   <header class={css.header}>
     <button type="button" onClick={goBack}>
       Cancel
@@ -21,7 +29,7 @@ export const WritingHeader = ({ title, icon, canPost, onPost }: WritingHeaderPro
       {title}
     </h1>
     <button type="button" class={`${css.post} ${canPost ? '' : css.idle}`} onClick={onPost}>
-      Post
+      {action}
     </button>
   </header>
 );

@@ -1,0 +1,74 @@
+import { useMemo } from 'preact/hooks';
+import { state } from '../../../core/state';
+import { chartCover, TOTAL_CHART_IMAGES } from '../../../data/pictures';
+import { PostList } from '../feed/post-list';
+import { ChirpIcon } from '../pieces/chirp-icon';
+import { xState } from '../x-state';
+import css from './explore.module.css';
+import { generateTrendingTopics, showTonight, type TrendTopic } from './trends';
+import { viralPosts } from './viral';
+
+/** What the world talks about this week. */
+export function ExploreView() {
+  const topics = useMemo(generateTrendingTopics, [xState.value.opened.search]);
+  return (
+    <>
+      <Breaking />
+      <section aria-labelledby="chirp-trends">
+        <h2 id="chirp-trends" class={css.title}>
+          Trends for you
+        </h2>
+        <ul>
+          {topics.map((topic, place) => (
+            <Trend key={place} {...topic} />
+          ))}
+        </ul>
+        <p class={css.more}>Show more</p>
+      </section>
+      <section aria-labelledby="chirp-viral">
+        <h2 id="chirp-viral" class={css.title}>
+          Going viral 🔥
+        </h2>
+        <PostList posts={viralPosts()} />
+      </section>
+    </>
+  );
+}
+
+const Trend = ({ tag, posts, label, hot }: TrendTopic) => (
+  <li class={css.trend}>
+    <p class={css.label}>
+      {label}
+      {hot && <b>HOT</b>}
+    </p>
+    <p dir="auto" class={css.tag}>
+      {tag}
+    </p>
+    <p class={css.posts}>{posts}</p>
+    <ChirpIcon name="more" size={18} />
+  </li>
+);
+
+function Breaking() {
+  const { badge, text, isAward } = breakingNews();
+  return (
+    <section aria-label={badge} class={css.breaking}>
+      <img src={chartCover((state.week % TOTAL_CHART_IMAGES) + 1)} alt="" />
+      <b class={isAward ? css.award : ''}>{badge}</b>
+      <p>{text}</p>
+    </section>
+  );
+}
+
+function breakingNews(): { badge: string; text: string; isAward?: boolean } {
+  const show = showTonight();
+  if (show) {
+    const text = `🏆 LIVE: ${show.name} — Who's taking home the big award tonight?`;
+    return { badge: 'LIVE · Award Night', text, isAward: true };
+  }
+  const { active, name = '' } = state.tour;
+  const text = active
+    ? `🎤 LIVE: ${state.name}'s ${name} Tour is currently on the road`
+    : 'Global Charts Updated: Who took the #1 spot this week?';
+  return { badge: 'LIVE · Music News', text };
+}

@@ -1,0 +1,117 @@
+import { AWARD_SHOWS, type AwardShow } from '../../../career/awards/award-shows.data';
+import { handleOf } from '../../../common/accounts';
+import { awardSeasonYear, awardWeekOfYear } from '../../../core/award-year';
+import { uniform } from '../../../core/chance';
+import { formatCompact } from '../../../core/format';
+import { state } from '../../../core/state';
+import { FAKE_ARTISTS } from '../../../world/artists/pool';
+
+export interface TrendTopic {
+  tag: string;
+  /** How many posts there are, as text. */
+  posts: string;
+  label: string;
+  hot: boolean;
+}
+
+const MOST = 6;
+
+/** What everybody talks about: the player's week first, then what fills any week. Rolls: call it once on opening. */
+export function generateTrendingTopics(): TrendTopic[] {
+  const topics = [
+    ...awardNight(),
+    ...nominations(),
+    ...newRelease(),
+    ...tour(),
+    ...risingArtist(),
+    ...mostPlayed(),
+    ...headline(),
+  ];
+  for (const filler of fillers()) {
+    if (!topics.some(({ tag }) => tag === filler.tag)) topics.push(filler);
+  }
+  return topics.slice(0, MOST);
+}
+
+/** The show whose winners are announced this week. */
+export const showTonight = (): AwardShow | undefined =>
+  AWARD_SHOWS.find(({ eventWeek }) => eventWeek === awardWeekOfYear());
+
+const topic = (tag: string, posts: string | number, label: string, hot = false): TrendTopic => ({
+  tag,
+  posts: typeof posts === 'string' ? posts : `${formatCompact(Math.floor(posts))} posts`,
+  label,
+  hot,
+});
+
+const hashtag = (...names: string[]): string => `#${handleOf(names.join(''))}`;
+/** Without signs. */
+const plainHashtag = (name: string): string => `#${name.replace(/[^\p{L}\p{M}\p{N}]/gu, '')}`;
+
+function awardNight(): TrendTopic[] {
+  const show = showTonight();
+  if (!show) return [];
+  const hasWon = state.myAwards.some(({ id, year }) => id === show.id && year === awardSeasonYear());
+  const posts = hasWon ? '4.8M posts · 🏆 You won tonight' : '2.4M posts';
+  const night = topic(hashtag(show.name), posts, '🏆 Award Night — LIVE', true);
+  if (!hasWon) return [night];
+  const win = hashtag(state.name, show.shortName);
+  return [night, topic(win, 0.8 * (state.fans || 10_000), '🔥 Trending — your win', true)];
+}
+
+function nominations(): TrendTopic[] {
+  const show = AWARD_SHOWS.find(({ nomWeek }) => nomWeek === awardWeekOfYear());
+  if (!show || !state.activeNominations.some(({ awardId }) => awardId === show.id)) return [];
+  return [topic(hashtag(show.name, 'Noms'), '1.8M posts', '🏆 Nominations Just Dropped', true)];
+}
+
+function newRelease(): TrendTopic[] {
+  const song = state.songs.find(
+    ({ status, releasedWeek }) => status === 'released' && releasedWeek === state.week,
+  );
+  return song
+    ? [topic(hashtag(song.title), 0.5 * state.fans + 50_000, '🎵 New Release', song.quality >= 75)]
+    : [];
+}
+
+function tour(): TrendTopic[] {
+  const { active, name } = state.tour;
+  return active && name ? [topic(hashtag(name, 'Tour'), 0.3 * state.fans + 20_000, '🎤 On Tour Now')] : [];
+}
+
+function risingArtist(): TrendTopic[] {
+  const { name, buzz } = state;
+  return buzz > 500 ? [topic(name, 120 * buzz, '⭐ Trending Artist', buzz > 1_200)] : [];
+}
+
+function mostPlayed(): TrendTopic[] {
+  const [song] = state.songs
+    .filter(({ status }) => status === 'released')
+    .sort((one, other) => other.weeklyStreams - one.weeklyStreams);
+  if (!song || song.weeklyStreams <= 0) return [];
+  const { title, weeklyStreams } = song;
+  const posts = Math.max(1_000, 0.012 * weeklyStreams);
+  return [
+    topic(plainHashtag(title || 'NowPlaying'), posts, '📈 Moving on Soundify', weeklyStreams >= 1_000_000),
+  ];
+}
+
+function headline(): TrendTopic[] {
+  const story = state.news.find((each) => each.headline)?.headline;
+  if (!story) return [];
+  const words = story.trim().split(/\s+/).slice(0, 3);
+  return [topic(plainHashtag(words.join('')), Math.max(800, 22 * state.buzz), '📰 Happening now')];
+}
+
+function fillers(): TrendTopic[] {
+  const week = awardWeekOfYear();
+  const artist = (place: number) => FAKE_ARTISTS[place % FAKE_ARTISTS.length] ?? 'NewMusic';
+  return [
+    topic(hashtag(artist(week)), uniform(100_000, 1_000_000), 'Trending in Music'),
+    topic('#MusicFriday', uniform(50_000, 450_000), 'Trending · New Music'),
+    topic('#StudioSeason', uniform(30_000, 230_000), 'Trending in Music'),
+    topic('#AlbumOfTheYear', '920K posts', 'Trending in Music'),
+    topic('#TourSzn', '340K posts', 'Trending · Live Music'),
+    topic(hashtag(artist(week + 3), 'Drama'), uniform(80_000, 680_000), '🔥 Controversy'),
+  ];
+}

@@ -1,0 +1,22 @@
+import type { ChirpPost } from '../../../core/record/chirp';
+import { state } from '../../../core/state';
+
+const WEEKS = 6;
+const SHOWN = 3;
+
+/** The posts of the last weeks that did best for their age, whoever wrote them. */
+export function viralPosts(): ChirpPost[] {
+  return state.posts
+    .filter((post) => ageOf(post) <= WEEKS)
+    .map((post) => ({ post, score: scoreOf(post) }))
+    .sort((one, other) => other.score - one.score)
+    .slice(0, SHOWN)
+    .map(({ post }) => post);
+}
+
+const ageOf = ({ week }: ChirpPost): number => Math.max(0, state.week - (week || state.week));
+
+function scoreOf(post: ChirpPost): number {
+  const { likes, reposts, comments } = post.stats;
+  return (likes + 2.2 * reposts + 1.6 * comments) / (ageOf(post) + 1) ** 1.35;
+}

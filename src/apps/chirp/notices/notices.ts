@@ -1,0 +1,68 @@
+import { handleOf } from '../../../common/accounts';
+import { orZero } from '../../../core/numbers';
+import type { ChirpPost } from '../../../core/record/chirp';
+import { state } from '../../../core/state';
+import { FAKE_ARTISTS } from '../../../world/artists/pool';
+import type { NotifTab } from '../x-state';
+
+/** Somebody liked a post of the player, with many others, or passed it on. */
+export interface ChirpNotice {
+  type: 'likes' | 'repost';
+  user: string;
+  post: ChirpPost;
+}
+
+export interface Mention {
+  type: 'quote' | 'mention';
+  post: ChirpPost;
+}
+
+/** How many of the player's newest posts still bring notices. */
+const WATCHED_POSTS = 8;
+
+/** What the player is told about, newest first: the notices, then who speaks of them. Nothing of it is stored. */
+export function chirpNews(tab: NotifTab): { notices: ChirpNotice[]; mentions: Mention[] } {
+  const mentions = mentionsOfPlayer();
+  if (tab === 'verified') return { notices: [], mentions: mentions.filter(({ post }) => post.verified) };
+  return { notices: tab === 'all' ? notices() : [], mentions };
+}
+
+const isOwn = ({ isPlayer, handle }: ChirpPost): boolean => isPlayer || handle === handleOf(state.name);
+
+function mentionsOfPlayer(): Mention[] {
+  const me = handleOf(state.name);
+  const muted = new Set(state.chirpMutedHandles);
+  return state.posts
+    .filter((post) => !isOwn(post) && !muted.has(post.handle))
+    .flatMap((post): Mention[] => {
+      if (post.quotedPost?.handle === me) return [{ type: 'quote', post }];
+      return post.text.includes(`@${me}`) ? [{ type: 'mention', post }] : [];
+    });
+}
+
+function notices(): ChirpNotice[] {
+  return state.posts
+    .filter(isOwn)
+    .slice(0, WATCHED_POSTS)
+    .flatMap((post): ChirpNotice[] => {
+      const { likes, reposts } = post.stats;
+      if (likes <= 500) return [];
+      return [
+        ...(likes > 5_000 ? [{ type: 'likes', user: fanOf(post, 7), post } as const] : []),
+        ...(reposts > 200 ? [{ type: 'repost', user: fanOf(post, 0), post } as const] : []),
+      ];
+    });
+}
+
+/** An artist who always is the same one for this post. */
+function fanOf({ id }: ChirpPost, place: number): string {
+  const number = Math.floor(Math.abs(orZero(id)) + place);
+  return FAKE_ARTISTS[number % FAKE_ARTISTS.length] ?? 'Somebody';
+}
+
+const LONGEST_EXCERPT = 80;
+
+/** The beginning of a post, by which the player knows it again. */
+export function excerptOf({ text }: ChirpPost): string {
+  return text.length > LONGEST_EXCERPT ? `${text.slice(0, LONGEST_EXCERPT)}…` : text;
+}

@@ -1,0 +1,70 @@
+import { canonicalChirpHandle } from '../../../common/accounts';
+import { isPlayerPost } from '../../../common/posts';
+import { showToast, updateUI } from '../../../core/page';
+import { Refusal } from '../../../core/refusal';
+import { flushSaveNow } from '../../../core/saving/save-game';
+import { isReservedName } from '../../../core/saving/slot-registry';
+import { state } from '../../../core/state';
+import { forThisCareer } from '../../../core/this-career';
+import { goToChirp } from '../go-to';
+
+/** The profile as it stands in the form. */
+export interface ProfileDraft {
+  name: string;
+  bio: string;
+  location: string;
+  link: string;
+  birthDate: string;
+  /** Only new ones. */
+  banner: string | null;
+  picture: string | null;
+}
+
+export const profileDraft = (): ProfileDraft => ({
+  name: state.name,
+  bio: state.chirpBio,
+  location: state.chirpLocation,
+  link: state.chirpLink,
+  birthDate: state.chirpBirthDate,
+  banner: null,
+  picture: null,
+});
+
+/** Changes who the player is. An empty name keeps the one they have; every other empty field is empty from now on. */
+export function changeProfile({ banner, picture, ...draft }: ProfileDraft): void {
+  const name = draft.name.trim();
+  if (isReservedName(name)) throw new Refusal('Missing Info', `"${name}" can't be an artist name.`);
+  if (name) renamePlayer(name);
+  state.chirpBio = draft.bio.trim();
+  state.chirpLocation = draft.location.trim();
+  state.chirpLink = draft.link.trim();
+  state.chirpBirthDate = draft.birthDate;
+  state.chirpBanner = banner ?? state.chirpBanner;
+  if (picture) {
+    state.avatar = picture;
+    state.avatarMotion = false;
+  }
+}
+
+/** What the player ever posted stays theirs. Others go on saying what they said. */
+function renamePlayer(name: string): void {
+  if (name === state.name) return;
+  const own = state.posts.filter(isPlayerPost);
+  const quoted = state.posts.flatMap(({ quotedPost }) => (quotedPost?.isPlayer ? [quotedPost] : []));
+  for (const post of [...own, ...quoted]) {
+    post.user = name;
+    post.handle = canonicalChirpHandle(name);
+  }
+  state.name = name;
+}
+
+export async function saveChirpProfile(draft: ProfileDraft): Promise<void> {
+  changeProfile(draft);
+  goToChirp('profile');
+  updateUI();
+  if (await forThisCareer(flushSaveNow())) {
+    showToast('Profile Updated', 'Changes saved successfully.', 'success');
+  } else {
+    showToast('Save Failed', 'Your profile has changed, but it could not be stored yet.', 'error');
+  }
+}

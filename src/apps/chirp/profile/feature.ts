@@ -1,0 +1,47 @@
+import { canonicalChirpHandle } from '../../../common/accounts';
+import { notBuiltScreen } from '../../../core/not-built';
+import type { NoProps } from '../../../core/page';
+import type { Feature } from '../../../shell/features';
+import { onDemand } from '../../../shell/on-demand';
+import { switchView } from '../../../shell/router/switch-view';
+import { famousPeople, type PeopleKind } from './people';
+import type { PeopleProps } from './people-view';
+
+declare module '../../../core/page' {
+  interface Views {
+    'chirp-people': PeopleProps;
+    'chirp-profile-editor': NoProps;
+  }
+  interface Screens {
+    /** Who follows an account, or whom it follows. */
+    openXUserList: { type: PeopleKind; handle: string };
+    openChirpEditProfile: NoProps;
+    /** What the player earns with their posts. */
+    renderChirpCreatorStudio: NoProps;
+  }
+}
+
+/** What a profile leads to. */
+export const chirpProfiles: Feature = {
+  views: {
+    'chirp-people': {
+      draw: onDemand(async () => (await import('./people-view')).PeopleView),
+      full: true,
+    },
+    'chirp-profile-editor': {
+      draw: onDemand(async () => (await import('./profile-editor')).ProfileEditor),
+      full: true,
+      passes: true,
+    },
+  },
+  screens: {
+    openXUserList: ({ type, handle }) =>
+      switchView('chirp-people', {
+        kind: type,
+        handle: canonicalChirpHandle(handle),
+        famous: famousPeople(type),
+      }),
+    openChirpEditProfile: () => switchView('chirp-profile-editor'),
+    renderChirpCreatorStudio: notBuiltScreen('Creator studio'),
+  },
+};

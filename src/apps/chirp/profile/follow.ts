@@ -1,0 +1,14 @@
+import { accountKey, canonicalChirpHandle } from '../../../common/accounts';
+import { updateUI } from '../../../core/page';
+import { state } from '../../../core/state';
+
+export const isFollowed = (handle: string): boolean =>
+  state.following.some((followed) => accountKey(followed) === accountKey(handle));
+
+/** Follows an account, or leaves it under every spelling. */
+export function toggleXFollow(handle: string): void {
+  state.following = isFollowed(handle)
+    ? state.following.filter((followed) => accountKey(followed) !== accountKey(handle))
+    : [...state.following, canonicalChirpHandle(handle)];
+  updateUI();
+}

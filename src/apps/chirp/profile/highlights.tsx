@@ -1,0 +1,27 @@
+import { open } from '../../../core/page';
+import { ChirpIcon } from '../pieces/chirp-icon';
+import css from './profile.module.css';
+import { postsBy } from './profile-posts';
+
+const MOST = 4;
+const LONGEST = 90;
+
+/** The posts that the player is proud of. */
+export function Highlights({ handle }: { handle: string }) {
+  const posts = postsBy(handle).filter(({ highlighted }) => highlighted);
+  if (posts.length === 0) return null;
+  return (
+    <section aria-labelledby="chirp-highlights" class={css.highlights}>
+      <h2 id="chirp-highlights">
+        <ChirpIcon name="sparkle" size={18} /> Highlights
+      </h2>
+      <div>
+        {posts.slice(0, MOST).map(({ id, text }) => (
+          <button key={id} type="button" dir="auto" onClick={() => open('cvtOpenChirpComments', { id })}>
+            {text.slice(0, LONGEST) || 'Post'}
+          </button>
+        ))}
+      </div>
+    </section>
+  );
+}

@@ -1,0 +1,80 @@
+import { goBack } from '../../../shell/router/path';
+import { visitProfile } from '../go-to';
+import { AccountPicture } from '../pieces/account-picture';
+import { ChirpPage } from '../pieces/chirp-page';
+import { Notice } from '../pieces/notice';
+import { PageHeader } from '../pieces/page-header';
+import { Tick } from '../pieces/tick';
+import { accountOf, isPlayersHandle } from './account';
+import { isFollowed, toggleXFollow } from './follow';
+import { followedByPlayer, type PeopleKind } from './people';
+import css from './people.module.css';
+
+const NOBODY: Record<PeopleKind, string> = {
+  followers: 'No famous person following.',
+  following: 'Not following anyone yet.',
+};
+
+export interface PeopleProps {
+  kind: PeopleKind;
+  /** Whose they are. */
+  handle: string;
+  /** Whom the game put there. */
+  famous: readonly string[];
+}
+
+/** Who follows an account, or whom it follows. */
+export function PeopleView({ kind, handle, famous }: PeopleProps) {
+  const isOwn = kind === 'following' && isPlayersHandle(handle);
+  const people = isOwn ? followedByPlayer() : famous;
+  const title = (
+    <div class={css.title}>
+      <p>@{handle}</p>
+      <h1>{kind === 'following' ? 'Following' : 'Followers'}</h1>
+    </div>
+  );
+  return (
+    <ChirpPage>
+      <div class={css.scroller}>
+        <PageHeader title={title} way={{ icon: 'back', label: 'Back', onClick: goBack }} />
+        {people.length === 0 ? (
+          <Notice title={NOBODY[kind]} />
+        ) : (
+          <ul>
+            {people.map((person) => (
+              <Person key={person} spelling={person} />
+            ))}
+          </ul>
+        )}
+      </div>
+    </ChirpPage>
+  );
+}
+
+function Person({ spelling }: { spelling: string }) {
+  const { name, handle, picture, tick, isPlayer } = accountOf(spelling);
+  const isOn = isFollowed(handle);
+  return (
+    <li class={css.person}>
+      <button type="button" class={css.who} onClick={() => visitProfile(handle)}>
+        <AccountPicture name={name} picture={picture} size={46} tick={tick} />
+        <span class="min-w-0">
+          <span class={css.name}>
+            <b class="truncate">{name}</b> <Tick kind={tick} />
+          </span>
+          <span class={css.handle}>@{handle}</span>
+        </span>
+      </button>
+      {!isPlayer && (
+        <button
+          type="button"
+          aria-label={`${isOn ? 'Following' : 'Follow'} ${name}`}
+          class={isOn ? css.followed : css.follow}
+          onClick={() => toggleXFollow(handle)}
+        >
+          {isOn ? 'Following' : 'Follow'}
+        </button>
+      )}
+    </li>
+  );
+}

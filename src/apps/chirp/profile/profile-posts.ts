@@ -1,0 +1,32 @@
+import { accountKey } from '../../../common/accounts';
+import { orZero } from '../../../core/numbers';
+import type { ChirpPost } from '../../../core/record/chirp';
+import { state } from '../../../core/state';
+import type { ProfileTab } from '../x-state';
+
+/** Every post of an account, however old, as the feed has them. */
+export const postsBy = (handle: string): ChirpPost[] =>
+  state.posts.filter((post) => accountKey(post.handle || post.user) === accountKey(handle));
+
+const TABS: Record<Exclude<ProfileTab, 'reposts'>, (post: ChirpPost) => unknown> = {
+  posts: () => true,
+  replies: ({ replyToId }) => replyToId,
+  media: ({ postImg, teaserImg, chartSnapshot }) => postImg || teaserImg || chartSnapshot,
+};
+
+interface Poster {
+  handle: string;
+  isPlayer: boolean;
+}
+
+/** What a tab of a profile lists: the pinned post, then the newest. Only the player is known to repost. */
+export function profilePosts({ handle, isPlayer }: Poster, tab: ProfileTab): ChirpPost[] {
+  if (tab === 'reposts') return isPlayer ? state.posts.filter((post) => post.repostedByPlayer) : [];
+  const posts = postsBy(handle).sort(newestFirst);
+  const pinned = posts.find((post) => post.pinned);
+  const ordered = pinned ? [pinned, ...posts.filter((post) => post !== pinned)] : posts;
+  return ordered.filter(TABS[tab]);
+}
+
+const newestFirst = (one: ChirpPost, other: ChirpPost): number =>
+  orZero(other.week) - orZero(one.week) || orZero(other.id) - orZero(one.id);

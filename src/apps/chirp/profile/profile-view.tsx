@@ -1,0 +1,50 @@
+import { PostList } from '../feed/post-list';
+import { ChirpIcon } from '../pieces/chirp-icon';
+import type { ChirpIconName } from '../pieces/icons.data';
+import { Notice } from '../pieces/notice';
+import { loadMoreChirpProfilePosts, type ProfileTab, setChirpProfileTab, xState } from '../x-state';
+import { accountOf } from './account';
+import css from './profile.module.css';
+import { ProfileHead } from './profile-head';
+import { profilePosts } from './profile-posts';
+
+const TABS: readonly (readonly [ProfileTab, string, ChirpIconName])[] = [
+  ['posts', 'Posts', 'posts'],
+  ['replies', 'Replies', 'comment'],
+  ['reposts', 'Reposts', 'repost'],
+  ['media', 'Media', 'media'],
+];
+
+/** An account: the player's own or anybody's, with everything it ever posted. */
+export function ProfileView() {
+  const { profileHandle, profileTab, profilePostLimit } = xState.value;
+  const account = accountOf(profileHandle);
+  const posts = profilePosts(account, profileTab);
+  return (
+    <>
+      <ProfileHead account={account} />
+      <nav aria-label="Profile" class={css.tabs}>
+        {TABS.map(([tab, name, icon]) => (
+          <button
+            key={tab}
+            type="button"
+            aria-current={tab === profileTab ? 'true' : undefined}
+            onClick={() => setChirpProfileTab(tab)}
+          >
+            <ChirpIcon name={icon} size={16} />
+            {name}
+          </button>
+        ))}
+      </nav>
+      <div key={`${account.handle} ${profileTab}`} class={css.posts}>
+        {posts.length === 0 && <Notice title={`No ${profileTab} yet.`} />}
+        <PostList posts={posts.slice(0, profilePostLimit)} />
+        {posts.length > profilePostLimit && (
+          <button type="button" class={css.older} onClick={loadMoreChirpProfilePosts}>
+            Show older posts
+          </button>
+        )}
+      </div>
+    </>
+  );
+}

@@ -1,0 +1,12 @@
+import { showToast } from '../../../core/page';
+import { shareText } from '../../../platform/share';
+
+/** Takes the name of an account out of the game. */
+export async function shareChirpProfile(handle: string): Promise<void> {
+  const outcome = await shareText(`Find @${handle} on Chirp in Corvanta Sim`);
+  if (outcome === 'copied') showToast('Copied', 'Profile copied to clipboard.');
+  if (outcome === 'not copied') showToast('Share unavailable', 'Could not copy the profile.');
+  if (outcome === 'impossible') {
+    showToast('Share unavailable', 'Sharing is not available on this device.');
+  }
+}

@@ -1,0 +1,21 @@
+import { accountKey, canonicalChirpHandle } from '../../common/accounts';
+import { state } from '../../core/state';
+
+/** The Chirp account of an artist goes by their new name, with its posts and all that the player has to do with it. */
+export function renameAccount(oldName: string, newName: string): void {
+  const oldKey = accountKey(oldName);
+  const newHandle = canonicalChirpHandle(newName);
+  const renamed = (handle: string): string => (accountKey(handle) === oldKey ? newHandle : handle);
+
+  for (const post of state.posts) {
+    const { quotedPost, replyToHandle } = post;
+    if (!post.isPlayer) post.handle = renamed(post.handle);
+    if (replyToHandle) post.replyToHandle = renamed(replyToHandle);
+    if (quotedPost?.handle && !quotedPost.isPlayer) quotedPost.handle = renamed(quotedPost.handle);
+  }
+  state.following = state.following.map(renamed);
+  state.chirpMutedHandles = state.chirpMutedHandles.map(renamed);
+  state.chirpRelations = Object.fromEntries(
+    Object.entries(state.chirpRelations).map(([handle, relation]) => [renamed(handle), relation]),
+  );
+}
