@@ -1,0 +1,30 @@
+import type { ComponentType } from 'preact';
+import { UnderConstruction } from '../../shell/under-construction';
+import type { PageName, Pages } from './way';
+
+interface PageEntry<Props> {
+  draw: ComponentType<Props>;
+  /** Takes the whole screen: the tab bar gives way. */
+  full?: boolean;
+}
+
+const notBuilt = (title: string) => ({ draw: () => <UnderConstruction title={title} /> });
+
+/** What each page looks like. It scrolls by itself, and its way back is `goBack`. */
+export const PAGES: { [Name in PageName]: PageEntry<Pages[Name]> } = {
+  home: notBuilt('Your artist page'),
+  search: notBuilt('Search'),
+  charts: notBuilt('Charts'),
+  chart: notBuilt('Chart'),
+  stats: notBuilt('Soundify Stats'),
+
+  artist: notBuilt('Artist'),
+  album: { ...notBuilt('Album'), full: true },
+  song: { ...notBuilt('Song'), full: true },
+  albumPresave: { ...notBuilt('Pre-save'), full: true },
+  singlePresave: { ...notBuilt('Pre-save'), full: true },
+
+  editorialPlaylist: notBuilt('Playlist'),
+  playlist: { ...notBuilt('Your playlist'), full: true },
+  newPlaylist: { ...notBuilt('New Playlist'), full: true },
+};
