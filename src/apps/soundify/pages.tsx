@@ -1,5 +1,8 @@
 import type { ComponentType } from 'preact';
 import { UnderConstruction } from '../../shell/under-construction';
+import { ChartHub } from './charts/chart-hub';
+import { ChartPage } from './charts/chart-page';
+import { SearchPage } from './landing/search-page';
 import type { PageName, Pages } from './way';
 
 interface PageEntry<Props> {
@@ -13,9 +16,9 @@ const notBuilt = (title: string) => ({ draw: () => <UnderConstruction title={tit
 /** What each page looks like. It scrolls by itself, and its way back is `goBack`. */
 export const PAGES: { [Name in PageName]: PageEntry<Pages[Name]> } = {
   home: notBuilt('Your artist page'),
-  search: notBuilt('Search'),
-  charts: notBuilt('Charts'),
-  chart: notBuilt('Chart'),
+  search: { draw: SearchPage },
+  charts: { draw: ChartHub },
+  chart: { draw: ChartPage },
   stats: notBuilt('Soundify Stats'),
 
   artist: notBuilt('Artist'),

@@ -1,5 +1,7 @@
 import type { Given, NoProps } from '../../core/page';
 import { careerMemory } from '../../core/this-career';
+import type { ChartKey } from './charts/charts.data';
+import type { Ranks } from './charts/rows';
 
 /** Every page of the app, with what it is told. `pages.tsx` says how each one looks. */
 export interface Pages {
@@ -7,7 +9,7 @@ export interface Pages {
   home: NoProps;
   search: NoProps;
   charts: NoProps;
-  chart: { ranks: 'song' | 'album'; chart: string };
+  chart: { ranks: Ranks; chart: ChartKey };
   stats: NoProps;
 
   artist: { name: string };
@@ -26,22 +28,20 @@ export interface Pages {
 }
 
 export type PageName = keyof Pages;
+/** Where a tap leads. */
+export type Destination = { [Name in PageName]: [name: Name, props: Pages[Name]] }[PageName];
 export type Tab = 'home' | 'search' | 'charts';
 
-export interface Page<Name extends PageName = PageName> {
+export interface Page {
   /** Which visit it is: a page that was left and opened anew begins at its top. */
   visit: number;
-  name: Name;
-  props: Pages[Name];
+  name: PageName;
+  props: object;
 }
 
 let visits = 0;
-const pageOf = <Name extends PageName>(name: Name, props: Pages[Name]): Page => ({
-  visit: ++visits,
-  name,
-  props,
-});
-const start = (): readonly Page[] => [pageOf('home', {})];
+const pageOf = (name: PageName, props: object = {}): Page => ({ visit: ++visits, name, props });
+const start = (): readonly Page[] => [pageOf('home')];
 
 /** Whoever goes from artist to artist for an hour finds the last ones on the way back. */
 const LONGEST_WAY = 12;
@@ -51,15 +51,18 @@ export const way = careerMemory(start);
 
 /** Opens a page over the one on view. One that lies beneath already is found as it was left. */
 export function visit<Name extends PageName>(name: Name, ...[props]: Given<Pages[Name]>): void {
-  const page = pageOf(name, (props ?? {}) as Pages[Name]);
+  const page = pageOf(name, props);
   const before = way.value.findIndex((each) => isSamePage(each, page));
   if (before >= 0) way.set(way.value.slice(0, before + 1));
   else way.set([...way.value.slice(0, 1), ...way.value.slice(1).slice(2 - LONGEST_WAY), page]);
 }
 
+/** The same for what a card or a row leads to. */
+export const follow = ([name, props]: Destination): void => visit(name, props as never);
+
 /** A tab begins a new way, which leads back over the artist's own page. */
 export function goToTab(tab: Tab): void {
-  way.set(tab === 'home' ? start() : [...start(), pageOf(tab, {})]);
+  way.set(tab === 'home' ? start() : [...start(), pageOf(tab)]);
 }
 
 /** The tab that the way began at. */

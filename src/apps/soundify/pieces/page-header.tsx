@@ -8,8 +8,10 @@ interface PageHeaderProps {
   title: string;
   /** "photo" fills the header with an artist; "cover" lets a record stand in the light of its own colours. */
   look: 'photo' | 'cover';
-  picture: string | null;
-  /** Instead of the plain cover. */
+  picture?: string | null;
+  /** Its light, where it doesn't come from the picture. */
+  tint?: string;
+  /** Instead of the plain cover. It says the title itself. */
   artwork?: ComponentChildren;
   /** Above the title. */
   kicker?: ComponentChildren;
@@ -20,17 +22,24 @@ interface PageHeaderProps {
 }
 
 export function PageHeader(props: PageHeaderProps) {
-  const { title, look, picture, artwork, kicker, trailing, children } = props;
+  const { title, look, picture, tint, artwork, kicker, trailing, children } = props;
   return (
     <>
       <TopBar title={title} trailing={trailing} />
-      <header class={look === 'photo' ? css.photoHeader : css.coverHeader}>
+      <header
+        class={look === 'photo' ? css.photoHeader : css.coverHeader}
+        style={tint && { background: `linear-gradient(${tint}, transparent)` }}
+      >
         {picture && <img src={picture} alt="" draggable={false} class={css.backdrop} />}
         {look === 'cover' && (
           <div class={css.sleeve}>{artwork ?? <Cover src={picture} size="100%" radius={6} />}</div>
         )}
         {kicker && <p class="relative mb-1 font-[620] text-small">{kicker}</p>}
-        <h1 dir="auto" class={css.pageTitle} style={{ fontSize: `${sizeOf(title, look)}px` }}>
+        <h1
+          dir="auto"
+          class={artwork ? 'sr-only' : css.pageTitle}
+          style={{ fontSize: `${sizeOf(title, look)}px` }}
+        >
           {title}
         </h1>
         <div class="relative text-ink-2 text-small">{children}</div>

@@ -26,7 +26,7 @@ export function TrackRow(props: TrackRowProps) {
   return (
     <div class={css.track}>
       {place !== undefined && (
-        <span class={`${css.place} ${place <= 3 ? 'text-ink' : ''}`}>
+        <span class={`${css.place} ${place <= 3 ? '' : 'text-ink-2'}`}>
           {place}
           {move}
         </span>
