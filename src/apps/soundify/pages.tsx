@@ -3,6 +3,9 @@ import { UnderConstruction } from '../../shell/under-construction';
 import { ChartHub } from './charts/chart-hub';
 import { ChartPage } from './charts/chart-page';
 import { SearchPage } from './landing/search-page';
+import { NewPlaylistPage } from './playlists/new-playlist-page';
+import { PlaylistPage } from './playlists/playlist-page';
+import { StatsPage } from './stats/stats-page';
 import type { PageName, Pages } from './way';
 
 interface PageEntry<Props> {
@@ -19,7 +22,7 @@ export const PAGES: { [Name in PageName]: PageEntry<Pages[Name]> } = {
   search: { draw: SearchPage },
   charts: { draw: ChartHub },
   chart: { draw: ChartPage },
-  stats: notBuilt('Soundify Stats'),
+  stats: { draw: StatsPage },
 
   artist: notBuilt('Artist'),
   album: { ...notBuilt('Album'), full: true },
@@ -28,6 +31,6 @@ export const PAGES: { [Name in PageName]: PageEntry<Pages[Name]> } = {
   singlePresave: { ...notBuilt('Pre-save'), full: true },
 
   editorialPlaylist: notBuilt('Playlist'),
-  playlist: { ...notBuilt('Your playlist'), full: true },
-  newPlaylist: { ...notBuilt('New Playlist'), full: true },
+  playlist: { draw: PlaylistPage, full: true },
+  newPlaylist: { draw: NewPlaylistPage, full: true },
 };

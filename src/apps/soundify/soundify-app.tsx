@@ -12,7 +12,7 @@ export function SoundifyApp() {
   const pages = useLive(way);
   const here = pages.at(-1)!;
   return (
-    <div class={css.app}>
+    <div class={`${css.look} ${css.app}`}>
       {pages.map((page) => (
         <Layer key={page.visit} page={page} isShown={page === here} />
       ))}

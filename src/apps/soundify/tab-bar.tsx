@@ -1,6 +1,6 @@
-import { notBuiltScreen } from '../../core/not-built';
 import { Icon } from '../../ui/icon';
 import { useLive } from '../../ui/use-live';
+import { openSoundifyCreateOverlay } from './playlists/create-sheet';
 import css from './soundify.module.css';
 import { currentTab, goToTab, type Tab, way } from './way';
 
@@ -25,7 +25,7 @@ export function TabBar() {
           {label}
         </button>
       ))}
-      <button type="button" onClick={notBuiltScreen('Create')}>
+      <button type="button" onClick={openSoundifyCreateOverlay}>
         <Icon name="plus" />
         Create
       </button>

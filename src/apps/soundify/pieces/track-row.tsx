@@ -15,6 +15,7 @@ interface TrackRowProps {
   trailing?: ComponentChildren;
   /** Between place and cover, on charts. */
   move?: ComponentChildren;
+  isChosen?: boolean;
   onClick?: () => void;
 }
 
@@ -22,9 +23,9 @@ interface TrackRowProps {
 export const TRACK_HEIGHT = 64;
 
 export function TrackRow(props: TrackRowProps) {
-  const { place, title, line, cover, isExplicit, trailing, move, onClick } = props;
+  const { place, title, line, cover, isExplicit, trailing, move, isChosen, onClick } = props;
   return (
-    <div class={css.track}>
+    <div class={`${css.track} ${isChosen ? 'bg-violet-soft' : ''}`}>
       {place !== undefined && (
         <span class={`${css.place} ${place <= 3 ? '' : 'text-ink-2'}`}>
           {place}
