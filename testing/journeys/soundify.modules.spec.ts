@@ -1,5 +1,12 @@
+import { readFileSync } from 'node:fs';
 import { expect, test } from '@playwright/test';
-import { createCareer, leaveApp, openGame, returnTo } from './player';
+import { choosePhotos, createCareer, cutPhoto, leaveApp, openGame, returnTo } from './player';
+
+const PHOTO = {
+  name: 'sea.jpg',
+  mimeType: 'image/jpeg',
+  buffer: readFileSync('public/assets/charts/charts(5).jpg'),
+};
 
 test('a song is found, a chart read and a playlist made, which is still there the next day', async ({
   page,
@@ -15,6 +22,7 @@ test('a song is found, a chart read and a playlist made, which is still there th
   );
   const app = page.locator('#app-overlay');
   const tabs = app.getByRole('navigation', { name: 'Soundify' });
+  const cover = app.locator('img[src^="data:image"]');
   const openSoundify = async () => {
     await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'Social' }).tap();
     await page.getByRole('button', { name: /^Soundify/ }).tap();
@@ -31,7 +39,8 @@ test('a song is found, a chart read and a playlist made, which is still there th
 
   await tabs.getByRole('button', { name: 'Charts' }).tap();
   await app.getByRole('button', { name: 'Top Songs · Nigeria' }).tap();
-  await expect(app.getByRole('list', { name: 'TOP 50 NIGERIA' }).getByRole('listitem')).toHaveCount(50);
+  const first = app.getByRole('list', { name: 'TOP 50 NIGERIA' }).getByRole('listitem').first();
+  await expect(first).toHaveAttribute('aria-setsize', '50');
   await app.getByRole('button', { name: 'K-POP' }).tap();
   await expect(app.getByRole('heading', { name: 'TOP 50 K-POP' })).toBeAttached();
   await app.getByRole('button', { name: 'Back' }).tap();
@@ -39,6 +48,9 @@ test('a song is found, a chart read and a playlist made, which is still there th
 
   await tabs.getByRole('button', { name: 'Create' }).tap();
   await page.getByRole('dialog').getByRole('button', { name: 'Playlist' }).tap();
+  await choosePhotos(page, () => app.getByRole('button', { name: 'Cover photo' }).tap(), PHOTO);
+  await cutPhoto(page);
+  await expect(cover).toBeVisible();
   await app.getByRole('textbox').fill('Night <i>drives</i>');
   await app.getByRole('button', { name: 'Paper Cuts' }).tap();
   await app.getByRole('button', { name: 'Create Playlist' }).tap();
@@ -59,6 +71,7 @@ test('a song is found, a chart read and a playlist made, which is still there th
   await openSoundify();
   await openPlaylist();
   await expect(songs).toContainText(['Paper Cuts', 'Glass Tide']);
+  await expect(cover.first()).toBeVisible();
   await app.getByRole('button', { name: 'Playlist options' }).tap();
   await page.getByRole('button', { name: 'Delete Playlist' }).tap();
   await tabs.getByRole('button', { name: 'Create' }).tap();

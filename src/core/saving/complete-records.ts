@@ -76,6 +76,7 @@ const LEAST = {
   tiktokVideos: () => ({ caption: '', views: 0, likes: 0, comments: 0, shares: 0 }),
   emails: () => ({ sender: '', subject: '', body: '', type: 'info', time: '' }),
   fanReviews: () => ({ text: '', rating: 0, likes: 0 }),
+  soundifyUserPlaylists: () => ({ name: '', songs: [], coverSongId: null, customCover: null }),
   ytAnalyticsHistory: () => ({ week: 0, views: 0, revenue: 0, subs: 0 }),
 } satisfies { [list in keyof Career]?: () => JsonRecord };
 
@@ -99,6 +100,7 @@ const OPTIONAL_FIGURES = [
   'certWeek',
   'createdWeek',
 
+  'durationSeconds',
   'trackNumber',
   'leakDebutFactor',
   '_albumLaunchBoost',

@@ -45,7 +45,7 @@ function Tiles({ title, ranks, charts }: TilesProps) {
   return (
     <section class="px-edge">
       <h2 class={css.heading}>{title}</h2>
-      <div class="grid grid-cols-2 gap-x-4 gap-y-5">
+      <div class="grid grid-cols-2 items-start gap-x-4 gap-y-5">
         {charts.map((key) => (
           <button key={key} type="button" class={css.tile} onClick={() => openChart(ranks, key)}>
             <ChartArt of={CHARTS[key]}>

@@ -3,9 +3,10 @@ import { dateText } from '../../../core/calendar';
 import { showToast } from '../../../core/page';
 import { state } from '../../../core/state';
 import { Icon } from '../../../ui/icon';
+import { LongList } from '../../../ui/long-list';
 import { PageHeader, RoundButton } from '../pieces/page-header';
 import { PlayButton } from '../pieces/play-button';
-import { TrackRow } from '../pieces/track-row';
+import { TRACK_HEIGHT, TrackRow } from '../pieces/track-row';
 import { follow, type Pages } from '../way';
 import { ChartArt, SoundifyMark } from './chart-art';
 import { ALBUM_CHART, CHART_KEYS, CHARTS } from './charts.data';
@@ -76,21 +77,22 @@ export function ChartPage({ ranks, chart }: Pages['chart']) {
         <ActionButton label="Shuffle" icon="shuffle" />
         <PlayButton disabled={rows.length === 0} onClick={() => first && follow(first)} />
       </div>
-      <ol aria-label={`${title} ${look.label}`}>
-        {rows.map((row, place) => (
-          <li key={place}>
-            <TrackRow
-              place={place + 1}
-              title={row.title}
-              line={row.artist}
-              cover={row.cover}
-              move={<Move row={row} />}
-              onClick={row.to ? () => follow(row.to!) : undefined}
-              trailing={<Icon name="ellipsis-vertical" />}
-            />
-          </li>
-        ))}
-      </ol>
+      <LongList
+        items={rows}
+        rowHeight={TRACK_HEIGHT}
+        label={`${title} ${look.label}`}
+        row={(row, place) => (
+          <TrackRow
+            place={place + 1}
+            title={row.title}
+            line={row.artist}
+            cover={row.cover}
+            move={<Move row={row} />}
+            onClick={row.to ? () => follow(row.to!) : undefined}
+            trailing={<Icon name="ellipsis-vertical" />}
+          />
+        )}
+      />
     </>
   );
 }

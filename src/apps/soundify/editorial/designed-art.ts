@@ -49,10 +49,12 @@ export function soundifyDesignedArt(
 export const editorialCover = (id: string): string => PLAYLIST_COVERS[id as keyof typeof PLAYLIST_COVERS];
 
 function leadOf(id: string, tracks: readonly Track[]): Track | undefined {
-  const goesFirst = isByAge(id) ? newestFirst : byPlays;
-  return tracks
-    .filter((track) => soundifyPlaylistMatches(id, track))
-    .reduce<Track | undefined>((lead, next) => (lead && goesFirst(lead, next) <= 0 ? lead : next), undefined);
+  const order = isByAge(id) ? newestFirst : byPlays;
+  let lead: Track | undefined;
+  // Few songs ever get as far as the second question, which takes longer.
+  for (const track of tracks)
+    if ((!lead || order(track, lead) < 0) && soundifyPlaylistMatches(id, track)) lead = track;
+  return lead;
 }
 
 const portraitOf = ({ isMine, artist }: Track): string | null | undefined =>

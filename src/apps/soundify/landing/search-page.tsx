@@ -1,6 +1,7 @@
-import { useRef, useState } from 'preact/hooks';
+import { useEffect, useRef, useState } from 'preact/hooks';
 import { notBuilt } from '../../../core/not-built';
 import { state } from '../../../core/state';
+import { nextFrame } from '../../../platform/frames';
 import { closeApp } from '../../../shell/phone/open-app';
 import { Avatar } from '../../../ui/avatar';
 import { Icon } from '../../../ui/icon';
@@ -11,15 +12,18 @@ import { getSoundifyProfilePic } from '../profile-picture';
 import { follow, goToTab, visit } from '../way';
 import { isFound } from './card';
 import css from './landing.module.css';
-import { landing, type Shelf as ShelfOf } from './shelves';
+import { type Landing, landing, type Shelf as ShelfOf } from './shelves';
 
 const TopPresaves = notBuilt('buildTopPresavesSection');
 
-/** Everything there is to hear, on shelves. Typing leaves only the cards that say what was typed. */
-export function SearchPage() {
+/** Everything there is to hear, on shelves. */
+export const SearchPage = () => <Browse {...landing()} />;
+
+/** Typing leaves only the cards that say what was typed. */
+function Browse({ pick, shelves, lastShelves }: Landing) {
   const [query, setQuery] = useState('');
   const field = useRef<HTMLDivElement>(null);
-  const { pick, shelves, lastShelves } = landing();
+  const isSettled = useIsSettled();
   return (
     <>
       <div class={css.head}>
@@ -51,11 +55,24 @@ export function SearchPage() {
         </div>
       </div>
       <PickedForYou picture={pick} />
-      <Shelves shelves={shelves} query={query} />
-      <TopPresaves />
-      <Shelves shelves={lastShelves} query={query} />
+      <Shelves shelves={isSettled ? shelves : shelves.slice(0, ON_VIEW)} query={query} />
+      {isSettled && (
+        <>
+          <TopPresaves />
+          <Shelves shelves={lastShelves} query={query} />
+        </>
+      )}
     </>
   );
+}
+
+/** What lies below the screen can wait until the rest is there. */
+const ON_VIEW = 3;
+
+function useIsSettled(): boolean {
+  const [isSettled, settle] = useState(false);
+  useEffect(() => nextFrame(() => settle(true)), []);
+  return isSettled;
 }
 
 function FilterChip({ children, isOn, onClick }: { children: string; isOn?: boolean; onClick: () => void }) {

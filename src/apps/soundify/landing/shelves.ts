@@ -28,7 +28,7 @@ export function landing(): Landing {
   const all = [...mine, ...industry];
   const recent = mine.toSorted((one, other) => one.age - other.age).slice(0, 8);
   const weekly = [...recent, ...industry].sort(byPlays).slice(0, 10);
-  const hits = industry.slice(0, 8).map((track) => trackCard(track, track.artist || 'Artist'));
+  const hits = industry.slice(0, 8).map((track) => trackCard(track, track.artist));
   const playlists = SOUNDIFY_PLAYLISTS.map((playlist) => soundifyPlaylistCard(playlist, all));
   const playlist = (id: string) => playlists.filter((_card, place) => SOUNDIFY_PLAYLISTS[place]!.id === id);
   const [first, ...artists] = CHART_DATA.artists.slice(0, 10);
@@ -56,7 +56,7 @@ export function landing(): Landing {
       { title: 'Fresh new music', cards: ['radar', 'friday', 'discover'].flatMap(playlist) },
       {
         title: 'Weekly hits',
-        cards: weekly.map((track) => trackCard(track, track.artist || state.name)),
+        cards: weekly.map((track) => trackCard(track, track.artist)),
       },
     ],
     lastShelves: [...shelfIfAny('Your album picks', myAlbums()), { title: 'Popular songs', cards: hits }],

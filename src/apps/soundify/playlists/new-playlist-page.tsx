@@ -28,7 +28,7 @@ export function NewPlaylistPage() {
   };
 
   return (
-    <>
+    <div class="flex min-h-full flex-col">
       <div class={css.head}>
         <ScreenHeader title="New Playlist" closes onBack={goBack} />
       </div>
@@ -75,7 +75,7 @@ export function NewPlaylistPage() {
       <div class={css.foot}>
         <GreenButton onClick={create}>Create Playlist</GreenButton>
       </div>
-    </>
+    </div>
   );
 }
 
