@@ -4,6 +4,7 @@ import { showToast } from '../../../core/page';
 import { state } from '../../../core/state';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
+import { ActionButton } from '../pieces/action-button';
 import { PageHeader, RoundButton } from '../pieces/page-header';
 import { PlayButton } from '../pieces/play-button';
 import { TRACK_HEIGHT, TrackRow } from '../pieces/track-row';
@@ -69,10 +70,18 @@ export function ChartPage({ ranks, chart }: Pages['chart']) {
         <ActionButton
           label="Add to your library"
           icon="circle-plus"
-          says={['Saved', 'Chart added to your library']}
+          onClick={() => showToast('Saved', 'Chart added to your library')}
         />
-        <ActionButton label="Download" icon="circle-down" says={['Downloaded', 'Chart saved offline']} />
-        <ActionButton label="Share" icon="share-nodes" says={['Shared', 'Chart link copied']} />
+        <ActionButton
+          label="Download"
+          icon="circle-down"
+          onClick={() => showToast('Downloaded', 'Chart saved offline')}
+        />
+        <ActionButton
+          label="Share"
+          icon="share-nodes"
+          onClick={() => showToast('Shared', 'Chart link copied')}
+        />
         <span class="ml-auto" />
         <ActionButton label="Shuffle" icon="shuffle" />
         <PlayButton disabled={rows.length === 0} onClick={() => first && follow(first)} />
@@ -106,16 +115,3 @@ function Move({ row: { move } }: { row: ChartRow }) {
     </span>
   );
 }
-
-interface ActionButtonProps {
-  label: string;
-  icon: string;
-  /** The notice that answers. */
-  says?: readonly [title: string, message: string];
-}
-
-const ActionButton = ({ label, icon, says }: ActionButtonProps) => (
-  <button type="button" aria-label={label} class={css.action} onClick={() => says && showToast(...says)}>
-    <Icon name={icon} />
-  </button>
-);

@@ -27,7 +27,7 @@ export function TrackRow(props: TrackRowProps) {
   return (
     <div class={`${css.track} ${isChosen ? 'bg-violet-soft' : ''}`}>
       {place !== undefined && (
-        <span class={`${css.place} ${place <= 3 ? '' : 'text-ink-2'}`}>
+        <span class={`${css.place} ${move !== undefined && place <= 3 ? '' : 'text-ink-2'}`}>
           {place}
           {move}
         </span>

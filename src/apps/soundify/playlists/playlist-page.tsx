@@ -1,7 +1,7 @@
 import { useLayoutEffect } from 'preact/hooks';
 import { state } from '../../../core/state';
-import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
+import { ActionButton } from '../pieces/action-button';
 import { PageHeader, RoundButton } from '../pieces/page-header';
 import { PlayButton } from '../pieces/play-button';
 import { TRACK_HEIGHT, TrackRow } from '../pieces/track-row';
@@ -10,7 +10,6 @@ import { goToTab, visit } from '../way';
 import { playlistCover } from './cover';
 import { openUserPlaylistOptionsMenu } from './playlist-options';
 import { findPlaylist, songsOn } from './playlists';
-import css from './playlists.module.css';
 
 export function PlaylistPage({ id }: { id: string }) {
   const playlist = findPlaylist(id);
@@ -34,15 +33,10 @@ export function PlaylistPage({ id }: { id: string }) {
         {state.name} · {songs.length} {songs.length === 1 ? 'song' : 'songs'}
       </PageHeader>
       <div class="flex items-center px-edge pb-2">
-        <button type="button" aria-label="Like" class={css.action}>
-          <Icon name="far fa-heart" />
-        </button>
-        <button type="button" aria-label="Add or remove songs" class={css.action} onClick={openOptions}>
-          <Icon name="ellipsis" />
-        </button>
-        <button type="button" aria-label="Shuffle" class={`ml-auto ${css.action}`}>
-          <Icon name="shuffle" />
-        </button>
+        <ActionButton label="Like" icon="far fa-heart" />
+        <ActionButton label="Add or remove songs" icon="ellipsis" onClick={openOptions} />
+        <span class="ml-auto" />
+        <ActionButton label="Shuffle" icon="shuffle" />
         <PlayButton disabled={songs.length === 0} onClick={() => visit('song', { id: songs[0]!.id })} />
       </div>
       {songs.length === 0 && <p class="py-8 text-center text-ink-2">No songs in this playlist.</p>}
