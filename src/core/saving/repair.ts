@@ -28,6 +28,7 @@ const LISTS_OF_RECORDS = [
   'ytAnalyticsHistory',
   'availableJobs',
   'magazineIssues',
+  'soundifyUserPlaylists',
 ];
 
 /** Makes a career whose gaps are filled one that every rule can work with. Names each repair in `issues`. */
