@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
-import { createCareer, dismissToast, enjoyCelebrations, openWholeGame } from './player';
+import { createCareer, dismissToast, enjoyCelebrations, openWholeGame, playWeek } from './player';
 
 const MODULES = {
   state: '/src/core/state.ts',
@@ -20,13 +20,6 @@ const record = (page: Page, titles: readonly string[]) =>
     },
     [MODULES, titles] as const,
   );
-
-/** A release and a new level are celebrated before the week can be read. */
-async function playOn(page: Page) {
-  await page.getByRole('button', { name: 'Next Week' }).tap();
-  await page.getByRole('button', { name: 'Continue Career' }).tap();
-  await expect(page.locator('#view-dashboard')).toBeVisible();
-}
 
 test('recorded songs become an album, come out, and are sold once more as a deluxe edition', async ({
   page,
@@ -65,8 +58,8 @@ test('recorded songs become an album, come out, and are sold once more as a delu
   await expect(album).toContainText('Released');
   await page.goBack();
   await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'Home' }).tap();
-  await playOn(page);
-  await playOn(page);
+  await playWeek(page, 2);
+  await playWeek(page, 3);
 
   await record(page, ['Spring Tide', 'Neap', 'Undertow']);
   await studio().tap();

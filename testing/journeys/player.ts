@@ -108,16 +108,6 @@ export async function openChirp(page: Page): Promise<void> {
   await expect(page.getByRole('navigation', { name: 'Chirp navigation' })).toBeVisible();
 }
 
-/** From one of the game's main screens. */
-export async function openChirp(page: Page): Promise<void> {
-  await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'Social' }).tap();
-  await page
-    .getByRole('button', { name: /^Chirp/ })
-    .first()
-    .tap();
-  await expect(page.getByRole('navigation', { name: 'Chirp navigation' })).toBeVisible();
-}
-
 /** A touch takes the notice away that covers the top of the screen, unless it has left by itself. */
 export async function dismissToast(page: Page): Promise<void> {
   const toast = page.locator('.cvt-toast');

@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
-import { createCareer, dismissToast, enjoyCelebrations, openGame } from './player';
+import { createCareer, dismissToast, enjoyCelebrations, openGame, playWeek } from './player';
 
 const tap = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first().tap();
 
@@ -66,8 +66,7 @@ test('a song gets a guest and a paid sample, comes out, and stands in the chart'
   await tap(page, 'DROP IT NOW');
   await tap(page, 'Back');
   await tap(page, 'Home');
-  await tap(page, 'Next Week');
-  await tap(page, 'Continue Career');
+  await playWeek(page, 91);
   await tap(page, 'World');
   await tap(page, /^Billboard/);
   await tap(page, 'FIND ME');

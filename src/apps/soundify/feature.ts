@@ -1,5 +1,14 @@
 import type { Feature } from '../../shell/features';
+import { openApp } from '../../shell/phone/open-app';
 import { figureOf, presence } from '../../shell/social/figures';
+import { goToTab, stepBack, visit } from './way';
+
+declare module '../../core/page' {
+  interface Screens {
+    /** For whoever shows an artist elsewhere in the game. */
+    openSoundifyArtistProfile: { name: string };
+  }
+}
 
 export const soundify: Feature = {
   apps: [
@@ -13,6 +22,17 @@ export const soundify: Feature = {
         line: 'Your artist page',
         figure: () => figureOf(presence().soundify, 'monthly', 'soundify-listeners-social'),
       },
+      async load() {
+        goToTab('home');
+        return (await import('./soundify-app')).SoundifyApp;
+      },
+      back: stepBack,
     },
   ],
+  screens: {
+    openSoundifyArtistProfile({ name }) {
+      void openApp('Soundify');
+      visit('artist', { name });
+    },
+  },
 };

@@ -14,8 +14,7 @@ import { showLauncher } from '../launcher/launcher';
 
 /** The game's part in what the native shells tell the page. */
 
-/** What subsystems do when the game comes back to the foreground, and when the phone is short of memory. */
-export const onResume = steps('resume');
+/** What subsystems do when the phone is short of memory. */
 export const onMemoryPressure = steps('memory pressure');
 
 /** Away with whatever lies in front; then to the dashboard, and from there to the launcher. */
@@ -31,7 +30,6 @@ const isOnItsWay = (): boolean => !currentView.value || (session.isReady && !ses
 export function resume(): void {
   applyPerfMode();
   if (session.isReady) updateUI();
-  onResume.run();
 }
 
 /** Memory is given back first, then the career is saved: the phone may end the game next. */

@@ -6,6 +6,7 @@ import { type IdentityFields, identityDefaults } from './identity';
 import { type LifeFields, lifeDefaults } from './life';
 import { firstReviews, type PressFields, pressDefaults } from './press';
 import { type SocialFields, socialDefaults } from './social';
+import { type SoundifyFields, soundifyDefaults } from './soundify';
 import { type StageFields, stageDefaults } from './stage';
 import { type StandingFields, standingDefaults } from './standing';
 import { type WeekFields, weekDefaults } from './week';
@@ -18,6 +19,7 @@ export interface Career
     ChartFields,
     ChirpFields,
     SocialFields,
+    SoundifyFields,
     PressFields,
     StageFields,
     BusinessFields,
@@ -66,6 +68,7 @@ export function blankCareer(): Career {
     ...chartDefaults(),
     ...chirpDefaults(),
     ...socialDefaults(),
+    ...soundifyDefaults(),
     ...pressDefaults(),
     ...stageDefaults(),
     ...businessDefaults(),

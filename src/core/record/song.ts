@@ -38,6 +38,8 @@ export interface Song
   status: SongStatus;
   /** The album it belongs to. */
   project: number | null;
+  /** Most songs never learned it. */
+  durationSeconds?: number;
   /** Its place there, from 1. */
   trackNumber?: number;
   isLeadSingle?: boolean;

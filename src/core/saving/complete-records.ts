@@ -88,6 +88,7 @@ const LEAST = {
     mentions: 0,
     sentiment: 0,
   }),
+  soundifyUserPlaylists: () => ({ name: '', songs: [], coverSongId: null, customCover: null }),
   ytAnalyticsHistory: () => ({ week: 0, views: 0, revenue: 0, subs: 0 }),
 } satisfies { [list in keyof Career]?: () => JsonRecord };
 
@@ -111,6 +112,7 @@ const OPTIONAL_FIGURES = [
   'certWeek',
   'createdWeek',
 
+  'durationSeconds',
   'trackNumber',
   'leakDebutFactor',
   '_albumLaunchBoost',

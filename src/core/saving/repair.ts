@@ -29,6 +29,7 @@ const LISTS_OF_RECORDS = [
   'availableJobs',
   'magazineIssues',
   'leakIncidents',
+  'soundifyUserPlaylists',
 ];
 
 /** Makes a career whose gaps are filled one that every rule can work with. Names each repair in `issues`. */

@@ -5,10 +5,8 @@ import type { Feature } from '../../shell/features';
 declare module '../../core/page' {
   interface Screens {
     openVinylEdition: { id: number };
-    showReleasesScreen: NoProps;
     leakSnippet: { id: number };
     openRadioHub: NoProps;
-    openSecurityMenu: NoProps;
   }
 }
 
@@ -19,9 +17,7 @@ declare module '../../core/page' {
 export const aheadOfSongs: Feature = {
   screens: {
     openVinylEdition: notBuiltScreen('Vinyl pressing'),
-    showReleasesScreen: notBuiltScreen('Releases'),
     leakSnippet: notBuiltScreen('Leak it anyway'),
     openRadioHub: notBuiltScreen('Radio'),
-    openSecurityMenu: notBuiltScreen('Vault security'),
   },
 };

@@ -1,0 +1,69 @@
+import { state } from '../../../core/state';
+import { goBack } from '../../../shell/router/path';
+import { Icon } from '../../../ui/icon';
+import { ScreenHeader } from '../../../ui/screen-header';
+import { visit } from '../way';
+import { ChartArt } from './chart-art';
+import { CHARTS, type ChartKey } from './charts.data';
+import css from './charts.module.css';
+import { openChart } from './open-chart';
+import type { Ranks } from './rows';
+
+export const ChartHub = () => (
+  <>
+    <ScreenHeader
+      title="Charts"
+      onBack={goBack}
+      trailing={
+        <button
+          type="button"
+          aria-label="Your stats"
+          class="-mr-3 grid size-11 place-items-center text-[17px] text-ink"
+          onClick={() => visit('stats')}
+        >
+          <Icon name="chart-line" />
+        </button>
+      }
+    />
+    <Tiles
+      title="Weekly song charts"
+      ranks="song"
+      charts={['global', 'usa', 'nigeria', 'uk', 'viral', 'kpop']}
+    />
+    <Tiles title="Weekly album chart" ranks="album" charts={['global']} />
+  </>
+);
+
+interface TilesProps {
+  title: string;
+  ranks: Ranks;
+  charts: readonly ChartKey[];
+}
+
+function Tiles({ title, ranks, charts }: TilesProps) {
+  const what = ranks === 'song' ? 'Songs' : 'Albums';
+  return (
+    <section class="px-edge">
+      <h2 class={css.heading}>{title}</h2>
+      <div class="grid grid-cols-2 items-start gap-x-4 gap-y-5">
+        {charts.map((key) => (
+          <button key={key} type="button" class={css.tile} onClick={() => openChart(ranks, key)}>
+            <ChartArt of={CHARTS[key]}>
+              <b class={css.word}>
+                TOP
+                <br />
+                {what.toUpperCase()}
+              </b>
+              <span class={css.market}>{CHARTS[key].name.toUpperCase()}</span>
+              <small class={css.note}>↗ WEEKLY MUSIC CHARTS</small>
+            </ChartArt>
+            <strong class="mt-2 block font-[620] text-[14px] leading-[1.25]">
+              Top {what} · {CHARTS[key].name}
+            </strong>
+            <small class="block text-[12px] text-ink-2">Updated week {state.week}</small>
+          </button>
+        ))}
+      </div>
+    </section>
+  );
+}

@@ -1,0 +1,117 @@
+import { useState } from 'preact/hooks';
+import { dateText } from '../../../core/calendar';
+import { showToast } from '../../../core/page';
+import { state } from '../../../core/state';
+import { Icon } from '../../../ui/icon';
+import { LongList } from '../../../ui/long-list';
+import { ActionButton } from '../pieces/action-button';
+import { PageHeader, RoundButton } from '../pieces/page-header';
+import { PlayButton } from '../pieces/play-button';
+import { TRACK_HEIGHT, TrackRow } from '../pieces/track-row';
+import { follow, type Pages } from '../way';
+import { ChartArt, SoundifyMark } from './chart-art';
+import { ALBUM_CHART, CHART_KEYS, CHARTS } from './charts.data';
+import css from './charts.module.css';
+import { type ChartRow, chartRows } from './rows';
+
+/** One chart of this week. The pills turn to those of other markets. */
+export function ChartPage({ ranks, chart }: Pages['chart']) {
+  const [key, turnTo] = useState(chart);
+  const rows = chartRows(ranks, key);
+  const look = CHARTS[key];
+  const { title, about } = ranks === 'album' ? ALBUM_CHART : look;
+  const first = rows[0]?.to;
+  return (
+    <>
+      <PageHeader
+        title={`${title} ${look.label}`}
+        look="cover"
+        tint={look.accent}
+        artwork={
+          <ChartArt of={look}>
+            <b class={css.word}>{title.replace(' ', '\n')}</b>
+            <span class={css.rule} />
+            <span class={css.market}>{look.label}</span>
+          </ChartArt>
+        }
+        trailing={
+          <RoundButton
+            label="Chart options"
+            icon="ellipsis"
+            onClick={() => showToast('Soundify', 'Chart options')}
+          />
+        }
+      >
+        <p class="text-[14px] leading-snug">{about}</p>
+        <p class="mt-3 flex items-center gap-2 font-[700] text-ink">
+          <SoundifyMark /> Soundify
+        </p>
+        <p class="mt-2">
+          {Number.isNaN(state.date.getTime()) ? 'Updated today' : dateText(state.date)} · Week {state.week}
+        </p>
+      </PageHeader>
+      <nav aria-label="Charts" class="px-edge">
+        <div class="side-scroll">
+          {(ranks === 'album' ? (['global'] as const) : CHART_KEYS).map((each) => (
+            <button
+              key={each}
+              type="button"
+              aria-current={each === key ? 'true' : undefined}
+              class={`finger ${css.pill}`}
+              onClick={() => turnTo(each)}
+            >
+              {CHARTS[each].label}
+            </button>
+          ))}
+        </div>
+      </nav>
+      <div class="flex items-center px-edge py-2">
+        <ActionButton label="Bookmark" icon="far fa-bookmark" />
+        <ActionButton
+          label="Add to your library"
+          icon="circle-plus"
+          onClick={() => showToast('Saved', 'Chart added to your library')}
+        />
+        <ActionButton
+          label="Download"
+          icon="circle-down"
+          onClick={() => showToast('Downloaded', 'Chart saved offline')}
+        />
+        <ActionButton
+          label="Share"
+          icon="share-nodes"
+          onClick={() => showToast('Shared', 'Chart link copied')}
+        />
+        <span class="ml-auto" />
+        <ActionButton label="Shuffle" icon="shuffle" />
+        <PlayButton disabled={rows.length === 0} onClick={() => first && follow(first)} />
+      </div>
+      <LongList
+        items={rows}
+        rowHeight={TRACK_HEIGHT}
+        label={`${title} ${look.label}`}
+        row={(row, place) => (
+          <TrackRow
+            place={place + 1}
+            title={row.title}
+            line={row.artist}
+            cover={row.cover}
+            move={<Move row={row} />}
+            onClick={row.to ? () => follow(row.to!) : undefined}
+            trailing={<Icon name="ellipsis-vertical" />}
+          />
+        )}
+      />
+    </>
+  );
+}
+
+function Move({ row: { move } }: { row: ChartRow }) {
+  if (!move) return <span class="text-[#6f6f6f] text-[11px]">—</span>;
+  return (
+    <span class={`text-[12px] ${move === 'up' ? 'text-up' : 'text-down'}`}>
+      <span class="sr-only">{move}</span>
+      <Icon name={move === 'up' ? 'caret-up' : 'caret-down'} />
+    </span>
+  );
+}

@@ -1,0 +1,36 @@
+import { expect, it } from 'vitest';
+import { career, song, useCareer } from '../../../../testing/careers';
+import { state } from '../../../core/state';
+import { chartRows } from './rows';
+
+it("ranks the player's albums among all others and tells where each one comes from", () => {
+  useCareer(career());
+  const album = (fields: object) => ({ title: 'A', artist: 'Somebody', cover: null, ...fields }) as never;
+  state.chartHistory.top200 = [
+    [
+      album({ id: '7', isPlayer: true, lastRank: 1 }),
+      album({ lastRank: 1 }),
+      album({ lastRank: 9 }),
+      album({ lastRank: null }),
+      ...Array.from({ length: 60 }, () => album({})),
+    ],
+  ];
+  const rows = chartRows('album', 'global');
+  expect(rows).toHaveLength(50);
+  expect(rows.slice(0, 4).map(({ move }) => move)).toEqual([null, 'down', 'up', null]);
+  expect(rows.slice(0, 2).map(({ to }) => to)).toEqual([
+    ['album', { id: 7 }],
+    ['artist', { name: 'Somebody' }],
+  ]);
+});
+
+it('draws the charts of one country apart and keeps them for the week', () => {
+  const mine = song({ regionalWeekly: { US: 1e12, NG: 0 } });
+  useCareer(career({ songs: [mine] }));
+  const titles = (key: 'global' | 'usa') => chartRows('song', key).map(({ title }) => title);
+  const global = titles('global');
+  expect(titles('usa')).not.toEqual(global);
+  expect(titles('global')).toEqual(global);
+  expect(chartRows('song', 'viral')[0]).toMatchObject({ title: mine.title, to: ['song', { id: mine.id }] });
+  expect(chartRows('song', 'nigeria').every(({ to }) => to === null)).toBe(true);
+});

@@ -1,0 +1,46 @@
+import { state } from '../../../core/state';
+import { getRegionalChartSnapshot } from '../../../world/charts/country-charts';
+import type { Destination } from '../way';
+import { CHARTS, type ChartKey } from './charts.data';
+
+/** What a chart ranks. */
+export type Ranks = 'song' | 'album';
+
+export interface ChartRow {
+  title: string;
+  artist: string;
+  cover: string | null;
+  /** Whether it stands higher than last week, lower, or neither. */
+  move: 'up' | 'down' | null;
+  /** Songs that only a country knows have no page. */
+  to: Destination | null;
+}
+
+const SIZE = 50;
+
+export const chartRows = (ranks: Ranks, key: ChartKey): ChartRow[] =>
+  ranks === 'album' ? albumRows() : songRows(key);
+
+function songRows(key: ChartKey): ChartRow[] {
+  return getRegionalChartSnapshot(CHARTS[key].country, key, `${key}_${state.week}`).map(
+    ({ id, title, artist, cover, isPlayer }) => ({
+      title,
+      artist,
+      cover,
+      move: null,
+      to: isPlayer ? ['song', { id }] : null,
+    }),
+  );
+}
+
+/** The album chart as it was printed, in which the player's albums stand among all others. */
+function albumRows(): ChartRow[] {
+  const chart = state.chartHistory.top200.at(-1) ?? [];
+  return chart.slice(0, SIZE).map(({ id, title, artist, cover, isPlayer, lastRank }, place) => ({
+    title,
+    artist,
+    cover,
+    move: !lastRank || lastRank === place + 1 ? null : lastRank > place + 1 ? 'up' : 'down',
+    to: isPlayer ? ['album', { id: Number(id) }] : ['artist', { name: artist }],
+  }));
+}

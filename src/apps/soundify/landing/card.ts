@@ -1,0 +1,30 @@
+import type { SoundifyPlaylist } from '../../../data/soundify-playlists.data';
+import { type DesignedArt, editorialCover, soundifyDesignedArt } from '../editorial/designed-art';
+import type { Track } from '../tracks';
+import type { Destination } from '../way';
+
+/** What stands on a shelf, and where it leads. */
+export interface Card {
+  title: string;
+  line: string;
+  cover?: string | null;
+  art?: DesignedArt | null;
+  badge?: string;
+  isArtist?: boolean;
+  to: Destination;
+}
+
+export const soundifyPlaylistCard = (playlist: SoundifyPlaylist, tracks: readonly Track[]): Card => ({
+  title: playlist.name,
+  line: playlist.desc,
+  cover: editorialCover(playlist.id),
+  art: soundifyDesignedArt(playlist, tracks),
+  to: ['editorialPlaylist', { id: playlist.id }],
+});
+
+/** The text that the player can read on it holds what they typed. */
+export function isFound({ title, line, badge = '', art }: Card, query: string): boolean {
+  const wanted = query.trim().toLowerCase();
+  const text = [badge, art && `SOUNDIFY ${art.word} ${art.name}`, title, line].join(' ');
+  return text.toLowerCase().includes(wanted);
+}

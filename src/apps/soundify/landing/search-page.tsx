@@ -1,0 +1,114 @@
+import { useEffect, useRef, useState } from 'preact/hooks';
+import { notBuilt } from '../../../core/not-built';
+import { state } from '../../../core/state';
+import { nextFrame } from '../../../platform/frames';
+import { closeApp } from '../../../shell/phone/open-app';
+import { Avatar } from '../../../ui/avatar';
+import { Icon } from '../../../ui/icon';
+import { SearchField } from '../../../ui/search-field';
+import { CoverCard } from '../pieces/cover-card';
+import { Shelf } from '../pieces/shelf';
+import { getSoundifyProfilePic } from '../profile-picture';
+import { follow, goToTab, visit } from '../way';
+import { isFound } from './card';
+import css from './landing.module.css';
+import { type Landing, landing, type Shelf as ShelfOf } from './shelves';
+
+const TopPresaves = notBuilt('buildTopPresavesSection');
+
+/** Everything there is to hear, on shelves. */
+export const SearchPage = () => <Browse {...landing()} />;
+
+/** Typing leaves only the cards that say what was typed. */
+function Browse({ pick, shelves, lastShelves }: Landing) {
+  const [query, setQuery] = useState('');
+  const field = useRef<HTMLDivElement>(null);
+  const isSettled = useIsSettled();
+  return (
+    <>
+      <div class={css.head}>
+        <header class="flex items-center gap-2 px-edge">
+          <button
+            type="button"
+            aria-label="Your artist profile"
+            class="finger rounded-full"
+            onClick={() => goToTab('home')}
+          >
+            <Avatar name={state.name} picture={getSoundifyProfilePic()} size={34} />
+          </button>
+          <FilterChip isOn onClick={() => setQuery('')}>
+            All
+          </FilterChip>
+          <FilterChip onClick={() => field.current?.querySelector('input')?.focus()}>Music</FilterChip>
+          <FilterChip onClick={() => goToTab('charts')}>Charts</FilterChip>
+          <button
+            type="button"
+            aria-label="Exit Soundify"
+            class="-mr-3 ml-auto grid size-11 place-items-center text-[18px]"
+            onClick={closeApp}
+          >
+            <Icon name="xmark" />
+          </button>
+        </header>
+        <div ref={field} class="px-edge pt-3 pb-2">
+          <SearchField label="Search Soundify" value={query} onInput={setQuery} class={css.field} />
+        </div>
+      </div>
+      <PickedForYou picture={pick} />
+      <Shelves shelves={isSettled ? shelves : shelves.slice(0, ON_VIEW)} query={query} />
+      {isSettled && (
+        <>
+          <TopPresaves />
+          <Shelves shelves={lastShelves} query={query} />
+        </>
+      )}
+    </>
+  );
+}
+
+/** What lies below the screen can wait until the rest is there. */
+const ON_VIEW = 3;
+
+function useIsSettled(): boolean {
+  const [isSettled, settle] = useState(false);
+  useEffect(() => nextFrame(() => settle(true)), []);
+  return isSettled;
+}
+
+function FilterChip({ children, isOn, onClick }: { children: string; isOn?: boolean; onClick: () => void }) {
+  return (
+    <button type="button" class={`finger ${css.chip} ${isOn ? css.chosen : ''}`} onClick={onClick}>
+      {children}
+    </button>
+  );
+}
+
+function PickedForYou({ picture }: { picture: string }) {
+  return (
+    <section class="px-edge">
+      <h2 class={css.firstHeading}>Picked for you</h2>
+      <button type="button" class={css.pick} onClick={() => visit('editorialPlaylist', { id: 'friday' })}>
+        <img src={picture} alt="" draggable={false} />
+        <span class="flex min-w-0 flex-1 flex-col py-3 pr-3">
+          <small class="text-ink-2">Playlist · Soundify</small>
+          <strong class="mt-1 font-[760] text-[18px] leading-tight">New Music Friday</strong>
+          <span class="mt-1 text-[13px] text-ink-2 leading-snug">
+            New songs and standout releases from the game world.
+          </span>
+          <Icon name="circle-play" class="mt-auto self-end text-[30px]" />
+        </span>
+      </button>
+    </section>
+  );
+}
+
+const Shelves = ({ shelves, query }: { shelves: readonly ShelfOf[]; query: string }) =>
+  shelves.map(({ title, cards }) => (
+    <Shelf key={title} title={title}>
+      {cards
+        .filter((card) => isFound(card, query))
+        .map(({ isArtist, to, ...card }, place) => (
+          <CoverCard key={place} {...card} round={isArtist} onClick={() => follow(to)} />
+        ))}
+    </Shelf>
+  ));

@@ -1,0 +1,114 @@
+import { CHART_DATA } from '../../../core/chart-world';
+import type { ChartArtist } from '../../../core/record/chart';
+import { state } from '../../../core/state';
+import { PLAYLIST_COVERS } from '../../../data/pictures';
+import { SOUNDIFY_PLAYLISTS } from '../../../data/soundify-playlists.data';
+import { playlistCover } from '../playlists/cover';
+import { byPlays, industryTracks, isReleased, myTracks, newestFirst, pageOf, type Track } from '../tracks';
+import { type Card, soundifyPlaylistCard } from './card';
+import { albumCover, upcomingReleases } from './upcoming';
+
+export interface Shelf {
+  title: string;
+  cards: readonly Card[];
+}
+
+export interface Landing {
+  /** The picture of the week's pick. */
+  pick: string;
+  shelves: Shelf[];
+  /** Below what everybody is waiting for. */
+  lastShelves: Shelf[];
+}
+
+/** What the search page offers: everything new, the player's own, and the industry. */
+export function landing(): Landing {
+  const mine = myTracks();
+  const industry = industryTracks().sort(byPlays);
+  const all = [...mine, ...industry];
+  const recent = mine.toSorted((one, other) => one.age - other.age).slice(0, 8);
+  const weekly = [...recent, ...industry].sort(byPlays).slice(0, 10);
+  const hits = industry.slice(0, 8).map((track) => trackCard(track, track.artist));
+  const playlists = SOUNDIFY_PLAYLISTS.map((playlist) => soundifyPlaylistCard(playlist, all));
+  const playlist = (id: string) => playlists.filter((_card, place) => SOUNDIFY_PLAYLISTS[place]!.id === id);
+  const [first, ...artists] = CHART_DATA.artists.slice(0, 10);
+
+  return {
+    pick: industry[0]?.cover || PLAYLIST_COVERS.hits,
+    shelves: [
+      ...shelfIfAny('Pre-orders & pre-saves', upcomingReleases()),
+      { title: "It's new music Friday", cards: newMusic(all) ?? playlist('friday') },
+      ...shelfIfAny(
+        'Jump back in',
+        recent.map((track) => trackCard(track, `${state.name} · Single`)),
+      ),
+      { title: 'Made for you', cards: playlists },
+      ...shelfIfAny('Your playlists', myPlaylists()),
+      {
+        title: 'Popular artists',
+        cards: (first ? [first, ...artists] : []).map((artist) => artistCard(artist, 'Artist')),
+      },
+      {
+        title: `More like ${first?.name ?? 'your favorites'}`,
+        cards: artists.slice(0, 6).map((artist) => artistCard(artist, 'Artist radio')),
+      },
+      { title: "Today's biggest hits", cards: hits },
+      { title: 'Fresh new music', cards: ['radar', 'friday', 'discover'].flatMap(playlist) },
+      {
+        title: 'Weekly hits',
+        cards: weekly.map((track) => trackCard(track, track.artist)),
+      },
+    ],
+    lastShelves: [...shelfIfAny('Your album picks', myAlbums()), { title: 'Popular songs', cards: hits }],
+  };
+}
+
+const shelfIfAny = (title: string, cards: readonly Card[]): Shelf[] =>
+  cards.length > 0 ? [{ title, cards }] : [];
+
+const trackCard = (track: Track, line: string): Card => ({
+  title: track.title,
+  line,
+  cover: track.cover || PLAYLIST_COVERS.hits,
+  to: pageOf(track),
+});
+
+const artistCard = ({ name, pic }: ChartArtist, line: string): Card => ({
+  title: name,
+  line,
+  cover: pic,
+  isArtist: true,
+  to: ['artist', { name }],
+});
+
+/** This week's songs; in a quiet week those of the last four. Nothing when there are none either. */
+function newMusic(all: readonly Track[]): Card[] | null {
+  const fresh = all.filter(({ age }) => age <= 4).sort(newestFirst);
+  const isThisWeek = ({ age }: Track) => age <= 1;
+  const news = fresh.some(isThisWeek) ? fresh.filter(isThisWeek) : fresh;
+  if (news.length === 0) return null;
+  return news.slice(0, 10).map((track) => ({
+    ...trackCard(track, `${track.artist} · ${isThisWeek(track) ? 'New this week' : 'Recent release'}`),
+    cover: track.cover || PLAYLIST_COVERS.friday,
+  }));
+}
+
+const myPlaylists = (): Card[] =>
+  state.soundifyUserPlaylists.map((playlist) => ({
+    title: playlist.name,
+    line: `${playlist.songs.length} songs · Created by ${state.name}`,
+    cover: playlistCover(playlist) || PLAYLIST_COVERS.hits,
+    to: ['playlist', { id: playlist.id }],
+  }));
+
+const myAlbums = (): Card[] =>
+  state.projects
+    .filter(isReleased)
+    .slice(-5)
+    .reverse()
+    .map((album) => ({
+      title: album.title,
+      line: `${state.name} · Album`,
+      cover: albumCover(album) || PLAYLIST_COVERS.hits,
+      to: ['album', { id: album.id }],
+    }));

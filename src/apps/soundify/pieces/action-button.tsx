@@ -1,0 +1,15 @@
+import { Icon } from '../../../ui/icon';
+import css from './pieces.module.css';
+
+interface ActionButtonProps {
+  label: string;
+  icon: string;
+  onClick?: () => void;
+}
+
+/** One of those beside the play button. */
+export const ActionButton = ({ label, icon, onClick }: ActionButtonProps) => (
+  <button type="button" aria-label={label} class={css.action} onClick={onClick}>
+    <Icon name={icon} />
+  </button>
+);

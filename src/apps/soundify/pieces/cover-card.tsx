@@ -1,0 +1,37 @@
+import { Cover } from '../../../ui/cover';
+import type { DesignedArt } from '../editorial/designed-art';
+import { DesignedCover } from '../editorial/designed-cover';
+import css from './pieces.module.css';
+
+interface CoverCardProps {
+  title: string;
+  line?: string;
+  cover?: string | null;
+  /** Instead of a cover. */
+  art?: DesignedArt | null;
+  /** Artists are round. */
+  round?: boolean;
+  /** A word over the picture: "PRE-SAVE LIVE". */
+  badge?: string;
+  onClick: () => void;
+}
+
+/** A work or an artist on a shelf. */
+export function CoverCard({ title, line, cover, art, round, badge, onClick }: CoverCardProps) {
+  return (
+    <button type="button" class={`${css.card} ${round ? 'text-center' : ''}`} onClick={onClick}>
+      <span class="relative block">
+        {art ? <DesignedCover art={art} /> : <Cover src={cover} size="100%" radius={6} round={round} />}
+        {badge && <b class={css.badge}>{badge}</b>}
+      </span>
+      <strong dir="auto" class={css.cardTitle}>
+        {title}
+      </strong>
+      {line && (
+        <small dir="auto" class={css.cardLine}>
+          {line}
+        </small>
+      )}
+    </button>
+  );
+}

@@ -1,0 +1,81 @@
+import type { ComponentChildren } from 'preact';
+import { goBack } from '../../../shell/router/path';
+import { Cover } from '../../../ui/cover';
+import { Icon } from '../../../ui/icon';
+import css from './pieces.module.css';
+
+interface PageHeaderProps {
+  title: string;
+  /** "photo" fills the header with an artist; "cover" lets a record stand in the light of its own colours. */
+  look: 'photo' | 'cover';
+  picture?: string | null;
+  /** Its light, where it doesn't come from the picture. */
+  tint?: string;
+  /** Instead of the plain cover. It says the title itself. */
+  artwork?: ComponentChildren;
+  /** Above the title. */
+  kicker?: ComponentChildren;
+  /** Round buttons at the end of the upper edge. */
+  trailing?: ComponentChildren;
+  /** The facts below the title. */
+  children?: ComponentChildren;
+}
+
+export function PageHeader(props: PageHeaderProps) {
+  const { title, look, picture, tint, artwork, kicker, trailing, children } = props;
+  return (
+    <>
+      <TopBar title={title} trailing={trailing} />
+      <header
+        class={look === 'photo' ? css.photoHeader : css.coverHeader}
+        style={tint && { background: `linear-gradient(${tint}, transparent)` }}
+      >
+        {picture && <img src={picture} alt="" draggable={false} class={css.backdrop} />}
+        {look === 'cover' && (
+          <div class={css.sleeve}>{artwork ?? <Cover src={picture} size="100%" radius={6} />}</div>
+        )}
+        {kicker && <p class="relative mb-1 font-[620] text-small">{kicker}</p>}
+        <h1
+          dir="auto"
+          class={artwork ? 'sr-only' : css.pageTitle}
+          style={{ fontSize: `${sizeOf(title, look)}px` }}
+        >
+          {title}
+        </h1>
+        <div class="relative text-ink-2 text-small">{children}</div>
+      </header>
+    </>
+  );
+}
+
+/** Stays at the upper edge; the title appears there once that of the page has gone. */
+function TopBar({ title, trailing }: Pick<PageHeaderProps, 'title' | 'trailing'>) {
+  return (
+    <div class={css.topBar}>
+      <RoundButton label="Back" icon="chevron-left" onClick={goBack} />
+      <b aria-hidden="true" dir="auto" class={css.topTitle}>
+        {title}
+      </b>
+      <span class="ml-auto flex gap-2">{trailing}</span>
+    </div>
+  );
+}
+
+interface RoundButtonProps {
+  label: string;
+  icon: string;
+  onClick?: () => void;
+}
+
+export const RoundButton = ({ label, icon, onClick }: RoundButtonProps) => (
+  <button type="button" aria-label={label} class={css.round} onClick={onClick}>
+    <Icon name={icon} />
+  </button>
+);
+
+/** The biggest letters in which a name stands on two lines. */
+function sizeOf({ length }: string, look: PageHeaderProps['look']): number {
+  if (look === 'cover') return length > 40 ? 20 : 26;
+  if (length > 32) return 28;
+  return length > 16 ? 36 : 48;
+}

@@ -1,0 +1,52 @@
+import type { ComponentChildren } from 'preact';
+import { Cover } from '../../../ui/cover';
+import { RowText } from '../../../ui/row-text';
+import css from './pieces.module.css';
+
+interface TrackRowProps {
+  /** Its place on the list. */
+  place?: number;
+  title: string;
+  line?: ComponentChildren;
+  /** Left out on the page of an album, where all would be the same. */
+  cover?: string | null;
+  isExplicit?: boolean;
+  /** At the end: plays, a length, a button. */
+  trailing?: ComponentChildren;
+  /** Between place and cover, on charts. */
+  move?: ComponentChildren;
+  isChosen?: boolean;
+  onClick?: () => void;
+}
+
+/** For lists of a thousand songs inside `LongList`. */
+export const TRACK_HEIGHT = 64;
+
+export function TrackRow(props: TrackRowProps) {
+  const { place, title, line, cover, isExplicit, trailing, move, isChosen, onClick } = props;
+  return (
+    <div class={`${css.track} ${isChosen ? 'bg-violet-soft' : ''}`}>
+      {place !== undefined && (
+        <span class={`${css.place} ${move !== undefined && place <= 3 ? '' : 'text-ink-2'}`}>
+          {place}
+          {move}
+        </span>
+      )}
+      {cover !== undefined && <Cover src={cover} size={48} radius={4} />}
+      <RowText onClick={onClick}>
+        <span dir="auto" class="block truncate font-[560] text-[16px] leading-[1.3]">
+          {title}
+        </span>
+        <span dir="auto" class="flex items-center gap-1.5 text-ink-2 text-small leading-[1.35]">
+          {isExplicit && (
+            <span role="img" aria-label="Explicit" class={css.explicit}>
+              E
+            </span>
+          )}
+          <span class="truncate">{line}</span>
+        </span>
+      </RowText>
+      {trailing !== undefined && <div class="row-end text-ink-2 text-small">{trailing}</div>}
+    </div>
+  );
+}

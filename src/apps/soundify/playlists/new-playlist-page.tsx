@@ -1,0 +1,112 @@
+import { useState } from 'preact/hooks';
+import { pickImage } from '../../../core/page';
+import { state } from '../../../core/state';
+import { goBack } from '../../../shell/router/path';
+import { Cover } from '../../../ui/cover';
+import { Icon } from '../../../ui/icon';
+import { LongList } from '../../../ui/long-list';
+import { ScreenHeader } from '../../../ui/screen-header';
+import { GreenButton } from '../pieces/green-button';
+import { TRACK_HEIGHT, TrackRow } from '../pieces/track-row';
+import { goToTab } from '../way';
+import { createPlaylist, LONGEST_NAME, nextName, releasedSongs } from './playlists';
+import css from './playlists.module.css';
+
+export function NewPlaylistPage() {
+  const [name, setName] = useState('');
+  const [photo, setPhoto] = useState<string | null>(null);
+  const [picked, setPicked] = useState<readonly number[] | null>(null);
+  const songs = releasedSongs();
+  const chosen = picked ?? [];
+
+  const toggle = (id: number) =>
+    setPicked(chosen.includes(id) ? chosen.filter((each) => each !== id) : [...chosen, id]);
+  const choosePhoto = async () => setPhoto((await pickImage()) ?? photo);
+  const create = () => {
+    createPlaylist({ name, songs: chosen, photo });
+    goToTab('home');
+  };
+
+  return (
+    <div class="flex min-h-full flex-col">
+      <div class={css.head}>
+        <ScreenHeader title="New Playlist" closes onBack={goBack} />
+      </div>
+      <div class="px-edge">
+        <button type="button" aria-label="Cover photo" class={css.preview} onClick={choosePhoto}>
+          <Preview photo={photo} firstSong={chosen[0]} wasPicked={picked !== null} />
+        </button>
+        <label class="mt-6 block">
+          <span class="label">Playlist Name</span>
+          <input
+            type="text"
+            maxLength={LONGEST_NAME}
+            placeholder={nextName()}
+            autocomplete="off"
+            class={`${css.name} ${name ? css.named : ''}`}
+            value={name}
+            onInput={({ currentTarget }) => setName(currentTarget.value)}
+          />
+        </label>
+        <div class="mt-6 mb-1 flex items-baseline justify-between">
+          <h2 class="font-[740] text-[18px]">Add Your Songs</h2>
+          <span class="text-ink-2 text-small">{chosen.length} selected</span>
+        </div>
+        {songs.length === 0 && (
+          <p class="py-6 text-center text-ink-2">Release songs first to add them to a playlist.</p>
+        )}
+      </div>
+      <LongList
+        items={songs}
+        rowHeight={TRACK_HEIGHT}
+        keyOf={({ id }) => id}
+        label="Your songs"
+        row={({ id, title, coverArt }) => (
+          <TrackRow
+            title={title}
+            line={state.name}
+            cover={coverArt}
+            isChosen={chosen.includes(id)}
+            trailing={<Tick isOn={chosen.includes(id)} />}
+            onClick={() => toggle(id)}
+          />
+        )}
+      />
+      <div class={css.foot}>
+        <GreenButton onClick={create}>Create Playlist</GreenButton>
+      </div>
+    </div>
+  );
+}
+
+interface PreviewProps {
+  photo: string | null;
+  firstSong: number | undefined;
+  wasPicked: boolean;
+}
+
+/** The cover that the playlist would get now. */
+function Preview({ photo, firstSong, wasPicked }: PreviewProps) {
+  const cover = photo ?? state.songs.find(({ id }) => id === firstSong)?.coverArt;
+  if (cover)
+    return (
+      <>
+        <Cover src={cover} size="100%" radius={6} />
+        {photo && (
+          <span class={css.pencil}>
+            <Icon name="pencil" />
+          </span>
+        )}
+      </>
+    );
+  return (
+    <span class={css.prompt}>
+      <Icon name={wasPicked ? 'music' : 'camera'} class="text-[32px]" />
+      {wasPicked ? 'Cover auto-set from songs' : 'Tap to add cover photo'}
+    </span>
+  );
+}
+
+const Tick = ({ isOn }: { isOn: boolean }) => (
+  <span class={`${css.tick} ${isOn ? css.ticked : ''}`}>{isOn && <Icon name="check" />}</span>
+);

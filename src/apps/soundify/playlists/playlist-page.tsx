@@ -1,0 +1,60 @@
+import { useLayoutEffect } from 'preact/hooks';
+import { state } from '../../../core/state';
+import { LongList } from '../../../ui/long-list';
+import { ActionButton } from '../pieces/action-button';
+import { PageHeader, RoundButton } from '../pieces/page-header';
+import { PlayButton } from '../pieces/play-button';
+import { TRACK_HEIGHT, TrackRow } from '../pieces/track-row';
+import { trackLength } from '../track-length';
+import { goToTab, visit } from '../way';
+import { playlistCover } from './cover';
+import { openUserPlaylistOptionsMenu } from './playlist-options';
+import { findPlaylist, songsOn } from './playlists';
+
+export function PlaylistPage({ id }: { id: string }) {
+  const playlist = findPlaylist(id);
+  useLayoutEffect(() => {
+    if (!playlist) goToTab('home');
+  }, [playlist]);
+  if (!playlist) return null;
+
+  const songs = songsOn(playlist);
+  const cover = playlistCover(playlist) ?? (playlist.coverSongId === null ? songs[0]?.coverArt : null);
+  const openOptions = () => openUserPlaylistOptionsMenu(id);
+  return (
+    <>
+      <PageHeader
+        title={playlist.name}
+        look="cover"
+        picture={cover}
+        kicker="Your Playlist"
+        trailing={<RoundButton label="Playlist options" icon="ellipsis" onClick={openOptions} />}
+      >
+        {state.name} · {songs.length} {songs.length === 1 ? 'song' : 'songs'}
+      </PageHeader>
+      <div class="flex items-center px-edge pb-2">
+        <ActionButton label="Like" icon="far fa-heart" />
+        <ActionButton label="Add or remove songs" icon="ellipsis" onClick={openOptions} />
+        <span class="ml-auto" />
+        <ActionButton label="Shuffle" icon="shuffle" />
+        <PlayButton disabled={songs.length === 0} onClick={() => visit('song', { id: songs[0]!.id })} />
+      </div>
+      {songs.length === 0 && <p class="py-8 text-center text-ink-2">No songs in this playlist.</p>}
+      <LongList
+        items={songs}
+        rowHeight={TRACK_HEIGHT}
+        label={playlist.name}
+        row={(song, place) => (
+          <TrackRow
+            place={place + 1}
+            title={song.title}
+            line={state.name}
+            cover={song.coverArt}
+            trailing={trackLength(song.durationSeconds)}
+            onClick={() => visit('song', { id: song.id })}
+          />
+        )}
+      />
+    </>
+  );
+}

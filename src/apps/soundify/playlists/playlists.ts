@@ -1,0 +1,69 @@
+import { nextId, sameId } from '../../../core/ids';
+import { showToast, updateUI } from '../../../core/page';
+import type { Song } from '../../../core/record/song';
+import type { UserPlaylist } from '../../../core/record/soundify';
+import { state } from '../../../core/state';
+import { isReleased } from '../tracks';
+
+export const LONGEST_NAME = 60;
+
+export const findPlaylist = (id: string): UserPlaylist | undefined =>
+  state.soundifyUserPlaylists.find((playlist) => playlist.id === id);
+
+/** What it is called when the player has no name for it. */
+export const nextName = (): string => `My Playlist #${state.soundifyUserPlaylists.length + 1}`;
+
+export const releasedSongs = (): Song[] => state.songs.filter(isReleased);
+
+/** In the order of the list. Songs that have left the career are passed over. */
+export function songsOn({ songs }: UserPlaylist): Song[] {
+  const known = new Map(state.songs.map((song) => [String(song.id), song]));
+  return songs.flatMap((id) => known.get(String(id)) ?? []);
+}
+
+export function songsMissingFrom({ songs }: UserPlaylist): Song[] {
+  const listed = new Set(songs.map(String));
+  return releasedSongs().filter(({ id }) => !listed.has(String(id)));
+}
+
+interface NewPlaylist {
+  name: string;
+  songs: readonly number[];
+  photo: string | null;
+}
+
+export function createPlaylist({ name, songs, photo }: NewPlaylist): void {
+  const playlist: UserPlaylist = {
+    id: `upl_${nextId()}`,
+    name: name.trim().slice(0, LONGEST_NAME) || nextName(),
+    songs: [...songs],
+    coverSongId: songs[0] ?? null,
+    customCover: photo,
+    createdWeek: state.week,
+  };
+  state.soundifyUserPlaylists.push(playlist);
+  updateUI();
+  showToast('Soundify', `"${playlist.name}" created`, 'info');
+}
+
+export function addSong(playlistId: string, songId: number): void {
+  const playlist = findPlaylist(playlistId);
+  if (!playlist) return;
+  if (!playlist.songs.some((id) => sameId(id, songId))) playlist.songs.push(songId);
+  updateUI();
+  showToast('Added', 'Song added to playlist.', 'success');
+}
+
+export function removeSong(playlistId: string, songId: number): void {
+  const playlist = findPlaylist(playlistId);
+  if (!playlist) return;
+  playlist.songs = playlist.songs.filter((id) => !sameId(id, songId));
+  updateUI();
+  showToast('Removed', 'Song removed from playlist.', 'success');
+}
+
+export function deletePlaylist(playlistId: string): void {
+  state.soundifyUserPlaylists = state.soundifyUserPlaylists.filter(({ id }) => id !== playlistId);
+  updateUI();
+  showToast('Soundify', 'Playlist deleted', 'info');
+}

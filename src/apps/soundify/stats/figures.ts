@@ -1,0 +1,30 @@
+import type { Song } from '../../../core/record/song';
+import { state } from '../../../core/state';
+import { isReleased } from '../tracks';
+
+const shareOf = (streams: number): number => Math.floor((streams || 0) * 0.4);
+const sum = (songs: readonly Song[], of: (song: Song) => number): number =>
+  songs.reduce((total, song) => total + of(song), 0);
+
+/** What the player's songs bring on Soundify. Those that the player took off it don't count. */
+export function soundifyStats() {
+  const hidden = new Set(state.soundifyRemovedSongs.map(String));
+  const songs = state.songs.filter((song) => isReleased(song) && !hidden.has(String(song.id)));
+  return {
+    listeners: state.listeners || 0,
+    streams: sum(songs, (song) => song.platStreams.spotify || shareOf(song.streams)),
+    monthlyStreams: 4 * sum(songs, (song) => shareOf(song.weeklyStreams)),
+    revenue: state.financialHistory.at(-1) ?? Math.floor(sum(songs, ({ earnings }) => earnings || 0) * 0.1),
+    subscribers: state.fans,
+    newSubscribers: Math.floor(state.fans * 0.05),
+  };
+}
+
+/** The genre of most released songs; of several, the one that came first. */
+export function getPlayerDominantGenre(): string {
+  const counts = new Map<string, number>();
+  for (const { genre } of state.songs.filter(isReleased))
+    if (genre) counts.set(genre, (counts.get(genre) ?? 0) + 1);
+  const most = Math.max(...counts.values());
+  return [...counts].find(([, count]) => count === most)?.[0] ?? (state.genre || '—');
+}

@@ -1,0 +1,77 @@
+import { CHART_DATA } from '../../core/chart-world';
+import type { ChartSong } from '../../core/record/chart';
+import { releaseWeekOf } from '../../core/record/release';
+import type { Song } from '../../core/record/song';
+import { state } from '../../core/state';
+import type { Destination } from './way';
+
+/** A released song as Soundify lists it, whoever made it. */
+export interface Track {
+  id: number | string;
+  title: string;
+  artist: string;
+  cover: string | null;
+  weeklyStreams: number;
+  /** In lower case. */
+  genre: string;
+  /** In weeks. */
+  age: number;
+  isMine: boolean;
+}
+
+export const isReleased = ({ status }: Pick<Song, 'status'>): boolean => status === 'released';
+
+export const myTracks = (): Track[] =>
+  state.songs.filter(isReleased).map((song) => ({
+    id: song.id,
+    title: song.title,
+    artist: state.name,
+    cover: song.coverArt,
+    weeklyStreams: song.weeklyStreams || 0,
+    genre: soundifyTrackGenre(song),
+    age: soundifyReleaseAge(song),
+    isMine: true,
+  }));
+
+export const industryTracks = (): Track[] =>
+  CHART_DATA.songs.map((song) => ({
+    id: song.id ?? song.title,
+    title: song.title,
+    artist: song.artist,
+    cover: song.cover,
+    weeklyStreams: song.weeklyStreams || 0,
+    genre: soundifyTrackGenre(song),
+    age: soundifyReleaseAge(song),
+    isMine: false,
+  }));
+
+/** The player's songs have pages of their own; others are found with their artist. */
+export const pageOf = ({ id, artist, isMine }: Track): Destination =>
+  isMine ? ['song', { id }] : ['artist', { name: artist }];
+
+export const byPlays = (one: Track, other: Track): number => other.weeklyStreams - one.weeklyStreams;
+export const newestFirst = (one: Track, other: Track): number => one.age - other.age || byPlays(one, other);
+
+/** How many weeks it is out. The industry's songs only know how long they have charted. */
+export function soundifyReleaseAge(
+  song: Partial<Pick<Song, 'releasedWeek' | 'releaseWeek' | 'weeksOnChart'>>,
+): number {
+  const week = releaseWeekOf(song);
+  if (week > 0) return Math.max(0, state.week - week);
+  return Math.max(0, song.weeksOnChart || 100);
+}
+
+const GENRES = ['pop', 'rap', 'afrobeats', 'rock', 'indie', 'r&b'] as const;
+
+/** Most songs of the industry name no genre. Each keeps the one that its id gives it. */
+export function soundifyTrackGenre({
+  id,
+  title,
+  genre,
+}: Partial<Pick<ChartSong, 'id' | 'title' | 'genre'>>): string {
+  if (genre) return genre.toLowerCase();
+  let hash = 0;
+  for (const unit of String(id || title || '').split(''))
+    hash = (Math.imul(hash, 31) + unit.charCodeAt(0)) | 0;
+  return GENRES[Math.abs(hash) % GENRES.length]!;
+}

@@ -1,0 +1,24 @@
+/** A playlist the player has put together from their own songs. It is for show: nobody streams more because of it. */
+export interface UserPlaylist {
+  /** "upl_" and a number. */
+  id: string;
+  name: string;
+  /** By song id, in the order in which they were added. Songs that left the career stay listed. */
+  songs: number[];
+  /** The first song that was picked, for its cover. It stays when that song is taken off the list. */
+  coverSongId: number | null;
+  /** The player's own photo, which comes before any song's cover. */
+  customCover: string | null;
+  createdWeek: number;
+}
+
+/** What the player's pages on Soundify show beside the catalogue. */
+export interface SoundifyFields {
+  soundifyUserPlaylists: UserPlaylist[];
+  /** The player's photo there; without one it is the avatar of the career. */
+  profilePic?: string | null;
+  /** Older careers hold a picture for each app. */
+  platformAvatars?: Partial<Record<string, string | null>>;
+}
+
+export const soundifyDefaults = (): SoundifyFields => ({ soundifyUserPlaylists: [] });

@@ -1,0 +1,79 @@
+import { readFileSync } from 'node:fs';
+import { expect, test } from '@playwright/test';
+import { choosePhotos, createCareer, cutPhoto, leaveApp, openGame, returnTo } from './player';
+
+const PHOTO = {
+  name: 'sea.jpg',
+  mimeType: 'image/jpeg',
+  buffer: readFileSync('public/assets/charts/charts(5).jpg'),
+};
+
+test('a song is found, a chart read and a playlist made, which is still there the next day', async ({
+  page,
+}) => {
+  await openGame(page);
+  await createCareer(page, 'Ida Marlow');
+  await page.evaluate(
+    async ([state, careers]) => {
+      const [career, { song }] = await Promise.all([import(state!), import(careers!)]);
+      career.state.songs = ['Glass Tide', '夜明けまで', 'Paper Cuts'].map((title) => song({ title }));
+    },
+    ['/src/core/state.ts', '/testing/careers.ts'],
+  );
+  const app = page.locator('#app-overlay');
+  const tabs = app.getByRole('navigation', { name: 'Soundify' });
+  const cover = app.locator('img[src^="data:image"]');
+  const openSoundify = async () => {
+    await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'Social' }).tap();
+    await page.getByRole('button', { name: /^Soundify/ }).tap();
+  };
+
+  await openSoundify();
+  await tabs.getByRole('button', { name: 'Search' }).tap();
+  const search = app.getByRole('searchbox');
+  await search.fill('夜明け');
+  await app.getByRole('button', { name: '夜明けまで' }).first().tap();
+  await expect(search).toBeHidden();
+  await page.goBack();
+  await expect(search).toHaveValue('夜明け');
+
+  await tabs.getByRole('button', { name: 'Charts' }).tap();
+  await app.getByRole('button', { name: 'Top Songs · Nigeria' }).tap();
+  const first = app.getByRole('list', { name: 'TOP 50 NIGERIA' }).getByRole('listitem').first();
+  await expect(first).toHaveAttribute('aria-setsize', '50');
+  await app.getByRole('button', { name: 'K-POP' }).tap();
+  await expect(app.getByRole('heading', { name: 'TOP 50 K-POP' })).toBeAttached();
+  await app.getByRole('button', { name: 'Back' }).tap();
+  await expect(app.getByRole('heading', { name: 'Weekly album chart' })).toBeVisible();
+
+  await tabs.getByRole('button', { name: 'Create' }).tap();
+  await page.getByRole('dialog').getByRole('button', { name: 'Playlist' }).tap();
+  await choosePhotos(page, () => app.getByRole('button', { name: 'Cover photo' }).tap(), PHOTO);
+  await cutPhoto(page);
+  await expect(cover).toBeVisible();
+  await app.getByRole('textbox').fill('Night <i>drives</i>');
+  await app.getByRole('button', { name: 'Paper Cuts' }).tap();
+  await app.getByRole('button', { name: 'Create Playlist' }).tap();
+
+  const openPlaylist = async () => {
+    await tabs.getByRole('button', { name: 'Create' }).tap();
+    await page.getByRole('dialog').getByRole('button', { name: 'Night <i>drives</i>' }).tap();
+  };
+  await openPlaylist();
+  await app.getByRole('button', { name: 'Playlist options' }).tap();
+  await page.getByRole('button', { name: 'Add Songs' }).tap();
+  await page.getByRole('dialog', { name: 'Add Songs' }).getByRole('button', { name: 'Glass Tide' }).tap();
+  const songs = app.getByRole('list', { name: 'Night <i>drives</i>' }).getByRole('listitem');
+  await expect(songs).toContainText(['Paper Cuts', 'Glass Tide']);
+
+  await leaveApp(page);
+  await returnTo(page, 'Ida Marlow');
+  await openSoundify();
+  await openPlaylist();
+  await expect(songs).toContainText(['Paper Cuts', 'Glass Tide']);
+  await expect(cover.first()).toBeVisible();
+  await app.getByRole('button', { name: 'Playlist options' }).tap();
+  await page.getByRole('button', { name: 'Delete Playlist' }).tap();
+  await tabs.getByRole('button', { name: 'Create' }).tap();
+  await expect(page.getByRole('dialog')).not.toContainText('My Playlists');
+});
