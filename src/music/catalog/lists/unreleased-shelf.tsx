@@ -15,7 +15,7 @@ interface ShelfProps<Item> {
   card: (item: Item) => VNode;
 }
 
-/** Three lie above one another; the next ones stand beside them. */
+/** At most three lie above one another, and two side by side before that. */
 export function UnreleasedShelf<Item extends Song | Project>({
   title,
   count,
@@ -32,7 +32,10 @@ export function UnreleasedShelf<Item extends Song | Project>({
       ) : (
         <ul
           class="side-scroll grid grid-flow-col justify-start gap-2.5"
-          style={{ gridTemplateRows: `repeat(${Math.min(3, items.length)}, auto)`, gridAutoColumns: '132px' }}
+          style={{
+            gridTemplateRows: `repeat(${Math.min(3, Math.ceil(items.length / 2))}, auto)`,
+            gridAutoColumns: '132px',
+          }}
           aria-label={title}
           onScroll={onScroll}
         >
