@@ -47,6 +47,12 @@ test('a hit gets a guest, another name and a remix; a song that nobody wanted is
   await masters.getByRole('button', { name: '(Sped Up)' }).tap();
   await expect(song).toContainText('Feat. Closet Booth Clay');
 
+  await page.evaluate(async (PAGE) => (await import(PAGE)).open('discography'), MODULES[2]!);
+  await tap(/^Track Vault/);
+  const vault = page.locator('#view-track-vault');
+  await expect(vault.getByRole('button', { name: 'Glass <b>Tide</b>' })).toHaveCount(2);
+  await expect(vault.getByRole('button', { name: '(Sped Up)' })).toBeVisible();
+
   await openCatalog();
   await masters.getByRole('button', { name: 'First Bus Home' }).tap();
   await tap('Scrap song');
