@@ -1,6 +1,7 @@
 import type { Feature } from '../../shell/features';
 import { openApp } from '../../shell/phone/open-app';
 import { figureOf, presence } from '../../shell/social/figures';
+import { prepareMyPage } from './artist/my-page';
 import { goToTab, stepBack, visit } from './way';
 
 declare module '../../core/page' {
@@ -23,6 +24,7 @@ export const soundify: Feature = {
         figure: () => figureOf(presence().soundify, 'monthly', 'soundify-listeners-social'),
       },
       async load() {
+        prepareMyPage();
         goToTab('home');
         return (await import('./soundify-app')).SoundifyApp;
       },

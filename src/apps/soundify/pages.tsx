@@ -1,10 +1,21 @@
 import type { ComponentType } from 'preact';
 import { UnderConstruction } from '../../shell/under-construction';
+import { AlbumPage } from './album/album-page';
+import { AnyArtistPage } from './artist/any-artist-page';
+import { BioPage } from './artist/bio-page';
+import { DiscographyPage } from './artist/discography-page';
+import { MerchPage } from './artist/merch-page';
+import { MyArtistPage } from './artist/my-artist-page';
+import { PickPage } from './artist/pick-page';
+import { ReleasesPage } from './artist/releases-page';
 import { ChartHub } from './charts/chart-hub';
 import { ChartPage } from './charts/chart-page';
 import { SearchPage } from './landing/search-page';
 import { NewPlaylistPage } from './playlists/new-playlist-page';
 import { PlaylistPage } from './playlists/playlist-page';
+import { AlbumPresavePage } from './presaves/album-presave-page';
+import { SinglePresavePage } from './presaves/single-presave-page';
+import { SongPage } from './song/song-page';
 import { StatsPage } from './stats/stats-page';
 import type { PageName, Pages } from './way';
 
@@ -18,17 +29,22 @@ const notBuilt = (title: string) => ({ draw: () => <UnderConstruction title={tit
 
 /** What each page looks like. It scrolls by itself, and its way back is `goBack`. */
 export const PAGES: { [Name in PageName]: PageEntry<Pages[Name]> } = {
-  home: notBuilt('Your artist page'),
+  home: { draw: MyArtistPage },
+  merch: { draw: MerchPage },
+  bio: { draw: BioPage, full: true },
+  artistPick: { draw: PickPage, full: true },
+  releases: { draw: ReleasesPage, full: true },
+  discography: { draw: DiscographyPage },
   search: { draw: SearchPage },
   charts: { draw: ChartHub },
   chart: { draw: ChartPage },
   stats: { draw: StatsPage },
 
-  artist: notBuilt('Artist'),
-  album: { ...notBuilt('Album'), full: true },
-  song: { ...notBuilt('Song'), full: true },
-  albumPresave: { ...notBuilt('Pre-save'), full: true },
-  singlePresave: { ...notBuilt('Pre-save'), full: true },
+  artist: { draw: AnyArtistPage },
+  album: { draw: AlbumPage, full: true },
+  song: { draw: SongPage, full: true },
+  albumPresave: { draw: AlbumPresavePage, full: true },
+  singlePresave: { draw: SinglePresavePage, full: true },
 
   editorialPlaylist: notBuilt('Playlist'),
   playlist: { draw: PlaylistPage, full: true },

@@ -7,6 +7,14 @@ import type { Ranks } from './charts/rows';
 export interface Pages {
   /** The player's own artist page. */
   home: NoProps;
+  /** The same with what the artist sells. */
+  merch: NoProps;
+  /** What the player says about themselves. */
+  bio: NoProps;
+  artistPick: NoProps;
+  /** Everything the player has released, by kind. */
+  releases: NoProps;
+  discography: { tab: 'albums' | 'singles' | 'featured' };
   search: NoProps;
   charts: NoProps;
   chart: { ranks: Ranks; chart: ChartKey };
@@ -41,7 +49,9 @@ export interface Page {
 
 let visits = 0;
 const pageOf = (name: PageName, props: object = {}): Page => ({ visit: ++visits, name, props });
-const start = (): readonly Page[] => [pageOf('home')];
+/** Whoever leaves the app in the list of their releases finds it open again, until they close it. */
+let isInReleases = false;
+const start = (): readonly Page[] => [pageOf('home'), ...(isInReleases ? [pageOf('releases')] : [])];
 
 /** Whoever goes from artist to artist for an hour finds the last ones on the way back. */
 const LONGEST_WAY = 12;
@@ -49,12 +59,17 @@ const LONGEST_WAY = 12;
 /** The pages that lie over one another, the one on view last. */
 export const way = careerMemory(start);
 
+function go(pages: readonly Page[]): void {
+  isInReleases = pages.some(({ name }) => name === 'releases');
+  way.set(pages);
+}
+
 /** Opens a page over the one on view. One that lies beneath already is found as it was left. */
 export function visit<Name extends PageName>(name: Name, ...[props]: Given<Pages[Name]>): void {
   const page = pageOf(name, props);
   const before = way.value.findIndex((each) => isSamePage(each, page));
-  if (before >= 0) way.set(way.value.slice(0, before + 1));
-  else way.set([...way.value.slice(0, 1), ...way.value.slice(1).slice(2 - LONGEST_WAY), page]);
+  if (before >= 0) go(way.value.slice(0, before + 1));
+  else go([...way.value.slice(0, 1), ...way.value.slice(1).slice(2 - LONGEST_WAY), page]);
 }
 
 /** The same for what a card or a row leads to. */
@@ -62,17 +77,19 @@ export const follow = ([name, props]: Destination): void => visit(name, props as
 
 /** A tab begins a new way, which leads back over the artist's own page. */
 export function goToTab(tab: Tab): void {
-  way.set(tab === 'home' ? start() : [...start(), pageOf(tab)]);
+  go(tab === 'home' ? start() : [...start(), pageOf(tab)]);
 }
 
 /** The tab that the way began at. */
-export const currentTab = ([, second]: readonly Page[]): Tab =>
-  second?.name === 'search' || second?.name === 'charts' ? second.name : 'home';
+export function currentTab(pages: readonly Page[]): Tab {
+  const isTab = (name: PageName): name is Tab => name === 'search' || name === 'charts';
+  return pages.map(({ name }) => name).find(isTab) ?? 'home';
+}
 
 /** False on the first page. Screens call the `goBack` of the game, which comes here. */
 export function stepBack(): boolean {
   if (way.value.length < 2) return false;
-  way.set(way.value.slice(0, -1));
+  go(way.value.slice(0, -1));
   return true;
 }
 

@@ -19,6 +19,17 @@ export interface SoundifyFields {
   profilePic?: string | null;
   /** Older careers hold a picture for each app. */
   platformAvatars?: Partial<Record<string, string | null>>;
+  /** What the artist says about themselves. */
+  bio?: string;
+  soundifyVerified?: boolean;
+  /** Albums that the player has hidden there; the world still counts them. */
+  soundifyRemovedAlbums: (number | string)[];
+  /** The song, or the album, that stands at the top of the artist's page. One of them at most. */
+  soundifyArtistPick?: number | null;
+  soundifyArtistPickProject?: number | null;
 }
 
-export const soundifyDefaults = (): SoundifyFields => ({ soundifyUserPlaylists: [] });
+export const soundifyDefaults = (): SoundifyFields => ({
+  soundifyUserPlaylists: [],
+  soundifyRemovedAlbums: [],
+});

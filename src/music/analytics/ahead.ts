@@ -7,6 +7,7 @@ declare module '../../core/page' {
     openVinylEdition: { id: number };
     leakSnippet: { id: number };
     openRadioHub: NoProps;
+    openXCompose: { tag?: string; text?: string };
   }
 }
 
@@ -19,5 +20,6 @@ export const aheadOfSongs: Feature = {
     openVinylEdition: notBuiltScreen('Vinyl pressing'),
     leakSnippet: notBuiltScreen('Leak it anyway'),
     openRadioHub: notBuiltScreen('Radio'),
+    openXCompose: notBuiltScreen('New Chirp'),
   },
 };

@@ -1,5 +1,4 @@
 import { useEffect, useRef, useState } from 'preact/hooks';
-import { notBuilt } from '../../../core/not-built';
 import { state } from '../../../core/state';
 import { nextFrame } from '../../../platform/frames';
 import { closeApp } from '../../../shell/phone/open-app';
@@ -8,13 +7,12 @@ import { Icon } from '../../../ui/icon';
 import { SearchField } from '../../../ui/search-field';
 import { CoverCard } from '../pieces/cover-card';
 import { Shelf } from '../pieces/shelf';
+import { TopPresaves } from '../presaves/top-presaves-shelf';
 import { getSoundifyProfilePic } from '../profile-picture';
 import { follow, goToTab, visit } from '../way';
 import { isFound } from './card';
 import css from './landing.module.css';
 import { type Landing, landing, type Shelf as ShelfOf } from './shelves';
-
-const TopPresaves = notBuilt('buildTopPresavesSection');
 
 /** Everything there is to hear, on shelves. */
 export const SearchPage = () => <Browse {...landing()} />;

@@ -1,10 +1,20 @@
 import type { ComponentChildren } from 'preact';
+import { Heading, type HeadingProps } from './heading';
 import css from './pieces.module.css';
 
+interface ShelfProps extends Pick<HeadingProps, 'action' | 'note'> {
+  title: string;
+  children: ComponentChildren;
+}
+
 /** A row of cards that goes on beyond the edge of the phone. */
-export const Shelf = ({ title, children }: { title: string; children: ComponentChildren }) => (
-  <section class="px-edge">
-    <h2 class={css.heading}>{title}</h2>
-    <div class={`side-scroll ${css.shelf}`}>{children}</div>
+export const Shelf = ({ title, action, note, children }: ShelfProps) => (
+  <section>
+    <Heading action={action} note={note}>
+      {title}
+    </Heading>
+    <div class="px-edge">
+      <div class={`side-scroll ${css.shelf}`}>{children}</div>
+    </div>
   </section>
 );

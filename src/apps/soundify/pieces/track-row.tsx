@@ -16,6 +16,8 @@ interface TrackRowProps {
   /** Between place and cover, on charts. */
   move?: ComponentChildren;
   isChosen?: boolean;
+  /** Everybody plays it: its title is green. */
+  isHit?: boolean;
   onClick?: () => void;
 }
 
@@ -23,7 +25,7 @@ interface TrackRowProps {
 export const TRACK_HEIGHT = 64;
 
 export function TrackRow(props: TrackRowProps) {
-  const { place, title, line, cover, isExplicit, trailing, move, isChosen, onClick } = props;
+  const { place, title, line, cover, isExplicit, trailing, move, isChosen, isHit, onClick } = props;
   return (
     <div class={`${css.track} ${isChosen ? 'bg-violet-soft' : ''}`}>
       {place !== undefined && (
@@ -34,15 +36,14 @@ export function TrackRow(props: TrackRowProps) {
       )}
       {cover !== undefined && <Cover src={cover} size={48} radius={4} />}
       <RowText onClick={onClick}>
-        <span dir="auto" class="block truncate font-[560] text-[16px] leading-[1.3]">
+        <span
+          dir="auto"
+          class={`block truncate font-[560] text-[16px] leading-[1.3] ${isHit ? 'text-(--app)' : ''}`}
+        >
           {title}
         </span>
         <span dir="auto" class="flex items-center gap-1.5 text-ink-2 text-small leading-[1.35]">
-          {isExplicit && (
-            <span role="img" aria-label="Explicit" class={css.explicit}>
-              E
-            </span>
-          )}
+          {isExplicit && <Explicit />}
           <span class="truncate">{line}</span>
         </span>
       </RowText>
@@ -50,3 +51,10 @@ export function TrackRow(props: TrackRowProps) {
     </div>
   );
 }
+
+/** Stands before what it warns of. */
+export const Explicit = () => (
+  <span role="img" aria-label="Explicit" class={css.explicit}>
+    E
+  </span>
+);

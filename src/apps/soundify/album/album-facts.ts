@@ -1,0 +1,96 @@
+import { formatCompact, formatMoney } from '../../../core/format';
+import type { Project } from '../../../core/record/project';
+import type { Song } from '../../../core/record/song';
+import { state } from '../../../core/state';
+import { releaseLabelOf } from '../../../music/analytics/figures/release-label';
+import { getDeluxeSongs, projectAllTracks } from '../../../music/projects/tracks';
+import { isReleased } from '../tracks';
+
+/** A track as the page of its album shows it. */
+export interface AlbumTrack {
+  title: string;
+  artist: string;
+  genres: readonly string[];
+  /** On Soundify. */
+  streams: number;
+  isExplicit: boolean;
+  /** Null for tracks of the label's other artists, which have no page. */
+  song: Song | null;
+}
+
+const MINUTES_A_TRACK = 3;
+const ASSUMED_SHARE = 0.4;
+const MOST_OTHERS = 5;
+
+const ownSongs = (album: Project): Song[] => getDeluxeSongs(album).flatMap(({ song }) => song ?? []);
+
+export function albumTracks(album: Project): AlbumTrack[] {
+  const credit = albumCredit(album);
+  const roster = projectAllTracks(album).filter(({ song }) => !song);
+  return [
+    ...ownSongs(album).map((song) => ({
+      title: song.title,
+      artist: song.artist || credit,
+      genres: genresOf(song, album),
+      streams: streamsOf(song),
+      isExplicit: Boolean(song.explicit),
+      song,
+    })),
+    ...roster.map(({ title, artist, streams, explicit }) => ({
+      title,
+      artist: artist || credit,
+      genres: [album.genre || state.genre].filter(Boolean),
+      streams,
+      isExplicit: explicit,
+      song: null,
+    })),
+  ];
+}
+
+function genresOf({ genres, genre }: Song, album: Project): string[] {
+  const own = genres.filter(Boolean).slice(0, 3);
+  return own.length > 0 ? own : [genre || album.genre || state.genre].filter(Boolean);
+}
+
+/** A song that no service has counted yet is guessed; one that others play and Soundify doesn't stays at 0. */
+function streamsOf({ platStreams, streams }: Song): number {
+  const isCounted = Object.values(platStreams).some((plays) => plays > 0);
+  return isCounted ? platStreams.spotify : Math.floor(streams * ASSUMED_SHARE);
+}
+
+/** Whose album it is. */
+export function albumCredit({
+  isLabelAlbum,
+  billedTo,
+  labelName,
+  artistCredit,
+  collabArtist,
+}: Project): string {
+  if (isLabelAlbum) return billedTo || labelName || state.name;
+  return artistCredit || (collabArtist ? `${state.name} & ${collabArtist.name}` : state.name);
+}
+
+const yearOf = ({ releaseDate }: Project): string =>
+  /\d{4}/.exec(releaseDate ?? '')?.[0] ?? String(state.date.getFullYear());
+
+export const dateOf = (album: Project): string => album.releaseDate || yearOf(album);
+
+/** What stands below the last track. The player's own songs alone count towards the totals. */
+export function albumFooter(album: Project) {
+  const songs = ownSongs(album);
+  const count = songs.length + album.labelTracks.length;
+  const total = (field: 'streams' | 'earnings') => songs.reduce((sum, song) => sum + song[field], 0);
+  return {
+    length: `${count} ${count === 1 ? 'song' : 'songs'} • ${count * MINUTES_A_TRACK} min`,
+    rights: `℗ ${yearOf(album)} ${releaseLabelOf(album)}`,
+    totals: `${formatCompact(total('streams'))} streams • ${formatMoney(total('earnings'))} earned`,
+  };
+}
+
+export const otherAlbums = ({ id }: Project): Project[] =>
+  state.projects.filter((album) => isReleased(album) && album.id !== id).slice(0, MOST_OTHERS);
+
+export const aboutAlbum = (album: Project): string => {
+  const { description, bio } = album as { description?: string; bio?: string };
+  return album.albumMeta.description || description || bio || '';
+};

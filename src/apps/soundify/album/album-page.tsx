@@ -1,0 +1,103 @@
+import { formatCompact } from '../../../core/format';
+import { state } from '../../../core/state';
+import { projectWith } from '../../../music/catalog/find';
+import { Avatar } from '../../../ui/avatar';
+import { Cover } from '../../../ui/cover';
+import { Icon } from '../../../ui/icon';
+import { CoverCard } from '../pieces/cover-card';
+import { Heading } from '../pieces/heading';
+import { PageHeader } from '../pieces/page-header';
+import { PlayButton } from '../pieces/play-button';
+import { Shelf } from '../pieces/shelf';
+import { TrackRow } from '../pieces/track-row';
+import { getSoundifyProfilePic } from '../profile-picture';
+import { useLeaveIfGone } from '../use-leave-if-gone';
+import { visit } from '../way';
+import css from './album.module.css';
+import { aboutAlbum, albumCredit, albumFooter, albumTracks, dateOf, otherAlbums } from './album-facts';
+
+/** An album of the player, as listeners find it. */
+export function AlbumPage({ id }: { id: number }) {
+  const album = projectWith(id);
+  useLeaveIfGone(album);
+  if (!album) return null;
+
+  const tracks = albumTracks(album);
+  const first = tracks.find(({ song }) => song)?.song;
+  const about = aboutAlbum(album);
+  const footer = albumFooter(album);
+  const others = otherAlbums(album);
+  const partner = album.jointAlbum ? album.collabArtist : null;
+  return (
+    <>
+      <PageHeader title={album.title} look="cover" picture={album.coverArt}>
+        <button type="button" class={css.artist} onClick={() => visit('home')}>
+          <Avatar name={state.name} picture={getSoundifyProfilePic()} size={24} />
+          {partner && <Avatar name={partner.name} picture={partner.img} size={24} class="-ml-3" />}
+          <span dir="auto" class="truncate">
+            {partner ? albumCredit(album) : state.name}
+          </span>
+        </button>
+        <p class="mt-1">
+          {album.type || (album.jointAlbum ? 'Joint Album' : 'Album')} • {dateOf(album)}
+        </p>
+      </PageHeader>
+      <div class={css.actions}>
+        <Cover src={album.coverArt} size={40} radius={4} />
+        <Icon name="circle-plus" />
+        <Icon name="ellipsis" />
+        <Icon name="shuffle" class="ml-auto text-(--app)" />
+        <PlayButton disabled={!first} onClick={() => first && visit('song', { id: first.id })} />
+      </div>
+      {tracks.length === 0 && <p class="px-edge py-6 text-ink-2">No tracks yet.</p>}
+      <ol aria-label={album.title}>
+        {tracks.map(({ title, artist, genres, streams, isExplicit, song }, place) => (
+          <li key={place} class={css.track}>
+            <TrackRow
+              title={title}
+              isExplicit={isExplicit}
+              line={
+                <>
+                  {artist}
+                  <br />
+                  {[...genres, `${formatCompact(streams)} streams`].join(' · ')}
+                </>
+              }
+              onClick={song ? () => visit('song', { id: song.id }) : undefined}
+            />
+          </li>
+        ))}
+      </ol>
+      {about && (
+        <>
+          <Heading>About</Heading>
+          <p dir="auto" class="whitespace-pre-line break-words px-edge text-ink-2">
+            {about}
+          </p>
+        </>
+      )}
+      <footer class={css.footer}>
+        <p>{dateOf(album)}</p>
+        <p>{footer.length}</p>
+        <p>{footer.rights}</p>
+        <p class="font-[700] text-(--app)">{footer.totals}</p>
+      </footer>
+      {others.length > 0 && (
+        <Shelf
+          title={`More by ${state.name}`}
+          action={['See all', () => visit('discography', { tab: 'albums' })]}
+        >
+          {others.map(({ id: other, title, type, coverArt }) => (
+            <CoverCard
+              key={other}
+              title={title}
+              line={type || 'Album'}
+              cover={coverArt}
+              onClick={() => visit('album', { id: other })}
+            />
+          ))}
+        </Shelf>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,43 @@
+import { formatCompact } from '../../../core/format';
+import { state } from '../../../core/state';
+import { Heading } from '../pieces/heading';
+import { getSoundifyProfilePic } from '../profile-picture';
+import { visit } from '../way';
+import css from './artist.module.css';
+import { bioText, worldRank } from './my-page';
+import { openBioEditor } from './profile-editors';
+
+const LONGEST_EXCERPT = 160;
+
+/** Who the artist is, in their own words or in Soundify's. */
+export function About() {
+  const photo = getSoundifyProfilePic();
+  const bio = bioText();
+  const isLong = bio.length > LONGEST_EXCERPT;
+  return (
+    <section>
+      <Heading action={['Edit', openBioEditor]}>About</Heading>
+      <div class="px-edge">
+        <div class={`${css.photoCard} ${css.about}`}>
+          {photo && <img src={photo} alt="" draggable={false} loading="lazy" />}
+          <span class={css.rank}>#{worldRank()} in the world</span>
+          <div class="mt-auto flex items-center gap-3">
+            <h3 dir="auto" class="min-w-0 flex-1 break-words font-[780] text-[22px] leading-tight">
+              {state.name}
+            </h3>
+            <span class={css.follow}>Follow</span>
+          </div>
+          <p class="font-[620] text-[14px]">{formatCompact(state.listeners)} monthly listeners</p>
+          <p dir="auto" class="mt-2 whitespace-pre-line break-words text-[14px] text-ink-2 leading-snug">
+            {isLong ? `${bio.slice(0, LONGEST_EXCERPT)}... ` : bio}
+            {isLong && (
+              <button type="button" class="finger font-[700] text-ink" onClick={() => visit('bio')}>
+                see more
+              </button>
+            )}
+          </p>
+        </div>
+      </div>
+    </section>
+  );
+}

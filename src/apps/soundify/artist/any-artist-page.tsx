@@ -1,0 +1,98 @@
+import { useState } from 'preact/hooks';
+import { formatCompact } from '../../../core/format';
+import { Cover } from '../../../ui/cover';
+import { Icon } from '../../../ui/icon';
+import { generateNPCDiscography, type NpcRelease } from '../../../world/artists/discography';
+import { CoverCard } from '../pieces/cover-card';
+import { Heading } from '../pieces/heading';
+import { PageHeader } from '../pieces/page-header';
+import { Shelf } from '../pieces/shelf';
+import { TrackRow } from '../pieces/track-row';
+import { visit } from '../way';
+import { artistFigures } from './any-artist';
+import css from './artist.module.css';
+import { Verified } from './my-header';
+
+/** Anybody whose music can be heard here. */
+export function AnyArtistPage({ name }: { name: string }) {
+  const [{ picture, listeners, followers, isVerified, rank, related }] = useState(() => artistFigures(name));
+  const { albums, singles } = generateNPCDiscography(name);
+  return (
+    <>
+      <PageHeader
+        title={name}
+        look="photo"
+        picture={picture}
+        kicker={isVerified && <Verified>Verified Artist</Verified>}
+      >
+        <b class="text-ink">{formatCompact(listeners)}</b> monthly listeners
+      </PageHeader>
+      <div class={css.actions}>
+        <span class={css.follow}>Follow</span>
+        <Icon name="ellipsis" class="ml-3 text-[18px] text-ink-2" />
+        <Icon name="shuffle" class="ml-auto text-(--app) text-[20px]" />
+        <span class={css.playMark}>
+          <Icon name="play" />
+        </span>
+      </div>
+      <Heading>Popular</Heading>
+      {singles.slice(0, 5).map(({ id, title, cover, explicit, streams }, place) => (
+        <TrackRow
+          key={id}
+          place={place + 1}
+          title={title}
+          cover={cover}
+          isExplicit={explicit}
+          line={formatCompact(streams)}
+        />
+      ))}
+      <Works title="Albums" works={albums} />
+      <Works title="Singles & EPs" works={singles.slice(0, 8)} />
+      <Heading>About</Heading>
+      <div class="px-edge">
+        <div class={`${css.photoCard} ${css.about}`}>
+          <img src={picture} alt="" draggable={false} loading="lazy" />
+          <p class="mt-auto font-[700] text-[16px]">{formatCompact(followers)} followers</p>
+          <p class="mt-2 text-[14px] text-ink-2 leading-snug">
+            {name} is one of the most-streamed artists on Soundify with over {formatCompact(listeners)}{' '}
+            monthly listeners. Their unique sound continues to dominate charts worldwide.
+          </p>
+          <p class="mt-3 flex items-center gap-2 font-[700] text-[13px]">
+            <span class={css.pulse} />
+            Soundify #{rank} Artist
+          </p>
+        </div>
+      </div>
+      <Shelf title="Fans Also Like">
+        {related.map((artist) => (
+          <CoverCard
+            key={artist.name}
+            title={artist.name}
+            line="Artist"
+            cover={artist.pic}
+            round
+            onClick={() => visit('artist', { name: artist.name })}
+          />
+        ))}
+      </Shelf>
+    </>
+  );
+}
+
+/** Their records can be looked at, not opened. */
+function Works({ title, works }: { title: string; works: readonly NpcRelease[] }) {
+  if (works.length === 0) return null;
+  return (
+    <Shelf title={title}>
+      {works.map(({ id, title, cover, year, type }) => (
+        <div key={id} class={css.work}>
+          <Cover src={cover} size="100%" radius={6} />
+          <p class="mt-2 truncate font-[620]">{title}</p>
+          <p class="text-[12px] text-ink-2">
+            {year} · {type}
+          </p>
+        </div>
+      ))}
+    </Shelf>
+  );
+}

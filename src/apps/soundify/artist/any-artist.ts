@@ -1,0 +1,48 @@
+import { uniform, whole } from '../../../core/chance';
+import { CHART_DATA } from '../../../core/chart-world';
+import { letterPicture } from '../../../core/letter-picture';
+import type { ChartArtist } from '../../../core/record/chart';
+import { state } from '../../../core/state';
+
+export interface ArtistFigures {
+  picture: string;
+  listeners: number;
+  followers: number;
+  isVerified: boolean;
+  rank: number;
+  /** Whom their fans play as well. */
+  related: readonly Pick<ChartArtist, 'name' | 'pic'>[];
+}
+
+const USUAL_FANS = 500_000;
+const VERIFIED_LISTENERS = 1_000_000;
+const VERIFIED_BUZZ = 1_000;
+
+/** How an artist stands today. Soundify counts anew for every visitor: ask once, when the page is opened. */
+export function artistFigures(name: string): ArtistFigures {
+  const known = CHART_DATA.artists.find((artist) => artist.name === name);
+  const fans = known ? known.totalFans || USUAL_FANS : whole(100_000, 5_099_999);
+  const isPlayer = name === state.name;
+  const listeners = isPlayer
+    ? state.listeners || Math.floor(state.fans * 0.3)
+    : Math.floor(fans * uniform(0.35, 0.5));
+  return {
+    picture: known?.pic || letterPicture(name, '#111111'),
+    listeners,
+    followers: Math.floor(fans * 1.1),
+    isVerified: listeners >= VERIFIED_LISTENERS && (!isPlayer || state.buzz >= VERIFIED_BUZZ),
+    rank: whole(1, 2_000),
+    related: drawn(
+      CHART_DATA.artists.filter((artist) => artist.name !== name),
+      6,
+    ),
+  };
+}
+
+/** So many of them, in any order. */
+function drawn<T>(list: readonly T[], most: number): T[] {
+  const left = [...list];
+  return Array.from({ length: Math.min(most, left.length) }, () =>
+    left.splice(whole(0, left.length - 1), 1),
+  ).flat();
+}

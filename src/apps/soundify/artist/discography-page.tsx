@@ -1,0 +1,59 @@
+import { useState } from 'preact/hooks';
+import { formatCompact } from '../../../core/format';
+import { getDeluxeSongs } from '../../../music/projects/tracks';
+import { goBack } from '../../../shell/router/path';
+import { LongList } from '../../../ui/long-list';
+import { ScreenHeader } from '../../../ui/screen-header';
+import { PillButton } from '../pieces/pill-button';
+import type { Pages } from '../way';
+import css from './artist.module.css';
+import { RELEASE_HEIGHT, ReleaseRow } from './release-row';
+import { albums, newestFirst, type Release, singles, yearWritten } from './releases';
+
+type Tab = Pages['discography']['tab'];
+
+const TABS: readonly (readonly [Tab, string])[] = [
+  ['albums', 'Albums'],
+  ['singles', 'Singles & EPs'],
+  ['featured', 'Appears On'],
+];
+
+const LISTS: Record<Tab, () => Release[]> = { albums, singles, featured: () => [] };
+
+/** What the player has released, with how often it was played. */
+export function DiscographyPage({ tab }: Pages['discography']) {
+  const [shown, setShown] = useState(tab);
+  const releases = LISTS[shown]().sort(newestFirst);
+  return (
+    <>
+      <div class={css.head}>
+        <ScreenHeader title="Discography" onBack={goBack} />
+        <div class="flex gap-2 px-edge pb-3">
+          {TABS.map(([name, label]) => (
+            <PillButton key={name} isOn={shown === name} onClick={() => setShown(name)}>
+              {label}
+            </PillButton>
+          ))}
+        </div>
+      </div>
+      {releases.length === 0 && <p class="px-edge py-8 text-center text-ink-2">No releases found.</p>}
+      <LongList
+        key={shown}
+        items={releases}
+        rowHeight={RELEASE_HEIGHT}
+        keyOf={({ work }) => work.id}
+        label="Discography"
+        row={(release) => (
+          <ReleaseRow
+            release={release}
+            line={`${yearWritten(release.work)} • ${release.isAlbum ? 'Album' : 'Single'} · ${formatCompact(streamsOf(release))} streams`}
+          />
+        )}
+      />
+    </>
+  );
+}
+
+/** An album was played as often as its songs. */
+const streamsOf = ({ isAlbum, work }: Release): number =>
+  isAlbum ? getDeluxeSongs(work).reduce((sum, { streams }) => sum + streams, 0) : work.streams;

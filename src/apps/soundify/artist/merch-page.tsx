@@ -1,0 +1,70 @@
+import { formatCompact } from '../../../core/format';
+import type { MerchItem } from '../../../core/record/catalogue';
+import { state } from '../../../core/state';
+import { closeApp } from '../../../shell/phone/open-app';
+import { switchView } from '../../../shell/router/switch-view';
+import { Cover } from '../../../ui/cover';
+import { EmptyState } from '../../../ui/empty-state';
+import { GreenButton } from '../pieces/green-button';
+import { Heading } from '../pieces/heading';
+import { visit } from '../way';
+import css from './artist.module.css';
+import { MyHeader } from './my-header';
+
+function goToStore(): void {
+  closeApp();
+  switchView('merch');
+}
+
+/** What fans can buy of the artist. */
+export function MerchPage() {
+  const { merch } = state;
+  const revenue = merch.reduce((sum, item) => sum + (item.revenue || 0), 0);
+  return (
+    <>
+      <MyHeader />
+      <nav aria-label="Artist" class={css.tabs}>
+        <button type="button" onClick={() => visit('home')}>
+          Music
+        </button>
+        <button type="button" aria-current="page">
+          Merch
+        </button>
+      </nav>
+      <Heading action={['Manage Store', goToStore]}>Merch for you</Heading>
+      {merch.length === 0 ? (
+        <>
+          <EmptyState icon="shirt" title="No merch yet">
+            Design your first item in the Merch Store to start selling to fans
+          </EmptyState>
+          <div class="px-edge">
+            <GreenButton onClick={goToStore}>Go to Merch Store</GreenButton>
+          </div>
+        </>
+      ) : (
+        <>
+          <div class="grid grid-cols-2 gap-x-3.5 gap-y-5 px-edge">
+            {merch.map((item) => (
+              <button key={item.id} type="button" class="min-w-0 text-left" onClick={goToStore}>
+                <span class="relative block">
+                  <Cover src={pictureOf(item)} size="100%" radius={8} />
+                  {item.stock !== undefined && item.stock <= 0 && <b class={css.soldOut}>Sold Out</b>}
+                </span>
+                <span dir="auto" class="mt-2 block truncate font-[620]">
+                  {item.name}
+                </span>
+                <span class="block text-ink-2 text-small">${item.price}.00</span>
+              </button>
+            ))}
+          </div>
+          <p class="flex justify-between px-edge pt-6 text-ink-2">
+            Total Merch Revenue <b class="text-ink">${formatCompact(revenue)}</b>
+          </p>
+        </>
+      )}
+    </>
+  );
+}
+
+const pictureOf = ({ previewImg, designImg, image, vinylData }: MerchItem): string | null | undefined =>
+  previewImg || designImg || image || vinylData?.coverArt;

@@ -1,0 +1,162 @@
+import { useState } from 'preact/hooks';
+import { formatNumber } from '../../../core/format';
+import type { Song } from '../../../core/record/song';
+import { state } from '../../../core/state';
+import { PLAYLIST_COVERS } from '../../../data/pictures';
+import { editorialCover } from '../editorial/designed-art';
+import { CoverCard } from '../pieces/cover-card';
+import { Heading } from '../pieces/heading';
+import { PillButton } from '../pieces/pill-button';
+import { Shelf } from '../pieces/shelf';
+import { TrackRow } from '../pieces/track-row';
+import { playlistCover } from '../playlists/cover';
+import { visit } from '../way';
+import { About } from './about';
+import css from './artist.module.css';
+import { Countdown } from './countdown';
+import { MyHeader } from './my-header';
+import {
+  features,
+  guestsInBrackets,
+  hasMusicVideo,
+  latestReleases,
+  playlistsWithMe,
+  popularSongs,
+  soundifyStreams,
+} from './my-page';
+import { openReleases } from './open-releases';
+import { PickSection } from './pick-section';
+import { ReleaseRow } from './release-row';
+import { yearWritten } from './releases';
+
+/** The player as fans see them: the app's first page. */
+export const MyArtistPage = () => (
+  <>
+    <MyHeader />
+    <Popular />
+    <PickSection />
+    <LatestReleases />
+    <hr class={css.divider} />
+    <Countdown />
+    <MyPlaylists />
+    <AppearsOn />
+    <OnPlaylists />
+    <About />
+  </>
+);
+
+const FEW = 5;
+const MANY = 10;
+
+function Popular() {
+  const [showsMany, setShowsMany] = useState(false);
+  const songs = popularSongs();
+  return (
+    <section>
+      <Heading>Popular</Heading>
+      {songs.length === 0 && <p class="px-edge text-ink-2">No songs released yet.</p>}
+      {songs.slice(0, showsMany ? MANY : FEW).map((song, place) => (
+        <PopularSong key={song.id} song={song} place={place + 1} />
+      ))}
+      {songs.length > FEW && (
+        <div class="mt-3 text-center">
+          <PillButton onClick={() => setShowsMany(!showsMany)}>
+            {showsMany ? 'Show less' : 'See more'}
+          </PillButton>
+        </div>
+      )}
+    </section>
+  );
+}
+
+const PopularSong = ({ song, place }: { song: Song; place: number }) => (
+  <TrackRow
+    place={place}
+    title={song.title + guestsInBrackets(song)}
+    isHit={song.releaseEvent === 'hit'}
+    cover={song.coverArt}
+    isExplicit={song.explicit}
+    line={`${hasMusicVideo(song) ? 'Video · ' : ''}${formatNumber(soundifyStreams(song))}`}
+    onClick={() => visit('song', { id: song.id })}
+  />
+);
+
+function LatestReleases() {
+  const releases = latestReleases();
+  return (
+    <section>
+      <Heading action={['Show all', openReleases]}>Popular releases</Heading>
+      {releases.slice(0, 4).map((release, place) => (
+        <ReleaseRow
+          key={release.work.id}
+          release={release}
+          label={place === 0 ? 'Latest release' : undefined}
+          line={`${release.isAlbum ? 'Album' : 'Single'} · ${yearWritten(release.work)}`}
+        />
+      ))}
+      {releases.length > 0 ? (
+        <div class="mt-3 text-center">
+          <PillButton onClick={openReleases}>See discography</PillButton>
+        </div>
+      ) : (
+        <p class="px-edge text-ink-2">No releases yet.</p>
+      )}
+    </section>
+  );
+}
+
+function MyPlaylists() {
+  const playlists = state.soundifyUserPlaylists;
+  if (playlists.length === 0) return null;
+  return (
+    <Shelf title="Artist playlists">
+      {playlists.map((playlist) => (
+        <CoverCard
+          key={playlist.id}
+          title={playlist.name}
+          line={`Created by ${state.name}`}
+          cover={playlistCover(playlist) || PLAYLIST_COVERS.hits}
+          onClick={() => visit('playlist', { id: playlist.id })}
+        />
+      ))}
+    </Shelf>
+  );
+}
+
+function AppearsOn() {
+  const songs = features();
+  if (songs.length === 0) return null;
+  return (
+    <Shelf title="Appears On">
+      {songs.map(({ id, title, artist, coverArt }) => (
+        <CoverCard
+          key={id}
+          title={title}
+          line={artist || 'Various Artists'}
+          cover={coverArt}
+          onClick={() => visit('song', { id })}
+        />
+      ))}
+    </Shelf>
+  );
+}
+
+const MOST_PLAYLISTS = 6;
+
+function OnPlaylists() {
+  const playlists = playlistsWithMe().slice(0, MOST_PLAYLISTS);
+  if (playlists.length === 0) return null;
+  return (
+    <Shelf title={`Featuring ${state.name}`}>
+      {playlists.map(({ id, name }) => (
+        <CoverCard
+          key={id}
+          title={name}
+          line="Playlist"
+          cover={editorialCover(id)}
+          onClick={() => visit('editorialPlaylist', { id })}
+        />
+      ))}
+    </Shelf>
+  );
+}

@@ -1,0 +1,61 @@
+import { formatCompact } from '../../../core/format';
+import { showToast } from '../../../core/page';
+import { getPlayerPlatformName } from '../../../core/player-profile';
+import { state } from '../../../core/state';
+import { Cover } from '../../../ui/cover';
+import { Icon } from '../../../ui/icon';
+import { PageHeader } from '../pieces/page-header';
+import { PillButton } from '../pieces/pill-button';
+import { PlayButton } from '../pieces/play-button';
+import { getSoundifyProfilePic } from '../profile-picture';
+import { visit } from '../way';
+import css from './artist.module.css';
+import { popularSongs } from './my-page';
+import { openSoundifyProfileMenu } from './profile-menu';
+
+/** The artist as fans meet them, and what the artist can do there. */
+export function MyHeader() {
+  const photo = getSoundifyProfilePic();
+  const [first, second] = popularSongs();
+  const play = () =>
+    first ? visit('song', { id: first.id }) : showToast('Soundify', 'No songs yet', 'info');
+  return (
+    <>
+      <PageHeader
+        title={getPlayerPlatformName()}
+        look="photo"
+        picture={photo}
+        kicker={state.soundifyVerified && <Verified>Verified by Soundify</Verified>}
+      >
+        {formatCompact(state.listeners)} monthly listeners
+      </PageHeader>
+      <div class={css.actions}>
+        <span class={css.stack}>
+          <Cover src={second?.coverArt || first?.coverArt || photo} size={30} radius={4} />
+          <Cover src={first?.coverArt || photo} size={38} radius={4} />
+        </span>
+        <PillButton onClick={openSoundifyProfileMenu}>Edit profile</PillButton>
+        <button
+          type="button"
+          aria-label="Artist options"
+          class="grid size-11 place-items-center text-[18px] text-ink-2"
+          onClick={openSoundifyProfileMenu}
+        >
+          <Icon name="ellipsis" />
+        </button>
+        <Icon name="shuffle" class="ml-auto text-(--app) text-[20px]" />
+        <PlayButton onClick={play} />
+      </div>
+    </>
+  );
+}
+
+export const Verified = ({ children }: { children: string }) => (
+  <span class="flex items-center gap-1.5">
+    <span class={css.rosette}>
+      <Icon name="certificate" />
+      <Icon name="check" />
+    </span>
+    {children}
+  </span>
+);

@@ -1,0 +1,85 @@
+import { formatCompact } from '../../../core/format';
+import { count } from '../../../core/numbers';
+import type { Song } from '../../../core/record/song';
+import { state } from '../../../core/state';
+import { COUNTRY_DATA } from '../../../data/countries';
+import { SOUNDIFY_PLAYLISTS, type SoundifyPlaylist } from '../../../data/soundify-playlists.data';
+import { repairPresaveListings } from '../../../music/release/album/pre-saves';
+import { getSoundifyListenerCap } from '../../../sim/model/monthly-listeners';
+import { isReleased } from '../tracks';
+import { albums, newestFirst, type Release, shownSongs, singles } from './releases';
+
+/** When the app is opened, before the page shows the figures. */
+export function prepareMyPage(): void {
+  repairPresaveListings();
+  state.listeners = Math.min(Math.floor(count(state.listeners)), getSoundifyListenerCap());
+}
+
+const byWeeklyStreams = (one: Song, other: Song): number => other.weeklyStreams - one.weeklyStreams;
+
+/** What fans play most, of all that they can find. */
+export const popularSongs = (): Song[] => shownSongs().sort(byWeeklyStreams);
+
+export const latestReleases = (): Release[] => [...albums(), ...singles()].sort(newestFirst);
+
+/** Songs on which the player is a guest, the hidden ones, too. */
+export const features = (): Song[] => state.songs.filter((song) => isReleased(song) && song.isFeature);
+
+/** Soundify's own playlists that carry the player. */
+export function playlistsWithMe(): SoundifyPlaylist[] {
+  const carrying = new Set(state.songs.flatMap(({ playlists }) => playlists));
+  return SOUNDIFY_PLAYLISTS.filter(({ id }) => carrying.has(id));
+}
+
+const ASSUMED_SHARE = 0.46;
+
+/** How often Soundify played a song. */
+export const soundifyStreams = ({ platStreams, streams }: Pick<Song, 'platStreams' | 'streams'>): number =>
+  platStreams.spotify || Math.floor(streams * ASSUMED_SHARE);
+
+/** The guests, as a row names them behind the title. */
+export function guestsInBrackets({
+  guestFeature,
+  collabArtist,
+  isFeature,
+  jointAlbum,
+  collabs,
+}: Song): string {
+  if (guestFeature) return '';
+  if (collabArtist && isFeature) return ` (ft. ${collabArtist.name})`;
+  if (collabArtist && jointAlbum) return ` (& ${collabArtist.name})`;
+  return collabs.length > 0 ? ` (ft. ${collabs.map(({ name }) => name).join(', ')})` : '';
+}
+
+export const hasMusicVideo = ({ id, title }: Song): boolean =>
+  state.videos.some(
+    ({ songId, songTitle, videoType, type }) =>
+      (videoType || type) === 'music_video' && (String(songId) === String(id) || songTitle === title),
+  );
+
+const LAST_RANK = 500;
+const LISTENERS_A_RANK = 50_000;
+
+export const worldRank = (): number =>
+  Math.max(1, LAST_RANK - Math.floor(state.listeners / LISTENERS_A_RANK));
+
+const LEAST_LETTERS = 6;
+
+/** What the player has written, if it says anything. */
+export const ownBio = (): string => {
+  const bio = state.bio?.trim() ?? '';
+  return bio.length >= LEAST_LETTERS ? bio : '';
+};
+
+const WEEKS_A_YEAR = 52;
+
+/** Until the player has written something, Soundify does. */
+export function bioText(): string {
+  const { name, genre, country, week, date, fans } = state;
+  const home = COUNTRY_DATA[country ?? '']?.name ?? (country || 'Unknown');
+  const debut = date.getFullYear() - Math.floor(week / WEEKS_A_YEAR);
+  return (
+    ownBio() ||
+    `${name} is a ${genre} artist from ${home}. Since debuting around ${debut}, they have accumulated over ${formatCompact(fans)} dedicated fans worldwide.`
+  );
+}

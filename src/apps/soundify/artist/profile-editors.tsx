@@ -1,0 +1,91 @@
+import { useState } from 'preact/hooks';
+import { showToast } from '../../../core/page';
+import { state } from '../../../core/state';
+import { closeModal, showModal } from '../../../shell/overlays/modal';
+import { GreenButton } from '../pieces/green-button';
+import look from '../soundify.module.css';
+import css from './artist.module.css';
+import { changeArtistName, changeBio, LONGEST_NAME } from './change-profile';
+import { ownBio } from './my-page';
+
+export const openSoundifyChangeName = (): void =>
+  showModal('Change Name', Editor, {
+    note: 'This updates your artist name across the entire game.',
+    label: 'Artist name',
+    value: state.name,
+    longest: LONGEST_NAME,
+    save: 'Save Name',
+    onSave: changeArtistName,
+  });
+
+/** From the menu: a short text, which begins anew where there was nothing worth showing. */
+export const openSoundifyChangeBio = (): void =>
+  showModal('Edit Bio', Editor, {
+    note: 'Write something about yourself. This shows on your Soundify profile.',
+    label: 'Bio',
+    placeholder: 'Tell your story...',
+    value: ownBio(),
+    longest: 300,
+    save: 'Save Bio',
+    hasLines: true,
+    onSave(text) {
+      changeBio(text);
+      showToast('Bio Updated', 'Your Soundify bio has been saved.', 'success');
+    },
+  });
+
+/** From the page itself, with room for the whole story. */
+export const openBioEditor = (): void =>
+  showModal('Edit Bio', Editor, {
+    note: 'Your Soundify bio',
+    label: 'Bio',
+    placeholder: 'Write something about yourself...',
+    value: state.bio ?? '',
+    longest: 600,
+    save: 'Save',
+    hasLines: true,
+    onSave: changeBio,
+  });
+
+interface EditorProps {
+  note: string;
+  /** What is typed here. */
+  label: string;
+  placeholder?: string;
+  value: string;
+  /** In letters. */
+  longest: number;
+  /** What the button says. */
+  save: string;
+  hasLines?: boolean;
+  onSave: (text: string) => void;
+}
+
+function Editor({ note, label, placeholder, value, longest, save, hasLines, onSave }: EditorProps) {
+  const [text, setText] = useState(value);
+  const Field = hasLines ? 'textarea' : 'input';
+  const finish = () => {
+    onSave(text);
+    closeModal();
+  };
+  return (
+    <div class={look.look}>
+      <p class="text-[14px]">{note}</p>
+      <Field
+        dir="auto"
+        aria-label={label}
+        placeholder={placeholder}
+        maxLength={longest}
+        rows={hasLines ? 6 : undefined}
+        autocomplete="off"
+        class={css.field}
+        value={text}
+        onInput={({ currentTarget }) => setText(currentTarget.value)}
+      />
+      <p class="mt-1 mb-4 text-right text-[12px] text-ink-3">
+        {text.length}/{longest}
+      </p>
+      <GreenButton onClick={finish}>{save}</GreenButton>
+    </div>
+  );
+}

@@ -1,0 +1,44 @@
+import { cvtGameReleaseYear } from '../../../music/release/release-date';
+import { goBack } from '../../../shell/router/path';
+import { LongList } from '../../../ui/long-list';
+import { useLive } from '../../../ui/use-live';
+import { Heading } from '../pieces/heading';
+import { RoundButton } from '../pieces/page-header';
+import { PillButton } from '../pieces/pill-button';
+import css from './artist.module.css';
+import { FILTERS, kindOf, releaseList, soundifyFilter } from './release-list';
+import { RELEASE_HEIGHT, ReleaseRow } from './release-row';
+
+/** Everything that the player has released. */
+export function ReleasesPage() {
+  const filter = useLive(soundifyFilter);
+  const releases = releaseList(filter);
+  return (
+    <div class={css.releases}>
+      <div class={css.filters}>
+        <RoundButton label="Close discography" icon="xmark" onClick={goBack} />
+        {FILTERS.map(([name, label]) => (
+          <PillButton
+            key={name}
+            isOn={filter === name}
+            onClick={() => soundifyFilter.set(filter === name ? 'all' : name)}
+          >
+            {label}
+          </PillButton>
+        ))}
+      </div>
+      <Heading>Releases</Heading>
+      {releases.length === 0 && <p class="px-edge text-ink-2">Nothing released here yet.</p>}
+      <LongList
+        key={filter}
+        items={releases}
+        rowHeight={RELEASE_HEIGHT}
+        keyOf={({ work }) => work.id}
+        label="Releases"
+        row={(release) => (
+          <ReleaseRow release={release} line={`${kindOf(release)} · ${cvtGameReleaseYear(release.work)}`} />
+        )}
+      />
+    </div>
+  );
+}

@@ -1,0 +1,44 @@
+import type { Project } from '../../../core/record/project';
+import type { Song } from '../../../core/record/song';
+import { state } from '../../../core/state';
+import { isReleased } from '../tracks';
+import type { Destination } from '../way';
+
+/** An album or a song of the player as lists show it. */
+export type Release = { to: Destination } & (
+  | { isAlbum: true; work: Project }
+  | { isAlbum: false; work: Song }
+);
+
+export const ofAlbum = (work: Project): Release => ({
+  isAlbum: true,
+  work,
+  to: ['album', { id: work.id }],
+});
+export const ofSong = (work: Song): Release => ({ isAlbum: false, work, to: ['song', { id: work.id }] });
+
+/** What the player has hidden on Soundify still streams, charts and earns. */
+export const shownSongs = (): Song[] => withoutHidden(state.songs, state.soundifyRemovedSongs);
+export const shownAlbums = (): Project[] => withoutHidden(state.projects, state.soundifyRemovedAlbums);
+
+function withoutHidden<Work extends Song | Project>(
+  works: readonly Work[],
+  removed: readonly (number | string)[],
+): Work[] {
+  const hidden = new Set(removed.map(String));
+  return works.filter((work) => isReleased(work) && !hidden.has(String(work.id)));
+}
+
+export const albums = (): Release[] => shownAlbums().map(ofAlbum);
+/** Songs that came out by themselves and stayed so. */
+export const singles = (): Release[] =>
+  shownSongs()
+    .filter(({ project }) => !project)
+    .map(ofSong);
+
+/** Ids grow with time. */
+export const newestFirst = (one: Release, other: Release): number => other.work.id - one.work.id;
+
+/** The year at the end of "Mar 2025" and "Mar 7, 2025". */
+export const yearWritten = ({ releaseDate }: Pick<Song, 'releaseDate'>): string =>
+  releaseDate?.trim().split(' ').at(-1) || String(state.date.getFullYear());

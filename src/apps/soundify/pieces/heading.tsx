@@ -1,0 +1,21 @@
+import css from './pieces.module.css';
+
+export interface HeadingProps {
+  children: string;
+  /** A small button beside it. */
+  action?: readonly [label: string, act: () => void];
+  /** In its place, a word or two. */
+  note?: string;
+}
+
+export const Heading = ({ children, action, note }: HeadingProps) => (
+  <div class="flex items-baseline justify-between gap-3 px-edge">
+    <h2 class={css.heading}>{children}</h2>
+    {action && (
+      <button type="button" class={`finger ${css.more}`} onClick={action[1]}>
+        {action[0]}
+      </button>
+    )}
+    {note && <span class="text-ink-2 text-small">{note}</span>}
+  </div>
+);

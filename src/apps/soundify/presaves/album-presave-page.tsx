@@ -1,0 +1,117 @@
+import { formatCompact } from '../../../core/format';
+import { showToast } from '../../../core/page';
+import type { Project } from '../../../core/record/project';
+import { state } from '../../../core/state';
+import { releaseLabelOf } from '../../../music/analytics/figures/release-label';
+import { projectWith } from '../../../music/catalog/find';
+import { projectAllTracks, type TrackRow as Track } from '../../../music/projects/tracks';
+import { cvtGameReleaseYear, dayInWeeks } from '../../../music/release/release-date';
+import { Avatar } from '../../../ui/avatar';
+import { Cover } from '../../../ui/cover';
+import { GreenButton } from '../pieces/green-button';
+import { Heading } from '../pieces/heading';
+import { PageHeader } from '../pieces/page-header';
+import { TrackRow } from '../pieces/track-row';
+import { getSoundifyProfilePic } from '../profile-picture';
+import { soundifyCountdown } from '../release-countdown';
+import { isReleased } from '../tracks';
+import { useLeaveIfGone } from '../use-leave-if-gone';
+import { visit } from '../way';
+import { weeksUntil } from './coming';
+import css from './presaves.module.css';
+
+/** An album that isn't out yet. */
+export function AlbumPresavePage({ id }: { id: number }) {
+  const album = projectWith(id);
+  useLeaveIfGone(album);
+  if (!album) return null;
+
+  const tracks = projectAllTracks(album);
+  const cover = album.coverArt || tracks[0]?.coverArt;
+  const kind = album.albumMeta.albumType || album.type || 'Album';
+  const photo = getSoundifyProfilePic();
+  const guests = guestsOf(album);
+  return (
+    <>
+      <PageHeader title={album.title} look="cover" picture={cover}>
+        <p class={css.artist}>
+          <Avatar name={state.name} picture={photo} size={24} />
+          {guests.length > 0 && <Avatar name={state.name} picture={photo} size={24} class="-ml-4" />}
+          <span dir="auto" class="truncate">
+            {[state.name, ...guests].join(', ')}
+          </span>
+        </p>
+        <p class="mt-1">
+          {kind} • Releases on {dayOf(album)}
+        </p>
+      </PageHeader>
+      <div class="grid gap-3 px-edge">
+        <div class={css.countdown}>
+          <Cover src={cover} size={52} radius={4} />
+          {album.scheduledReleaseWeek ? (
+            <div class="min-w-0">
+              <p class="font-[740] text-(--app)">
+                {soundifyCountdown(weeksUntil(album.scheduledReleaseWeek))}
+              </p>
+              <p dir="auto" class="truncate font-[620]">
+                {album.title}
+              </p>
+              <p class="text-[12px] text-ink-2">Upcoming {kind} · Updates as you advance game time</p>
+            </div>
+          ) : (
+            <p class="font-[620]">No release date set</p>
+          )}
+        </div>
+        <Counter saves={album.presaveCount} />
+        <GreenButton
+          onClick={() => showToast('Pre-Saved', 'You will be notified when this drops.', 'success')}
+        >
+          Pre-save
+        </GreenButton>
+      </div>
+      <Heading>Tracklist preview</Heading>
+      {tracks.length === 0 && <p class="px-edge text-ink-2">No tracks yet.</p>}
+      {tracks.map((track, place) => (
+        <PreviewedTrack key={place} track={track} place={place + 1} />
+      ))}
+      <p class="px-edge pt-6 text-[13px] text-ink-2">
+        © {cvtGameReleaseYear(album)} {state.name} / {releaseLabelOf(album)}
+      </p>
+    </>
+  );
+}
+
+const Counter = ({ saves }: { saves: number }) => (
+  <p class="flex items-baseline gap-2">
+    <b class="font-[800] text-[30px] leading-none">{formatCompact(Math.max(0, saves))}</b>
+    <span class="text-ink-2">pre-saves</span>
+    <span class={`${css.state} ${saves > 0 ? css.live : ''}`}>{saves > 0 ? 'Live' : 'Waiting'}</span>
+  </p>
+);
+
+/** What isn't out yet keeps its name to itself. */
+function PreviewedTrack({ track, place }: { track: Track; place: number }) {
+  const isOut = isReleased(track);
+  const { song } = track;
+  const guests = isOut && song ? song.collabs.map(({ name }) => name) : [];
+  return (
+    <TrackRow
+      place={place}
+      title={isOut ? track.title : `Track ${place}`}
+      line={[track.artist || state.name, ...guests].join(', ')}
+      onClick={isOut && song ? () => visit('song', { id: song.id }) : undefined}
+    />
+  );
+}
+
+const guestsOf = (album: Project): readonly string[] => album.jointArtists ?? [];
+
+/** "January 15, 2026". */
+function dayOf({ scheduledReleaseWeek, releaseDate }: Project): string {
+  if (!scheduledReleaseWeek) return releaseDate || 'TBA';
+  return dayInWeeks(weeksUntil(scheduledReleaseWeek)).toLocaleDateString('en-US', {
+    month: 'long',
+    day: 'numeric',
+    year: 'numeric',
+  });
+}

@@ -1,0 +1,52 @@
+import type { Project } from '../../../core/record/project';
+import type { Song } from '../../../core/record/song';
+import { state } from '../../../core/state';
+import { soundifyScheduledWeek } from '../release-countdown';
+import { isReleased } from '../tracks';
+import type { Destination } from '../way';
+
+/** A release of the player that has a date. */
+export type Coming = { week: number; to: Destination } & (
+  | { isAlbum: true; work: Project }
+  | { isAlbum: false; work: Song }
+);
+
+/** Albums first, each kind in the order of the career. */
+export function datedReleases(): Coming[] {
+  const albums = state.projects
+    .filter((album) => !isReleased(album) && album.scheduledReleaseWeek)
+    .map(
+      (work): Coming => ({
+        isAlbum: true,
+        work,
+        week: work.scheduledReleaseWeek!,
+        to: ['albumPresave', { id: work.id }],
+      }),
+    );
+  const singles = state.songs
+    .filter(({ status }) => status === 'scheduled')
+    .map(
+      (work): Coming => ({
+        isAlbum: false,
+        work,
+        week: soundifyScheduledWeek(work),
+        to: ['singlePresave', { id: work.id }],
+      }),
+    );
+  return [...albums, ...singles];
+}
+
+/** A drop that was held back has no date to wait for. */
+export const isAhead = ({ week }: Coming): boolean => week >= state.week;
+
+/** The soonest first. */
+export const comingReleases = (): Coming[] =>
+  datedReleases()
+    .filter(isAhead)
+    .sort((one, other) => one.week - other.week);
+
+export const weeksUntil = (week: number): number => Math.max(0, week - state.week);
+
+/** An album without a cover yet borrows that of its first song. */
+export const comingCover = ({ isAlbum, work }: Coming): string | null =>
+  work.coverArt || (isAlbum && state.songs.find(({ project }) => project === work.id)?.coverArt) || null;

@@ -1,0 +1,38 @@
+import { formatCompact } from '../../../core/format';
+import { state } from '../../../core/state';
+import { songWith } from '../../../music/catalog/find';
+import { PageHeader } from '../pieces/page-header';
+import { soundifyCountdown, soundifyScheduledWeek } from '../release-countdown';
+import { useLeaveIfGone } from '../use-leave-if-gone';
+import { weeksUntil } from './coming';
+import css from './presaves.module.css';
+
+/** A single that isn't out yet. */
+export function SinglePresavePage({ id }: { id: number }) {
+  const found = songWith(id);
+  const song = found?.status === 'scheduled' ? found : undefined;
+  useLeaveIfGone(song);
+  if (!song) return null;
+  return (
+    <>
+      <PageHeader title={song.title} look="cover" picture={song.coverArt} kicker="Upcoming single">
+        <span dir="auto">{state.name}</span>
+      </PageHeader>
+      <div class="grid gap-3 px-edge">
+        <div class={css.countdown}>
+          <div>
+            <p class="font-[740] text-(--app) text-[17px]">
+              {soundifyCountdown(weeksUntil(soundifyScheduledWeek(song)))}
+            </p>
+            <p class="text-ink-2 text-small">Updates with game time.</p>
+          </div>
+        </div>
+        <h2 class="mt-3 font-[800] text-[26px]">{formatCompact(song.preReleasePreSaves)} pre-saves</h2>
+        <p class="text-ink-2">
+          Your single is available to pre-save. Promotion brings interested listeners here; these pre-saves
+          feed into release demand, not monthly listeners before the song is out.
+        </p>
+      </div>
+    </>
+  );
+}

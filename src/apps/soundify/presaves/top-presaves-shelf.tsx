@@ -1,0 +1,49 @@
+import { formatCompact } from '../../../core/format';
+import { Cover } from '../../../ui/cover';
+import { Icon } from '../../../ui/icon';
+import { RowText } from '../../../ui/row-text';
+import { Shelf } from '../pieces/shelf';
+import { follow } from '../way';
+import css from './presaves.module.css';
+import { type PresaveCard, topPresaves } from './top-presaves';
+
+/** What everybody is waiting for. */
+export function TopPresaves() {
+  const cards = topPresaves();
+  if (cards.length === 0) return null;
+  return (
+    <Shelf title="Top Pre-Saves" note="Coming Soon">
+      {cards.map((card, place) => (
+        <PresaveCover key={place} card={card} place={place + 1} />
+      ))}
+    </Shelf>
+  );
+}
+
+function PresaveCover({ card, place }: { card: PresaveCard; place: number }) {
+  const { title, artist, cover, count, weeksLeft, to } = card;
+  return (
+    <div class={css.card}>
+      <span class="relative block">
+        <Cover src={cover} size="100%" radius={6} />
+        <b class={`${css.rank} ${place === 1 ? css.first : ''}`}>{place}</b>
+        <b class={css.left}>{weeksLeft}w left</b>
+        {to && (
+          <span class={css.mine}>
+            <Icon name="user" />
+            <span class="sr-only">Yours</span>
+          </span>
+        )}
+      </span>
+      <RowText onClick={to && (() => follow(to))}>
+        <span dir="auto" class="mt-2 block truncate font-[620]">
+          {title}
+        </span>
+        <span dir="auto" class="block truncate text-[12px] text-ink-2">
+          {artist}
+        </span>
+        <span class="block font-[620] text-(--app) text-[12px]">{formatCompact(count)} pre-saves</span>
+      </RowText>
+    </div>
+  );
+}

@@ -1,0 +1,60 @@
+import { CHART_DATA } from '../../../core/chart-world';
+import type { ChartArtist } from '../../../core/record/chart';
+import { state } from '../../../core/state';
+import { generateNPCDiscography } from '../../../world/artists/discography';
+import type { Destination } from '../way';
+import { comingCover, datedReleases, isAhead, weeksUntil } from './coming';
+
+/** Something that people wait for. */
+export interface PresaveCard {
+  title: string;
+  artist: string;
+  cover: string | null;
+  count: number;
+  weeksLeft: number;
+  /** On the player's releases, which have a page. */
+  to?: Destination;
+}
+
+const PLACES = 10;
+const RIVALS = 16;
+const USUAL_FANS = 500_000;
+
+/** What is saved most before it is out. The player's own releases are listed wherever they stand. */
+export function topPresaves(): PresaveCard[] {
+  const own = mine();
+  const ranking = [...own, ...rivals()].sort((one, other) => other.count - one.count);
+  const top = ranking.slice(0, Math.max(PLACES, own.length));
+  return [...top, ...own.filter((card) => !top.includes(card))];
+}
+
+const mine = (): PresaveCard[] =>
+  datedReleases()
+    .filter((release) => (release.isAlbum ? release.work.presaveEnabled : isAhead(release)))
+    .map((release) => ({
+      title: release.work.title,
+      artist: state.name,
+      cover: comingCover(release),
+      count: release.isAlbum ? release.work.presaveCount : release.work.preReleasePreSaves,
+      weeksLeft: weeksUntil(release.week),
+      to: release.to,
+    }));
+
+const rivals = (): PresaveCard[] => CHART_DATA.artists.slice(0, RIVALS).flatMap(rival);
+
+/** Each of the industry's leaders is always about to release something. */
+function rival({ name, pic, totalFans }: ChartArtist, place: number): PresaveCard[] {
+  const { albums, singles } = generateNPCDiscography(name);
+  const next = albums[0] ?? singles[0];
+  if (!next) return [];
+  const share = 0.04 + 0.012 * (place % 5);
+  return [
+    {
+      title: `${next.title} (Upcoming)`,
+      artist: name,
+      cover: next.cover || pic,
+      count: Math.floor((totalFans || USUAL_FANS) * share),
+      weeksLeft: (place % 8) + 1,
+    },
+  ];
+}

@@ -1,0 +1,32 @@
+import { CHART_DATA } from '../../../core/chart-world';
+import { formatCompact, formatMoney } from '../../../core/format';
+import { sameId } from '../../../core/ids';
+import { state } from '../../../core/state';
+import { releaseLabelOf } from '../../../music/analytics/figures/release-label';
+import { songWith } from '../../../music/catalog/find';
+import { getNPCProfile } from '../../../world/artists/profile';
+import { type AnySong, isMine } from './credits';
+
+/** The player's songs come first. */
+export const findSong = (id: number | string): AnySong | undefined =>
+  songWith(id) ?? CHART_DATA.songs.find((song) => sameId(song.id, id));
+
+/** The rows below a song. */
+export function songStats(song: AnySong): readonly (readonly [label: string, value: string])[] {
+  const { releaseDate, peakRank, earnings, weeklyStreams, streams } = song;
+  return [
+    ['Genre', genreOf(song)],
+    ['Released', /\d{4}/.exec(releaseDate ?? '')?.[0] ?? '—'],
+    ['Label', isMine(song) ? releaseLabelOf(song) : song.labelName || 'Independent'],
+    ['Peak Rank', peakRank ? `#${peakRank}` : '—'],
+    ['Earned', formatMoney(earnings)],
+    ['Weekly Streams', formatCompact(weeklyStreams)],
+    ['All Streams', formatCompact(streams)],
+  ];
+}
+
+function genreOf(song: AnySong): string {
+  const own = song.genres?.join(' · ') || song.genre;
+  // What the industry's artists play follows from who they are.
+  return own || (isMine(song) ? state.genre : getNPCProfile(song.artist).genre) || 'Unknown';
+}
