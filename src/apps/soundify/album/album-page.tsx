@@ -9,7 +9,7 @@ import { Heading } from '../pieces/heading';
 import { PageHeader } from '../pieces/page-header';
 import { PlayButton } from '../pieces/play-button';
 import { Shelf } from '../pieces/shelf';
-import { TrackRow } from '../pieces/track-row';
+import { Explicit, TrackRow } from '../pieces/track-row';
 import { getSoundifyProfilePic } from '../profile-picture';
 import { useLeaveIfGone } from '../use-leave-if-gone';
 import { visit } from '../way';
@@ -55,10 +55,9 @@ export function AlbumPage({ id }: { id: number }) {
           <li key={place} class={css.track}>
             <TrackRow
               title={title}
-              isExplicit={isExplicit}
               line={
                 <>
-                  {artist}
+                  {isExplicit && <Explicit />} {artist}
                   <br />
                   {[...genres, `${formatCompact(streams)} streams`].join(' · ')}
                 </>

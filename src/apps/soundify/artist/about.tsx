@@ -1,17 +1,16 @@
 import { formatCompact } from '../../../core/format';
 import { state } from '../../../core/state';
 import { Heading } from '../pieces/heading';
-import { getSoundifyProfilePic } from '../profile-picture';
 import { visit } from '../way';
 import css from './artist.module.css';
 import { bioText, worldRank } from './my-page';
+import { MyPhoto } from './my-photo';
 import { openBioEditor } from './profile-editors';
 
 const LONGEST_EXCERPT = 160;
 
 /** Who the artist is, in their own words or in Soundify's. */
 export function About() {
-  const photo = getSoundifyProfilePic();
   const bio = bioText();
   const isLong = bio.length > LONGEST_EXCERPT;
   return (
@@ -19,7 +18,7 @@ export function About() {
       <Heading action={['Edit', openBioEditor]}>About</Heading>
       <div class="px-edge">
         <div class={`${css.photoCard} ${css.about}`}>
-          {photo && <img src={photo} alt="" draggable={false} loading="lazy" />}
+          <MyPhoto />
           <span class={css.rank}>#{worldRank()} in the world</span>
           <div class="mt-auto flex items-center gap-3">
             <h3 dir="auto" class="min-w-0 flex-1 break-words font-[780] text-[22px] leading-tight">

@@ -51,7 +51,9 @@ export function AnyArtistPage({ name }: { name: string }) {
       <Heading>About</Heading>
       <div class="px-edge">
         <div class={`${css.photoCard} ${css.about}`}>
-          <img src={picture} alt="" draggable={false} loading="lazy" />
+          <div class={css.photo}>
+            <img src={picture} alt="" draggable={false} />
+          </div>
           <p class="mt-auto font-[700] text-[16px]">{formatCompact(followers)} followers</p>
           <p class="mt-2 text-[14px] text-ink-2 leading-snug">
             {name} is one of the most-streamed artists on Soundify with over {formatCompact(listeners)}{' '}

@@ -7,6 +7,7 @@ import { RowText } from '../../../ui/row-text';
 import { PageHeader } from '../pieces/page-header';
 import { getSoundifyProfilePic } from '../profile-picture';
 import { bioText } from './my-page';
+import { MyPhoto } from './my-photo';
 
 /** Everything that the artist has to say, and where else they are found. */
 export function BioPage() {
@@ -14,7 +15,7 @@ export function BioPage() {
   const listeners = state.listeners || Math.floor(state.fans * 0.3);
   return (
     <>
-      <PageHeader title={state.name} look="photo" picture={photo}>
+      <PageHeader title={state.name} look="photo" backdrop={<MyPhoto />}>
         <b class="text-(--app)">{formatCompact(listeners)}</b> monthly listeners
       </PageHeader>
       <div class="px-edge">

@@ -11,6 +11,7 @@ import { getSoundifyProfilePic } from '../profile-picture';
 import { visit } from '../way';
 import css from './artist.module.css';
 import { popularSongs } from './my-page';
+import { MyPhoto } from './my-photo';
 import { openSoundifyProfileMenu } from './profile-menu';
 
 /** The artist as fans meet them, and what the artist can do there. */
@@ -24,7 +25,7 @@ export function MyHeader() {
       <PageHeader
         title={getPlayerPlatformName()}
         look="photo"
-        picture={photo}
+        backdrop={<MyPhoto />}
         kicker={state.soundifyVerified && <Verified>Verified by Soundify</Verified>}
       >
         {formatCompact(state.listeners)} monthly listeners

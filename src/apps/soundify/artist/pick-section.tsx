@@ -8,6 +8,7 @@ import { getSoundifyProfilePic } from '../profile-picture';
 import { follow, visit } from '../way';
 import css from './artist.module.css';
 import { artistPick } from './artist-pick';
+import { MyPhoto } from './my-photo';
 import type { Release } from './releases';
 
 const choose = () => visit('artistPick');
@@ -36,7 +37,7 @@ function PickCard({ pick }: { pick: Release }) {
   const photo = getSoundifyProfilePic();
   return (
     <div class={css.photoCard}>
-      {photo && <img src={photo} alt="" draggable={false} loading="lazy" />}
+      <MyPhoto />
       <span class={css.postedBy}>
         <Avatar name={state.name} picture={photo} size={22} />
         <span class="truncate">Posted by {state.name}</span>

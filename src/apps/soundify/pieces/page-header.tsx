@@ -9,6 +9,8 @@ interface PageHeaderProps {
   /** "photo" fills the header with an artist; "cover" lets a record stand in the light of its own colours. */
   look: 'photo' | 'cover';
   picture?: string | null;
+  /** Instead of the picture, behind everything. */
+  backdrop?: ComponentChildren;
   /** Its light, where it doesn't come from the picture. */
   tint?: string;
   /** Instead of the plain cover. It says the title itself. */
@@ -22,7 +24,7 @@ interface PageHeaderProps {
 }
 
 export function PageHeader(props: PageHeaderProps) {
-  const { title, look, picture, tint, artwork, kicker, trailing, children } = props;
+  const { title, look, picture, backdrop, tint, artwork, kicker, trailing, children } = props;
   return (
     <>
       <TopBar title={title} trailing={trailing} />
@@ -30,7 +32,11 @@ export function PageHeader(props: PageHeaderProps) {
         class={look === 'photo' ? css.photoHeader : css.coverHeader}
         style={tint && { background: `linear-gradient(${tint}, transparent)` }}
       >
-        {picture && <img src={picture} alt="" draggable={false} class={css.backdrop} />}
+        {backdrop ? (
+          <div class={css.backdrop}>{backdrop}</div>
+        ) : (
+          picture && <img src={picture} alt="" draggable={false} class={css.backdrop} />
+        )}
         {look === 'cover' && (
           <div class={css.sleeve}>{artwork ?? <Cover src={picture} size="100%" radius={6} />}</div>
         )}

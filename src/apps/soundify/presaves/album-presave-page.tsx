@@ -104,7 +104,9 @@ function PreviewedTrack({ track, place }: { track: Track; place: number }) {
   );
 }
 
-const guestsOf = (album: Project): readonly string[] => album.jointArtists ?? [];
+const guestsOf = ({ jointArtists = [], collabArtist }: Project): string[] => [
+  ...new Set([...jointArtists, ...(collabArtist ? [collabArtist.name] : [])]),
+];
 
 /** "January 15, 2026". */
 function dayOf({ scheduledReleaseWeek, releaseDate }: Project): string {

@@ -75,7 +75,7 @@ export function firstCredits(song: AnySong): Credit[] {
   const writer = writersOf(song).find((name) => !isMe(name));
   return [
     { name: songArtistLine(song), role: 'Main Artist', to: pageOfArtist(song) },
-    ...(song.composerCredits ?? []).slice(0, 1).map(as('Composer')),
+    ...creditNames(song.composerCredits).slice(0, 1).map(as('Composer')),
     ...(writer ? [as('Songwriter')(writer)] : []),
   ];
 }
@@ -100,14 +100,14 @@ export function allCredits(song: AnySong): CreditSection[] {
       credits: [
         ...(writers.some(isMe) ? [as('Songwriter')(mainArtistOf(song))] : []),
         ...writers.filter((name) => !isMe(name)).map(as('Songwriter')),
-        ...(song.composerCredits ?? []).map(as('Composer')),
+        ...creditNames(song.composerCredits).map(as('Composer')),
       ],
     },
     {
       title: 'Production & Engineering',
       credits: [
         ...producersOf(song).map(as('Studio Producer')),
-        ...(song.mixerCredits ?? []).map(as('Mixing Engineer')),
+        ...creditNames(song.mixerCredits).map(as('Mixing Engineer')),
       ],
     },
   ];
