@@ -7,7 +7,6 @@ declare module '../../core/page' {
     openVinylEdition: { id: number };
     leakSnippet: { id: number };
     openRadioHub: NoProps;
-    openXCompose: { tag?: string; text?: string };
   }
 }
 
@@ -20,6 +19,5 @@ export const aheadOfSongs: Feature = {
     openVinylEdition: notBuiltScreen('Vinyl pressing'),
     leakSnippet: notBuiltScreen('Leak it anyway'),
     openRadioHub: notBuiltScreen('Radio'),
-    openXCompose: notBuiltScreen('New Chirp'),
   },
 };

@@ -17,15 +17,17 @@ export function ReleasesPage() {
     <div class={css.releases}>
       <div class={css.filters}>
         <RoundButton label="Close discography" icon="xmark" onClick={goBack} />
-        {FILTERS.map(([name, label]) => (
-          <PillButton
-            key={name}
-            isOn={filter === name}
-            onClick={() => soundifyFilter.set(filter === name ? 'all' : name)}
-          >
-            {label}
-          </PillButton>
-        ))}
+        <div class={css.pills}>
+          {FILTERS.map(([name, label]) => (
+            <PillButton
+              key={name}
+              isOn={filter === name}
+              onClick={() => soundifyFilter.set(filter === name ? 'all' : name)}
+            >
+              {label}
+            </PillButton>
+          ))}
+        </div>
       </div>
       <Heading>Releases</Heading>
       {releases.length === 0 && <p class="px-edge text-ink-2">Nothing released here yet.</p>}

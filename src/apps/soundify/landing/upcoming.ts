@@ -1,44 +1,24 @@
 import type { Project } from '../../../core/record/project';
 import { state } from '../../../core/state';
 import { PLAYLIST_COVERS } from '../../../data/pictures';
-import { soundifyCountdown, soundifyScheduledWeek } from '../release-countdown';
+import { comingReleases } from '../presaves/coming';
+import { soundifyCountdown } from '../release-countdown';
 import { isReleased } from '../tracks';
 import type { Card } from './card';
 
+const MOST = 6;
+
 /** The player's next releases, the soonest first. */
-export function upcomingReleases(): Card[] {
-  const albums = state.projects
-    .filter((album) => !isReleased(album) && album.scheduledReleaseWeek)
-    .map((album) => ({
-      week: album.scheduledReleaseWeek!,
-      kind: 'Album',
-      title: album.title,
-      cover: albumCover(album),
-      isLive: album.presaveEnabled,
-      to: ['albumPresave', { id: album.id }] as Card['to'],
-    }));
-  const singles = state.songs
-    .filter(({ status }) => status === 'scheduled')
-    .map((song) => ({
-      week: soundifyScheduledWeek(song),
-      kind: 'Single',
-      title: song.title,
-      cover: song.coverArt,
-      isLive: true,
-      to: ['singlePresave', { id: song.id }] as Card['to'],
-    }));
-  return [...albums, ...singles]
-    .filter(({ week }) => week >= state.week)
-    .sort((one, other) => one.week - other.week)
-    .slice(0, 6)
-    .map(({ week, kind, title, cover, isLive, to }) => ({
-      title,
-      line: `${kind} · ${soundifyCountdown(week - state.week)}`,
-      cover: cover || PLAYLIST_COVERS.radar,
-      badge: isLive ? 'PRE-SAVE LIVE' : 'COMING SOON',
+export const upcomingReleases = (): Card[] =>
+  comingReleases()
+    .slice(0, MOST)
+    .map(({ isAlbum, work, week, to }) => ({
+      title: work.title,
+      line: `${isAlbum ? 'Album' : 'Single'} · ${soundifyCountdown(week - state.week)}`,
+      cover: (isAlbum ? albumCover(work) : work.coverArt) || PLAYLIST_COVERS.radar,
+      badge: isAlbum && !work.presaveEnabled ? 'COMING SOON' : 'PRE-SAVE LIVE',
       to,
     }));
-}
 
 /** An album without a cover of its own borrows that of its first released song. */
 export const albumCover = ({ id, coverArt }: Pick<Project, 'id' | 'coverArt'>): string | null | undefined =>

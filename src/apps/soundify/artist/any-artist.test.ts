@@ -1,0 +1,25 @@
+import { afterEach, expect, it } from 'vitest';
+import { career, useCareer } from '../../../../testing/careers';
+import { atLuck } from '../../../core/chance';
+import { CHART_DATA } from '../../../core/chart-world';
+import type { ChartArtist } from '../../../core/record/chart';
+import { artistFigures } from './any-artist';
+
+afterEach(() => {
+  CHART_DATA.artists = [];
+});
+
+const known = (name: string, totalFans: number) => ({ name, totalFans, pic: `${name}.jpg` }) as ChartArtist;
+
+it.each([
+  ["Dee 'Echo'", 0, [175_000, false]],
+  ['Small', 2_000_000, [700_000, false]],
+  ['Big', 3_000_000, [1_050_000, true]],
+  ['Vera Lune', 1, [3_000, false]],
+])('%s with %i fans', (name, fans, [listeners, isVerified]) => {
+  useCareer(career({ fans: 10_000, buzz: 5_000 }));
+  CHART_DATA.artists = [known(name, fans), ...'ABCDEFG'.split('').map((other) => known(other, 1))];
+  const figures = atLuck(0, () => artistFigures(name));
+  expect(figures).toMatchObject({ listeners, isVerified, rank: 1, picture: `${name}.jpg` });
+  expect(figures.related.map((artist) => artist.name)).toEqual(['A', 'B', 'C', 'D', 'E', 'F']);
+});
