@@ -64,9 +64,6 @@ function readRegistry(stored: unknown): SlotRegistry {
   return rows;
 }
 
-/** They mark slots without a career: an artist of that name would never be saved, or be taken for a free slot. */
-export const isReservedName = (name: string): boolean => name === NO_CAREER || name === NEW_CAREER;
-
 /** Any other row, and none, is a free slot. */
 export function isCareerRow(row: SlotMeta | undefined): row is SlotMeta {
   return row !== undefined && row.name !== '' && !isReservedName(row.name);

@@ -1,11 +1,8 @@
-import { canonicalChirpHandle } from '../../../common/accounts';
-import { isPlayerPost } from '../../../common/posts';
 import { showToast, updateUI } from '../../../core/page';
-import { Refusal } from '../../../core/refusal';
 import { flushSaveNow } from '../../../core/saving/save-game';
-import { isReservedName } from '../../../core/saving/slot-registry';
 import { state } from '../../../core/state';
 import { forThisCareer } from '../../../core/this-career';
+import { renamePlayer } from '../../../world/artists/rename-player';
 import { goToChirp } from '../go-to';
 
 /** The profile as it stands in the form. */
@@ -33,7 +30,6 @@ export const profileDraft = (): ProfileDraft => ({
 /** Changes who the player is. An empty name keeps the one they have; every other empty field is empty from now on. */
 export function changeProfile({ banner, picture, ...draft }: ProfileDraft): void {
   const name = draft.name.trim();
-  if (isReservedName(name)) throw new Refusal('Missing Info', `"${name}" can't be an artist name.`);
   if (name) renamePlayer(name);
   state.chirpBio = draft.bio.trim();
   state.chirpLocation = draft.location.trim();
@@ -44,18 +40,6 @@ export function changeProfile({ banner, picture, ...draft }: ProfileDraft): void
     state.avatar = picture;
     state.avatarMotion = false;
   }
-}
-
-/** What the player ever posted stays theirs. Others go on saying what they said. */
-function renamePlayer(name: string): void {
-  if (name === state.name) return;
-  const own = state.posts.filter(isPlayerPost);
-  const quoted = state.posts.flatMap(({ quotedPost }) => (quotedPost?.isPlayer ? [quotedPost] : []));
-  for (const post of [...own, ...quoted]) {
-    post.user = name;
-    post.handle = canonicalChirpHandle(name);
-  }
-  state.name = name;
 }
 
 export async function saveChirpProfile(draft: ProfileDraft): Promise<void> {

@@ -1,27 +1,16 @@
 import { keepPicture } from '../../../core/images/intake';
 import { pickImage, showToast, updateUI } from '../../../core/page';
 import { Refusal } from '../../../core/refusal';
-import { isReservedName } from '../../../core/saving/slot-registry';
 import { state } from '../../../core/state';
 import { forThisCareer } from '../../../core/this-career';
-import { withNewName } from '../../../world/artists/rename-everywhere';
+import { renamePlayer } from '../../../world/artists/rename-player';
 
 export const LONGEST_NAME = 40;
 
-/** What is out already is credited to the new name, too. */
 export function changeArtistName(typed: string): void {
   const name = typed.trim().slice(0, LONGEST_NAME);
   if (!name) throw new Refusal('Error', 'Name cannot be empty.');
-  if (isReservedName(name)) throw new Refusal('Error', `"${name}" can't be an artist name.`);
-  for (const song of state.songs) {
-    for (const credit of ['artist', 'mainArtist', 'artistCredit'] as const) {
-      song[credit] = withNewName(song[credit], state.name, name);
-    }
-  }
-  for (const album of state.projects) {
-    if (album.artistCredit) album.artistCredit = withNewName(album.artistCredit, state.name, name);
-  }
-  state.name = name;
+  renamePlayer(name);
   updateUI();
   showToast('Name Updated', 'Your artist name has been saved.', 'success');
 }

@@ -1,0 +1,27 @@
+import { canonicalChirpHandle } from '../../common/accounts';
+import { isPlayerPost } from '../../common/posts';
+import { Refusal } from '../../core/refusal';
+import { isReservedName } from '../../core/saving/slot-registry';
+import { state } from '../../core/state';
+import { withNewName } from './rename-everywhere';
+
+/** What the player ever made or posted stays theirs. Others go on saying what they said. */
+export function renamePlayer(name: string): void {
+  if (isReservedName(name)) throw new Refusal('Missing Info', `"${name}" can't be an artist name.`);
+  if (name === state.name) return;
+  const own = state.posts.filter(isPlayerPost);
+  const quoted = state.posts.flatMap(({ quotedPost }) => (quotedPost?.isPlayer ? [quotedPost] : []));
+  for (const post of [...own, ...quoted]) {
+    post.user = name;
+    post.handle = canonicalChirpHandle(name);
+  }
+  for (const song of state.songs) {
+    for (const credit of ['artist', 'mainArtist', 'artistCredit'] as const) {
+      song[credit] = withNewName(song[credit], state.name, name);
+    }
+  }
+  for (const album of state.projects) {
+    if (album.artistCredit) album.artistCredit = withNewName(album.artistCredit, state.name, name);
+  }
+  state.name = name;
+}
