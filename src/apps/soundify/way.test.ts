@@ -5,7 +5,7 @@ import { open } from '../../shell/router/open';
 import { goBack, isInApp } from '../../shell/router/path';
 import { switchView } from '../../shell/router/switch-view';
 import { soundify } from './feature';
-import { currentTab, goToTab, visit, way } from './way';
+import { currentTab, goToTab, stepBack, visit, way } from './way';
 
 provideFeatures([soundify]);
 
@@ -40,4 +40,14 @@ it('keeps the last pages of a long way, and the one it began at', () => {
   for (let id = 1; id <= 40; id++) visit('song', { id });
   expect(way.value).toHaveLength(12);
   expect([names()[0], way.value.at(-1)!.props]).toEqual(['home', { id: 40 }]);
+});
+
+it('finds the list of releases open until it is closed, whatever was opened from it', () => {
+  visit('releases');
+  visit('song', { id: 3 });
+  goToTab('home');
+  expect(names()).toEqual(['home', 'releases']);
+  stepBack();
+  goToTab('home');
+  expect(names()).toEqual(['home']);
 });

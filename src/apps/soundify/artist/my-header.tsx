@@ -4,6 +4,7 @@ import { getPlayerPlatformName } from '../../../core/player-profile';
 import { state } from '../../../core/state';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
+import { ActionButton } from '../pieces/action-button';
 import { PageHeader } from '../pieces/page-header';
 import { PillButton } from '../pieces/pill-button';
 import { PlayButton } from '../pieces/play-button';
@@ -36,14 +37,7 @@ export function MyHeader() {
           <Cover src={first?.coverArt || photo} size={38} radius={4} />
         </span>
         <PillButton onClick={openSoundifyProfileMenu}>Edit profile</PillButton>
-        <button
-          type="button"
-          aria-label="Artist options"
-          class="grid size-11 place-items-center text-[18px] text-ink-2"
-          onClick={openSoundifyProfileMenu}
-        >
-          <Icon name="ellipsis" />
-        </button>
+        <ActionButton label="Artist options" icon="ellipsis" onClick={openSoundifyProfileMenu} />
         <Icon name="shuffle" class="ml-auto text-(--app) text-[20px]" />
         <PlayButton onClick={play} />
       </div>

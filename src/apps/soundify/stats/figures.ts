@@ -1,5 +1,6 @@
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
+import { shownSongs } from '../artist/releases';
 import { isReleased } from '../tracks';
 
 const shareOf = (streams: number): number => Math.floor((streams || 0) * 0.4);
@@ -8,8 +9,7 @@ const sum = (songs: readonly Song[], of: (song: Song) => number): number =>
 
 /** What the player's songs bring on Soundify. Those that the player took off it don't count. */
 export function soundifyStats() {
-  const hidden = new Set(state.soundifyRemovedSongs.map(String));
-  const songs = state.songs.filter((song) => isReleased(song) && !hidden.has(String(song.id)));
+  const songs = shownSongs();
   return {
     listeners: state.listeners || 0,
     streams: sum(songs, (song) => song.platStreams.spotify || shareOf(song.streams)),
