@@ -7,7 +7,7 @@ import { withNewName } from './rename-everywhere';
 
 /** What the player ever made or posted stays theirs. Others go on saying what they said. */
 export function renamePlayer(name: string): void {
-  if (isReservedName(name)) throw new Refusal('Missing Info', `"${name}" can't be an artist name.`);
+  if (isReservedName(name)) throw new Refusal('Error', `"${name}" can't be an artist name.`);
   if (name === state.name) return;
   const own = state.posts.filter(isPlayerPost);
   const quoted = state.posts.flatMap(({ quotedPost }) => (quotedPost?.isPlayer ? [quotedPost] : []));
