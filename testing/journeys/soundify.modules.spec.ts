@@ -71,7 +71,7 @@ test('a song is found, a chart read and a playlist made, which is still there th
   await openSoundify();
   await openPlaylist();
   await expect(songs).toContainText(['Paper Cuts', 'Glass Tide']);
-  await expect(cover.first()).toBeVisible();
+  await expect(cover.filter({ visible: true }).first()).toBeVisible();
   await app.getByRole('button', { name: 'Playlist options' }).tap();
   await page.getByRole('button', { name: 'Delete Playlist' }).tap();
   await tabs.getByRole('button', { name: 'Create' }).tap();
