@@ -69,11 +69,11 @@ function drawFrame(pen: Pen, { layout, accent }: CoverDesign): void {
     pen.globalAlpha = 1;
   }
   if (layout === 'Neon') {
-    pen.strokeStyle = pen.shadowColor = inkOnDark(accent);
+    pen.strokeStyle = inkOnDark(accent);
     pen.lineWidth = 18;
-    pen.shadowBlur = 26;
+    glow(pen, inkOnDark(accent), 26);
     pen.strokeRect(22, 22, 1036, 1306);
-    pen.shadowBlur = 0;
+    glow(pen, 'transparent', 0);
   }
   if (layout === 'Luxury' || layout === 'Archive') {
     pen.strokeStyle = layout === 'Luxury' ? '#e9c778' : 'rgba(245,229,190,.75)';
@@ -82,17 +82,28 @@ function drawFrame(pen: Pen, { layout, accent }: CoverDesign): void {
   }
 }
 
+/** A blur is the only measure that surfaces don't scale by themselves. */
+function glow(pen: Pen, colour: string, blur: number): void {
+  pen.shadowColor = colour;
+  pen.shadowBlur = blur * pen.getTransform().a;
+}
+
+/** Keeps light letters apart from a bright photo; on a dark one nobody sees it. */
+const shadeBehind = (pen: Pen, letters: string): void =>
+  glow(pen, isDark(letters) ? 'transparent' : 'rgba(0,0,0,.6)', 20);
+
 /** The accent's band on a split cover. */
 const BAND = 390;
 
 function drawMasthead(pen: Pen, { publication, layout, accent, masthead, typography }: CoverDesign): void {
   const isSplit = layout === 'Split Cover';
   const type = styled(layoutOf(layout).masthead, typography, 'masthead');
-  const colour = mastheadColour(layout, accent);
+  const colour = mastheadColour(layout, accent, masthead === 'Vertical');
 
   if (masthead === 'Vertical') {
     pen.fillStyle = 'rgba(0,0,0,.34)';
     pen.fillRect(0, 0, 205, COVER_HEIGHT);
+    shadeBehind(pen, colour);
     pen.save();
     pen.beginPath();
     pen.rect(24, 120, 150, 1080);
@@ -101,21 +112,27 @@ function drawMasthead(pen: Pen, { publication, layout, accent, masthead, typogra
     pen.rotate(-Math.PI / 2);
     pen.fillStyle = colour;
     pen.textAlign = 'left';
-    setWithin(pen, type, publication, 1070);
+    setWithin(pen, { ...type, size: Math.min(type.size, RAIL_SIZE) }, publication, 1070);
     write(pen, publication, 0, 0);
     pen.restore();
     return;
   }
+  shadeBehind(pen, colour);
   pen.fillStyle = colour;
   pen.textAlign = 'center';
   setWithin(pen, type, publication, isSplit ? BAND - 40 : 960);
   write(pen, publication, isSplit ? BAND / 2 : COVER_WIDTH / 2, masthead === 'Centre' ? 540 : 58);
 }
 
-function mastheadColour(layout: string, accent: string): string {
+/** Larger letters would lose their feet at the edge of the rail. */
+const RAIL_SIZE = 116;
+
+function mastheadColour(layout: string, accent: string, isOnRail: boolean): string {
   if (layout === 'Luxury') return GOLD;
   if (layout === 'Neon') return inkOnDark(accent);
-  return layout === 'Split Cover' && !isDark(accent) ? '#101014' : '#fff';
+  if (layout !== 'Split Cover') return '#fff';
+  // The rail takes a third of the band's light.
+  return isDark(accent, isOnRail ? 0.68 : undefined) ? '#fff' : '#101014';
 }
 const GOLD = '#f2d28d';
 
@@ -124,6 +141,7 @@ function drawStory(pen: Pen, design: CoverDesign): void {
   const { name, headline } = layoutOf(layout);
   const [x, width] = columnOf(design);
   pen.textAlign = 'left';
+  shadeBehind(pen, '#fff');
 
   pen.fillStyle = layout === 'Luxury' ? GOLD : '#fff';
   const artist = (design.artist || 'Artist').toUpperCase();
@@ -162,7 +180,7 @@ function columnOf({ layout, masthead }: CoverDesign): [x: number, width: number]
   return masthead === 'Vertical' ? [235, 775] : [70, 930];
 }
 
-const SMALLEST = 30;
+const SMALLEST = 22;
 
 /** A magazine's name is never cut by the edge of its own cover: it gets smaller instead. */
 function setWithin(pen: Pen, type: Type, text: string, width: number): void {

@@ -6,7 +6,7 @@ export function inkOnDark(colour: string): string {
   return brightness(colour) < DARKEST ? '#fff' : colour;
 }
 
-export const isDark = (colour: string): boolean => brightness(colour) < DARKEST;
+export const isDark = (colour: string, darkest = DARKEST): boolean => brightness(colour) < darkest;
 
 /** From 0 to 1, as the eye sees it. What is no hexadecimal colour counts as bright. */
 function brightness(colour: string): number {
