@@ -10,10 +10,10 @@ import { CoverPreview } from './cover-preview';
 import { LettersPanel } from './creator/letters-panel';
 import { LookPanel } from './creator/look-panel';
 import { StoryPanel } from './creator/story-panel';
-import { type CoverDraft, draft } from './draft';
+import { type CoverDraft, draft, isPublishing } from './draft';
 import css from './magazine.module.css';
 import { publicationOf } from './publications.data';
-import { ENERGY, isPublishing, publishIssue } from './publish-issue';
+import { ENERGY, publishIssue } from './publish-issue';
 
 const PANELS = { look: LookPanel, story: StoryPanel, letters: LettersPanel } satisfies Record<
   string,

@@ -51,6 +51,9 @@ export const draft = careerMemory<CoverDraft>(() => ({
   projectId: null,
 }));
 
+/** Its cover is being drawn for the newsstand. */
+export const isPublishing = careerMemory(() => false);
+
 export const changeDraft = (changes: Partial<CoverDraft>): void => draft.set({ ...draft.value, ...changes });
 
 /** The design stays when the player takes it to another magazine; the colour is the magazine's own. */

@@ -4,7 +4,7 @@ import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
 import { switchView } from '../../shell/router/switch-view';
 import { figureOf } from '../../shell/social/figures';
-import { draftFor } from './draft';
+import { draftFor, isPublishing } from './draft';
 
 declare module '../../core/page' {
   interface Views {
@@ -29,6 +29,7 @@ export const magazine: Feature = {
       draw: onDemand(async () => (await import('./creator-view')).CreatorView),
       full: true,
       passes: true,
+      holds: () => isPublishing.value && 'Your cover is being designed.',
     },
     'magazine-issue': { draw: onDemand(async () => (await import('./issue-view')).IssueView), full: true },
     'magazine-archive': {

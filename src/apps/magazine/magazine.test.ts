@@ -5,11 +5,11 @@ import type { Career } from '../../core/record/career';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { coverSuccess } from './cover-success';
-import { changeDraft, draftFor } from './draft';
+import { changeDraft, draftFor, isPublishing } from './draft';
 import { featureIssue, repostIssue } from './issues';
 import { newsstand } from './newsstand';
 import { livePreview } from './preview';
-import { isPublishing, publishIssue } from './publish-issue';
+import { publishIssue } from './publish-issue';
 
 const COVER = 'data:image/jpeg;base64,cover';
 const printed = async () => COVER;

@@ -7,15 +7,21 @@ import { open, saveGame, showToast, updateUI } from '../../core/page';
 import type { MagazineIssue } from '../../core/record/press';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
-import { careerMemory, forThisCareer } from '../../core/this-career';
+import { forThisCareer } from '../../core/this-career';
 import type { CoverDesign } from '../../imaging/magazine/draw-cover';
 import { renderCover } from '../../imaging/magazine/render-cover';
 import { type CoverSuccess, coverSuccess } from './cover-success';
-import { accentOf, type CoverDraft, changeDraft, designOf, draft, headlineOf, photoOf } from './draft';
+import {
+  accentOf,
+  type CoverDraft,
+  changeDraft,
+  designOf,
+  draft,
+  headlineOf,
+  isPublishing,
+  photoOf,
+} from './draft';
 import { type Publication, publicationOf } from './publications.data';
-
-/** The cover is being drawn for its issue. */
-export const isPublishing = careerMemory(() => false);
 
 /** What an issue asks of the artist. */
 export const ENERGY = 20;
