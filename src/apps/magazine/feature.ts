@@ -1,17 +1,51 @@
-import { notBuiltScreen } from '../../core/not-built';
 import { type NoProps, open } from '../../core/page';
 import { state } from '../../core/state';
 import type { Feature } from '../../shell/features';
+import { onDemand } from '../../shell/on-demand';
+import { switchView } from '../../shell/router/switch-view';
 import { figureOf } from '../../shell/social/figures';
+import { draftFor, isPublishing } from './draft';
 
 declare module '../../core/page' {
+  interface Views {
+    magazines: NoProps;
+    'magazine-creator': NoProps;
+    'magazine-issue': { id: string };
+    'magazine-archive': NoProps;
+  }
   interface Screens {
     openMagazineHub: NoProps;
+    /** For the magazine with this id; without one for the magazine of the last draft. */
+    openMagazineCreator: { publication?: string };
+    openMagazineIssue: { id: string };
+    openMagazineArchive: NoProps;
   }
 }
 
 export const magazine: Feature = {
-  screens: { openMagazineHub: notBuiltScreen('Magazine') },
+  views: {
+    magazines: { draw: onDemand(async () => (await import('./hub-view')).HubView), full: true },
+    'magazine-creator': {
+      draw: onDemand(async () => (await import('./creator-view')).CreatorView),
+      full: true,
+      passes: true,
+      holds: () => isPublishing.value && 'Your cover is being designed.',
+    },
+    'magazine-issue': { draw: onDemand(async () => (await import('./issue-view')).IssueView), full: true },
+    'magazine-archive': {
+      draw: onDemand(async () => (await import('./archive-view')).ArchiveView),
+      full: true,
+    },
+  },
+  screens: {
+    openMagazineHub: () => switchView('magazines'),
+    openMagazineCreator({ publication }) {
+      if (publication) draftFor(publication);
+      switchView('magazine-creator');
+    },
+    openMagazineIssue: ({ id }) => switchView('magazine-issue', { id }),
+    openMagazineArchive: () => switchView('magazine-archive'),
+  },
   apps: [
     {
       keys: ['Magazine'],

@@ -1,0 +1,39 @@
+import { open } from '../../core/page';
+import { state } from '../../core/state';
+import { goBack } from '../../shell/router/path';
+import { EmptyState } from '../../ui/empty-state';
+import { ScreenHeader } from '../../ui/screen-header';
+import { IssueCover } from './covers';
+import css from './magazine.module.css';
+
+/** Every cover the artist was on, the newest first. */
+export function ArchiveView() {
+  const issues = state.magazineIssues;
+  return (
+    <div class={css.page} data-theme="light">
+      <ScreenHeader
+        title="ISSUE ARCHIVE"
+        line={`${issues.length} published cover${issues.length === 1 ? '' : 's'}`}
+        onBack={goBack}
+      />
+      <div class="custom-scroll min-h-0 flex-1 px-edge pt-3">
+        {issues.length === 0 && (
+          <EmptyState icon="book-open" title="No issues published yet.">
+            Every cover you publish stays here for good.
+          </EmptyState>
+        )}
+        <div class={css.rack}>
+          {issues.map((issue) => (
+            <button key={issue.id} type="button" onClick={() => open('openMagazineIssue', { id: issue.id })}>
+              <IssueCover issue={issue} isLazy />
+              <b class="mt-3 text-[14px] font-[800]">{issue.publication}</b>
+              <span class="small">
+                Week {issue.week} · {issue.score}/100
+              </span>
+            </button>
+          ))}
+        </div>
+      </div>
+    </div>
+  );
+}

@@ -1,0 +1,45 @@
+import type { ChartArtist } from '../../core/record/chart';
+import type { MagazineIssue } from '../../core/record/press';
+import { state } from '../../core/state';
+import css from './covers.module.css';
+import type { Publication } from './publications.data';
+
+type Printed = Pick<MagazineIssue, 'cover' | 'publication' | 'masthead'>;
+
+/** An issue as it lies on the table. On a plain photo the magazine's and the artist's name are laid over it. */
+export function IssueCover({ issue, isLazy }: { issue: Printed; isLazy?: boolean }) {
+  const { cover, masthead, publication } = issue;
+  const name = publication || 'MAGAZINE';
+  if (!cover) return <span class={`${css.cover} ${css.blank}`}>{name}</span>;
+  return (
+    <span class={css.cover}>
+      <img src={cover} alt="" loading={isLazy ? 'lazy' : 'eager'} decoding="async" draggable={false} />
+      {!masthead && <Lettering name={name} artist={state.name} />}
+    </span>
+  );
+}
+
+/** Somebody else's cover. */
+export function RivalCover({ publication, star }: { publication: Publication; star?: ChartArtist }) {
+  const { name, paper, ink } = publication;
+  return (
+    <span class={`${css.cover} ${css.rival}`} style={{ '--paper': paper, '--ink': ink }}>
+      {star?.pic && <img src={star.pic} alt="" loading="lazy" decoding="async" draggable={false} />}
+      <Lettering name={name} artist={star?.name ?? ''} line={star && `No. ${star.rank} on the Artist 100`} />
+    </span>
+  );
+}
+
+function Lettering({ name, artist, line }: { name: string; artist: string; line?: string }) {
+  return (
+    <>
+      <b class={css.masthead} style={{ '--letters': name.length }}>
+        {name}
+      </b>
+      <span class={css.foot}>
+        <b dir="auto">{artist}</b>
+        {line && <span>{line}</span>}
+      </span>
+    </>
+  );
+}

@@ -1,0 +1,57 @@
+import type { ComponentType } from 'preact';
+import { useState } from 'preact/hooks';
+import { energyCost } from '../../core/energy';
+import { goBack } from '../../shell/router/path';
+import { MainButton } from '../../ui/main-button';
+import { ScreenHeader } from '../../ui/screen-header';
+import { SegmentedTabs } from '../../ui/segmented-tabs';
+import { useLive } from '../../ui/use-live';
+import { CoverPreview } from './cover-preview';
+import { LettersPanel } from './creator/letters-panel';
+import { LookPanel } from './creator/look-panel';
+import { StoryPanel } from './creator/story-panel';
+import { type CoverDraft, draft, isPublishing } from './draft';
+import css from './magazine.module.css';
+import { publicationOf } from './publications.data';
+import { ENERGY, publishIssue } from './publish-issue';
+
+const PANELS = { look: LookPanel, story: StoryPanel, letters: LettersPanel } satisfies Record<
+  string,
+  ComponentType<{ cover: CoverDraft }>
+>;
+
+/** The cover as it will be, and everything that can be changed about it. */
+export function CreatorView() {
+  const cover = useLive(draft);
+  const isBusy = useLive(isPublishing);
+  const [tab, setTab] = useState<keyof typeof PANELS>('look');
+  const { name, tone } = publicationOf(cover.publication);
+  const Panel = PANELS[tab];
+  const energy = energyCost(ENERGY);
+  return (
+    <div class={css.page} data-theme="light">
+      <ScreenHeader title={name} line={tone} onBack={goBack} />
+      <CoverPreview cover={cover} />
+      <div class="px-edge pb-3">
+        <SegmentedTabs
+          label="What to change"
+          tabs={[
+            ['look', 'Look'],
+            ['story', 'Story'],
+            ['letters', 'Letters'],
+          ]}
+          current={tab}
+          onChange={setTab}
+        />
+      </div>
+      <div key={tab} class={css.panel}>
+        <Panel cover={cover} />
+      </div>
+      <footer class={css.dock}>
+        <MainButton disabled={isBusy} onClick={() => publishIssue()}>
+          {isBusy ? 'DESIGNING COVER…' : `Publish cover${energy > 0 ? ` · ${energy} energy` : ''}`}
+        </MainButton>
+      </footer>
+    </div>
+  );
+}

@@ -1,0 +1,59 @@
+import {
+  FONT_CHOICES,
+  type Role,
+  SCALES,
+  type Typography,
+  withinScale,
+} from '../../../imaging/magazine/typography';
+import { type CoverDraft, changeDraft } from '../draft';
+import css from '../magazine.module.css';
+
+const ROLES: readonly (readonly [role: Role, name: string])[] = [
+  ['masthead', 'MAGAZINE NAME'],
+  ['artist', 'ARTIST NAME'],
+  ['headline', 'HEADLINE'],
+];
+
+/** A family and a size for each text of the cover. */
+export function LettersPanel({ cover }: { cover: CoverDraft }) {
+  if (cover.isPlain)
+    return <p class="small py-4 text-center">A photo without a design has no letters to set.</p>;
+  const { typography } = cover;
+  const change = (changes: Typography) => changeDraft({ typography: { ...typography, ...changes } });
+  return (
+    <>
+      <p class="label mb-1.5">Cover typography</p>
+      <div class="flex flex-col gap-2">
+        {ROLES.map(([role, name]) => {
+          const scale = withinScale(typography[`${role}Scale`]);
+          return (
+            <div key={role} class={css.letters}>
+              <b class="label">{name}</b>
+              <span class="small text-right">{scale}%</span>
+              <input
+                type="range"
+                aria-label={`Size of the ${name.toLowerCase()}`}
+                min={SCALES.least}
+                max={SCALES.most}
+                value={scale}
+                onInput={({ currentTarget }) =>
+                  change({ [`${role}Scale`]: withinScale(currentTarget.value) })
+                }
+              />
+              <select
+                aria-label={`Font of the ${name.toLowerCase()}`}
+                class="col-span-2 h-11 w-full rounded-[10px] bg-riser px-3 text-[15px]"
+                value={typography[`${role}Font`] ?? 'Auto'}
+                onChange={({ currentTarget }) => change({ [`${role}Font`]: currentTarget.value })}
+              >
+                {FONT_CHOICES.map((font) => (
+                  <option key={font}>{font}</option>
+                ))}
+              </select>
+            </div>
+          );
+        })}
+      </div>
+    </>
+  );
+}

@@ -1,0 +1,99 @@
+import { energyCost } from '../../core/energy';
+import { formatCompact } from '../../core/format';
+import { open } from '../../core/page';
+import type { MagazineIssue } from '../../core/record/press';
+import { state } from '../../core/state';
+import { goBack } from '../../shell/router/path';
+import { ScreenHeader } from '../../ui/screen-header';
+import { SectionTitle } from '../../ui/section-title';
+import { IssueCover, RivalCover } from './covers';
+import css from './magazine.module.css';
+import { newsstand, type Sale, shownIssue } from './newsstand';
+import { ENERGY } from './publish-issue';
+
+/** The newsstand: what others are on, and the way to be on it, too. */
+export function HubView() {
+  const mine = shownIssue();
+  const energy = energyCost(ENERGY);
+  return (
+    <div class={css.page} data-theme="light">
+      <ScreenHeader
+        title="Magazines"
+        onBack={goBack}
+        trailing={
+          <button
+            type="button"
+            class="finger font-[680] text-ink"
+            onClick={() => open('openMagazineArchive')}
+          >
+            Archive
+          </button>
+        }
+      />
+      <div class="custom-scroll min-h-0 flex-1 px-edge">
+        <p class="label mt-2">ON SALE IN WEEK {state.week}</p>
+        <h2 class={`mt-1.5 mb-4 text-[37px] ${css.headline}`}>Newsstand</h2>
+        {mine ? (
+          <Mine issue={mine} />
+        ) : (
+          <p class="text-[15px] text-ink-2">
+            Eight magazines, and you are on none of them yet. Pick one and design your cover.
+          </p>
+        )}
+        <SectionTitle title="Get on the cover" aside={energy > 0 && `${energy} energy each`} />
+        <div class={css.rack}>
+          {newsstand().map((sale) => (
+            <Magazine key={sale.publication.id} {...sale} />
+          ))}
+        </div>
+      </div>
+    </div>
+  );
+}
+
+const read = ({ id }: MagazineIssue) => open('openMagazineIssue', { id });
+
+function Mine({ issue }: { issue: MagazineIssue }) {
+  return (
+    <button type="button" class={css.mine} onClick={() => read(issue)}>
+      <IssueCover issue={issue} />
+      <span class="block min-w-0">
+        <span class="label block">{issue.featured ? 'Your featured cover' : 'Your latest cover'}</span>
+        <span dir="auto" class="title mt-1 line-clamp-3 break-words">
+          {issue.headline}
+        </span>
+        <span class="small mt-2 block">
+          {issue.publication} · week {issue.week}
+        </span>
+        <span class="small block">
+          {formatCompact(issue.reach)} readers · {issue.score}/100
+        </span>
+      </span>
+    </button>
+  );
+}
+
+function Magazine({ publication, issue, star }: Sale) {
+  const { id, name, tone } = publication;
+  const design = () => open('openMagazineCreator', { publication: id });
+  return (
+    <section aria-label={name}>
+      <button
+        type="button"
+        aria-label={issue ? `Your ${name} cover` : `${name} with ${star?.name ?? 'nobody'}`}
+        onClick={issue ? () => read(issue) : design}
+      >
+        {issue ? <IssueCover issue={issue} isLazy /> : <RivalCover publication={publication} star={star} />}
+      </button>
+      <b class="mt-3 text-[14px] font-[800]">{name}</b>
+      <span class="small mb-2.5">{tone}</span>
+      <button
+        type="button"
+        class="finger mt-auto rounded-full bg-ink py-2 text-center text-[13px] font-[680] text-night"
+        onClick={design}
+      >
+        {issue ? 'New cover' : 'Make a cover'}
+      </button>
+    </section>
+  );
+}

@@ -1,0 +1,62 @@
+import { formatCompact } from '../../core/format';
+import { goBack } from '../../shell/router/path';
+import { EmptyState } from '../../ui/empty-state';
+import { FigureTile } from '../../ui/figure-tile';
+import { MainButton } from '../../ui/main-button';
+import { PlainButton } from '../../ui/plain-button';
+import { ScreenHeader } from '../../ui/screen-header';
+import { IssueCover } from './covers';
+import { featureIssue, issueBy, repostIssue, wasReposted } from './issues';
+import css from './magazine.module.css';
+
+export function IssueView({ id }: { id: string }) {
+  const issue = issueBy(id);
+  if (!issue)
+    return (
+      <div class={css.page} data-theme="light">
+        <ScreenHeader title="Magazines" onBack={goBack} />
+        <EmptyState icon="book-open" title="This issue is out of print." />
+      </div>
+    );
+  const { publication, week, headline, tone, projectTitle, score, reach, fansGained, reposts = 0 } = issue;
+  const isShared = wasReposted(issue);
+  return (
+    <div class={css.page} data-theme="light">
+      <ScreenHeader title={publication} line={`Week ${week}`} onBack={goBack} />
+      <div class="custom-scroll min-h-0 flex-1 px-edge">
+        <div class="mx-auto mt-2 w-[min(100%,290px)]">
+          <IssueCover issue={issue} />
+        </div>
+        <h2 dir="auto" class={`mt-6 text-balance text-[24px] ${css.headline}`}>
+          {headline}
+        </h2>
+        <p class="mt-2 text-[14px] text-ink-2">
+          {tone} interview{projectTitle && ` about ${projectTitle}`}
+          {issue.featured && ' · Your featured cover'}
+        </p>
+        <div class="mt-4 grid grid-cols-3 gap-2">
+          <FigureTile label="Score" figure={score} note={verdict(score)} />
+          <FigureTile label="Readers" figure={formatCompact(reach)} note="of this issue" />
+          <FigureTile label="New fans" figure={`+${formatCompact(fansGained)}`} note="from the cover" />
+        </div>
+        <div class="mt-5 flex flex-col gap-2.5">
+          <MainButton disabled={isShared} onClick={() => repostIssue(id)}>
+            {isShared ? 'Reposted this week' : 'Repost on Chirp'}
+          </MainButton>
+          {!issue.featured && <PlainButton onClick={() => featureIssue(id)}>Feature this cover</PlainButton>}
+        </div>
+        {reposts > 0 && (
+          <p class="small mt-3 text-center">
+            Reposted {reposts} {reposts === 1 ? 'time' : 'times'}
+          </p>
+        )}
+      </div>
+    </div>
+  );
+}
+
+function verdict(score: number): string {
+  if (score >= 85) return 'Iconic';
+  if (score >= 70) return 'Talked about';
+  return score >= 55 ? 'Solid' : 'Quiet';
+}

@@ -1,0 +1,154 @@
+import { addPostToFeed } from '../../common/posts';
+import { energyCost } from '../../core/energy';
+import { formatCompact } from '../../core/format';
+import { nextId, sameId } from '../../core/ids';
+import { count } from '../../core/numbers';
+import { open, saveGame, showToast, updateUI } from '../../core/page';
+import type { MagazineIssue } from '../../core/record/press';
+import { Refusal } from '../../core/refusal';
+import { state } from '../../core/state';
+import { forThisCareer } from '../../core/this-career';
+import type { CoverDesign } from '../../imaging/magazine/draw-cover';
+import { renderCover } from '../../imaging/magazine/render-cover';
+import { type CoverSuccess, coverSuccess } from './cover-success';
+import {
+  accentOf,
+  type CoverDraft,
+  changeDraft,
+  designOf,
+  draft,
+  headlineOf,
+  isPublishing,
+  photoOf,
+} from './draft';
+import { type Publication, publicationOf } from './publications.data';
+
+/** What an issue asks of the artist. */
+export const ENERGY = 20;
+
+/** Puts the drafted cover on the newsstand. Nothing is paid or told before the cover exists. */
+export async function publishIssue(render: (design: CoverDesign) => Promise<string> = renderCover) {
+  if (isPublishing.value) return;
+  checkEnergy();
+  const cover = draft.value;
+  const publication = publicationOf(cover.publication);
+  const success = coverSuccess(publication.multi);
+  let picture = photoOf(cover);
+  if (!cover.isPlain) {
+    isPublishing.set(true);
+    try {
+      picture = await forThisCareer(drawn(render(designOf(cover))));
+    } finally {
+      isPublishing.set(false);
+    }
+    // The player may have spent it in the meantime.
+    checkEnergy();
+  }
+
+  const issue = issueOf(cover, publication, success, picture);
+  state.energy -= energyCost(ENERGY);
+  state.fans += success.fansGained;
+  state.buzz += Math.floor(success.hype / 25);
+  const project = state.projects.find(({ id }) => id === issue.projectId);
+  if (project) {
+    project.promoHype += success.hype;
+    project.albumSocialDemand += Math.floor(success.reach * 0.012);
+  }
+  state.magazineIssues.unshift(issue);
+  state.magazineCovers += 1;
+  announce(issue);
+  // The design may serve again, the story is told.
+  changeDraft({ headline: '', projectId: null });
+  saveGame();
+  updateUI();
+  showToast(
+    'Cover Published',
+    `${publication.name} reached ${formatCompact(issue.reach)} readers · +${formatCompact(issue.fansGained)} fans.`,
+    'success',
+  );
+  open('openMagazineIssue', { id: issue.id });
+}
+
+function checkEnergy(): void {
+  if (count(state.energy) < energyCost(ENERGY)) throw new Refusal('Exhausted', 'You need 20 energy.');
+}
+
+async function drawn(picture: Promise<string>): Promise<string> {
+  try {
+    return await picture;
+  } catch (fault) {
+    console.warn('The magazine cover was not drawn', fault);
+    throw new Refusal(
+      'Cover Not Printed',
+      'The cover could not be drawn. Nothing was spent. Please try again.',
+    );
+  }
+}
+
+function issueOf(
+  cover: CoverDraft,
+  publication: Publication,
+  { score, reach, fansGained }: CoverSuccess,
+  picture: string,
+): MagazineIssue {
+  const id = `mag_${nextId()}`;
+  const project = state.projects.find((each) => sameId(each.id, cover.projectId));
+  return {
+    id,
+    publication: publication.name,
+    headline: headlineOf(cover),
+    tone: cover.tone,
+    layout: cover.layout,
+    // An issue without a masthead is known to be a plain photo.
+    ...(!cover.isPlain && { accent: accentOf(cover), masthead: cover.masthead, mood: cover.mood }),
+    projectId: project?.id ?? null,
+    projectTitle: project?.title ?? null,
+    cover: picture,
+    mediaKey: `magazine_${id}`,
+    week: state.week,
+    score,
+    reach,
+    fansGained,
+    reposts: 0,
+  };
+}
+
+/** The same picture in three apps, kept once. */
+function announce({ publication, headline, projectTitle, cover, mediaKey, reach }: MagazineIssue): void {
+  const about = projectTitle ? ` — talking about ${projectTitle}` : '';
+  const caption = `${state.name} covers ${publication}: “${headline}”${about}.`;
+  const picture = { postImg: cover, mediaKey };
+  addPostToFeed(state.name, caption, picture);
+  addPostToFeed('Pop Base', `${state.name} lands the new cover of ${publication}.`, picture);
+
+  const part = (share: number) => Math.floor(reach * share);
+  const author = { user: state.name, pfp: state.avatar };
+  state.instapicPosts.unshift({
+    id: `maginsta_${nextId()}`,
+    ...author,
+    img: cover,
+    mediaKey,
+    caption,
+    likes: part(0.07),
+    views: reach,
+    comments: part(0.004),
+    saves: part(0.011),
+    reach,
+    week: state.week,
+    isPlayer: true,
+  });
+  state.tiktokVideos.unshift({
+    id: `magclip_${nextId()}`,
+    ...author,
+    caption: `Behind the cover · ${publication}`,
+    cover,
+    mediaKey,
+    views: part(0.62),
+    likes: part(0.065),
+    comments: part(0.004),
+    shares: part(0.01),
+    releasedWeek: state.week,
+    concept: 'Magazine cover reveal',
+    duration: 18,
+  });
+}
