@@ -13,6 +13,7 @@ import { generateWeeklyJobs } from '../life/jobs/jobs';
 import { askAboutLeak, checkLeaks } from '../music/leaks/check-leaks';
 import { countRosterStreams } from '../music/projects/label-album/roster-streams';
 import { repairTrackLists } from '../music/projects/track-order';
+import { raiseHype } from '../music/promotion/hype';
 import { releaseScheduledProjects } from '../music/release/album/plan-album';
 import { growPresaveCounts } from '../music/release/album/pre-saves';
 import { releaseScheduledSingles } from '../music/release/plan-single';
@@ -46,6 +47,7 @@ joinWeek({
   cvtRepairReleaseTimeline,
   checkLeaks,
   openAwardSeasons,
+  raiseHype,
   inventedArtist: () => pick(FAKE_ARTISTS) ?? 'Somebody New',
 });
 
