@@ -33,6 +33,8 @@ export interface PromotionCounts {
   /** Snippets that the player leaked on purpose. */
   leakCount?: number;
   snippetPostCount?: number;
+  /** The first wave of its best snippet. */
+  snippetPeakViews?: number;
   danceChallengeCount?: number;
   videoTeaserCount?: number;
   videoCount?: number;
