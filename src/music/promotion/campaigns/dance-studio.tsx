@@ -59,7 +59,7 @@ export function DanceStudio() {
       actions={[{ name, run: launch, isMain: true }]}
     >
       <Hashtag draft={draft} song={song} />
-      <div class="card mt-5 grid grid-cols-2 items-center gap-4">
+      <div class="card mt-5 grid gap-3.5">
         <Potential value={dancePotential(song, draft)} />
         <Outlook draft={draft} song={song} />
       </div>

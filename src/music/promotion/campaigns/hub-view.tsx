@@ -5,7 +5,7 @@ import type { Song } from '../../../core/record/song';
 import { goBack } from '../../../shell/router/path';
 import { Cover } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';
-import { FigureTile } from '../../../ui/figure-tile';
+import { Figure } from '../../../ui/figure';
 import { Section } from '../../../ui/section';
 import { StepBar } from '../../../ui/step-bar';
 import { WorkPage } from '../../../ui/work-page';
@@ -20,10 +20,10 @@ export function HubView() {
   const dances = campaigns.filter(({ type }) => type === 'dance').length;
   return (
     <WorkPage title="CAMPAIGNS" line="Snippet and dance analytics" onBack={goBack}>
-      <div class="grid grid-cols-3 gap-2 pt-2">
-        <FigureTile label="Snippets" figure={campaigns.length - dances} />
-        <FigureTile label="Challenges" figure={dances} />
-        <FigureTile label="Total views" figure={formatCompact(views)} />
+      <div class="card mt-2 grid grid-cols-3 gap-3">
+        <Sum figure={String(campaigns.length - dances)} of="Snippets" />
+        <Sum figure={String(dances)} of="Challenges" />
+        <Sum figure={formatCompact(views)} of="Total views" />
       </div>
       {campaigns.length === 0 ? (
         <EmptyState icon="chart-column" title="No campaigns yet." />
@@ -39,6 +39,13 @@ export function HubView() {
     </WorkPage>
   );
 }
+
+const Sum = ({ figure, of }: { figure: string; of: string }) => (
+  <div class="min-w-0">
+    <Figure size={26}>{figure}</Figure>
+    <p class="small mt-1.5">{of}</p>
+  </div>
+);
 
 /** On the page of a song: what was run for it, and what came of it. */
 export function SongCampaigns({ song }: { song: Song }) {

@@ -88,6 +88,10 @@ const LUCK = [0.2, 0.8] as const;
 
 /** What the rule itself comes to with little and with much luck: "3.2K – 45K". */
 export function likely<Worth>(worth: () => Worth, figure: (worth: Worth) => number): string {
-  const [low, high] = LUCK.map((luck) => formatCompact(figure(atLuck(luck, worth))));
+  const [low, high] = LUCK.map((luck) => roughly(figure(atLuck(luck, worth))));
   return low === high ? low! : `${low} – ${high}`;
 }
+
+/** A forecast claims no more than two digits. */
+const roughly = (figure: number): string =>
+  formatCompact(Number(figure.toPrecision(2))).replace(/\.0(?=\D)/, '');

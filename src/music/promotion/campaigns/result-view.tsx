@@ -68,7 +68,7 @@ function FirstWave({ campaign }: { campaign: Campaign }) {
                 <b class="figure text-[15px]">{formatCompact(platforms[app])}</b>
               </span>
               <span class="small block">Published successfully</span>
-              <ProgressBar value={platforms[app] / totalViews} />
+              <ProgressBar class="mt-2" value={platforms[app] / totalViews} />
             </span>
           </li>
         ))}

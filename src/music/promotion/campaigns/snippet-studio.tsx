@@ -14,7 +14,7 @@ import { WorkPage } from '../../../ui/work-page';
 import { songWith } from '../../catalog/find';
 import css from './campaigns.module.css';
 import { snippetDraft } from './drafts';
-import { APPS, divide } from './first-wave';
+import { APPS, REACH } from './first-wave';
 import { Forecast } from './forecast';
 import { APP_LOOK, AppMark, Choices, HubButton, likely, Potential } from './pieces';
 import {
@@ -23,6 +23,7 @@ import {
   HOOKS,
   LENGTHS,
   launchSnippetCampaign,
+  reachOf,
   SNIPPET_ENERGY,
   type SnippetDraft,
   snippetPotential,
@@ -114,7 +115,7 @@ function Preview({ draft, song }: PartProps) {
     if (cover) change({ cover });
   };
   return (
-    <div class="w-[148px] shrink-0">
+    <div class="w-[34%] max-w-[148px] shrink-0">
       <button
         type="button"
         aria-label="Choose a picture"
@@ -174,7 +175,6 @@ function Outlook({ draft, song }: PartProps) {
 function Platforms({ draft }: PartProps) {
   const toggle = (app: SocialApp) =>
     change({ apps: APPS.filter((each) => draft.apps.includes(each) !== (each === app)) });
-  const shares = divide(100, draft.apps);
   return (
     <fieldset class="mt-5">
       <legend class="label mb-2">Post on</legend>
@@ -186,7 +186,8 @@ function Platforms({ draft }: PartProps) {
               <b class="block font-[640]">{APP_LOOK[app].name}</b>
               <span class="small block truncate">
                 {formatCompact(state[FOLLOWERS[app]])} followers
-                {shares[app] > 0 && ` · ${shares[app]}% of the views`}
+                {draft.apps.includes(app) &&
+                  ` · ${Math.round((REACH[app] / reachOf(draft)) * 100)}% of the views`}
               </span>
             </span>
             <Switch label={APP_LOOK[app].name} isOn={draft.apps.includes(app)} onChange={() => toggle(app)} />

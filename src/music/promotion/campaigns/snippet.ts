@@ -80,7 +80,7 @@ export function snippetWorth(song: Song, draft: SnippetDraft): SnippetWorth {
   return { score, tier: reached, views, preSaves, demand, hype };
 }
 
-const reachOf = ({ apps }: SnippetDraft): number => apps.reduce((sum, app) => sum + REACH[app], 0);
+export const reachOf = ({ apps }: SnippetDraft): number => apps.reduce((sum, app) => sum + REACH[app], 0);
 
 /** Posts a part of a song that nobody can play yet, and returns the campaign that begins with it. */
 export function launchSnippetCampaign(draft: SnippetDraft): SnippetCampaign {
