@@ -40,6 +40,7 @@ import { aheadOfAlbums } from '../music/projects/ahead';
 import { projectCreator } from '../music/projects/creator/feature';
 import { editions } from '../music/projects/editions/feature';
 import { campaigns } from '../music/promotion/campaigns/feature';
+import { songPromotion } from '../music/promotion/feature';
 import { albumReleases } from '../music/release/album/feature';
 import { singleReleases } from '../music/release/feature';
 import { studio } from '../music/studio/feature';
@@ -68,6 +69,7 @@ provideFeatures([
   leaks,
   songPages,
   campaigns,
+  songPromotion,
   works,
   editions,
   albumPages,

@@ -8,6 +8,8 @@ export interface SongPromotion extends PromotionCounts, Airplay {
   /** What running snippet and dance campaigns add to this week. */
   _socialCampaignStreamBonus?: number;
   postReleaseCampaigns: DiscoveryPush[];
+  /** The streams that these brought: in the last week that heard of them, and in all. */
+  pushResult?: { week: number; streams: number; total: number };
 
   /** The campaign of the player's own label. */
   labelCampaign?: SongCampaign;

@@ -5,7 +5,12 @@ import type { Feature } from '../../shell/features';
 declare module '../../core/page' {
   interface Screens {
     openVinylEdition: { id: number };
-    leakSnippet: { id: number };
+    openSnippetStudio: { id: number };
+    openTikTokCreationForSong: { id: number };
+    openVidTubeTeaserForSong: { id: number };
+    openDanceChallengeStudio: { id: number };
+    /** The video creator, set to an official music video of the song. */
+    openVidTubeForSong: { id: number };
     openRadioHub: NoProps;
   }
 }
@@ -17,7 +22,11 @@ declare module '../../core/page' {
 export const aheadOfSongs: Feature = {
   screens: {
     openVinylEdition: notBuiltScreen('Vinyl pressing'),
-    leakSnippet: notBuiltScreen('Leak it anyway'),
+    openSnippetStudio: notBuiltScreen('Snippet studio'),
+    openTikTokCreationForSong: notBuiltScreen('ClipTok videos'),
+    openVidTubeTeaserForSong: notBuiltScreen('VidTube teasers'),
+    openDanceChallengeStudio: notBuiltScreen('Dance challenges'),
+    openVidTubeForSong: notBuiltScreen('VidTube Studio'),
     openRadioHub: notBuiltScreen('Radio'),
   },
 };
