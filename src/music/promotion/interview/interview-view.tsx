@@ -53,6 +53,7 @@ export function SongInterviewView() {
 function Question({ interview, song }: { interview: SongInterview; song: Song }) {
   const { qIndex, questions } = interview;
   const { tag, ask, answers } = questions[qIndex]!;
+  const asked = ask(`"${song.title}"`);
   const outlet = OUTLETS[qIndex % OUTLETS.length]!;
   const name = getPlayerPlatformName();
   return (
@@ -70,8 +71,12 @@ function Question({ interview, song }: { interview: SongInterview; song: Song })
       <div key={qIndex} class={`custom-scroll rests-first ${css.question}`}>
         <Icon name={outlet.icon} class="text-[26px] text-violet-light" />
         <p class="label mt-4">{tag.toUpperCase()}</p>
-        <h2 dir="auto" class={`title ${css.asked}`}>
-          {ask(`"${song.title}"`)}
+        <h2
+          dir="auto"
+          class={`title ${css.asked}`}
+          style={{ fontSize: asked.length <= 80 ? '24px' : '19px' }}
+        >
+          {asked}
         </h2>
         <div class="mt-auto grid gap-2 pt-6">
           {answers.map((answer) => (

@@ -88,7 +88,9 @@ const Row = ({ icon, colour = 'var(--color-violet-light)', title, price, gain, m
     value={title}
     line={
       <>
-        {price} <b style={{ color: colour }}>{gain}</b> {more}
+        {price && `${price}\u00a0· `}
+        <b style={{ color: colour }}>{gain}</b>
+        {more && `\u00a0${more}`}
       </>
     }
     trailing={
