@@ -1,3 +1,4 @@
+import { count } from '../../../core/numbers';
 import type { Song } from '../../../core/record/song';
 import type { DiscoveryPush } from '../../../core/record/song-promotion';
 
@@ -16,7 +17,7 @@ export function strengthIn(
   { startWeek, weeklyBoost }: Pick<DiscoveryPush, 'startWeek' | 'weeklyBoost'>,
 ): number {
   const age = week - startWeek;
-  return age >= 1 && age <= 3 ? weeklyBoost * 0.55 ** (age - 1) : 0;
+  return age >= 1 && age <= 3 ? count(weeklyBoost) * 0.55 ** (age - 1) : 0;
 }
 
 /** The streams that come of so much promotion: never more than the song can carry. */
