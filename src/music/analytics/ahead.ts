@@ -5,12 +5,6 @@ import type { Feature } from '../../shell/features';
 declare module '../../core/page' {
   interface Screens {
     openVinylEdition: { id: number };
-    openSnippetStudio: { id: number };
-    openTikTokCreationForSong: { id: number };
-    openVidTubeTeaserForSong: { id: number };
-    openDanceChallengeStudio: { id: number };
-    /** The video creator, set to an official music video of the song. */
-    openVidTubeForSong: { id: number };
     openRadioHub: NoProps;
   }
 }
@@ -22,11 +16,6 @@ declare module '../../core/page' {
 export const aheadOfSongs: Feature = {
   screens: {
     openVinylEdition: notBuiltScreen('Vinyl pressing'),
-    openSnippetStudio: notBuiltScreen('Snippet studio'),
-    openTikTokCreationForSong: notBuiltScreen('ClipTok videos'),
-    openVidTubeTeaserForSong: notBuiltScreen('VidTube teasers'),
-    openDanceChallengeStudio: notBuiltScreen('Dance challenges'),
-    openVidTubeForSong: notBuiltScreen('VidTube Studio'),
     openRadioHub: notBuiltScreen('Radio'),
   },
 };

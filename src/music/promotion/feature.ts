@@ -1,5 +1,5 @@
 import { energyCost } from '../../core/energy';
-import type { NoProps } from '../../core/page';
+import { type NoProps, open } from '../../core/page';
 import type { Song } from '../../core/record/song';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
@@ -22,6 +22,8 @@ declare module '../../core/page' {
   interface Screens {
     openSocialRolloutModal: { id: number };
     leakSnippet: { id: number };
+    /** The video creator, set to an official music video of the song. */
+    openVidTubeForSong: { id: number };
     startSongPromoInterview: { id: number };
   }
 }
@@ -56,8 +58,30 @@ export const songPromotion: Feature = {
       startSongPromoInterview(song);
       switchView('song-interview');
     },
+    openVidTubeForSong({ id }) {
+      const song = songWith(id);
+      if (song) open('openFullVideoCreator', musicVideoOf(song));
+    },
   },
 };
+
+/** What the creator begins with when nothing was chosen yet. */
+const musicVideoOf = (song: Song) => ({
+  songId: song.id,
+  projectId: null,
+  type: 'music_video',
+  durationSeconds: 222,
+  quality: 'Medium',
+  title: '',
+  desc: '',
+  cover: null,
+  concept: 'Performance',
+  location: 'Studio',
+  directorTier: 'DIY',
+  monetization: true,
+  premiere: false,
+  adBudget: 0,
+});
 
 function leak(id: number): void {
   const song = songAhead(id);

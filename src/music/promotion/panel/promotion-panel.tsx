@@ -6,6 +6,7 @@ import { Figure } from '../../../ui/figure';
 import { Icon } from '../../../ui/icon';
 import { Section } from '../../../ui/section';
 import { SheetRow } from '../../../ui/sheet-row';
+import { SongCampaigns } from '../campaigns/hub-view';
 import { moreAtDebut } from './more-at-debut';
 import { PromotionResults } from './promotion-results';
 import { type PromoRow, postReleaseRows, preReleaseRows } from './rows';
@@ -15,14 +16,17 @@ export function PromotionPanel({ song }: { song: Song }) {
   if (song.isFeature) return <NotYours />;
   const isOut = song.status === 'released';
   return (
-    <Section label="Promotion" title="Make it known">
-      {isOut ? <Push song={song} /> : <Hype song={song} />}
-      <div class="card mt-2 py-1">
-        {(isOut ? postReleaseRows : preReleaseRows)(song).map((row) => (
-          <Row key={row.title} {...row} />
-        ))}
-      </div>
-    </Section>
+    <>
+      <Section label="Promotion" title="Make it known">
+        {isOut ? <Push song={song} /> : <Hype song={song} />}
+        <div class="card mt-2 py-1">
+          {(isOut ? postReleaseRows : preReleaseRows)(song).map((row) => (
+            <Row key={row.title} {...row} />
+          ))}
+        </div>
+      </Section>
+      <SongCampaigns song={song} />
+    </>
   );
 }
 
