@@ -11,6 +11,7 @@ import { useLive } from '../../../ui/use-live';
 import { WorkPage } from '../../../ui/work-page';
 import { songWith } from '../../catalog/find';
 import {
+  challengeText,
   DANCE_ENERGY,
   type DanceDraft,
   DIFFICULTIES,
@@ -22,9 +23,9 @@ import {
   SEEDS,
 } from './dance';
 import { danceDraft } from './drafts';
+import { coverOf } from './first-wave';
 import { Forecast } from './forecast';
 import { Choices, HubButton, likely, Potential } from './pieces';
-import { coverOf } from './snippet';
 
 const change = (fields: Partial<DanceDraft>): void => {
   if (danceDraft.value) danceDraft.set({ ...danceDraft.value, ...fields });
@@ -93,14 +94,15 @@ function Hashtag({ draft, song }: { draft: DanceDraft; song: Song }) {
         <p class="label">Hashtag</p>
         <GrowingField
           id="vcs-hashtag"
-          class="mt-1 font-[760] text-[20px] leading-[1.15] [font-stretch:108%] [&_textarea]:placeholder:text-ink-3"
+          class="mt-1 font-[760] leading-[1.15] [font-stretch:108%] [&_textarea]:placeholder:text-ink-3"
+          style={{ fontSize: tag.length > 22 ? '14px' : '20px' }}
           label="Hashtag"
           placeholder={hashtagOf({ ...draft, hashtag: '' }, song)}
           longest={60}
           value={draft.hashtag}
           onChange={(hashtag) => change({ hashtag })}
         />
-        <p class="small mt-1 truncate">Can you do this move? {draft.hashtag && tag}</p>
+        <p class="small mt-1 truncate">{challengeText(tag)}</p>
       </div>
     </div>
   );

@@ -10,9 +10,8 @@ import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { songWith } from '../../catalog/find';
 import { raiseHype } from '../hype';
-import { APPS, campaignId, divide, postWave } from './first-wave';
+import { APPS, coverOf, divide, newId, postWave } from './first-wave';
 import { audience, potential } from './potential';
-import { coverOf } from './snippet';
 import { isViral, type Tier, tier } from './tiers';
 
 export const DANCE_ENERGY = 25;
@@ -64,6 +63,8 @@ export function hashtagOf({ hashtag }: DanceDraft, { title }: Song): string {
   return tag.startsWith('#') ? tag : `#${tag}`;
 }
 
+export const challengeText = (hashtag: string): string => `Can you do this move? ${hashtag}`;
+
 export const liveDance = (song: Song): DanceChallenge | undefined =>
   state.danceChallenges.find(({ songId, status }) => status === 'active' && sameId(songId, song.id));
 
@@ -101,7 +102,7 @@ export function launchDanceChallenge(draft: DanceDraft): DanceChallenge | undefi
   const { score, tier: reached, views, uses } = danceWorth(song, draft);
   const { difficulty, seed } = draft;
   const challenge: DanceChallenge = {
-    id: campaignId('dance'),
+    id: newId('dance'),
     type: 'dance',
     songId: song.id,
     songTitle: song.title,
@@ -138,7 +139,7 @@ export function launchDanceChallenge(draft: DanceDraft): DanceChallenge | undefi
   postWave({
     campaignId: challenge.id,
     song,
-    text: `Can you do this move? ${challenge.hashtag}`,
+    text: challengeText(challenge.hashtag),
     cover: coverOf(song),
     views: challenge.platforms,
     clip: {

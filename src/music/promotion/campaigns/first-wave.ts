@@ -1,4 +1,4 @@
-import { addPostToFeed } from '../../../common/posts';
+import { addPostToFeed, playerAsAuthor } from '../../../common/posts';
 import { whole } from '../../../core/chance';
 import { nextId } from '../../../core/ids';
 import { getPlayerPlatformAvatar } from '../../../core/player-profile';
@@ -25,7 +25,9 @@ interface Wave {
   isNamed?: boolean;
 }
 
-export const campaignId = (prefix: 'snippet' | 'dance' | 'clip' | 'insta'): string =>
+export const coverOf = ({ coverArt }: Song): string | null => coverArt || getPlayerPlatformAvatar() || null;
+
+export const newId = (prefix: 'snippet' | 'dance' | 'clip' | 'insta'): string =>
   `${prefix}_${nextId()}_${whole(0, 99_999)}`;
 
 /** What everybody sees first, divided among the apps. Chirp takes what is left, and never less than a few. */
@@ -40,16 +42,15 @@ export function divide(total: number, apps: readonly SocialApp[]): Record<Social
 /** Posts as the player, on every app that has views. */
 export function postWave({ campaignId: id, song, text, cover, views, clip, isNamed }: Wave): void {
   const { name, week } = state;
-  const pfp = getPlayerPlatformAvatar();
-  const shown = { pfp, mediaKey: id };
+  const { pfp } = playerAsAuthor();
   const of = (app: SocialApp, rate: number) => Math.floor(views[app] * rate);
 
   if (views.cliptok > 0) {
     state.tiktokVideos.unshift({
-      id: campaignId('clip'),
+      id: newId('clip'),
       user: name,
       handle: name.replace(/\s/g, '') || 'artist',
-      ...shown,
+      pfp,
       caption: text,
       sound: `${song.title} - ${name}`,
       cover,
@@ -64,9 +65,9 @@ export function postWave({ campaignId: id, song, text, cover, views, clip, isNam
   }
   if (views.instapic > 0) {
     state.instapicPosts.unshift({
-      id: campaignId('insta'),
+      id: newId('insta'),
       user: name,
-      ...shown,
+      pfp,
       img: cover,
       images: null,
       caption: text,
@@ -85,7 +86,6 @@ export function postWave({ campaignId: id, song, text, cover, views, clip, isNam
     addPostToFeed(name, text, {
       byHand: true,
       postImg: cover,
-      mediaKey: id,
       stats: {
         views: views.chirp,
         likes: of('chirp', 0.055),

@@ -28,7 +28,7 @@ export function HubView() {
       {campaigns.length === 0 ? (
         <EmptyState icon="chart-column" title="No campaigns yet." />
       ) : (
-        <ul class="mt-4 grid gap-2">
+        <ul class="mt-4 grid grid-cols-1 gap-2">
           {campaigns.map((campaign) => (
             <li key={campaign.id}>
               <CampaignCard campaign={campaign} />
@@ -53,7 +53,7 @@ export function SongCampaigns({ song }: { song: Song }) {
   if (own.length === 0) return null;
   return (
     <Section label="What it brought" title="Campaigns">
-      <ul class="grid gap-2">
+      <ul class="grid grid-cols-1 gap-2">
         {own.slice(0, 3).map((campaign) => (
           <li key={campaign.id}>
             <CampaignCard campaign={campaign} isOnSong />

@@ -14,12 +14,11 @@ import { WorkPage } from '../../../ui/work-page';
 import { songWith } from '../../catalog/find';
 import css from './campaigns.module.css';
 import { snippetDraft } from './drafts';
-import { APPS, REACH } from './first-wave';
+import { APPS, coverOf, REACH } from './first-wave';
 import { Forecast } from './forecast';
 import { APP_LOOK, AppMark, Choices, HubButton, likely, Potential } from './pieces';
 import {
   captionOf,
-  coverOf,
   HOOKS,
   LENGTHS,
   launchSnippetCampaign,

@@ -3,14 +3,13 @@ import { energyCost } from '../../../core/energy';
 import { sameId } from '../../../core/ids';
 import { count, within } from '../../../core/numbers';
 import { updateUI } from '../../../core/page';
-import { getPlayerPlatformAvatar } from '../../../core/player-profile';
 import type { SnippetCampaign, SnippetHook, SnippetVisual, SocialApp } from '../../../core/record/campaigns';
 import type { Song } from '../../../core/record/song';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { songWith } from '../../catalog/find';
 import { raiseHype } from '../hype';
-import { APPS, campaignId, divide, postWave, REACH } from './first-wave';
+import { APPS, coverOf, divide, newId, postWave, REACH } from './first-wave';
 import { followers, potential } from './potential';
 import { isViral, type Tier, tier } from './tiers';
 
@@ -43,8 +42,6 @@ export const newSnippet = (song: Song): SnippetDraft => ({
   cover: coverOf(song),
   caption: '',
 });
-
-export const coverOf = ({ coverArt }: Song): string | null => coverArt || getPlayerPlatformAvatar() || null;
 
 export const captionOf = ({ caption }: SnippetDraft, { title }: Song): string =>
   caption.trim() || `Should I drop ${title}?`;
@@ -96,7 +93,7 @@ export function launchSnippetCampaign(draft: SnippetDraft): SnippetCampaign {
   const platforms = divide(views, draft.apps);
   const { hook, length, visual } = draft;
   const campaign: SnippetCampaign = {
-    id: campaignId('snippet'),
+    id: newId('snippet'),
     type: 'snippet',
     songId: song.id,
     songTitle: song.title,
