@@ -9,3 +9,6 @@ export function readNumber(value: unknown): number | null {
   const read = typeof value === 'string' && value.trim() !== '' ? Number(value) : value;
   return typeof read === 'number' && Number.isFinite(read) ? read : null;
 }
+
+export const within = (least: number, value: number, most: number): number =>
+  Math.min(most, Math.max(least, value));

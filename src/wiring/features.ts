@@ -39,6 +39,8 @@ import { leaks } from '../music/leaks/feature';
 import { aheadOfAlbums } from '../music/projects/ahead';
 import { projectCreator } from '../music/projects/creator/feature';
 import { editions } from '../music/projects/editions/feature';
+import { campaigns } from '../music/promotion/campaigns/feature';
+import { songPromotion } from '../music/promotion/feature';
 import { albumReleases } from '../music/release/album/feature';
 import { singleReleases } from '../music/release/feature';
 import { studio } from '../music/studio/feature';
@@ -66,6 +68,8 @@ provideFeatures([
   albumReleases,
   leaks,
   songPages,
+  campaigns,
+  songPromotion,
   works,
   editions,
   albumPages,

@@ -13,6 +13,8 @@ import { acceptJob } from '../life/jobs/jobs';
 import { ANSWERS } from '../music/leaks/answers';
 import { leakToAnswer } from '../music/leaks/incidents';
 import { respond } from '../music/leaks/respond';
+import { launchDanceChallenge, newDance } from '../music/promotion/campaigns/dance';
+import { launchSnippetCampaign, newSnippet } from '../music/promotion/campaigns/snippet';
 import { dropBySurprise, scheduleAlbum } from '../music/release/album/plan-album';
 import { albumReleaseEnablePresave } from '../music/release/album/pre-saves';
 import { dropSingle, scheduleSingle } from '../music/release/plan-single';
@@ -59,6 +61,10 @@ function live(): void {
     if (song && chance(0.4)) dropSingle(song.id, { digital: chance(0.5), physical: chance(0.3) });
     else if (song && chance(0.2)) scheduleSingle(song.id, whole(1, 12));
     if (chance(0.1)) planAlbum();
+    const known = pick(state.songs);
+    if (known && chance(0.2))
+      launchDanceChallenge({ ...newDance(known), seed: chance(0.5) ? 'Micro' : 'Organic' });
+    if (song && chance(0.2)) launchSnippetCampaign(newSnippet(song));
     const leak = leakToAnswer();
     if (leak && chance(0.8)) respond(leak.id, pick(LEAK_ANSWERS)!);
   } catch (thrown) {

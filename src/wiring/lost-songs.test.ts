@@ -49,7 +49,7 @@ function hitOf(artist: Career): Song {
   Object.assign(artist.videos[0]!, { songId: id, title: `${UNHEARD_OF} (Official Music Video)` });
   Object.assign(artist.tiktokVideos[0]!, { songId: id, caption: `${UNHEARD_OF} #dance` });
   Object.assign(artist.instapicPosts[0]!, { audioSongId: id, audioTitle: UNHEARD_OF });
-  artist.snippetCampaigns.push({ id: 1, songId: id, songTitle: UNHEARD_OF });
+  artist.snippetCampaigns.push({ id: 'snippet_1', songId: id, songTitle: UNHEARD_OF } as never);
   artist.soundifyRemovedSongs.push(id);
   artist._storyFlags[`viral_${id}`] = 470;
   return hit;

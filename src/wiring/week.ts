@@ -13,6 +13,8 @@ import { generateWeeklyJobs } from '../life/jobs/jobs';
 import { askAboutLeak, checkLeaks } from '../music/leaks/check-leaks';
 import { countRosterStreams } from '../music/projects/label-album/roster-streams';
 import { repairTrackLists } from '../music/projects/track-order';
+import { cvtProcessViralCampaignWeek } from '../music/promotion/campaigns/campaign-week';
+import { raiseHype } from '../music/promotion/hype';
 import { releaseScheduledProjects } from '../music/release/album/plan-album';
 import { growPresaveCounts } from '../music/release/album/pre-saves';
 import { releaseScheduledSingles } from '../music/release/plan-single';
@@ -44,8 +46,10 @@ afterNextWeek.set([['posts planned for the new week go out', cvtPublishDueChirps
 /** What a week asks for in the middle of its phases. */
 joinWeek({
   cvtRepairReleaseTimeline,
+  cvtProcessViralCampaignWeek,
   checkLeaks,
   openAwardSeasons,
+  raiseHype,
   inventedArtist: () => pick(FAKE_ARTISTS) ?? 'Somebody New',
 });
 

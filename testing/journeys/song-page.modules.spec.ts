@@ -7,7 +7,7 @@ const MODULES = {
   page: '/src/core/page.ts',
 };
 
-test('the page of a song follows it from the vault through its first ten weeks', async ({ page }) => {
+test('the page of a song follows it from its teaser through its first ten weeks', async ({ page }) => {
   await openWholeGame(page);
   await enjoyCelebrations(page);
   await createCareer(page, 'Ida Marlow');
@@ -18,7 +18,7 @@ test('the page of a song follows it from the vault through its first ten weeks',
       const { makeSong } = await import(modules.song);
       const { open } = await import(modules.page);
       const song = makeSong({ title, quality: 80, genre: 'Pop', artist: state.name, coverArt: null });
-      Object.assign(state, { fans: 40_000, buzz: 900 });
+      Object.assign(state, { fans: 40_000, buzz: 900, cash: 2_000 });
       state.songs.push(song);
       open('showSongDetails', { id: song.id });
     },
@@ -26,10 +26,27 @@ test('the page of a song follows it from the vault through its first ten weeks',
   );
   const songPage = page.locator('#view-track-detail');
   await expect(songPage).toContainText('In the vault');
+
+  await songPage.getByRole('button', { name: /^Chirp Teaser/ }).tap();
+  await page.getByRole('button', { name: /^Post Chirp Teaser/ }).tap();
+  await expect(songPage).toContainText('600 · NO CAP');
+  await songPage.getByRole('button', { name: /^Press Interview/ }).tap();
+  const interview = page.locator('#view-song-interview');
+  for (const asked of ['Q1/3', 'Q2/3', 'Q3/3']) {
+    await expect(interview).toContainText(asked);
+    await interview.getByRole('button', { name: /^"/ }).first().tap();
+  }
+  await expect(interview).toContainText('Outstanding');
+  await interview.getByRole('button', { name: 'Done' }).tap();
+  await expect(songPage).toContainText('more debut streams');
+
   await songPage.getByRole('button', { name: 'Surprise drop now' }).tap();
   await page.getByRole('button', { name: 'DROP IT NOW' }).tap();
   await expect(songPage).toContainText('Out this week');
   await expect(songPage).toContainText('Recovered from an older save');
+  await expect(songPage).toContainText('Hype at release');
+  await songPage.getByRole('button', { name: /^Press Reviews/ }).tap();
+  await expect(songPage).toContainText('Heard in weeks 2 to 4');
 
   let debut = '';
   for (let week = 1; week <= 10; week++) {
@@ -38,11 +55,16 @@ test('the page of a song follows it from the vault through its first ten weeks',
     await page.locator('#db-top-tracks').getByRole('button', { name: title }).tap();
     await expect(songPage).toContainText(`${week} wk out`);
 
-    const figure = await songPage.getByText('Debut streams').locator('..').locator('.figure').innerText();
+    const figure = await songPage
+      .getByText('Debut streams', { exact: true })
+      .locator('..')
+      .locator('.figure')
+      .innerText();
     if (week === 1) debut = figure;
     expect(figure).toBe(debut);
   }
   await expect(songPage).toContainText('Will never be overwritten');
+  await expect(songPage).toContainText(/From promotion.*in week 4/);
   await expect(songPage).toContainText('Strict lifetime-stream milestone');
   await expect(songPage).not.toContainText(/NaN|undefined|Infinity/);
 

@@ -8,6 +8,7 @@ import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { projectWith, songWith } from '../../music/catalog/find';
 import { ownSongsOf } from '../../music/projects/tracks';
+import { raiseHype } from '../../music/promotion/hype';
 import { log, type WeeklyEventLog } from '../../sim/week/week';
 
 export type PitchKind = 'song' | 'project';
@@ -65,7 +66,8 @@ function answerSong(song: Song, report: Report): void {
   const sender = `${state.label.name || 'Label'} A&R`;
   if (isLiked(quality + (state.buzz > 1_000 ? 20 : 0))) {
     song.approvalStatus = 'approved';
-    song.promotionBudget = 10_000;
+    // What the player did for it counts towards what the label would have spent.
+    raiseHype(song, 10_000 - song.promotionBudget);
     const body = `We love "${title}". You may schedule the release whenever you are ready. We have set aside a $10k promo budget for it.`;
     sendMail('info', { sender, subject: 'Track Approved!', body });
     log(report, 'good', `Label approved "${title}"!`);

@@ -8,6 +8,8 @@ export interface SongPromotion extends PromotionCounts, Airplay {
   /** What running snippet and dance campaigns add to this week. */
   _socialCampaignStreamBonus?: number;
   postReleaseCampaigns: DiscoveryPush[];
+  /** The streams that these brought: in the last week that heard of them, and in all. */
+  pushResult?: { week: number; streams: number; total: number };
 
   /** The campaign of the player's own label. */
   labelCampaign?: SongCampaign;
@@ -33,6 +35,8 @@ export interface PromotionCounts {
   /** Snippets that the player leaked on purpose. */
   leakCount?: number;
   snippetPostCount?: number;
+  /** The first wave of its best snippet. */
+  snippetPeakViews?: number;
   danceChallengeCount?: number;
   videoTeaserCount?: number;
   videoCount?: number;

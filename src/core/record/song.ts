@@ -78,6 +78,7 @@ export interface SongKind {
   isJailTrack?: boolean;
   /** Stands in for another artist's track, so that a teaser can be made for it. */
   isCompilationTeaserProxy?: boolean;
+  sourceTrackId?: number | string;
 
   /** Only on a vinyl pressing so far. */
   physicalOnly?: boolean;

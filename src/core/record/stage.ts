@@ -1,3 +1,4 @@
+import type { DanceChallenge, SnippetCampaign } from './campaigns';
 import type { Tour, TourHistoryEntry } from './tour';
 
 /** The player's entry in one category of one award season. */
@@ -64,8 +65,9 @@ export interface Interviews {
 export interface StageFields {
   radio: { contacts: unknown[]; submissions: unknown[] };
   interviews: Interviews;
-  snippetCampaigns: Record<string, unknown>[];
-  danceChallenges: Record<string, unknown>[];
+  /** Newest first, like the challenges. */
+  snippetCampaigns: SnippetCampaign[];
+  danceChallenges: DanceChallenge[];
   albumAnnouncements: Record<string, unknown>[];
   activeNominations: Nomination[];
   myAwards: AwardWin[];

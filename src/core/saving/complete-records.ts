@@ -67,6 +67,16 @@ const fillProject = filler({ ...NO_PROJECT, ...projectDefaults({}) });
 const rosterTrack = () => ({ title: '', artist: '', quality: 50, streams: 0, weeklyStreams: 0 });
 const fillTrack = filler(rosterTrack());
 
+const noViews = () => ({ cliptok: 0, instapic: 0, chirp: 0 });
+const campaign = () => ({
+  songTitle: '',
+  week: 0,
+  score: 5,
+  totalViews: 0,
+  weeksRemaining: 0,
+  platforms: noViews(),
+});
+
 /** What the records of the other lists have at least. */
 const LEAST = {
   videos: () => ({ title: '', views: 0, likes: 0, comments: [], revenue: 0, releasedWeek: 0 }),
@@ -75,6 +85,8 @@ const LEAST = {
   scheduledChirps: () => ({ text: '', tag: '', publishWeek: 0, createdWeek: 0 }),
   instapicPosts: () => ({ caption: '', likes: 0, views: 0 }),
   tiktokVideos: () => ({ caption: '', views: 0, likes: 0, comments: 0, shares: 0 }),
+  snippetCampaigns: () => ({ ...campaign(), preSaves: 0, hypeGain: 0 }),
+  danceChallenges: () => ({ ...campaign(), hashtag: '#Challenge', uses: 0, peakUses: 0, momentum: 0.5 }),
   emails: () => ({ sender: '', subject: '', body: '', type: 'info', time: '' }),
   fanReviews: () => ({ text: '', rating: 0, likes: 0 }),
   leakIncidents: () => ({
@@ -128,6 +140,7 @@ const OPTIONAL_FIGURES = [
   'influencerCount',
   'leakCount',
   'snippetPostCount',
+  'snippetPeakViews',
   'danceChallengeCount',
   'videoTeaserCount',
   'videoCount',

@@ -24,6 +24,8 @@ const LISTS_OF_RECORDS = [
   'communityFeed',
   'instapicPosts',
   'tiktokVideos',
+  'snippetCampaigns',
+  'danceChallenges',
   'transactions',
   'ytAnalyticsHistory',
   'availableJobs',

@@ -5,7 +5,6 @@ import type { Feature } from '../../shell/features';
 declare module '../../core/page' {
   interface Screens {
     openVinylEdition: { id: number };
-    leakSnippet: { id: number };
     openRadioHub: NoProps;
   }
 }
@@ -17,7 +16,6 @@ declare module '../../core/page' {
 export const aheadOfSongs: Feature = {
   screens: {
     openVinylEdition: notBuiltScreen('Vinyl pressing'),
-    leakSnippet: notBuiltScreen('Leak it anyway'),
     openRadioHub: notBuiltScreen('Radio'),
   },
 };

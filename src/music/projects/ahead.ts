@@ -14,7 +14,6 @@ declare module '../../core/page' {
     albumTeaseTracklist: OfAlbum;
     albumPressRun: OfAlbum;
     albumPresavesCampaign: OfAlbum;
-    openAlbumTeaserVideo: OfAlbum;
 
     openAlbumReportCard: OfAlbum;
     openAlbumSnapshot: OfAlbum;
@@ -33,7 +32,6 @@ export const aheadOfAlbums: Feature = {
     albumTeaseTracklist: notBuiltScreen('Tease tracklist'),
     albumPressRun: notBuiltScreen('Press run'),
     albumPresavesCampaign: notBuiltScreen('Pre-save campaign'),
-    openAlbumTeaserVideo: notBuiltScreen('Album teaser video'),
     openAlbumReportCard: notBuiltScreen('Album Report Card'),
     openAlbumSnapshot: notBuiltScreen('Album Analytics'),
   },

@@ -26,9 +26,12 @@ export function project(song: Song, outcome: Outcome): Launch {
   return launch;
 }
 
+/** The most that hype alone adds to a debut, as a part of it. */
+export const hypeLift = (hype: number): number => Math.min(0.55, (0.55 * hype) / 10_000);
+
 function promote(launch: Launch, { promotionBudget: hype }: Song): void {
   if (hype <= 0) return;
-  launch.debut *= 1 + Math.min(0.55, (0.55 * hype) / 10_000) * uniform(0.8, 1);
+  launch.debut *= 1 + hypeLift(hype) * uniform(0.8, 1);
   if (hype >= 5_000 && launch.outcome === 'normal' && chance(0.25)) launch.outcome = 'hit';
   if (hype >= 8_000 && launch.outcome !== 'mega_hit' && chance(0.25)) launch.outcome = 'hit';
 }

@@ -31,7 +31,7 @@ function publish(plan: ScheduledVideo, song: Song, week: Week): void {
 /** Nobody can play the song yet: the video makes people wait for it. */
 function tease(song: Song, views: number): void {
   song.videoTeaserCount = (song.videoTeaserCount ?? 0) + 1;
-  song.promotionBudget += Math.max(250, Math.floor(Math.log10(views + 10) * 170));
+  neighbours.raiseHype(song, Math.max(250, Math.floor(Math.log10(views + 10) * 170)));
   song.preReleaseDemand += Math.floor(views * 0.035);
 }
 

@@ -36,6 +36,8 @@ export interface Neighbours {
   /** A name for somebody whom the charts don't know. */
   inventedArtist(): string;
 
+  /** More people wait for a song that is not out. */
+  raiseHype(song: Song, hype: number): void;
   /** What the choices of its makers add to a video's views. */
   videoProductionMultiplier(video: ScheduledVideo): number;
   getMerchDemandSignals(item: MerchItem): MerchDemandSignals;
@@ -81,6 +83,7 @@ const nobody: Neighbours = {
   createReview: notBuilt('createReview'),
   triggerEventInvite: notBuilt('triggerEventInvite'),
   inventedArtist: () => 'Somebody New',
+  raiseHype: notBuilt('raiseHype'),
   videoProductionMultiplier: () => 1,
   getMerchDemandSignals: () => STEADY,
   merchUnitCost: () => 7,

@@ -6,6 +6,7 @@ import type { MusicVideo, ScheduledVideo } from '../../core/record/catalogue';
 import { makePost } from '../../core/record/chirp';
 import { state } from '../../core/state';
 import { publishVideos } from './music-videos';
+import { joinWeek } from './neighbours';
 import { growSocially, startSocialWeek, videoDecay } from './social-growth';
 import { newWeek, type Week } from './week';
 
@@ -108,6 +109,8 @@ it('publishes what is due, and forgets a video whose song is gone', () => {
   ];
   useCareer(career({ week: 20, fans: 9e7, songs: [out, secret], scheduledVideos: plans }));
   const week = newWeek();
+  let hype = 0;
+  joinWeek({ raiseHype: (song, more) => (hype += song === secret ? more : Number.NaN) });
   publishVideos(week);
   expect([state.videos.length, state.scheduledVideos.length, week.weeklyEventsLog.length]).toEqual([2, 1, 2]);
   const [teaser, clip] = state.videos as [MusicVideo, MusicVideo];
@@ -115,6 +118,6 @@ it('publishes what is due, and forgets a video whose song is gone', () => {
   expect([clip.duration, teaser.duration]).toEqual(['3:42', '0:30']);
   expect(teaser.views).toBeLessThan(1_700);
   expect(secret).toMatchObject({ streams: 0, videoTeaserCount: 1 });
-  expect(secret.promotionBudget).toBeGreaterThanOrEqual(394);
-  expect(secret.promotionBudget).toBeLessThanOrEqual(549);
+  expect(hype).toBeGreaterThanOrEqual(394);
+  expect(hype).toBeLessThanOrEqual(549);
 });

@@ -199,10 +199,10 @@ test('promotion of a song that is out fades in three weeks and fills up', () => 
   const pushed = aged(9, { postReleaseCampaigns: [0, 1, 2, 3, 4].map((age) => push(age, 1_000)) });
   const most = 35_000;
   const gain = most * (1 - Math.exp(-(1_000 * (1 + 0.55 + 0.55 ** 2)) / most));
-  expect(runPushes(pushed, 100_000, WEEK, CEILING)).toBe(100_000 + Math.floor(gain));
+  expect(runPushes(pushed, 100_000, WEEK, CEILING)).toBe(Math.floor(gain));
   expect(pushed.postReleaseCampaigns.map(({ startWeek }) => WEEK - startWeek)).toEqual([0, 1, 2]);
   pushed.postReleaseCampaigns = [push(1, 1e12)];
-  expect(runPushes(pushed, 100_000, WEEK, CEILING)).toBe(135_000);
+  expect(runPushes(pushed, 100_000, WEEK, CEILING)).toBe(35_000);
 });
 
 test('playlists bring less with every week, and end', () => {

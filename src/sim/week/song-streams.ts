@@ -66,16 +66,22 @@ function countStreams(song: Song, age: number, week: Week, fame: number): number
   const forced = neighbours.getForceHitWeeklyTarget(song, age);
   streams = neighbours.lblBoostWeeklyStreams(song, forced ?? Math.max(streams, featured));
   streams += boost(song._socialCampaignStreamBonus);
-  streams = runPushes(song, streams, state.week, week.streamCeil);
-  streams += playFromPlaylists(song);
+  const pushed = runPushes(song, streams, state.week, week.streamCeil);
+  streams += pushed + playFromPlaylists(song);
 
   // The target of a forced hit holds its promotion already. What was run for it here is used up all the same.
   if (forced !== undefined) return forced;
+  if (pushed > 0) recordPush(song, pushed);
   const viralCeiling = week.streamCeil * (1 + Math.min(0.75, song.socialViralScore / 135));
   if (streams > Math.max(viralCeiling, featured)) {
     streams = Math.max(viralCeiling * uniform(0.9, 1), featured);
   }
   return Math.max(0, Math.floor(streams));
+}
+
+/** The player wants to know what their promotion has brought. */
+function recordPush(song: Song, streams: number): void {
+  song.pushResult = { week: state.week, streams, total: (song.pushResult?.total ?? 0) + streams };
 }
 
 const boost = (streams: number | undefined): number => Math.max(0, streams ?? 0);

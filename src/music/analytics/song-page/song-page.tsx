@@ -6,6 +6,7 @@ import { Icon } from '../../../ui/icon';
 import { WorkPage } from '../../../ui/work-page';
 import { songWith } from '../../catalog/find';
 import { SongLeak } from '../../leaks/leak-story';
+import { PromotionPanel } from '../../promotion/panel/promotion-panel';
 import { chartRunFacts } from '../figures/song-chart';
 import { ChartHistory } from './chart-history';
 import { Credits } from './credits';
@@ -35,6 +36,7 @@ export function SongPage({ id }: { id: number }) {
           <SongHero song={song} />
           {isOut ? <Record song={song} /> : <Ahead song={song} />}
           <Credits song={song} />
+          <PromotionPanel song={song} />
         </>
       ) : (
         <EmptyState icon="music" title="Song not found." />

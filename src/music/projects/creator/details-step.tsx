@@ -3,11 +3,12 @@ import { Chip } from '../../../ui/chip';
 import { SectionTitle } from '../../../ui/section-title';
 import { SheetRow } from '../../../ui/sheet-row';
 import { Switch } from '../../../ui/switch';
+import { TextField } from '../../../ui/text-field';
+import { BudgetField } from './budget-field';
 import { changeDraft, type ProjectDraft } from './draft';
 import { ALBUM_GENRES, ALBUM_MOODS } from './genres.data';
 import { PartnerChoice } from './partner-choice';
 import { SubGenrePicker } from './sub-genre-picker';
-import { BudgetField, TextField } from './text-field';
 
 /** What the album is about, and who brings it to the shops. */
 export function DetailsStep({ album }: { album: ProjectDraft }) {

@@ -1,3 +1,4 @@
+import { within } from '../../../core/numbers';
 import { state } from '../../../core/state';
 import { ownLabelName } from '../../analytics/figures/release-label';
 
@@ -44,6 +45,3 @@ export function laAvailableLabels(): LabelChoice[] {
 }
 
 const power = (points: number): number => within(20, Math.round(points), 100);
-
-export const within = (least: number, value: number, most: number): number =>
-  Math.min(most, Math.max(least, value));

@@ -1,8 +1,9 @@
+import { within } from '../../../core/numbers';
 import { state } from '../../../core/state';
 import type { ProjectDraft } from '../creator/draft';
 import { pickedSongs } from '../creator/picks';
 import { choices, laLabel } from './choices';
-import { type LabelArtist, within } from './labels';
+import type { LabelArtist } from './labels';
 import { rosterTitle, uniqueTitles } from './titles';
 
 export interface LabelTrack {

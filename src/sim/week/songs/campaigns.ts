@@ -1,16 +1,29 @@
+import { count } from '../../../core/numbers';
 import type { Song } from '../../../core/record/song';
+import type { DiscoveryPush } from '../../../core/record/song-promotion';
 
-/** Promotion of a song that is out: it fades within three weeks, and never adds more than the song can carry. */
+/** What pushes for a song that is out add to its week. They fade within three weeks. */
 export function runPushes(song: Song, streams: number, currentWeek: number, streamCeil: number): number {
-  if (song.postReleaseCampaigns.length === 0) return streams;
-  const age = ({ startWeek }: { startWeek: number }) => currentWeek - startWeek;
-  const push = song.postReleaseCampaigns
-    .filter((campaign) => age(campaign) >= 1 && age(campaign) <= 3)
-    .reduce((sum, campaign) => sum + campaign.weeklyBoost * 0.55 ** (age(campaign) - 1), 0);
-  song.postReleaseCampaigns = song.postReleaseCampaigns.filter((campaign) => age(campaign) < 3);
+  const pushes = song.postReleaseCampaigns;
+  if (pushes.length === 0) return 0;
+  const strength = pushes.reduce((sum, push) => sum + strengthIn(currentWeek, push), 0);
+  song.postReleaseCampaigns = pushes.filter(({ startWeek }) => currentWeek - startWeek < 3);
+  return pushLift(strength, streams, streamCeil);
+}
 
+/** The week in which it was made hears nothing of a push. */
+export function strengthIn(
+  week: number,
+  { startWeek, weeklyBoost }: Pick<DiscoveryPush, 'startWeek' | 'weeklyBoost'>,
+): number {
+  const age = week - startWeek;
+  return age >= 1 && age <= 3 ? count(weeklyBoost) * 0.55 ** (age - 1) : 0;
+}
+
+/** The streams that come of so much promotion: never more than the song can carry. */
+export function pushLift(strength: number, streams: number, streamCeil: number): number {
   const most = Math.max(1_500, Math.min(Math.max(1_500, streams * 0.35), streamCeil * 0.2));
-  return streams + Math.floor(most * (1 - Math.exp(-push / most)));
+  return Math.floor(most * (1 - Math.exp(-strength / most)));
 }
 
 const MOST_FROM_PLAYLISTS = 500_000;

@@ -1,36 +1,7 @@
+import { FIELD } from '../../../ui/text-field';
 import { readDollars } from './costs';
 import { changeDraft, type ProjectDraft } from './draft';
 import { calculateAlbumStrength } from './strength';
-
-interface TextFieldProps {
-  id: string;
-  label: string;
-  placeholder: string;
-  rows?: number;
-  value: string;
-  onChange: (value: string) => void;
-}
-
-const FIELD =
-  'mt-1.5 block w-full resize-none rounded-tile border border-line bg-stage px-3.5 py-3 text-[15px] leading-snug outline-none placeholder:text-ink-3 focus:border-violet';
-
-export function TextField({ id, label, placeholder, rows = 1, value, onChange }: TextFieldProps) {
-  return (
-    <label class="block">
-      <span class="small">{label}</span>
-      <textarea
-        id={id}
-        rows={rows}
-        dir="auto"
-        maxLength={600}
-        placeholder={placeholder}
-        class={FIELD}
-        value={value}
-        onInput={({ currentTarget }) => onChange(currentTarget.value)}
-      />
-    </label>
-  );
-}
 
 /** What is spent on the recording, and what that does for the album. */
 export function BudgetField({ album }: { album: ProjectDraft }) {

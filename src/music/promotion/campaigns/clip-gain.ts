@@ -1,0 +1,18 @@
+import type { Song } from '../../../core/record/song';
+import { raiseHype } from '../hype';
+
+const MOST_HYPE = 10_000;
+
+/**
+ * What a ClipTok clip does for the song it plays. Nobody can stream one that is not out: those who would have wait for
+ * it instead, and talk about it.
+ */
+export function bookClipGain(song: Song, gain: { streams: number; hype: number }): void {
+  if (song.status === 'released') {
+    song.streams += gain.streams;
+    raiseHype(song, gain.hype);
+    return;
+  }
+  song.preReleaseDemand += gain.streams * 2;
+  raiseHype(song, Math.min(MOST_HYPE, gain.hype + Math.max(300, Math.floor(gain.streams * 0.35))));
+}

@@ -1,0 +1,154 @@
+import { energyCost } from '../../../core/energy';
+import { formatMoney } from '../../../core/format';
+import { open } from '../../../core/page';
+import type { DanceDifficulty, DanceSeed } from '../../../core/record/campaigns';
+import type { Song } from '../../../core/record/song';
+import { state } from '../../../core/state';
+import { goBack } from '../../../shell/router/path';
+import { Cover } from '../../../ui/cover';
+import { GrowingField } from '../../../ui/growing-field';
+import { useLive } from '../../../ui/use-live';
+import { WorkPage } from '../../../ui/work-page';
+import { songWith } from '../../catalog/find';
+import {
+  challengeText,
+  DANCE_ENERGY,
+  type DanceDraft,
+  DIFFICULTIES,
+  dancePotential,
+  danceWorth,
+  hashtagOf,
+  launchDanceChallenge,
+  liveDance,
+  SEEDS,
+} from './dance';
+import { danceDraft } from './drafts';
+import { coverOf } from './first-wave';
+import { Forecast } from './forecast';
+import { Choices, HubButton, likely, Potential } from './pieces';
+
+const change = (fields: Partial<DanceDraft>): void => {
+  if (danceDraft.value) danceDraft.set({ ...danceDraft.value, ...fields });
+};
+
+const MOVES: Record<DanceDifficulty, string> = {
+  Easy: 'Everybody can join in within a minute.',
+  Moderate: 'Takes an afternoon, looks like it.',
+  Technical: 'Few manage it. Your own stage skill shows.',
+};
+
+const CREATORS: Record<DanceSeed, string> = {
+  Organic: 'You dance first and hope',
+  Micro: 'A dozen small creators join in',
+  Major: 'Faces that everybody knows',
+};
+
+/** A move to a song, and who dances it first. */
+export function DanceStudio() {
+  const draft = useLive(danceDraft);
+  const song = draft && songWith(draft.songId);
+  if (!song) return null;
+  const { price } = SEEDS[draft.seed];
+  const name = `LAUNCH CHALLENGE${price > 0 ? ` · ${formatMoney(price)}` : ''}`;
+  return (
+    <WorkPage
+      title="Dance challenge"
+      line={song.title}
+      cover={coverOf(song)}
+      onBack={goBack}
+      trailing={<HubButton />}
+      actions={[{ name, run: launch, isMain: true }]}
+    >
+      <Hashtag draft={draft} song={song} />
+      <div class="card mt-5 grid gap-3.5">
+        <Potential value={dancePotential(song, draft)} />
+        <Outlook draft={draft} song={song} />
+      </div>
+      <Choices
+        label="The move"
+        choices={Object.keys(DIFFICULTIES) as DanceDifficulty[]}
+        chosen={draft.difficulty}
+        onChoose={(difficulty) => change({ difficulty })}
+      />
+      <p class="small mt-2">{MOVES[draft.difficulty]}</p>
+      <Creators chosen={draft.seed} />
+    </WorkPage>
+  );
+}
+
+function launch(): void {
+  const draft = danceDraft.value;
+  const challenge = draft && launchDanceChallenge(draft);
+  if (!challenge) return;
+  danceDraft.set(null);
+  goBack();
+  open('showCampaignResult', { id: challenge.id });
+}
+
+function Hashtag({ draft, song }: { draft: DanceDraft; song: Song }) {
+  const tag = hashtagOf(draft, song);
+  return (
+    <div class="flex items-center gap-4 pt-2">
+      <Cover src={coverOf(song)} size={92} radius={14} />
+      <div class="min-w-0 flex-1">
+        <p class="label">Hashtag</p>
+        <GrowingField
+          id="vcs-hashtag"
+          class="mt-1 font-[760] leading-[1.15] [font-stretch:108%] [&_textarea]:placeholder:text-ink-3"
+          style={{ fontSize: tag.length > 22 ? '14px' : '20px' }}
+          label="Hashtag"
+          placeholder={hashtagOf({ ...draft, hashtag: '' }, song)}
+          longest={60}
+          value={draft.hashtag}
+          onChange={(hashtag) => change({ hashtag })}
+        />
+        <p class="small mt-1 truncate">{challengeText(tag)}</p>
+      </div>
+    </div>
+  );
+}
+
+function Outlook({ draft, song }: { draft: DanceDraft; song: Song }) {
+  const worth = () => danceWorth(song, draft);
+  if (liveDance(song)) return <p class="small">This song already has a live challenge.</p>;
+  return (
+    <Forecast
+      rows={[
+        ['eye', 'Views', likely(worth, ({ views }) => views)],
+        ['user-group', 'Dancers', likely(worth, ({ uses }) => uses)],
+        ['bolt', 'Energy', String(DANCE_ENERGY), state.energy < energyCost(DANCE_ENERGY)],
+      ]}
+    />
+  );
+}
+
+function Creators({ chosen }: { chosen: DanceSeed }) {
+  return (
+    <fieldset class="mt-5">
+      <legend class="label mb-2">Who starts it</legend>
+      <div class="grid gap-2">
+        {(Object.keys(SEEDS) as DanceSeed[]).map((seed) => {
+          const { price } = SEEDS[seed];
+          const isOn = seed === chosen;
+          return (
+            <button
+              key={seed}
+              type="button"
+              aria-pressed={isOn}
+              class={`flex items-center gap-3 rounded-tile border px-3.5 py-3 text-left ${isOn ? 'border-violet bg-violet-soft' : 'border-line bg-stage'}`}
+              onClick={() => change({ seed })}
+            >
+              <span class="min-w-0 flex-1">
+                <b class="block font-[680]">{seed}</b>
+                <span class="small block">{CREATORS[seed]}</span>
+              </span>
+              <b class={`figure text-[15px] ${price > state.cash ? 'text-down' : ''}`}>
+                {price > 0 ? formatMoney(price) : 'Free'}
+              </b>
+            </button>
+          );
+        })}
+      </div>
+    </fieldset>
+  );
+}

@@ -1,0 +1,159 @@
+import { uniform } from '../../../core/chance';
+import { energyCost } from '../../../core/energy';
+import { formatMoney } from '../../../core/format';
+import { sameId } from '../../../core/ids';
+import { count, within } from '../../../core/numbers';
+import { updateUI } from '../../../core/page';
+import type { DanceChallenge, DanceDifficulty, DanceSeed } from '../../../core/record/campaigns';
+import type { Song } from '../../../core/record/song';
+import { Refusal } from '../../../core/refusal';
+import { state } from '../../../core/state';
+import { songWith } from '../../catalog/find';
+import { raiseHype } from '../hype';
+import { APPS, coverOf, divide, newId, postWave } from './first-wave';
+import { audience, potential } from './potential';
+import { isViral, type Tier, tier } from './tiers';
+
+export const DANCE_ENERGY = 25;
+
+interface Difficulty {
+  /** Added to the score. */
+  bonus: number;
+  /** So many see it for each one who dances, when it begins and in the weeks after. */
+  viewsPerUse: { launch: number; weekly: number };
+}
+
+export const DIFFICULTIES: Record<DanceDifficulty, Difficulty> = {
+  Easy: { bonus: 6, viewsPerUse: { launch: 620, weekly: 560 } },
+  Moderate: { bonus: 3, viewsPerUse: { launch: 900, weekly: 850 } },
+  Technical: { bonus: -2, viewsPerUse: { launch: 1_350, weekly: 1_250 } },
+};
+
+/** Who dances first, and what they ask for it. */
+export const SEEDS: Record<DanceSeed, { bonus: number; price: number }> = {
+  Organic: { bonus: 0, price: 0 },
+  Micro: { bonus: 5, price: 5_000 },
+  Major: { bonus: 10, price: 25_000 },
+};
+
+export interface DanceDraft {
+  songId: number;
+  difficulty: DanceDifficulty;
+  seed: DanceSeed;
+  hashtag: string;
+}
+
+export const newDance = ({ id }: Song): DanceDraft => ({
+  songId: id,
+  difficulty: 'Easy',
+  seed: 'Organic',
+  hashtag: '',
+});
+
+const chancesOf = (song: Song, { difficulty, seed }: DanceDraft): number =>
+  potential(song, 'dance') + DIFFICULTIES[difficulty].bonus + SEEDS[seed].bonus;
+
+/** What the studio promises, without luck and skill. */
+export const dancePotential = (song: Song, draft: DanceDraft): number =>
+  within(1, Math.round(chancesOf(song, draft)), 99);
+
+export function hashtagOf({ hashtag }: DanceDraft, { title }: Song): string {
+  const typed = hashtag.replace(/[^#A-Za-z0-9_]/g, '');
+  const tag = /\w/.test(typed) ? typed : `${title.replace(/[^A-Za-z0-9]/g, '')}Challenge`;
+  return tag.startsWith('#') ? tag : `#${tag}`;
+}
+
+export const challengeText = (hashtag: string): string => `Can you do this move? ${hashtag}`;
+
+export const liveDance = (song: Song): DanceChallenge | undefined =>
+  state.danceChallenges.find(({ songId, status }) => status === 'active' && sameId(songId, song.id));
+
+interface DanceWorth {
+  score: number;
+  tier: Tier;
+  views: number;
+  uses: number;
+}
+
+/** What the challenge comes to when it begins now. It rolls, and changes nothing. */
+export function danceWorth(song: Song, draft: DanceDraft): DanceWorth {
+  const { difficulty } = draft;
+  const skill = difficulty === 'Technical' ? within(0, count(state.skills.performance), 100) * 0.08 : 0;
+  const score = within(5, Math.round(chancesOf(song, draft) + uniform(-11, 21) + skill), 99);
+  const reached = tier(score);
+  const base = 900 + audience() * 0.035 + count(song.quality) * 75;
+  const views = Math.floor(within(400, base * uniform(...reached.spread), 350_000_000));
+  const uses = Math.max(4, Math.floor(views / DIFFICULTIES[difficulty].viewsPerUse.launch));
+  return { score, tier: reached, views, uses };
+}
+
+/** Shows a move to a song, out or not, and returns the challenge that begins with it. */
+export function launchDanceChallenge(draft: DanceDraft): DanceChallenge | undefined {
+  const song = songWith(draft.songId);
+  if (!song) return;
+  const { price } = SEEDS[draft.seed];
+  const energy = energyCost(DANCE_ENERGY);
+  if (state.energy < energy) throw new Refusal('Tired', `You need ${DANCE_ENERGY} energy.`);
+  if (state.cash < price) {
+    throw new Refusal('Not enough cash', `You need ${formatMoney(price)} to seed these creators.`);
+  }
+  if (liveDance(song)) throw new Refusal('Already active', 'This song already has a live challenge.');
+
+  const { score, tier: reached, views, uses } = danceWorth(song, draft);
+  const { difficulty, seed } = draft;
+  const challenge: DanceChallenge = {
+    id: newId('dance'),
+    type: 'dance',
+    songId: song.id,
+    songTitle: song.title,
+    week: state.week,
+    hashtag: hashtagOf(draft, song),
+    difficulty,
+    seed,
+    score,
+    tier: reached.key,
+    tierLabel: reached.label,
+    totalViews: views,
+    uses,
+    peakUses: uses,
+    momentum: within(0.12, score / 100, 1),
+    platforms: divide(views, APPS),
+    weeksRemaining: 4,
+    status: 'active',
+  };
+
+  state.energy -= energy;
+  state.cash -= price;
+  song.danceChallengeCount = count(song.danceChallengeCount) + 1;
+  song.socialViralScore = Math.max(song.socialViralScore, score);
+  song.cliptokUses = count(song.cliptokUses) + uses;
+  raiseHype(song, within(300, score * 18, 1_800));
+  if (song.status !== 'released') {
+    const preSaves = Math.floor(views * (isViral(score) ? 0.025 : 0.009));
+    challenge.preSaves = preSaves;
+    song.preReleasePreSaves += preSaves;
+    song.preReleaseDemand += Math.floor(preSaves * (1.4 + score / 45) + views * 0.003);
+  }
+  state.buzz += Math.floor(score / 3);
+  state.cliptokFollowers += Math.floor(views * 0.0012);
+  postWave({
+    campaignId: challenge.id,
+    song,
+    text: challengeText(challenge.hashtag),
+    cover: coverOf(song),
+    views: challenge.platforms,
+    clip: {
+      concept: 'Dance challenge',
+      duration: 15,
+      visualStyle: difficulty,
+      engagement: 15.2,
+      campaignId: challenge.id,
+      danceChallengeId: challenge.id,
+      snippetCampaignId: null,
+    },
+    isNamed: true,
+  });
+  state.danceChallenges.unshift(challenge);
+  updateUI();
+  return challenge;
+}

@@ -1,0 +1,76 @@
+import { notBuiltScreen } from '../../../core/not-built';
+import { type NoProps, open } from '../../../core/page';
+import type { Feature } from '../../../shell/features';
+import { onDemand } from '../../../shell/on-demand';
+import { switchView } from '../../../shell/router/switch-view';
+import { songWith } from '../../catalog/find';
+import { newDance } from './dance';
+import { danceDraft, snippetDraft } from './drafts';
+import { newSnippet } from './snippet';
+import { openAlbumTeaserVideo, openVidTubeTeaserForSong, type VideoPlan } from './teaser';
+
+interface OfSong {
+  id: number;
+}
+
+declare module '../../../core/page' {
+  interface Views {
+    'snippet-studio': NoProps;
+    'dance-studio': NoProps;
+    'campaign-result': { id: string };
+    'campaign-hub': NoProps;
+  }
+  interface Screens {
+    openSnippetStudio: OfSong;
+    openDanceChallengeStudio: OfSong;
+    /** The id of a campaign that has just begun. */
+    showCampaignResult: { id: string };
+    openSocialCampaignHub: NoProps;
+    openVidTubeTeaserForSong: OfSong;
+    openAlbumTeaserVideo: OfSong;
+    openTikTokCreationForSong: OfSong;
+
+    openFullVideoCreator: Partial<VideoPlan>;
+    /** The clip composer, with this song as its sound. */
+    openTikTokCreation: { songId?: number };
+  }
+}
+
+/** Campaigns on the social apps that run for weeks, and teasers. */
+export const campaigns: Feature = {
+  views: {
+    'snippet-studio': {
+      draw: onDemand(async () => (await import('./snippet-studio')).SnippetStudio),
+      full: true,
+    },
+    'dance-studio': { draw: onDemand(async () => (await import('./dance-studio')).DanceStudio), full: true },
+    'campaign-result': {
+      draw: onDemand(async () => (await import('./result-view')).ResultView),
+      full: true,
+      passes: true,
+    },
+    'campaign-hub': { draw: onDemand(async () => (await import('./hub-view')).HubView), full: true },
+  },
+  screens: {
+    openSnippetStudio({ id }) {
+      const song = songWith(id);
+      if (!song) return;
+      snippetDraft.set(newSnippet(song));
+      switchView('snippet-studio');
+    },
+    openDanceChallengeStudio({ id }) {
+      const song = songWith(id);
+      if (!song) return;
+      danceDraft.set(newDance(song));
+      switchView('dance-studio');
+    },
+    showCampaignResult: (campaign) => switchView('campaign-result', campaign),
+    openSocialCampaignHub: () => switchView('campaign-hub'),
+    openVidTubeTeaserForSong: ({ id }) => openVidTubeTeaserForSong(id),
+    openAlbumTeaserVideo: ({ id }) => openAlbumTeaserVideo(id),
+    openTikTokCreationForSong: ({ id }) => songWith(id) && open('openTikTokCreation', { songId: id }),
+
+    openFullVideoCreator: notBuiltScreen('VidTube videos'),
+    openTikTokCreation: notBuiltScreen('ClipTok clips'),
+  },
+};

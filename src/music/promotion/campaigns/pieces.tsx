@@ -1,0 +1,97 @@
+import { atLuck } from '../../../core/chance';
+import { formatCompact } from '../../../core/format';
+import { open } from '../../../core/page';
+import type { SocialApp, ViralTier } from '../../../core/record/campaigns';
+import { Chip } from '../../../ui/chip';
+import { Icon } from '../../../ui/icon';
+import { ProgressRing } from '../../../ui/progress-ring';
+import { tier } from './tiers';
+
+export const APP_LOOK: Record<SocialApp, { name: string; colour: string }> = {
+  cliptok: { name: 'ClipTok', colour: 'var(--color-app-cliptok)' },
+  instapic: { name: 'Instapic', colour: 'var(--color-app-instapic)' },
+  chirp: { name: 'Chirp', colour: 'var(--color-app-chirp)' },
+};
+
+export const AppMark = ({ app, size = 36 }: { app: SocialApp; size?: number }) => (
+  <img src={`assets/apps/${app}.png`} alt="" class="shrink-0 rounded-[10px]" width={size} height={size} />
+);
+
+/** Cool at first, hot where everybody shares it. */
+export const TIER_COLOURS: Record<ViralTier, string> = {
+  quiet: 'var(--color-ink-2)',
+  building: 'var(--color-app-chirp)',
+  trending: 'var(--color-violet-light)',
+  viral: 'var(--color-verdict-hit)',
+  massive: 'var(--color-verdict-mega)',
+};
+
+/** Leads to what all campaigns have brought. */
+export const HubButton = () => (
+  <button
+    type="button"
+    aria-label="All campaigns"
+    class="-mr-3 grid size-11 place-items-center text-[16px] text-ink-2 active:text-ink"
+    onClick={() => open('openSocialCampaignHub')}
+  >
+    <Icon name="chart-column" />
+  </button>
+);
+
+interface ChoicesProps<Value extends string | number> {
+  label: string;
+  choices: readonly Value[];
+  chosen: Value;
+  onChoose: (value: Value) => void;
+  show?: (value: Value) => string;
+}
+
+export function Choices<Value extends string | number>(props: ChoicesProps<Value>) {
+  const { label, choices, chosen, onChoose, show = String } = props;
+  return (
+    <fieldset class="mt-5">
+      <legend class="label mb-2">{label}</legend>
+      <div class="flex flex-wrap gap-2">
+        {choices.map((choice) => (
+          <Chip key={choice} isOn={choice === chosen} onClick={() => onChoose(choice)}>
+            {show(choice)}
+          </Chip>
+        ))}
+      </div>
+    </fieldset>
+  );
+}
+
+/** How good the chances are, in the colour of what they would come to. */
+export function Potential({ value }: { value: number }) {
+  const { key, label } = tier(value);
+  const colour = TIER_COLOURS[key];
+  return (
+    <div class="flex items-center gap-3">
+      <ProgressRing parts={[{ share: value / 100, colour }]} size={76} thickness={7}>
+        <b id="vcs-potential" class="figure text-[19px]">
+          {value}%
+        </b>
+      </ProgressRing>
+      <div class="min-w-0">
+        <p class="label">Potential</p>
+        <p class="figure mt-1 text-[14px] leading-tight" style={{ color: colour }}>
+          {label}
+        </p>
+      </div>
+    </div>
+  );
+}
+
+/** Four out of five campaigns end up between these two. */
+const LUCK = [0.2, 0.8] as const;
+
+/** What the rule itself comes to with little and with much luck: "3.2K – 45K". */
+export function likely<Worth>(worth: () => Worth, figure: (worth: Worth) => number): string {
+  const [low, high] = LUCK.map((luck) => roughly(figure(atLuck(luck, worth))));
+  return low === high ? low! : `${low} – ${high}`;
+}
+
+/** A forecast claims no more than two digits. */
+const roughly = (figure: number): string =>
+  formatCompact(Number(figure.toPrecision(2))).replace(/\.0(?=\D)/, '');

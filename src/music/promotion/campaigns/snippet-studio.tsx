@@ -1,0 +1,204 @@
+import { energyCost } from '../../../core/energy';
+import { formatCompact } from '../../../core/format';
+import { open, pickImage } from '../../../core/page';
+import type { SnippetHook, SnippetVisual, SocialApp } from '../../../core/record/campaigns';
+import type { Song } from '../../../core/record/song';
+import { state } from '../../../core/state';
+import { goBack } from '../../../shell/router/path';
+import { Cover } from '../../../ui/cover';
+import { Icon } from '../../../ui/icon';
+import { Switch } from '../../../ui/switch';
+import { TextField } from '../../../ui/text-field';
+import { useLive } from '../../../ui/use-live';
+import { WorkPage } from '../../../ui/work-page';
+import { songWith } from '../../catalog/find';
+import css from './campaigns.module.css';
+import { snippetDraft } from './drafts';
+import { APPS, coverOf, REACH } from './first-wave';
+import { Forecast } from './forecast';
+import { APP_LOOK, AppMark, Choices, HubButton, likely, Potential } from './pieces';
+import {
+  captionOf,
+  HOOKS,
+  LENGTHS,
+  launchSnippetCampaign,
+  reachOf,
+  SNIPPET_ENERGY,
+  type SnippetDraft,
+  snippetPotential,
+  snippetWorth,
+  VISUALS,
+} from './snippet';
+
+interface PartProps {
+  draft: SnippetDraft;
+  song: Song;
+}
+
+const change = (fields: Partial<SnippetDraft>): void => {
+  if (snippetDraft.value) snippetDraft.set({ ...snippetDraft.value, ...fields });
+};
+
+/** A part of a song is cut, dressed and posted before anybody can play the whole. */
+export function SnippetStudio() {
+  const draft = useLive(snippetDraft);
+  const song = draft && songWith(draft.songId);
+  if (!song) return null;
+  return (
+    <WorkPage
+      title="New snippet"
+      line={song.title}
+      cover={draft.cover}
+      onBack={goBack}
+      trailing={<HubButton />}
+      actions={[{ name: buttonOf(draft.apps.length), run: post, isMain: true }]}
+    >
+      <div class="flex gap-4 pt-2">
+        <Preview draft={draft} song={song} />
+        <div class="flex min-w-0 flex-1 flex-col justify-between gap-3">
+          <Potential value={snippetPotential(song, draft)} />
+          <Outlook draft={draft} song={song} />
+        </div>
+      </div>
+      <Choices
+        label="Which part"
+        choices={Object.keys(HOOKS) as SnippetHook[]}
+        chosen={draft.hook}
+        onChoose={(hook) => change({ hook })}
+      />
+      <Choices
+        label="Look"
+        choices={Object.keys(VISUALS) as SnippetVisual[]}
+        chosen={draft.visual}
+        onChoose={(visual) => change({ visual })}
+      />
+      <Choices
+        label="Length"
+        choices={LENGTHS}
+        chosen={draft.length}
+        onChoose={(length) => change({ length })}
+        show={(seconds) => `${seconds} s`}
+      />
+      <div class="mt-5">
+        <TextField
+          id="vcs-caption"
+          label="Caption"
+          rows={2}
+          longest={200}
+          placeholder={captionOf({ ...draft, caption: '' }, song)}
+          value={draft.caption}
+          onChange={(caption) => change({ caption })}
+        />
+      </div>
+      <Platforms draft={draft} song={song} />
+    </WorkPage>
+  );
+}
+
+function post(): void {
+  const draft = snippetDraft.value;
+  if (!draft) return;
+  const { id } = launchSnippetCampaign(draft);
+  snippetDraft.set(null);
+  goBack();
+  open('showCampaignResult', { id });
+}
+
+const buttonOf = (apps: number): string =>
+  apps === 0 ? 'CHOOSE A PLATFORM' : `POST TO ${apps} PLATFORM${apps === 1 ? '' : 'S'}`;
+
+/** The clip as it will be scrolled past. */
+function Preview({ draft, song }: PartProps) {
+  const choose = async () => {
+    const cover = await pickImage({ shape: '9:16' });
+    if (cover) change({ cover });
+  };
+  return (
+    <div class="w-[34%] max-w-[148px] shrink-0">
+      <button
+        type="button"
+        aria-label="Choose a picture"
+        class={css.clip}
+        data-look={draft.visual}
+        onClick={choose}
+      >
+        <Cover id="v2-snippet-art" src={draft.cover} size="100%" radius={0} class={css.picture} />
+        {draft.visual === 'Lyrics' && (
+          <span dir="auto" class={css.lyrics}>
+            {song.title}
+          </span>
+        )}
+        <span class={css.over}>
+          <span dir="auto" class="line-clamp-2 font-[620] text-[11px] leading-tight">
+            {captionOf(draft, song)}
+          </span>
+          <span class="mt-1 flex items-center gap-1 text-[10px] opacity-80">
+            <Icon name="music" class="text-[9px]" />
+            <span class="truncate">
+              {draft.hook} · {draft.length} s
+            </span>
+          </span>
+        </span>
+        <span class={css.camera}>
+          <Icon name="camera" />
+        </span>
+      </button>
+      {draft.cover !== coverOf(song) && (
+        <button
+          type="button"
+          class="small finger mt-2 w-full text-center text-violet-light"
+          onClick={() => change({ cover: coverOf(song) })}
+        >
+          Use song cover
+        </button>
+      )}
+    </div>
+  );
+}
+
+function Outlook({ draft, song }: PartProps) {
+  if (draft.apps.length === 0) return <p class="small">Nobody sees it yet: choose where to post.</p>;
+  const worth = () => snippetWorth(song, draft);
+  return (
+    <Forecast
+      rows={[
+        ['eye', 'First views', likely(worth, ({ views }) => views)],
+        ['bookmark', 'Pre-saves', likely(worth, ({ preSaves }) => preSaves)],
+        ['fire', 'Hype', likely(worth, ({ hype }) => hype)],
+        ['bolt', 'Energy', String(SNIPPET_ENERGY), state.energy < energyCost(SNIPPET_ENERGY)],
+      ]}
+    />
+  );
+}
+
+function Platforms({ draft }: PartProps) {
+  const toggle = (app: SocialApp) =>
+    change({ apps: APPS.filter((each) => draft.apps.includes(each) !== (each === app)) });
+  return (
+    <fieldset class="mt-5">
+      <legend class="label mb-2">Post on</legend>
+      <div class="card px-3.5 py-1">
+        {APPS.map((app) => (
+          <div key={app} class="flex items-center gap-3 border-line py-2.5 not-last:border-b">
+            <AppMark app={app} />
+            <span class="min-w-0 flex-1">
+              <b class="block font-[640]">{APP_LOOK[app].name}</b>
+              <span class="small block truncate">
+                {formatCompact(state[FOLLOWERS[app]])} followers
+                {draft.apps.includes(app) &&
+                  ` · ${Math.round((REACH[app] / reachOf(draft)) * 100)}% of the views`}
+              </span>
+            </span>
+            <Switch label={APP_LOOK[app].name} isOn={draft.apps.includes(app)} onChange={() => toggle(app)} />
+          </div>
+        ))}
+      </div>
+    </fieldset>
+  );
+}
+
+const FOLLOWERS = {
+  cliptok: 'cliptokFollowers',
+  instapic: 'instapicFollowers',
+  chirp: 'chirpFollowers',
+} as const;

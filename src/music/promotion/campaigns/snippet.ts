@@ -1,0 +1,137 @@
+import { uniform } from '../../../core/chance';
+import { energyCost } from '../../../core/energy';
+import { sameId } from '../../../core/ids';
+import { count, within } from '../../../core/numbers';
+import { updateUI } from '../../../core/page';
+import type { SnippetCampaign, SnippetHook, SnippetVisual, SocialApp } from '../../../core/record/campaigns';
+import type { Song } from '../../../core/record/song';
+import { Refusal } from '../../../core/refusal';
+import { state } from '../../../core/state';
+import { songWith } from '../../catalog/find';
+import { raiseHype } from '../hype';
+import { APPS, coverOf, divide, newId, postWave, REACH } from './first-wave';
+import { followers, potential } from './potential';
+import { isViral, type Tier, tier } from './tiers';
+
+export const SNIPPET_ENERGY = 20;
+/** Whoever has heard a part of the song before is harder to surprise. */
+const WORN_OUT = 5;
+
+/** What each choice adds to the score. */
+export const HOOKS: Record<SnippetHook, number> = { Chorus: 5, 'Beat Drop': 7, Verse: 0, Bridge: 2 };
+export const VISUALS: Record<SnippetVisual, number> = { Raw: 2, Cinematic: 5, 'Studio Diary': 1, Lyrics: 3 };
+/** In seconds. */
+export const LENGTHS = [10, 15, 30, 45] as const;
+
+export interface SnippetDraft {
+  songId: number;
+  hook: SnippetHook;
+  length: number;
+  visual: SnippetVisual;
+  apps: readonly SocialApp[];
+  cover: string | null;
+  caption: string;
+}
+
+export const newSnippet = (song: Song): SnippetDraft => ({
+  songId: song.id,
+  hook: 'Chorus',
+  length: 15,
+  visual: 'Raw',
+  apps: APPS,
+  cover: coverOf(song),
+  caption: '',
+});
+
+export const captionOf = ({ caption }: SnippetDraft, { title }: Song): string =>
+  caption.trim() || `Should I drop ${title}?`;
+
+/** What the studio promises, without luck and without what people have already heard. */
+export const snippetPotential = (song: Song, { hook, visual }: SnippetDraft): number =>
+  within(1, potential(song, 'snippet') + HOOKS[hook] + VISUALS[visual], 99);
+
+interface SnippetWorth {
+  score: number;
+  tier: Tier;
+  views: number;
+  preSaves: number;
+  demand: number;
+  hype: number;
+}
+
+/** What the snippet comes to when it is posted now. It rolls, and changes nothing. */
+export function snippetWorth(song: Song, draft: SnippetDraft): SnippetWorth {
+  const heard = state.snippetCampaigns.filter(({ songId }) => sameId(songId, song.id)).length;
+  const quality = count(song.quality);
+  const chances = potential(song, 'snippet') + HOOKS[draft.hook] + VISUALS[draft.visual];
+  const score = within(5, Math.round(chances + uniform(-10, 20) - WORN_OUT * heard), 99);
+  const reached = tier(score);
+
+  const base = 1_200 + count(state.fans) * 0.025 + followers() * 0.05 + quality * 90;
+  const views = Math.floor(within(200, base * uniform(...reached.spread) * reachOf(draft), 300_000_000));
+  const preSaves = Math.floor(views * reached.preSaveRate * (0.75 + quality / 180));
+  const demand = Math.floor(preSaves * (1.25 + score / 38) + views * (0.002 + score / 22_000));
+  const hype = Math.floor(
+    within(250, 250 + Math.log10(views + 10) * 180 + (isViral(score) ? 650 : 0), 2_600),
+  );
+  return { score, tier: reached, views, preSaves, demand, hype };
+}
+
+export const reachOf = ({ apps }: SnippetDraft): number => apps.reduce((sum, app) => sum + REACH[app], 0);
+
+/** Posts a part of a song that nobody can play yet, and returns the campaign that begins with it. */
+export function launchSnippetCampaign(draft: SnippetDraft): SnippetCampaign {
+  const song = songWith(draft.songId);
+  if (!song || song.status === 'released') {
+    throw new Refusal('Unavailable', 'Only unreleased songs can use snippets.');
+  }
+  if (draft.apps.length === 0) throw new Refusal('Choose a platform', 'Select at least one place to post.');
+  const energy = energyCost(SNIPPET_ENERGY);
+  if (state.energy < energy) throw new Refusal('Tired', `You need ${SNIPPET_ENERGY} energy.`);
+
+  const { score, tier: reached, views, preSaves, demand, hype } = snippetWorth(song, draft);
+  const platforms = divide(views, draft.apps);
+  const { hook, length, visual } = draft;
+  const campaign: SnippetCampaign = {
+    id: newId('snippet'),
+    type: 'snippet',
+    songId: song.id,
+    songTitle: song.title,
+    week: state.week,
+    hook,
+    length,
+    visual,
+    cover: draft.cover || coverOf(song),
+    platforms,
+    platformViews: { ...platforms },
+    reachShare: reachOf(draft),
+    score,
+    tier: reached.key,
+    tierLabel: reached.label,
+    totalViews: views,
+    preSaves,
+    hypeGain: hype,
+    weeksRemaining: 3,
+    status: 'active',
+  };
+
+  state.energy -= energy;
+  song.snippetPostCount = count(song.snippetPostCount) + 1;
+  song.preReleasePreSaves += preSaves;
+  song.preReleaseDemand += demand;
+  song.socialViralScore = Math.max(song.socialViralScore, score);
+  song.snippetPeakViews = Math.max(count(song.snippetPeakViews), views);
+  raiseHype(song, hype);
+  state.buzz += Math.floor(hype / 45);
+  postWave({
+    campaignId: campaign.id,
+    song,
+    text: captionOf(draft, song),
+    cover: campaign.cover,
+    views: platforms,
+    clip: { concept: 'Snippet', duration: length, visualStyle: visual, snippetCampaignId: campaign.id },
+  });
+  state.snippetCampaigns.unshift(campaign);
+  updateUI();
+  return campaign;
+}

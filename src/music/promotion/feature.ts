@@ -1,0 +1,97 @@
+import { energyCost } from '../../core/energy';
+import { type NoProps, open } from '../../core/page';
+import type { Song } from '../../core/record/song';
+import { Refusal } from '../../core/refusal';
+import { state } from '../../core/state';
+import type { Feature } from '../../shell/features';
+import { onDemand } from '../../shell/on-demand';
+import { showModal } from '../../shell/overlays/modal';
+import { confirmSheet } from '../../shell/overlays/question';
+import { switchView } from '../../shell/router/switch-view';
+import { songWith } from '../catalog/find';
+import { startSongPromoInterview } from './interview/interview';
+import { TakenDown, WentViral } from './teaser/leak-result';
+import { leakSnippet } from './teaser/leak-snippet';
+import { TEASER, teaserText } from './teaser/teaser';
+import { TeaserCard } from './teaser/teaser-card';
+
+declare module '../../core/page' {
+  interface Views {
+    'song-interview': NoProps;
+  }
+  interface Screens {
+    openSocialRolloutModal: { id: number };
+    leakSnippet: { id: number };
+    /** The video creator, set to an official music video of the song. */
+    openVidTubeForSong: { id: number };
+    startSongPromoInterview: { id: number };
+  }
+}
+
+/** What makes a single song known, apart from campaigns that run for weeks. */
+export const songPromotion: Feature = {
+  views: {
+    'song-interview': {
+      draw: onDemand(async () => (await import('./interview/interview-view')).SongInterviewView),
+      full: true,
+      passes: true,
+    },
+  },
+  screens: {
+    openSocialRolloutModal({ id }) {
+      const song = songAhead(id);
+      if (!song) return;
+      if (state.energy < energyCost(TEASER.energy)) throw new Refusal('Tired', 'Need 15 Energy');
+      showModal('Social Media Rollout', TeaserCard, { id: song.id, text: teaserText(song) });
+    },
+    leakSnippet({ id }) {
+      if (!songAhead(id)) return;
+      confirmSheet(
+        'It costs $3,000 and 50 energy. Mostly it brings 500 hype, with luck 2,500, and sometimes your label takes it down at once.',
+        () => leak(id),
+        { title: 'Leak a snippet?', yesLabel: 'Leak it' },
+      );
+    },
+    startSongPromoInterview({ id }) {
+      const song = songWith(id);
+      if (!song) return;
+      startSongPromoInterview(song);
+      switchView('song-interview');
+    },
+    openVidTubeForSong({ id }) {
+      const song = songWith(id);
+      if (song) open('openFullVideoCreator', musicVideoOf(song));
+    },
+  },
+};
+
+/** What the creator begins with when nothing was chosen yet. */
+const musicVideoOf = (song: Song) => ({
+  songId: song.id,
+  projectId: null,
+  type: 'music_video',
+  durationSeconds: 222,
+  quality: 'Medium',
+  title: '',
+  desc: '',
+  cover: null,
+  concept: 'Performance',
+  location: 'Studio',
+  directorTier: 'DIY',
+  monetization: true,
+  premiere: false,
+  adBudget: 0,
+});
+
+function leak(id: number): void {
+  const song = songAhead(id);
+  const outcome = song && leakSnippet(song);
+  if (outcome === 'viral') showModal('Leak went Viral! 📈', WentViral);
+  if (outcome === 'takedown') showModal('Takedown Notice 📉', TakenDown);
+}
+
+/** Nobody waits for a song that is out. */
+function songAhead(id: number): Song | undefined {
+  const song = songWith(id);
+  return song?.status === 'released' ? undefined : song;
+}

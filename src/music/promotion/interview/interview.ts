@@ -1,0 +1,105 @@
+import { addPostToFeed } from '../../../common/posts';
+import { chance, pick } from '../../../core/chance';
+import { energyCost } from '../../../core/energy';
+import { showToast, updateUI } from '../../../core/page';
+import type { Song } from '../../../core/record/song';
+import { Refusal } from '../../../core/refusal';
+import { state } from '../../../core/state';
+import { careerMemory } from '../../../core/this-career';
+import { songWith } from '../../catalog/find';
+import { raiseHype } from '../hype';
+import { queuePostReleasePromo } from '../post-release-push';
+import { type PromoAnswer, type PromoQuestion, SONG_INTERVIEW_QUESTIONS } from './questions.data';
+
+export interface SongInterview {
+  songId: number;
+  questions: readonly PromoQuestion[];
+  /** As many as there are questions once it is over. */
+  qIndex: number;
+  hypeGained: number;
+  /** Answers that backfire cost some. */
+  fansGained: number;
+  /** Strong answers. */
+  score: number;
+}
+
+const QUESTIONS = 3;
+
+/** The running interview, and the last one until the next begins. */
+export const activeSongIntSession = careerMemory<SongInterview | null>(() => null);
+
+export const interviewEnergy = ({ status }: Pick<Song, 'status'>): number =>
+  status === 'released' ? 35 : 40;
+
+export function startSongPromoInterview(song: Song): void {
+  const need = interviewEnergy(song);
+  const energy = energyCost(need);
+  if (state.energy < energy) throw new Refusal('Tired', `Need ${need} Energy.`);
+  state.energy -= energy;
+  song.interviewPromoCount = (song.interviewPromoCount ?? 0) + 1;
+  const questions = drawQuestions();
+  activeSongIntSession.set({ songId: song.id, questions, qIndex: 0, hypeGained: 0, fansGained: 0, score: 0 });
+  updateUI();
+}
+
+function drawQuestions(): PromoQuestion[] {
+  const drawn: PromoQuestion[] = [];
+  while (drawn.length < QUESTIONS) {
+    const next = pick(SONG_INTERVIEW_QUESTIONS.filter((question) => !drawn.includes(question)));
+    if (next) drawn.push(next);
+  }
+  return drawn;
+}
+
+/** Gives this answer to the question that was asked; none at all passes on it. */
+export function answerSongPromo(answer?: PromoAnswer): void {
+  const interview = activeSongIntSession.value;
+  const asked = interview?.questions[interview.qIndex];
+  if (!interview || !asked) return;
+  const { fans, hype } = answer ? effectOf(answer) : { fans: 0, hype: 0 };
+  const next = {
+    ...interview,
+    qIndex: interview.qIndex + 1,
+    hypeGained: interview.hypeGained + hype,
+    fansGained: interview.fansGained + fans,
+    score: interview.score + (fans > 0 ? 1 : 0),
+  };
+  activeSongIntSession.set(next);
+  if (next.qIndex === next.questions.length) finish(next);
+}
+
+function effectOf({ fans, hype, risk }: PromoAnswer): { fans: number; hype: number } {
+  if (!risk) return { fans, hype };
+  if (chance(0.45)) {
+    showToast('Backlash!', "That didn't land the way you wanted.", 'warning');
+    return { fans: Math.floor(fans * -0.4), hype: 0 };
+  }
+  showToast('Viral Clip!', 'That answer is trending online!');
+  return { fans: Math.floor(fans * 1.8), hype: Math.floor(hype * 1.8) };
+}
+
+export const buzzOf = ({ hypeGained }: SongInterview): number => Math.floor(hypeGained / 150);
+
+function finish(interview: SongInterview): void {
+  const song = songWith(interview.songId);
+  if (!song) return;
+  const { hypeGained } = interview;
+  const fans = Math.max(0, interview.fansGained);
+  if (song.status === 'released') queuePostReleasePromo(song, 'interview', hypeGained + 0.2 * fans);
+  else {
+    raiseHype(song, hypeGained);
+    state.fans += Math.floor(0.3 * fans);
+    state.buzz += buzzOf(interview);
+  }
+  addPostToFeed(
+    'FanAccount',
+    `${state.name} gave a fire interview about "${song.title}"! 🎤 Can't wait for this.`,
+  );
+  updateUI();
+}
+
+export function shareSongInterview({ title }: Song): void {
+  addPostToFeed(state.name, `Just wrapped an interview about '${title}'. It's coming. 🎤`, { byHand: true });
+  showToast('Shared', 'Posted to feed.');
+  updateUI();
+}

@@ -1,0 +1,110 @@
+export interface PromoAnswer {
+  text: string;
+  style: string;
+  fans: number;
+  hype: number;
+  /** It goes viral or backfires. */
+  risk?: true;
+}
+
+export interface PromoQuestion {
+  tag: string;
+  /** `song` is the title in its quotation marks. */
+  ask: (song: string) => string;
+  answers: readonly [PromoAnswer, PromoAnswer, PromoAnswer, PromoAnswer];
+}
+
+const say = (text: string, style: string, fans: number, hype: number): PromoAnswer => ({
+  text,
+  style,
+  fans,
+  hype,
+});
+const dare = (text: string, style: string, fans: number, hype: number): PromoAnswer => ({
+  ...say(text, style, fans, hype),
+  risk: true,
+});
+
+/** What a journalist wants to know about one song. Each question has one answer that is a gamble. */
+export const SONG_INTERVIEW_QUESTIONS: readonly PromoQuestion[] = [
+  {
+    tag: 'Origin Story',
+    ask: (song) => `Every song starts somewhere: what is the story behind ${song}?`,
+    answers: [
+      say(
+        "I wrote it in a week when I couldn't call anyone, and every word of it happened.",
+        'Authentic',
+        800,
+        600,
+      ),
+      say('We put on a beat, and an hour later the whole thing was just there.', 'Casual', 300, 400),
+      say("I'm still standing too close to it, so ask me again in a year.", 'Mysterious', 500, 700),
+      dare(
+        'It belongs to the streets that raised me, and everybody else is only listening in.',
+        'Bold',
+        600,
+        500,
+      ),
+    ],
+  },
+  {
+    tag: 'Sound Direction',
+    ask: (song) => `People who have heard ${song} say it takes you somewhere new: was that the plan?`,
+    answers: [
+      say("Yes, I've been walking towards this sound for a long time.", 'Confident', 700, 500),
+      say('Not at all, it just felt right and I stayed out of its way.', 'Humble', 400, 300),
+      say('The music explains itself better than I ever could.', 'Artsy', 500, 600),
+      dare('The old era is over, and whoever misses it can stay there.', 'Disruptive', 900, 700),
+    ],
+  },
+  {
+    tag: 'Target Audience',
+    ask: (song) => `Who did you have in mind when you made ${song}?`,
+    answers: [
+      say('The people who knew the words when the room was half empty.', 'Loyal', 700, 500),
+      say('Everyone, from the back of the club to the front seat of the family car.', 'Ambitious', 800, 600),
+      say('Only me, and that others hear themselves in it still surprises me.', 'Artistic', 300, 400),
+      dare("The charts, because I didn't make it to come second.", 'Raw', 600, 800),
+    ],
+  },
+  {
+    tag: 'Behind The Music',
+    ask: (song) => `What was the hardest part of making ${song}?`,
+    answers: [
+      say(
+        'Getting the feeling right: I sang one line for two days until I believed it.',
+        'Thoughtful',
+        800,
+        500,
+      ),
+      say('Trusting myself, because I came close to deleting it more than once.', 'Vulnerable', 900, 600),
+      say('Nothing was hard, some songs simply let you win.', 'Confident', 300, 300),
+      dare('Telling a label no when they wanted it softer, and not changing a note.', 'Rebellious', 700, 800),
+    ],
+  },
+  {
+    tag: "What's Next",
+    ask: (song) => `Where do you go from here, once everybody knows ${song}?`,
+    answers: [
+      say('To a whole project, because this is only its first page.', 'Teaser', 800, 900),
+      say("Nowhere yet, it's one release at a time and this one deserves all of me.", 'Grounded', 400, 300),
+      say('On tour, because I want to hear it shouted back at me.', 'Energetic', 700, 600),
+      dare(
+        "Somebody you would never expect is on the next one, and that's all you get.",
+        'Cryptic',
+        900,
+        1_000,
+      ),
+    ],
+  },
+  {
+    tag: 'Reception',
+    ask: (song) => `The first people to hear ${song} can't stop praising it: how does that feel?`,
+    answers: [
+      say("Like a gift, and I'd thank every one of them in person if I could.", 'Grateful', 700, 500),
+      say('Good, but I know that my best song is still to come.', 'Hungry', 800, 600),
+      say("Every song means something different to somebody, so I don't keep score.", 'Balanced', 500, 400),
+      dare("I'm not surprised, it was special before anybody else heard it.", 'Cocky', 600, 700),
+    ],
+  },
+];

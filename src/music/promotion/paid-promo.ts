@@ -1,0 +1,49 @@
+import { addPostToFeed } from '../../common/posts';
+import { formatCompact, formatMoney } from '../../core/format';
+import { showToast, updateUI } from '../../core/page';
+import type { PromotionCounts } from '../../core/record/song-promotion';
+import { Refusal } from '../../core/refusal';
+import { state } from '../../core/state';
+import { songWith } from '../catalog/find';
+import { raiseHype } from './hype';
+import { queuePostReleasePromo } from './post-release-push';
+
+export interface PaidPromo {
+  name: string;
+  cost: number;
+  /** For a song that is out: the effort of the push. */
+  hype: number;
+  counter: keyof PromotionCounts & `${string}Count`;
+}
+
+/** What can be had at once, as often as the player likes. */
+export const PAID_PROMOS = {
+  blog: { name: 'Blog & Media', cost: 1_000, hype: 500, counter: 'blogPromoCount' },
+  interview: { name: 'Interview', cost: 0, hype: 800, counter: 'interviewPromoCount' },
+  concert: { name: 'Live Performance', cost: 0, hype: 1_200, counter: 'concertPromoCount' },
+  influencer: { name: 'Influencer Seeding', cost: 2_500, hype: 900, counter: 'influencerCount' },
+} as const satisfies Record<string, PaidPromo>;
+
+export function executeUnreleasedPromo(songId: number | string, type: keyof typeof PAID_PROMOS): void {
+  const song = songWith(songId);
+  if (!song) return;
+  const { name, cost, hype, counter } = PAID_PROMOS[type];
+  if (state.cash < cost) throw new Refusal('Not enough cash', `You need ${formatMoney(cost)}.`);
+  state.cash -= cost;
+  song[counter] = (song[counter] ?? 0) + 1;
+
+  const isOut = song.status === 'released';
+  if (isOut) queuePostReleasePromo(song, type, hype);
+  else {
+    raiseHype(song, hype);
+    song.preReleaseDemand += Math.floor(hype * 1.4 + song.quality * 30);
+    song.preReleasePreSaves += Math.floor(hype * 0.12);
+    state.buzz += Math.max(2, Math.floor(hype / 100));
+  }
+  addPostToFeed(state.name, `${name} campaign for “${song.title}” is live.`);
+  showToast(
+    `${name} Complete`,
+    isOut ? 'Reach queued for the next weekly update.' : `+${formatCompact(hype)} promotion hype.`,
+  );
+  updateUI();
+}

@@ -1,0 +1,108 @@
+import type { ComponentChildren } from 'preact';
+import { formatCompact } from '../../../core/format';
+import { count } from '../../../core/numbers';
+import type { Song } from '../../../core/record/song';
+import { Figure } from '../../../ui/figure';
+import { Icon } from '../../../ui/icon';
+import { Section } from '../../../ui/section';
+import { SheetRow } from '../../../ui/sheet-row';
+import { SongCampaigns } from '../campaigns/hub-view';
+import { moreAtDebut } from './more-at-debut';
+import { PromotionResults } from './promotion-results';
+import { type PromoRow, postReleaseRows, preReleaseRows } from './rows';
+
+/** Everything that makes one song known. */
+export function PromotionPanel({ song }: { song: Song }) {
+  if (song.isFeature) return <NotYours />;
+  const isOut = song.status === 'released';
+  return (
+    <>
+      <Section label="Promotion" title="Make it known">
+        {isOut ? <Push song={song} /> : <Hype song={song} />}
+        <div class="card mt-2 py-1">
+          {(isOut ? postReleaseRows : preReleaseRows)(song).map((row) => (
+            <Row key={row.title} {...row} />
+          ))}
+        </div>
+      </Section>
+      <SongCampaigns song={song} />
+    </>
+  );
+}
+
+const NotYours = () => (
+  <Section label="Promotion" title="Feature Track">
+    <div class="card flex items-center gap-3.5">
+      <Icon name="lock" class="text-[18px] text-ink-3" />
+      <p class="small">
+        You don't own the masters to this track.
+        <br />
+        Promotion is handled by the owner.
+      </p>
+    </div>
+  </Section>
+);
+
+function Hype({ song }: { song: Song }) {
+  const hype = Math.round(count(song.promotionBudget));
+  return (
+    <Banner
+      title="Pre-Release Hype"
+      figure={`${formatCompact(hype)} · NO CAP`}
+      line="Uncapped Mogul hype increases launch demand."
+    >
+      {hype > 0 && <p class="mt-2 font-[620] text-[13px]">So far {moreAtDebut(hype)}.</p>}
+    </Banner>
+  );
+}
+
+const Push = ({ song }: { song: Song }) => (
+  <>
+    <Banner
+      title="Post-Release Push"
+      figure={`${formatCompact(count(song.streams))} streams`}
+      line="Campaign reach is counted on the next weekly update."
+    />
+    <PromotionResults song={song} />
+  </>
+);
+
+interface BannerProps {
+  title: string;
+  figure: string;
+  line: string;
+  children?: ComponentChildren;
+}
+
+const Banner = ({ title, figure, line, children }: BannerProps) => (
+  <div class="card border-violet/40 bg-violet-soft">
+    <p class="label">{title}</p>
+    <Figure size={30} class="mt-2 mb-1.5">
+      {figure}
+    </Figure>
+    <p class="small">{line}</p>
+    {children}
+  </div>
+);
+
+const Row = ({ icon, colour = 'var(--color-violet-light)', title, price, gain, more, ...row }: PromoRow) => (
+  <SheetRow
+    icon={icon}
+    colour={colour}
+    value={title}
+    line={
+      <>
+        {price && `${price}\u00a0· `}
+        <b style={{ color: colour }}>{gain}</b>
+        {more && `\u00a0${more}`}
+      </>
+    }
+    trailing={
+      <span class="text-small" style={{ color: row.isDone ? 'var(--color-down)' : colour }}>
+        {row.badge}
+      </span>
+    }
+    chevron
+    onClick={row.run}
+  />
+);

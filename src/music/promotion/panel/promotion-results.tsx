@@ -1,0 +1,69 @@
+import { formatCompact } from '../../../core/format';
+import { count } from '../../../core/numbers';
+import type { Song } from '../../../core/record/song';
+import type { DiscoveryPush } from '../../../core/record/song-promotion';
+import { FactTile } from '../../../ui/fact-tile';
+import { SheetRow } from '../../../ui/sheet-row';
+import { streamsOfPush } from '../post-release-push';
+import { moreAtDebut } from './more-at-debut';
+
+/** What was done for a song that is out: what it has brought, and what is still to come. */
+export function PromotionResults({ song }: { song: Song }) {
+  const { pushResult, postReleaseCampaigns: pushes } = song;
+  const hype = count(song.promotionBudget);
+  return (
+    <>
+      {(hype > 0 || pushResult) && (
+        <div class="mt-2 grid grid-cols-2 gap-2">
+          {hype > 0 && (
+            <FactTile
+              label="Hype at release"
+              figure={formatCompact(hype)}
+              note={`Brought ${moreAtDebut(hype)}`}
+            />
+          )}
+          {pushResult && (
+            <FactTile
+              label="From promotion"
+              figure={`+${formatCompact(pushResult.total)}`}
+              tone="up"
+              note={`streams, ${formatCompact(pushResult.streams)} of them in week ${pushResult.week}`}
+            />
+          )}
+        </div>
+      )}
+      {pushes.length > 0 && (
+        <div class="card mt-2 py-1">
+          {pushes.map((push) => (
+            <UnderWay key={`${push.type} ${push.startWeek}`} song={song} push={push} />
+          ))}
+        </div>
+      )}
+    </>
+  );
+}
+
+const KINDS: Partial<Record<string, { icon: string; name: string }>> = {
+  interview: { icon: 'satellite-dish', name: 'Media interview' },
+  blog: { icon: 'star', name: 'Press reviews' },
+  concert: { icon: 'ticket', name: 'Live performance' },
+  influencer: { icon: 'user-group', name: 'Influencers' },
+};
+
+function UnderWay({ song, push }: { song: Song; push: DiscoveryPush }) {
+  const { type, startWeek, actions, weeklyBoost } = push;
+  const { icon, name } = KINDS[type] ?? { icon: 'bullhorn', name: type };
+  return (
+    <SheetRow
+      icon={icon}
+      value={actions > 1 ? `${name} × ${actions}` : name}
+      line={`Heard in weeks ${startWeek + 1} to ${startWeek + 3}`}
+      trailing={
+        <>
+          <span class="text-up">+{formatCompact(streamsOfPush(song, weeklyBoost))}</span>
+          <span class="small block font-normal">streams, about</span>
+        </>
+      }
+    />
+  );
+}

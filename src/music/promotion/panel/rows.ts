@@ -1,0 +1,176 @@
+import { formatCompact } from '../../../core/format';
+import { sameId } from '../../../core/ids';
+import { open } from '../../../core/page';
+import type { Song } from '../../../core/record/song';
+import { state } from '../../../core/state';
+import { executeUnreleasedPromo, PAID_PROMOS } from '../paid-promo';
+import { likelyStreams } from '../post-release-push';
+
+/** A way to promote a song, with its price and what it is likely to bring. */
+export interface PromoRow {
+  icon: string;
+  /** An app has its own. */
+  colour?: string;
+  title: string;
+  price: string;
+  gain: string;
+  more?: string;
+  /** How often it can be done, or where it leads. */
+  badge: string;
+  isDone?: boolean;
+  run: () => void;
+}
+
+const APP = {
+  chirp: 'var(--color-app-chirp)',
+  clipTok: 'var(--color-app-cliptok)',
+  vidTube: 'var(--color-app-vidtube)',
+};
+const NO_LIMIT = '∞';
+
+/** What makes people wait for a song. */
+export function preReleaseRows({ id }: Song): PromoRow[] {
+  return [
+    {
+      icon: 'scissors',
+      title: 'Create Song Snippet',
+      price: '20 NRG · Post to ClipTok, Instapic & Chirp',
+      gain: 'Build pre-saves',
+      badge: NO_LIMIT,
+      run: () => open('openSnippetStudio', { id }),
+    },
+    {
+      icon: 'fab fa-tiktok',
+      colour: APP.clipTok,
+      title: 'Create ClipTok Video',
+      price: '10 NRG · Create your own short-form visual',
+      gain: 'Build organic hype',
+      badge: NO_LIMIT,
+      run: () => open('openTikTokCreationForSong', { id }),
+    },
+    {
+      icon: 'dove',
+      colour: APP.chirp,
+      title: 'Chirp Teaser',
+      price: '$500 · 15 NRG · Post a cover teaser',
+      gain: '+600 Hype',
+      badge: NO_LIMIT,
+      run: () => open('openSocialRolloutModal', { id }),
+    },
+    {
+      icon: 'clapperboard',
+      colour: APP.vidTube,
+      title: 'Create VidTube Teaser',
+      price: 'Choose 15–60 sec runtime · Thumbnail, concept & director',
+      gain: 'Pre-release reach',
+      badge: NO_LIMIT,
+      run: () => open('openVidTubeTeaserForSong', { id }),
+    },
+    {
+      icon: 'microphone',
+      title: 'Press Interview',
+      price: 'Free · 40 NRG',
+      gain: '+800 Hype',
+      more: '— Talk about the upcoming track',
+      badge: NO_LIMIT,
+      run: () => open('startSongPromoInterview', { id }),
+    },
+    {
+      icon: 'person-running',
+      title: 'Launch Dance Challenge',
+      price: '25 NRG · Choreograph a challenge',
+      gain: '4-week viral campaign',
+      badge: NO_LIMIT,
+      run: () => open('openDanceChallengeStudio', { id }),
+    },
+    {
+      icon: 'newspaper',
+      title: 'Blog & Media Leaks',
+      price: '$1K · 15 NRG',
+      gain: '+500 Hype',
+      more: '— Exclusive early listens',
+      badge: NO_LIMIT,
+      run: () => executeUnreleasedPromo(id, 'blog'),
+    },
+    {
+      icon: 'music',
+      title: 'Perform Snippet Live',
+      price: 'Free · 50 NRG',
+      gain: '+1.2K Hype',
+      more: '— Live crowd reaction',
+      badge: NO_LIMIT,
+      run: () => executeUnreleasedPromo(id, 'concert'),
+    },
+  ];
+}
+
+/** The hype and a fifth of the fans that an interview without a gamble mostly brings. */
+const USUAL_INTERVIEW = 2_000;
+
+/** What keeps a song alive that is out. */
+export function postReleaseRows(song: Song): PromoRow[] {
+  const { id } = song;
+  const hasVideo = hasMusicVideo(song);
+  const likely = (effort: number) => `· about +${formatCompact(likelyStreams(song, effort))} streams`;
+  return [
+    {
+      icon: 'video',
+      colour: APP.vidTube,
+      title: 'Drop Music Video',
+      price: '$5K+ · Opens VidTube Studio',
+      gain: 'Massive stream boost',
+      badge: hasVideo ? '1/1' : NO_LIMIT,
+      isDone: hasVideo,
+      run: () => open('openVidTubeForSong', { id }),
+    },
+    {
+      icon: 'satellite-dish',
+      title: 'Media Interview',
+      price: 'Free · 35 NRG',
+      gain: 'Builds future reach',
+      more: likely(USUAL_INTERVIEW),
+      badge: NO_LIMIT,
+      run: () => open('startSongPromoInterview', { id }),
+    },
+    {
+      icon: 'music',
+      colour: APP.clipTok,
+      title: 'ClipTok Dance Challenge',
+      price: '25 NRG · Seed creators',
+      gain: 'Revive weekly streams',
+      badge: NO_LIMIT,
+      run: () => open('openDanceChallengeStudio', { id }),
+    },
+    {
+      icon: 'star',
+      title: 'Press Reviews',
+      price: '$1K · 15 NRG',
+      gain: 'Builds future coverage',
+      more: likely(PAID_PROMOS.blog.hype),
+      badge: NO_LIMIT,
+      run: () => executeUnreleasedPromo(id, 'blog'),
+    },
+    {
+      icon: 'tower-broadcast',
+      title: 'Submit to Radio',
+      price: '',
+      gain: 'Passive streams',
+      more: 'from airplay & rotation',
+      badge: '→ Radio',
+      run: () => open('openRadioHub'),
+    },
+    {
+      icon: 'ticket',
+      title: 'Perform Live',
+      price: 'Free · 50 NRG',
+      gain: 'Builds future reach',
+      more: likely(PAID_PROMOS.concert.hype),
+      badge: NO_LIMIT,
+      run: () => executeUnreleasedPromo(id, 'concert'),
+    },
+  ];
+}
+
+const hasMusicVideo = ({ id, musicVideoCount = 0 }: Song): boolean =>
+  musicVideoCount > 0 ||
+  state.videos.some(({ songId, videoType }) => videoType === 'music_video' && sameId(songId, id));
