@@ -26,7 +26,9 @@ export function Offer(props: OfferProps) {
   };
   return (
     <div data-tone={tone} class={css.offer}>
-      <span class={css.emblem}>{emblem}</span>
+      <span aria-hidden="true" class={css.emblem}>
+        {emblem}
+      </span>
       <h3>{heading}</h3>
       <p>{line}</p>
       {terms.length > 0 && (

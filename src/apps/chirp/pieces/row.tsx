@@ -17,7 +17,11 @@ export function Row({ sign, title, line, onClick, end }: RowProps) {
   return (
     <div class={css.row}>
       <Text type={onClick && 'button'} onClick={onClick} class={css.text}>
-        {sign && <span class={css.sign}>{sign}</span>}
+        {sign && (
+          <span aria-hidden="true" class={css.sign}>
+            {sign}
+          </span>
+        )}
         <span class="min-w-0 flex-1">
           <b>{title}</b>
           <small>{line}</small>
