@@ -6,11 +6,12 @@ import type { ChirpPost } from '../../../core/record/chirp';
 import { state } from '../../../core/state';
 import { goBack } from '../../../shell/router/path';
 import { ChirpIcon } from '../pieces/chirp-icon';
-import { ChirpPage } from '../pieces/chirp-page';
-import type { ChirpIconName } from '../pieces/icons.data';
+import { ScrollingPage } from '../pieces/chirp-page';
+import { Counts } from '../pieces/counts';
 import { PageHeader } from '../pieces/page-header';
 import { PillButton } from '../pieces/pill-button';
 import { Row } from '../pieces/row';
+import { Section } from '../pieces/section';
 import { AdsStatus, AdsSwitch } from './ads-switch';
 import { cancelChirpBlue } from './chirp-blue';
 import css from './earning.module.css';
@@ -22,59 +23,57 @@ const LATEST = 5;
 export function CreatorStudio() {
   const posts = playerPosts();
   const title = (
-    <div class={css.title}>
+    <div>
       <h1>Creator Studio</h1>
       <p>@{handleOf(state.name)}</p>
     </div>
   );
   return (
-    <ChirpPage>
-      <div class={css.scroller}>
-        <PageHeader title={title} way={{ icon: 'back', label: 'Back', onClick: goBack }} />
-        <section aria-label="Revenue" class={css.revenue}>
-          <p>Weekly Ad Revenue</p>
-          <strong>{formatMoney(chirpAdRevenue({ withBlue: false }))}</strong>
-          <p>{formatMoney(state.chirpTotalEarned)} earned lifetime</p>
-        </section>
-        <dl class={css.tiles}>
-          <div>
-            <dt>Followers</dt>
-            <dd>{formatCompact(state.chirpFollowers)}</dd>
-          </div>
-          <div>
-            <dt>Engagement</dt>
-            <dd>{engagementRate(posts)}%</dd>
-          </div>
-          <div>
-            <dt>Monetization</dt>
-            <dd>
-              <AdsStatus />
-            </dd>
-          </div>
-          <div>
-            <dt>Chirp Blue</dt>
-            <dd class={state.chirpBlue ? css.blue : css.idle}>{state.chirpBlue ? 'Active' : 'Inactive'}</dd>
-          </div>
-        </dl>
-        <section aria-label="Chirp Blue" class={css.part}>
-          <ChirpBlue />
-        </section>
-        <section aria-label="Ad Monetization" class={css.part}>
-          <h2>Ad Monetization</h2>
-          <p>Requires 10,000 followers and no active violations. Earn $0.0012 per follower weekly.</p>
-          <AdsSwitch format={formatCompact} />
-        </section>
-        <section aria-label="Recent Post Performance" class={css.part}>
-          <h2>Recent Post Performance</h2>
-          {posts.length === 0 && <p>No posts yet. Post something to see analytics.</p>}
-          <ul class={css.posts}>
-            {posts.slice(0, LATEST).map((post) => (
-              <Performance key={post.id} post={post} />
-            ))}
-          </ul>
-        </section>
-      </div>
-    </ChirpPage>
+    <ScrollingPage>
+      <PageHeader title={title} way={{ icon: 'back', label: 'Back', onClick: goBack }} />
+      <section aria-label="Revenue" class={css.revenue}>
+        <p>Weekly Ad Revenue</p>
+        <strong>{formatMoney(chirpAdRevenue({ withBlue: false }))}</strong>
+        <p>{formatMoney(state.chirpTotalEarned)} earned lifetime</p>
+      </section>
+      <dl class={css.tiles}>
+        <div>
+          <dt>Followers</dt>
+          <dd>{formatCompact(state.chirpFollowers)}</dd>
+        </div>
+        <div>
+          <dt>Engagement</dt>
+          <dd>{engagementRate(posts)}%</dd>
+        </div>
+        <div>
+          <dt>Monetization</dt>
+          <dd>
+            <AdsStatus />
+          </dd>
+        </div>
+        <div>
+          <dt>Chirp Blue</dt>
+          <dd class={state.chirpBlue ? css.blue : css.idle}>{state.chirpBlue ? 'Active' : 'Inactive'}</dd>
+        </div>
+      </dl>
+      <Section title="Chirp Blue">
+        <ChirpBlue />
+      </Section>
+      <Section title="Ad Monetization">
+        <p class={css.line}>
+          Requires 10,000 followers and no active violations. Earn $0.0012 per follower weekly.
+        </p>
+        <AdsSwitch format={formatCompact} />
+      </Section>
+      <Section title="Recent Post Performance">
+        {posts.length === 0 && <p class={css.line}>No posts yet. Post something to see analytics.</p>}
+        <ul class={css.posts}>
+          {posts.slice(0, LATEST).map((post) => (
+            <Performance key={post.id} post={post} />
+          ))}
+        </ul>
+      </Section>
+    </ScrollingPage>
   );
 }
 
@@ -101,16 +100,12 @@ const Performance = ({ post: { text, stats } }: { post: ChirpPost }) => (
     <p dir="auto" class={css.posted}>
       {text}
     </p>
-    <p class={css.counts}>
-      <Count icon="views" label="Views" of={stats.views} />
-      <Count icon="heart" label="Likes" of={stats.likes} />
-      <Count icon="repost" label="Reposts" of={stats.reposts} />
-    </p>
+    <Counts
+      of={[
+        ['views', 'Views', stats.views],
+        ['heart', 'Likes', stats.likes],
+        ['repost', 'Reposts', stats.reposts],
+      ]}
+    />
   </li>
-);
-
-const Count = ({ icon, label, of }: { icon: ChirpIconName; label: string; of: number }) => (
-  <span>
-    <ChirpIcon name={icon} size={15} /> {formatCompact(of)} <span class="sr-only">{label}</span>
-  </span>
 );

@@ -6,7 +6,8 @@ import { state } from '../../../core/state';
 import { goBack } from '../../../shell/router/path';
 import { AccountPicture } from '../pieces/account-picture';
 import { ChirpIcon } from '../pieces/chirp-icon';
-import { ChirpPage } from '../pieces/chirp-page';
+import { ScrollingPage } from '../pieces/chirp-page';
+import { Counts } from '../pieces/counts';
 import { PillButton } from '../pieces/pill-button';
 import { PlayerPicture } from '../pieces/player-picture';
 import { type Community, communityOf, isJoined, OWN } from './community';
@@ -21,26 +22,24 @@ export function CommunityView({ id }: { id: string }) {
   if (!community) return null;
   const isOwn = id === OWN;
   return (
-    <ChirpPage>
-      <div class={css.scroller}>
-        <Cover community={community} />
-        <div class={css.doings}>
-          {isOwn ? (
-            <OwnerButtons />
-          ) : (
-            <PillButton quiet={isJoined(id)} onClick={() => toggleJoinCommunity(id)}>
-              {isJoined(id) ? 'Leave Community' : 'Join Community'}
-            </PillButton>
-          )}
-        </div>
-        <ul>
-          {community.posts.map((post, place) => (
-            <Post key={place} post={post} canBan={isOwn && !post.isAdmin} />
-          ))}
-        </ul>
-        <p class={css.end}>You're all caught up ✓</p>
+    <ScrollingPage>
+      <Cover community={community} />
+      <div class={css.doings}>
+        {isOwn ? (
+          <OwnerButtons />
+        ) : (
+          <PillButton quiet={isJoined(id)} onClick={() => toggleJoinCommunity(id)}>
+            {isJoined(id) ? 'Leave Community' : 'Join Community'}
+          </PillButton>
+        )}
       </div>
-    </ChirpPage>
+      <ul>
+        {community.posts.map((post, place) => (
+          <Post key={place} post={post} canBan={isOwn && !post.isAdmin} />
+        ))}
+      </ul>
+      <p class={css.end}>You're all caught up ✓</p>
+    </ScrollingPage>
   );
 }
 
@@ -78,14 +77,12 @@ function Post({ post, canBan }: { post: CommunityPost; canBan: boolean }) {
         <p dir="auto" class={css.said}>
           {text}
         </p>
-        <p class={css.counts}>
-          <span>
-            <ChirpIcon name="heart" size={16} /> {formatCompact(likes)}
-          </span>
-          <span>
-            <ChirpIcon name="comment" size={16} /> {formatCompact(Math.floor(likes / 8))}
-          </span>
-        </p>
+        <Counts
+          of={[
+            ['heart', 'Likes', likes],
+            ['comment', 'Comments', Math.floor(likes / 8)],
+          ]}
+        />
       </div>
       {canBan && (
         <button type="button" aria-label={`Ban ${user}`} class={css.ban} onClick={() => banUser(user)}>

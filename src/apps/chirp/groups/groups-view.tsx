@@ -5,6 +5,7 @@ import { state } from '../../../core/state';
 import { ChirpIcon } from '../pieces/chirp-icon';
 import { PillButton } from '../pieces/pill-button';
 import { Row } from '../pieces/row';
+import { Section } from '../pieces/section';
 import { FAKE_COMMUNITIES } from './communities.data';
 import { isJoined, OWN } from './community';
 import css from './groups.module.css';
@@ -18,10 +19,7 @@ export function GroupsView() {
     <>
       {state.myCommunity ? <Own community={state.myCommunity} /> : <FoundOne />}
       {joined.length > 0 && (
-        <section aria-labelledby="chirp-joined">
-          <h2 id="chirp-joined" class={css.heading}>
-            Joined
-          </h2>
+        <Section title="Joined">
           <ul class={css.shelf}>
             {joined.map(({ id, name, img }) => (
               <li key={id}>
@@ -32,12 +30,9 @@ export function GroupsView() {
               </li>
             ))}
           </ul>
-        </section>
+        </Section>
       )}
-      <section aria-labelledby="chirp-discover">
-        <h2 id="chirp-discover" class={css.heading}>
-          Discover
-        </h2>
+      <Section title="Discover">
         <ul>
           {FAKE_COMMUNITIES.map(({ id, name, members, img }) => (
             <li key={id}>
@@ -55,7 +50,7 @@ export function GroupsView() {
             </li>
           ))}
         </ul>
-      </section>
+      </Section>
     </>
   );
 }

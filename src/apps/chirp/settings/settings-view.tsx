@@ -1,4 +1,3 @@
-import type { ComponentChildren } from 'preact';
 import { chirpAdRevenue } from '../../../common/chirp-ads';
 import { formatCompact, formatNumber } from '../../../core/format';
 import { open } from '../../../core/page';
@@ -10,6 +9,7 @@ import { followersMissing } from '../followers';
 import { ChirpIcon } from '../pieces/chirp-icon';
 import { PillButton } from '../pieces/pill-button';
 import { Locked, Row } from '../pieces/row';
+import { Section } from '../pieces/section';
 import { Tick } from '../pieces/tick';
 import { toggleChirpAutoPost, toggleChirpWhiteMode } from './account-settings';
 import { GOLD_TICK, missingForSilver } from './badges';
@@ -72,19 +72,6 @@ export const SettingsView = () => (
       </div>
     </Section>
   </>
-);
-
-interface SectionProps {
-  title: string;
-  isDanger?: boolean;
-  children: ComponentChildren;
-}
-
-const Section = ({ title, isDanger, children }: SectionProps) => (
-  <section aria-label={title} class={css.section}>
-    <h2 class={isDanger ? css.dangerTitle : ''}>{title}</h2>
-    {children}
-  </section>
 );
 
 const BlueTick = () =>
