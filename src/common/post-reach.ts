@@ -21,9 +21,13 @@ const PASSED_OVER: Response = {
   comments: [0.018, 0.043],
 };
 
+/** What subscribers of Chirp Blue are promised. */
+const BLUE_REACH = 1.2;
+
 /** How a new post of the player does. It is drawn once; later weeks add to it. */
 export function reachOfPlayer(text: string): ChirpStats {
-  const audience = Math.max(state.chirpFollowers, 0.08 * state.fans, 0.025 * state.listeners, 80);
+  const readers = Math.max(state.chirpFollowers, 0.08 * state.fans, 0.025 * state.listeners, 80);
+  const audience = state.chirpBlue ? BLUE_REACH * readers : readers;
   if (!chirpHasDiscussionContext(text)) return drawn(audience, PASSED_OVER);
   const momentum = 1 + Math.min(2, Math.sqrt(Math.max(0, state.buzz)) / 220);
   return drawn(audience * momentum, TALKED_ABOUT);

@@ -1,5 +1,8 @@
+import { chirpEarnings } from '../apps/chirp/earning/feature';
 import { chirp } from '../apps/chirp/feature';
+import { chirpCommunities } from '../apps/chirp/groups/feature';
 import { chirpProfiles } from '../apps/chirp/profile/feature';
+import { chirpSettings } from '../apps/chirp/settings/feature';
 import { chirpPosts } from '../apps/chirp/thread/feature';
 import { clipTok } from '../apps/cliptok/feature';
 import { forbs } from '../apps/forbs/feature';
@@ -82,6 +85,9 @@ provideFeatures([
   instapic,
   chirp,
   chirpPosts,
+  chirpCommunities,
+  chirpSettings,
+  chirpEarnings,
   chirpProfiles,
   clipTok,
   vidTube,

@@ -1,3 +1,4 @@
+import { checkChirpGold } from '../apps/chirp/settings/badges';
 import { notBuilt } from '../core/not-built';
 import { beforeSave } from '../core/saving/save-game';
 import { repairPlayerOwnership } from '../music/catalog/ownership';
@@ -9,7 +10,7 @@ beforeSave.set([
   ["the player's songs carry their name", repairPlayerOwnership],
   ['a song that is being made is kept as a draft', keepOpenSession],
   ['songs of others carry shipped covers', repairNpcChartArtwork],
-  ['the gold tick needs its followers', notBuilt('checkChirpGold')],
+  ['the gold tick needs its followers', checkChirpGold],
   ['collaborator lists stay short', notBuilt('capCollaborators')],
   ['promotion budgets keep their floor', notBuilt('keepPromotionFloors')],
 ]);

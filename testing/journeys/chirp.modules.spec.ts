@@ -84,3 +84,48 @@ test('who insults is warned, then suspended, appeals and returns', async ({ page
   await page.getByRole('button', { name: 'Post', exact: true }).tap();
   await expect(page.getByRole('article').filter({ hasText: 'Toast, anyone?' })).toBeVisible();
 });
+
+test('a star buys the tick, founds a community and writes there, and finds all of it after a reload', async ({
+  page,
+}) => {
+  await openGame(page);
+  await createCareer(page, 'Ida Marlow');
+  await page.evaluate(async (path) => {
+    Object.assign((await import(path)).state, { cash: 60_000, chirpFollowers: 500_000, fans: 12_345 });
+  }, '/src/core/state.ts');
+  await openChirp(page);
+  const navigate = (tab: string) =>
+    page.getByRole('navigation', { name: 'Chirp navigation' }).getByRole('button', { name: tab }).tap();
+  const answer = (name: string) => page.getByRole('dialog').getByRole('button', { name, exact: true }).tap();
+  await write(page, 'First night in the city');
+  await page.getByRole('button', { name: 'Post', exact: true }).tap();
+  const own = page.getByRole('article').filter({ hasText: 'First night in the city' });
+  await expect(own).toBeVisible();
+  await expect(own.getByRole('img', { name: 'Verified' })).toBeHidden();
+
+  await navigate('Profile');
+  await tap(page, 'Chirp settings');
+  await tap(page, /^Get Verified/);
+  await answer('Get Verified — $50,000');
+  await page.getByRole('switch', { name: 'White Mode' }).tap();
+
+  await navigate('Groups');
+  await tap(page, 'Create ($5,000)');
+  await page.getByRole('textbox', { name: 'Community Name' }).fill('Ida & <b>friends</b>');
+  await answer('Launch Community');
+  await dismissToast(page);
+  await tap(page, 'New Post');
+  await page.getByRole('textbox', { name: 'Your announcement' }).fill('Album on Friday');
+  await answer('Post');
+  const announcement = page.getByRole('listitem').filter({ hasText: 'Album on Friday' });
+  await expect(announcement).toContainText('@IdaMarlow');
+
+  await leaveApp(page);
+  await returnTo(page, 'Ida Marlow');
+  await openChirp(page);
+  await expect(own.getByRole('img', { name: 'Verified' })).toBeVisible();
+  await expect(page.locator('#app-overlay [data-theme="light"]')).toBeVisible();
+  await navigate('Groups');
+  await tap(page, /Ida & <b>friends<\/b>.*1.2K members/);
+  await expect(announcement).toBeVisible();
+});

@@ -118,6 +118,27 @@ export interface ScheduledChirp {
   createdWeek: number;
 }
 
+/** A post in a community. It never reaches the feed. */
+export interface CommunityPost {
+  user: string;
+  handle: string;
+  text: string;
+  likes: number;
+  /** The owner's. */
+  isAdmin: boolean;
+  pfp: string;
+}
+
+/** The fan group that the player has founded. */
+export interface OwnedCommunity {
+  name: string;
+  img: string;
+  members: number;
+  posts: CommunityPost[];
+  /** Nobody but the owner may post. */
+  restricted: boolean;
+}
+
 export interface ChirpFields {
   /** The feed, newest first. */
   posts: ChirpPost[];
@@ -131,8 +152,9 @@ export interface ChirpFields {
   chirpBookmarks: string[];
   /** How somebody feels about the player, from 0 to 100, by handle. Read it with `chirpRelation`. */
   chirpRelations: Record<string, number>;
-  myCommunity: Record<string, unknown> | null;
-  joinedCommunities: (string | number)[];
+  myCommunity: OwnedCommunity | null;
+  /** Ids of the communities that come with the app. */
+  joinedCommunities: string[];
   /** What the player says about themselves; empty where they say nothing. */
   chirpBio: string;
   chirpLocation: string;

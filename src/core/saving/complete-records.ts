@@ -5,6 +5,7 @@ import { noReach } from '../record/chirp';
 import { type Project, projectDefaults } from '../record/project';
 import { type Song, songDefaults } from '../record/song';
 import type { CollabEntry } from '../record/song-credits';
+import { completeCommunity } from './complete-community';
 import { completePost } from './complete-post';
 
 /** Gives the records of a stored career what their makers give to new ones, and proves their figures. */
@@ -15,6 +16,7 @@ export function completeRecords(career: JsonRecord): void {
     for (const record of career[list] as JsonRecord[]) fill(record, least);
   }
   for (const post of career.posts as JsonRecord[]) completePost(post);
+  career.myCommunity = completeCommunity(career.myCommunity);
   // Two figures that may be below 0.
   for (const entry of career.transactions as JsonRecord[]) entry.amount = readNumber(entry.amount) ?? 0;
   for (const leak of career.leakIncidents as JsonRecord[]) leak.hypeChange = readNumber(leak.hypeChange) ?? 0;

@@ -1,3 +1,4 @@
+import { chirpAdRevenue } from '../../common/chirp-ads';
 import { book } from '../../common/ledger';
 import { sendMail } from '../../common/mail';
 import { computeWealthTax } from '../../common/wealth-tax';
@@ -29,8 +30,7 @@ function payChirpBlue(): void {
 
 /** The player's share of the ads between their posts. */
 function earnOnChirp(): number {
-  if (!state.chirpMonetized) return 0;
-  const dollars = Math.floor((state.chirpFollowers * (state.chirpBlue ? 144 : 120)) / 100_000);
+  const dollars = chirpAdRevenue({ withBlue: state.chirpBlue });
   state.chirpAdRevenue += dollars;
   state.chirpTotalEarned += dollars;
   state.cash += dollars;

@@ -1,7 +1,7 @@
 import { closeApp } from '../../../shell/phone/open-app';
-import { reactivateChirpAccount } from '../account-settings';
 import { Notice } from '../pieces/notice';
 import { PillButton } from '../pieces/pill-button';
+import { reactivateChirpAccount } from '../settings/account-settings';
 
 export const DeactivatedScreen = () => (
   <div class="my-auto">

@@ -47,6 +47,17 @@ export const NotificationsHeader = () => (
   </PageHeader>
 );
 
+export const CommunitiesHeader = () => (
+  <PageHeader title="Communities" way={{ ...CLOSE, icon: 'close' }} end={<Me ring />} />
+);
+
+export const SettingsHeader = () => (
+  <PageHeader
+    title="Chirp Settings"
+    way={{ icon: 'back', label: 'Back to profile', onClick: () => switchXView('profile') }}
+  />
+);
+
 const Me = ({ ring }: { ring?: boolean }) => (
   <button type="button" aria-label="Your profile" onClick={() => switchXView('profile')}>
     <PlayerPicture size={32} ring={ring} />

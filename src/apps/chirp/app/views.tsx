@@ -1,12 +1,13 @@
 import type { ComponentType } from 'preact';
 import { ExploreView } from '../explore/explore-view';
 import { HomeFeed } from '../feed/home-feed';
+import { GroupsView } from '../groups/groups-view';
 import { NoticesView } from '../notices/notices-view';
 import type { ChirpIconName } from '../pieces/icons.data';
-import { Notice } from '../pieces/notice';
 import { ProfileView } from '../profile/profile-view';
+import { SettingsView } from '../settings/settings-view';
 import type { XView } from '../x-state';
-import { HomeHeader, NotificationsHeader, SearchHeader } from './headers';
+import { CommunitiesHeader, HomeHeader, NotificationsHeader, SearchHeader, SettingsHeader } from './headers';
 
 interface ChirpView {
   /** Its place in the bar at the bottom. */
@@ -26,7 +27,8 @@ export const VIEWS: Record<XView, ChirpView> = {
   },
   communities: {
     tab: { icon: 'people', label: 'Groups' },
-    Content: () => <NotBuilt title="Communities" />,
+    Header: CommunitiesHeader,
+    Content: GroupsView,
   },
   notifs: {
     tab: { icon: 'bell', label: 'Alerts' },
@@ -34,7 +36,5 @@ export const VIEWS: Record<XView, ChirpView> = {
     Content: NoticesView,
   },
   profile: { tab: { icon: 'user', label: 'Profile' }, Content: ProfileView },
-  settings: { Content: () => <NotBuilt title="Settings" /> },
+  settings: { Header: SettingsHeader, Content: SettingsView },
 };
-
-const NotBuilt = ({ title }: { title: string }) => <Notice title={title} line="Under Construction" />;

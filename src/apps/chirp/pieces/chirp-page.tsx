@@ -10,3 +10,10 @@ export function ChirpPage({ children }: { children: ComponentChildren }) {
     </div>
   );
 }
+
+/** The same for a screen that scrolls as one. */
+export const ScrollingPage = ({ children }: { children: ComponentChildren }) => (
+  <ChirpPage>
+    <div class={css.scroller}>{children}</div>
+  </ChirpPage>
+);

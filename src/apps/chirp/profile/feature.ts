@@ -1,5 +1,4 @@
 import { canonicalChirpHandle } from '../../../common/accounts';
-import { notBuiltScreen } from '../../../core/not-built';
 import type { NoProps } from '../../../core/page';
 import type { Feature } from '../../../shell/features';
 import { onDemand } from '../../../shell/on-demand';
@@ -16,8 +15,6 @@ declare module '../../../core/page' {
     /** Who follows an account, or whom it follows. */
     openXUserList: { type: PeopleKind; handle: string };
     openChirpEditProfile: NoProps;
-    /** What the player earns with their posts. */
-    renderChirpCreatorStudio: NoProps;
   }
 }
 
@@ -42,6 +39,5 @@ export const chirpProfiles: Feature = {
         famous: famousPeople(type),
       }),
     openChirpEditProfile: () => switchView('chirp-profile-editor'),
-    renderChirpCreatorStudio: notBuiltScreen('Creator studio'),
   },
 };

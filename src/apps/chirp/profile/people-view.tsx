@@ -1,7 +1,7 @@
 import { goBack } from '../../../shell/router/path';
 import { visitProfile } from '../go-to';
 import { AccountPicture } from '../pieces/account-picture';
-import { ChirpPage } from '../pieces/chirp-page';
+import { ScrollingPage } from '../pieces/chirp-page';
 import { Notice } from '../pieces/notice';
 import { PageHeader } from '../pieces/page-header';
 import { Tick } from '../pieces/tick';
@@ -28,26 +28,24 @@ export function PeopleView({ kind, handle, famous }: PeopleProps) {
   const isOwn = kind === 'following' && isPlayersHandle(handle);
   const people = isOwn ? followedByPlayer() : famous;
   const title = (
-    <div class={css.title}>
+    <div>
       <p>@{handle}</p>
       <h1>{kind === 'following' ? 'Following' : 'Followers'}</h1>
     </div>
   );
   return (
-    <ChirpPage>
-      <div class={css.scroller}>
-        <PageHeader title={title} way={{ icon: 'back', label: 'Back', onClick: goBack }} />
-        {people.length === 0 ? (
-          <Notice title={NOBODY[kind]} />
-        ) : (
-          <ul>
-            {people.map((person) => (
-              <Person key={person} spelling={person} />
-            ))}
-          </ul>
-        )}
-      </div>
-    </ChirpPage>
+    <ScrollingPage>
+      <PageHeader title={title} way={{ icon: 'back', label: 'Back', onClick: goBack }} />
+      {people.length === 0 ? (
+        <Notice title={NOBODY[kind]} />
+      ) : (
+        <ul>
+          {people.map((person) => (
+            <Person key={person} spelling={person} />
+          ))}
+        </ul>
+      )}
+    </ScrollingPage>
   );
 }
 

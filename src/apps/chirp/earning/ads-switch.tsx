@@ -1,0 +1,26 @@
+import { state } from '../../../core/state';
+import { followersMissing } from '../followers';
+import { PillButton } from '../pieces/pill-button';
+import css from './earning.module.css';
+import { FOLLOWERS_FOR_ADS, toggleChirpMonetization } from './monetisation';
+
+export const AdsStatus = () =>
+  state.chirpMonetized ? <b class={css.on}>Active</b> : <b class={css.off}>Disabled</b>;
+
+/** Turns the ads between the player's posts on and off, or says how many followers that still takes. */
+export function AdsSwitch({ format }: { format: (followers: number) => string }) {
+  const missing = followersMissing(FOLLOWERS_FOR_ADS);
+  return (
+    <div class={css.switch}>
+      {state.chirpMonetized ? (
+        <PillButton quiet onClick={() => toggleChirpMonetization(false)}>
+          Disable Monetization
+        </PillButton>
+      ) : missing > 0 ? (
+        <p class={css.locked}>Need {format(missing)} more followers to unlock</p>
+      ) : (
+        <PillButton onClick={() => toggleChirpMonetization(true)}>Enable Monetization</PillButton>
+      )}
+    </div>
+  );
+}

@@ -1,0 +1,111 @@
+import { handleOf } from '../../../common/accounts';
+import { chirpAdRevenue } from '../../../common/chirp-ads';
+import { formatCompact, formatMoney } from '../../../core/format';
+import { open } from '../../../core/page';
+import type { ChirpPost } from '../../../core/record/chirp';
+import { state } from '../../../core/state';
+import { goBack } from '../../../shell/router/path';
+import { ChirpIcon } from '../pieces/chirp-icon';
+import { ScrollingPage } from '../pieces/chirp-page';
+import { Counts } from '../pieces/counts';
+import { PageHeader } from '../pieces/page-header';
+import { PillButton } from '../pieces/pill-button';
+import { Row } from '../pieces/row';
+import { Section } from '../pieces/section';
+import { AdsStatus, AdsSwitch } from './ads-switch';
+import { cancelChirpBlue } from './chirp-blue';
+import css from './earning.module.css';
+import { engagementRate, playerPosts } from './monetisation';
+
+const LATEST = 5;
+
+/** What the player's account brings in, and how their latest posts did. */
+export function CreatorStudio() {
+  const posts = playerPosts();
+  const title = (
+    <div>
+      <h1>Creator Studio</h1>
+      <p>@{handleOf(state.name)}</p>
+    </div>
+  );
+  return (
+    <ScrollingPage>
+      <PageHeader title={title} way={{ icon: 'back', label: 'Back', onClick: goBack }} />
+      <section aria-label="Revenue" class={css.revenue}>
+        <p>Weekly Ad Revenue</p>
+        <strong>{formatMoney(chirpAdRevenue({ withBlue: false }))}</strong>
+        <p>{formatMoney(state.chirpTotalEarned)} earned lifetime</p>
+      </section>
+      <dl class={css.tiles}>
+        <div>
+          <dt>Followers</dt>
+          <dd>{formatCompact(state.chirpFollowers)}</dd>
+        </div>
+        <div>
+          <dt>Engagement</dt>
+          <dd>{engagementRate(posts)}%</dd>
+        </div>
+        <div>
+          <dt>Monetization</dt>
+          <dd>
+            <AdsStatus />
+          </dd>
+        </div>
+        <div>
+          <dt>Chirp Blue</dt>
+          <dd class={state.chirpBlue ? css.blue : css.idle}>{state.chirpBlue ? 'Active' : 'Inactive'}</dd>
+        </div>
+      </dl>
+      <Section title="Chirp Blue">
+        <ChirpBlue />
+      </Section>
+      <Section title="Ad Monetization">
+        <p class={css.line}>
+          Requires 10,000 followers and no active violations. Earn $0.0012 per follower weekly.
+        </p>
+        <AdsSwitch format={formatCompact} />
+      </Section>
+      <Section title="Recent Post Performance">
+        {posts.length === 0 && <p class={css.line}>No posts yet. Post something to see analytics.</p>}
+        <ul class={css.posts}>
+          {posts.slice(0, LATEST).map((post) => (
+            <Performance key={post.id} post={post} />
+          ))}
+        </ul>
+      </Section>
+    </ScrollingPage>
+  );
+}
+
+const ChirpBlue = () =>
+  state.chirpBlue ? (
+    <Row
+      sign={<ChirpIcon name="sparkle" size={24} class="text-(--app)" />}
+      title="Chirp Blue"
+      line="+20% post reach. $500/week fee."
+      end={
+        <PillButton quiet onClick={cancelChirpBlue}>
+          Cancel
+        </PillButton>
+      }
+    />
+  ) : (
+    <div class={css.switch}>
+      <PillButton onClick={() => open('openChirpBlueModal')}>Subscribe to Chirp Blue - $500/week</PillButton>
+    </div>
+  );
+
+const Performance = ({ post: { text, stats } }: { post: ChirpPost }) => (
+  <li>
+    <p dir="auto" class={css.posted}>
+      {text}
+    </p>
+    <Counts
+      of={[
+        ['views', 'Views', stats.views],
+        ['heart', 'Likes', stats.likes],
+        ['repost', 'Reposts', stats.reposts],
+      ]}
+    />
+  </li>
+);

@@ -1,0 +1,56 @@
+import { beforeEach, expect, it } from 'vitest';
+import { career, type PageRecord, recordPage, useCareer } from '../../../../testing/careers';
+import { chirpAdRevenue } from '../../../common/chirp-ads';
+import { reachOfPlayer } from '../../../common/post-reach';
+import { atLuck } from '../../../core/chance';
+import { makePost, noReach } from '../../../core/record/chirp';
+import { state } from '../../../core/state';
+import { activateChirpBlue, cancelChirpBlue } from './chirp-blue';
+import { engagementRate, toggleChirpMonetization } from './monetisation';
+
+let page: PageRecord;
+
+beforeEach(() => {
+  page = recordPage();
+  useCareer(career({ week: 7 }));
+});
+
+it('pays for ads from ten thousand followers on, and goes on when they leave', () => {
+  state.chirpFollowers = 9_999;
+  expect(() => toggleChirpMonetization(true)).toThrow('Need 10,000 followers');
+  state.chirpFollowers = 10_000;
+  state.chirpBanned = true;
+  expect(() => toggleChirpMonetization(true)).toThrow('while suspended');
+  state.chirpBanned = false;
+  expect(chirpAdRevenue({ withBlue: false })).toBe(0);
+  toggleChirpMonetization(true);
+  expect(chirpAdRevenue({ withBlue: false })).toBe(12);
+  state.chirpFollowers = 8_000;
+  expect([chirpAdRevenue({ withBlue: false }), chirpAdRevenue({ withBlue: true })]).toEqual([9, 11]);
+  expect(page.opened).toEqual([['renderChirpCreatorStudio']]);
+});
+
+it('gives subscribers of Chirp Blue the reach that they pay for', () => {
+  Object.assign(state, { cash: 999, chirpFollowers: 1_000_000 });
+  const views = () => atLuck(0.5, () => reachOfPlayer('Tonight!').views);
+  const before = views();
+  activateChirpBlue();
+  activateChirpBlue();
+  expect([state.cash, state.chirpBlueWeek, views() / before]).toEqual([499, 7, expect.closeTo(1.2)]);
+  cancelChirpBlue();
+  expect(views()).toBe(before);
+  expect(activateChirpBlue).toThrow('Need $500 to subscribe.');
+  expect([state.cash, state.chirpBlue]).toEqual([499, false]);
+});
+
+it.each([
+  [20_000, 10, 4_000, '2.0'],
+  [3, 2, 900, '15.0'],
+  [0, 2, 900, '0.0'],
+  [20_000, 0, 0, '0.0'],
+])('%i followers, %i posts with %i likes: %s%% engagement', (followers, count, likes, rate) => {
+  state.chirpFollowers = followers;
+  const stats = { ...noReach(), likes: likes / count };
+  const post = makePost({ user: '', handle: '', text: '', week: 1, isPlayer: true, stats });
+  expect(engagementRate(Array.from({ length: count }, () => post))).toBe(rate);
+});

@@ -1,0 +1,40 @@
+import type { NoProps } from '../../../core/page';
+import { orRefuse } from '../../../core/refusal';
+import { forThisCareer } from '../../../core/this-career';
+import type { Feature } from '../../../shell/features';
+import { onDemand } from '../../../shell/on-demand';
+import { showModal } from '../../../shell/overlays/modal';
+import { switchView } from '../../../shell/router/switch-view';
+import { switchXView } from '../x-state';
+
+declare module '../../../core/page' {
+  interface Views {
+    'chirp-studio': NoProps;
+  }
+  interface Screens {
+    /** What the player earns with their posts. */
+    renderChirpCreatorStudio: NoProps;
+    openChirpBlueModal: NoProps;
+  }
+}
+
+/** What an account brings in, and the subscription that adds to it. */
+export const chirpEarnings: Feature = {
+  views: {
+    'chirp-studio': {
+      draw: onDemand(async () => (await import('./creator-studio')).CreatorStudio),
+      full: true,
+    },
+  },
+  screens: {
+    renderChirpCreatorStudio() {
+      // The way back leads to the profile, from wherever it was opened.
+      switchXView('profile');
+      switchView('chirp-studio');
+    },
+    async openChirpBlueModal() {
+      const { BlueOffer } = await forThisCareer(orRefuse(import('./blue-offer')));
+      showModal('Chirp Blue', BlueOffer);
+    },
+  },
+};

@@ -1,0 +1,116 @@
+import { useState } from 'preact/hooks';
+import { pickImage } from '../../../core/page';
+import { getPlayerPlatformName } from '../../../core/player-profile';
+import { state } from '../../../core/state';
+import { closeModal } from '../../../shell/overlays/modal';
+import { Icon } from '../../../ui/icon';
+import { Switch } from '../../../ui/switch';
+import { ChirpIcon } from '../pieces/chirp-icon';
+import { PillButton } from '../pieces/pill-button';
+import { PlayerPicture } from '../pieces/player-picture';
+import { Row } from '../pieces/row';
+import css from './cards.module.css';
+import { finalizeCommunity, growCommunity, submitCommunityPost, toggleRestriction } from './own-community';
+
+/** Where the player founds their community. */
+export function FoundingCard() {
+  const [name, setName] = useState('');
+  const [cover, setCover] = useState<string | null>(null);
+  const choose = async () => setCover((await pickImage()) ?? cover);
+  const found = () => {
+    finalizeCommunity(name, cover);
+    closeModal();
+  };
+  return (
+    <div class={css.card}>
+      <p class={css.label}>Community Icon / Cover</p>
+      <button type="button" class={css.cover} onClick={choose}>
+        {cover ? (
+          <img src={cover} alt="The chosen cover" />
+        ) : (
+          <>
+            <ChirpIcon name="media" size={28} /> Upload Image
+          </>
+        )}
+      </button>
+      <label class={css.label} for="new-comm-name">
+        Community Name
+      </label>
+      <input
+        id="new-comm-name"
+        type="text"
+        dir="auto"
+        maxLength={50}
+        autocomplete="off"
+        placeholder={`e.g. ${getPlayerPlatformName()}StanClub`}
+        value={name}
+        onInput={({ currentTarget }) => setName(currentTarget.value)}
+      />
+      <p class={css.fee}>
+        Creation Fee <b>$5,000</b>
+      </p>
+      <PillButton onClick={found}>Launch Community</PillButton>
+    </div>
+  );
+}
+
+export function AdminTools() {
+  const restrict = () => {
+    toggleRestriction();
+    closeModal();
+  };
+  const promote = () => {
+    growCommunity();
+    closeModal();
+  };
+  return (
+    <div class={`${css.card} ${css.tools}`}>
+      <Row
+        title="Restrict Posting"
+        line="Only you can post."
+        end={
+          <Switch
+            label="Restrict Posting"
+            isOn={Boolean(state.myCommunity?.restricted)}
+            onChange={restrict}
+          />
+        }
+      />
+      <Row
+        title="Promote Community"
+        line="Gain members (-$500)"
+        sign={<Icon name="bullhorn" />}
+        onClick={promote}
+      />
+      <PillButton quiet onClick={closeModal}>
+        Close
+      </PillButton>
+    </div>
+  );
+}
+
+export function AnnouncementCard() {
+  const [text, setText] = useState('');
+  const post = () => {
+    if (!text) return;
+    submitCommunityPost(text);
+    closeModal();
+  };
+  return (
+    <div class={css.card}>
+      <div class="flex gap-3">
+        <PlayerPicture size={42} />
+        <textarea
+          id="comm-post-input"
+          rows={4}
+          dir="auto"
+          aria-label="Your announcement"
+          placeholder="Announce something to your fans..."
+          value={text}
+          onInput={({ currentTarget }) => setText(currentTarget.value)}
+        />
+      </div>
+      <PillButton onClick={post}>Post</PillButton>
+    </div>
+  );
+}

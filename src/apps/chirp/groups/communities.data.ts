@@ -1,0 +1,25 @@
+import { chartCover } from '../../../data/pictures';
+
+/** The communities that come with the app. */
+export const FAKE_COMMUNITIES = [
+  { id: 'popheads', name: 'PopHeads', members: 150_000, img: chartCover(2) },
+  { id: 'hiphopheads', name: 'HipHopHeads', members: 200_000, img: chartCover(3) },
+  { id: 'indie', name: 'Indieheads', members: 80_000, img: chartCover(4) },
+  { id: 'producers', name: 'WeAreTheMusicMakers', members: 50_000, img: chartCover(5) },
+  { id: 'kpop', name: 'K-Pop Stans', members: 500_000, img: chartCover(6) },
+] as const;
+
+/** What members of a community write. */
+export const memberTexts = (artist: string, community: string) =>
+  [
+    'This community is undefeated 🔥',
+    `Who else is streaming ${artist} right now?`,
+    'Does anyone have the presale code?',
+    'Unpopular opinion: The new album is a classic.',
+    'We need more mods in here tbh.',
+    `Can we talk about ${community}?`,
+    'Listening to this on repeat 🎧',
+    'Vibes are immaculate today.',
+    'Anyone going to the tour?',
+    'Just dropped a cover, check it out!',
+  ] as const;

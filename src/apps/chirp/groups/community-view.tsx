@@ -1,0 +1,94 @@
+import { handleOf } from '../../../common/accounts';
+import { formatCompact } from '../../../core/format';
+import { getPlayerPlatformName } from '../../../core/player-profile';
+import type { CommunityPost } from '../../../core/record/chirp';
+import { state } from '../../../core/state';
+import { goBack } from '../../../shell/router/path';
+import { AccountPicture } from '../pieces/account-picture';
+import { ChirpIcon } from '../pieces/chirp-icon';
+import { ScrollingPage } from '../pieces/chirp-page';
+import { Counts } from '../pieces/counts';
+import { PillButton } from '../pieces/pill-button';
+import { PlayerPicture } from '../pieces/player-picture';
+import { type Community, communityOf, isJoined, OWN } from './community';
+import css from './groups.module.css';
+import { toggleJoinCommunity } from './membership';
+import { banUser } from './own-community';
+import { OwnerButtons } from './owner-buttons';
+
+/** A community with everything that was written there. */
+export function CommunityView({ id }: { id: string }) {
+  const community = communityOf(id);
+  if (!community) return null;
+  const isOwn = id === OWN;
+  return (
+    <ScrollingPage>
+      <Cover community={community} />
+      <div class={css.doings}>
+        {isOwn ? (
+          <OwnerButtons />
+        ) : (
+          <PillButton quiet={isJoined(id)} onClick={() => toggleJoinCommunity(id)}>
+            {isJoined(id) ? 'Leave Community' : 'Join Community'}
+          </PillButton>
+        )}
+      </div>
+      <ul>
+        {community.posts.map((post, place) => (
+          <Post key={place} post={post} canBan={isOwn && !post.isAdmin} />
+        ))}
+      </ul>
+      <p class={css.end}>You're all caught up ✓</p>
+    </ScrollingPage>
+  );
+}
+
+function Cover({ community: { id, name, img, members } }: { community: Community }) {
+  const isOwn = id === OWN;
+  const tag = isOwn ? 'OWNER' : isJoined(id) && 'MEMBER';
+  return (
+    <header class={css.cover}>
+      <img src={img} alt="" class={css.backdrop} />
+      <button type="button" aria-label="Back" onClick={goBack}>
+        <ChirpIcon name="back" size={20} />
+      </button>
+      {tag && <span class={css.tag}>{tag}</span>}
+      <h1 dir="auto">{name}</h1>
+      <p>
+        {formatCompact(members)} members
+        {isOwn && state.myCommunity?.restricted && ' · Only you can post'}
+      </p>
+    </header>
+  );
+}
+
+/** The owner is shown as they are today, whatever they were called when they wrote it. */
+function Post({ post, canBan }: { post: CommunityPost; canBan: boolean }) {
+  const { user, handle, text, likes, isAdmin, pfp } = post;
+  return (
+    <li class={css.post}>
+      {isAdmin ? <PlayerPicture size={42} /> : <AccountPicture name={user} picture={pfp} />}
+      <div class="min-w-0 flex-1">
+        <p class={css.author}>
+          <b class="truncate">{isAdmin ? getPlayerPlatformName() : user}</b>
+          {isAdmin && <span class={css.tag}>ADMIN</span>}
+          <span class="truncate">@{isAdmin ? handleOf(state.name) : handle}</span>
+        </p>
+        <p dir="auto" class={css.said}>
+          {text}
+        </p>
+        <Counts
+          of={[
+            ['heart', 'Likes', likes],
+            ['comment', 'Comments', Math.floor(likes / 8)],
+          ]}
+        />
+      </div>
+      {canBan && (
+        <button type="button" aria-label={`Ban ${user}`} class={css.ban} onClick={() => banUser(user)}>
+          Ban
+        </button>
+      )}
+    </li>
+  );
+}

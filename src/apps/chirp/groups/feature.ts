@@ -1,0 +1,52 @@
+import type { NoProps } from '../../../core/page';
+import { orRefuse } from '../../../core/refusal';
+import { forThisCareer } from '../../../core/this-career';
+import type { Feature } from '../../../shell/features';
+import { onDemand } from '../../../shell/on-demand';
+import { showModal } from '../../../shell/overlays/modal';
+import { switchView } from '../../../shell/router/switch-view';
+import { communityOf, fillCommunity } from './community';
+import { checkCanFound } from './own-community';
+
+declare module '../../../core/page' {
+  interface Views {
+    'chirp-community': { id: string };
+  }
+  interface Screens {
+    /** One of the listed communities by its id, or the player's own as "my". */
+    openCommunityDetail: { id: string };
+    promptCreateCommunity: NoProps;
+    /** What the player can do with the community they own. */
+    manageCommunitySettings: NoProps;
+    openCommunityPost: NoProps;
+  }
+}
+
+const cards = () => forThisCareer(orRefuse(import('./cards')));
+
+export const chirpCommunities: Feature = {
+  views: {
+    'chirp-community': {
+      draw: onDemand(async () => (await import('./community-view')).CommunityView),
+      full: true,
+    },
+  },
+  screens: {
+    openCommunityDetail({ id }) {
+      const community = communityOf(id);
+      if (!community) return;
+      fillCommunity(community);
+      switchView('chirp-community', { id });
+    },
+    async promptCreateCommunity() {
+      checkCanFound();
+      showModal('Create Community', (await cards()).FoundingCard);
+    },
+    async manageCommunitySettings() {
+      showModal('Admin Tools', (await cards()).AdminTools);
+    },
+    async openCommunityPost() {
+      showModal('Post to Community', (await cards()).AnnouncementCard);
+    },
+  },
+};

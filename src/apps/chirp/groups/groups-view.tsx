@@ -1,0 +1,84 @@
+import { formatCompact } from '../../../core/format';
+import { open } from '../../../core/page';
+import type { OwnedCommunity } from '../../../core/record/chirp';
+import { state } from '../../../core/state';
+import { ChirpIcon } from '../pieces/chirp-icon';
+import { PillButton } from '../pieces/pill-button';
+import { Row } from '../pieces/row';
+import { Section } from '../pieces/section';
+import { FAKE_COMMUNITIES } from './communities.data';
+import { isJoined, OWN } from './community';
+import css from './groups.module.css';
+import { toggleJoinCommunity } from './membership';
+import { OwnerButtons } from './owner-buttons';
+
+/** The player's community, those they have joined, and all that there are. */
+export function GroupsView() {
+  const joined = FAKE_COMMUNITIES.filter(({ id }) => isJoined(id));
+  return (
+    <>
+      {state.myCommunity ? <Own community={state.myCommunity} /> : <FoundOne />}
+      {joined.length > 0 && (
+        <Section title="Joined">
+          <ul class={css.shelf}>
+            {joined.map(({ id, name, img }) => (
+              <li key={id}>
+                <button type="button" onClick={() => open('openCommunityDetail', { id })}>
+                  <img src={img} alt="" />
+                  <span class="truncate">{name}</span>
+                </button>
+              </li>
+            ))}
+          </ul>
+        </Section>
+      )}
+      <Section title="Discover">
+        <ul>
+          {FAKE_COMMUNITIES.map(({ id, name, members, img }) => (
+            <li key={id}>
+              <Row
+                sign={<img src={img} alt="" class={css.icon} />}
+                title={name}
+                line={`${formatCompact(members)} members`}
+                onClick={() => open('openCommunityDetail', { id })}
+                end={
+                  <PillButton quiet={isJoined(id)} onClick={() => toggleJoinCommunity(id)}>
+                    {isJoined(id) ? 'Joined' : 'Join'}
+                  </PillButton>
+                }
+              />
+            </li>
+          ))}
+        </ul>
+      </Section>
+    </>
+  );
+}
+
+const Own = ({ community: { name, img, members } }: { community: OwnedCommunity }) => (
+  <section aria-label="Your community" class={css.own}>
+    <img src={img} alt="" class={css.backdrop} />
+    <button type="button" class={css.open} onClick={() => open('openCommunityDetail', { id: OWN })}>
+      <span class={css.tag}>Owner</span>
+      <span class={css.who}>
+        <img src={img} alt="" class={css.icon} />
+        <span class="min-w-0">
+          <b dir="auto">{name}</b>
+          <small>{formatCompact(members)} members</small>
+        </span>
+      </span>
+    </button>
+    <OwnerButtons />
+  </section>
+);
+
+const FoundOne = () => (
+  <section aria-labelledby="chirp-found" class={css.found}>
+    <ChirpIcon name="people" size={34} class="text-(--app)" />
+    <h2 id="chirp-found">Create Your Community</h2>
+    <p>
+      Build a dedicated space for your superfans. Post exclusives, moderate content, and grow your empire.
+    </p>
+    <PillButton onClick={() => open('promptCreateCommunity')}>Create ($5,000)</PillButton>
+  </section>
+);

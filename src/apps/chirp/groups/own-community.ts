@@ -1,0 +1,94 @@
+import { playerAsAuthor } from '../../../common/posts';
+import { whole } from '../../../core/chance';
+import { count } from '../../../core/numbers';
+import { open, showToast, updateUI } from '../../../core/page';
+import type { CommunityPost } from '../../../core/record/chirp';
+import { Refusal } from '../../../core/refusal';
+import { state } from '../../../core/state';
+import { chartCover } from '../../../data/pictures';
+import { confirmSheet } from '../../../shell/overlays/question';
+import { OWN } from './community';
+
+const FOUNDING = 5_000;
+export const PROMOTION = 500;
+
+/** Refuses whoever can't found a community. What it costs is proven here alone, before the player fills in the form. */
+export function checkCanFound(): void {
+  checkOwnsNone();
+  if (state.cash < FOUNDING) {
+    throw new Refusal('Insufficient Funds', 'Need $5,000 to create a community.');
+  }
+}
+
+function checkOwnsNone(): void {
+  if (state.myCommunity) throw new Refusal('Limit', 'You already own a community!');
+}
+
+/** Founds the player's community with a tenth of their fans in it. */
+export function finalizeCommunity(typed: string, cover: string | null): void {
+  const name = typed.trim();
+  if (!name) throw new Refusal('Error', 'Enter a name.');
+  checkOwnsNone();
+  const members = Math.floor(count(state.fans) / 10);
+  state.cash -= FOUNDING;
+  state.myCommunity = {
+    name,
+    img: cover ?? chartCover(1),
+    members,
+    posts: [announcement(`Welcome to the official ${name} community! 🚀`, Math.floor(members / 2))],
+    restricted: false,
+  };
+  updateUI();
+  showToast('Success', 'Community Created!', 'success');
+}
+
+function announcement(text: string, likes: number): CommunityPost {
+  const { user, handle, pfp = '' } = playerAsAuthor();
+  return { user, handle, text, likes, isAdmin: true, pfp: pfp ?? '' };
+}
+
+/** Every text that is not empty is said as it was typed. */
+export function submitCommunityPost(text: string): void {
+  const { myCommunity } = state;
+  if (!myCommunity || !text) return;
+  myCommunity.posts.unshift(announcement(text, Math.floor(myCommunity.members / 5)));
+  showOwn();
+  showToast('Posted', 'Announcement live.', 'success');
+}
+
+export function toggleRestriction(): void {
+  const { myCommunity } = state;
+  if (!myCommunity) return;
+  myCommunity.restricted = !myCommunity.restricted;
+  showOwn();
+  showToast('Settings Updated', `Posting is now ${myCommunity.restricted ? 'Restricted' : 'Public'}.`);
+}
+
+/** Pays for new members. */
+export function growCommunity(): void {
+  const { myCommunity } = state;
+  if (!myCommunity) return;
+  if (state.cash < PROMOTION) throw new Refusal('Broke', 'Need $500.');
+  const joining = whole(100, 599);
+  state.cash -= PROMOTION;
+  myCommunity.members += joining;
+  showOwn();
+  showToast('Promoted', `+${joining} new members joined!`, 'success');
+}
+
+/** Takes a member's posts away if the player is sure. They may write again. */
+export const banUser = (user: string): void =>
+  confirmSheet(`Ban ${user} from the community?`, () => removePostsOf(user), { yesLabel: 'Ban' });
+
+function removePostsOf(user: string): void {
+  const { myCommunity } = state;
+  if (!myCommunity) return;
+  myCommunity.posts = myCommunity.posts.filter((post) => post.user !== user);
+  showOwn();
+  showToast('Banned', 'User removed and posts deleted.');
+}
+
+function showOwn(): void {
+  updateUI();
+  open('openCommunityDetail', { id: OWN });
+}

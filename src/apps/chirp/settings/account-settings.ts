@@ -1,0 +1,31 @@
+import { showToast, updateUI } from '../../../core/page';
+import { state } from '../../../core/state';
+import { switchXView } from '../x-state';
+
+/** Hides the account until the player comes back. Posts and followers stay. */
+export function deactivateChirpAccount(): void {
+  state.chirpDeactivated = true;
+  updateUI();
+}
+
+export function reactivateChirpAccount(): void {
+  state.chirpDeactivated = false;
+  switchXView('home');
+  updateUI();
+}
+
+export function toggleChirpWhiteMode(): void {
+  state.chirpWhiteMode = !state.chirpWhiteMode;
+  updateUI();
+}
+
+/** Whether the game may post in the player's name. Switched on, it may not. */
+export function toggleChirpAutoPost(): void {
+  state.chirpAutoPostOff = !state.chirpAutoPostOff;
+  updateUI();
+  if (state.chirpAutoPostOff) {
+    showToast('Auto Post Blocked', 'The game will never post on your behalf.', 'success');
+  } else {
+    showToast('Auto Post Off', 'Auto post protection disabled.', 'success');
+  }
+}

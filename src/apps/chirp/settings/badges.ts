@@ -1,0 +1,83 @@
+import { accountKey } from '../../../common/accounts';
+import { formatCompact, formatNumber } from '../../../core/format';
+import { count } from '../../../core/numbers';
+import { showToast, updateUI } from '../../../core/page';
+import type { ChirpPost } from '../../../core/record/chirp';
+import { Refusal } from '../../../core/refusal';
+import { state } from '../../../core/state';
+import { followersMissing } from '../followers';
+
+export const BLUE_TICK = { price: 50_000, followers: 500_000 };
+export const GOLD_TICK = { followers: 30_000_000 };
+const SILVER_TICK = { streams: 1_000_000, posts: 30 };
+
+/** Buys the blue tick, for good. */
+export function purchaseChirpVerification(): void {
+  if (state.chirpVerified) return;
+  if (followersMissing(BLUE_TICK.followers) > 0) {
+    throw new Refusal('Not Eligible', 'Need 500K Chirp followers.');
+  }
+  if (state.cash < BLUE_TICK.price) {
+    throw new Refusal('Insufficient Funds', 'Need $50,000 to get verified.');
+  }
+  state.cash -= BLUE_TICK.price;
+  state.chirpVerified = true;
+  updateUI();
+  showToast("You're Verified! ✓", 'Your verified badge is now live on Chirp.', 'success');
+}
+
+/** Why the blue tick can't be bought now, as the offer says it. */
+export function whyNotVerified(): string | null {
+  const missing = followersMissing(BLUE_TICK.followers);
+  if (missing > 0) return `Need ${formatNumber(missing)} more followers`;
+  return state.cash < BLUE_TICK.price ? 'Need $50,000' : null;
+}
+
+export function claimChirpGoldTick(): void {
+  if (followersMissing(GOLD_TICK.followers) > 0) {
+    throw new Refusal('Not Eligible', 'Gold Tick requires 30M followers on Chirp.');
+  }
+  state.chirpGold = true;
+  state.chirpVerified = true;
+  updateUI();
+  showToast(
+    'Gold Tick Unlocked ✦',
+    'You are now a Chirp Legend. Your profile picture is now squared.',
+    'success',
+  );
+}
+
+/** The gold tick lasts as long as the followers it was given for. */
+export function checkChirpGold(): void {
+  if (state.chirpGold && followersMissing(GOLD_TICK.followers) > 0) state.chirpGold = false;
+}
+
+export function claimChirpSilverVerify(): void {
+  state.chirpSilver = true;
+  state.chirpVerified = true;
+  updateUI();
+  showToast('Silver Verified', 'Your artist verification badge is now active.', 'success');
+}
+
+/** What the player lacks for the silver tick, as the settings say it; empty when they may have it. */
+export function missingForSilver(): string[] {
+  const streams = SILVER_TICK.streams - releasedStreams();
+  const posts = SILVER_TICK.posts - cvtPlayerChirpPostCount();
+  const missing: string[] = [];
+  if (streams > 0) missing.push(`${formatCompact(streams)} more streams needed`);
+  if (posts > 0) missing.push(`${posts} more posts needed`);
+  return missing;
+}
+
+const releasedStreams = (): number =>
+  state.songs.reduce((sum, { status, streams }) => sum + (status === 'released' ? count(streams) : 0), 0);
+
+/** Posts that carry the player's name count as well, from whatever account they came. */
+export function cvtPlayerChirpPostCount(): number {
+  const own = { key: accountKey(state.name), name: plain(state.name) };
+  const isOwn = ({ isPlayer, handle, user }: ChirpPost) =>
+    isPlayer || accountKey(handle) === own.key || plain(user) === own.name;
+  return state.posts.filter(isOwn).length;
+}
+
+const plain = (name: string): string => name.trim().toLowerCase();

@@ -1,0 +1,34 @@
+import type { NoProps } from '../../../core/page';
+import { orRefuse } from '../../../core/refusal';
+import { forThisCareer } from '../../../core/this-career';
+import type { Feature } from '../../../shell/features';
+import { showModal } from '../../../shell/overlays/modal';
+
+declare module '../../../core/page' {
+  interface Screens {
+    openChirpVerificationModal: NoProps;
+    openChirpGoldTickModal: NoProps;
+    openChirpSilverVerifyModal: NoProps;
+    confirmChirpDeactivation: NoProps;
+  }
+}
+
+const cards = () => forThisCareer(orRefuse(import('./cards')));
+
+/** What the settings ask before they do it. */
+export const chirpSettings: Feature = {
+  screens: {
+    async openChirpVerificationModal() {
+      showModal('Get Verified', (await cards()).BlueTickCard);
+    },
+    async openChirpGoldTickModal() {
+      showModal('Gold Tick ✦', (await cards()).GoldTickCard);
+    },
+    async openChirpSilverVerifyModal() {
+      showModal('Silver Verification', (await cards()).SilverTickCard);
+    },
+    async confirmChirpDeactivation() {
+      showModal('Deactivate Chirp?', (await cards()).DeactivationCard);
+    },
+  },
+};
