@@ -40,6 +40,15 @@ test('the page of a song follows it from its teaser through its first ten weeks'
   await interview.getByRole('button', { name: 'Done' }).tap();
   await expect(songPage).toContainText('more debut streams');
 
+  await songPage.getByRole('button', { name: /^Create Song Snippet/ }).tap();
+  const snippet = page.locator('#view-snippet-studio');
+  await snippet.getByRole('switch', { name: 'Instapic' }).tap();
+  await snippet.getByRole('button', { name: 'POST TO 2 PLATFORMS' }).tap();
+  const posted = page.locator('#view-campaign-result');
+  await expect(posted.getByText('Published successfully')).toHaveCount(2);
+  await posted.getByRole('button', { name: 'BACK TO SONG' }).tap();
+  await expect(songPage).toContainText('3 weeks left');
+
   await songPage.getByRole('button', { name: 'Surprise drop now' }).tap();
   await page.getByRole('button', { name: 'DROP IT NOW' }).tap();
   await expect(songPage).toContainText('Out this week');
@@ -64,6 +73,7 @@ test('the page of a song follows it from its teaser through its first ten weeks'
     expect(figure).toBe(debut);
   }
   await expect(songPage).toContainText('Will never be overwritten');
+  await expect(songPage).toContainText(/Chorus snippet.*Completed/);
   await expect(songPage).toContainText(/From promotion.*in week 4/);
   await expect(songPage).toContainText('Strict lifetime-stream milestone');
   await expect(songPage).not.toContainText(/NaN|undefined|Infinity/);
