@@ -110,7 +110,7 @@ const buttonOf = (apps: number): string =>
 /** The clip as it will be scrolled past. */
 function Preview({ draft, song }: PartProps) {
   const choose = async () => {
-    const cover = await pickImage({ shape: '9:16' });
+    const cover = await pickImage();
     if (cover) change({ cover });
   };
   return (

@@ -55,7 +55,8 @@ function standInFor(album: Project): Song {
 }
 
 function openTeaser(song: Song, album?: Project, more: Partial<VideoPlan> = {}): void {
-  const instead = album && (album.coverArt || projectAllTracks(album, [])[0]?.coverArt);
+  const sleeve = album ?? projectWith(song.project ?? '');
+  const instead = sleeve && (sleeve.coverArt || projectAllTracks(sleeve, [])[0]?.coverArt);
   open('openFullVideoCreator', {
     songId: song.id,
     projectId: album?.id ?? null,
