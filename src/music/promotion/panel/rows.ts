@@ -40,7 +40,7 @@ export function preReleaseRows({ id }: Song): PromoRow[] {
       run: () => open('openSnippetStudio', { id }),
     },
     {
-      icon: 'fab fa-tiktok',
+      icon: 'clapperboard',
       colour: APP.clipTok,
       title: 'Create ClipTok Video',
       price: '10 NRG · Create your own short-form visual',
