@@ -58,7 +58,7 @@ export function ReachView() {
                     <b class="figure text-[16px]">{headCount(living)}</b>
                   </span>
                   <span class="mt-2 flex items-center gap-3">
-                    <i class={css.bar} style={{ '--part': share / largest }} />
+                    <i class={css.bar} style={{ '--part': living > 0 ? share / largest : 0 }} />
                     <span class="small w-8 text-right">{Math.round(100 * share)}%</span>
                   </span>
                 </span>
