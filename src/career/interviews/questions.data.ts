@@ -167,7 +167,7 @@ export const INTERVIEW_QUESTIONS: readonly [InterviewQuestion, ...InterviewQuest
     answers: [
       say('Cool', 10, 5, 'My drummer reads them to me, in voices.'),
       say('Edgy', 15, 10, 'I frame the bad ones. The hallway is nearly full.'),
-      say('Deep', 20, 5, 'Once. A review is half about my song and half about somebody’s day.'),
+      say('Deep', 20, 5, 'Once. Half of a review is my song, and half is the day somebody was having.'),
     ],
   },
   {
@@ -219,7 +219,7 @@ export const INTERVIEW_QUESTIONS: readonly [InterviewQuestion, ...InterviewQuest
     tag: 'Music',
     q: 'One name, no thinking: who is the greatest artist of all time?',
     answers: [
-      say('Classic', 10, 0, 'Whoever my parents danced to in the kitchen.'),
+      say('Classic', 10, 0, 'Whoever my parents danced to at their wedding.'),
       say('Controversial', 5, 10, 'Nobody on those lists. I know what a place on them costs.'),
       say('Arrogant', -10, 50, "Funny, you didn't need to ask. You invited me."),
     ],
@@ -237,7 +237,7 @@ export const INTERVIEW_QUESTIONS: readonly [InterviewQuestion, ...InterviewQuest
     tag: 'TV',
     q: 'A camera crew in your home for ten episodes: would you say yes?',
     answers: [
-      say('Privacy', 10, 0, 'No. My kitchen has seen too much to testify.'),
+      say('Privacy', 10, 0, 'No. The show ends at my front door.'),
       say('Open', 5, 5, 'Why not, as long as they do the dishes.'),
       say('Star', 5, 20, 'Ten? Make it three seasons, and I sing the theme.'),
     ],
