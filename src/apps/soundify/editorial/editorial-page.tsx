@@ -79,6 +79,7 @@ function Playlist({ playlist }: { playlist: SoundifyPlaylist }) {
           <b class="text-[30px]">{placed}</b>
         </div>
       )}
+      {tracks.length === 0 && <p class="py-8 text-center text-ink-2">No songs on this playlist yet.</p>}
       <LongList
         items={tracks}
         rowHeight={TRACK_HEIGHT}

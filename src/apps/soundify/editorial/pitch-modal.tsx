@@ -43,7 +43,7 @@ function PitchCard({ playlist, songs }: { playlist: SoundifyPlaylist; songs: rea
         </div>
       </dl>
       <p class="mb-1 font-[620] text-small">Pick a track to pitch</p>
-      <div class="-mx-5 max-h-[40vh] overflow-y-auto overscroll-contain">
+      <div class="-mx-4 max-h-[40vh] overflow-y-auto overscroll-contain">
         <LongList
           items={songs}
           rowHeight={TRACK_HEIGHT}

@@ -92,7 +92,7 @@ export const BarRow = (props: BarRowProps) => {
           <ProgressBar value={share} colour={isHidden ? 'var(--color-down)' : 'var(--app)'} class={css.bar} />
         )}
       </RowText>
-      <p class="shrink-0 text-right text-[12px] text-ink-2 leading-snug">
+      <p class="min-w-13 shrink-0 text-right text-[12px] text-ink-2 leading-snug">
         <b class="block text-[15px] text-ink">{formatCompact(value)}</b>
         {isHidden ? <span class="text-down">Removed</span> : unit}
       </p>
