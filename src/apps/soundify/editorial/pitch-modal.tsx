@@ -2,7 +2,7 @@ import { formatCompact } from '../../../core/format';
 import { showToast } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
 import type { SoundifyPlaylist } from '../../../data/soundify-playlists.data';
-import { closeModal, showModal } from '../../../shell/overlays/modal';
+import { closeModal, showModal, showWhenFree } from '../../../shell/overlays/modal';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
@@ -64,7 +64,7 @@ function PitchCard({ playlist, songs }: { playlist: SoundifyPlaylist; songs: rea
 }
 
 const showVerdict = (verdict: Verdict): void =>
-  showModal(verdict.accepted ? 'Pitch Accepted! ✅' : 'Pitch Rejected ❌', VerdictCard, { verdict });
+  showWhenFree(verdict.accepted ? 'Pitch Accepted! ✅' : 'Pitch Rejected ❌', VerdictCard, { verdict });
 
 function VerdictCard({ verdict }: { verdict: Verdict }) {
   const { accepted, song, playlist } = verdict;
