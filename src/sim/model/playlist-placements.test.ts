@@ -48,7 +48,7 @@ it('shares what an older song has left among its playlists when a new one comes'
 it('waits for a song that is not out, and lets go of one that is no news any more', () => {
   const coming = song({ status: 'scheduled', releasedWeek: WEEK + 9 });
   placeOn(list('friday'), coming);
-  expect(reviewPlacements(coming)).toEqual([]);
+  expect([reviewPlacements(coming), playlistLift(coming)]).toEqual([[], 0]);
   Object.assign(coming, { status: 'released', releasedWeek: WEEK });
   expect(reviewPlacements(coming)).toEqual([]);
   expect(coming.playlistPlacements.friday).toMatchObject({ pendingRelease: false, boostWeeksLeft: 2 });

@@ -65,8 +65,9 @@ function shareOlderBoost(song: Song, newId: string): void {
   }
 }
 
-/** The streams that its playlists add to the next week in which the song is out. */
+/** The streams that its playlists add to the song's next week. They wait until it is out. */
 export function playlistLift(song: Song): number {
+  if (song.status !== 'released') return 0;
   if (!song.playlistBoostModelV2) {
     const { playlistBoostWeekly: boost = 0, playlistBoostWeeksLeft: left = 0 } = song;
     return left > 0 ? Math.floor(faded(count(boost), BOOST_WEEKS - left)) : 0;
