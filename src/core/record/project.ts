@@ -183,6 +183,8 @@ export interface Rollout {
   /** Pre-saves have been turned into sales and buzz, once. */
   presaveConverted?: boolean;
   promoHype: number;
+  /** All of its hype again. It grows through `raiseHype`, like that of a song. */
+  promotionBudget: number;
   /** Demand from the social apps, shared out over the tracks at release. */
   albumSocialDemand: number;
   _launchMomentumApplied?: boolean;
@@ -250,5 +252,6 @@ export const projectDefaults = ({ status = 'unreleased' }: Partial<Project>) => 
   },
   presaveCount: 0,
   promoHype: 0,
+  promotionBudget: 0,
   albumSocialDemand: 0,
 });
