@@ -44,6 +44,7 @@ import { projectCreator } from '../music/projects/creator/feature';
 import { editions } from '../music/projects/editions/feature';
 import { campaigns } from '../music/promotion/campaigns/feature';
 import { songPromotion } from '../music/promotion/feature';
+import { albumRollout } from '../music/promotion/rollout/feature';
 import { albumReleases } from '../music/release/album/feature';
 import { singleReleases } from '../music/release/feature';
 import { studio } from '../music/studio/feature';
@@ -73,6 +74,7 @@ provideFeatures([
   songPages,
   campaigns,
   songPromotion,
+  albumRollout,
   works,
   editions,
   albumPages,

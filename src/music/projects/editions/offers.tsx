@@ -87,7 +87,7 @@ const FilmOffer = ({ album }: OfAlbum) => (
     art="film"
     heading="Album Documentary / Movie"
     accept="Create Movie"
-    onAccept={() => open('confirmAlbumMovie', { id: album.id, cost: FILM.cash, energy: FILM.energy })}
+    onAccept={() => open('confirmAlbumMovie', { id: album.id })}
     instead={<PlainButton onClick={closeModal}>Cancel</PlainButton>}
     facts={[
       { name: 'Production Cost', value: `-${formatMoney(FILM.cash)}` },
