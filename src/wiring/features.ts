@@ -42,6 +42,7 @@ import { leaks } from '../music/leaks/feature';
 import { aheadOfAlbums } from '../music/projects/ahead';
 import { projectCreator } from '../music/projects/creator/feature';
 import { editions } from '../music/projects/editions/feature';
+import { albumRadio } from '../music/promotion/album-radio/feature';
 import { campaigns } from '../music/promotion/campaigns/feature';
 import { songPromotion } from '../music/promotion/feature';
 import { albumRollout } from '../music/promotion/rollout/feature';
@@ -75,6 +76,7 @@ provideFeatures([
   campaigns,
   songPromotion,
   albumRollout,
+  albumRadio,
   works,
   editions,
   albumPages,

@@ -197,6 +197,15 @@ export interface Rollout {
   movieCreated?: boolean;
   listeningPartyHosted?: boolean;
 
+  /** The song that leads its campaign once it is out, and the week in which it was chosen. */
+  focusTrackId?: number | null;
+  focusTrackSetWeek?: number;
+  /** Every choice, the first one first. */
+  focusTrackHistory?: { songId: number; title: string; week: number }[];
+  /** The streams that this brought, in all. */
+  focusCampaignStreams?: number;
+  _lastFocusProcessedWeek?: number;
+
   /** What the player's own label has put in. */
   preReleaseMarketing?: number;
   preReleaseFundedBy?: string;
