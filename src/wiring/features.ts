@@ -45,6 +45,7 @@ import { editions } from '../music/projects/editions/feature';
 import { albumRadio } from '../music/promotion/album-radio/feature';
 import { campaigns } from '../music/promotion/campaigns/feature';
 import { songPromotion } from '../music/promotion/feature';
+import { radio } from '../music/promotion/radio/feature';
 import { albumRollout } from '../music/promotion/rollout/feature';
 import { albumReleases } from '../music/release/album/feature';
 import { singleReleases } from '../music/release/feature';
@@ -77,6 +78,7 @@ provideFeatures([
   songPromotion,
   albumRollout,
   albumRadio,
+  radio,
   works,
   editions,
   albumPages,
