@@ -64,11 +64,11 @@ test('an album is made known, comes out, and one of its songs leads on the radio
   await radio.getByRole('button', { name: 'Back' }).tap();
   await album.getByRole('button', { name: 'Back' }).tap();
   await playWeek(page, 2);
-  await page.evaluate(async (modules) => {
-    const { state } = await import(modules.state);
-    const { open } = await import(modules.page);
-    open('showProjectDetails', { id: state.projects[0].id });
-  }, MODULES);
+  await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'Studio' }).tap();
+  await page
+    .getByRole('button', { name: /^Low Water/ })
+    .first()
+    .tap();
   await expect(album).toContainText('Focus: Flow');
   await expect(album).toContainText(`${lift} streams`);
 });

@@ -49,9 +49,9 @@ function Lead({ album, focus }: { album: Project; focus: Song | undefined }) {
       <div class={`${css.lead} ${focus ? css.sends : ''}`}>
         <WorkHero
           title={focus?.title ?? 'Choose a focus track'}
-          cover={focus ? focus.coverArt || album.coverArt : null}
-          alt="Cover of the focus track"
-          instead={<Icon name={focus ? 'music' : 'tower-broadcast'} />}
+          cover={focus?.coverArt || album.coverArt}
+          alt={focus ? 'Cover of the focus track' : 'Album cover'}
+          instead={<Icon name="tower-broadcast" />}
         >
           <p class="label -order-1 mb-2">Album campaign</p>
           <p class="mx-auto mt-2.5 max-w-[310px] text-balance text-[14px] text-ink-2">
@@ -61,7 +61,7 @@ function Lead({ album, focus }: { album: Project; focus: Song | undefined }) {
           </p>
           {weeks > 0 && (
             <Pill icon="lock" class="mt-3">
-              {weeks === 1 ? '1 more week' : `${weeks} more weeks`}
+              Locked for {weeks === 1 ? '1 more week' : `${weeks} more weeks`}
             </Pill>
           )}
         </WorkHero>
@@ -96,8 +96,8 @@ function Track({ song, album }: { song: Song; album: Project }) {
   const isFocus = sameId(album.focusTrackId, id);
   return (
     <li class={css.track}>
-      <Cover src={coverArt || album.coverArt} size={48} />
-      <div class="min-w-0 flex-1">
+      <Cover src={coverArt || album.coverArt} size={48} class="row-span-2" />
+      <div class="min-w-0">
         <b dir="auto" class="line-clamp-2 break-words font-[640] leading-tight">
           {title || 'Untitled'}
         </b>
@@ -105,7 +105,7 @@ function Track({ song, album }: { song: Song; album: Project }) {
           {genre || album.genre || 'Music'} · {Math.round(quality)} quality
         </span>
       </div>
-      <div class="flex shrink-0 gap-1.5">
+      <div class="flex items-center gap-1.5">
         <Chip isOn={isFocus} onClick={() => cvtSetAlbumFocus(album.id, id)}>
           {isFocus ? 'Focused' : 'Focus'}
         </Chip>
@@ -127,10 +127,10 @@ function Standing({
   song: Song;
   isFocus: boolean;
 }) {
-  if (isFocus) return <p class={`label text-violet-light ${css.standing}`}>CURRENT FOCUS</p>;
+  if (isFocus) return <p class="label col-span-2 mt-1 text-violet-light">CURRENT FOCUS</p>;
   const [last] = radioPitchHistory;
   return (
-    <p class={`small text-ink-3 ${css.standing}`}>
+    <p class="small col-span-2 mt-1 text-ink-3">
       {last
         ? `Last pitch: ${last.station || 'Station'} · week ${last.week}`
         : `${formatCompact(orZero(radioSpins))} radio spins`}
