@@ -3,6 +3,8 @@ import { open } from '../../../core/page';
 import type { Project } from '../../../core/record/project';
 import { closeModal, showModal } from '../../../shell/overlays/modal';
 import { PlainButton } from '../../../ui/plain-button';
+import { likely } from '../../promotion/campaigns/pieces';
+import { filmBuzz } from '../../promotion/rollout/album-film';
 import { albumForFilm, albumForParty, confirmListeningParty, FILM } from './album-events';
 import { AlbumOffer } from './album-offer';
 import { albumForDeluxe, albumForReissue, confirmCreateDeluxe, confirmCreateReissue } from './editions';
@@ -92,7 +94,7 @@ const FilmOffer = ({ album }: OfAlbum) => (
     facts={[
       { name: 'Production Cost', value: `-${formatMoney(FILM.cash)}` },
       { name: 'Energy Used', value: `-${FILM.energy} NRG` },
-      { name: 'Buzz Boost', value: '+500 Buzz' },
+      { name: 'Buzz Boost', value: `+${likely(() => filmBuzz(album), Number)} Buzz` },
       { name: 'VidTube Upload', value: 'Auto-posted' },
     ]}
   >

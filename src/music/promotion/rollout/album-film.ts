@@ -12,20 +12,26 @@ import { albumForFilm, FILM } from '../../projects/editions/album-events';
 import { projectAllTracks, type TrackRow } from '../../projects/tracks';
 import { applyProjectImpact, scoreFor } from '../album-campaign';
 
+const LUCK = 26;
+const buzzOf = (score: number): number => Math.floor(80 + score * 2.8);
+
+/** What people will talk about it, if it were made now. */
+export const filmBuzz = (album: Project): number => buzzOf(scoreFor(projectAllTracks(album), LUCK));
+
 /** Before and after the release. The player has been shown the price; whether they can pay it is judged again. */
 export function confirmAlbumMovie(id: number): void {
   if (projectWith(id)?.movieCreated) return;
   const album = albumForFilm(id);
   if (!album) return;
   const tracks = projectAllTracks(album);
-  const score = scoreFor(tracks, 26);
+  const score = scoreFor(tracks, LUCK);
   const drawn = count(state.fans) * (0.08 + score / 260) + count(state.buzz) * 140 + score * 900;
   const views = within(3_000, Math.floor(drawn), 300_000_000);
   const demand = Math.floor(views * (0.025 + score / 3_500));
 
   state.cash -= FILM.cash;
   state.energy -= energyCost(FILM.energy);
-  state.buzz += Math.floor(80 + score * 2.8);
+  state.buzz += buzzOf(score);
   state.fans += Math.floor(views * 0.0012);
   album.movieCreated = true;
   const presaves = Math.floor(demand * 0.12);

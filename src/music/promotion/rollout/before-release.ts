@@ -76,7 +76,9 @@ function writeAbout({ title }: Project, score: number): void {
     `${name} begins a major press run for “${title}”. Early reactions praise the project’s strongest moments.`,
   );
   if (score < 72) return;
-  addPostToFeed(MAGAZINE, `Inside ${name}’s new era: “${title}” arrives with serious momentum.`);
+  addPostToFeed(MAGAZINE, `Inside ${name}’s new era: “${title}” arrives with serious momentum.`, {
+    verified: true,
+  });
 }
 
 /** Needs no release date, unlike the campaign of the release setup. There is only one of them at a time. */
