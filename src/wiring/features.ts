@@ -42,6 +42,7 @@ import { leaks } from '../music/leaks/feature';
 import { aheadOfAlbums } from '../music/projects/ahead';
 import { projectCreator } from '../music/projects/creator/feature';
 import { editions } from '../music/projects/editions/feature';
+import { albumAnnouncements } from '../music/promotion/announcement/feature';
 import { campaigns } from '../music/promotion/campaigns/feature';
 import { songPromotion } from '../music/promotion/feature';
 import { albumReleases } from '../music/release/album/feature';
@@ -72,6 +73,7 @@ provideFeatures([
   leaks,
   songPages,
   campaigns,
+  albumAnnouncements,
   songPromotion,
   works,
   editions,

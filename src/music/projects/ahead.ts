@@ -10,7 +10,6 @@ declare module '../../core/page' {
     confirmAlbumMovie: OfAlbum & { cost: number; energy: number };
     pressVinylForProject: OfAlbum;
 
-    openAlbumAnnouncementStudio: OfAlbum;
     albumTeaseTracklist: OfAlbum;
     albumPressRun: OfAlbum;
     albumPresavesCampaign: OfAlbum;
@@ -28,7 +27,6 @@ export const aheadOfAlbums: Feature = {
   screens: {
     confirmAlbumMovie: notBuiltScreen('Album film'),
     pressVinylForProject: notBuiltScreen('Press vinyl'),
-    openAlbumAnnouncementStudio: notBuiltScreen('Album announcement'),
     albumTeaseTracklist: notBuiltScreen('Tease tracklist'),
     albumPressRun: notBuiltScreen('Press run'),
     albumPresavesCampaign: notBuiltScreen('Pre-save campaign'),
