@@ -1,3 +1,4 @@
+import { isDataImage } from '../../../core/images/picture';
 import type { SocialApp } from '../../../core/record/campaigns';
 import type { Project } from '../../../core/record/project';
 import { state } from '../../../core/state';
@@ -33,8 +34,9 @@ export const albumCover = (project: Project): string | null =>
   project.albumMeta.autoMusicSource?.coverArt ||
   null;
 
-/** Where an album has no cover at all, its artist has a face. */
-export const coverAtHand = (project: Project): string | null => albumCover(project) || state.avatar || null;
+/** Where an album has no cover at all, its artist may have a photo. */
+export const coverAtHand = (project: Project): string | null =>
+  albumCover(project) || (isDataImage(state.avatar) ? state.avatar : null);
 
 export function changeAnnouncement(fields: Partial<AnnouncementDraft>): void {
   if (announcementDraft.value) announcementDraft.set({ ...announcementDraft.value, ...fields });
