@@ -43,6 +43,7 @@ import { aheadOfAlbums } from '../music/projects/ahead';
 import { projectCreator } from '../music/projects/creator/feature';
 import { editions } from '../music/projects/editions/feature';
 import { albumRadio } from '../music/promotion/album-radio/feature';
+import { albumAnnouncements } from '../music/promotion/announcement/feature';
 import { campaigns } from '../music/promotion/campaigns/feature';
 import { songPromotion } from '../music/promotion/feature';
 import { radio } from '../music/promotion/radio/feature';
@@ -75,6 +76,7 @@ provideFeatures([
   leaks,
   songPages,
   campaigns,
+  albumAnnouncements,
   songPromotion,
   albumRollout,
   albumRadio,

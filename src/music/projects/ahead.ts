@@ -9,8 +9,6 @@ declare module '../../core/page' {
   interface Screens {
     pressVinylForProject: OfAlbum;
 
-    openAlbumAnnouncementStudio: OfAlbum;
-
     openAlbumReportCard: OfAlbum;
     openAlbumSnapshot: OfAlbum;
   }
@@ -23,7 +21,6 @@ declare module '../../core/page' {
 export const aheadOfAlbums: Feature = {
   screens: {
     pressVinylForProject: notBuiltScreen('Press vinyl'),
-    openAlbumAnnouncementStudio: notBuiltScreen('Album announcement'),
     openAlbumReportCard: notBuiltScreen('Album Report Card'),
     openAlbumSnapshot: notBuiltScreen('Album Analytics'),
   },

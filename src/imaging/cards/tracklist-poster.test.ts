@@ -1,0 +1,77 @@
+import { expect, test } from 'vitest';
+import { drawPoster, type TracklistPoster } from './tracklist-poster';
+
+interface Word {
+  text: string;
+  x: number;
+  y: number;
+  size: number;
+  right: number;
+}
+
+const sizeOf = (font: string) => Number(/(\d+)px/.exec(font)![1]);
+
+/** What the poster says and where. Every letter is half as wide as it is high. */
+function wordsOf(poster: Partial<TracklistPoster>): Word[] {
+  const words: Word[] = [];
+  const pen = {
+    font: '',
+    measureText: (text: string) => ({ width: ([...text].length * sizeOf(pen.font)) / 2 }),
+    fillText(text: string, x: number, y: number) {
+      words.push({ text, x, y, size: sizeOf(pen.font), right: x + pen.measureText(text).width });
+    },
+    createLinearGradient: () => ({ addColorStop() {} }),
+  };
+  const surface = new Proxy(pen, {
+    get: (known, name) => (name in known ? known[name as keyof typeof known] : () => {}),
+  });
+  const whole = { title: 'Low Water', artist: 'Vera Lune', tracks: [], cover: null, ...poster };
+  drawPoster(surface as never, whole, null);
+  return words;
+}
+
+const album = (tracks: number, title = (number: number) => `Song ${number}`) =>
+  Array.from({ length: tracks }, (_, index) => title(index + 1));
+
+test.each([
+  [10, 'Song 10', 77, 374 + 9 * 47],
+  [11, 'Song 7', 415, 374],
+  [21, 'Song 11', 77, 374 + 10 * 44],
+  [40, 'Song 40', 415, 374 + 19 * 24],
+])('of %i tracks, "%s" stands at %i, %i', (count, text, x, y) => {
+  expect(wordsOf({ tracks: album(count) })).toContainEqual(expect.objectContaining({ text, x, y }));
+});
+
+test('whatever an album is called, its poster is read to the end', () => {
+  const title = 'Everything the Water Kept and What the Tide Brought Back to Us';
+  const artist = 'Maximiliane Hohenfels Lune and the Extraordinary Ferns';
+  const tracks = album(100, () => `${title} ... ... and more`);
+  const words = wordsOf({ title, artist, tracks });
+  const texts = words.map(({ text }) => text);
+  expect(texts).toContain('  ·  100 TRACKS');
+  expect(texts).toContain('100');
+  expect(words.filter(({ size }) => size === 42).map(({ text }) => text)).toEqual([
+    'Everything the',
+    'Water Kept and',
+    'What the Tide…',
+  ]);
+  expect(Math.max(...words.map(({ right }) => right))).toBeLessThanOrEqual(682);
+
+  const [word] = wordsOf({ title: 'Donaudampfschifffahrtsgesellschaft' }).filter(
+    ({ x, y }) => x === 330 && y === 116,
+  );
+  expect(word).toMatchObject({ text: 'Donaudampfschifffahrtsgesellschaft' });
+  expect(word!.right).toBeLessThanOrEqual(682);
+});
+
+test('an album without anything has a poster all the same', () => {
+  expect(wordsOf({ title: '', artist: '' }).map(({ text }) => text)).toEqual([
+    '♫',
+    'OFFICIAL TRACKLIST',
+    'Untitled',
+    'Artist',
+    '  ·  0 TRACKS',
+    'COMING SOON',
+    'CORVANTA · NEW ERA',
+  ]);
+});
