@@ -47,12 +47,12 @@ const PATIENCE_MS = 400;
  * The same for an answer that arrives by itself, to whatever the player does by then: it waits until nothing lies over
  * the game any more.
  */
-export function answerLater<Props extends object>(
+export function showWhenFree<Props extends object>(
   title: string,
   draw: Drawn<Props>,
   ...props: Given<Props>
 ): void {
-  if (frontmost()) later(PATIENCE_MS, () => answerLater(title, draw, ...props));
+  if (frontmost()) later(PATIENCE_MS, () => showWhenFree(title, draw, ...props));
   else askModal(title, draw, ...props);
 }
 

@@ -9,8 +9,9 @@ export function ChartTab() {
   const { chart } = useLive(tunedIn);
   return (
     <>
-      <SectionTitle title="Radio Airplay Chart" aside={`Week ${state.week} — All Stations`} />
-      <ol>
+      <SectionTitle title="Radio Airplay Chart" />
+      <p class="small -mt-1.5">Week {state.week} — All Stations</p>
+      <ol class="mt-3">
         {chart.map((play, place) => (
           <Row key={`${play.artist} ${play.title}`} play={play} place={place} />
         ))}

@@ -4,7 +4,7 @@ import { Refusal } from '../../../core/refusal';
 import { type RadioStation, stationWith } from '../../../data/radio-stations';
 import type { Feature } from '../../../shell/features';
 import { onDemand } from '../../../shell/on-demand';
-import { answerLater, showModal } from '../../../shell/overlays/modal';
+import { showModal, showWhenFree } from '../../../shell/overlays/modal';
 import { switchView } from '../../../shell/router/switch-view';
 import { songWith } from '../../catalog/find';
 import { InterviewCard, NetworkCard } from './host-cards';
@@ -50,7 +50,7 @@ export const radio: Feature = {
       else showToast('No Songs', 'Release a song to pitch to this station.', 'info');
     }),
     radioVerdict: at((station, { title, level }) =>
-      answerLater(level ? 'On Air' : 'Not This Time', Verdict, { station, title, level }),
+      showWhenFree(level ? 'On Air' : 'Not This Time', Verdict, { station, title, level }),
     ),
     networkWithDJ: at((station) => showModal(`Network: ${station.dj}`, NetworkCard, { station })),
     radioInterviewModal: at((station) =>
@@ -70,7 +70,7 @@ export const radio: Feature = {
       showModal(`Payola — ${station.name}`, PayolaCard, { station });
     }),
     payolaOutcome: at((station, { title, isExposed }) =>
-      answerLater(isExposed ? 'Busted' : 'Deal Done', PayolaOutcome, { station, title, isExposed }),
+      showWhenFree(isExposed ? 'Busted' : 'Deal Done', PayolaOutcome, { station, title, isExposed }),
     ),
   },
 };

@@ -4,13 +4,12 @@ import type { Song } from '../../../core/record/song';
 import { ROTATIONS, stationWith, weeklyPlays } from '../../../data/radio-stations';
 import { Cover } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';
-import { FigureTile } from '../../../ui/figure-tile';
 import { Pill } from '../../../ui/pill';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { SectionTitle } from '../../../ui/section-title';
 import { requestCost } from './listener-request';
 import { MOST_ON_AIR, songsOnAir } from './on-air';
-import { LEVEL_COLOURS } from './pieces';
+import { Figures, LEVEL_COLOURS } from './pieces';
 import css from './radio.module.css';
 import { switchRadioTab } from './tuned-in';
 
@@ -64,11 +63,13 @@ function RotationCard({ song }: { song: Song }) {
           Rotation
         </p>
       </header>
-      <div class="mt-3.5 grid grid-cols-3 gap-2">
-        <FigureTile label="Est. Streams/Wk" figure={formatCompact(Math.floor(weeklyPlays(station, level)))} />
-        <FigureTile label="Weeks Left" figure={weeksLeft} />
-        <FigureTile label="Quality" figure={`${quality}%`} />
-      </div>
+      <Figures
+        of={[
+          ['Est. Streams/Wk', formatCompact(Math.floor(weeklyPlays(station, level)))],
+          ['Weeks Left', weeksLeft],
+          ['Quality', `${quality}%`],
+        ]}
+      />
       <p class="mt-3.5 mb-2 flex items-baseline justify-between gap-3">
         <span class="label">Rotation Timeline</span>
         <span class="small">

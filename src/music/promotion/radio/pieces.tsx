@@ -2,6 +2,7 @@ import type { ComponentChildren } from 'preact';
 import type { RotationLevel } from '../../../core/record/song-promotion';
 import type { RadioStation } from '../../../data/radio-stations';
 import { closeModal } from '../../../shell/overlays/modal';
+import { Figure } from '../../../ui/figure';
 import { Icon } from '../../../ui/icon';
 import { PlainButton } from '../../../ui/plain-button';
 import { ProgressRing } from '../../../ui/progress-ring';
@@ -13,6 +14,20 @@ export const LEVEL_COLOURS: Record<RotationLevel, string> = {
   Medium: '#facc15',
   Light: '#60a5fa',
 };
+
+/** Three figures side by side, each with its name. */
+export const Figures = ({ of }: { of: readonly (readonly [name: string, figure: string | number])[] }) => (
+  <dl class="mt-3.5 grid grid-cols-3 gap-3">
+    {of.map(([name, figure]) => (
+      <div key={name} class="flex min-w-0 flex-col justify-between gap-1.5">
+        <dt class="label tracking-[0.05em]">{name}</dt>
+        <dd>
+          <Figure size={20}>{figure}</Figure>
+        </dd>
+      </div>
+    ))}
+  </dl>
+);
 
 /** How far a station is heard. */
 export const SignalBars = ({ lit, colour }: { lit: number; colour: string }) => (

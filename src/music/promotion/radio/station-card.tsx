@@ -2,11 +2,9 @@ import { formatCompact, formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
 import type { RadioStation } from '../../../data/radio-stations';
-import { FigureTile } from '../../../ui/figure-tile';
 import { Icon } from '../../../ui/icon';
-import { Pill } from '../../../ui/pill';
 import { isInvited, relationLabel, relationWith } from './hosts';
-import { HostBadge, SignalBars } from './pieces';
+import { Figures, HostBadge, SignalBars } from './pieces';
 import { pitchCooldown } from './pitch';
 import css from './radio.module.css';
 
@@ -34,9 +32,15 @@ export function StationCard({ station, takesPitches }: StationCardProps) {
         </span>
         <div class="min-w-0 flex-1">
           <h3 class="title truncate text-[17px]">{name}</h3>
-          <p class="small truncate">{genre}</p>
+          <p class="small flex gap-2.5">
+            <span class="truncate">{genre}</span>
+            {!isOpen && (
+              <b class="shrink-0 text-ink">
+                <Icon name="lock" /> {formatCompact(reqBuzz)} Buzz
+              </b>
+            )}
+          </p>
         </div>
-        {!isOpen && <Pill icon="lock">{formatCompact(reqBuzz)} Buzz</Pill>}
         <SignalBars lit={tier} colour={accent} />
       </header>
       {isOpen ? (
@@ -53,11 +57,13 @@ function OpenStation({ station, takesPitches }: StationCardProps) {
   const cooldown = pitchCooldown(station);
   return (
     <>
-      <div class="mt-3.5 grid grid-cols-3 gap-2">
-        <FigureTile label="Reach/Wk" figure={formatCompact(impact * 7)} />
-        <FigureTile label="Pitch Fee" figure={formatMoney(cost)} />
-        <FigureTile label="Level" figure={LEVELS[tier]} />
-      </div>
+      <Figures
+        of={[
+          ['Reach/Wk', formatCompact(impact * 7)],
+          ['Pitch Fee', formatMoney(cost)],
+          ['Level', LEVELS[tier]],
+        ]}
+      />
       <Host station={station} />
       <div class="mt-3.5 flex items-stretch gap-2">
         <button
