@@ -54,8 +54,9 @@ export function focusLift({ quality }: Song): FocusLift {
 
 /** Every album has one song that is lifted, once in a week. */
 export function cvtProcessFocusTracks(): void {
+  const songs = new Map(state.songs.map((song) => [String(song.id), song]));
   for (const album of state.projects) {
-    const song = focusOf(album);
+    const song = songs.get(String(album.focusTrackId));
     if (song?.status !== 'released' || album._lastFocusProcessedWeek === state.week) continue;
     const { streams, spins } = focusLift(song);
     song.streams += streams;
