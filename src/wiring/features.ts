@@ -45,6 +45,7 @@ import { editions } from '../music/projects/editions/feature';
 import { albumAnnouncements } from '../music/promotion/announcement/feature';
 import { campaigns } from '../music/promotion/campaigns/feature';
 import { songPromotion } from '../music/promotion/feature';
+import { radio } from '../music/promotion/radio/feature';
 import { albumReleases } from '../music/release/album/feature';
 import { singleReleases } from '../music/release/feature';
 import { studio } from '../music/studio/feature';
@@ -75,6 +76,7 @@ provideFeatures([
   campaigns,
   albumAnnouncements,
   songPromotion,
+  radio,
   works,
   editions,
   albumPages,
