@@ -1,5 +1,5 @@
-import { expect, test } from 'vitest';
-import { drawPoster, type TracklistPoster } from './tracklist-poster';
+import { afterEach, expect, test, vi } from 'vitest';
+import { buildTracklistPoster, drawPoster, type TracklistPoster } from './tracklist-poster';
 
 interface Word {
   text: string;
@@ -11,9 +11,8 @@ interface Word {
 
 const sizeOf = (font: string) => Number(/(\d+)px/.exec(font)![1]);
 
-/** What the poster says and where. Every letter is half as wide as it is high. */
-function wordsOf(poster: Partial<TracklistPoster>): Word[] {
-  const words: Word[] = [];
+/** Something to draw on that notes every text. Each letter is half as wide as it is high. */
+function surfaceFor(words: Word[]) {
   const pen = {
     font: '',
     measureText: (text: string) => ({ width: ([...text].length * sizeOf(pen.font)) / 2 }),
@@ -22,11 +21,16 @@ function wordsOf(poster: Partial<TracklistPoster>): Word[] {
     },
     createLinearGradient: () => ({ addColorStop() {} }),
   };
-  const surface = new Proxy(pen, {
+  return new Proxy(pen, {
     get: (known, name) => (name in known ? known[name as keyof typeof known] : () => {}),
   });
-  const whole = { title: 'Low Water', artist: 'Vera Lune', tracks: [], cover: null, ...poster };
-  drawPoster(surface as never, whole, null);
+}
+
+const POSTER: TracklistPoster = { title: 'Low Water', artist: 'Vera Lune', tracks: [], cover: null };
+
+function wordsOf(poster: Partial<TracklistPoster>): Word[] {
+  const words: Word[] = [];
+  drawPoster(surfaceFor(words) as never, { ...POSTER, ...poster }, null);
   return words;
 }
 
@@ -74,4 +78,56 @@ test('an album without anything has a poster all the same', () => {
     'COMING SOON',
     'CORVANTA · NEW ERA',
   ]);
+});
+
+afterEach(() => {
+  vi.unstubAllGlobals();
+  vi.useRealTimers();
+});
+
+/** A phone whose covers load when `cover` says so, and that writes no picture with a cover in it. */
+function phone(cover: Promise<void>) {
+  const surfaces: { width: number; height: number; words: Word[] }[] = [];
+  let drawn = 0;
+  class Picture {
+    naturalWidth = 600;
+    naturalHeight = 600;
+    decode = () => cover;
+    removeAttribute() {}
+  }
+  const createElement = () => {
+    const words: Word[] = [];
+    const pen = surfaceFor(words);
+    const coversBefore = drawn;
+    Object.assign(pen, { drawImage: () => (drawn += 1) });
+    const surface = {
+      width: 0,
+      height: 0,
+      words,
+      getContext: () => pen,
+      toDataURL(type: string) {
+        if (drawn > coversBefore) throw new Error('Tainted');
+        return `data:${type};base64,`;
+      },
+    };
+    surfaces.push(surface);
+    return surface;
+  };
+  vi.stubGlobal('Image', Picture);
+  vi.stubGlobal('document', { baseURI: 'https://game.example/', createElement });
+  return surfaces;
+}
+
+test.each([
+  ['may not be passed on', Promise.resolve(), 2],
+  ['never arrives', new Promise<void>(() => {}), 1],
+])('a cover that %s leaves a poster without it', async (_, cover, drawings) => {
+  vi.useFakeTimers();
+  const surfaces = phone(cover);
+  const poster = buildTracklistPoster({ ...POSTER, cover: 'url("cover.jpg")' });
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(await poster).toBe('data:image/jpeg;base64,');
+  expect(surfaces).toHaveLength(drawings);
+  expect(surfaces.at(-1)!.words[0]).toMatchObject({ text: '♫' });
+  for (const { width, height } of surfaces) expect([width, height]).toEqual([1, 1]);
 });

@@ -54,3 +54,7 @@ export function applyProjectImpact(project: Project, tracks: Tracks, impact: Pro
     raiseHype(song, hype / tracks.length);
   }
 }
+
+/** As posts list them: "01. Ebb". */
+export const trackLines = (tracks: Tracks): string =>
+  tracks.map(({ title }, index) => `${String(index + 1).padStart(2, '0')}. ${title}`).join('\n');

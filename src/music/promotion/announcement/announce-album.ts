@@ -9,8 +9,8 @@ import { state } from '../../../core/state';
 import { forThisCareer } from '../../../core/this-career';
 import { buildTracklistPoster, type TracklistPoster } from '../../../imaging/cards/tracklist-poster';
 import { projectWith } from '../../catalog/find';
-import { projectAllTracks } from '../../projects/tracks';
-import { applyProjectImpact } from '../album-campaign';
+import { projectAllTracks, type TrackRow } from '../../projects/tracks';
+import { applyProjectImpact, trackLines } from '../album-campaign';
 import { type AnnouncementDraft, captionOf, posting } from './draft';
 import { postAnnouncement } from './posts';
 import { announcementWorth, divideViews } from './worth';
@@ -18,10 +18,14 @@ import { announcementWorth, divideViews } from './worth';
 export const ANNOUNCEMENT_ENERGY = 20;
 
 /** What the poster of an album says now. */
-export const posterFor = (project: Project, cover: string | null): TracklistPoster => ({
+export const posterFor = (
+  project: Project,
+  cover: string | null,
+  tracks = projectAllTracks(project),
+): TracklistPoster => ({
   title: project.title,
   artist: state.name,
-  tracks: projectAllTracks(project).map(({ title }) => title || 'Untitled'),
+  tracks: tracks.map(({ title }) => title),
   cover,
 });
 
@@ -40,11 +44,11 @@ export async function launchAlbumAnnouncement(
   }
   if (isTired()) throw new Refusal('Tired', `You need ${ANNOUNCEMENT_ENERGY} energy.`);
 
-  const sheet = posterFor(project, draft.cover);
+  const tracks = projectAllTracks(project);
   posting.set(draft);
   let poster: string;
   try {
-    poster = await forThisCareer(draw(sheet));
+    poster = await forThisCareer(draw(posterFor(project, draft.cover, tracks)));
   } catch (fault) {
     if (fault instanceof CareerLeft) throw fault;
     console.error('The poster of an album was not drawn', fault);
@@ -55,7 +59,7 @@ export async function launchAlbumAnnouncement(
   // The player was free to do anything meanwhile.
   const album = albumAhead(draft);
   if (!album || isTired()) throw notPosted();
-  return announce(album, draft, sheet.tracks, poster);
+  return announce(album, draft, { poster, tracks });
 }
 
 const notPosted = () => new Refusal('Could not post', 'The announcement was not charged. Please try again.');
@@ -70,8 +74,7 @@ function albumAhead({ projectId }: AnnouncementDraft): Project | undefined {
 function announce(
   project: Project,
   draft: AnnouncementDraft,
-  trackTitles: readonly string[],
-  poster: string,
+  shown: { poster: string; tracks: readonly TrackRow[] },
 ): AlbumAnnouncement {
   const { apps } = draft;
   const tracks = projectAllTracks(project);
@@ -83,7 +86,7 @@ function announce(
     week: state.week,
     mediaKey: `albumAnnouncement_${project.id}_${nextId()}`,
     caption: captionOf(draft, project),
-    trackTitles: [...trackTitles],
+    trackTitles: shown.tracks.map(({ title }) => title),
     platforms: Object.fromEntries(apps.map((app) => [app, true])),
     platformViews: divideViews(views, apps),
     totalViews: views,
@@ -98,7 +101,8 @@ function announce(
   applyProjectImpact(project, tracks, { hype, presaves: preSaves, demand, score });
   state.buzz = count(state.buzz) + Math.floor(20 + score * 0.8 + Math.log10(views + 10) * 8);
   state.albumAnnouncements.unshift(announcement);
-  postAnnouncement(announcement, poster);
+  const caption = `${announcement.caption}\n\nTRACKLIST\n${trackLines(shown.tracks)}`;
+  postAnnouncement(announcement, { poster: shown.poster, caption });
   updateUI();
   return announcement;
 }

@@ -4,29 +4,28 @@ import type { AlbumAnnouncement } from '../../../core/record/campaigns';
 import { state } from '../../../core/state';
 import { steps } from '../../../core/steps';
 
+interface Shown {
+  poster: string;
+  /** With the track list. */
+  caption: string;
+}
+
 /** What everybody sees of an announcement: the same poster in every app, kept once. */
-export function postAnnouncement(announcement: AlbumAnnouncement, poster: string): void {
-  everywhere.run(announcement, poster);
+export function postAnnouncement(announcement: AlbumAnnouncement, shown: Shown): void {
+  everywhere.run(announcement, shown);
 }
 
 /** The announcement is paid by then: an app that fails keeps the others from nothing. */
-const everywhere = steps<[AlbumAnnouncement, poster: string]>('an album is announced');
+const everywhere = steps<[AlbumAnnouncement, Shown]>('an album is announced');
 everywhere.set([
   ['ClipTok', postClip],
   ['Instapic', postPhoto],
   ['Chirp', postOnChirp],
 ]);
 
-const fullCaption = ({ caption, trackTitles }: AlbumAnnouncement): string =>
-  [caption, '', 'TRACKLIST', ...numbered(trackTitles)].join('\n');
-
-/** "01. Low Water" */
-export const numbered = (titles: readonly string[]): string[] =>
-  titles.map((title, index) => `${String(index + 1).padStart(2, '0')}. ${title}`);
-
 const partOf = (views: number) => (share: number) => Math.floor(views * share);
 
-function postClip(announcement: AlbumAnnouncement, poster: string): void {
+function postClip(announcement: AlbumAnnouncement, { poster, caption }: Shown): void {
   const { mediaKey, projectId, week, platforms, platformViews } = announcement;
   if (!platforms.cliptok) return;
   const part = partOf(platformViews.cliptok);
@@ -35,7 +34,7 @@ function postClip(announcement: AlbumAnnouncement, poster: string): void {
     user: state.name,
     handle: state.name.replace(/\s/g, '') || 'artist',
     pfp: playerAsAuthor().pfp,
-    caption: fullCaption(announcement),
+    caption,
     sound: `Original sound · ${state.name}`,
     cover: poster,
     mediaKey,
@@ -50,7 +49,7 @@ function postClip(announcement: AlbumAnnouncement, poster: string): void {
   });
 }
 
-function postPhoto(announcement: AlbumAnnouncement, poster: string): void {
+function postPhoto(announcement: AlbumAnnouncement, { poster, caption }: Shown): void {
   const { mediaKey, projectId, week, platforms, platformViews } = announcement;
   if (!platforms.instapic) return;
   const part = partOf(platformViews.instapic);
@@ -61,7 +60,7 @@ function postPhoto(announcement: AlbumAnnouncement, poster: string): void {
     img: poster,
     images: null,
     mediaKey,
-    caption: fullCaption(announcement),
+    caption,
     likes: part(0.075),
     views: platformViews.instapic,
     comments: part(0.005),
@@ -73,7 +72,7 @@ function postPhoto(announcement: AlbumAnnouncement, poster: string): void {
   });
 }
 
-function postOnChirp(announcement: AlbumAnnouncement, poster: string): void {
+function postOnChirp(announcement: AlbumAnnouncement, { poster, caption }: Shown): void {
   const { mediaKey, projectId, projectTitle: title, platforms, platformViews, score } = announcement;
   if (!platforms.chirp) return;
   const seenBy = (share: number) => {
@@ -98,7 +97,7 @@ function postOnChirp(announcement: AlbumAnnouncement, poster: string): void {
     ],
     [78, `${name} Updates`, `THE TRACKLIST IS HERE. “${title}” is coming!`, 0.8],
   ];
-  addPostToFeed(name, fullCaption(announcement), { byHand: true, ...seenBy(1) });
+  addPostToFeed(name, caption, { byHand: true, ...seenBy(1) });
   for (const [from, account, text, share] of others) {
     if (score >= from) addPostToFeed(account, text, { isPlayer: false, ...seenBy(share) });
   }
