@@ -71,4 +71,5 @@ test('an album is made known, comes out, and one of its songs leads on the radio
     .tap();
   await expect(album).toContainText('Focus: Flow');
   await expect(album).toContainText(`${lift} streams`);
+  await expect(album).toContainText('Permanent first-week record');
 });

@@ -11,8 +11,7 @@ import { state } from '../../../core/state';
 import { projectWith } from '../../catalog/find';
 import { projectAllTracks } from '../../projects/tracks';
 import { hasCampaign, PRESAVE_PRICE, switchCampaign } from '../../release/album/pre-saves';
-import { applyProjectImpact, scoreFor } from '../album-campaign';
-import { numbered } from '../announcement/posts';
+import { applyProjectImpact, scoreFor, trackLines } from '../album-campaign';
 
 /** A magazine that writes about albums which everybody waits for. */
 const MAGAZINE = 'VOLUME';
@@ -35,8 +34,7 @@ export function albumTeaseTracklist(id: number): void {
   album.teaseTracklistCount = count(album.teaseTracklistCount) + 1;
   applyProjectImpact(album, tracks, { hype: 1_800 + score * 16, demand, presaves, score });
   state.buzz += Math.floor(5 + score / 18);
-  const titles = numbered(tracks.map(({ title }) => title || 'Untitled'));
-  addPostToFeed(state.name, `A look at the tracklist for “${album.title}”.\n\n${titles.join('\n')}`);
+  addPostToFeed(state.name, `A look at the tracklist for “${album.title}”.\n\n${trackLines(tracks)}`);
   showToast(
     'Tracklist Teased',
     `+${formatCompact(demand)} album demand · ${formatCompact(presaves)} pre-saves. (${album.teaseTracklistCount}/∞)`,

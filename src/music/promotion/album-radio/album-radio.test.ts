@@ -3,6 +3,7 @@ import { career, type PageRecord, project, recordPage, song, useCareer } from '.
 import type { Career } from '../../../core/record/career';
 import { state } from '../../../core/state';
 import { cvtProcessFocusTracks, cvtSetAlbumFocus } from './focus';
+import { cvtPitchSpecificAlbumTrack } from './pitch-track';
 
 let page: PageRecord;
 beforeEach(() => {
@@ -66,4 +67,15 @@ test('a song that is not out waits, and other albums go on', () => {
   expect(state.songs.map(({ streams }) => streams > 0)).toEqual([false, false, true]);
   // It comes out in the same week.
   expect(album._lastFocusProcessedWeek).toBeUndefined();
+});
+
+test('only a pitch that a station has taken is remembered', () => {
+  withAlbum({ cash: 60 });
+  cvtPitchSpecificAlbumTrack('college', 1);
+  cvtPitchSpecificAlbumTrack('local', 1);
+  cvtPitchSpecificAlbumTrack('local', 1);
+  expect(state.songs[0]!.radioPitchHistory).toEqual([
+    { station: 'Local FM', stationId: 'local', week: 10, projectId: 7 },
+  ]);
+  expect(state.cash).toBe(10);
 });
