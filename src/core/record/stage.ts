@@ -1,4 +1,5 @@
 import type { DanceChallenge, SnippetCampaign } from './campaigns';
+import { type ManagerRecord, managerDefaults } from './manager';
 import type { Tour, TourHistoryEntry } from './tour';
 
 /** The player's entry in one category of one award season. */
@@ -69,6 +70,7 @@ export interface StageFields {
   snippetCampaigns: SnippetCampaign[];
   danceChallenges: DanceChallenge[];
   albumAnnouncements: Record<string, unknown>[];
+  management: ManagerRecord;
   activeNominations: Nomination[];
   myAwards: AwardWin[];
   nominationsCount: number;
@@ -88,6 +90,7 @@ export const stageDefaults = (): StageFields => ({
   snippetCampaigns: [],
   danceChallenges: [],
   albumAnnouncements: [],
+  management: managerDefaults(),
   activeNominations: [],
   myAwards: [],
   nominationsCount: 0,
