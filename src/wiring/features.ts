@@ -27,6 +27,7 @@ import { zezEziz } from '../apps/zezeziz/feature';
 import { careers } from '../boot/feature';
 import { finance } from '../business/finance/feature';
 import { labels } from '../business/labels/feature';
+import { management } from '../business/management/feature';
 import { awards } from '../career/awards/feature';
 import { dashboard } from '../career/dashboard/feature';
 import { coverArt } from '../imaging/feature';
@@ -110,6 +111,7 @@ provideFeatures([
   awards,
   finance,
   labels,
+  management,
   events,
   wrapped,
 ]);

@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { recordPage, song, useCareer } from '../../../testing/careers';
 import { newCareer } from '../../../testing/showcase';
 import { seededChance, setChance } from '../../core/chance';
+import { emptyChartWorld, replaceChartWorld } from '../../core/chart-world';
 import type { ManagerMode } from '../../core/record/manager';
 import { state } from '../../core/state';
 import { processNextWeek } from '../../sim/week/play-week';
@@ -27,6 +28,7 @@ function playYear({ hires = true, cash = 90_000_000, mode = 'auto' }: Plan) {
     const week = { scheduledReleaseWeek, releasedWeek: scheduledReleaseWeek };
     return song({ id: number, title: `Single ${number}`, quality: 70, status: 'scheduled', ...week });
   });
+  replaceChartWorld(emptyChartWorld());
   useCareer({ ...newCareer(), fans: 20_000, buzz: 300, cash, songs: singles });
   if (hires) hire('growth');
   for (const category of CATEGORIES) state.management.modes[category] = mode;

@@ -46,7 +46,7 @@ export const campaignStrength = ({ lift }: ManagerProfile): number =>
 
 /** Before the player says yes: what would happen. */
 export const campaignForecast = (manager: ManagerProfile): string =>
-  `Up to +${formatCompact(campaignStrength(manager))} hype. Included in the salary.`;
+  `Up to +${formatCompact(campaignStrength(manager))} hype.`;
 
 const roomFor = (hype: unknown, more: number): number =>
   Math.max(0, Math.min(MOST_HYPE, count(hype) + more) - count(hype));

@@ -129,7 +129,11 @@ test('a contract of an older game waits for the player and costs nothing until t
     'instapic',
     'promotion',
   ]);
-  expect([record.modes.chirp, record.tasks[0]!.status, record.activity.length]).toEqual(['auto', 'expired', 1]);
+  expect([record.modes.chirp, record.tasks[0]!.status, record.activity.length]).toEqual([
+    'auto',
+    'expired',
+    1,
+  ]);
   play(20);
   expect(state.cash).toBe(SALARY);
   hire('indie');

@@ -1,4 +1,5 @@
 import { sendMail } from '../../common/mail';
+import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { type ManagerProfile, managerWith } from './roster';
 
@@ -9,6 +10,12 @@ export const hired = (): ManagerProfile | undefined => managerWith(state.managem
 export function atWork(): ManagerProfile | undefined {
   const { needsContract, paused } = state.management;
   return needsContract || paused ? undefined : hired();
+}
+
+/** Before the player asks something of them. */
+export function refuseWhilePaused(): void {
+  if (atWork()) return;
+  throw new Refusal('Management is paused', 'Settle the contract or the salary first.');
 }
 
 /** Dollars for four weeks: what was agreed, not what the roster asks of others. */

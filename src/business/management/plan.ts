@@ -1,11 +1,12 @@
 import { awardSeasonYear } from '../../core/award-year';
 import { formatMoney } from '../../core/format';
+import { showToast, updateUI } from '../../core/page';
 import { state } from '../../core/state';
 import { fesById } from '../../live/festivals/circuit';
 import { ABILITIES, SOCIAL } from './abilities';
 import { openAwardShows, openFestivals } from './applications';
 import { type CampaignTarget, canWorkOn, focus } from './campaign-target';
-import { atWork, hired } from './manager';
+import { atWork, hired, refuseWhilePaused } from './manager';
 import { announcement } from './social-post';
 import { prepare } from './tasks';
 
@@ -27,6 +28,17 @@ export function preparePlan(): void {
     const label = `Apply to ${fesById(fid)?.name ?? fid}`;
     prepare('events', `festival:${fid}:${year}`, label, { id: fid, year });
   }
+}
+
+/** The player doesn't want to wait for next week. */
+export function askForPlan(): void {
+  refuseWhilePaused();
+  const before = state.management.tasks.length;
+  preparePlan();
+  if (state.management.tasks.length === before) {
+    showToast('Plan is ready', 'There is nothing to add this week.', 'info');
+  }
+  updateUI();
 }
 
 /** The first is about the release; then the artist just talks. */

@@ -104,7 +104,12 @@ test.each<[what: string, fields: Partial<Career>, category: string, reason: stri
     'instapic',
     'Add release artwork before your manager can publish visual posts.',
   ],
-  ['no tracks', { projects: album().projects }, 'promotion', 'This album needs tracks before a campaign can run.'],
+  [
+    'no tracks',
+    { projects: album().projects },
+    'promotion',
+    'This album needs tracks before a campaign can run.',
+  ],
   ['nothing to enter', { date: new Date(2030, 1, 14) }, 'awards', 'No eligible releases.'],
 ])('%s: the task waits with the reason, and the week goes on', (_what, fields, category, reason) => {
   begin('growth', 'off', fields);

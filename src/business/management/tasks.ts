@@ -3,7 +3,7 @@ import type { ManagerCategory, ManagerTask, ManagerWork } from '../../core/recor
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { ABILITIES } from './abilities';
-import { atWork, hired, note } from './manager';
+import { atWork, hired, note, refuseWhilePaused } from './manager';
 import type { ManagerProfile } from './roster';
 import { Unable } from './unable';
 
@@ -71,8 +71,11 @@ function reasonOf(thrown: unknown): string {
 export function answerTask(key: string, isApproved: boolean): void {
   const task = taskWith(key);
   if (!task) return;
-  if (isApproved) run(key);
-  else {
+  if (isApproved) {
+    refuseWhilePaused();
+    run(key);
+  }
+  if (!isApproved) {
     task.status = 'declined';
     note(`Declined task: ${task.label}`);
   }

@@ -70,7 +70,7 @@ export const WORLD_CARDS: readonly Card[] = [
 
 export const WORLD_ROWS: readonly Destination[] = [
   row('festival', 'Festivals', 'music'),
-  row('management', 'Management', 'user-tie'),
+  row('management', 'Management', 'user-tie', () => open('openManagement')),
   row('evolution', 'Career Evolution', 'compass'),
   row('certification', 'Certifications', 'certificate'),
   row('interviews', 'Interviews', 'microphone'),
