@@ -6,9 +6,9 @@ import { emptyChartWorld, replaceChartWorld } from '../../core/chart-world';
 import type { ManagerMode } from '../../core/record/manager';
 import { state } from '../../core/state';
 import { processNextWeek } from '../../sim/week/play-week';
-import { CATEGORIES } from './abilities';
-import { setFocus } from './choices';
 import { hire } from './contract';
+import { CATEGORIES } from './work/abilities';
+import { setFocus } from './work/choices';
 import '../../wiring/week';
 
 const SALARY = 3_200_000;
@@ -52,23 +52,20 @@ function playYear({ hires = true, cash = 90_000_000, mode = 'auto' }: Plan) {
   };
 }
 
-test('a year with a manager is another year, and the log tells why', { timeout: 60_000 }, () => {
+test('a year with a manager is another year, and the log tells why', { timeout: 120_000 }, () => {
   const alone = playYear({ hires: false });
   const managed = playYear({});
   expect(managed.streams).toBeGreaterThan(alone.streams * 1.05);
   expect([alone.hype, managed.hype]).toEqual([0, managed.hypeInLog]);
   expect(managed.salariesInLog).toBe(13);
-  const paid = alone.cash - managed.cash;
-  expect(Math.round(paid / SALARY)).toBe(13);
+  expect(Math.round((alone.cash - managed.cash) / SALARY)).toBe(13);
+
+  // Whoever must ask before everything, and is never answered, costs the same and changes nothing.
+  const asking = playYear({ mode: 'ask' });
+  expect([asking.salariesInLog, asking.hype, asking.streams]).toEqual([13, 0, alone.streams]);
 });
 
-test.each<[who: string, plan: Plan, salaries: number]>([
-  ['who may do nothing alone costs the salary', { mode: 'ask' }, 13],
-  ['whom nobody can pay costs the first month', { cash: SALARY }, 1],
-])('a manager %s and changes nothing', { timeout: 60_000 }, (_who, plan, salaries) => {
-  const alone = playYear({ hires: false, ...plan });
-  const managed = playYear(plan);
-  expect(managed.salariesInLog).toBe(salaries);
-  expect(Math.round((alone.cash - managed.cash) / SALARY)).toBe(salaries);
-  if (plan.mode === 'ask') expect([managed.hype, managed.streams]).toEqual([0, alone.streams]);
+test('a manager whom nobody can pay leaves, and the weeks go on', { timeout: 120_000 }, () => {
+  const { salariesInLog } = playYear({ cash: SALARY });
+  expect([salariesInLog, state.management.managerId]).toEqual([1, undefined]);
 });

@@ -3,7 +3,7 @@ import { orRefuse } from '../../core/refusal';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
 import { switchView } from '../../shell/router/switch-view';
-import type { LabelOffer } from './label-review';
+import type { LabelOffer } from './advice/label-review';
 
 declare module '../../core/page' {
   interface Views {
@@ -21,11 +21,11 @@ declare module '../../core/page' {
 export const management: Feature = {
   views: {
     management: {
-      draw: onDemand(async () => (await import('./management-view')).ManagementView),
+      draw: onDemand(async () => (await import('./screen/management-view')).ManagementView),
       full: true,
     },
     'manager-contract': {
-      draw: onDemand(async () => (await import('./contract-view')).ContractView),
+      draw: onDemand(async () => (await import('./screen/contract-view')).ContractView),
       full: true,
       passes: true,
     },
@@ -33,6 +33,6 @@ export const management: Feature = {
   screens: {
     openManagement: () => switchView('management'),
     cvtManagerReviewLabelDeal: async (asked) =>
-      (await orRefuse(import('./label-review'))).reviewLabelDeal(asked),
+      (await orRefuse(import('./advice/label-review'))).reviewLabelDeal(asked),
   },
 };

@@ -1,10 +1,10 @@
 import { state } from '../../core/state';
 import { log, type WeeklyEventLog } from '../../sim/week/week';
-import { ABILITIES } from './abilities';
 import { billMonth, closeRaiseReview } from './contract';
 import { atWork, hired } from './manager';
-import { preparePlan } from './plan';
-import { pendingTasks, run } from './tasks';
+import { ABILITIES } from './work/abilities';
+import { preparePlan } from './work/plan';
+import { pendingTasks, run } from './work/tasks';
 
 /** How long a task is remembered, so that its like is not prepared again. */
 const MEMORY = 52;

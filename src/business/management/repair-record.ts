@@ -1,8 +1,8 @@
 import { readNumber, within } from '../../core/numbers';
 import { type ManagerMode, type ManagerRecord, managerDefaults } from '../../core/record/manager';
 import { state } from '../../core/state';
-import { CATEGORIES } from './abilities';
 import { expireTasks } from './contract';
+import { CATEGORIES } from './work/abilities';
 
 const MODES: readonly unknown[] = ['off', 'ask', 'auto'] satisfies ManagerMode[];
 

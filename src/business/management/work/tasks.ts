@@ -1,10 +1,10 @@
-import { saveGame, updateUI } from '../../core/page';
-import type { ManagerCategory, ManagerTask, ManagerWork } from '../../core/record/manager';
-import { Refusal } from '../../core/refusal';
-import { state } from '../../core/state';
+import { saveGame, updateUI } from '../../../core/page';
+import type { ManagerCategory, ManagerTask, ManagerWork } from '../../../core/record/manager';
+import { Refusal } from '../../../core/refusal';
+import { state } from '../../../core/state';
+import { atWork, hired, note, refuseWhilePaused } from '../manager';
+import type { ManagerProfile } from '../roster';
 import { ABILITIES } from './abilities';
-import { atWork, hired, note, refuseWhilePaused } from './manager';
-import type { ManagerProfile } from './roster';
 import { Unable } from './unable';
 
 export const pendingTasks = (): ManagerTask[] =>

@@ -1,9 +1,9 @@
-import { count } from '../../core/numbers';
-import type { Project } from '../../core/record/project';
-import type { Song } from '../../core/record/song';
-import { state } from '../../core/state';
-import { projectAllTracks } from '../../music/projects/tracks';
-import { hired } from './manager';
+import { count } from '../../../core/numbers';
+import type { Project } from '../../../core/record/project';
+import type { Song } from '../../../core/record/song';
+import { state } from '../../../core/state';
+import { projectAllTracks } from '../../../music/projects/tracks';
+import { hired } from '../manager';
 import { Unable } from './unable';
 
 /** A release that can be worked on. Its key is what careers and tasks keep of it. */
@@ -24,6 +24,9 @@ export const targets = (): CampaignTarget[] => [
 
 export const targetWith = (key: string | undefined): CampaignTarget | undefined =>
   targets().find((target) => target.key === key);
+
+/** "Glass Tide · song", as it is offered to the player. */
+export const nameOf = ({ type, work }: CampaignTarget): string => `${work.title} · ${type}`;
 
 /** What the manager works on: the player's choice, or else what was released first. */
 export function focus(): CampaignTarget | undefined {

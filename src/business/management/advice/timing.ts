@@ -1,7 +1,7 @@
-import { count } from '../../core/numbers';
-import { state } from '../../core/state';
-import { dateInWeeks } from '../../music/release/release-date';
-import { type CampaignTarget, canWorkOn, targets, tracksOf } from './campaign-target';
+import { count } from '../../../core/numbers';
+import { state } from '../../../core/state';
+import { dateInWeeks } from '../../../music/release/release-date';
+import { type CampaignTarget, canWorkOn, targets, tracksOf } from '../work/campaign-target';
 
 const UNFINISHED = ['recording', 'in_production', 'creating', 'draft'];
 /** Out, on their way, given up, or never to be released by a date. */

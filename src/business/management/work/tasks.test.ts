@@ -1,11 +1,11 @@
 import { beforeEach, expect, it, test, vi } from 'vitest';
-import { career, type PageRecord, project, recordPage, song, useCareer } from '../../../testing/careers';
-import type { Career } from '../../core/record/career';
-import type { ManagerMode } from '../../core/record/manager';
-import { state } from '../../core/state';
+import { career, type PageRecord, project, recordPage, song, useCareer } from '../../../../testing/careers';
+import type { Career } from '../../../core/record/career';
+import type { ManagerMode } from '../../../core/record/manager';
+import { state } from '../../../core/state';
+import { hire } from '../contract';
+import { cvtManagerWeek } from '../manager-week';
 import { CATEGORIES } from './abilities';
-import { hire } from './contract';
-import { cvtManagerWeek } from './manager-week';
 import { preparePlan } from './plan';
 import { answerTask, pendingTasks } from './tasks';
 

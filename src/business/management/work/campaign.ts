@@ -1,10 +1,10 @@
-import { formatCompact } from '../../core/format';
-import { count } from '../../core/numbers';
-import type { ManagerTask } from '../../core/record/manager';
-import { state } from '../../core/state';
-import { raiseHype } from '../../music/promotion/hype';
+import { formatCompact } from '../../../core/format';
+import { count } from '../../../core/numbers';
+import type { ManagerTask } from '../../../core/record/manager';
+import { state } from '../../../core/state';
+import { raiseHype } from '../../../music/promotion/hype';
+import type { ManagerProfile } from '../roster';
 import { releaseToPromote, tracksOf } from './campaign-target';
-import type { ManagerProfile } from './roster';
 import { Unable } from './unable';
 
 /** A manager lifts hype up to here and never lowers what is above. */

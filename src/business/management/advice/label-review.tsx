@@ -1,15 +1,15 @@
-import { open } from '../../core/page';
-import { Refusal } from '../../core/refusal';
-import { state } from '../../core/state';
-import { closeModal, showModal } from '../../shell/overlays/modal';
-import { Avatar } from '../../ui/avatar';
-import { Icon } from '../../ui/icon';
-import { MainButton } from '../../ui/main-button';
-import { PlainButton } from '../../ui/plain-button';
-import type { DealTerms, OutsideLabel } from '../labels/offer';
+import { open } from '../../../core/page';
+import { Refusal } from '../../../core/refusal';
+import { state } from '../../../core/state';
+import { closeModal, showModal } from '../../../shell/overlays/modal';
+import { Avatar } from '../../../ui/avatar';
+import { Icon } from '../../../ui/icon';
+import { MainButton } from '../../../ui/main-button';
+import { PlainButton } from '../../../ui/plain-button';
+import type { DealTerms, OutsideLabel } from '../../labels/offer';
+import { atWork, hired } from '../manager';
+import { type ManagerProfile, TIERS } from '../roster';
 import { countReview, type DealReview, reviewDeal, type Verdict } from './deal-review';
-import { atWork, hired } from './manager';
-import { type ManagerProfile, TIERS } from './roster';
 
 export interface LabelOffer {
   offer: DealTerms | null;

@@ -1,12 +1,12 @@
-import { awardSeasonYear } from '../../core/award-year';
-import { formatMoney } from '../../core/format';
-import { showToast, updateUI } from '../../core/page';
-import { state } from '../../core/state';
-import { fesById } from '../../live/festivals/circuit';
+import { awardSeasonYear } from '../../../core/award-year';
+import { formatMoney } from '../../../core/format';
+import { showToast, updateUI } from '../../../core/page';
+import { state } from '../../../core/state';
+import { fesById } from '../../../live/festivals/circuit';
+import { atWork, hired, refuseWhilePaused } from '../manager';
 import { ABILITIES, SOCIAL } from './abilities';
 import { openAwardShows, openFestivals } from './applications';
 import { type CampaignTarget, canWorkOn, focus } from './campaign-target';
-import { atWork, hired, refuseWhilePaused } from './manager';
 import { announcement } from './social-post';
 import { prepare } from './tasks';
 

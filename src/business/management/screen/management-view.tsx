@@ -1,16 +1,16 @@
 import { useState } from 'preact/hooks';
-import { goBack } from '../../shell/router/path';
-import { Icon } from '../../ui/icon';
-import { ScreenHeader } from '../../ui/screen-header';
-import { SearchField } from '../../ui/search-field';
-import { SegmentedTabs } from '../../ui/segmented-tabs';
-import { useLive } from '../../ui/use-live';
+import { goBack } from '../../../shell/router/path';
+import { Icon } from '../../../ui/icon';
+import { ScreenHeader } from '../../../ui/screen-header';
+import { SearchField } from '../../../ui/search-field';
+import { SegmentedTabs } from '../../../ui/segmented-tabs';
+import { useLive } from '../../../ui/use-live';
+import { hired } from '../manager';
 import { ActivityTab } from './activity-tab';
 import { DecisionsTab } from './decisions-tab';
-import { hired } from './manager';
 import { Overview } from './overview';
 import { RosterTab } from './roster-tab';
-import { type ManagementTab, managementSearch, managementTab, showTab } from './screen';
+import { type ManagementTab, managementSearch, managementTab, showTab } from './shown';
 import { waitingCount } from './waiting';
 
 const SEARCHED: Record<ManagementTab, string> = {

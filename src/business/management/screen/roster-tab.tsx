@@ -1,15 +1,15 @@
-import { formatCompact, formatMoney } from '../../core/format';
-import { open } from '../../core/page';
-import { state } from '../../core/state';
-import { Avatar } from '../../ui/avatar';
-import { Chip } from '../../ui/chip';
-import { Icon } from '../../ui/icon';
-import { LongList } from '../../ui/long-list';
-import { SectionTitle } from '../../ui/section-title';
-import { useLive } from '../../ui/use-live';
+import { formatCompact, formatMoney } from '../../../core/format';
+import { open } from '../../../core/page';
+import { state } from '../../../core/state';
+import { Avatar } from '../../../ui/avatar';
+import { Chip } from '../../../ui/chip';
+import { Icon } from '../../../ui/icon';
+import { LongList } from '../../../ui/long-list';
+import { SectionTitle } from '../../../ui/section-title';
+import { useLive } from '../../../ui/use-live';
+import { type ManagerProfile, ROSTER, TIERS, type Tier } from '../roster';
 import { NothingFound } from './pieces';
-import { type ManagerProfile, ROSTER, TIERS, type Tier } from './roster';
-import { isFound, managementSearch, tierFilter } from './screen';
+import { isFound, managementSearch, tierFilter } from './shown';
 
 const FILTERS: readonly (readonly [Tier | 0, string])[] = [
   [0, 'All'],

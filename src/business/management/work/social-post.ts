@@ -1,12 +1,12 @@
-import { handleOf } from '../../common/accounts';
-import { chirpContainsBannedWord } from '../../common/banned-words';
-import { addPostToFeed, playerAsAuthor } from '../../common/posts';
-import { uniform } from '../../core/chance';
-import { nextId } from '../../core/ids';
-import { count } from '../../core/numbers';
-import { getPlayerPlatformAvatar } from '../../core/player-profile';
-import type { ManagerPost, ManagerTask, SocialCategory } from '../../core/record/manager';
-import { state } from '../../core/state';
+import { handleOf } from '../../../common/accounts';
+import { chirpContainsBannedWord } from '../../../common/banned-words';
+import { addPostToFeed, playerAsAuthor } from '../../../common/posts';
+import { uniform } from '../../../core/chance';
+import { nextId } from '../../../core/ids';
+import { count } from '../../../core/numbers';
+import { getPlayerPlatformAvatar } from '../../../core/player-profile';
+import type { ManagerPost, ManagerTask, SocialCategory } from '../../../core/record/manager';
+import { state } from '../../../core/state';
 import { type CampaignTarget, releaseToPromote } from './campaign-target';
 import { Unable } from './unable';
 

@@ -1,11 +1,11 @@
 import { useState } from 'preact/hooks';
-import { closeBottomSheet } from '../../shell/overlays/sheet';
-import { Icon } from '../../ui/icon';
-import { LongList } from '../../ui/long-list';
-import { SearchField } from '../../ui/search-field';
-import { SongRow } from '../../ui/song-row';
-import { canWorkOn, focus, targets } from './campaign-target';
-import { setFocus } from './choices';
+import { closeBottomSheet } from '../../../shell/overlays/sheet';
+import { Icon } from '../../../ui/icon';
+import { LongList } from '../../../ui/long-list';
+import { SearchField } from '../../../ui/search-field';
+import { SongRow } from '../../../ui/song-row';
+import { canWorkOn, focus, targets } from '../work/campaign-target';
+import { setFocus } from '../work/choices';
 
 /** More than this needs a search. */
 const FEW = 12;

@@ -1,9 +1,9 @@
-import type { ManagerRecord } from '../../core/record/manager';
-import { state } from '../../core/state';
-import { EmptyState } from '../../ui/empty-state';
-import { SectionTitle } from '../../ui/section-title';
+import type { ManagerRecord } from '../../../core/record/manager';
+import { state } from '../../../core/state';
+import { EmptyState } from '../../../ui/empty-state';
+import { SectionTitle } from '../../../ui/section-title';
 import { NothingFound } from './pieces';
-import { isFound } from './screen';
+import { isFound } from './shown';
 
 type Entry = ManagerRecord['activity'][number];
 

@@ -1,7 +1,7 @@
-import { open } from '../../core/page';
-import { Refusal } from '../../core/refusal';
-import { canWorkOn, targetWith } from './campaign-target';
-import { atWork } from './manager';
+import { open } from '../../../core/page';
+import { Refusal } from '../../../core/refusal';
+import { atWork } from '../manager';
+import { canWorkOn, targetWith } from '../work/campaign-target';
 import { timingAdvice } from './timing';
 
 /** Leads to where the player sets the date themselves, with the manager's advice filled in where there is room for it. */

@@ -1,5 +1,5 @@
-import { careerMemory } from '../../core/this-career';
-import type { Tier } from './roster';
+import { careerMemory } from '../../../core/this-career';
+import type { Tier } from '../roster';
 
 export type ManagementTab = 'overview' | 'tasks' | 'activity';
 

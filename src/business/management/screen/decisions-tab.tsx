@@ -1,21 +1,21 @@
-import { formatMoney } from '../../core/format';
-import type { ManagerTask } from '../../core/record/manager';
-import { state } from '../../core/state';
-import { Cover } from '../../ui/cover';
-import { EmptyState } from '../../ui/empty-state';
-import { Icon } from '../../ui/icon';
-import { PlainButton } from '../../ui/plain-button';
-import { SectionTitle } from '../../ui/section-title';
-import { ABILITIES, SOCIAL } from './abilities';
-import { campaignForecast } from './campaign';
-import { targetWith } from './campaign-target';
+import { formatMoney } from '../../../core/format';
+import type { ManagerTask } from '../../../core/record/manager';
+import { state } from '../../../core/state';
+import { Cover } from '../../../ui/cover';
+import { EmptyState } from '../../../ui/empty-state';
+import { Icon } from '../../../ui/icon';
+import { PlainButton } from '../../../ui/plain-button';
+import { SectionTitle } from '../../../ui/section-title';
+import { hired } from '../manager';
+import { ABILITIES, SOCIAL } from '../work/abilities';
+import { campaignForecast } from '../work/campaign';
+import { targetWith } from '../work/campaign-target';
+import { askForPlan } from '../work/plan';
+import { prepared } from '../work/social-post';
+import { answerTask, pendingTasks } from '../work/tasks';
 import { MODE_NAMES } from './look';
-import { hired } from './manager';
 import { FoundCards, WorkMark } from './pieces';
-import { askForPlan } from './plan';
-import { managementSearch } from './screen';
-import { prepared } from './social-post';
-import { answerTask, pendingTasks } from './tasks';
+import { managementSearch } from './shown';
 import { Answers, matterCards, waitingCount } from './waiting';
 
 /** The one place where everything waits that needs the player; below it, what became of this week. */

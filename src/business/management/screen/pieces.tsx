@@ -1,9 +1,16 @@
 import type { ComponentChildren } from 'preact';
-import type { ManagerCategory } from '../../core/record/manager';
-import { EmptyState } from '../../ui/empty-state';
-import { Icon } from '../../ui/icon';
+import type { ManagerCategory } from '../../../core/record/manager';
+import { EmptyState } from '../../../ui/empty-state';
+import { Icon } from '../../../ui/icon';
 import { LOOK } from './look';
-import { isFound, managementSearch } from './screen';
+import { isFound, managementSearch } from './shown';
+
+export const CardTitle = ({ title, badge }: { title: string; badge: string }) => (
+  <div class="flex items-baseline justify-between gap-3">
+    <h3 class="font-[700] text-[17px]">{title}</h3>
+    <span class="label shrink-0">{badge}</span>
+  </div>
+);
 
 /** The mark of a kind of work. */
 export function WorkMark({ category }: { category: ManagerCategory }) {

@@ -1,10 +1,10 @@
-import { formatMoney } from '../../core/format';
-import { count } from '../../core/numbers';
-import { saveGame } from '../../core/page';
-import { state } from '../../core/state';
-import type { DealTerms, OutsideLabel } from '../labels/offer';
-import { note } from './manager';
-import type { ManagerProfile } from './roster';
+import { formatMoney } from '../../../core/format';
+import { count } from '../../../core/numbers';
+import { saveGame } from '../../../core/page';
+import { state } from '../../../core/state';
+import type { DealTerms, OutsideLabel } from '../../labels/offer';
+import { note } from '../manager';
+import type { ManagerProfile } from '../roster';
 
 export type Verdict = 'High risk' | 'Needs negotiation' | 'Worth considering';
 

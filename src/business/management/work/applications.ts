@@ -1,10 +1,10 @@
-import { AWARD_SHOWS, type AwardShow } from '../../career/awards/award-shows.data';
-import { _runAutoSubmit, isEntered, isSubmissionOpen } from '../../career/awards/submissions';
-import { cvtCareerActionAllowed } from '../../common/career-guard';
-import { awardSeasonYear, awardWeekOfYear } from '../../core/award-year';
-import type { ManagerTask } from '../../core/record/manager';
-import { state } from '../../core/state';
-import { type FestivalEntry, fesEnsure, fesEntry, fesSubmit } from '../../live/festivals/circuit';
+import { AWARD_SHOWS, type AwardShow } from '../../../career/awards/award-shows.data';
+import { _runAutoSubmit, isEntered, isSubmissionOpen } from '../../../career/awards/submissions';
+import { cvtCareerActionAllowed } from '../../../common/career-guard';
+import { awardSeasonYear, awardWeekOfYear } from '../../../core/award-year';
+import type { ManagerTask } from '../../../core/record/manager';
+import { state } from '../../../core/state';
+import { type FestivalEntry, fesEnsure, fesEntry, fesSubmit } from '../../../live/festivals/circuit';
 import { Unable } from './unable';
 
 /** Award shows that take entries now and have none of the player. */

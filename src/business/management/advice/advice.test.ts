@@ -1,12 +1,12 @@
 import { beforeEach, expect, test } from 'vitest';
-import { career, project, recordPage, song, useCareer } from '../../../testing/careers';
-import type { Song } from '../../core/record/song';
-import { state } from '../../core/state';
-import type { DealTerms, OutsideLabel } from '../labels/offer';
-import { targetWith } from './campaign-target';
-import { hire } from './contract';
+import { career, project, recordPage, song, useCareer } from '../../../../testing/careers';
+import type { Song } from '../../../core/record/song';
+import { state } from '../../../core/state';
+import type { DealTerms, OutsideLabel } from '../../labels/offer';
+import { hire } from '../contract';
+import { managerWith } from '../roster';
+import { targetWith } from '../work/campaign-target';
 import { countReview, reviewDeal } from './deal-review';
-import { managerWith } from './roster';
 import { releaseCandidates, timingAdvice } from './timing';
 
 beforeEach(() => {

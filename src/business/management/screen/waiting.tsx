@@ -1,12 +1,12 @@
 import type { ComponentChildren } from 'preact';
-import { formatMoney } from '../../core/format';
-import { open } from '../../core/page';
-import { state } from '../../core/state';
-import { confirmSheet } from '../../shell/overlays/question';
-import { Icon } from '../../ui/icon';
-import { answerRaise, dismiss, payOverdue } from './contract';
-import { salary } from './manager';
-import { pendingTasks } from './tasks';
+import { formatMoney } from '../../../core/format';
+import { open } from '../../../core/page';
+import { state } from '../../../core/state';
+import { confirmSheet } from '../../../shell/overlays/question';
+import { Icon } from '../../../ui/icon';
+import { answerRaise, dismiss, payOverdue } from '../contract';
+import { salary } from '../manager';
+import { pendingTasks } from '../work/tasks';
 
 /** One thing about the contract that only the player can settle. */
 interface Matter {

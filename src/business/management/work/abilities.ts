@@ -1,8 +1,8 @@
-import { AWARD_SHOWS } from '../../career/awards/award-shows.data';
-import type { ManagerCategory, ManagerTask, SocialCategory } from '../../core/record/manager';
+import { AWARD_SHOWS } from '../../../career/awards/award-shows.data';
+import type { ManagerCategory, ManagerTask, SocialCategory } from '../../../core/record/manager';
+import type { ManagerProfile, Tier } from '../roster';
 import { applyToFestival, enterAwards } from './applications';
 import { runCampaign } from './campaign';
-import type { ManagerProfile, Tier } from './roster';
 import { runPost } from './social-post';
 
 /** One kind of work: what it is called, who can do it, what it costs beside the salary and what it does. */

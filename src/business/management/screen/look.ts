@@ -1,4 +1,4 @@
-import type { ManagerCategory } from '../../core/record/manager';
+import type { ManagerCategory } from '../../../core/record/manager';
 
 /** How each kind of work is marked: an icon, or the mark of the app it happens on. */
 export const LOOK: Record<ManagerCategory, { icon: string; colour: string; app?: string }> = {

@@ -1,15 +1,15 @@
-import { formatCompact, formatMoney } from '../../core/format';
-import { state } from '../../core/state';
-import { goBack } from '../../shell/router/path';
-import { Avatar } from '../../ui/avatar';
-import { Figure } from '../../ui/figure';
-import { Icon } from '../../ui/icon';
-import { MainButton } from '../../ui/main-button';
-import { PlainButton } from '../../ui/plain-button';
-import { ScreenHeader } from '../../ui/screen-header';
-import { hire } from './contract';
-import { managerWith, TIERS } from './roster';
-import { showTab } from './screen';
+import { formatCompact, formatMoney } from '../../../core/format';
+import { state } from '../../../core/state';
+import { goBack } from '../../../shell/router/path';
+import { Avatar } from '../../../ui/avatar';
+import { Figure } from '../../../ui/figure';
+import { Icon } from '../../../ui/icon';
+import { MainButton } from '../../../ui/main-button';
+import { PlainButton } from '../../../ui/plain-button';
+import { ScreenHeader } from '../../../ui/screen-header';
+import { hire } from '../contract';
+import { managerWith, TIERS } from '../roster';
+import { showTab } from './shown';
 
 /** What the player agrees to, before the first month is paid. */
 export function ContractView({ id }: { id: string }) {
