@@ -1,3 +1,4 @@
+import { managerQuestions } from '../../common/manager-questions';
 import { notBuiltScreen } from '../../core/not-built';
 import { open } from '../../core/page';
 import { state } from '../../core/state';
@@ -70,7 +71,10 @@ export const WORLD_CARDS: readonly Card[] = [
 
 export const WORLD_ROWS: readonly Destination[] = [
   row('festival', 'Festivals', 'music'),
-  row('management', 'Management', 'user-tie', () => open('openManagement')),
+  {
+    ...row('management', 'Management', 'user-tie', () => open('openManagement')),
+    waiting: managerQuestions,
+  },
   row('evolution', 'Career Evolution', 'compass'),
   row('certification', 'Certifications', 'certificate'),
   row('interviews', 'Interviews', 'microphone'),

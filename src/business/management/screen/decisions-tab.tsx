@@ -1,3 +1,4 @@
+import { managerQuestions } from '../../../common/manager-questions';
 import { formatMoney } from '../../../core/format';
 import type { ManagerTask } from '../../../core/record/manager';
 import { state } from '../../../core/state';
@@ -16,11 +17,11 @@ import { answerTask, pendingTasks } from '../work/tasks';
 import { MODE_NAMES } from './look';
 import { FoundCards, WorkMark } from './pieces';
 import { managementSearch } from './shown';
-import { Answers, matterCards, waitingCount } from './waiting';
+import { Answers, matterCards } from './waiting';
 
 /** The one place where everything waits that needs the player; below it, what became of this week. */
 export function DecisionsTab() {
-  const count = waitingCount();
+  const count = managerQuestions();
   return (
     <>
       <SectionTitle title="Decisions" aside={`${count} PENDING`} />

@@ -1,4 +1,5 @@
 import { useState } from 'preact/hooks';
+import { managerQuestions } from '../../../common/manager-questions';
 import { goBack } from '../../../shell/router/path';
 import { Icon } from '../../../ui/icon';
 import { ScreenHeader } from '../../../ui/screen-header';
@@ -11,7 +12,6 @@ import { DecisionsTab } from './decisions-tab';
 import { Overview } from './overview';
 import { RosterTab } from './roster-tab';
 import { type ManagementTab, managementSearch, managementTab, showTab } from './shown';
-import { waitingCount } from './waiting';
 
 const SEARCHED: Record<ManagementTab, string> = {
   overview: 'dashboard',
@@ -57,7 +57,7 @@ export function ManagementView() {
 }
 
 function Tabs({ current, onChange }: { current: ManagementTab; onChange: (tab: ManagementTab) => void }) {
-  const waiting = waitingCount();
+  const waiting = managerQuestions();
   return (
     <SegmentedTabs
       label="Management"

@@ -6,7 +6,6 @@ import { confirmSheet } from '../../../shell/overlays/question';
 import { Icon } from '../../../ui/icon';
 import { answerRaise, dismiss, payOverdue } from '../contract';
 import { salary } from '../manager';
-import { pendingTasks } from '../work/tasks';
 
 /** One thing about the contract that only the player can settle. */
 interface Matter {
@@ -60,9 +59,6 @@ function contractMatters(): Matter[] {
   ];
   return matters.filter((matter) => matter !== false);
 }
-
-/** Everything that waits for the player. */
-export const waitingCount = (): number => contractMatters().length + pendingTasks().length;
 
 export const askToDismiss = (): void =>
   confirmSheet(
