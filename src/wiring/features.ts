@@ -30,6 +30,8 @@ import { labels } from '../business/labels/feature';
 import { management } from '../business/management/feature';
 import { awards } from '../career/awards/feature';
 import { dashboard } from '../career/dashboard/feature';
+import { interviews } from '../career/interviews/feature';
+import { reach } from '../career/reach/feature';
 import { coverArt } from '../imaging/feature';
 import { events } from '../life/events/feature';
 import { jobs } from '../life/jobs/feature';
@@ -111,6 +113,8 @@ provideFeatures([
   artistWebsite,
   webpedia,
   awards,
+  interviews,
+  reach,
   finance,
   labels,
   management,
