@@ -16,7 +16,7 @@ export function cvtManagerWeek(weeklyEventsLog: WeeklyEventLog): void {
   if (!manager || management.needsContract || management.lastWeek === week) return;
   management.lastWeek = week;
   for (const task of pendingTasks()) {
-    if (ABILITIES[task.category]?.isOfTheWeek && task.week < week) task.status = 'expired';
+    if (ABILITIES[task.category].isOfTheWeek && task.week < week) task.status = 'expired';
   }
   if (!billMonth(weeklyEventsLog)) return;
   closeRaiseReview();

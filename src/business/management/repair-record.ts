@@ -15,7 +15,8 @@ interface OlderRecord extends Omit<ManagerRecord, 'modes'> {
 /** A career was read: its contract and figures are made such that every rule can work with them. */
 export function repairManagement(): void {
   const record = state.management as OlderRecord;
-  record.tasks = record.tasks.filter((task) => typeof task?.key === 'string');
+  record.tasks = record.tasks.filter((task) => CATEGORIES.includes(task?.category));
+  record.activity = record.activity.filter((entry) => typeof entry?.text === 'string');
   if (record.version !== 2) endOlderTerms(record);
   for (const category of CATEGORIES) {
     if (!MODES.includes(record.modes[category])) record.modes[category] = 'ask';

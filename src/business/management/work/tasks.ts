@@ -52,7 +52,7 @@ export function run(key: string): boolean {
 
 function done(task: ManagerTask, manager: ManagerProfile): string {
   const ability = ABILITIES[task.category];
-  if (!ability || ability.tier > manager.tier) {
+  if (ability.tier > manager.tier) {
     throw new Unable('Your manager does not have this capability.');
   }
   if (ability.isOfTheWeek && task.week !== state.week) {
@@ -64,7 +64,7 @@ function done(task: ManagerTask, manager: ManagerProfile): string {
 function reasonOf(thrown: unknown): string {
   if (thrown instanceof Unable || thrown instanceof Refusal) return thrown.message;
   console.error('[management] a task failed', thrown);
-  return 'Something went wrong. Nothing was done.';
+  return 'Something went wrong.';
 }
 
 /** What the player thinks of it. A yes runs it; when that fails, the task says why. */
@@ -74,8 +74,7 @@ export function answerTask(key: string, isApproved: boolean): void {
   if (isApproved) {
     refuseWhilePaused();
     run(key);
-  }
-  if (!isApproved) {
+  } else {
     task.status = 'declined';
     note(`Declined task: ${task.label}`);
   }
