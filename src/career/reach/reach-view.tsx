@@ -69,7 +69,7 @@ export function ReachView() {
         <p class="small px-edge pt-3 text-center text-ink-3">
           {fans > 0
             ? `${Math.round(100 * (1 - counted))}% live everywhere else.`
-            : 'The world is dark. Your first fans will light it up.'}
+            : 'Nobody out there knows you yet.'}
         </p>
       </div>
       {/* A campaign is paid by one tap, so the second half of a double tap must not start another. */}

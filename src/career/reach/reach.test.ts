@@ -3,7 +3,7 @@ import { career, recordPage, useCareer } from '../../../testing/careers';
 import { state } from '../../core/state';
 import { COUNTRY_CAMPAIGN_PRICE, runCountryPromo } from './country-campaign';
 import { fansByMarket, headCount } from './fans-by-market';
-import { DOTS } from './globe/dots';
+import { DOTS, onBall } from './globe/dots';
 import { approach, drag, FIRST_VIEW, glide, isGliding, speedOf, viewOn } from './globe/turning';
 import { MARKETS } from './markets.data';
 
@@ -36,9 +36,12 @@ test('a campaign takes the last dollar, and is refused without it', () => {
   expect(state).toMatchObject({ cash: COUNTRY_CAMPAIGN_PRICE - 1, fans, buzz });
 });
 
-test('every country with fans has land that can light up', () => {
-  const lit = new Set(DOTS.map(({ market }) => market));
-  expect(MARKETS.filter((_, place) => !lit.has(place))).toEqual([]);
+test('every market lies on land that the globe shows', () => {
+  for (const { name, longitude, latitude } of MARKETS) {
+    const { x, y, z } = onBall(longitude, latitude);
+    const nearest = Math.max(...DOTS.map((dot) => dot.x * x + dot.y * y + dot.z * z));
+    expect(nearest, name).toBeGreaterThan(Math.cos((8 * Math.PI) / 180));
+  }
 });
 
 test('the globe follows the finger, never stands on its head and comes to rest', () => {

@@ -1,4 +1,3 @@
-import { MARKETS } from '../markets.data';
 import { LAND, type Outline } from './land.data';
 
 /** A point of land on a ball of radius 1. */
@@ -7,14 +6,12 @@ export interface Dot {
   x: number;
   y: number;
   z: number;
-  /** The place of its market in the list, if fans are counted there. */
-  market: number | null;
 }
 
 const STEP = 3.2;
 const RADIANS = Math.PI / 180;
 
-export function onBall(longitude: number, latitude: number): Pick<Dot, 'x' | 'y' | 'z'> {
+export function onBall(longitude: number, latitude: number): Dot {
   const around = Math.cos(latitude * RADIANS);
   return {
     x: around * Math.cos(longitude * RADIANS),
@@ -26,18 +23,12 @@ export function onBall(longitude: number, latitude: number): Pick<Dot, 'x' | 'y'
 /** All land, worked out once: whoever turns the globe only turns these. */
 export const DOTS: readonly Dot[] = gridOf(-79, 82).flatMap((latitude) =>
   gridOf(-179, 179)
-    .filter((_, place) => place % thinning(latitude) === 0)
     .filter((longitude) => LAND.some((outline) => isInside(outline, longitude, latitude)))
-    .map((longitude) => ({ ...onBall(longitude, latitude), market: marketAt(longitude, latitude) })),
+    .map((longitude) => onBall(longitude, latitude)),
 );
 
 function gridOf(first: number, last: number): number[] {
   return Array.from({ length: Math.floor((last - first) / STEP) + 1 }, (_, place) => first + place * STEP);
-}
-
-/** Toward the poles the dots of a row would run into a line: only every second or third is kept. */
-function thinning(latitude: number): number {
-  return Math.floor(1 / Math.cos(latitude * RADIANS));
 }
 
 /** Walks the outline and counts the edges that lie to the east of the point. */
@@ -51,14 +42,4 @@ export function isInside(outline: Outline, longitude: number, latitude: number):
     [fromEast, fromNorth] = [east, north];
   }
   return inside;
-}
-
-function marketAt(longitude: number, latitude: number): number | null {
-  const place = MARKETS.findIndex(({ land }) =>
-    land.some(
-      ([west, south, east, north]) =>
-        longitude >= west && longitude <= east && latitude >= south && latitude <= north,
-    ),
-  );
-  return place < 0 ? null : place;
 }

@@ -8,13 +8,11 @@ export interface Light extends View {
   isChosen: boolean;
 }
 
-const LAND = '#a9a3bd';
-const FANS = '#e2c4ff';
+const LAND = '#0c0b10';
 const VIOLET = '168 85 247';
 
 /**
- * Draws what lies on the ball into a square of this many pixels. Each light belongs to the market of its place in the
- * list. The ball itself stands still: the page draws it behind the canvas, once.
+ * Draws what lies on the ball into a square of this many pixels. The ball itself stands still: the page draws it behind the canvas, once.
  */
 export function drawGlobe(
   canvas: CanvasRenderingContext2D,
@@ -25,8 +23,12 @@ export function drawGlobe(
   const radius = 0.36 * size;
   const look = lookFrom(view, size / 2, radius);
   canvas.clearRect(0, 0, size, size);
+  canvas.save();
+  circle(canvas, size / 2, size / 2, radius - 1);
+  canvas.clip();
   for (const light of lights) drawGlow(canvas, light, radius, look);
-  drawDots(canvas, size, lights, look);
+  drawDots(canvas, size, look);
+  canvas.restore();
   for (const light of lights) if (light.isChosen) drawMark(canvas, light, look);
 }
 
@@ -37,7 +39,7 @@ interface Seen {
   depth: number;
 }
 
-type Look = (point: Pick<Dot, 'x' | 'y' | 'z'>) => Seen;
+type Look = (point: Dot) => Seen;
 
 function lookFrom({ longitude, latitude }: View, centre: number, radius: number): Look {
   const east = onBall(longitude, 0);
@@ -57,7 +59,7 @@ function circle(canvas: CanvasRenderingContext2D, x: number, y: number, radius: 
   canvas.arc(x, y, radius, 0, 2 * Math.PI);
 }
 
-/** At the edge it spills over the horizon. */
+/** A blush under the land, where the fans are. */
 function drawGlow(canvas: CanvasRenderingContext2D, light: Light, radius: number, look: Look): void {
   const { x, y, depth } = look(onBall(light.longitude, light.latitude));
   if (depth <= 0 || light.strength === 0) return;
@@ -72,23 +74,14 @@ function drawGlow(canvas: CanvasRenderingContext2D, light: Light, radius: number
   canvas.fill();
 }
 
-/** Those that face the player are larger and brighter than those at the edge. */
-function drawDots(
-  canvas: CanvasRenderingContext2D,
-  size: number,
-  lights: readonly Light[],
-  look: Look,
-): void {
+/** Those that face the player are larger and darker than those at the edge. */
+function drawDots(canvas: CanvasRenderingContext2D, size: number, look: Look): void {
+  canvas.fillStyle = LAND;
   for (const dot of DOTS) {
     const { x, y, depth } = look(dot);
     if (depth <= 0) continue;
-    const strength = dot.market === null ? 0 : (lights[dot.market]?.strength ?? 0);
-    canvas.fillStyle = strength > 0 ? FANS : LAND;
-    canvas.globalAlpha = Math.min(
-      0.82 + 0.18 * strength,
-      (0.19 + 0.63 * depth) * (strength > 0 ? 1.25 : 0.7),
-    );
-    circle(canvas, x, y, Math.max(0.45, (size / 430) * (1.05 + 0.48 * depth + 0.5 * strength)));
+    canvas.globalAlpha = Math.min(0.82, 0.19 + 0.63 * depth);
+    circle(canvas, x, y, Math.max(0.45, (size / 430) * (1.05 + 0.48 * depth)));
     canvas.fill();
   }
   canvas.globalAlpha = 1;
@@ -97,10 +90,10 @@ function drawDots(
 function drawMark(canvas: CanvasRenderingContext2D, light: Light, look: Look): void {
   const { x, y, depth } = look(onBall(light.longitude, light.latitude));
   if (depth <= 0.05) return;
-  canvas.fillStyle = 'white';
+  canvas.fillStyle = `rgb(${VIOLET})`;
   circle(canvas, x, y, 3);
   canvas.fill();
-  canvas.strokeStyle = `rgb(255 255 255 / ${0.75 * depth})`;
+  canvas.strokeStyle = `rgb(${VIOLET} / ${0.75 * depth})`;
   canvas.lineWidth = 1.5;
   circle(canvas, x, y, 8);
   canvas.stroke();
