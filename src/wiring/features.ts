@@ -27,6 +27,7 @@ import { zezEziz } from '../apps/zezeziz/feature';
 import { careers } from '../boot/feature';
 import { finance } from '../business/finance/feature';
 import { labels } from '../business/labels/feature';
+import { management } from '../business/management/feature';
 import { awards } from '../career/awards/feature';
 import { dashboard } from '../career/dashboard/feature';
 import { interviews } from '../career/interviews/feature';
@@ -122,6 +123,7 @@ provideFeatures([
   reach,
   finance,
   labels,
+  management,
   events,
   wrapped,
 ]);

@@ -1,4 +1,5 @@
 import { loadVisualSettings, onCareerRead, onCareerShown, onChartWorldRead } from '../boot/load-career';
+import { repairManagement } from '../business/management/repair-record';
 import { CHART_DATA } from '../core/chart-world';
 import { compressOversizedImagesInSave } from '../core/images/intake';
 import { imagesRestored } from '../core/images/put-pictures-back';
@@ -15,6 +16,7 @@ onCareerRead.set([
   ['the industry of the career before is forgotten', resetChartWorld],
   ['songs return from compilations', repairCompilationSongOwnership],
   ['releases never lie in the future', cvtRepairReleaseTimeline],
+  ['a manager of an older game waits for a new contract', repairManagement],
 ]);
 
 /** Its chart world is back as it was stored. */

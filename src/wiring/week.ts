@@ -5,6 +5,7 @@ import { generateWeeklyXContent } from '../apps/chirp/weekly-content';
 import { generatePlayerStoryNews } from '../apps/news/desk/player-news';
 import { generateWorldNews } from '../apps/news/desk/world-news';
 import { processLabelApprovals } from '../business/labels/review';
+import { cvtManagerWeek } from '../business/management/manager-week';
 import { openAwardSeasons } from '../career/awards/seasons';
 import { generateInterviewRequest } from '../career/interviews/request';
 import { chance, pick } from '../core/chance';
@@ -84,7 +85,7 @@ weeklyHooks.set([
 ]);
 lateWeeklyHooks.set([
   ['festivals', notBuilt('fesWeeklyTick')],
-  ['the manager', notBuilt('cvtManagerWeek')],
+  ['the manager', cvtManagerWeek],
   ['the label decides', processLabelApprovals],
   ['the career evolves', notBuilt('cvtProcessCareerEvolutionWeek')],
 ]);

@@ -1,4 +1,5 @@
 import type { AlbumAnnouncement, DanceChallenge, SnippetCampaign } from './campaigns';
+import { type ManagerRecord, managerDefaults } from './manager';
 import type { Tour, TourHistoryEntry } from './tour';
 
 /** The player's entry in one category of one award season. */
@@ -91,6 +92,7 @@ export interface StageFields {
   snippetCampaigns: SnippetCampaign[];
   danceChallenges: DanceChallenge[];
   albumAnnouncements: AlbumAnnouncement[];
+  management: ManagerRecord;
   activeNominations: Nomination[];
   myAwards: AwardWin[];
   nominationsCount: number;
@@ -110,6 +112,7 @@ export const stageDefaults = (): StageFields => ({
   snippetCampaigns: [],
   danceChallenges: [],
   albumAnnouncements: [],
+  management: managerDefaults(),
   activeNominations: [],
   myAwards: [],
   nominationsCount: 0,
