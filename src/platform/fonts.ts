@@ -6,6 +6,14 @@ export async function loadFonts(fonts: readonly string[], text: string): Promise
   await Promise.allSettled(fonts.map((font) => document.fonts.load(font, text)));
 }
 
+/** How wide a loud figure runs in these letters, as a multiple of its size. */
+export function widthOfDigit(faces: string): number {
+  const pen = typeof document !== 'undefined' && document.createElement('canvas').getContext('2d');
+  if (!pen) return 0;
+  pen.font = `800 100px ${faces}`;
+  return pen.measureText('0').width / 100;
+}
+
 interface FontShell {
   Android?: { getSystemFontFamily?(): unknown };
 }

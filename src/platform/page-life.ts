@@ -51,17 +51,7 @@ export function onTouch(react: (isTouched: boolean) => void): void {
 
 /** A class on the page's body, by which style rules know the state of the device. */
 export function markPage(name: string, isSet: boolean): void {
-  document.body.classList.toggle(name, isSet);
-}
-
-/** A value that all style rules can use, such as `--name`; without one they do as designed. */
-export function stylePage(name: `--${string}`, value: string | undefined): void {
-  document.documentElement.style.setProperty(name, value ?? '');
-}
-
-/** The colour that the phone shows around the page. */
-export function colourAroundPage(colour: string): void {
-  document.querySelector('meta[name="theme-color"]')?.setAttribute('content', colour);
+  if (typeof document !== 'undefined') document.body.classList.toggle(name, isSet);
 }
 
 /** Hidden drawing surfaces hold megabytes that nobody looks at. */

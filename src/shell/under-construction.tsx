@@ -8,7 +8,7 @@ export function UnderConstruction({ title }: { title: string }) {
         <button type="button" aria-label="Back" class="size-11 text-title text-ink-2" onClick={goBack}>
           <i class="fas fa-arrow-left" aria-hidden="true" />
         </button>
-        <h1 class="truncate text-title font-bold text-white">{title}</h1>
+        <h1 class="text-title leading-tight font-bold text-white">{title}</h1>
       </header>
       <div class="flex flex-1 flex-col items-center justify-center gap-4 pb-24">
         <i class="fas fa-triangle-exclamation text-[44px] text-hype" aria-hidden="true" />

@@ -1,7 +1,8 @@
 import { live } from '../../core/live';
 import { saveGame, showToast } from '../../core/page';
 import { state } from '../../core/state';
-import { colourAroundPage, markPage } from '../../platform/page-life';
+import { markPage } from '../../platform/page-life';
+import { colourAroundPage } from '../../platform/page-style';
 
 /** Whether lights hang above the game. */
 export const areLightsUp = live(false);

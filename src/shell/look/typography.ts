@@ -1,7 +1,7 @@
 import { showToast, updateUI } from '../../core/page';
 import { state } from '../../core/state';
-import { phoneFont } from '../../platform/fonts';
-import { stylePage } from '../../platform/page-life';
+import { phoneFont, widthOfDigit } from '../../platform/fonts';
+import { stylePage } from '../../platform/page-style';
 import {
   DESIGNED_FONT,
   FONT_FAMILIES,
@@ -52,11 +52,16 @@ export function chooseTextSize(size: number | string): void {
   updateUI();
 }
 
+/** Of a figure in the designed letters; what must fit its place is reckoned with it. */
+const DESIGNED_DIGIT = 0.67;
+
 /** Puts the career's letters on the page. All text sizes follow the one figure. */
 export function applyTypography(): void {
   const font = chosenFont();
   // As designed, a few of the phone's apps have letters of their own.
-  stylePage('--cvt-player-font', font.id === DESIGNED_FONT ? undefined : facesOf(font));
+  const faces = font.id === DESIGNED_FONT ? undefined : facesOf(font);
+  stylePage('--cvt-player-font', faces);
+  stylePage('--cvt-letter-width', faces && String(Math.max(1, widthOfDigit(faces) / DESIGNED_DIGIT)));
   stylePage('--cvt-text-size', String(chosenTextSize()));
 }
 
