@@ -44,6 +44,7 @@ import { projectCreator } from '../music/projects/creator/feature';
 import { editions } from '../music/projects/editions/feature';
 import { campaigns } from '../music/promotion/campaigns/feature';
 import { songPromotion } from '../music/promotion/feature';
+import { radio } from '../music/promotion/radio/feature';
 import { albumReleases } from '../music/release/album/feature';
 import { singleReleases } from '../music/release/feature';
 import { studio } from '../music/studio/feature';
@@ -73,6 +74,7 @@ provideFeatures([
   songPages,
   campaigns,
   songPromotion,
+  radio,
   works,
   editions,
   albumPages,

@@ -61,9 +61,21 @@ export interface Interviews {
   archive: unknown[];
 }
 
+/** What the radio stations remember of the player, by station. */
+export interface RadioState {
+  contacts: unknown[];
+  submissions: unknown[];
+  /** How well the host knows the player, up to 100. */
+  djs: Record<string, number>;
+  /** The week of the last pitch. */
+  lastSubmission: Record<string, number>;
+  /** The week in which the player was last on the air. */
+  interviews: Record<string, number>;
+}
+
 /** Promotion, awards and the stage. */
 export interface StageFields {
-  radio: { contacts: unknown[]; submissions: unknown[] };
+  radio: RadioState;
   interviews: Interviews;
   /** Newest first, like the challenges. */
   snippetCampaigns: SnippetCampaign[];
@@ -83,7 +95,7 @@ export interface StageFields {
 }
 
 export const stageDefaults = (): StageFields => ({
-  radio: { contacts: [], submissions: [] },
+  radio: { contacts: [], submissions: [], djs: {}, lastSubmission: {}, interviews: {} },
   interviews: { requests: [], scheduled: [], archive: [] },
   snippetCampaigns: [],
   danceChallenges: [],

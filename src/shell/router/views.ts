@@ -23,7 +23,6 @@ declare module '../../core/page' {
     'cinema-studio': NoProps;
     investments: NoProps;
     'business-detail': NoProps;
-    radio: NoProps;
     'online-hub': NoProps;
     'online-x': NoProps;
     'online-comments': NoProps;

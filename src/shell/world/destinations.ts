@@ -79,7 +79,7 @@ export const WORLD_ROWS: readonly Destination[] = [
   row('calendar', 'Social Calendar', 'calendar-days'),
   row('investments', 'Investments', 'arrow-trend-up'),
   row('concerts', 'Concerts', 'guitar'),
-  row('radio', 'Radio', 'tower-broadcast'),
+  row('radio', 'Radio', 'tower-broadcast', () => open('openRadioHub')),
   row('catalog', 'Catalog', 'compact-disc', () => open('openDiscographyBar', { tab: 'song' })),
   row('analytics', 'Analytics', 'chart-pie', () => open('analysis-hub')),
   row('records', 'Records', 'medal'),
