@@ -12,6 +12,7 @@ import { MainButton } from '../../../ui/main-button';
 import { PlainButton } from '../../../ui/plain-button';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { ScreenHeader } from '../../../ui/screen-header';
+import { textSize } from '../../../ui/text-size';
 import { useLive } from '../../../ui/use-live';
 import { songWith } from '../../catalog/find';
 import {
@@ -74,7 +75,7 @@ function Question({ interview, song }: { interview: SongInterview; song: Song })
         <h2
           dir="auto"
           class={`title ${css.asked}`}
-          style={{ fontSize: asked.length <= 80 ? '24px' : '19px' }}
+          style={{ fontSize: textSize(asked.length <= 80 ? 24 : 19) }}
         >
           {asked}
         </h2>
