@@ -5,13 +5,16 @@
  */
 export const followTextSize = { Declaration: { 'font-size': follow, 'line-height': follow } };
 
+/** Beyond it letters are an ornament. */
+const LARGEST_TEXT = 80;
+
 function follow({ property, value }) {
   if (property === 'unparsed') {
     const name = nameIn(value.value);
     return name && scaled(value.propertyId.property, `var(${name})`);
   }
-  const pixels = value.type === 'length' && value.value.type === 'dimension' && value.value.value;
-  return pixels && pixels.unit === 'px' ? scaled(property, `${pixels.value}px`) : undefined;
+  const { unit, value: pixels } = (value.type === 'length' && value.value.value) || {};
+  return unit === 'px' && pixels <= LARGEST_TEXT ? scaled(property, `${pixels}px`) : undefined;
 }
 
 /** Of the house's own sizes, such as `--text-small`. */

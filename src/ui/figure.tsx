@@ -17,6 +17,8 @@ export function Figure({ children, size, id, class: classes = '' }: FigureProps)
   useLayoutEffect(() => {
     void document.fonts.ready.then(() => {
       if (!text.current?.clientWidth) return;
+      // The text before may have been measured meanwhile.
+      text.current.style.setProperty('--ems', String(ems));
       const { clientWidth, scrollWidth, style } = text.current;
       if (scrollWidth > clientWidth) style.setProperty('--ems', String((ems * scrollWidth) / clientWidth));
     });

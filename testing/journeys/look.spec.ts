@@ -1,17 +1,23 @@
 import { expect, type Page, test } from '@playwright/test';
 import { createCareer, dismissToast, goToMainMenu, leaveApp, openGame, returnTo } from './player';
 
-/** How a line of the dashboard is drawn, and whether lights hang above it. */
+/** How the date and the names in the bar are drawn, and whether lights hang above them. */
 async function looks(page: Page) {
-  const line = page.locator('#current-date');
-  const { family, size } = await line.evaluate((element) => {
-    const { fontFamily, fontSize } = getComputedStyle(element);
-    return { family: fontFamily, size: Number.parseFloat(fontSize) };
-  });
-  return [family.split(',')[0], size, await page.locator('#xmas-lights').isVisible()];
+  const [[family, date], [, bar]] = (await Promise.all(
+    ['#current-date', '.nav-btn-item'].map((line) =>
+      page
+        .locator(line)
+        .first()
+        .evaluate((element) => {
+          const { fontFamily, fontSize } = getComputedStyle(element);
+          return [fontFamily.split(',')[0], Number.parseFloat(fontSize)] as const;
+        }),
+    ),
+  )) as [[string, number], [string, number]];
+  return [family, date, bar, await page.locator('#xmas-lights').isVisible()];
 }
 
-const AS_DESIGNED = ['"Archivo Variable"', 11, false];
+const AS_DESIGNED = ['"Archivo Variable"', 11, 10, false];
 
 test('a career is read in the letters, size and decoration that were chosen for it', async ({ page }) => {
   await openGame(page);
@@ -28,7 +34,7 @@ test('a career is read in the letters, size and decoration that were chosen for 
   await expect(page.locator('#cvt-text-size-value')).toHaveText('120%');
   await page.getByRole('switch', { name: 'Holiday decoration' }).tap();
   await expect(page.getByText('Merry Christmas!')).toBeVisible();
-  const chosen = ['Georgia', 13.2, true];
+  const chosen = ['Georgia', 13.2, 12, true];
   expect(await looks(page)).toEqual(chosen);
 
   await leaveApp(page);

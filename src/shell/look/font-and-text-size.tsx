@@ -63,14 +63,13 @@ function TextSize() {
 }
 
 function FontSwitches() {
-  const { id } = chosenFont();
-  const inUse = { [ROUND_FONT]: 'Using Nunito', [PHONE_FONT]: 'Using System font' }[id] ?? 'Using Archivo';
+  const { id, name } = chosenFont();
   return (
     <div class="mt-2">
       <SheetRow
         icon="font"
         value="Use Nunito Font"
-        line={inUse}
+        line={`Using ${id === PHONE_FONT ? 'System font' : name}`}
         trailing={
           <Switch
             label="Use Nunito Font"
