@@ -17,10 +17,11 @@ export function Figure({ children, size, id, class: classes = '' }: FigureProps)
   useLayoutEffect(() => {
     void document.fonts.ready.then(() => {
       if (!text.current?.clientWidth) return;
-      // The text before may have been measured meanwhile.
-      text.current.style.setProperty('--ems', String(ems));
       const { clientWidth, scrollWidth, style } = text.current;
-      if (scrollWidth > clientWidth) style.setProperty('--ems', String((ems * scrollWidth) / clientWidth));
+      if (scrollWidth <= clientWidth) return;
+      // Not all that overflows is too wide: it may still have the size of the text before.
+      const width = scrollWidth / Number.parseFloat(getComputedStyle(text.current).fontSize);
+      style.setProperty('--ems', String(Math.max(ems, width)));
     });
   }, [ems]);
 
