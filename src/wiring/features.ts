@@ -29,6 +29,8 @@ import { finance } from '../business/finance/feature';
 import { labels } from '../business/labels/feature';
 import { awards } from '../career/awards/feature';
 import { dashboard } from '../career/dashboard/feature';
+import { interviews } from '../career/interviews/feature';
+import { reach } from '../career/reach/feature';
 import { coverArt } from '../imaging/feature';
 import { events } from '../life/events/feature';
 import { jobs } from '../life/jobs/feature';
@@ -110,6 +112,8 @@ provideFeatures([
   artistWebsite,
   webpedia,
   awards,
+  interviews,
+  reach,
   finance,
   labels,
   events,

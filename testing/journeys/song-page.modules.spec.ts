@@ -36,7 +36,7 @@ test('the page of a song follows it from its teaser through its first ten weeks'
   const interview = page.locator('#view-song-interview');
   for (const asked of ['Q1/3', 'Q2/3', 'Q3/3']) {
     await expect(interview).toContainText(asked);
-    await interview.getByRole('button', { name: /^"/ }).first().tap();
+    await interview.getByRole('button', { name: /^“/ }).first().tap();
   }
   await expect(interview).toContainText('Outstanding');
   await interview.getByRole('button', { name: 'Done' }).tap();

@@ -53,12 +53,22 @@ export interface InterviewRequest {
   topics: string[];
 }
 
+export interface InterviewResult {
+  outlet: InterviewOutlet;
+  /** The day on the player's calendar, as text. */
+  date: string;
+  week: number;
+  result: 'Positive' | 'Mixed' | 'Disaster';
+  stats: { fans: number; buzz: number };
+}
+
 export interface Interviews {
   /** Newest first. */
   requests: InterviewRequest[];
   /** In the order in which they were accepted. */
   scheduled: InterviewRequest[];
-  archive: unknown[];
+  /** Newest first. */
+  archive: InterviewResult[];
 }
 
 /** What the radio stations remember of the player, by station. */

@@ -12,7 +12,6 @@ declare module '../../core/page' {
     merch: NoProps;
     settings: NoProps;
     'soundify-wrapped': NoProps;
-    'fan-breakdown': NoProps;
     netwatch: NoProps;
     label: NoProps;
     'label-empire': NoProps;
@@ -29,8 +28,6 @@ declare module '../../core/page' {
     'project-creator': NoProps;
     lifestyle: NoProps;
     concert: NoProps;
-    interviews: NoProps;
-    'active-interview': NoProps;
   }
 }
 
