@@ -44,9 +44,12 @@ import { leaks } from '../music/leaks/feature';
 import { aheadOfAlbums } from '../music/projects/ahead';
 import { projectCreator } from '../music/projects/creator/feature';
 import { editions } from '../music/projects/editions/feature';
+import { albumRadio } from '../music/promotion/album-radio/feature';
+import { albumAnnouncements } from '../music/promotion/announcement/feature';
 import { campaigns } from '../music/promotion/campaigns/feature';
 import { songPromotion } from '../music/promotion/feature';
 import { radio } from '../music/promotion/radio/feature';
+import { albumRollout } from '../music/promotion/rollout/feature';
 import { albumReleases } from '../music/release/album/feature';
 import { singleReleases } from '../music/release/feature';
 import { studio } from '../music/studio/feature';
@@ -75,7 +78,10 @@ provideFeatures([
   leaks,
   songPages,
   campaigns,
+  albumAnnouncements,
   songPromotion,
+  albumRollout,
+  albumRadio,
   radio,
   works,
   editions,

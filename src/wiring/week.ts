@@ -14,6 +14,7 @@ import { generateWeeklyJobs } from '../life/jobs/jobs';
 import { askAboutLeak, checkLeaks } from '../music/leaks/check-leaks';
 import { countRosterStreams } from '../music/projects/label-album/roster-streams';
 import { repairTrackLists } from '../music/projects/track-order';
+import { cvtProcessFocusTracks } from '../music/promotion/album-radio/focus';
 import { cvtProcessViralCampaignWeek } from '../music/promotion/campaigns/campaign-week';
 import { raiseHype } from '../music/promotion/hype';
 import { releaseScheduledProjects } from '../music/release/album/plan-album';
@@ -35,7 +36,7 @@ beforeNextWeek.set([
   ['albums list the songs that belong to them', repairTrackLists],
   ['the player can come back to this week', notBuilt('mogulCaptureTimelineSnapshot')],
   ['planned posts go out', cvtPublishDueChirps],
-  ['focus tracks are lifted', notBuilt('cvtProcessFocusTracks')],
+  ['focus tracks are lifted', cvtProcessFocusTracks],
   ['promotion plans run', notBuilt('mogulRunBlueprintCampaigns')],
 ]);
 

@@ -1,4 +1,4 @@
-import type { DanceChallenge, SnippetCampaign } from './campaigns';
+import type { AlbumAnnouncement, DanceChallenge, SnippetCampaign } from './campaigns';
 import type { Tour, TourHistoryEntry } from './tour';
 
 /** The player's entry in one category of one award season. */
@@ -90,7 +90,7 @@ export interface StageFields {
   /** Newest first, like the challenges. */
   snippetCampaigns: SnippetCampaign[];
   danceChallenges: DanceChallenge[];
-  albumAnnouncements: Record<string, unknown>[];
+  albumAnnouncements: AlbumAnnouncement[];
   activeNominations: Nomination[];
   myAwards: AwardWin[];
   nominationsCount: number;
