@@ -1,6 +1,7 @@
 import tailwindcss from '@tailwindcss/vite';
 import { defineConfig } from 'vitest/config';
 import { watchFirstScript } from './scripts/first-script.mjs';
+import { followTextSize } from './scripts/text-size.mjs';
 
 export default defineConfig({
   // Relative addresses, so that a native shell can show the built page straight from its files.
@@ -9,7 +10,10 @@ export default defineConfig({
   cacheDir: process.env.CORVANTA_CACHE ?? 'node_modules/.vite',
   plugins: [tailwindcss(), watchFirstScript()],
   // Style modules touch only what carries a class of theirs: `pure` refuses everything else.
-  css: { transformer: 'lightningcss', lightningcss: { cssModules: { pure: true } } },
+  css: {
+    transformer: 'lightningcss',
+    lightningcss: { cssModules: { pure: true }, visitor: followTextSize },
+  },
   // The game may grow behind the launcher; what stands before it is watched above.
   build: { target: 'es2022', chunkSizeWarningLimit: 5_000 },
   test: {

@@ -51,7 +51,7 @@ export function onTouch(react: (isTouched: boolean) => void): void {
 
 /** A class on the page's body, by which style rules know the state of the device. */
 export function markPage(name: string, isSet: boolean): void {
-  document.body.classList.toggle(name, isSet);
+  if (typeof document !== 'undefined') document.body.classList.toggle(name, isSet);
 }
 
 /** Hidden drawing surfaces hold megabytes that nobody looks at. */

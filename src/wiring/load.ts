@@ -7,6 +7,9 @@ import { notBuilt } from '../core/not-built';
 import { repairCompilationSongOwnership } from '../music/catalog/ownership';
 import { askAboutLeak } from '../music/leaks/check-leaks';
 import { cvtRepairReleaseTimeline } from '../music/release/release-date';
+import { applyCareerMarks, forgetRetiredLooks } from '../shell/look/career-look';
+import { applyHolidays } from '../shell/look/holidays';
+import { applyTypography, settleFont } from '../shell/look/typography';
 import { applyNpcEdits, syncNpcArtistUniverse } from '../world/artists/universe';
 import { ensureChartPools, resetChartWorld } from '../world/charts/build-world';
 import { rebalanceNPCChartData } from '../world/charts/repair-world';
@@ -32,8 +35,12 @@ imagesRestored.set([['edited artists have their pictures', ({ npcEdits }) => npc
 
 /** The looks that the career chose. */
 loadVisualSettings.set([
-  ['font and text size', notBuilt('applyTypography')],
-  ['holiday decoration', notBuilt('applyHolidays')],
+  ['looks that are gone are forgotten', forgetRetiredLooks],
+  ['a career without letters takes the designed ones', settleFont],
+  ['its colours', notBuilt('applyTheme')],
+  ['holiday decoration', applyHolidays],
+  ['gold and other marks', applyCareerMarks],
+  ['font and text size', applyTypography],
 ]);
 
 /** It is on the screen; this can wait a moment. */

@@ -1,5 +1,5 @@
 import { onMemoryPressure } from '../boot/page-life/native-moments';
-import { notBuilt } from '../core/not-built';
+import { stopSnowfall } from '../shell/look/holidays';
 
 /** The phone may end the game next. */
-onMemoryPressure.set([['no snow falls', notBuilt('stopSnowfall')]]);
+onMemoryPressure.set([['no snow falls', stopSnowfall]]);

@@ -2,6 +2,7 @@ import { useState } from 'preact/hooks';
 import { pickOriginalTitle } from '../../data/titles';
 import { GrowingField } from '../../ui/growing-field';
 import { Icon } from '../../ui/icon';
+import { textSize } from '../../ui/text-size';
 import { catalogHasTitle } from './title-in-catalog';
 
 interface TitleFieldProps {
@@ -31,7 +32,7 @@ export function TitleField(props: TitleFieldProps) {
       <GrowingField
         id={id}
         class="pt-1.5 pb-2 font-[760] leading-[1.12] tracking-[-0.02em] [font-stretch:112%] [&_textarea]:placeholder:text-ink-3"
-        style={{ fontSize: `${titleSize(title)}px` }}
+        style={{ fontSize: textSize(titleSize(title)) }}
         label={label}
         placeholder={placeholder}
         longest={longest}
