@@ -37,6 +37,17 @@ export interface AwardWin {
   workType?: AwardedWork | null;
 }
 
+/** What became of the player's work in one category of one season. */
+export interface AwardHistoryEntry {
+  uid: number;
+  year: number;
+  showId: string;
+  category: string;
+  title: string;
+  result: 'won' | 'nominated';
+  img: string;
+}
+
 export interface InterviewOutlet {
   id: string | number;
   name: string;
@@ -71,6 +82,8 @@ export interface StageFields {
   albumAnnouncements: Record<string, unknown>[];
   activeNominations: Nomination[];
   myAwards: AwardWin[];
+  /** Newest first. */
+  awardHistory: AwardHistoryEntry[];
   nominationsCount: number;
   awardSeason: Record<string, unknown>;
   /** What of each season is done: "<show>_<year>_open", "_auto" and "_noms". */
@@ -90,6 +103,7 @@ export const stageDefaults = (): StageFields => ({
   albumAnnouncements: [],
   activeNominations: [],
   myAwards: [],
+  awardHistory: [],
   nominationsCount: 0,
   awardSeason: {},
   awardSeasonFlags: {},
