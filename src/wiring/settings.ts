@@ -9,6 +9,8 @@ import { open } from '../core/page';
 import { state } from '../core/state';
 import { isCropOn, switchCrop } from '../imaging/crop/crop-setting';
 import { openStoreReview, rateStoreLabel } from '../platform/links';
+import { setPerformanceProfile } from '../shell/performance/choose-profile';
+import { PROFILES, performanceProfile } from '../shell/performance/profile';
 import {
   changeHomeBackground,
   homeBackgroundStatus,
@@ -36,7 +38,7 @@ provideSettings({
     [
       { icon: 'moon', label: 'Appearance', detail: 'Font, text size and background', opens: 'Appearance' },
       { icon: 'language', label: 'Language', run: notBuiltScreen('Language') },
-      { icon: 'gauge', label: 'Performance', run: notBuiltScreen('Performance') },
+      { icon: 'gauge', label: 'Performance', opens: 'Performance' },
     ],
     [
       { icon: 'floppy-disk', label: 'Save & backup', opens: 'Save & Backup' },
@@ -82,6 +84,19 @@ provideSettings({
         },
         { icon: 'rotate-left', label: 'Remove background', run: removeHomeBackground },
         { icon: 'font', label: 'Font and text size', run: notBuiltScreen('Font and text size') },
+      ],
+    },
+    {
+      title: 'Performance',
+      rows: [
+        {
+          icon: 'gauge',
+          label: 'Visual effects',
+          detail: () => PROFILES[performanceProfile()].line,
+          choices: (['auto', 'quality', 'speed'] as const).map((id) => [id, PROFILES[id].name]),
+          chosen: performanceProfile,
+          choose: setPerformanceProfile,
+        },
       ],
     },
     {

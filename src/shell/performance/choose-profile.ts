@@ -1,4 +1,4 @@
-import { saveGame, showToast } from '../../core/page';
+import { showToast, updateUI } from '../../core/page';
 import { state } from '../../core/state';
 import { applyPerfMode } from './apply-perf-mode';
 import { isProfile, PROFILES } from './profile';
@@ -13,7 +13,7 @@ export function setPerformanceProfile(wish: string): void {
     perfMode: profile === 'speed',
   };
   applyPerfMode();
-  saveGame();
+  updateUI();
   const { name, answer } = PROFILES[profile];
   showToast(`Performance: ${name}`, answer, 'success');
 }

@@ -37,7 +37,7 @@ test('an unknown wish leaves it to the game', () => {
   const page = recordPage();
   setPerformanceProfile('turbo');
   expect(state.settings).toMatchObject({ performanceProfile: 'auto', _perfUserSet: false, perfMode: false });
-  expect([page.saves, page.toasts[0]?.title]).toEqual([1, 'Performance: Auto']);
+  expect([page.refreshes, page.toasts[0]?.title]).toEqual([1, 'Performance: Auto']);
 });
 
 test("old talk goes, the player's own videos and words stay", () => {

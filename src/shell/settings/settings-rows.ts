@@ -14,6 +14,11 @@ export type SettingsRow = RowBase &
     | { run: () => unknown; danger?: boolean }
     | { isOn: () => boolean; set: (isOn: boolean) => void }
     | { opens: string }
+    | {
+        choices: readonly (readonly [id: string, name: string])[];
+        chosen: () => string;
+        choose: (id: string) => void;
+      }
   );
 
 export interface SettingsSection {

@@ -5,7 +5,7 @@ import { COUNTRY_DATA } from '../../data/countries';
 import { deviceMemory } from '../../platform/tab-memory';
 import { Icon } from '../../ui/icon';
 import { SectionTitle } from '../../ui/section-title';
-import { type Card, type Destination, WORLD_CARDS, WORLD_ROWS } from './destinations';
+import { type Card, type Destination, enter, WORLD_CARDS, WORLD_ROWS } from './destinations';
 import css from './world.module.css';
 
 const THEME = 'cvtWorldButtonTheme';
@@ -25,17 +25,6 @@ export function WorldView() {
   return (
     <div class={css.page} data-button-theme={theme}>
       <Header />
-      <section aria-label="World destinations" class={css.mosaic}>
-        {WORLD_CARDS.map((card) => (
-          <MosaicCard key={card.key} card={card} />
-        ))}
-      </section>
-      <SectionTitle title="More in World" />
-      <section aria-label="More in World" class={css.rows}>
-        {WORLD_ROWS.map((row) => (
-          <Row key={row.key} row={row} />
-        ))}
-      </section>
       {/* biome-ignore lint/a11y/useSemanticElements: two buttons are no form */}
       <div role="group" aria-label="World button color" class={css.theme}>
         <span class="label">Button color</span>
@@ -52,6 +41,17 @@ export function WorldView() {
           </button>
         ))}
       </div>
+      <section aria-label="World destinations" class={css.mosaic}>
+        {WORLD_CARDS.map((card) => (
+          <MosaicCard key={card.key} card={card} />
+        ))}
+      </section>
+      <SectionTitle title="More in World" />
+      <section aria-label="More in World" class={css.rows}>
+        {WORLD_ROWS.map((row) => (
+          <Row key={row.key} row={row} />
+        ))}
+      </section>
     </div>
   );
 }
@@ -76,9 +76,16 @@ function Header() {
   );
 }
 
-function MosaicCard({ card: { key, label, line, icon, tint, open } }: { card: Card }) {
+function MosaicCard({ card }: { card: Card }) {
+  const { key, label, line, icon, tint } = card;
   return (
-    <button type="button" class={css.card} data-area={key} style={{ '--tint': tint }} onClick={open}>
+    <button
+      type="button"
+      class={css.card}
+      data-area={key}
+      style={{ '--tint': tint }}
+      onClick={() => enter(card)}
+    >
       <span aria-hidden="true" class={css.badge}>
         <Icon name={icon} />
       </span>
@@ -88,11 +95,11 @@ function MosaicCard({ card: { key, label, line, icon, tint, open } }: { card: Ca
   );
 }
 
-function Row({ row: { label, icon, open } }: { row: Destination }) {
+function Row({ row }: { row: Destination }) {
   return (
-    <button type="button" class={css.row} onClick={open}>
-      <Icon name={icon} />
-      <span class="min-w-0 truncate">{label}</span>
+    <button type="button" class={css.row} onClick={() => enter(row)}>
+      <Icon name={row.icon} />
+      <span class="min-w-0 truncate">{row.label}</span>
     </button>
   );
 }
