@@ -22,10 +22,19 @@ test('the player finds their way, and the game speaks and listens', async ({ pag
   }
 
   // An app that is left while it opens stays closed.
+  let deliver = () => {};
+  const delivery = new Promise<void>((resolve) => {
+    deliver = resolve;
+  });
+  await page.route(/\/assets\/chirp-app-[^/]*\.js/, async (route) => {
+    await delivery;
+    await route.continue();
+  });
   await page.getByRole('button', { name: /^Chirp/ }).tap();
   await expect(page.getByText('LOADING')).toBeVisible();
   await expect(bar).toBeHidden();
   await page.getByRole('button', { name: 'Back' }).tap();
+  deliver();
   await page.waitForTimeout(1_000);
   await expect(page.locator('#app-overlay')).toBeHidden();
   await expect(bar).toBeVisible();
