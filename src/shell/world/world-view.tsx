@@ -1,11 +1,12 @@
 import { useState } from 'preact/hooks';
+import { formatCompact } from '../../core/format';
 import { open } from '../../core/page';
 import { state } from '../../core/state';
 import { COUNTRY_DATA } from '../../data/countries';
 import { deviceMemory } from '../../platform/tab-memory';
 import { Icon } from '../../ui/icon';
 import { SectionTitle } from '../../ui/section-title';
-import { type Card, type Destination, enter, WORLD_CARDS, WORLD_ROWS } from './destinations';
+import { type Card, enter, type Row, WORLD_CARDS, WORLD_ROWS } from './destinations';
 import css from './world.module.css';
 
 const THEME = 'cvtWorldButtonTheme';
@@ -41,6 +42,7 @@ export function WorldView() {
           </button>
         ))}
       </div>
+      <GlobalFans />
       <section aria-label="World destinations" class={css.mosaic}>
         {WORLD_CARDS.map((card) => (
           <MosaicCard key={card.key} card={card} />
@@ -49,7 +51,7 @@ export function WorldView() {
       <SectionTitle title="More in World" />
       <section aria-label="More in World" class={css.rows}>
         {WORLD_ROWS.map((row) => (
-          <Row key={row.key} row={row} />
+          <ListRow key={row.key} row={row} />
         ))}
       </section>
     </div>
@@ -76,6 +78,18 @@ function Header() {
   );
 }
 
+/** Everybody who listens, wherever they live. */
+function GlobalFans() {
+  return (
+    <button type="button" class={css.fans} onClick={() => open('fan-breakdown')}>
+      <Icon name="earth-americas" class="text-violet-light" />
+      <span class="label">Global fans</span>
+      <b class="figure">{formatCompact(state.fans)}</b>
+      <Icon name="chevron-right" class="text-label text-ink-3" />
+    </button>
+  );
+}
+
 function MosaicCard({ card }: { card: Card }) {
   const { key, label, line, icon, tint } = card;
   return (
@@ -95,11 +109,18 @@ function MosaicCard({ card }: { card: Card }) {
   );
 }
 
-function Row({ row }: { row: Destination }) {
+function ListRow({ row }: { row: Row }) {
+  const count = row.waiting?.() ?? 0;
   return (
     <button type="button" class={css.row} onClick={() => enter(row)}>
       <Icon name={row.icon} />
       <span class="min-w-0 truncate">{row.label}</span>
+      {count > 0 && (
+        <b class={css.waiting}>
+          {count}
+          <span class="sr-only"> waiting</span>
+        </b>
+      )}
     </button>
   );
 }
