@@ -54,6 +54,13 @@ export function markPage(name: string, isSet: boolean): void {
   if (typeof document !== 'undefined') document.body.classList.toggle(name, isSet);
 }
 
+export const hasMark = (name: string): boolean =>
+  typeof document !== 'undefined' && document.body.classList.contains(name);
+
+/** Nothing may move by itself: the player's phone says so, or it has no strength for it. */
+export const isMotionless = (): boolean =>
+  matchMedia('(prefers-reduced-motion: reduce)').matches || hasMark('perf-mode') || hasMark('perf-lite');
+
 /** Hidden drawing surfaces hold megabytes that nobody looks at. */
 export function shrinkHiddenCanvases(): void {
   if (typeof document === 'undefined') return;

@@ -6,6 +6,7 @@ import { BottomBar } from './nav/bottom-bar';
 import { BottomSheet } from './overlays/bottom-sheet';
 import { Modal } from './overlays/modal-card';
 import { Question } from './overlays/question-card';
+import './performance/performance.css';
 import { currentView } from './router/path';
 import { coversHeader, Stage } from './router/stage';
 

@@ -11,6 +11,8 @@ import { isCropOn, switchCrop } from '../imaging/crop/crop-setting';
 import { openStoreReview, rateStoreLabel } from '../platform/links';
 import { FontAndTextSize } from '../shell/look/font-and-text-size';
 import { switchHolidays } from '../shell/look/holidays';
+import { setPerformanceProfile } from '../shell/performance/choose-profile';
+import { PROFILES, performanceProfile } from '../shell/performance/profile';
 import {
   changeHomeBackground,
   homeBackgroundStatus,
@@ -40,7 +42,7 @@ provideSettings({
     [
       { icon: 'moon', label: 'Appearance', detail: 'Font, text size and background', opens: 'Appearance' },
       { icon: 'language', label: 'Language', run: notBuiltScreen('Language') },
-      { icon: 'gauge', label: 'Performance', run: notBuiltScreen('Performance') },
+      { icon: 'gauge', label: 'Performance', opens: 'Performance' },
     ],
     [
       { icon: 'floppy-disk', label: 'Save & backup', opens: 'Save & Backup' },
@@ -111,6 +113,19 @@ provideSettings({
           label: 'Remove background',
           detail: 'Reset to default dark theme',
           run: removeHomeBackground,
+        },
+      ],
+    },
+    {
+      title: 'Performance',
+      rows: [
+        {
+          icon: 'gauge',
+          label: 'Visual effects',
+          detail: () => PROFILES[performanceProfile()].line,
+          choices: (['auto', 'quality', 'speed'] as const).map((id) => [id, PROFILES[id].name]),
+          chosen: performanceProfile,
+          choose: setPerformanceProfile,
         },
       ],
     },

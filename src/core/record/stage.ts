@@ -38,6 +38,17 @@ export interface AwardWin {
   workType?: AwardedWork | null;
 }
 
+/** What became of the player's work in one category of one season. */
+export interface AwardHistoryEntry {
+  uid: number;
+  year: number;
+  showId: string;
+  category: string;
+  title: string;
+  result: 'won' | 'nominated';
+  img: string;
+}
+
 export interface InterviewOutlet {
   id: string | number;
   name: string;
@@ -95,6 +106,8 @@ export interface StageFields {
   management: ManagerRecord;
   activeNominations: Nomination[];
   myAwards: AwardWin[];
+  /** Newest first. */
+  awardHistory: AwardHistoryEntry[];
   nominationsCount: number;
   awardSeason: Record<string, unknown>;
   /** What of each season is done: "<show>_<year>_open", "_auto" and "_noms". */
@@ -115,6 +128,7 @@ export const stageDefaults = (): StageFields => ({
   management: managerDefaults(),
   activeNominations: [],
   myAwards: [],
+  awardHistory: [],
   nominationsCount: 0,
   awardSeason: {},
   awardSeasonFlags: {},

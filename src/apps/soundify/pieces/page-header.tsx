@@ -38,7 +38,14 @@ export function PageHeader(props: PageHeaderProps) {
         {backdrop ? (
           <div class={css.backdrop}>{backdrop}</div>
         ) : (
-          picture && <img src={picture} alt="" draggable={false} class={css.backdrop} />
+          picture && (
+            <img
+              src={picture}
+              alt=""
+              draggable={false}
+              class={`${css.backdrop} ${look === 'cover' ? 'picture-glow' : ''}`}
+            />
+          )
         )}
         {look === 'cover' && (
           <div class={css.sleeve}>{artwork ?? <Cover src={picture} size="100%" radius={6} />}</div>
