@@ -1,13 +1,14 @@
 import tailwindcss from '@tailwindcss/vite';
 import { defineConfig } from 'vitest/config';
 import { watchFirstScript } from './scripts/first-script.mjs';
+import { madeUpCatalogue } from './testing/catalogue/server';
 
 export default defineConfig({
   // Relative addresses, so that a native shell can show the built page straight from its files.
   base: './',
   // Servers for the journeys keep theirs apart, so that they can run beside `npm start`.
   cacheDir: process.env.CORVANTA_CACHE ?? 'node_modules/.vite',
-  plugins: [tailwindcss(), watchFirstScript()],
+  plugins: [tailwindcss(), watchFirstScript(), madeUpCatalogue()],
   // Style modules touch only what carries a class of theirs: `pure` refuses everything else.
   css: { transformer: 'lightningcss', lightningcss: { cssModules: { pure: true } } },
   // The game may grow behind the launcher; what stands before it is watched above.

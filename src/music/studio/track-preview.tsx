@@ -1,8 +1,10 @@
 import { open } from '../../core/page';
 import { Cover } from '../../ui/cover';
 import { Icon } from '../../ui/icon';
+import { Pill } from '../../ui/pill';
+import { SourcePill } from '../catalog/import-source';
 import { TitleField } from '../catalog/title-field';
-import { changeSession, type Session } from './session';
+import { changeSession, isWorthKeeping, type Session } from './session';
 import css from './studio.module.css';
 
 interface TrackPreviewProps {
@@ -30,6 +32,16 @@ export function TrackPreview({ made, progress, isTyped }: TrackPreviewProps) {
             title={title}
             onChange={(typed) => changeSession({ title: typed })}
           />
+          <SourcePill id="am-song-source" source={made.autoMusicSource} />
+          {!isWorthKeeping(made) && (
+            <Pill
+              icon="magnifying-glass"
+              class="mt-2"
+              onClick={() => open('openAutoMusic', { kind: 'song' })}
+            >
+              Start from a real song
+            </Pill>
+          )}
         </div>
       </section>
     );
