@@ -1,7 +1,7 @@
 import tailwindcss from '@tailwindcss/vite';
 import { defineConfig } from 'vitest/config';
 import { watchFirstScript } from './scripts/first-script.mjs';
-import { madeUpCatalogue } from './testing/catalogue/server';
+import { madeUpCatalogue } from './testing/catalogue/server.ts';
 
 export default defineConfig({
   // Relative addresses, so that a native shell can show the built page straight from its files.

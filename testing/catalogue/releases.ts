@@ -1,4 +1,4 @@
-import type { Fault } from './server';
+import type { Fault } from './server.ts';
 
 export interface Release {
   /** Its number, from which all its ids are made. */
