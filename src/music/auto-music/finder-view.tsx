@@ -1,4 +1,5 @@
 import { useEffect, useRef } from 'preact/hooks';
+import { EmptyState } from '../../ui/empty-state';
 import { Icon } from '../../ui/icon';
 import { LongList } from '../../ui/long-list';
 import { Pill } from '../../ui/pill';
@@ -37,6 +38,11 @@ export function AutoMusic() {
           <Pill icon="arrow-left" class="mb-2" onClick={backToMatches}>
             Search results
           </Pill>
+        )}
+        {shown.length === 0 && !isBusy && (
+          <EmptyState icon="compact-disc" title="Start from a real record">
+            Its title, cover and track list become a draft of yours.
+          </EmptyState>
         )}
         <LongList
           items={shown}
