@@ -1,7 +1,6 @@
 import { open } from '../../core/page';
 import { Cover } from '../../ui/cover';
 import { Icon } from '../../ui/icon';
-import { Pill } from '../../ui/pill';
 import { SourcePill } from '../catalog/import-source';
 import { TitleField } from '../catalog/title-field';
 import { changeSession, isWorthKeeping, type Session } from './session';
@@ -31,17 +30,9 @@ export function TrackPreview({ made, progress, isTyped }: TrackPreviewProps) {
             placeholder="Track Name"
             title={title}
             onChange={(typed) => changeSession({ title: typed })}
+            onRealOne={isWorthKeeping(made) ? undefined : () => open('openAutoMusic', { kind: 'song' })}
           />
           <SourcePill id="am-song-source" source={made.autoMusicSource} />
-          {!isWorthKeeping(made) && (
-            <Pill
-              icon="magnifying-glass"
-              class="mt-2"
-              onClick={() => open('openAutoMusic', { kind: 'song' })}
-            >
-              Start from a real song
-            </Pill>
-          )}
         </div>
       </section>
     );

@@ -3,7 +3,6 @@ import type { CatalogueSource } from '../../../core/record/song-credits';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
 import { hueOf } from '../../../ui/initials';
-import { Pill } from '../../../ui/pill';
 import { SectionTitle } from '../../../ui/section-title';
 import { SheetRow } from '../../../ui/sheet-row';
 import { counted } from '../../catalog/counted';
@@ -49,14 +48,10 @@ export function InfoStep({ album }: { album: ProjectDraft }) {
             title={title}
             onChange={(typed) => changeDraft({ title: typed })}
             isCentred
+            onRealOne={isWorthKeeping(album) ? undefined : () => open('openAutoMusic', { kind: 'album' })}
           />
         </div>
         <SourcePill id="am-album-source" source={autoMusicSource} />
-        {!isWorthKeeping(album) && (
-          <Pill icon="magnifying-glass" class="mt-2" onClick={() => open('openAutoMusic', { kind: 'album' })}>
-            Start from a real album
-          </Pill>
-        )}
       </section>
       {autoMusicSource && autoMusicSource.tracks.length > 0 && <ImportedTracks source={autoMusicSource} />}
       <SectionTitle title="Format" />
