@@ -1,7 +1,93 @@
-/** Who plays music on the air. A week of medium rotation brings about seven times the impact in plays. */
-export const RADIO_STATIONS = [
-  { id: 'local', impact: 1_000 },
-  { id: 'college', impact: 5_000 },
-  { id: 'national', impact: 50_000 },
-  { id: 'global', impact: 200_000 },
-] as const;
+import { sameId } from '../core/ids';
+import type { RotationLevel } from '../core/record/song-promotion';
+
+export interface RadioStation {
+  id: string;
+  name: string;
+  /** In MHz, as it stands on the dial. */
+  freq: string;
+  /** What it plays. */
+  genre: string;
+  /** From a local station to a global one: costs and rewards grow with it. */
+  tier: 1 | 2 | 3 | 4;
+  /** The buzz that makes it listen to an artist. */
+  reqBuzz: number;
+  /** Of a pitch, in dollars. */
+  cost: number;
+  /** How many hear a song there once. */
+  impact: number;
+  /** The host. */
+  dj: string;
+  djTitle: string;
+  accent: string;
+}
+
+/** Who plays music on the air. */
+export const RADIO_STATIONS: readonly RadioStation[] = [
+  {
+    id: 'local',
+    name: 'Local FM',
+    freq: '88.7',
+    genre: 'Mixed',
+    tier: 1,
+    reqBuzz: 0,
+    cost: 50,
+    impact: 1_000,
+    dj: 'DJ Porchlight',
+    djTitle: 'Afternoon Drive Host',
+    accent: '#4ade80',
+  },
+  {
+    id: 'college',
+    name: 'College Radio',
+    freq: '91.3',
+    genre: 'Indie / Alt',
+    tier: 2,
+    reqBuzz: 100,
+    cost: 200,
+    impact: 5_000,
+    dj: 'DJ Dropout',
+    djTitle: 'Student Union Program Dir.',
+    accent: '#60a5fa',
+  },
+  {
+    id: 'national',
+    name: 'National Top 40',
+    freq: '102.7',
+    genre: 'Pop / Hip-Hop',
+    tier: 3,
+    reqBuzz: 2_000,
+    cost: 5_000,
+    impact: 50_000,
+    dj: 'DJ Carousel',
+    djTitle: 'Prime Time Director',
+    accent: '#facc15',
+  },
+  {
+    id: 'global',
+    name: 'Global Hits Radio',
+    freq: '107.9',
+    genre: 'All Formats',
+    tier: 4,
+    reqBuzz: 10_000,
+    cost: 25_000,
+    impact: 200_000,
+    dj: 'DJ Longwave',
+    djTitle: 'Head of Global Programming',
+    accent: '#f87171',
+  },
+];
+
+export const stationWith = (id: number | string): RadioStation | undefined =>
+  RADIO_STATIONS.find((station) => sameId(station.id, id));
+
+/** How often a song in rotation is played, and for how many weeks. */
+export const ROTATIONS: Record<RotationLevel, { weeks: number; plays: number }> = {
+  Light: { weeks: 3, plays: 0.5 },
+  Medium: { weeks: 5, plays: 1 },
+  Heavy: { weeks: 8, plays: 2 },
+};
+
+/** The streams that a usual week of it brings. */
+export const weeklyPlays = ({ impact }: RadioStation, level: RotationLevel): number =>
+  impact * 7 * (ROTATIONS[level] ?? ROTATIONS.Medium).plays;

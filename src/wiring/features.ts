@@ -29,6 +29,8 @@ import { finance } from '../business/finance/feature';
 import { labels } from '../business/labels/feature';
 import { awards } from '../career/awards/feature';
 import { dashboard } from '../career/dashboard/feature';
+import { interviews } from '../career/interviews/feature';
+import { reach } from '../career/reach/feature';
 import { coverArt } from '../imaging/feature';
 import { events } from '../life/events/feature';
 import { jobs } from '../life/jobs/feature';
@@ -45,6 +47,7 @@ import { projectCreator } from '../music/projects/creator/feature';
 import { editions } from '../music/projects/editions/feature';
 import { campaigns } from '../music/promotion/campaigns/feature';
 import { songPromotion } from '../music/promotion/feature';
+import { radio } from '../music/promotion/radio/feature';
 import { albumReleases } from '../music/release/album/feature';
 import { singleReleases } from '../music/release/feature';
 import { studio } from '../music/studio/feature';
@@ -75,6 +78,7 @@ provideFeatures([
   songPages,
   campaigns,
   songPromotion,
+  radio,
   works,
   editions,
   albumPages,
@@ -110,6 +114,8 @@ provideFeatures([
   artistWebsite,
   webpedia,
   awards,
+  interviews,
+  reach,
   finance,
   labels,
   events,

@@ -2,6 +2,13 @@ import { afterAll, beforeEach, expect, test, vi } from 'vitest';
 import { recordPage } from '../../testing/careers';
 import { changeDraft } from '../boot/new-career/draft';
 import { finishCreation } from '../boot/new-career/launch';
+import {
+  activeIntSession,
+  answerInterview,
+  isInterviewRunning,
+  startInterview,
+} from '../career/interviews/interview';
+import { acceptInterview } from '../career/interviews/invitations';
 import { chance, pick, seededChance, setChance, whole } from '../core/chance';
 import { CHART_DATA } from '../core/chart-world';
 import { showToast } from '../core/page';
@@ -48,7 +55,8 @@ function* figures(value: unknown, path = ''): Generator<[path: string, figure: n
   }
 }
 
-const CAN_BE_NEGATIVE = /cash|netWorth|amount|Diff|hypeChange|net|cut|history|profit|lastWeek|addedWeek/i;
+const CAN_BE_NEGATIVE =
+  /archive|cash|netWorth|amount|Diff|hypeChange|net|cut|history|profit|lastWeek|addedWeek/i;
 
 const LEAK_ANSWERS = Object.keys(ANSWERS) as LeakAnswer[];
 
@@ -65,12 +73,21 @@ function live(): void {
     if (known && chance(0.2))
       launchDanceChallenge({ ...newDance(known), seed: chance(0.5) ? 'Micro' : 'Organic' });
     if (song && chance(0.2)) launchSnippetCampaign(newSnippet(song));
+    giveInterview();
     const leak = leakToAnswer();
     if (leak && chance(0.8)) respond(leak.id, pick(LEAK_ANSWERS)!);
   } catch (thrown) {
     if (!(thrown instanceof Refusal)) throw thrown;
     showToast(thrown.title, thrown.message, 'error');
   }
+}
+
+function giveInterview(): void {
+  const request = pick(state.interviews.requests);
+  if (!request) return;
+  acceptInterview(request.id);
+  startInterview(request.id);
+  while (isInterviewRunning()) answerInterview(pick(activeIntSession.value!.question.answers));
 }
 
 /** What lies in the vault becomes an EP. */
@@ -130,6 +147,7 @@ test.each(['easy', 'normal', 'hard', 'extreme'] as const)(
     expect(state.week).toBe(WEEKS + 1);
     expect(state.songs.some(({ streams }) => streams > 0)).toBe(true);
     expect(state.leakIncidents.length).toBeGreaterThan(0);
+    expect(state.interviews.archive.length).toBeGreaterThan(0);
     expect(state.projects.some(({ officialDebutStreams = 0 }) => officialDebutStreams > 0)).toBe(true);
     // A career grows with its catalogue, not with its weeks.
     expect(sizes.at(-1)! / sizes[4]!).toBeLessThan(1.2);

@@ -51,6 +51,7 @@ function hitOf(artist: Career): Song {
   Object.assign(artist.instapicPosts[0]!, { audioSongId: id, audioTitle: UNHEARD_OF });
   artist.snippetCampaigns.push({ id: 'snippet_1', songId: id, songTitle: UNHEARD_OF } as never);
   artist.soundifyRemovedSongs.push(id);
+  artist.soundifyUserPlaylists.push({ name: 'Mine', songs: [id], coverSongId: id } as never);
   artist._storyFlags[`viral_${id}`] = 470;
   return hit;
 }

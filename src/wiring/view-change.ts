@@ -1,4 +1,4 @@
-import { notBuilt } from '../core/not-built';
+import { scrollReachToTop } from '../career/reach/visits';
 import { closeStudioActions } from '../music/studio-tab/actions';
 import { cvtPrepareHeavyAction } from '../shell/performance/prepare-heavy-action';
 import { afterViewChange, beforeViewChange } from '../shell/router/switch-view';
@@ -13,5 +13,5 @@ beforeViewChange.set([
 /** Once it is shown. */
 afterViewChange.set([
   ['saves leave it the phone for a moment', () => cvtPrepareHeavyAction('view')],
-  ['the reach screen starts at its top', notBuilt('scrollReachToTop')],
+  ['the reach screen starts at its top', scrollReachToTop],
 ]);

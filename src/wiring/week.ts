@@ -6,6 +6,7 @@ import { generatePlayerStoryNews } from '../apps/news/desk/player-news';
 import { generateWorldNews } from '../apps/news/desk/world-news';
 import { processLabelApprovals } from '../business/labels/review';
 import { openAwardSeasons } from '../career/awards/seasons';
+import { generateInterviewRequest } from '../career/interviews/request';
 import { chance, pick } from '../core/chance';
 import { notBuilt } from '../core/not-built';
 import { state } from '../core/state';
@@ -28,8 +29,6 @@ import { beforeNextWeek } from '../sim/week/play-week';
 import { lateWeeklyHooks, weeklyHooks } from '../sim/week/weekly-hooks';
 import { FAKE_ARTISTS } from '../world/artists/pool';
 import { updateCharts } from '../world/charts/weekly-charts';
-
-const generateInterviewRequest = notBuilt('generateInterviewRequest');
 
 /** Next Week was tapped. What is planned for the old week still happens in it. */
 beforeNextWeek.set([

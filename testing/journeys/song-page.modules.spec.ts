@@ -1,4 +1,4 @@
-import { expect, test } from '@playwright/test';
+import { expect, type Page, test } from '@playwright/test';
 import { createCareer, enjoyCelebrations, openWholeGame, playWeek } from './player';
 
 const MODULES = {
@@ -19,6 +19,8 @@ test('the page of a song follows it from its teaser through its first ten weeks'
       const { open } = await import(modules.page);
       const song = makeSong({ title, quality: 80, genre: 'Pop', artist: state.name, coverArt: null });
       Object.assign(state, { fans: 40_000, buzz: 900, cash: 2_000 });
+      // They have met before: no song of this quality is turned down.
+      state.radio.djs.college = 60;
       state.songs.push(song);
       open('showSongDetails', { id: song.id });
     },
@@ -34,7 +36,7 @@ test('the page of a song follows it from its teaser through its first ten weeks'
   const interview = page.locator('#view-song-interview');
   for (const asked of ['Q1/3', 'Q2/3', 'Q3/3']) {
     await expect(interview).toContainText(asked);
-    await interview.getByRole('button', { name: /^"/ }).first().tap();
+    await interview.getByRole('button', { name: /^“/ }).first().tap();
   }
   await expect(interview).toContainText('Outstanding');
   await interview.getByRole('button', { name: 'Done' }).tap();
@@ -57,10 +59,27 @@ test('the page of a song follows it from its teaser through its first ten weeks'
   await songPage.getByRole('button', { name: /^Press Reviews/ }).tap();
   await expect(songPage).toContainText('Heard in weeks 2 to 4');
 
+  await songPage.getByRole('button', { name: /^Submit to Radio Passive/ }).tap();
+  const radio = page.locator('#view-radio');
+  const college = radio.getByRole('article', { name: 'College Radio' });
+  await college.getByRole('button', { name: 'Pitch Track' }).tap();
+  await page
+    .getByRole('dialog', { name: /^Pitch to DJ/ })
+    .getByRole('button', { name: title })
+    .tap();
+  const verdict = page.getByRole('dialog', { name: 'On Air' });
+  await expect(verdict).toContainText(`"${title}" is now in rotation at College Radio.`);
+  await verdict.getByRole('button', { name: 'Continue' }).tap();
+  await expect(college).toContainText('6w Cooldown');
+  await radio.getByRole('tab', { name: 'On Air' }).tap();
+  await expect(radio).toContainText(/(\d) \/ \1 weeks remaining/);
+  await radio.getByRole('button', { name: 'Back' }).tap();
+
   let debut = '';
   for (let week = 1; week <= 10; week++) {
     await songPage.getByRole('button', { name: 'Back' }).tap();
     await playWeek(page, week + 1);
+    if (week === 1) await hearOnTheRadio(page);
     await page.locator('#db-top-tracks').getByRole('button', { name: title }).tap();
     await expect(songPage).toContainText(`${week} wk out`);
 
@@ -84,3 +103,15 @@ test('the page of a song follows it from its teaser through its first ten weeks'
   await songPage.getByRole('button', { name: 'Share' }).tap();
   await expect(page.locator('#view-song-snapshot')).toContainText(title);
 });
+
+/** From the dashboard and back: a station has played the song for a week. */
+async function hearOnTheRadio(page: Page): Promise<void> {
+  const main = page.getByRole('navigation', { name: 'Main' });
+  await main.getByRole('button', { name: 'World' }).tap();
+  await page.locator('#view-world').getByRole('button', { name: 'Radio' }).tap();
+  const radio = page.locator('#view-radio');
+  await radio.getByRole('button', { name: 'View', exact: true }).tap();
+  await expect(radio).toContainText(/2 \/ 3|4 \/ 5|7 \/ 8/);
+  await radio.getByRole('button', { name: 'Back' }).tap();
+  await main.getByRole('button', { name: 'Home' }).tap();
+}

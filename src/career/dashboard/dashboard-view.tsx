@@ -31,6 +31,7 @@ export function DashboardView() {
             id="fans-display"
             label="Fans"
             figure={formatCompact(state.fans)}
+            onClick={() => open('fan-breakdown')}
             {...since(lastWeek?.fansDiff, `${formatCompact(totalReach())} reach`)}
           />
           <FigureTile

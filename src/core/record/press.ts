@@ -111,13 +111,15 @@ export interface MagazineIssue {
   [repostWeek: `repostWeek${number}`]: true;
 }
 
-/** A notice that was shown as a toast. */
+/** A notice that was shown as a toast, or one that waited here to be found. */
 export interface Alert {
   id: number;
   title: string;
   msg: string;
   type: string;
   time: string;
+  /** Where it is answered. */
+  answeredIn?: 'interviews';
 }
 
 export interface ArtistWebsite {

@@ -72,12 +72,22 @@ export interface Airplay {
   playlistBoostWeekly?: number;
   playlistBoostWeeksLeft?: number;
   pulsePlaylists: string[];
-  radioRotation?: { id: string; level: 'Light' | 'Medium' | 'Heavy'; weeksLeft: number } | null;
+  radioRotation?: RadioRotation | null;
   radioSpins?: number;
   /** Newest first. */
   radioPitchHistory?: { station: string; stationId: string; week: number; projectId: number }[];
   /** By station: its listeners have asked for the song once. */
   listenerBoostUsed?: Record<string, true>;
+}
+
+export type RotationLevel = 'Light' | 'Medium' | 'Heavy';
+
+/** A station plays the song. */
+export interface RadioRotation {
+  /** The station's. */
+  id: string;
+  level: RotationLevel;
+  weeksLeft: number;
 }
 
 export interface PlaylistPlacement {

@@ -53,17 +53,39 @@ export interface InterviewRequest {
   topics: string[];
 }
 
+export interface InterviewResult {
+  outlet: InterviewOutlet;
+  /** The day on the player's calendar, as text. */
+  date: string;
+  week: number;
+  result: 'Positive' | 'Mixed' | 'Disaster';
+  stats: { fans: number; buzz: number };
+}
+
 export interface Interviews {
   /** Newest first. */
   requests: InterviewRequest[];
   /** In the order in which they were accepted. */
   scheduled: InterviewRequest[];
-  archive: unknown[];
+  /** Newest first. */
+  archive: InterviewResult[];
+}
+
+/** What the radio stations remember of the player, by station. */
+export interface RadioState {
+  contacts: unknown[];
+  submissions: unknown[];
+  /** How well the host knows the player, up to 100. */
+  djs: Record<string, number>;
+  /** The week of the last pitch. */
+  lastSubmission: Record<string, number>;
+  /** The week in which the player was last on the air. */
+  interviews: Record<string, number>;
 }
 
 /** Promotion, awards and the stage. */
 export interface StageFields {
-  radio: { contacts: unknown[]; submissions: unknown[] };
+  radio: RadioState;
   interviews: Interviews;
   /** Newest first, like the challenges. */
   snippetCampaigns: SnippetCampaign[];
@@ -83,7 +105,7 @@ export interface StageFields {
 }
 
 export const stageDefaults = (): StageFields => ({
-  radio: { contacts: [], submissions: [] },
+  radio: { contacts: [], submissions: [], djs: {}, lastSubmission: {}, interviews: {} },
   interviews: { requests: [], scheduled: [], archive: [] },
   snippetCampaigns: [],
   danceChallenges: [],

@@ -1,11 +1,9 @@
 import { notBuiltScreen } from '../../core/not-built';
-import type { NoProps } from '../../core/page';
 import type { Feature } from '../../shell/features';
 
 declare module '../../core/page' {
   interface Screens {
     openVinylEdition: { id: number };
-    openRadioHub: NoProps;
   }
 }
 
@@ -16,6 +14,5 @@ declare module '../../core/page' {
 export const aheadOfSongs: Feature = {
   screens: {
     openVinylEdition: notBuiltScreen('Vinyl pressing'),
-    openRadioHub: notBuiltScreen('Radio'),
   },
 };

@@ -2,6 +2,7 @@ import { MONTHS } from '../../core/calendar';
 import { uniform } from '../../core/chance';
 import { now } from '../../core/clock';
 import { live } from '../../core/live';
+import type { Alert } from '../../core/record/press';
 import { state } from '../../core/state';
 import { readNotice, type Toast, toast } from '../overlays/toast';
 
@@ -17,8 +18,12 @@ export function showToast(...said: Parameters<typeof readNotice>): void {
   if (!state.settings.notificationsOff) toast.set(notice);
 }
 
-function recordAlert({ title, message: msg, kind: type }: Toast): void {
-  const alert = { id: now() + uniform(0, 1), title, msg, type, time: dayLabel(state.date) };
+/** Keeps a notice for the player to find. By itself it interrupts nobody. */
+export function recordAlert(
+  { title, message: msg, kind: type }: Toast,
+  answeredIn?: Alert['answeredIn'],
+): void {
+  const alert = { id: now() + uniform(0, 1), title, msg, type, time: dayLabel(state.date), answeredIn };
   state.alerts = [alert, ...state.alerts].slice(0, KEPT);
   unseenAlerts.set(true);
 }

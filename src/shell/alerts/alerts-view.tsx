@@ -5,10 +5,9 @@ import { EmptyState } from '../../ui/empty-state';
 import { Icon } from '../../ui/icon';
 import { ScreenHeader } from '../../ui/screen-header';
 import { useLive } from '../../ui/use-live';
-import { openApp } from '../phone/open-app';
 import { goBack } from '../router/path';
 import { unseenAlerts } from './alert-history';
-import { clearAlerts, speaksOfMail } from './alerts';
+import { clearAlerts, wayOnFrom } from './alerts';
 
 const TILES: Record<string, [icon: string, tint: string]> = {
   success: ['check', 'var(--color-up)'],
@@ -64,6 +63,7 @@ export function AlertsView() {
 
 function AlertRow({ alert }: { alert: Alert }) {
   const [icon, tint] = TILES[alert.type] ?? TILES.info!;
+  const wayOn = wayOnFrom(alert);
   return (
     <li class="flex gap-3 py-3.5">
       <span class="icon-tile" style={{ '--tint': tint }}>
@@ -77,14 +77,14 @@ function AlertRow({ alert }: { alert: Alert }) {
           </time>
         </div>
         {alert.msg && <p class="mt-0.5 text-[13px] leading-snug break-words text-ink-2">{alert.msg}</p>}
-        {speaksOfMail(alert) && (
+        {wayOn && (
           <button
             type="button"
             class="finger mt-2.5 flex h-8 items-center gap-1.5 rounded-full bg-violet-soft px-3 text-small font-semibold text-violet-light"
-            onClick={() => openApp('Mail')}
+            onClick={wayOn.open}
           >
-            <Icon name="envelope" />
-            Open Inbox
+            <Icon name={wayOn.icon} />
+            {wayOn.label}
           </button>
         )}
       </div>

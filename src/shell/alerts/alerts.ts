@@ -1,7 +1,8 @@
-import { updateUI } from '../../core/page';
+import { open, updateUI } from '../../core/page';
 import type { Alert } from '../../core/record/press';
 import { state } from '../../core/state';
 import { confirmSheet } from '../overlays/question';
+import { openApp } from '../phone/open-app';
 
 export function clearAlerts(): void {
   const clear = () => {
@@ -14,7 +15,21 @@ export function clearAlerts(): void {
   });
 }
 
-/** Notices about letters and offers lead to the inbox, where they are answered. */
-export function speaksOfMail({ title, msg }: Alert): boolean {
-  return /mail|invite|collab|feature/i.test(`${title} ${msg}`);
+interface WayOn {
+  icon: string;
+  label: string;
+  open: () => unknown;
+}
+
+const TO_INTERVIEWS: WayOn = {
+  icon: 'microphone',
+  label: 'See Requests',
+  open: () => open('openInterviewHub'),
+};
+const TO_MAIL: WayOn = { icon: 'envelope', label: 'Open Inbox', open: () => openApp('Mail') };
+
+/** Where the player can answer a notice, if anywhere. Those about letters and offers are known by their words. */
+export function wayOnFrom({ title, msg, answeredIn }: Alert): WayOn | undefined {
+  if (answeredIn === 'interviews') return TO_INTERVIEWS;
+  return /mail|invite|collab|feature/i.test(`${title} ${msg}`) ? TO_MAIL : undefined;
 }

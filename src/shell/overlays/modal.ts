@@ -1,7 +1,7 @@
 import type { Given } from '../../core/page';
-import { careerMemory } from '../../core/this-career';
+import { careerMemory, later } from '../../core/this-career';
 import type { Contents, Drawn } from './contents';
-import { liesInFront } from './front';
+import { frontmost, liesInFront } from './front';
 import { LEVEL } from './levels';
 
 export interface ModalCard extends Contents {
@@ -39,6 +39,21 @@ export function askModal<Props extends object>(
   ...[props]: Given<Props>
 ): void {
   show({ title, draw, props, asks: true });
+}
+
+const PATIENCE_MS = 400;
+
+/**
+ * The same for an answer that arrives by itself, to whatever the player does by then: it waits until nothing lies over
+ * the game any more.
+ */
+export function showWhenFree<Props extends object>(
+  title: string,
+  draw: Drawn<Props>,
+  ...props: Given<Props>
+): void {
+  if (frontmost()) later(PATIENCE_MS, () => showWhenFree(title, draw, ...props));
+  else askModal(title, draw, ...props);
 }
 
 export function closeModal(): void {

@@ -3,7 +3,7 @@ import { career, recordPage, useCareer } from '../../../testing/careers';
 import type { Career } from '../../core/record/career';
 import { state } from '../../core/state';
 import { provideFeatures } from '../features';
-import { askModal, closeModal, modal, showModal } from '../overlays/modal';
+import { askModal, closeModal, modal, showModal, showWhenFree } from '../overlays/modal';
 import { confirmSheet, question } from '../overlays/question';
 import { openSheet, sheet } from '../overlays/sheet';
 import { closeApp, openApp } from '../phone/open-app';
@@ -101,6 +101,20 @@ test('a card that waits for an answer is neither replaced nor lost', async () =>
   closeModal();
   await Promise.resolve();
   expect(modal.value?.title).toBe('Level 2');
+});
+
+test('an answer that comes by itself waits until nothing lies over the game, and is not lost then', () => {
+  vi.useFakeTimers();
+  showModal('Offer', 'Take it?');
+  showWhenFree('On Air', 'They play your song.');
+  confirmSheet('Sell?');
+  vi.advanceTimersByTime(5_000);
+  expect([question.value?.message, modal.value]).toEqual(['Sell?', null]);
+  goBack();
+  vi.advanceTimersByTime(1_000);
+  switchView('summary');
+  expect(modal.value?.title).toBe('On Air');
+  vi.useRealTimers();
 });
 
 test('another career starts with nothing of this one open', () => {

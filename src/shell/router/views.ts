@@ -12,7 +12,6 @@ declare module '../../core/page' {
     merch: NoProps;
     settings: NoProps;
     'soundify-wrapped': NoProps;
-    'fan-breakdown': NoProps;
     netwatch: NoProps;
     label: NoProps;
     'label-empire': NoProps;
@@ -23,15 +22,12 @@ declare module '../../core/page' {
     'cinema-studio': NoProps;
     investments: NoProps;
     'business-detail': NoProps;
-    radio: NoProps;
     'online-hub': NoProps;
     'online-x': NoProps;
     'online-comments': NoProps;
     'project-creator': NoProps;
     lifestyle: NoProps;
     concert: NoProps;
-    interviews: NoProps;
-    'active-interview': NoProps;
   }
 }
 

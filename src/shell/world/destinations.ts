@@ -11,6 +11,11 @@ export interface Destination {
   open: () => unknown;
 }
 
+export interface Row extends Destination {
+  /** How many there wait for an answer. */
+  waiting?: () => number;
+}
+
 export interface Card extends Destination {
   line: () => string;
   tint: string;
@@ -68,18 +73,21 @@ export const WORLD_CARDS: readonly Card[] = [
   },
 ];
 
-export const WORLD_ROWS: readonly Destination[] = [
+export const WORLD_ROWS: readonly Row[] = [
   row('festival', 'Festivals', 'music'),
   row('management', 'Management', 'user-tie'),
   row('evolution', 'Career Evolution', 'compass'),
   row('certification', 'Certifications', 'certificate'),
-  row('interviews', 'Interviews', 'microphone'),
+  {
+    ...row('interviews', 'Interviews', 'microphone', () => open('openInterviewHub')),
+    waiting: () => state.interviews.requests.length,
+  },
   row('luxury', 'Luxury', 'gem'),
   row('cinema', 'Cinema', 'film'),
   row('calendar', 'Social Calendar', 'calendar-days'),
   row('investments', 'Investments', 'arrow-trend-up'),
   row('concerts', 'Concerts', 'guitar'),
-  row('radio', 'Radio', 'tower-broadcast'),
+  row('radio', 'Radio', 'tower-broadcast', () => open('openRadioHub')),
   row('catalog', 'Catalog', 'compact-disc', () => open('openDiscographyBar', { tab: 'song' })),
   row('analytics', 'Analytics', 'chart-pie', () => open('analysis-hub')),
   row('records', 'Records', 'medal'),

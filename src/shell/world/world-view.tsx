@@ -1,11 +1,12 @@
 import { useState } from 'preact/hooks';
+import { formatCompact } from '../../core/format';
 import { open } from '../../core/page';
 import { state } from '../../core/state';
 import { COUNTRY_DATA } from '../../data/countries';
 import { deviceMemory } from '../../platform/tab-memory';
 import { Icon } from '../../ui/icon';
 import { SectionTitle } from '../../ui/section-title';
-import { type Card, type Destination, WORLD_CARDS, WORLD_ROWS } from './destinations';
+import { type Card, type Row, WORLD_CARDS, WORLD_ROWS } from './destinations';
 import css from './world.module.css';
 
 const THEME = 'cvtWorldButtonTheme';
@@ -25,6 +26,7 @@ export function WorldView() {
   return (
     <div class={css.page} data-button-theme={theme}>
       <Header />
+      <GlobalFans />
       <section aria-label="World destinations" class={css.mosaic}>
         {WORLD_CARDS.map((card) => (
           <MosaicCard key={card.key} card={card} />
@@ -33,7 +35,7 @@ export function WorldView() {
       <SectionTitle title="More in World" />
       <section aria-label="More in World" class={css.rows}>
         {WORLD_ROWS.map((row) => (
-          <Row key={row.key} row={row} />
+          <ListRow key={row.key} row={row} />
         ))}
       </section>
       {/* biome-ignore lint/a11y/useSemanticElements: two buttons are no form */}
@@ -76,6 +78,18 @@ function Header() {
   );
 }
 
+/** Everybody who listens, wherever they live. */
+function GlobalFans() {
+  return (
+    <button type="button" class={css.fans} onClick={() => open('fan-breakdown')}>
+      <Icon name="earth-americas" class="text-violet-light" />
+      <span class="label">Global fans</span>
+      <b class="figure">{formatCompact(state.fans)}</b>
+      <Icon name="chevron-right" class="text-label text-ink-3" />
+    </button>
+  );
+}
+
 function MosaicCard({ card: { key, label, line, icon, tint, open } }: { card: Card }) {
   return (
     <button type="button" class={css.card} data-area={key} style={{ '--tint': tint }} onClick={open}>
@@ -88,11 +102,18 @@ function MosaicCard({ card: { key, label, line, icon, tint, open } }: { card: Ca
   );
 }
 
-function Row({ row: { label, icon, open } }: { row: Destination }) {
+function ListRow({ row: { label, icon, open, waiting } }: { row: Row }) {
+  const count = waiting?.() ?? 0;
   return (
     <button type="button" class={css.row} onClick={open}>
       <Icon name={icon} />
       <span class="min-w-0 truncate">{label}</span>
+      {count > 0 && (
+        <b class={css.waiting}>
+          {count}
+          <span class="sr-only"> waiting</span>
+        </b>
+      )}
     </button>
   );
 }

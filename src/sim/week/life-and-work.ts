@@ -6,7 +6,7 @@ import { open, showToast } from '../../core/page';
 import type { Song } from '../../core/record/song';
 import type { TourStop } from '../../core/record/tour';
 import { state } from '../../core/state';
-import { RADIO_STATIONS } from '../../data/radio-stations';
+import { stationWith, weeklyPlays } from '../../data/radio-stations';
 import { log, type Week } from './week';
 
 /** Debts below this cost the dearest thing the player owns, and it brings less than half of its price. */
@@ -89,14 +89,12 @@ function tour(week: Week): void {
   if (tour.cooldown) tour.cooldown = Math.max(0, tour.cooldown - 1);
 }
 
-const ROTATION: Record<string, number> = { Heavy: 2, Medium: 1, Light: 0.5 };
-
 /** Plays on the radio earn nothing and are no streams of the week, but they make a song known. */
 function playOnAir(song: Song): void {
   const rotation = song.radioRotation!;
-  const station = RADIO_STATIONS.find(({ id }) => id === rotation.id);
+  const station = stationWith(rotation.id);
   if (!station) return;
-  const plays = Math.floor(station.impact * 7 * (ROTATION[rotation.level] ?? 1) * uniform(0.8, 1.2));
+  const plays = Math.floor(weeklyPlays(station, rotation.level) * uniform(0.8, 1.2));
   song.streams += plays;
   song.weeklyStreams += plays;
   song.platStreams.spotify += Math.floor(plays * 0.5);

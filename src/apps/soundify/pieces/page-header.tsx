@@ -13,8 +13,10 @@ interface PageHeaderProps {
   backdrop?: ComponentChildren;
   /** Its light, where it doesn't come from the picture. */
   tint?: string;
-  /** Instead of the plain cover. It says the title itself. */
+  /** Instead of the plain cover. */
   artwork?: ComponentChildren;
+  /** The artwork says the title already. */
+  hidesTitle?: boolean;
   /** Above the title. */
   kicker?: ComponentChildren;
   /** Round buttons at the end of the upper edge. */
@@ -24,7 +26,7 @@ interface PageHeaderProps {
 }
 
 export function PageHeader(props: PageHeaderProps) {
-  const { title, look, picture, backdrop, tint, artwork, kicker, trailing, children } = props;
+  const { title, look, picture, backdrop, tint, artwork, hidesTitle, kicker, trailing, children } = props;
   return (
     <>
       <TopBar title={title} trailing={trailing} />
@@ -43,7 +45,7 @@ export function PageHeader(props: PageHeaderProps) {
         {kicker && <p class="relative mb-1 font-[620] text-small">{kicker}</p>}
         <h1
           dir="auto"
-          class={artwork ? 'sr-only' : css.pageTitle}
+          class={hidesTitle ? 'sr-only' : css.pageTitle}
           style={{ fontSize: `${sizeOf(title, look)}px` }}
         >
           {title}

@@ -6,7 +6,6 @@ import { goBack } from '../../../shell/router/path';
 import { Avatar } from '../../../ui/avatar';
 import { CoverGlow } from '../../../ui/cover-glow';
 import { EmptyState } from '../../../ui/empty-state';
-import { FigureTile } from '../../../ui/figure-tile';
 import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
 import { PlainButton } from '../../../ui/plain-button';
@@ -22,6 +21,7 @@ import {
   shareSongInterview,
 } from './interview';
 import css from './interview.module.css';
+import { QuestionPage, ResultPage } from './interview-pages';
 
 const OUTLETS = [
   { name: 'The Interview Room', icon: 'microphone' },
@@ -53,7 +53,6 @@ export function SongInterviewView() {
 function Question({ interview, song }: { interview: SongInterview; song: Song }) {
   const { qIndex, questions } = interview;
   const { tag, ask, answers } = questions[qIndex]!;
-  const asked = ask(`"${song.title}"`);
   const outlet = OUTLETS[qIndex % OUTLETS.length]!;
   const name = getPlayerPlatformName();
   return (
@@ -67,37 +66,16 @@ function Question({ interview, song }: { interview: SongInterview; song: Song })
       <div class="px-edge pt-1">
         <ProgressBar value={qIndex / questions.length} label="Interview" />
       </div>
-      {/* Each question is a new page: the second half of a double tap must not answer it. */}
-      <div key={qIndex} class={`custom-scroll rests-first ${css.question}`}>
+      <QuestionPage
+        key={qIndex}
+        tag={tag}
+        asked={ask(`"${song.title}"`)}
+        answers={answers}
+        onAnswer={answerSongPromo}
+        skipLabel="Pass on this question"
+      >
         <Icon name={outlet.icon} class="text-[26px] text-violet-light" />
-        <p class="label mt-4">{tag.toUpperCase()}</p>
-        <h2
-          dir="auto"
-          class={`title ${css.asked}`}
-          style={{ fontSize: asked.length <= 80 ? '24px' : '19px' }}
-        >
-          {asked}
-        </h2>
-        <div class="mt-auto grid gap-2 pt-6">
-          {answers.map((answer) => (
-            <button
-              key={answer.text}
-              type="button"
-              class={`${css.answer} ${answer.risk ? css.risky : ''}`}
-              onClick={() => answerSongPromo(answer)}
-            >
-              <span>"{answer.text}"</span>
-              <span class={css.style}>
-                {answer.style}
-                {answer.risk && <b>High risk · High reward</b>}
-              </span>
-            </button>
-          ))}
-          <button type="button" class="small min-h-11 underline" onClick={() => answerSongPromo()}>
-            Pass on this question
-          </button>
-        </div>
-      </div>
+      </QuestionPage>
     </>
   );
 }
@@ -117,39 +95,29 @@ function Result({ interview, song }: { interview: SongInterview; song: Song }) {
     shareSongInterview(song);
     backToSong();
   };
+  const figures =
+    song.status === 'released'
+      ? ([
+          ['Audience interest', `${fansGained > 0 ? '+' : ''}${formatCompact(fansGained)}`],
+          ['Next-week reach', 'Queued'],
+        ] as const)
+      : ([
+          ['Hype Built', `+${formatCompact(hypeGained)}`],
+          ['Buzz', `+${buzzOf(interview)}`],
+        ] as const);
   return (
-    <div class={`custom-scroll rests-first ${css.result}`}>
-      <Icon name={rating.icon} class={`text-[52px] ${rating.tone}`} />
-      <h1 class="figure mt-5 text-[34px]">Interview Done</h1>
-      <p dir="auto" class="mt-2 break-words text-ink-2">
-        "{song.title}" · {score}/{questions.length} strong answers
-      </p>
-      <section class="card mt-7 w-full text-left">
-        <div class="flex items-baseline justify-between">
-          <p class="label">Performance</p>
-          <b class={rating.tone}>{rating.name}</b>
-        </div>
-        <div class="mt-3 grid grid-cols-2 gap-2">
-          {song.status === 'released' ? (
-            <>
-              <FigureTile
-                label="Audience interest"
-                figure={`${fansGained > 0 ? '+' : ''}${formatCompact(fansGained)}`}
-              />
-              <FigureTile label="Next-week reach" figure="Queued" />
-            </>
-          ) : (
-            <>
-              <FigureTile label="Hype Built" figure={`+${formatCompact(hypeGained)}`} />
-              <FigureTile label="Buzz" figure={`+${buzzOf(interview)}`} />
-            </>
-          )}
-        </div>
-      </section>
-      <div class="mt-auto grid w-full gap-2 pt-6">
-        <MainButton onClick={backToSong}>Done</MainButton>
-        <PlainButton onClick={share}>Share</PlainButton>
-      </div>
-    </div>
+    <ResultPage
+      icon={rating.icon}
+      look={rating.tone}
+      title="Interview Done"
+      line={`"${song.title}" · ${score}/${questions.length} strong answers`}
+      rated="Performance"
+      rating={rating.name}
+      tone={rating.tone}
+      figures={figures}
+    >
+      <MainButton onClick={backToSong}>Done</MainButton>
+      <PlainButton onClick={share}>Share</PlainButton>
+    </ResultPage>
   );
 }

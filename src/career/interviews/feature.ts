@@ -1,0 +1,54 @@
+import type { NoProps } from '../../core/page';
+import type { Feature } from '../../shell/features';
+import { onDemand } from '../../shell/on-demand';
+import { confirmSheet } from '../../shell/overlays/question';
+import { goBack } from '../../shell/router/path';
+import { switchView } from '../../shell/router/switch-view';
+import { isInterviewRunning, leaveInterview } from './interview';
+import { interviewTab } from './invitations';
+
+declare module '../../core/page' {
+  interface Views {
+    interviews: NoProps;
+    'active-interview': NoProps;
+  }
+  interface Screens {
+    openInterviewHub: NoProps;
+  }
+}
+
+/** Outlets that ask for the artist, and what the artist tells them. */
+export const interviews: Feature = {
+  views: {
+    interviews: {
+      draw: onDemand(async () => (await import('./hub-view')).InterviewHub),
+      full: true,
+    },
+    'active-interview': {
+      draw: onDemand(async () => (await import('./interview-view')).InterviewView),
+      full: true,
+      passes: true,
+      back: askBeforeLeaving,
+    },
+  },
+  screens: {
+    openInterviewHub() {
+      interviewTab.set('requests');
+      switchView('interviews');
+    },
+  },
+};
+
+function askBeforeLeaving(): boolean {
+  if (!isInterviewRunning()) return false;
+  const leave = () => {
+    leaveInterview();
+    goBack();
+  };
+  confirmSheet("Nothing you said will be used, and they won't ask again.", leave, {
+    title: 'Walk out?',
+    yesLabel: 'Walk out',
+    noLabel: 'Stay',
+  });
+  return true;
+}

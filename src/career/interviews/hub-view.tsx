@@ -1,0 +1,155 @@
+import type { InterviewOutlet, InterviewRequest, InterviewResult } from '../../core/record/stage';
+import { state } from '../../core/state';
+import { goBack } from '../../shell/router/path';
+import { switchView } from '../../shell/router/switch-view';
+import { Change } from '../../ui/change';
+import { EmptyState } from '../../ui/empty-state';
+import { Icon } from '../../ui/icon';
+import { MainButton } from '../../ui/main-button';
+import { Pill } from '../../ui/pill';
+import { ScreenHeader } from '../../ui/screen-header';
+import { SegmentedTabs } from '../../ui/segmented-tabs';
+import { useLive } from '../../ui/use-live';
+import { startInterview } from './interview';
+import css from './interviews.module.css';
+import { acceptInterview, declineInterview, interviewTab } from './invitations';
+
+const counted = (name: string, { length }: readonly unknown[]) => (length > 0 ? `${name} ${length}` : name);
+
+/** Who wants to talk, who has an appointment, and how it went with the others. */
+export function InterviewHub() {
+  const tab = useLive(interviewTab);
+  const { requests, scheduled, archive } = state.interviews;
+  return (
+    <div class="flex h-full flex-col bg-night">
+      <ScreenHeader title="Interviews" onBack={goBack} />
+      <div class="px-edge pt-1 pb-3">
+        <SegmentedTabs
+          label="Interviews"
+          tabs={[
+            ['requests', counted('Requests', requests)],
+            ['scheduled', counted('Scheduled', scheduled)],
+            ['archive', 'Past'],
+          ]}
+          current={tab}
+          onChange={interviewTab.set}
+        />
+      </div>
+      {/* What moves up under a finger must not take the second half of its tap. */}
+      <div key={`${tab} ${requests.length} ${scheduled.length}`} class={`rests-first ${css.list}`}>
+        {tab === 'requests' && <Requests requests={requests} />}
+        {tab === 'scheduled' && <Scheduled scheduled={scheduled} />}
+        {tab === 'archive' && <Past archive={archive} />}
+      </div>
+    </div>
+  );
+}
+
+function Requests({ requests }: { requests: readonly InterviewRequest[] }) {
+  if (requests.length === 0)
+    return (
+      <EmptyState icon="microphone-slash" title="No Requests Yet">
+        Build your Buzz to get noticed by media outlets.
+      </EmptyState>
+    );
+  return requests.map(({ id, outlet, tone, topics }) => (
+    <article key={id} class="card">
+      <Outlet outlet={outlet} line={`${outlet.type} · ${outlet.size} Reach`} />
+      <div class="mt-3 flex flex-wrap gap-1.5">
+        <Tone tone={tone} />
+        {topics.map((topic) => (
+          <Pill key={topic}>#{topic}</Pill>
+        ))}
+      </div>
+      <div class="mt-4 grid grid-cols-2 gap-2">
+        <button type="button" class={css.decline} onClick={() => declineInterview(id)}>
+          Decline
+        </button>
+        <button type="button" class={css.accept} onClick={() => acceptInterview(id)}>
+          Accept
+        </button>
+      </div>
+    </article>
+  ));
+}
+
+const TONES = {
+  Friendly: ['face-smile', 'text-up'],
+  Neutral: ['minus', 'text-gold'],
+  Spicy: ['pepper-hot', 'text-down'],
+} as const;
+
+function Tone({ tone }: Pick<InterviewRequest, 'tone'>) {
+  const [icon, colour] = TONES[tone];
+  return (
+    <Pill>
+      <span class={colour}>
+        <Icon name={icon} class="mr-1.5" />
+        {tone}
+      </span>
+    </Pill>
+  );
+}
+
+function Scheduled({ scheduled }: { scheduled: readonly InterviewRequest[] }) {
+  if (scheduled.length === 0) return <EmptyState icon="calendar" title="Nothing Scheduled" />;
+  return scheduled.map(({ id, outlet }) => (
+    <article key={id} class="card">
+      <Outlet outlet={outlet} line={`${outlet.size} Audience`}>
+        <span class={css.live}>LIVE NOW</span>
+      </Outlet>
+      <div class="mt-4">
+        <MainButton icon="microphone" onClick={() => startInterview(id) && switchView('active-interview')}>
+          Start Interview
+        </MainButton>
+      </div>
+    </article>
+  ));
+}
+
+function Past({ archive }: { archive: readonly InterviewResult[] }) {
+  if (archive.length === 0) return <EmptyState icon="box-archive" title="No Past Interviews" />;
+  return (
+    <ul class="divide-y divide-line">
+      {archive.map(({ outlet, result, week, stats }, place) => (
+        // Only ever added to, at the head.
+        <li key={archive.length - place} class="py-3">
+          <Outlet
+            outlet={outlet}
+            line={`${result} Outcome`}
+            tone={result === 'Positive' ? 'text-up' : 'text-gold'}
+          >
+            <span class="shrink-0 text-right">
+              <span class="block font-[680]">
+                <Change by={stats.fans} /> <span class="small">fans</span>
+              </span>
+              <span class="small">Wk {week}</span>
+            </span>
+          </Outlet>
+        </li>
+      ))}
+    </ul>
+  );
+}
+
+interface OutletProps {
+  outlet: InterviewOutlet;
+  line: string;
+  tone?: string;
+  children?: preact.ComponentChildren;
+}
+
+function Outlet({ outlet: { name, icon, color }, line, tone = '', children }: OutletProps) {
+  return (
+    <div class="flex items-center gap-3">
+      <span class="icon-tile size-11! text-[17px]!">
+        <Icon name={icon} class={color} />
+      </span>
+      <div class="min-w-0 flex-1">
+        <h2 class="truncate font-[680]">{name}</h2>
+        <p class={`small truncate ${tone}`}>{line}</p>
+      </div>
+      {children}
+    </div>
+  );
+}

@@ -1,0 +1,107 @@
+import { formatCompact } from '../../core/format';
+import { open } from '../../core/page';
+import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../core/player-profile';
+import { QuestionPage, ResultPage } from '../../music/promotion/interview/interview-pages';
+import { goBack } from '../../shell/router/path';
+import { Avatar } from '../../ui/avatar';
+import { EmptyState } from '../../ui/empty-state';
+import { Icon } from '../../ui/icon';
+import { MainButton } from '../../ui/main-button';
+import { PlainButton } from '../../ui/plain-button';
+import { ProgressBar } from '../../ui/progress-bar';
+import { ScreenHeader } from '../../ui/screen-header';
+import { useLive } from '../../ui/use-live';
+import {
+  activeIntSession,
+  answerInterview,
+  gradeOf,
+  type InterviewSession,
+  QUESTIONS_ASKED,
+  shareInterviewClip,
+} from './interview';
+import css from './interviews.module.css';
+
+/** An outlet asks three questions, live. */
+export function InterviewView() {
+  const session = useLive(activeIntSession);
+  return (
+    <div class="flex h-full flex-col bg-night">
+      {!session ? (
+        <>
+          <ScreenHeader title="Interview" onBack={goBack} />
+          <EmptyState icon="microphone" title="Nobody is asking right now." />
+        </>
+      ) : session.qIndex < QUESTIONS_ASKED ? (
+        <Question session={session} />
+      ) : (
+        <Result session={session} />
+      )}
+    </div>
+  );
+}
+
+const signed = (count: number): string => `${count > 0 ? '+' : ''}${formatCompact(count)}`;
+
+function Question({ session }: { session: InterviewSession }) {
+  const { data, question, qIndex, fansGained, buzzGained } = session;
+  const { name, icon, color } = data.outlet;
+  return (
+    <>
+      <ScreenHeader
+        title={`Question ${qIndex + 1} of ${QUESTIONS_ASKED}`}
+        line={qIndex > 0 ? `${signed(fansGained)} fans · ${signed(buzzGained)} buzz so far` : 'You are live'}
+        onBack={goBack}
+      />
+      <div class="px-edge pt-1">
+        <ProgressBar value={qIndex / QUESTIONS_ASKED} label="Interview" />
+      </div>
+      <QuestionPage
+        key={qIndex}
+        tag={question.tag}
+        asked={`“${question.q}”`}
+        answers={question.answers}
+        onAnswer={answerInterview}
+        skipLabel="Skip Question (No Impact)"
+      >
+        <div class={css.table}>
+          <span>
+            <i class={css.guest}>
+              <Icon name={icon} class={color} />
+            </i>
+            {name}
+          </span>
+          <Icon name="microphone" class="text-[20px] text-ink-3" />
+          <span>
+            <Avatar name={getPlayerPlatformName()} picture={getPlayerPlatformAvatar()} size={56} />
+            You
+          </span>
+        </div>
+      </QuestionPage>
+    </>
+  );
+}
+
+const TONES = { Positive: 'text-up', Mixed: 'text-gold', Disaster: 'text-down' };
+
+function Result({ session: { data, fansGained, buzzGained } }: { session: InterviewSession }) {
+  const { name, icon, color } = data.outlet;
+  const grade = gradeOf(fansGained);
+  return (
+    <ResultPage
+      icon={icon}
+      look={color}
+      title="Interview Wrapped"
+      line={`with ${name}`}
+      rated="Performance Rating"
+      rating={grade}
+      tone={TONES[grade]}
+      figures={[
+        ['Fan Reaction', signed(fansGained)],
+        ['Buzz Generated', signed(buzzGained)],
+      ]}
+    >
+      <MainButton onClick={() => open('openInterviewHub')}>Close</MainButton>
+      <PlainButton onClick={shareInterviewClip}>Share Clip</PlainButton>
+    </ResultPage>
+  );
+}

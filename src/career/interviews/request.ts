@@ -1,0 +1,38 @@
+import { pick } from '../../core/chance';
+import { nextId } from '../../core/ids';
+import type { InterviewOutlet, InterviewRequest } from '../../core/record/stage';
+import { state } from '../../core/state';
+import { recordAlert } from '../../shell/alerts/alert-history';
+import { INTERVIEW_OUTLETS } from './outlets.data';
+
+/** Outlets of this reach ask those whose buzz lies above it. */
+const BUZZ_ABOVE: Record<InterviewOutlet['size'], number> = {
+  Small: Number.NEGATIVE_INFINITY,
+  Medium: 200,
+  Large: 1_000,
+  Viral: 5_000,
+};
+
+const TONES = ['Friendly', 'Neutral', 'Spicy'] as const;
+const TOPICS = ['New Music', 'Lifestyle', 'Drama'] as const;
+
+/** Somebody wants to talk to the artist. It waits until it is answered, and nobody is interrupted. */
+export function generateInterviewRequest(): void {
+  const outlet = pick(INTERVIEW_OUTLETS.filter(({ size }) => state.buzz > BUZZ_ABOVE[size]));
+  if (!outlet) return;
+  state.interviews.requests.unshift({
+    id: nextId(),
+    outlet: { ...outlet },
+    tone: pick(TONES),
+    topics: twoTopics(),
+  });
+  recordAlert(
+    { title: 'Interview Request', message: `${outlet.name} would like to talk to you.`, kind: 'info' },
+    'interviews',
+  );
+}
+
+function twoTopics(): InterviewRequest['topics'] {
+  const first = pick(TOPICS);
+  return [first, pick(TOPICS.filter((topic) => topic !== first))!];
+}

@@ -1,0 +1,123 @@
+import { nextFrame } from '../../../platform/frames';
+import { drawGlobe, type Light } from './draw-globe';
+import {
+  approach,
+  drag,
+  FIRST_VIEW,
+  glide,
+  isGliding,
+  speedOf,
+  turnByKey,
+  type View,
+  viewOn,
+} from './turning';
+
+export interface Globe {
+  /** Shows other lights. */
+  light(lights: readonly Light[]): void;
+  turnTo(place: View): void;
+  /** Lets go of the page. */
+  leave(): void;
+}
+
+const SMALLEST = 220;
+/** More pixels than this cost a weak phone its frames, and nobody sees them. */
+const SHARPEST = 2;
+
+/** Brings a canvas to life: it turns under the finger and the arrow keys, and goes on for a moment when let go. */
+export function mountGlobe(canvas: HTMLCanvasElement): Globe | undefined {
+  const context = canvas.getContext('2d');
+  if (!context) return undefined;
+  const stillness = matchMedia('(prefers-reduced-motion: reduce)');
+
+  let view = FIRST_VIEW;
+  let lights: readonly Light[] = [];
+  let speed = 0;
+  let heading: View | null = null;
+  let held: { x: number; y: number } | null = null;
+  let isMoving = false;
+
+  const draw = () => {
+    // Hidden, it holds no pixels; it is drawn when its size comes back.
+    if (canvas.clientWidth === 0) return;
+    const size = Math.max(SMALLEST, Math.round(canvas.clientWidth));
+    const scale = Math.min(SHARPEST, devicePixelRatio || 1);
+    const pixels = Math.round(size * scale);
+    if (canvas.width !== pixels || canvas.height !== pixels)
+      Object.assign(canvas, { width: pixels, height: pixels });
+    context.setTransform(scale, 0, 0, scale, 0, 0);
+    drawGlobe(context, size, view, lights);
+  };
+
+  const step = () => {
+    isMoving = false;
+    if (!canvas.isConnected || held) return;
+    if (heading) {
+      view = approach(view, heading);
+      if (view === heading) heading = null;
+    } else if (isGliding(speed)) ({ view, speed } = glide(view, speed));
+    else return;
+    draw();
+    move();
+  };
+  const move = () => {
+    if (isMoving) return;
+    isMoving = true;
+    nextFrame(step);
+  };
+  const stop = () => {
+    heading = null;
+    speed = 0;
+  };
+
+  canvas.onpointerdown = ({ clientX: x, clientY: y, pointerId }) => {
+    stop();
+    held = { x, y };
+    canvas.setPointerCapture(pointerId);
+  };
+  canvas.onpointermove = ({ clientX: x, clientY: y }) => {
+    if (!held) return;
+    view = drag(view, x - held.x, y - held.y);
+    speed = speedOf(x - held.x);
+    held = { x, y };
+    draw();
+  };
+  canvas.onpointerup = canvas.onpointercancel = () => {
+    held = null;
+    if (!stillness.matches) move();
+  };
+  canvas.onkeydown = (event) => {
+    const turned = turnByKey(view, event.key);
+    if (!turned) return;
+    event.preventDefault();
+    stop();
+    view = turned;
+    draw();
+  };
+
+  addEventListener('resize', draw, { passive: true });
+  const sizes = new ResizeObserver(draw);
+  sizes.observe(canvas);
+  draw();
+
+  return {
+    light(next) {
+      lights = next;
+      draw();
+    },
+    turnTo(place) {
+      stop();
+      if (stillness.matches) {
+        view = viewOn(place);
+        draw();
+      } else {
+        heading = viewOn(place);
+        move();
+      }
+    },
+    leave() {
+      removeEventListener('resize', draw);
+      sizes.disconnect();
+    },
+  };
+}

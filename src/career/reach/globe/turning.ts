@@ -1,0 +1,57 @@
+/** The point of the globe that the player looks at, in degrees. */
+export interface View {
+  longitude: number;
+  latitude: number;
+}
+
+export const FIRST_VIEW: View = { longitude: -83, latitude: 11 };
+
+const STEEPEST = 55;
+/** Degrees for each pixel of a drag. */
+const EAST = 0.55;
+const NORTH = 0.22;
+/** A glide loses some speed each frame, and ends when it can hardly be seen. */
+const FRICTION = 0.93;
+const SLOWEST = 0.08;
+
+/** The same longitude, within half a turn to either side. */
+export const wrap = (longitude: number): number => ((longitude + 540) % 360) - 180;
+
+const tilted = (latitude: number): number => Math.min(STEEPEST, Math.max(-STEEPEST, latitude));
+
+/** The land follows the finger. */
+export function drag({ longitude, latitude }: View, right: number, down: number): View {
+  return { longitude: wrap(longitude - EAST * right), latitude: tilted(latitude + NORTH * down) };
+}
+
+/** The speed at which the globe goes on when the finger leaves it, in degrees a frame. */
+export const speedOf = (right: number): number => -EAST * right;
+
+export const isGliding = (speed: number): boolean => Math.abs(speed) >= SLOWEST;
+
+export function glide(view: View, speed: number): { view: View; speed: number } {
+  return { view: { ...view, longitude: wrap(view.longitude + speed) }, speed: speed * FRICTION };
+}
+
+const KEYS: Record<string, View> = {
+  ArrowLeft: { longitude: -12, latitude: 0 },
+  ArrowRight: { longitude: 12, latitude: 0 },
+  ArrowUp: { longitude: 0, latitude: 10 },
+  ArrowDown: { longitude: 0, latitude: -10 },
+};
+
+export function turnByKey({ longitude, latitude }: View, key: string): View | undefined {
+  const by = KEYS[key];
+  return by && { longitude: wrap(longitude + by.longitude), latitude: tilted(latitude + by.latitude) };
+}
+
+/** How the player sees a place best. */
+export const viewOn = ({ longitude, latitude }: View): View => ({ longitude, latitude: tilted(latitude) });
+
+/** A part of the way to another view, the shorter way round; that view itself once it is near. */
+export function approach(from: View, to: View): View {
+  const east = wrap(to.longitude - from.longitude);
+  const north = to.latitude - from.latitude;
+  if (Math.hypot(east, north) < 0.2) return to;
+  return { longitude: wrap(from.longitude + 0.14 * east), latitude: from.latitude + 0.14 * north };
+}

@@ -1,0 +1,89 @@
+import { useLayoutEffect, useRef, useState } from 'preact/hooks';
+import { formatNumber } from '../../core/format';
+import { state } from '../../core/state';
+import { goBack } from '../../shell/router/path';
+import { Figure } from '../../ui/figure';
+import { MainButton } from '../../ui/main-button';
+import { ScreenHeader } from '../../ui/screen-header';
+import { useLive } from '../../ui/use-live';
+import { COUNTRY_CAMPAIGN_PRICE, runCountryPromo } from './country-campaign';
+import { fansByMarket, headCount } from './fans-by-market';
+import { Globe } from './globe/globe';
+import css from './reach.module.css';
+import { reachVisits } from './visits';
+
+/** Where the fans are, and a way to win more of them there. */
+export function ReachView() {
+  const screen = useRef<HTMLDivElement>(null);
+  useLayoutEffect(() => screen.current?.scrollTo(0, 0), [useLive(reachVisits)]);
+  const { fans } = state;
+  const markets = fansByMarket(fans);
+  const [chosen, choose] = useState(0);
+  const market = markets[chosen]!;
+  const largest = markets[0]!.share;
+  const counted = markets.reduce((sum, { share }) => sum + share, 0);
+
+  return (
+    <div class="flex h-full flex-col bg-night">
+      <ScreenHeader title="Global Reach" onBack={goBack} />
+      <div ref={screen} class={`grx-screen ${css.screen}`}>
+        <section class="px-edge text-center">
+          <p class="label">Fans worldwide</p>
+          <Figure size={46} class="mt-2">
+            {headCount(fans)}
+          </Figure>
+        </section>
+        <Globe
+          class={css.globe}
+          lights={markets.map(({ longitude, latitude, share, fans: living }, place) => ({
+            longitude,
+            latitude,
+            strength: living > 0 ? glowOf(fans) * Math.sqrt(share / largest) : 0,
+            isChosen: place === chosen,
+          }))}
+        />
+        <ul class={css.markets}>
+          {markets.map(({ name, flag, share, fans: living }, place) => (
+            <li key={name}>
+              <button
+                type="button"
+                aria-pressed={place === chosen}
+                class={css.market}
+                onClick={() => choose(place)}
+              >
+                <span class={css.flag}>{flag}</span>
+                <span class="min-w-0 flex-1">
+                  <span class="flex items-baseline justify-between gap-3">
+                    <span class="truncate font-[640]">{name}</span>
+                    <b class="figure text-[16px]">{headCount(living)}</b>
+                  </span>
+                  <span class="mt-2 flex items-center gap-3">
+                    <i class={css.bar} style={{ '--part': living > 0 ? share / largest : 0 }} />
+                    <span class="small w-8 text-right">{Math.round(100 * share)}%</span>
+                  </span>
+                </span>
+              </button>
+            </li>
+          ))}
+        </ul>
+        <p class="small px-edge pt-3 text-center text-ink-3">
+          {fans > 0
+            ? `${Math.round(100 * (1 - counted))}% live everywhere else.`
+            : 'Nobody out there knows you yet.'}
+        </p>
+      </div>
+      {/* A campaign is paid by one tap, so the second half of a double tap must not start another. */}
+      <footer key={fans} class={`rests-first ${css.dock}`}>
+        <p class="small truncate text-center">
+          <b class="text-ink">{market.name}</b> · 500 to 1,499 new fans
+        </p>
+        <MainButton icon="bullhorn" onClick={() => runCountryPromo(market.name, COUNTRY_CAMPAIGN_PRICE)}>
+          Run campaign · ${formatNumber(COUNTRY_CAMPAIGN_PRICE)}
+        </MainButton>
+      </footer>
+    </div>
+  );
+}
+
+/** The world gets brighter with the career: ten million fans are as bright as it gets. */
+const glowOf = (fans: number): number => Math.min(1, 0.2 + 0.8 * (Math.log10(fans) / 7));

@@ -1,0 +1,95 @@
+import { formatMoney } from '../../../core/format';
+import type { RadioStation } from '../../../data/radio-stations';
+import { closeModal } from '../../../shell/overlays/modal';
+import { FigureTile } from '../../../ui/figure-tile';
+import { ProgressBar } from '../../../ui/progress-bar';
+import { SheetRow } from '../../../ui/sheet-row';
+import {
+  APPROACHES,
+  type Approach,
+  approachHost,
+  doRadioInterview,
+  INTERVIEW_ENERGY,
+  INTERVIEW_RELATION,
+  type InterviewGains,
+  relationLabel,
+  relationWith,
+} from './hosts';
+import { Decision, HostBadge, Notice } from './pieces';
+import { switchRadioTab } from './tuned-in';
+
+/** Ways to get to know a host. */
+export function NetworkCard({ station }: { station: RadioStation }) {
+  const relation = relationWith(station);
+  const approach = (way: Approach) => {
+    approachHost(station, way);
+    closeModal();
+    switchRadioTab('stations');
+  };
+  return (
+    <>
+      <div class="flex items-center gap-3.5">
+        <HostBadge station={station} size={60} />
+        <p class="min-w-0">
+          <b class="block text-ink">{station.dj}</b>
+          <span class="small">
+            {station.djTitle} — {station.name}
+          </span>
+        </p>
+      </div>
+      <div class="mt-4 rounded-tile bg-riser p-3">
+        <p class="flex items-baseline justify-between">
+          <span class="label">Relationship</span>
+          <b class="text-[13px] text-ink">
+            {relation}% — {relationLabel(relation)}
+          </b>
+        </p>
+        <ProgressBar class="mt-2" value={relation / 100} colour={station.accent} label="Relationship" />
+        <p class="small mt-2.5">
+          Higher relationship = better approval odds and interview unlocks at {INTERVIEW_RELATION}%.
+        </p>
+      </div>
+      <div class="mt-2 text-ink">
+        {APPROACHES.map((way) => (
+          <SheetRow
+            key={way.name}
+            icon={way.icon}
+            colour={station.accent}
+            value={way.name}
+            line={way.line}
+            trailing={
+              <span class="block text-[13px]">
+                {way.energy ? `-${way.energy} Energy` : `-${formatMoney(way.cost!(station))}`}
+                <span class="small block text-up">+{way.gain.join('-')}% Rel</span>
+              </span>
+            }
+            onClick={() => approach(way)}
+          />
+        ))}
+      </div>
+    </>
+  );
+}
+
+/** The host asks the player on the air. */
+export function InterviewCard({ station, gains }: { station: RadioStation; gains: InterviewGains }) {
+  const goLive = () => {
+    doRadioInterview(station, gains);
+    closeModal();
+    switchRadioTab('stations');
+  };
+  return (
+    <>
+      <Notice icon="microphone" colour={station.accent} title="Live On-Air Interview">
+        {station.dj} wants you on the air. Talk about your music, your come-up, your next move.
+      </Notice>
+      <p class="label mt-5 mb-2">What You Get</p>
+      <div class="grid grid-cols-3 gap-2 text-ink">
+        <FigureTile label="Buzz" figure={`+${gains.buzz}`} tone="text-up" />
+        <FigureTile label="DJ Relation" figure={`+${gains.relation}%`} tone="text-up" />
+        <FigureTile label="Energy" figure={`-${INTERVIEW_ENERGY}`} />
+      </div>
+      <Decision no="Pass" yes="Go Live" onYes={goLive} />
+    </>
+  );
+}

@@ -1,0 +1,119 @@
+import { addPostToFeed } from '../../../common/posts';
+import { whole } from '../../../core/chance';
+import { energyCost } from '../../../core/energy';
+import { formatMoney } from '../../../core/format';
+import { count } from '../../../core/numbers';
+import { showToast, updateUI } from '../../../core/page';
+import { Refusal } from '../../../core/refusal';
+import { state } from '../../../core/state';
+import type { RadioStation } from '../../../data/radio-stations';
+
+/** How well the station's host knows the player, from 0 to 100. */
+export const relationWith = ({ id }: RadioStation): number => count(state.radio.djs[id]);
+
+export function relationLabel(relation: number): string {
+  if (relation < 25) return 'Stranger';
+  if (relation < 50) return 'Acquainted';
+  return relation < 75 ? 'Friendly' : 'Close Ally';
+}
+
+function befriend(station: RadioStation, gain: number): void {
+  state.radio.djs[station.id] = Math.min(100, relationWith(station) + gain);
+}
+
+/** A way to get to know a host better. It can be used again and again. */
+export interface Approach {
+  icon: string;
+  name: string;
+  line: string;
+  energy?: number;
+  /** In dollars; hosts of bigger stations are used to more. */
+  cost?: (station: RadioStation) => number;
+  gain: readonly [least: number, most: number];
+  done: string;
+  thanks: (station: RadioStation) => string;
+}
+
+export const APPROACHES: readonly Approach[] = [
+  {
+    icon: 'utensils',
+    name: 'Take to Dinner',
+    line: 'An evening building rapport',
+    energy: 20,
+    gain: [5, 10],
+    done: 'Dinner Done',
+    thanks: () => 'Good conversation.',
+  },
+  {
+    icon: 'gift',
+    name: 'Send Luxury Gift',
+    line: 'Designer watch or exclusive bottle',
+    cost: ({ tier }) => tier * 2_000,
+    gain: [15, 25],
+    done: 'Gift Received',
+    thanks: () => 'They loved it.',
+  },
+  {
+    icon: 'sliders',
+    name: 'Invite to Studio Session',
+    line: 'Show them your process firsthand',
+    cost: ({ tier }) => tier * 1_500,
+    gain: [8, 14],
+    done: 'Studio Session',
+    thanks: ({ dj }) => `${dj} came through.`,
+  },
+];
+
+export function approachHost(station: RadioStation, approach: Approach): void {
+  const { energy = 0, cost = () => 0, gain, done, thanks } = approach;
+  const price = cost(station);
+  if (state.energy < energyCost(energy))
+    throw new Refusal('Too Tired', `You need ${energy} Energy for this.`);
+  checkCash(price);
+  state.energy -= energyCost(energy);
+  state.cash -= price;
+  const gained = whole(...gain);
+  befriend(station, gained);
+  showToast(done, `${thanks(station)} (+${gained}% Relationship)`);
+  updateUI();
+}
+
+export function checkCash(price: number): void {
+  if (state.cash < price) throw new Refusal('Not Enough Cash', `Need ${formatMoney(price)}.`);
+}
+
+export const INTERVIEW_ENERGY = 30;
+/** Hosts ask somebody they know, and not every week. */
+export const INTERVIEW_RELATION = 30;
+const WEEKS_BETWEEN_INTERVIEWS = 4;
+
+export const isInvited = (station: RadioStation): boolean =>
+  relationWith(station) >= INTERVIEW_RELATION &&
+  state.week - count(state.radio.interviews[station.id]) >= WEEKS_BETWEEN_INTERVIEWS;
+
+export interface InterviewGains {
+  buzz: number;
+  relation: number;
+}
+
+export const interviewGains = ({ tier }: RadioStation): InterviewGains => ({
+  buzz: tier * 50,
+  relation: whole(8, 15),
+});
+
+export function doRadioInterview(station: RadioStation, { buzz, relation }: InterviewGains): void {
+  const energy = energyCost(INTERVIEW_ENERGY);
+  if (state.energy < energy) {
+    throw new Refusal('Too Tired', `You need at least ${INTERVIEW_ENERGY} Energy for the interview.`);
+  }
+  state.energy -= energy;
+  state.buzz += buzz;
+  befriend(station, relation);
+  state.radio.interviews[station.id] = state.week;
+  showToast('Interview Done', `Crushed it on ${station.name}. +${buzz} Buzz`);
+  addPostToFeed(
+    state.name,
+    `Just wrapped a live interview on ${station.name} with ${station.dj}. Real talk about the journey.`,
+  );
+  updateUI();
+}

@@ -1,0 +1,33 @@
+import { uniform } from '../../../core/chance';
+import { showToast, updateUI } from '../../../core/page';
+import type { Song } from '../../../core/record/song';
+import { Refusal } from '../../../core/refusal';
+import { state } from '../../../core/state';
+import { type RadioStation, ROTATIONS } from '../../../data/radio-stations';
+import { checkCash } from './hosts';
+
+export const requestCost = ({ cost }: RadioStation): number => cost * 2;
+
+/** The listeners of a station believe it once that everybody wants this song. */
+export function checkListeners({ listenerBoostUsed }: Song, { id }: RadioStation): void {
+  if (listenerBoostUsed?.[id]) {
+    throw new Refusal('Already Used', 'Listener request campaign can only be run once per station.');
+  }
+}
+
+/** People are paid to call the station and ask for the song. */
+export function executeListenerBoost(song: Song, station: RadioStation): void {
+  checkListeners(song, station);
+  checkCash(requestCost(station));
+  state.cash -= requestCost(station);
+  const { radioRotation } = song;
+  if (radioRotation) {
+    const streams = Math.floor(station.impact * 3 * uniform(0.8, 1.2));
+    song.streams += streams;
+    song.weeklyStreams += streams;
+    radioRotation.weeksLeft = Math.min(radioRotation.weeksLeft + 1, ROTATIONS.Heavy.weeks);
+  }
+  song.listenerBoostUsed = { ...song.listenerBoostUsed, [station.id]: true };
+  showToast('Phone Lines Busy', 'Campaign live. Rotation extended by 1 week.');
+  updateUI();
+}

@@ -1,0 +1,50 @@
+import { SPECIAL_ACCOUNTS } from '../../../common/outlets.data';
+import { addPostToFeed } from '../../../common/posts';
+import { chance } from '../../../core/chance';
+import { open, showToast, updateUI } from '../../../core/page';
+import type { Song } from '../../../core/record/song';
+import { Refusal } from '../../../core/refusal';
+import { state } from '../../../core/state';
+import { later } from '../../../core/this-career';
+import type { RadioStation } from '../../../data/radio-stations';
+import { songWith } from '../../catalog/find';
+import { putOnAir } from './on-air';
+import { followOnAir } from './tuned-in';
+
+const TRANSFER_MS = 2_000;
+const EXPOSED = 0.2;
+export const SCANDAL = 500;
+
+export const bribeFor = ({ cost }: RadioStation): number => cost * 5;
+export const fineFor = (station: RadioStation): number => bribeFor(station) * 5;
+
+/** Buys a song eight weeks of heavy rotation, unless somebody finds out. */
+export function executePayola(station: RadioStation, { id }: Song): void {
+  const bribe = bribeFor(station);
+  if (state.cash < bribe) throw new Refusal('Broke', 'Not enough cash for the bribe.');
+  state.cash -= bribe;
+  showToast('Wire Sent', 'Money is transferring...', 'info');
+  updateUI();
+  later(TRANSFER_MS, () => settle(station, id));
+}
+
+function settle(station: RadioStation, songId: number): void {
+  const song = songWith(songId);
+  if (!song) return;
+  const isExposed = chance(EXPOSED);
+  if (isExposed) {
+    // Fines are collected, whatever is left.
+    state.cash -= fineFor(station);
+    state.buzz = Math.max(0, state.buzz - SCANDAL);
+    addPostToFeed(
+      SPECIAL_ACCOUNTS.smz.name,
+      `BREAKING: ${state.name} under federal investigation for bribing radio stations.`,
+    );
+  } else {
+    putOnAir(song, station, 'Heavy');
+    state.buzz += 50;
+  }
+  open('payolaOutcome', { stationId: station.id, title: song.title, isExposed });
+  updateUI();
+  followOnAir();
+}

@@ -1,0 +1,82 @@
+import type { ComponentChildren } from 'preact';
+import type { RotationLevel } from '../../../core/record/song-promotion';
+import type { RadioStation } from '../../../data/radio-stations';
+import { closeModal } from '../../../shell/overlays/modal';
+import { Figure } from '../../../ui/figure';
+import { Icon } from '../../../ui/icon';
+import { PlainButton } from '../../../ui/plain-button';
+import { ProgressRing } from '../../../ui/progress-ring';
+import { relationWith } from './hosts';
+import css from './radio.module.css';
+
+export const LEVEL_COLOURS: Record<RotationLevel, string> = {
+  Heavy: 'var(--color-down)',
+  Medium: '#facc15',
+  Light: '#60a5fa',
+};
+
+/** Three figures side by side, each with its name. */
+export const Figures = ({ of }: { of: readonly (readonly [name: string, figure: string | number])[] }) => (
+  <dl class="mt-3.5 grid grid-cols-3 gap-3">
+    {of.map(([name, figure]) => (
+      <div key={name} class="flex min-w-0 flex-col justify-between gap-1.5">
+        <dt class="label tracking-[0.05em]">{name}</dt>
+        <dd>
+          <Figure size={20}>{figure}</Figure>
+        </dd>
+      </div>
+    ))}
+  </dl>
+);
+
+/** How far a station is heard. */
+export const SignalBars = ({ lit, colour }: { lit: number; colour: string }) => (
+  <span class={css.signal} style={{ '--tint': colour }} aria-hidden="true">
+    {[1, 2, 3, 4].map((bar) => (
+      <i key={bar} class={bar <= lit ? css.lit : ''} style={{ '--bar': bar }} />
+    ))}
+  </span>
+);
+
+/** The host, in a ring that closes as they get to know the player. */
+export const HostBadge = ({ station, size }: { station: RadioStation; size: number }) => (
+  <ProgressRing
+    parts={[{ share: relationWith(station) / 100, colour: station.accent }]}
+    size={size}
+    thickness={3}
+  >
+    <b class="figure" style={{ fontSize: `${size * 0.29}px` }}>
+      {station.dj.replace('DJ ', '').slice(0, 2).toUpperCase()}
+    </b>
+  </ProgressRing>
+);
+
+/** A badge, what it says, and a few words on it: an offer, or what came of one. */
+export function Notice(props: { icon: string; colour: string; title: string; children: ComponentChildren }) {
+  const { icon, colour, title, children } = props;
+  return (
+    <div class="text-center" style={{ '--tint': colour }}>
+      <span class={css.badge}>
+        <Icon name={icon} />
+      </span>
+      <h3 class="title mt-4 text-ink">{title}</h3>
+      <div class="mx-auto mt-2 max-w-[290px] break-words text-balance text-[14px]">{children}</div>
+    </div>
+  );
+}
+
+/** No, or yes. */
+export const Decision = (props: { no: string; yes: string; onYes: () => void }) => (
+  <div class="mt-5 grid grid-cols-[2fr_3fr] gap-2 text-ink">
+    <PlainButton onClick={closeModal}>{props.no}</PlainButton>
+    <button type="button" class="wide-button main-button" onClick={props.onYes}>
+      {props.yes}
+    </button>
+  </div>
+);
+
+export const Continue = () => (
+  <div class="mt-5 text-ink">
+    <PlainButton onClick={closeModal}>Continue</PlainButton>
+  </div>
+);

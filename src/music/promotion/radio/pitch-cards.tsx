@@ -1,0 +1,84 @@
+import { formatMoney } from '../../../core/format';
+import type { RotationLevel } from '../../../core/record/song-promotion';
+import type { RadioStation } from '../../../data/radio-stations';
+import { Icon } from '../../../ui/icon';
+import { Continue, LEVEL_COLOURS, Notice } from './pieces';
+import { cooldownText, hostBonus, labelBonus, pitchCooldown, processRadioSubmission } from './pitch';
+import css from './radio.module.css';
+import { SongChoice } from './song-choice';
+
+/** Which song shall the station listen to? */
+export function PitchCard({ station }: { station: RadioStation }) {
+  const isCoolingDown = pitchCooldown(station) > 0;
+  const odds = [
+    'Odds: Song Quality',
+    hostBonus(station) > 0 && `+${hostBonus(station)}% DJ Bonus`,
+    labelBonus() > 0 && `+${labelBonus()}% Label Boost`,
+  ];
+  return (
+    <>
+      <div class={css.terms}>
+        <div class="flex items-baseline justify-between gap-3">
+          <p class="min-w-0">
+            <span class="label block">Station</span>
+            <b class="text-ink">{station.name}</b>
+          </p>
+          <p class="text-right">
+            <span class="label block">Fee</span>
+            <b class="text-ink">{formatMoney(station.cost)}</b>
+          </p>
+        </div>
+        <p class="small mt-1.5">{odds.filter(Boolean).join(' ')}</p>
+        {isCoolingDown && (
+          <p class="mt-3 flex gap-2.5 rounded-tile bg-riser p-3 text-[13px]">
+            <Icon name="hourglass-half" class="mt-0.5 text-gold" />
+            <span>
+              <b class="block text-ink">Cooldown Active</b>
+              {cooldownText(station)}
+            </span>
+          </p>
+        )}
+      </div>
+      <SongChoice
+        station={station}
+        icon="paper-plane"
+        isClosed={isCoolingDown}
+        onChoose={({ id }) => processRadioSubmission(station.id, id)}
+      />
+    </>
+  );
+}
+
+interface VerdictProps {
+  station: RadioStation;
+  title: string;
+  level: RotationLevel | null;
+}
+
+/** What the station makes of the song. */
+export function Verdict({ station, title, level }: VerdictProps) {
+  if (!level) {
+    return (
+      <>
+        <Notice icon="xmark" colour="var(--color-down)" title="Track Passed">
+          "{title}" didn't fit the current schedule. Build your relationship with {station.dj} to improve your
+          odds.
+          <p class="small mt-4">You can resubmit in 6 weeks</p>
+        </Notice>
+        <Continue />
+      </>
+    );
+  }
+  return (
+    <>
+      <Notice icon="tower-broadcast" colour={LEVEL_COLOURS[level]} title="Track Approved">
+        "{title}" is now in rotation at {station.name}.
+        <p>
+          <span class={css.level}>{level} Rotation</span>
+        </p>
+        <p class="small mt-4">Next pitch window opens in 6 weeks</p>
+      </Notice>
+      <Continue />
+    </>
+  );
+}

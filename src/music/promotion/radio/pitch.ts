@@ -1,0 +1,84 @@
+import { addPostToFeed } from '../../../common/posts';
+import { chance } from '../../../core/chance';
+import { count } from '../../../core/numbers';
+import { open, showToast, updateUI } from '../../../core/page';
+import type { Song } from '../../../core/record/song';
+import type { RotationLevel } from '../../../core/record/song-promotion';
+import { state } from '../../../core/state';
+import { later } from '../../../core/this-career';
+import { type RadioStation, stationWith } from '../../../data/radio-stations';
+import { closeModal } from '../../../shell/overlays/modal';
+import { songWith } from '../../catalog/find';
+import { relationWith } from './hosts';
+import { putOnAir } from './on-air';
+import { followOnAir } from './tuned-in';
+
+const WEEKS_BETWEEN_PITCHES = 6;
+const LISTENING_MS = 1_800;
+
+/** The weeks until the station listens to the player again; 0 when it does. */
+export function pitchCooldown({ id }: RadioStation): number {
+  const last = count(state.radio.lastSubmission[id]);
+  return last > 0 ? Math.max(0, WEEKS_BETWEEN_PITCHES - (state.week - last)) : 0;
+}
+
+export function cooldownText(station: RadioStation): string {
+  const weeks = pitchCooldown(station);
+  return `Wait ${weeks} more week${weeks === 1 ? '' : 's'} before pitching to ${station.name} again.`;
+}
+
+/** What speaks for a song beside its quality, in percent. */
+export const hostBonus = (station: RadioStation): number => Math.floor(relationWith(station) / 2);
+export const labelBonus = (): number => (state.label.signed ? 20 : 0);
+
+/**
+ * Pays the station to listen to a song, and answers whether it will. What it thinks of the song comes a moment later, to
+ * whichever screen the player is on by then.
+ */
+export function processRadioSubmission(stationId: number | string, songId: number | string): boolean {
+  const station = stationWith(stationId);
+  const song = songWith(songId);
+  if (!station || !song) return refuse('Pitch Unavailable', 'That station or track could not be found.');
+  closeModal();
+  if (state.cash < station.cost) return refuse('Broke', 'Not enough cash.');
+  if (pitchCooldown(station) > 0) return refuse('Too Soon', cooldownText(station));
+
+  state.cash -= station.cost;
+  state.radio.lastSubmission[station.id] = state.week;
+  showToast('Submitted', `Awaiting review from ${station.dj}...`, 'info');
+  updateUI();
+  later(LISTENING_MS, () => decide(station, song.id));
+  return true;
+}
+
+function refuse(title: string, message: string): false {
+  showToast(title, message, 'error');
+  return false;
+}
+
+function decide(station: RadioStation, songId: number): void {
+  const song = songWith(songId);
+  if (!song) return;
+  const odds = (count(song.quality) + hostBonus(station) + labelBonus()) / 100;
+  const level = chance(odds) ? drawLevel(odds) : null;
+  if (level) accept(song, station, level);
+  open('radioVerdict', { stationId: station.id, title: song.title, level });
+  updateUI();
+  followOnAir();
+}
+
+function drawLevel(odds: number): RotationLevel {
+  const isMedium = chance(odds / 2);
+  if (chance(odds / 4)) return 'Heavy';
+  return isMedium ? 'Medium' : 'Light';
+}
+
+function accept(song: Song, station: RadioStation, level: RotationLevel): void {
+  putOnAir(song, station, level);
+  state.buzz += station.tier * 10;
+  song.streams += station.impact * 2;
+  addPostToFeed(
+    state.name,
+    `"${song.title}" just got added to ${station.name} — ${level} rotation. We in there.`,
+  );
+}

@@ -1,0 +1,35 @@
+import type { Song } from '../../../core/record/song';
+import type { RadioStation } from '../../../data/radio-stations';
+import { Icon } from '../../../ui/icon';
+import { LongList } from '../../../ui/long-list';
+import { SongRow } from '../../../ui/song-row';
+import { songsFor } from './on-air';
+
+interface SongChoiceProps {
+  station: RadioStation;
+  icon: string;
+  /** Nothing can be chosen. */
+  isClosed?: boolean;
+  onChoose: (song: Song) => void;
+}
+
+/** What the station could put on the air. */
+export const SongChoice = ({ station, icon, isClosed, onChoose }: SongChoiceProps) => (
+  <fieldset disabled={isClosed} class={`text-ink ${isClosed ? 'opacity-40' : ''}`}>
+    <LongList
+      items={songsFor(station)}
+      rowHeight={60}
+      keyOf={({ id }) => id}
+      label="Songs"
+      row={(song) => (
+        <SongRow
+          title={song.title || 'Untitled'}
+          cover={song.coverArt}
+          line={`Quality: ${song.quality}%`}
+          trailing={<Icon name={icon} class="text-violet-light" />}
+          onClick={isClosed ? undefined : () => onChoose(song)}
+        />
+      )}
+    />
+  </fieldset>
+);
