@@ -38,6 +38,7 @@ import { jobs } from '../life/jobs/feature';
 import { albumPages } from '../music/album-page/feature';
 import { aheadOfSongs } from '../music/analytics/ahead';
 import { songPages } from '../music/analytics/feature';
+import { autoMusic } from '../music/auto-music/feature';
 import { discographies } from '../music/catalog/discography/feature';
 import { musicLists } from '../music/catalog/lists/feature';
 import { works } from '../music/catalog/works/feature';
@@ -74,6 +75,7 @@ provideFeatures([
   studioTab,
   studio,
   projectCreator,
+  autoMusic,
   singleReleases,
   albumReleases,
   leaks,

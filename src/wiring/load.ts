@@ -4,6 +4,8 @@ import { CHART_DATA } from '../core/chart-world';
 import { compressOversizedImagesInSave } from '../core/images/intake';
 import { imagesRestored } from '../core/images/put-pictures-back';
 import { notBuilt } from '../core/not-built';
+import { keepOlderCovers } from '../music/auto-music/older-covers';
+import { dropStagedTracks } from '../music/auto-music/staged-tracks';
 import { repairCompilationSongOwnership } from '../music/catalog/ownership';
 import { askAboutLeak } from '../music/leaks/check-leaks';
 import { cvtRepairReleaseTimeline } from '../music/release/release-date';
@@ -46,6 +48,7 @@ loadVisualSettings.set([
 /** It is on the screen; this can wait a moment. */
 onCareerShown.set([
   ['a leak still waits for its answer', askAboutLeak],
-  ['imported songs without an album are dropped', notBuilt('dropOrphanedImports')],
+  ['imported songs without an album are dropped', dropStagedTracks],
+  ['covers of earlier imports are kept', keepOlderCovers],
   ['photos that are far too large shrink', () => setTimeout(compressOversizedImagesInSave, 4_000)],
 ]);

@@ -15,11 +15,13 @@ interface TitleFieldProps {
   /** In letters. */
   longest?: number;
   isCentred?: boolean;
+  /** Another way to a name: it begins with a real record. */
+  onRealOne?: () => void;
 }
 
 /** The name of a work, typed as it will be printed, with ideas for whoever has none. */
 export function TitleField(props: TitleFieldProps) {
-  const { work, title, onChange, label, placeholder, id, longest, isCentred } = props;
+  const { work, title, onChange, label, placeholder, id, longest, isCentred, onRealOne } = props;
   const [idea, setIdea] = useState('');
   const draw = () => {
     const drawn = pickOriginalTitle(work);
@@ -44,6 +46,11 @@ export function TitleField(props: TitleFieldProps) {
           <Icon name="dice" class="mr-1.5" />
           Another idea
         </button>
+        {onRealOne && (
+          <button type="button" class="finger small active:text-ink" onClick={onRealOne}>
+            <Icon name="magnifying-glass" class="mr-1.5" />A real {work}
+          </button>
+        )}
         {isTaken && (
           <span id={`${id}-random-note`} class="small text-verdict-modest">
             Already in your catalog
