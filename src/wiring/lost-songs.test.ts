@@ -51,6 +51,7 @@ function hitOf(artist: Career): Song {
   Object.assign(artist.instapicPosts[0]!, { audioSongId: id, audioTitle: UNHEARD_OF });
   artist.snippetCampaigns.push({ id: 'snippet_1', songId: id, songTitle: UNHEARD_OF } as never);
   artist.soundifyRemovedSongs.push(id);
+  artist.soundifyUserPlaylists.push({ name: 'Mine', songs: [id], coverSongId: id } as never);
   artist._storyFlags[`viral_${id}`] = 470;
   return hit;
 }
@@ -95,7 +96,7 @@ test('another song of the same title keeps all that is about it', async () => {
     song({ title: 'Formerly Outro' }),
   ];
   const outro = song({ title: 'Outro' });
-  const album = project({ songs: [intro.id, other.id], leadSingleId: intro.id });
+  const album = project({ songs: [intro.id, other.id], leadSingleId: intro.id, focusTrackId: intro.id });
   const played = career({
     songs: [intro, other, renamed, outro],
     projects: [album],
@@ -119,6 +120,6 @@ test('another song of the same title keeps all that is about it', async () => {
     ['old'],
   ]);
   expect(played.videos).toMatchObject([{ songTitle: 'Intro' }, { songTitle: 'Outro', projectId: album.id }]);
-  expect(album).toMatchObject({ songs: [other.id], leadSingleId: null });
+  expect(album).toMatchObject({ songs: [other.id], leadSingleId: null, focusTrackId: null });
   expect(purgeSongsFromCareer([intro.id])).toBe(0);
 });

@@ -1,4 +1,5 @@
 import { forgetViralSongs } from '../apps/news/desk/player-news';
+import { takeOffPlaylists } from '../apps/soundify/playlists/lost-songs';
 import { onSongsGone } from '../music/catalog/works/purge';
 import { dropWaysTo, dropWhatIsAbout } from '../music/catalog/works/traces';
 import { takeOffAlbums, takeOffDraft } from '../music/projects/lost-songs';
@@ -11,6 +12,7 @@ import { takeOffCharts } from '../world/charts/lost-songs';
 onSongsGone.set([
   ['albums go on without them', takeOffAlbums],
   ['so does the album that is being made', takeOffDraft],
+  ["the player's playlists, too", takeOffPlaylists],
   ['videos, clips, campaigns and reviews go', dropWhatIsAbout],
   ['nothing leads to them', dropWaysTo],
   ['the charts forget them', takeOffCharts],

@@ -1,6 +1,16 @@
 import { readFileSync } from 'node:fs';
 import { expect, test } from '@playwright/test';
-import { choosePhotos, createCareer, cutPhoto, leaveApp, openGame, returnTo } from './player';
+import {
+  choosePhotos,
+  createCareer,
+  cutPhoto,
+  dismissToast,
+  enjoyCelebrations,
+  leaveApp,
+  openGame,
+  playWeek,
+  returnTo,
+} from './player';
 
 const PHOTO = {
   name: 'sea.jpg',
@@ -76,4 +86,51 @@ test('a song is found, a chart read and a playlist made, which is still there th
   await page.getByRole('button', { name: 'Delete Playlist' }).tap();
   await tabs.getByRole('button', { name: 'Create' }).tap();
   await expect(page.getByRole('dialog')).not.toContainText('My Playlists');
+});
+
+test('a pitched song comes on a playlist, which lifts it week after week', async ({ page }) => {
+  await openGame(page);
+  await enjoyCelebrations(page);
+  await createCareer(page, 'Ida Marlow');
+  await page.evaluate(
+    async ([state, careers]) => {
+      const [career, { song }] = await Promise.all([import(state!), import(careers!)]);
+      career.state.songs = [song({ title: 'Glass Tide', quality: 100 })];
+    },
+    ['/src/core/state.ts', '/testing/careers.ts'],
+  );
+  const main = page.getByRole('navigation', { name: 'Main' });
+  const app = page.locator('#app-overlay');
+  const openPlaylist = async () => {
+    await main.getByRole('button', { name: 'Social' }).tap();
+    await page.getByRole('button', { name: /^Soundify/ }).tap();
+    await app.getByRole('button', { name: 'Search' }).tap();
+    await app.getByRole('searchbox').fill('Next Up');
+    await app
+      .getByRole('button', { name: /Next Up/ })
+      .first()
+      .tap();
+  };
+
+  await openPlaylist();
+  await app.getByRole('button', { name: 'Pitch', exact: true }).tap();
+  await page
+    .getByRole('dialog', { name: 'Pitch to Next Up' })
+    .getByRole('button', { name: 'Glass Tide' })
+    .tap();
+  const verdict = page.getByRole('dialog', { name: /^Pitch Accepted/ });
+  await expect(verdict).toContainText('Up to +4.0K/week discovery for 8 weeks');
+  await verdict.getByRole('button', { name: 'Close' }).tap();
+  await dismissToast(page);
+  await expect(app).toContainText("You're on this playlist!");
+  const song = app.getByRole('list', { name: 'Next Up' }).getByRole('button', { name: 'Glass Tide' });
+  await song.tap();
+  await expect(app).toContainText('+4.0K next week');
+
+  for (let pages = 0; pages < 4; pages++) await page.goBack();
+  await main.getByRole('button', { name: 'Home' }).tap();
+  await playWeek(page, 2);
+  await openPlaylist();
+  await song.tap();
+  await expect(app).toContainText('+3.6K next week');
 });

@@ -1,5 +1,4 @@
 import type { ComponentType } from 'preact';
-import { UnderConstruction } from '../../shell/under-construction';
 import { AlbumPage } from './album/album-page';
 import { AnyArtistPage } from './artist/any-artist-page';
 import { BioPage } from './artist/bio-page';
@@ -10,6 +9,10 @@ import { PickPage } from './artist/pick-page';
 import { ReleasesPage } from './artist/releases-page';
 import { ChartHub } from './charts/chart-hub';
 import { ChartPage } from './charts/chart-page';
+import { EditorialPage } from './editorial/editorial-page';
+import { AlbumAnalytics } from './for-artists/album-analytics';
+import { ForArtistsPage } from './for-artists/for-artists-page';
+import { SongAnalytics } from './for-artists/song-analytics';
 import { SearchPage } from './landing/search-page';
 import { NewPlaylistPage } from './playlists/new-playlist-page';
 import { PlaylistPage } from './playlists/playlist-page';
@@ -25,8 +28,6 @@ interface PageEntry<Props> {
   full?: boolean;
 }
 
-const notBuilt = (title: string) => ({ draw: () => <UnderConstruction title={title} /> });
-
 /** What each page looks like. It scrolls by itself, and its way back is `goBack`. */
 export const PAGES: { [Name in PageName]: PageEntry<Pages[Name]> } = {
   home: { draw: MyArtistPage },
@@ -39,6 +40,9 @@ export const PAGES: { [Name in PageName]: PageEntry<Pages[Name]> } = {
   charts: { draw: ChartHub },
   chart: { draw: ChartPage },
   stats: { draw: StatsPage },
+  forArtists: { draw: ForArtistsPage, full: true },
+  songAnalytics: { draw: SongAnalytics, full: true },
+  albumAnalytics: { draw: AlbumAnalytics, full: true },
 
   artist: { draw: AnyArtistPage },
   album: { draw: AlbumPage, full: true },
@@ -46,7 +50,7 @@ export const PAGES: { [Name in PageName]: PageEntry<Pages[Name]> } = {
   albumPresave: { draw: AlbumPresavePage, full: true },
   singlePresave: { draw: SinglePresavePage, full: true },
 
-  editorialPlaylist: notBuilt('Playlist'),
+  editorialPlaylist: { draw: EditorialPage },
   playlist: { draw: PlaylistPage, full: true },
   newPlaylist: { draw: NewPlaylistPage, full: true },
 };

@@ -1,8 +1,11 @@
 const USUAL_SECONDS = 205;
 const LEAST_SECONDS = 120;
 
+/** Most songs never learned their length. */
+export const secondsOf = (seconds: number | undefined): number => seconds || USUAL_SECONDS;
+
 /** "3:25". */
 export function trackLength(seconds: number | undefined): string {
-  const length = Math.max(LEAST_SECONDS, Math.round(seconds || USUAL_SECONDS));
+  const length = Math.max(LEAST_SECONDS, Math.round(secondsOf(seconds)));
   return `${Math.floor(length / 60)}:${String(length % 60).padStart(2, '0')}`;
 }

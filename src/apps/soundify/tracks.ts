@@ -16,22 +16,28 @@ export interface Track {
   genre: string;
   /** In weeks. */
   age: number;
+  /** Most songs never learned it. */
+  seconds?: number;
+  isExplicit: boolean;
   isMine: boolean;
 }
 
 export const isReleased = ({ status }: Pick<Song, 'status'>): boolean => status === 'released';
 
-export const myTracks = (): Track[] =>
-  state.songs.filter(isReleased).map((song) => ({
-    id: song.id,
-    title: song.title,
-    artist: state.name,
-    cover: song.coverArt,
-    weeklyStreams: song.weeklyStreams || 0,
-    genre: soundifyTrackGenre(song),
-    age: soundifyReleaseAge(song),
-    isMine: true,
-  }));
+export const myTracks = (): Track[] => state.songs.filter(isReleased).map(trackOfMine);
+
+export const trackOfMine = (song: Song): Track => ({
+  id: song.id,
+  title: song.title,
+  artist: state.name,
+  cover: song.coverArt,
+  weeklyStreams: song.weeklyStreams || 0,
+  genre: soundifyTrackGenre(song),
+  age: soundifyReleaseAge(song),
+  seconds: song.durationSeconds,
+  isExplicit: Boolean(song.explicit),
+  isMine: true,
+});
 
 export const industryTracks = (): Track[] =>
   CHART_DATA.songs.map((song) => ({
@@ -42,6 +48,7 @@ export const industryTracks = (): Track[] =>
     weeklyStreams: song.weeklyStreams || 0,
     genre: soundifyTrackGenre(song),
     age: soundifyReleaseAge(song),
+    isExplicit: false,
     isMine: false,
   }));
 

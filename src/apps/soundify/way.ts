@@ -19,6 +19,10 @@ export interface Pages {
   charts: NoProps;
   chart: { ranks: Ranks; chart: ChartKey };
   stats: NoProps;
+  /** What the player learns about their listeners there, then about one song or album. */
+  forArtists: NoProps;
+  songAnalytics: { id: number };
+  albumAnalytics: { id: number };
 
   artist: { name: string };
   /** The player's own album. */

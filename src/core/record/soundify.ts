@@ -3,7 +3,7 @@ export interface UserPlaylist {
   /** "upl_" and a number. */
   id: string;
   name: string;
-  /** By song id, in the order in which they were added. Songs that left the career stay listed. */
+  /** By song id, in the order in which they were added. */
   songs: number[];
   /** The first song that was picked, for its cover. It stays when that song is taken off the list. */
   coverSongId: number | null;
@@ -22,6 +22,10 @@ export interface SoundifyFields {
   /** What the artist says about themselves. */
   bio?: string;
   soundifyVerified?: boolean;
+  /** Soundify for Artists is light. */
+  soundifyWhiteMode?: boolean;
+  /** Soundify's own playlists that the player has saved, by id. */
+  soundifySavedPlaylists: string[];
   /** Albums that the player has hidden there; the world still counts them. */
   soundifyRemovedAlbums: (number | string)[];
   /** The song, or the album, that stands at the top of the artist's page. One of them at most. */
@@ -31,5 +35,6 @@ export interface SoundifyFields {
 
 export const soundifyDefaults = (): SoundifyFields => ({
   soundifyUserPlaylists: [],
+  soundifySavedPlaylists: [],
   soundifyRemovedAlbums: [],
 });

@@ -7,6 +7,7 @@ import { state } from '../../core/state';
 export function removeProjects(projects: readonly Project[]): void {
   const ids = new Set(projects.map(({ id }) => String(id)));
   for (const song of state.songs) if (ids.has(String(song.project))) song.project = null;
+  state.soundifyRemovedAlbums = state.soundifyRemovedAlbums.filter((id) => !ids.has(String(id)));
   forgettingPictures(() => {
     state.projects = state.projects.filter(({ id }) => !ids.has(String(id)));
   });

@@ -7,7 +7,7 @@ import { state } from '../../core/state';
 import { splitPlatforms } from '../model/platform-split';
 import { joinWeek, type Neighbours } from './neighbours';
 import { playSongs } from './song-streams';
-import { playFromPlaylists, runPushes } from './songs/campaigns';
+import { runPushes } from './songs/campaigns';
 import { naturalStreams } from './songs/natural-streams';
 import { capForNewcomer } from './songs/newcomer-cap';
 import { streamingRevenue } from './songs/revenue';
@@ -203,17 +203,4 @@ test('promotion of a song that is out fades in three weeks and fills up', () => 
   expect(pushed.postReleaseCampaigns.map(({ startWeek }) => WEEK - startWeek)).toEqual([0, 1, 2]);
   pushed.postReleaseCampaigns = [push(1, 1e12)];
   expect(runPushes(pushed, 100_000, WEEK, CEILING)).toBe(35_000);
-});
-
-test('playlists bring less with every week, and end', () => {
-  const placement = { boostWeekly: 1_000, boostWeeksLeft: 2, boostWeeksTotal: 3 };
-  const listed = aged(9, {
-    playlistBoostModelV2: true,
-    playlists: ['pop', 'gone'],
-    playlistPlacements: { pop: placement as never },
-  });
-  expect([1, 2, 3].map(() => playFromPlaylists(listed))).toEqual([900, 810, 0]);
-  const older = aged(9, { playlistBoostWeekly: 1_000, playlistBoostWeeksLeft: 2 });
-  expect([1, 2, 3].map(() => playFromPlaylists(older))).toEqual([531, 478, 0]);
-  expect(older.playlistBoostWeekly).toBe(0);
 });

@@ -87,8 +87,10 @@ test.each<[what: string, id: string, released: number, weekly: number, fields: o
     playlistPlacements: { [id]: placement(fields) },
   });
   useCareer(career({ week: 20, songs: [single] }));
-  reviewPlaylists();
+  const weeklyEventsLog: WeeklyEventLog = [];
+  reviewPlaylists({ weeklyEventsLog });
   expect(single.playlists).toEqual(stays ? [id] : []);
+  expect(weeklyEventsLog).toHaveLength(stays ? 0 : 1);
 });
 
 function finish(fields: Partial<Career>, figures: Partial<Week> = {}): void {

@@ -8,12 +8,13 @@ import type { Week, WeeklyEventLog } from './week';
 export const weeklyHooks = steps<[log: WeeklyEventLog]>('weekly hooks');
 export const lateWeeklyHooks = steps<[log: WeeklyEventLog]>('late weekly hooks');
 
-export function askEverybody({ weeklyEventsLog, currentWeekOfYear }: Week): void {
+export function askEverybody(week: Week): void {
+  const { weeklyEventsLog, currentWeekOfYear } = week;
   weeklyHooks.run(weeklyEventsLog);
   for (const figure of ['cash', 'fans', 'buzz'] as const) {
     if (!Number.isFinite(state[figure])) state[figure] = 0;
   }
   neighbours.openAwardSeasons(currentWeekOfYear);
   lateWeeklyHooks.run(weeklyEventsLog);
-  reviewPlaylists();
+  reviewPlaylists(week);
 }

@@ -14,7 +14,7 @@ const OPTIONS: readonly (readonly [icon: string, label: string, act: () => unkno
   ['image', 'Upload profile picture', openSoundifyCoverUpload],
   ['pen', 'Change name', openSoundifyChangeName],
   ['align-left', 'Edit bio', openSoundifyChangeBio],
-  ['chart-simple', 'Analytics', () => visit('stats')],
+  ['chart-simple', 'Analytics', () => visit('forArtists')],
   ['shirt', 'Artist merch', () => visit('merch')],
 ];
 

@@ -27,6 +27,7 @@ export function ChartPage({ ranks, chart }: Pages['chart']) {
         title={`${title} ${look.label}`}
         look="cover"
         tint={look.accent}
+        hidesTitle
         artwork={
           <ChartArt of={look}>
             <b class={css.word}>{title.replace(' ', '\n')}</b>
@@ -97,7 +98,7 @@ export function ChartPage({ ranks, chart }: Pages['chart']) {
             line={row.artist}
             cover={row.cover}
             move={<Move row={row} />}
-            onClick={row.to ? () => follow(row.to!) : undefined}
+            onClick={() => follow(row.to)}
             trailing={<Icon name="ellipsis-vertical" />}
           />
         )}

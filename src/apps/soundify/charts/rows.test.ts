@@ -32,5 +32,5 @@ it('draws the charts of one country apart and keeps them for the week', () => {
   expect(titles('usa')).not.toEqual(global);
   expect(titles('global')).toEqual(global);
   expect(chartRows('song', 'viral')[0]).toMatchObject({ title: mine.title, to: ['song', { id: mine.id }] });
-  expect(chartRows('song', 'nigeria').every(({ to }) => to === null)).toBe(true);
+  expect(chartRows('song', 'nigeria').every(({ artist, to }) => to[0] === 'artist' && artist)).toBe(true);
 });

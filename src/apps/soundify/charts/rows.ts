@@ -12,8 +12,8 @@ export interface ChartRow {
   cover: string | null;
   /** Whether it stands higher than last week, lower, or neither. */
   move: 'up' | 'down' | null;
-  /** Songs that only a country knows have no page. */
-  to: Destination | null;
+  /** The player's works have pages of their own; others are found with their artist. */
+  to: Destination;
 }
 
 const SIZE = 50;
@@ -28,7 +28,7 @@ function songRows(key: ChartKey): ChartRow[] {
       artist,
       cover,
       move: null,
-      to: isPlayer ? ['song', { id }] : null,
+      to: isPlayer ? ['song', { id }] : ['artist', { name: artist }],
     }),
   );
 }

@@ -2,6 +2,7 @@ import type { ComponentChildren } from 'preact';
 import { goBack } from '../../../shell/router/path';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
+import { textSize } from '../../../ui/text-size';
 import css from './pieces.module.css';
 
 interface PageHeaderProps {
@@ -13,8 +14,10 @@ interface PageHeaderProps {
   backdrop?: ComponentChildren;
   /** Its light, where it doesn't come from the picture. */
   tint?: string;
-  /** Instead of the plain cover. It says the title itself. */
+  /** Instead of the plain cover. */
   artwork?: ComponentChildren;
+  /** The artwork says the title already. */
+  hidesTitle?: boolean;
   /** Above the title. */
   kicker?: ComponentChildren;
   /** Round buttons at the end of the upper edge. */
@@ -24,7 +27,7 @@ interface PageHeaderProps {
 }
 
 export function PageHeader(props: PageHeaderProps) {
-  const { title, look, picture, backdrop, tint, artwork, kicker, trailing, children } = props;
+  const { title, look, picture, backdrop, tint, artwork, hidesTitle, kicker, trailing, children } = props;
   return (
     <>
       <TopBar title={title} trailing={trailing} />
@@ -35,7 +38,14 @@ export function PageHeader(props: PageHeaderProps) {
         {backdrop ? (
           <div class={css.backdrop}>{backdrop}</div>
         ) : (
-          picture && <img src={picture} alt="" draggable={false} class={css.backdrop} />
+          picture && (
+            <img
+              src={picture}
+              alt=""
+              draggable={false}
+              class={`${css.backdrop} ${look === 'cover' ? 'picture-glow' : ''}`}
+            />
+          )
         )}
         {look === 'cover' && (
           <div class={css.sleeve}>{artwork ?? <Cover src={picture} size="100%" radius={6} />}</div>
@@ -43,8 +53,8 @@ export function PageHeader(props: PageHeaderProps) {
         {kicker && <p class="relative mb-1 font-[620] text-small">{kicker}</p>}
         <h1
           dir="auto"
-          class={artwork ? 'sr-only' : css.pageTitle}
-          style={{ fontSize: `${sizeOf(title, look)}px` }}
+          class={hidesTitle ? 'sr-only' : css.pageTitle}
+          style={{ fontSize: textSize(sizeOf(title, look)) }}
         >
           {title}
         </h1>

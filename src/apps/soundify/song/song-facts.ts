@@ -4,6 +4,7 @@ import { sameId } from '../../../core/ids';
 import { state } from '../../../core/state';
 import { releaseLabelOf } from '../../../music/analytics/figures/release-label';
 import { songWith } from '../../../music/catalog/find';
+import { playlistLift } from '../../../sim/model/playlist-placements';
 import { getNPCProfile } from '../../../world/artists/profile';
 import { type AnySong, isMine } from './credits';
 
@@ -14,6 +15,7 @@ export const findSong = (id: number | string): AnySong | undefined =>
 /** The rows below a song. */
 export function songStats(song: AnySong): readonly (readonly [label: string, value: string])[] {
   const { releaseDate, peakRank, earnings, weeklyStreams, streams } = song;
+  const lift = isMine(song) ? playlistLift(song) : 0;
   return [
     ['Genre', genreOf(song)],
     ['Released', /\d{4}/.exec(releaseDate ?? '')?.[0] ?? '—'],
@@ -21,6 +23,7 @@ export function songStats(song: AnySong): readonly (readonly [label: string, val
     ['Peak Rank', peakRank ? `#${peakRank}` : '—'],
     ['Earned', formatMoney(earnings)],
     ['Weekly Streams', formatCompact(weeklyStreams)],
+    ...(lift > 0 ? [['From Playlists', `+${formatCompact(lift)} next week`] as const] : []),
     ['All Streams', formatCompact(streams)],
   ];
 }

@@ -1,20 +1,16 @@
-import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { shownSongs } from '../artist/releases';
+import { playsOf, sumOf, weeklyPlaysOf } from '../for-artists/plays';
 import { isReleased } from '../tracks';
-
-const shareOf = (streams: number): number => Math.floor((streams || 0) * 0.4);
-const sum = (songs: readonly Song[], of: (song: Song) => number): number =>
-  songs.reduce((total, song) => total + of(song), 0);
 
 /** What the player's songs bring on Soundify. Those that the player took off it don't count. */
 export function soundifyStats() {
   const songs = shownSongs();
   return {
     listeners: state.listeners || 0,
-    streams: sum(songs, (song) => song.platStreams.spotify || shareOf(song.streams)),
-    monthlyStreams: 4 * sum(songs, (song) => shareOf(song.weeklyStreams)),
-    revenue: state.financialHistory.at(-1) ?? Math.floor(sum(songs, ({ earnings }) => earnings || 0) * 0.1),
+    streams: sumOf(songs, playsOf),
+    monthlyStreams: 4 * sumOf(songs, weeklyPlaysOf),
+    revenue: state.financialHistory.at(-1) ?? Math.floor(sumOf(songs, ({ earnings }) => earnings || 0) * 0.1),
     subscribers: state.fans,
     newSubscribers: Math.floor(state.fans * 0.05),
   };

@@ -2,6 +2,7 @@ import { formatCompact } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
+import { playlistLift } from '../../../sim/model/playlist-placements';
 import { Icon } from '../../../ui/icon';
 import { Section } from '../../../ui/section';
 import { certificateOf } from '../figures/certificate';
@@ -13,6 +14,7 @@ import { FactList } from './fact-list';
 export function SalesAndReach({ song }: { song: Song }) {
   const { digitalSales, itunesBuys, physicalSales, radioSpins } = song;
   const { videos, views } = videosOf(song);
+  const lift = playlistLift(song);
   const sales = (...parts: (number | null | undefined)[]) =>
     parts.every((part) => part == null)
       ? NOT_RECORDED
@@ -25,7 +27,10 @@ export function SalesAndReach({ song }: { song: Song }) {
           ['Digital sales (all stores)', sales(digitalSales, itunesBuys)],
           ['Of which iMusic', sales(itunesBuys)],
           ['Physical sales', sales(physicalSales)],
-          ['Editorial playlists', String(playlistCount(song.playlists))],
+          [
+            'Editorial playlists',
+            playlistCount(song.playlists) + (lift > 0 ? ` · +${formatCompact(lift)} next week` : ''),
+          ],
           ['Pulse playlists', String(song.pulsePlaylists?.length ?? 0)],
           ['Music videos', `${videos} · ${formatCompact(views)} views`],
           ['Promotion actions', String(promotionActions(song))],

@@ -25,28 +25,3 @@ export function pushLift(strength: number, streams: number, streamCeil: number):
   const most = Math.max(1_500, Math.min(Math.max(1_500, streams * 0.35), streamCeil * 0.2));
   return Math.floor(most * (1 - Math.exp(-strength / most)));
 }
-
-const MOST_FROM_PLAYLISTS = 500_000;
-
-/** Editorial playlists bring less with every week that the song is on them. */
-export function playFromPlaylists(song: Song): number {
-  if (!song.playlistBoostModelV2) return playFromOlderPlaylists(song);
-  let boost = 0;
-  for (const id of song.playlists) {
-    const placement = song.playlistPlacements[id];
-    if (!placement || !(placement.boostWeeksLeft > 0)) continue;
-    const used = Math.max(0, placement.boostWeeksTotal - placement.boostWeeksLeft);
-    boost += placement.boostWeekly * 0.9 ** used;
-    placement.boostWeeksLeft -= 1;
-  }
-  return Math.floor(Math.min(MOST_FROM_PLAYLISTS, boost));
-}
-
-/** On older songs all playlists share one boost of eight weeks. */
-function playFromOlderPlaylists(song: Song): number {
-  const { playlistBoostWeekly: boost = 0, playlistBoostWeeksLeft: left = 0 } = song;
-  if (!(boost > 0 && left > 0)) return 0;
-  song.playlistBoostWeeksLeft = left - 1;
-  if (left <= 1) song.playlistBoostWeekly = 0;
-  return Math.floor(boost * 0.9 ** Math.max(0, 8 - left));
-}

@@ -1,0 +1,109 @@
+import { useLayoutEffect } from 'preact/hooks';
+import { formatCompact } from '../../../core/format';
+import type { SoundifyPlaylist } from '../../../data/soundify-playlists.data';
+import { Icon } from '../../../ui/icon';
+import { LongList } from '../../../ui/long-list';
+import { ActionButton } from '../pieces/action-button';
+import { PageHeader, RoundButton } from '../pieces/page-header';
+import { PillButton } from '../pieces/pill-button';
+import { PlayButton } from '../pieces/play-button';
+import { TRACK_HEIGHT, TrackRow } from '../pieces/track-row';
+import { trackLength } from '../track-length';
+import { industryTracks, myTracks, pageOf, type Track } from '../tracks';
+import { follow, goToTab } from '../way';
+import { editorialCover, soundifyDesignedArt } from './designed-art';
+import { DesignedCover } from './designed-cover';
+import css from './editorial.module.css';
+import { openSoundifyPlaylistOptions } from './editorial-options';
+import { editorialPlaylistWith, editorialTracks, gradeOf, playingTime, savesOf } from './editorial-playlist';
+import { pitchSongModal } from './pitch-modal';
+import { isSaved, toggleSoundifyPlaylistSaved } from './saved';
+
+/** A playlist of Soundify's own editors, with the player's songs in front. */
+export function EditorialPage({ id }: { id: string }) {
+  const playlist = editorialPlaylistWith(id);
+  useLayoutEffect(() => {
+    if (!playlist) goToTab('home');
+  }, [playlist]);
+  return playlist ? <Playlist playlist={playlist} /> : null;
+}
+
+function Playlist({ playlist }: { playlist: SoundifyPlaylist }) {
+  const { id, name, desc } = playlist;
+  const { tracks, placed } = editorialTracks(id);
+  const art = soundifyDesignedArt(playlist, [...myTracks(), ...industryTracks()]);
+  const grade = gradeOf(playlist);
+  const openOptions = () => openSoundifyPlaylistOptions(playlist);
+  return (
+    <>
+      <PageHeader
+        title={name}
+        look="cover"
+        picture={art ? null : editorialCover(id)}
+        tint={art?.base}
+        artwork={art && <DesignedCover art={art} />}
+        trailing={<RoundButton label="Playlist options" icon="ellipsis" onClick={openOptions} />}
+      >
+        <p class="text-[14px] leading-snug">{desc}</p>
+        <p class="mt-3 flex items-center gap-2 font-[700] text-ink">
+          <span class={css.owner}>
+            <Icon name="headphones" />
+          </span>
+          Soundify
+        </p>
+        <p class="mt-2">
+          {formatCompact(savesOf(playlist, tracks))} saves · {playingTime(tracks)}
+        </p>
+        <p class={css.grade} style={{ color: grade.colour }}>
+          {grade.label} to get on
+        </p>
+      </PageHeader>
+      <div class="flex items-center px-edge pb-2">
+        <ActionButton
+          label={isSaved(id) ? 'Remove from your saved playlists' : 'Save playlist'}
+          icon={isSaved(id) ? 'circle-check' : 'circle-plus'}
+          onClick={() => toggleSoundifyPlaylistSaved(id)}
+        />
+        <ActionButton label="More" icon="ellipsis" onClick={openOptions} />
+        <PillButton onClick={() => pitchSongModal(playlist)}>Pitch</PillButton>
+        <span class="ml-auto" />
+        <Icon name="shuffle" class="mr-3 text-[20px] text-ink-2" />
+        <PlayButton disabled={tracks.length === 0} onClick={() => follow(pageOf(tracks[0]!))} />
+      </div>
+      {placed > 0 && (
+        <div class={css.banner}>
+          <p class="min-w-0 flex-1">
+            <b class="block text-[16px]">You're on this playlist!</b>
+            {placed} {placed === 1 ? 'track' : 'tracks'} featured
+          </p>
+          <b class="text-[30px]">{placed}</b>
+        </div>
+      )}
+      {tracks.length === 0 && <p class="py-8 text-center text-ink-2">No songs on this playlist yet.</p>}
+      <LongList
+        items={tracks}
+        rowHeight={TRACK_HEIGHT}
+        label={name}
+        row={(track, place) => <EditorialTrack track={track} place={place + 1} />}
+      />
+    </>
+  );
+}
+
+const EditorialTrack = ({ track, place }: { track: Track; place: number }) => (
+  <TrackRow
+    place={place}
+    title={track.title}
+    isHit={track.isMine}
+    cover={track.cover}
+    isExplicit={track.isExplicit}
+    line={
+      <>
+        {track.isMine && <b class={css.you}>YOU</b>}
+        {track.artist || 'Unknown'}
+      </>
+    }
+    trailing={trackLength(track.seconds)}
+    onClick={() => follow(pageOf(track))}
+  />
+);

@@ -1,0 +1,59 @@
+import { count } from '../../../core/numbers';
+import { state } from '../../../core/state';
+import { SOUNDIFY_PLAYLISTS, type SoundifyPlaylist } from '../../../data/soundify-playlists.data';
+import { secondsOf } from '../track-length';
+import { byPlays, industryTracks, isReleased, newestFirst, type Track, trackOfMine } from '../tracks';
+import { isByAge, soundifyPlaylistMatches } from './membership';
+
+export const editorialPlaylistWith = (id: string): SoundifyPlaylist | undefined =>
+  SOUNDIFY_PLAYLISTS.find((playlist) => playlist.id === id);
+
+/** Playlists made for each listener: the player's songs come on them without an editor. */
+const OPEN_TO_ALL: ReadonlySet<string> = new Set(['radar', 'friday', 'discover']);
+const SIZE = 25;
+
+export interface PlaylistTracks {
+  tracks: Track[];
+  /** How many of the player's songs an editor has taken. */
+  placed: number;
+}
+
+/** All songs of the player that belong on it, then the industry's until the list is full. */
+export function editorialTracks(id: string): PlaylistTracks {
+  const mine = state.songs.filter(isReleased);
+  const placed = mine.filter(({ playlists }) => playlists.includes(id)).map(trackOfMine);
+  const others = OPEN_TO_ALL.has(id)
+    ? mine
+        .filter(({ playlists }) => !playlists.includes(id))
+        .map(trackOfMine)
+        .filter((track) => soundifyPlaylistMatches(id, track))
+    : [];
+  const own = [...placed, ...others];
+  return { tracks: [...own, ...fromIndustry(id, Math.max(0, SIZE - own.length))], placed: placed.length };
+}
+
+function fromIndustry(id: string, most: number): Track[] {
+  const tracks = industryTracks().filter((track) => soundifyPlaylistMatches(id, track));
+  return tracks.sort(isByAge(id) ? newestFirst : byPlays).slice(0, most);
+}
+
+export const savesOf = ({ difficulty }: SoundifyPlaylist, tracks: readonly Track[]): number =>
+  Math.floor(
+    25_000 + 3_200 * difficulty + tracks.reduce((sum, track) => sum + count(track.weeklyStreams), 0) / 300,
+  );
+
+/** "1h 27m". */
+export function playingTime(tracks: readonly Track[]): string {
+  const minutes = tracks.reduce(
+    (sum, { seconds }) => sum + Math.max(2, Math.round(secondsOf(seconds) / 60)),
+    0,
+  );
+  return `${Math.floor(minutes / 60)}h ${minutes % 60}m`;
+}
+
+/** How hard it is to get on it. */
+export function gradeOf({ difficulty }: SoundifyPlaylist): { label: string; colour: string } {
+  if (difficulty > 80) return { label: 'Hard', colour: 'var(--color-down)' };
+  if (difficulty > 60) return { label: 'Moderate', colour: 'var(--color-gold)' };
+  return { label: 'Easy', colour: 'var(--color-up)' };
+}

@@ -1,0 +1,96 @@
+import { formatCompact } from '../../../core/format';
+import { showToast } from '../../../core/page';
+import type { Song } from '../../../core/record/song';
+import type { SoundifyPlaylist } from '../../../data/soundify-playlists.data';
+import { closeModal, showModal, showWhenFree } from '../../../shell/overlays/modal';
+import { Cover } from '../../../ui/cover';
+import { Icon } from '../../../ui/icon';
+import { LongList } from '../../../ui/long-list';
+import { TRACK_HEIGHT, TrackRow } from '../pieces/track-row';
+import look from '../soundify.module.css';
+import { editorialCover } from './designed-art';
+import css from './editorial.module.css';
+import { gradeOf } from './editorial-playlist';
+import { PITCH_ENERGY, pitchableSongs, submitPitch, type Verdict } from './pitch';
+
+export function pitchSongModal(playlist: SoundifyPlaylist): void {
+  const songs = pitchableSongs(playlist);
+  if (songs.length > 0) showModal(`Pitch to ${playlist.name}`, PitchCard, { playlist, songs });
+  else showToast('Error', 'No new or recent songs to pitch!', 'error');
+}
+
+function PitchCard({ playlist, songs }: { playlist: SoundifyPlaylist; songs: readonly Song[] }) {
+  const pitch = ({ id }: Song) => {
+    closeModal();
+    submitPitch(playlist, id, showVerdict);
+  };
+  return (
+    <div class={`text-ink ${look.look}`}>
+      <div class="flex items-center gap-3">
+        <Cover src={editorialCover(playlist.id)} size={64} radius={6} />
+        <p class="min-w-0 text-[14px] text-ink-2 leading-snug">{playlist.desc}</p>
+      </div>
+      <dl class={css.terms}>
+        <div>
+          <dt>Standards</dt>
+          <dd style={{ color: gradeOf(playlist).colour }}>{playlist.difficulty}/100</dd>
+        </div>
+        <div>
+          <dt>Energy Cost</dt>
+          <dd>
+            {PITCH_ENERGY} <Icon name="bolt" class="text-[15px] text-gold" />
+          </dd>
+        </div>
+      </dl>
+      <p class="mb-1 font-[620] text-small">Pick a track to pitch</p>
+      <div class="-mx-4 max-h-[40vh] overflow-y-auto overscroll-contain">
+        <LongList
+          items={songs}
+          rowHeight={TRACK_HEIGHT}
+          label="Songs to pitch"
+          row={(song) => (
+            <TrackRow
+              title={song.title}
+              line={`${song.quality}% Quality`}
+              cover={song.coverArt}
+              trailing={<Icon name="paper-plane" class="text-(--app) text-[15px]" />}
+              onClick={() => pitch(song)}
+            />
+          )}
+        />
+      </div>
+    </div>
+  );
+}
+
+const showVerdict = (verdict: Verdict): void =>
+  showWhenFree(verdict.accepted ? 'Pitch Accepted! ✅' : 'Pitch Rejected ❌', VerdictCard, { verdict });
+
+function VerdictCard({ verdict }: { verdict: Verdict }) {
+  const { accepted, song, playlist } = verdict;
+  return (
+    <div class={`text-center ${look.look}`}>
+      <span class={`${css.seal} ${accepted ? css.accepted : ''}`}>
+        <Icon name={accepted ? 'check' : 'xmark'} />
+      </span>
+      <h3 class="font-[760] text-[20px] text-ink">{accepted ? 'Added to Playlist!' : 'Curators Passed'}</h3>
+      {accepted ? (
+        <>
+          <p class="mt-1 break-words">
+            "{song.title}" is now on {playlist.name}.
+          </p>
+          <p class={css.lift}>
+            Up to <b>+{formatCompact(verdict.boost)}/week</b> discovery for {verdict.weeks} weeks while
+            featured
+          </p>
+          <p class="text-small">Streams will grow naturally</p>
+        </>
+      ) : (
+        <>
+          <p class="mt-1 font-[620] text-ink">"{verdict.reason}"</p>
+          <p class="mt-3 text-small">Try improving your quality or buzz before pitching again.</p>
+        </>
+      )}
+    </div>
+  );
+}

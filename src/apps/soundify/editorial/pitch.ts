@@ -1,0 +1,88 @@
+import { uniform } from '../../../core/chance';
+import { energyCost } from '../../../core/energy';
+import { sameId } from '../../../core/ids';
+import { count } from '../../../core/numbers';
+import { showToast, updateUI } from '../../../core/page';
+import type { Song } from '../../../core/record/song';
+import { Refusal } from '../../../core/refusal';
+import { state } from '../../../core/state';
+import { later } from '../../../core/this-career';
+import type { SoundifyPlaylist } from '../../../data/soundify-playlists.data';
+import { songWith } from '../../../music/catalog/find';
+import { heardWeekly, placeOn } from '../../../sim/model/playlist-placements';
+import { soundifyReleaseAge } from '../tracks';
+
+export const PITCH_ENERGY = 15;
+const ANSWER_MS = 2_000;
+
+/** How new a song must be: younger than this many weeks. */
+const TOO_OLD: Partial<Record<string, number>> = { friday: 2, radar: 5 };
+
+/** Songs that editors would listen to: new ones, and those that have a date. */
+export function pitchableSongs({ id }: SoundifyPlaylist): Song[] {
+  const limit = TOO_OLD[id] ?? 4;
+  const isNew = (song: Song) => song.status === 'released' && soundifyReleaseAge(song) < limit;
+  return state.songs.filter(
+    (song) => !song.playlists.includes(id) && (song.status === 'scheduled' || isNew(song)),
+  );
+}
+
+export type Verdict = { song: Song; playlist: SoundifyPlaylist } & (
+  | { accepted: true; boost: number; weeks: number }
+  | { accepted: false; reason: string }
+);
+
+/** Asks the editors. They answer a moment later, unless the song or the player has gone by then. */
+export function submitPitch(
+  playlist: SoundifyPlaylist,
+  songId: number,
+  onAnswer: (verdict: Verdict) => void,
+): void {
+  const energy = energyCost(PITCH_ENERGY);
+  if (state.energy < energy) throw new Refusal('Tired', `Need ${PITCH_ENERGY} Energy to pitch.`);
+  if (!pitchableSongs(playlist).some(({ id }) => sameId(id, songId))) return;
+  state.energy -= energy;
+  updateUI();
+  showToast('Pitch Sent', 'Curators are reviewing...', 'info');
+  later(ANSWER_MS, () => {
+    const song = songWith(songId);
+    if (song) onAnswer(judgePitch(playlist, song));
+  });
+}
+
+export function judgePitch(playlist: SoundifyPlaylist, song: Song): Verdict {
+  if (pitchScore(playlist, song) + uniform(-5, 5) < playlist.difficulty) {
+    return { song, playlist, accepted: false, reason: reasonAgainst(playlist, song) };
+  }
+  const { boostWeekly, boostWeeksTotal } = placeOn(playlist, song);
+  state.fans += 500;
+  state.buzz += 10;
+  updateUI();
+  return { song, playlist, accepted: true, boost: boostWeekly, weeks: boostWeeksTotal };
+}
+
+/** What the song can count on; the editors' mood moves it by up to five. */
+export function pitchScore({ id }: SoundifyPlaylist, song: Song): number {
+  const quality = (song.quality || 50) * 0.65;
+  const heard = Math.min(15, 2.5 * Math.log10(heardWeekly(song) + 1));
+  const buzz = Math.min(12, Math.sqrt(count(state.buzz)) / 9);
+  return quality + heard + buzz + (fitsPlaylist(id, song) ? 8 : -18);
+}
+
+/** The editors' own ear, which hears more than the rule that fills their lists. The others take every genre. */
+const WANTED: Partial<Record<string, RegExp>> = {
+  rap: /rap|hip.hop/,
+  pop: /pop/,
+  rock: /rock|alt/,
+  indie: /indie|alt/,
+  afro: /afro|amapiano/,
+  late: /r&b|soul|jazz|indie/,
+};
+
+const fitsPlaylist = (id: string, { genre }: Song): boolean =>
+  WANTED[id]?.test((genre || state.genre || '').toLowerCase()) ?? true;
+
+function reasonAgainst({ difficulty, buzzReq }: SoundifyPlaylist, { quality }: Song): string {
+  if (quality < difficulty - 20) return "Production quality isn't high enough.";
+  return state.buzz < buzzReq ? "Artist profile isn't big enough yet." : "It doesn't fit the vibe.";
+}

@@ -1,0 +1,51 @@
+import css from './for-artists.module.css';
+
+interface CurveProps {
+  /** The oldest first. */
+  values: readonly number[];
+  /** What it shows. */
+  label: string;
+  /** In how many parts thin lines cut the height. */
+  lines: number;
+  /** The highest point has a mark of its own. */
+  marksPeak?: boolean;
+}
+
+export function Curve({ values, label, lines, marksPeak }: CurveProps) {
+  const highest = Math.max(...values);
+  const last = values.length - 1;
+  const place = (week: number) => ({
+    x: (100 * week) / last,
+    y: 100 - (100 * values[week]!) / Math.max(1, highest),
+  });
+  const line = values.map((_, week) => `${place(week).x},${place(week).y}`).join(' ');
+  const peak = values.indexOf(highest);
+  return (
+    <div class={css.curve}>
+      <svg
+        viewBox="0 0 100 100"
+        preserveAspectRatio="none"
+        role="img"
+        aria-label={`${label}: ${values.join(', ')}`}
+      >
+        {Array.from({ length: lines - 1 }, (_, index) => (
+          <line
+            key={index}
+            x1="0"
+            x2="100"
+            y1={(100 * (index + 1)) / lines}
+            y2={(100 * (index + 1)) / lines}
+          />
+        ))}
+        <polygon points={`0,100 ${line} 100,100`} />
+        <polyline points={line} />
+      </svg>
+      <Mark {...place(last)} />
+      {marksPeak && peak !== last && <Mark {...place(peak)} isPeak />}
+    </div>
+  );
+}
+
+const Mark = ({ x, y, isPeak }: { x: number; y: number; isPeak?: boolean }) => (
+  <span class={`${css.mark} ${isPeak ? css.peak : ''}`} style={{ left: `${x}%`, top: `${y}%` }} />
+);

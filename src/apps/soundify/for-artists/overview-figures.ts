@@ -1,0 +1,73 @@
+import type { Song } from '../../../core/record/song';
+import { state } from '../../../core/state';
+import { shownAlbums, shownSongs } from '../artist/releases';
+import { isReleased } from '../tracks';
+import { playsOf, sumOf, weeklyPlaysOf } from './plays';
+
+/** What the player's songs have brought on Soundify. Hidden ones don't count. */
+export const totalPlays = (): number => sumOf(shownSongs(), playsOf);
+
+export function overview() {
+  const songs = shownSongs();
+  const singles = songs.filter(({ project }) => !project).length;
+  const albums = shownAlbums().length;
+  return {
+    plays: sumOf(songs, playsOf),
+    weekly: sumOf(songs, weeklyPlaysOf),
+    singles,
+    albums,
+    features: songs.filter(({ isFeature }) => isFeature).length,
+    top: leading(songs, ({ streams }) => streams, playsOf),
+    trending: leading(songs, ({ weeklyStreams }) => weeklyStreams, weeklyPlaysOf),
+  };
+}
+
+export interface Leader {
+  song: Song;
+  plays: number;
+  /** Of the first one's, from 0 to 1. */
+  share: number;
+}
+
+const MOST = 5;
+
+/** All apps together say who leads. One below may be bigger on Soundify: its bar is full, too. */
+function leading(
+  songs: readonly Song[],
+  heard: (song: Song) => number,
+  here: (song: Song) => number,
+): Leader[] {
+  const leaders = songs.toSorted((one, other) => heard(other) - heard(one)).slice(0, MOST);
+  const most = (leaders[0] && here(leaders[0])) || 1;
+  return leaders.map((song) => ({ song, plays: here(song), share: Math.min(1, here(song) / most) }));
+}
+
+export interface Audience {
+  loyal: Group;
+  others: Group;
+  /** Fans for each listener: "12.5%". */
+  conversion: string;
+}
+
+interface Group {
+  people: number;
+  percent: number;
+}
+
+export function audience(): Audience {
+  const { fans, listeners } = state;
+  const group = (people: number): Group => ({
+    people,
+    percent: Math.min(100, Math.round((100 * people) / (listeners || 1))),
+  });
+  const loyal = Math.floor(0.15 * fans);
+  return {
+    loyal: group(loyal),
+    others: group(Math.max(0, listeners - loyal)),
+    conversion: listeners > 0 ? `${((100 * fans) / listeners).toFixed(1)}%` : '0%',
+  };
+}
+
+/** The week in which it all began, as far as anybody knows. */
+export const activeSince = (): number =>
+  Math.max(1, (state.week || 1) - 2 * state.songs.filter(isReleased).length);

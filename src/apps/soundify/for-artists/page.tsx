@@ -1,0 +1,22 @@
+import type { ComponentChildren } from 'preact';
+import { state } from '../../../core/state';
+import { goBack } from '../../../shell/router/path';
+import { ScreenHeader } from '../../../ui/screen-header';
+import css from './for-artists.module.css';
+
+interface ForArtistsFrameProps {
+  title: string;
+  line: string;
+  trailing?: ComponentChildren;
+  children: ComponentChildren;
+}
+
+/** The frame of every page for artists, in the light or the dark that the player likes. */
+export const ForArtistsFrame = ({ title, line, trailing, children }: ForArtistsFrameProps) => (
+  <div data-theme={state.soundifyWhiteMode ? 'light' : 'dark'} class={css.page}>
+    <div class={css.head}>
+      <ScreenHeader title={title} line={line} onBack={goBack} trailing={trailing} />
+    </div>
+    {children}
+  </div>
+);

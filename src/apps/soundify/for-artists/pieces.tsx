@@ -1,0 +1,104 @@
+import type { ComponentChildren } from 'preact';
+import { formatCompact } from '../../../core/format';
+import { Cover } from '../../../ui/cover';
+import { ProgressBar } from '../../../ui/progress-bar';
+import { RowText } from '../../../ui/row-text';
+import css from './for-artists.module.css';
+
+interface StatProps {
+  label: string;
+  value: string | number;
+  line: string;
+  /** The figure that the page is about. */
+  isMain?: boolean;
+}
+
+export const Stats = ({ stats }: { stats: readonly StatProps[] }) => (
+  <dl class={css.stats}>
+    {stats.map(({ label, value, line, isMain }) => (
+      <div key={label} class={isMain ? css.mainStat : ''}>
+        <dt>{label}</dt>
+        <dd>
+          <b>{value}</b>
+          {line}
+        </dd>
+      </div>
+    ))}
+  </dl>
+);
+
+interface CardProps {
+  title: string;
+  line?: string;
+  trailing?: ComponentChildren;
+  children?: ComponentChildren;
+}
+
+export const Card = ({ title, line, trailing, children }: CardProps) => (
+  <section class={css.card}>
+    <header class="flex items-center gap-3">
+      <div class="min-w-0 flex-1">
+        <h2 class="font-[760] text-[17px] leading-tight">{title}</h2>
+        {line && <p class="mt-0.5 text-[13px] text-ink-2">{line}</p>}
+      </div>
+      {trailing}
+    </header>
+    {children}
+  </section>
+);
+
+export const Facts = ({
+  facts,
+}: {
+  facts: readonly (readonly [label: string, value: ComponentChildren])[];
+}) => (
+  <dl class={css.facts}>
+    {facts.map(([label, value]) => (
+      <div key={label}>
+        <dt>{label}</dt>
+        <dd dir="auto">{value}</dd>
+      </div>
+    ))}
+  </dl>
+);
+
+interface BarRowProps {
+  place?: number;
+  cover: string | null | undefined;
+  title: string;
+  line: ComponentChildren;
+  value: number;
+  /** Below the value. */
+  unit?: string;
+  /** Of the bar below, from 0 to 1. */
+  share?: number;
+  isHidden?: boolean;
+  onClick?: () => void;
+}
+
+/** A song or an album with what it is played. */
+export const BarRow = (props: BarRowProps) => {
+  const { place, cover, title, line, value, unit, share, isHidden, onClick } = props;
+  return (
+    <div class={`${css.row} ${isHidden ? css.hiddenRow : ''}`}>
+      {place !== undefined && <span class="w-5 shrink-0 text-center font-[620] text-ink-2">{place}</span>}
+      <Cover src={cover} size={44} radius={4} />
+      <RowText onClick={onClick}>
+        <span dir="auto" class="block truncate font-[620] text-[15px] leading-tight">
+          {title}
+        </span>
+        <span class="block truncate text-[12px] text-ink-2 leading-normal">{line}</span>
+        {share !== undefined && (
+          <ProgressBar value={share} colour={isHidden ? 'var(--color-down)' : 'var(--app)'} class={css.bar} />
+        )}
+      </RowText>
+      <p class="min-w-13 shrink-0 text-right text-[12px] text-ink-2 leading-snug">
+        <b class="block text-[15px] text-ink">{formatCompact(value)}</b>
+        {isHidden ? <span class="text-down">Removed</span> : unit}
+      </p>
+    </div>
+  );
+};
+
+/** In lists of a thousand songs. */
+export const BAR_ROW_HEIGHT = 68;

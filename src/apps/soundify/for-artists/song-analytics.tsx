@@ -1,0 +1,52 @@
+import { formatCompact } from '../../../core/format';
+import { songWith } from '../../../music/catalog/find';
+import { isReleased } from '../tracks';
+import { useLeaveIfGone } from '../use-leave-if-gone';
+import { Banner } from './banner';
+import { Curve } from './curve';
+import css from './for-artists.module.css';
+import { HideCard, Presence } from './hide-card';
+import { ForArtistsFrame } from './page';
+import { Card, Stats } from './pieces';
+import { playsOf, weeklyPlaysOf } from './plays';
+import { songTrend } from './trend';
+import { standingOf } from './work-figures';
+
+export function SongAnalytics({ id }: { id: number }) {
+  const found = songWith(id);
+  const song = found && isReleased(found) ? found : undefined;
+  useLeaveIfGone(song);
+  if (!song) return null;
+  const { rank, of, share } = standingOf(song);
+  const weekly = weeklyPlaysOf(song);
+  return (
+    <ForArtistsFrame title="Song Analytics" line="Soundify">
+      <Banner cover={song.coverArt} title={song.title}>
+        {song.project ? 'Album track' : 'Single'} · <Presence id={id} work="song" />
+      </Banner>
+      <Stats
+        stats={[
+          { label: 'Soundify Streams', value: formatCompact(playsOf(song)), line: 'all time', isMain: true },
+          { label: 'Weekly', value: formatCompact(weekly), line: 'this week' },
+          { label: 'Catalog Rank', value: `#${rank}`, line: `of ${of}` },
+          { label: 'Catalog Share', value: `${share}%`, line: 'of all streams' },
+        ]}
+      />
+      <Card title="Weekly Trend" line="Last 8 weeks on Soundify">
+        <Curve values={songTrend(weekly)} label="Weekly streams" lines={2} />
+      </Card>
+      <Card title="Share of Catalog Streams" line="This song vs. your full catalog">
+        <div class={css.split}>
+          <span style={{ width: `${share}%` }} />
+        </div>
+        <p class="flex justify-between gap-3 text-[13px] text-ink-2">
+          <span dir="auto" class="truncate text-ink">
+            {song.title} · {share}%
+          </span>
+          <span class="shrink-0">Rest · {100 - share}%</span>
+        </p>
+      </Card>
+      <HideCard id={id} work="song" />
+    </ForArtistsFrame>
+  );
+}

@@ -1,0 +1,42 @@
+import { formatCompact } from '../../../core/format';
+import { state } from '../../../core/state';
+import { LongList } from '../../../ui/long-list';
+import { isReleased } from '../tracks';
+import { visit } from '../way';
+import { ListHead } from './list-head';
+import { totalPlays } from './overview-figures';
+import { BAR_ROW_HEIGHT, BarRow } from './pieces';
+import { playsOf, weeklyPlaysOf } from './plays';
+
+export function SongsTab() {
+  const songs = state.songs.filter(isReleased);
+  const hidden = new Set(state.soundifyRemovedSongs.map(String));
+  const total = totalPlays();
+  return (
+    <>
+      <ListHead
+        title={`${songs.length} ${songs.length === 1 ? 'Song' : 'Songs'}`}
+        line={`${state.soundifyRemovedSongs.length} hidden · tap any song for details`}
+        total={total}
+      />
+      {songs.length === 0 && <p class="px-edge py-6 text-ink-2">No songs released yet.</p>}
+      <LongList
+        items={songs}
+        rowHeight={BAR_ROW_HEIGHT}
+        label="Your Songs"
+        row={(song) => (
+          <BarRow
+            cover={song.coverArt}
+            title={song.title}
+            line={`${song.project ? 'Album track' : 'Single'} · ${formatCompact(weeklyPlaysOf(song))}/wk`}
+            value={playsOf(song)}
+            unit="streams"
+            share={total > 0 ? playsOf(song) / total : 0}
+            isHidden={hidden.has(String(song.id))}
+            onClick={() => visit('songAnalytics', { id: song.id })}
+          />
+        )}
+      />
+    </>
+  );
+}

@@ -1,0 +1,84 @@
+import type { Project } from '../../../core/record/project';
+import type { Song } from '../../../core/record/song';
+import { state } from '../../../core/state';
+import { songsByAlbum } from '../../../music/catalog/by-album';
+import { ownSongsOf, projectAllTracks } from '../../../music/projects/tracks';
+import { shownAlbums } from '../artist/releases';
+import { isReleased } from '../tracks';
+import { percentOf, playsOf, sumOf, weeklyPlaysOf } from './plays';
+
+/** Where a song stands among everything that is out, hidden or not. */
+export function standingOf(song: Song): { rank: number; of: number; share: number } {
+  const released = state.songs.filter(isReleased);
+  const ranked = released.toSorted((one, other) => other.streams - one.streams);
+  return {
+    rank: ranked.indexOf(song) + 1,
+    of: ranked.length,
+    share: percentOf(playsOf(song), sumOf(released, playsOf)),
+  };
+}
+
+type Counted = Pick<Song, 'streams' | 'weeklyStreams' | 'earnings' | 'genre' | 'title'> &
+  Partial<Pick<Song, 'platStreams' | 'peakRank'>>;
+
+export interface AlbumFigures {
+  tracks: number;
+  plays: number;
+  weekly: number;
+  earnings: number;
+  genre: string;
+  year: string;
+  /** Of its best song on the Hot 100. */
+  peak: number | null;
+}
+
+function sumUp(album: Project, tracks: readonly Counted[]): AlbumFigures {
+  const peaks = tracks.flatMap(({ peakRank }) => (peakRank && peakRank < 999 ? peakRank : []));
+  return {
+    tracks: tracks.length,
+    plays: sumOf(tracks, playsOf),
+    weekly: sumOf(tracks, weeklyPlaysOf),
+    earnings: Math.floor(sumOf(tracks, ({ earnings }) => earnings || 0)),
+    genre: album.genre || tracks[0]?.genre || state.genre || '—',
+    year: album.releaseDate
+      ? (/\d{4}/.exec(album.releaseDate)?.[0] ?? String(state.date.getFullYear()))
+      : '—',
+    peak: peaks.length > 0 ? Math.min(...peaks) : null,
+  };
+}
+
+/** The list of albums counts what belongs to each. */
+export function albumList(): { albums: { album: Project; figures: AlbumFigures }[]; shownPlays: number } {
+  const songs = songsByAlbum(state.songs.filter(isReleased));
+  const albums = state.projects
+    .filter(isReleased)
+    .map((album) => ({ album, figures: sumUp(album, songs.get(String(album.id)) ?? []) }));
+  const shown = new Set(shownAlbums());
+  const shownPlays = sumOf(albums, ({ album, figures }) => (shown.has(album) ? figures.plays : 0));
+  return { albums, shownPlays };
+}
+
+/** Its own page counts everything that can be heard on it, whoever it belongs to. */
+export function albumInDetail(album: Project) {
+  const rows = projectAllTracks(album, ownSongsOf(album).filter(isReleased));
+  const counted = rows.map((row) => ({ ...row, ...row.song, coverArt: row.coverArt }));
+  const figures = sumUp(album, counted);
+  const most = Math.max(1, ...counted.map(playsOf));
+  const top = counted.reduce<Counted | null>(
+    (best, track) => (best && best.streams >= track.streams ? best : track),
+    null,
+  );
+  return {
+    ...figures,
+    average: counted.length > 0 ? Math.floor(figures.plays / counted.length) : null,
+    topTrack: top?.title ?? '—',
+    trackList: counted.map((track) => ({
+      title: track.title,
+      cover: track.coverArt,
+      genre: track.genre || figures.genre,
+      weekly: weeklyPlaysOf(track),
+      plays: playsOf(track),
+      share: playsOf(track) / most,
+    })),
+  };
+}

@@ -1,0 +1,133 @@
+import { count } from '../../core/numbers';
+import { releaseWeekOf } from '../../core/record/release';
+import type { Song } from '../../core/record/song';
+import type { PlaylistPlacement } from '../../core/record/song-promotion';
+import { state } from '../../core/state';
+import type { SoundifyPlaylist } from '../../data/soundify-playlists.data';
+
+/** Lists of new music: how many weeks after its release a song may stand on them, and how long they lift it. */
+const NEW_MUSIC: Partial<Record<string, { lastAge: number; boostWeeks: number }>> = {
+  friday: { lastAge: 1, boostWeeks: 2 },
+  radar: { lastAge: 4, boostWeeks: 4 },
+};
+const BOOST_WEEKS = 8;
+/** Of the lift, from one week to the next. */
+const FADING = 0.9;
+const MOST_IN_A_WEEK = 500_000;
+const REVIEW_WEEKS = 4;
+const GRACE_WEEKS = 8;
+
+/** What editors hear of a song that hasn't been out for a whole week. */
+export const heardWeekly = ({ weeklyStreams, debutStreams }: Song): number =>
+  count(weeklyStreams || debutStreams);
+
+const baselineOf = (weekly: number): number => Math.max(1_000, Math.floor(weekly));
+
+const placement = (weekly: number, addedWeek: number): PlaylistPlacement => ({
+  addedWeek,
+  lastReviewedWeek: state.week,
+  baselineWeekly: baselineOf(weekly),
+  pendingRelease: false,
+  boostWeekly: 0,
+  boostWeeksLeft: 0,
+  boostWeeksTotal: 0,
+});
+
+/** An editor takes the song. A placement that it has there already begins anew. */
+export function placeOn({ id, difficulty }: SoundifyPlaylist, song: Song): PlaylistPlacement {
+  const weekly = heardWeekly(song);
+  song.playlists = [...new Set([...song.playlists, id])];
+  song.playlistAddedWeek ||= state.week;
+  shareOlderBoost(song, id);
+  song.playlistBoostModelV2 = true;
+
+  const boostWeeks = NEW_MUSIC[id]?.boostWeeks ?? BOOST_WEEKS;
+  const placed = {
+    ...placement(weekly, state.week),
+    pendingRelease: song.status !== 'released',
+    boostWeekly: Math.min(300_000, Math.max(1_500, Math.floor(weekly * 0.07) + 100 * difficulty)),
+    boostWeeksLeft: boostWeeks,
+    boostWeeksTotal: boostWeeks,
+  };
+  song.playlistPlacements[id] = placed;
+  return placed;
+}
+
+/** On older songs all playlists share one boost. Each of them takes its part along before a new one comes. */
+function shareOlderBoost(song: Song, newId: string): void {
+  const { playlistBoostWeekly: boost = 0, playlistBoostWeeksLeft: left = 0 } = song;
+  if (song.playlistBoostModelV2 || !(boost > 0 && left > 0)) return;
+  const others = song.playlists.filter((id) => id !== newId);
+  for (const id of others) {
+    const part = { boostWeekly: boost / others.length, boostWeeksLeft: left, boostWeeksTotal: BOOST_WEEKS };
+    song.playlistPlacements[id] ??= placement(heardWeekly(song), song.playlistAddedWeek ?? state.week);
+    Object.assign(song.playlistPlacements[id], part);
+  }
+}
+
+/** The streams that its playlists add to the song's next week. They wait until it is out. */
+export function playlistLift(song: Song): number {
+  if (song.status !== 'released') return 0;
+  if (!song.playlistBoostModelV2) {
+    const { playlistBoostWeekly: boost = 0, playlistBoostWeeksLeft: left = 0 } = song;
+    return left > 0 ? Math.floor(faded(count(boost), BOOST_WEEKS - left)) : 0;
+  }
+  const lift = runningPlacements(song).reduce(
+    (sum, { boostWeekly, boostWeeksTotal, boostWeeksLeft }) =>
+      sum + faded(boostWeekly, boostWeeksTotal - boostWeeksLeft),
+    0,
+  );
+  return Math.floor(Math.min(MOST_IN_A_WEEK, lift));
+}
+
+const faded = (boost: number, weeksUsed: number): number => boost * FADING ** Math.max(0, weeksUsed);
+
+const runningPlacements = ({ playlists, playlistPlacements }: Song): PlaylistPlacement[] =>
+  playlists.flatMap((id) => {
+    const placed = playlistPlacements[id];
+    return placed && placed.boostWeeksLeft > 0 ? placed : [];
+  });
+
+/** The same when the week is played: it is used up. */
+export function playFromPlaylists(song: Song): number {
+  const lift = playlistLift(song);
+  if (song.playlistBoostModelV2) {
+    for (const placed of runningPlacements(song)) placed.boostWeeksLeft -= 1;
+  } else if (song.playlistBoostWeeksLeft) {
+    song.playlistBoostWeeksLeft = Math.max(0, song.playlistBoostWeeksLeft - 1);
+    if (song.playlistBoostWeeksLeft === 0) song.playlistBoostWeekly = 0;
+  }
+  return lift;
+}
+
+/** Editors look at their lists every month and drop what nobody stays for. Answers which ones the song has left. */
+export function reviewPlacements(song: Song): string[] {
+  const ids = [...new Set(song.playlists)];
+  const kept = ids.filter((id) => {
+    const since = song.playlistAddedWeek ?? song.releasedWeek ?? state.week;
+    song.playlistPlacements[id] ??= placement(song.weeklyStreams, since);
+    return song.status !== 'released' || staysOn(song, id, song.playlistPlacements[id]);
+  });
+  const left = ids.filter((id) => !kept.includes(id));
+  for (const id of left) delete song.playlistPlacements[id];
+  song.playlists = kept;
+  return left;
+}
+
+function staysOn(song: Song, id: string, placed: PlaylistPlacement): boolean {
+  const { week } = state;
+  if (placed.pendingRelease) {
+    const restart = {
+      addedWeek: week,
+      lastReviewedWeek: week,
+      baselineWeekly: baselineOf(song.weeklyStreams),
+    };
+    Object.assign(placed, { pendingRelease: false, ...restart });
+  }
+  const age = week - (releaseWeekOf(song) || week);
+  if (age > (NEW_MUSIC[id]?.lastAge ?? Number.POSITIVE_INFINITY)) return false;
+  if (week - placed.lastReviewedWeek < REVIEW_WEEKS) return true;
+  placed.lastReviewedWeek = week;
+  const isHeld = song.weeklyStreams >= Math.max(500, placed.baselineWeekly * 0.35);
+  return isHeld || week - placed.addedWeek < GRACE_WEEKS;
+}
