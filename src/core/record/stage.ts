@@ -1,4 +1,5 @@
-import type { DanceChallenge, SnippetCampaign } from './campaigns';
+import type { AlbumAnnouncement, DanceChallenge, SnippetCampaign } from './campaigns';
+import { type ManagerRecord, managerDefaults } from './manager';
 import type { Tour, TourHistoryEntry } from './tour';
 
 /** The player's entry in one category of one award season. */
@@ -101,7 +102,8 @@ export interface StageFields {
   /** Newest first, like the challenges. */
   snippetCampaigns: SnippetCampaign[];
   danceChallenges: DanceChallenge[];
-  albumAnnouncements: Record<string, unknown>[];
+  albumAnnouncements: AlbumAnnouncement[];
+  management: ManagerRecord;
   activeNominations: Nomination[];
   myAwards: AwardWin[];
   /** Newest first. */
@@ -123,6 +125,7 @@ export const stageDefaults = (): StageFields => ({
   snippetCampaigns: [],
   danceChallenges: [],
   albumAnnouncements: [],
+  management: managerDefaults(),
   activeNominations: [],
   myAwards: [],
   awardHistory: [],

@@ -1,3 +1,4 @@
+import type { ComponentType } from 'preact';
 import { careerMemory } from '../../core/this-career';
 
 interface RowBase {
@@ -23,6 +24,8 @@ export type SettingsRow = RowBase &
 
 export interface SettingsSection {
   title: string;
+  /** What takes more than a row, above them. */
+  first?: ComponentType;
   rows: readonly SettingsRow[];
 }
 

@@ -22,6 +22,7 @@ export function SettingsView() {
       {section ? (
         <>
           <ScreenHeader title={title} isInside onBack={goBack} />
+          {section.first && <section.first />}
           <Group rows={section.rows} />
         </>
       ) : (

@@ -1,3 +1,4 @@
+import { managerQuestions } from '../../common/manager-questions';
 import { notBuiltScreen } from '../../core/not-built';
 import { open, showToast } from '../../core/page';
 import { answerThrown } from '../../core/refusal';
@@ -87,7 +88,10 @@ export const WORLD_CARDS: readonly Card[] = [
 
 export const WORLD_ROWS: readonly Row[] = [
   row('festival', 'Festivals', 'music'),
-  row('management', 'Management', 'user-tie'),
+  {
+    ...row('management', 'Management', 'user-tie', () => open('openManagement')),
+    waiting: managerQuestions,
+  },
   row('evolution', 'Career Evolution', 'compass'),
   row('certification', 'Certifications', 'certificate'),
   {

@@ -2,6 +2,7 @@ import type { ComponentChildren } from 'preact';
 import { goBack } from '../../../shell/router/path';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
+import { textSize } from '../../../ui/text-size';
 import css from './pieces.module.css';
 
 interface PageHeaderProps {
@@ -53,7 +54,7 @@ export function PageHeader(props: PageHeaderProps) {
         <h1
           dir="auto"
           class={hidesTitle ? 'sr-only' : css.pageTitle}
-          style={{ fontSize: `${sizeOf(title, look)}px` }}
+          style={{ fontSize: textSize(sizeOf(title, look)) }}
         >
           {title}
         </h1>
