@@ -1,13 +1,10 @@
 import { createReadStream } from 'node:fs';
 import type { ServerResponse } from 'node:http';
 import type { Plugin } from 'vite';
-import { RELEASES, type Release } from './releases.ts';
+import { type Fault, RELEASES, type Release } from './releases.ts';
 
 /** Where `.env.development` sends the game. */
 const ROOT = '/made-up-catalogue/';
-
-/** What can go wrong. A search for one of these words shows it. */
-export type Fault = 'busy' | 'hang' | 'late' | 'twice' | 'nonsense';
 
 /**
  * Answers on the development server as the public music catalogue and its cover archive do, so that neither is asked by
