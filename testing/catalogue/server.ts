@@ -1,7 +1,7 @@
 import { createReadStream } from 'node:fs';
 import type { ServerResponse } from 'node:http';
 import type { Plugin } from 'vite';
-import { type Fault, RELEASES, type Release } from './releases.ts';
+import { RELEASES, type Release } from './releases.ts';
 
 /** Where `.env.development` sends the game. */
 const ROOT = '/made-up-catalogue/';
