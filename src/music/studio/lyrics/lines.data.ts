@@ -70,7 +70,7 @@ And my shadow travels first class with the window seat at night.`,
   },
   Party: {
     around: (word) => `The bass is in the staircase and the neighbours brought a cake,
-They came to say be quiet, now they're dancing till it break.
+They came to say be quiet, now they're dancing wide awake.
 Put ${word} on the speakers, put your shoes up on the shelf,
 If the ceiling won't come down to us, I'll raise the floor myself.`,
     otherwise: 'anything',
