@@ -1,15 +1,20 @@
 import tailwindcss from '@tailwindcss/vite';
 import { defineConfig } from 'vitest/config';
 import { watchFirstScript } from './scripts/first-script.mjs';
+import { followTextSize } from './scripts/text-size.mjs';
+import { madeUpCatalogue } from './testing/catalogue/server.ts';
 
 export default defineConfig({
   // Relative addresses, so that a native shell can show the built page straight from its files.
   base: './',
   // Servers for the journeys keep theirs apart, so that they can run beside `npm start`.
   cacheDir: process.env.CORVANTA_CACHE ?? 'node_modules/.vite',
-  plugins: [tailwindcss(), watchFirstScript()],
+  plugins: [tailwindcss(), watchFirstScript(), madeUpCatalogue()],
   // Style modules touch only what carries a class of theirs: `pure` refuses everything else.
-  css: { transformer: 'lightningcss', lightningcss: { cssModules: { pure: true } } },
+  css: {
+    transformer: 'lightningcss',
+    lightningcss: { cssModules: { pure: true }, visitor: followTextSize },
+  },
   // The game may grow behind the launcher; what stands before it is watched above.
   build: { target: 'es2022', chunkSizeWarningLimit: 5_000 },
   test: {

@@ -51,8 +51,15 @@ export function onTouch(react: (isTouched: boolean) => void): void {
 
 /** A class on the page's body, by which style rules know the state of the device. */
 export function markPage(name: string, isSet: boolean): void {
-  document.body.classList.toggle(name, isSet);
+  if (typeof document !== 'undefined') document.body.classList.toggle(name, isSet);
 }
+
+export const hasMark = (name: string): boolean =>
+  typeof document !== 'undefined' && document.body.classList.contains(name);
+
+/** Nothing may move by itself: the player's phone says so, or it has no strength for it. */
+export const isMotionless = (): boolean =>
+  matchMedia('(prefers-reduced-motion: reduce)').matches || hasMark('perf-mode') || hasMark('perf-lite');
 
 /** Hidden drawing surfaces hold megabytes that nobody looks at. */
 export function shrinkHiddenCanvases(): void {

@@ -1,3 +1,5 @@
+import { drawableAddress } from './shipped-pictures';
+
 interface Writing {
   /** Without it transparent areas come out black. */
   keepsTransparency?: boolean;
@@ -111,11 +113,16 @@ export async function redrawDataUrl(dataUrl: string, { longestEdge, ...how }: Re
 
 /** Fails when there is no such picture, or when the page may not draw it. */
 export async function loadPicture(address: string): Promise<HTMLImageElement> {
+  const drawable = await drawableAddress(address);
   const element = new Image();
   // Without the consent of where it comes from, whatever it is drawn into could never be written.
   element.crossOrigin = 'anonymous';
-  element.src = address;
-  await element.decode();
+  element.src = drawable;
+  try {
+    await element.decode();
+  } finally {
+    if (drawable !== address) URL.revokeObjectURL(drawable);
+  }
   return element;
 }
 

@@ -1,10 +1,12 @@
 import { useLive } from '../ui/use-live';
 import './frame.css';
 import { TopHeader } from './header/top-header';
+import { HolidayLayer } from './look/holiday-layer';
 import { BottomBar } from './nav/bottom-bar';
 import { BottomSheet } from './overlays/bottom-sheet';
 import { Modal } from './overlays/modal-card';
 import { Question } from './overlays/question-card';
+import './performance/performance.css';
 import { currentView } from './router/path';
 import { coversHeader, Stage } from './router/stage';
 
@@ -17,6 +19,7 @@ export function Frame() {
         <Stage />
         <BottomBar />
       </div>
+      <HolidayLayer />
       <BottomSheet />
       <Question />
       <Modal />

@@ -1,17 +1,16 @@
+import { Icon } from '../ui/icon';
+import { ScreenHeader } from '../ui/screen-header';
 import { goBack } from './router/path';
 
 /** Stands in for an app or a view that nobody has built yet. */
 export function UnderConstruction({ title }: { title: string }) {
   return (
-    <div class="flex h-full flex-col bg-black">
-      <header class="flex items-center gap-1 px-2 pt-[max(env(safe-area-inset-top),12px)] pb-2">
-        <button type="button" aria-label="Back" class="size-11 text-title text-ink-2" onClick={goBack}>
-          <i class="fas fa-arrow-left" aria-hidden="true" />
-        </button>
-        <h1 class="truncate text-title font-bold text-white">{title}</h1>
-      </header>
-      <div class="flex flex-1 flex-col items-center justify-center gap-4 pb-24">
-        <i class="fas fa-triangle-exclamation text-[44px] text-hype" aria-hidden="true" />
+    <div class="flex h-full flex-col bg-black px-edge">
+      <ScreenHeader title={title} onBack={goBack} />
+      <div class="flex flex-1 flex-col items-center justify-center gap-5 pb-24">
+        <span class="grid size-24 place-items-center rounded-full bg-[radial-gradient(circle,rgb(from_var(--color-hype)_r_g_b/0.22),transparent_70%)] text-[40px] text-hype">
+          <Icon name="triangle-exclamation" />
+        </span>
         <p class="text-small font-semibold tracking-[0.2em] text-ink-3 uppercase">Under Construction</p>
       </div>
     </div>

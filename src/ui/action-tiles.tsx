@@ -23,7 +23,7 @@ export function ActionTiles({ actions }: { actions: readonly TileAction[] }) {
         >
           <Icon name={icon} class="mb-2.5 text-[17px] text-violet-light" />
           <b class="font-[680] text-[14px] leading-tight">{name}</b>
-          <span dir="auto" class="small mt-0.5 line-clamp-2 w-full break-words">
+          <span dir="auto" class="small mt-0.5 line-clamp-4 w-full break-words">
             {line}
           </span>
         </button>

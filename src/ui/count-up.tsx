@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'preact/hooks';
 import { formatCompact } from '../core/format';
+import { isMotionless } from '../platform/page-life';
 
 interface CountUpProps {
   to: number;
@@ -17,7 +18,7 @@ export function CountUp({ to, from = 0, duration = 900, format = formatCompact }
 
   useEffect(() => {
     const start = current.current;
-    const length = matchMedia('(prefers-reduced-motion: reduce)').matches ? 0 : duration;
+    const length = isMotionless() ? 0 : duration;
     let began: number | undefined;
     let frame = requestAnimationFrame(function step(time) {
       began ??= time;

@@ -1,5 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { Figure } from './figure';
+import { TileLabel } from './tile-label';
 
 interface FactTileProps {
   label: string;
@@ -14,7 +15,7 @@ export function FactTile({ label, figure, note, tone }: FactTileProps) {
   const colour = tone && (tone === 'up' ? 'text-up' : 'text-down');
   return (
     <div class="flex min-w-0 flex-col rounded-tile border border-line bg-stage p-3">
-      <span class="label truncate">{label}</span>
+      <TileLabel>{label}</TileLabel>
       <Figure size={23} class={`mt-2 mb-1.5 ${colour ?? ''}`}>
         {figure}
       </Figure>

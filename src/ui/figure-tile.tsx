@@ -1,5 +1,6 @@
 import { Change } from './change';
 import { Figure } from './figure';
+import { TileLabel } from './tile-label';
 
 interface FigureTileProps {
   label: string;
@@ -26,7 +27,7 @@ export function FigureTile(props: FigureTileProps) {
       onClick={onClick}
       class="flex min-w-0 flex-col rounded-tile border border-line bg-stage p-3 text-left"
     >
-      <span class="label break-words">{label}</span>
+      <TileLabel>{label}</TileLabel>
       <Figure size={21} id={id} class={`mt-auto mb-[5px] pt-[7px] ${tone}`}>
         {figure}
       </Figure>

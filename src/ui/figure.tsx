@@ -18,7 +18,10 @@ export function Figure({ children, size, id, class: classes = '' }: FigureProps)
     void document.fonts.ready.then(() => {
       if (!text.current?.clientWidth) return;
       const { clientWidth, scrollWidth, style } = text.current;
-      if (scrollWidth > clientWidth) style.setProperty('--ems', String((ems * scrollWidth) / clientWidth));
+      if (scrollWidth <= clientWidth) return;
+      // Not all that overflows is too wide: it may still have the size of the text before.
+      const width = scrollWidth / Number.parseFloat(getComputedStyle(text.current).fontSize);
+      style.setProperty('--ems', String(Math.max(ems, width)));
     });
   }, [ems]);
 

@@ -6,8 +6,8 @@ interface ScreenHeaderProps {
   /** A few words below the title. */
   line?: string;
   onBack?: () => void;
-  /** For what was opened over the game and is left, not stepped back from. */
-  closes?: boolean;
+  /** For what was opened over the game and is left, not stepped back from. A text names the button. */
+  closes?: boolean | string;
   trailing?: ComponentChildren;
   /** It stands below other things instead of at the phone's upper edge. */
   isInside?: boolean;
@@ -20,7 +20,7 @@ export function ScreenHeader({ title, line, onBack, closes, trailing, isInside }
         {onBack && (
           <button
             type="button"
-            aria-label={closes ? 'Close' : 'Back'}
+            aria-label={typeof closes === 'string' ? closes : closes ? 'Close' : 'Back'}
             class="grid size-11 place-items-center text-ink-2 active:text-ink"
             onClick={onBack}
           >

@@ -2,6 +2,7 @@ import type { ComponentChildren } from 'preact';
 import { Cover } from './cover';
 import { CoverGlow } from './cover-glow';
 import { ScreenHeader } from './screen-header';
+import { textSize } from './text-size';
 import css from './work-page.module.css';
 
 /** Something to do with the work, at the thumb. */
@@ -76,7 +77,7 @@ export function WorkHero({ title, cover, alt, isBig, instead, children }: WorkHe
       ) : (
         <span class={`${css.cover} ${css.noCover}`}>{instead}</span>
       )}
-      <h2 dir="auto" class="figure break-words text-balance" style={{ fontSize: titleSize(title) }}>
+      <h2 dir="auto" class="figure break-words text-balance" style={{ fontSize: textSize(titleSize(title)) }}>
         {title || 'Untitled'}
       </h2>
       {children}
@@ -85,8 +86,8 @@ export function WorkHero({ title, cover, alt, isBig, instead, children }: WorkHe
 }
 
 /** Short titles are loud; the longest still leave the figures in sight. */
-function titleSize(title: string): string {
+function titleSize(title: string): number {
   const { length } = [...title];
-  if (length <= 16) return '34px';
-  return length <= 36 ? '26px' : '20px';
+  if (length <= 16) return 34;
+  return length <= 36 ? 26 : 20;
 }

@@ -27,6 +27,7 @@ import { zezEziz } from '../apps/zezeziz/feature';
 import { careers } from '../boot/feature';
 import { finance } from '../business/finance/feature';
 import { labels } from '../business/labels/feature';
+import { management } from '../business/management/feature';
 import { awards } from '../career/awards/feature';
 import { dashboard } from '../career/dashboard/feature';
 import { interviews } from '../career/interviews/feature';
@@ -37,6 +38,7 @@ import { jobs } from '../life/jobs/feature';
 import { albumPages } from '../music/album-page/feature';
 import { aheadOfSongs } from '../music/analytics/ahead';
 import { songPages } from '../music/analytics/feature';
+import { autoMusic } from '../music/auto-music/feature';
 import { discographies } from '../music/catalog/discography/feature';
 import { musicLists } from '../music/catalog/lists/feature';
 import { works } from '../music/catalog/works/feature';
@@ -44,9 +46,12 @@ import { leaks } from '../music/leaks/feature';
 import { aheadOfAlbums } from '../music/projects/ahead';
 import { projectCreator } from '../music/projects/creator/feature';
 import { editions } from '../music/projects/editions/feature';
+import { albumRadio } from '../music/promotion/album-radio/feature';
+import { albumAnnouncements } from '../music/promotion/announcement/feature';
 import { campaigns } from '../music/promotion/campaigns/feature';
 import { songPromotion } from '../music/promotion/feature';
 import { radio } from '../music/promotion/radio/feature';
+import { albumRollout } from '../music/promotion/rollout/feature';
 import { albumReleases } from '../music/release/album/feature';
 import { singleReleases } from '../music/release/feature';
 import { studio } from '../music/studio/feature';
@@ -70,12 +75,16 @@ provideFeatures([
   studioTab,
   studio,
   projectCreator,
+  autoMusic,
   singleReleases,
   albumReleases,
   leaks,
   songPages,
   campaigns,
+  albumAnnouncements,
   songPromotion,
+  albumRollout,
+  albumRadio,
   radio,
   works,
   editions,
@@ -116,6 +125,7 @@ provideFeatures([
   reach,
   finance,
   labels,
+  management,
   events,
   wrapped,
 ]);

@@ -10,6 +10,7 @@ import { CropLayer } from '../imaging/crop/crop-layer';
 import { pickImages } from '../imaging/pick-images';
 import { showToast } from '../shell/alerts/alert-history';
 import { Frame } from '../shell/frame';
+import { expectSlowPhone } from '../shell/performance/adaptive-check';
 import { open } from '../shell/router/open';
 import { updateUI } from '../shell/router/refresh';
 import '../ui/game.css';
@@ -33,6 +34,7 @@ export function joinGame(): Game {
   gameScreens.set(Screens);
   installSaveTriggers();
   shrinkAfterUploads();
+  expectSlowPhone();
   return services;
 }
 

@@ -1,11 +1,17 @@
 import { loadVisualSettings, onCareerRead, onCareerShown, onChartWorldRead } from '../boot/load-career';
+import { repairManagement } from '../business/management/repair-record';
 import { CHART_DATA } from '../core/chart-world';
 import { compressOversizedImagesInSave } from '../core/images/intake';
 import { imagesRestored } from '../core/images/put-pictures-back';
 import { notBuilt } from '../core/not-built';
+import { keepOlderCovers } from '../music/auto-music/older-covers';
+import { dropStagedTracks } from '../music/auto-music/staged-tracks';
 import { repairCompilationSongOwnership } from '../music/catalog/ownership';
 import { askAboutLeak } from '../music/leaks/check-leaks';
 import { cvtRepairReleaseTimeline } from '../music/release/release-date';
+import { applyCareerMarks, forgetRetiredLooks } from '../shell/look/career-look';
+import { applyHolidays } from '../shell/look/holidays';
+import { applyTypography, settleFont } from '../shell/look/typography';
 import { applyNpcEdits, syncNpcArtistUniverse } from '../world/artists/universe';
 import { ensureChartPools, resetChartWorld } from '../world/charts/build-world';
 import { rebalanceNPCChartData } from '../world/charts/repair-world';
@@ -15,6 +21,7 @@ onCareerRead.set([
   ['the industry of the career before is forgotten', resetChartWorld],
   ['songs return from compilations', repairCompilationSongOwnership],
   ['releases never lie in the future', cvtRepairReleaseTimeline],
+  ['a manager of an older game waits for a new contract', repairManagement],
 ]);
 
 /** Its chart world is back as it was stored. */
@@ -30,13 +37,18 @@ imagesRestored.set([['edited artists have their pictures', ({ npcEdits }) => npc
 
 /** The looks that the career chose. */
 loadVisualSettings.set([
-  ['font and text size', notBuilt('applyTypography')],
-  ['holiday decoration', notBuilt('applyHolidays')],
+  ['looks that are gone are forgotten', forgetRetiredLooks],
+  ['a career without letters takes the designed ones', settleFont],
+  ['its colours', notBuilt('applyTheme')],
+  ['holiday decoration', applyHolidays],
+  ['gold and other marks', applyCareerMarks],
+  ['font and text size', applyTypography],
 ]);
 
 /** It is on the screen; this can wait a moment. */
 onCareerShown.set([
   ['a leak still waits for its answer', askAboutLeak],
-  ['imported songs without an album are dropped', notBuilt('dropOrphanedImports')],
+  ['imported songs without an album are dropped', dropStagedTracks],
+  ['covers of earlier imports are kept', keepOlderCovers],
   ['photos that are far too large shrink', () => setTimeout(compressOversizedImagesInSave, 4_000)],
 ]);

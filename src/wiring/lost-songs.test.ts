@@ -96,7 +96,7 @@ test('another song of the same title keeps all that is about it', async () => {
     song({ title: 'Formerly Outro' }),
   ];
   const outro = song({ title: 'Outro' });
-  const album = project({ songs: [intro.id, other.id], leadSingleId: intro.id });
+  const album = project({ songs: [intro.id, other.id], leadSingleId: intro.id, focusTrackId: intro.id });
   const played = career({
     songs: [intro, other, renamed, outro],
     projects: [album],
@@ -120,6 +120,6 @@ test('another song of the same title keeps all that is about it', async () => {
     ['old'],
   ]);
   expect(played.videos).toMatchObject([{ songTitle: 'Intro' }, { songTitle: 'Outro', projectId: album.id }]);
-  expect(album).toMatchObject({ songs: [other.id], leadSingleId: null });
+  expect(album).toMatchObject({ songs: [other.id], leadSingleId: null, focusTrackId: null });
   expect(purgeSongsFromCareer([intro.id])).toBe(0);
 });

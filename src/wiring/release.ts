@@ -1,4 +1,5 @@
 import { notBuilt } from '../core/not-built';
+import { dropStagedTracks, settleStagedTracks } from '../music/auto-music/staged-tracks';
 import { onAlbumCompiled, onDraftDropped } from '../music/projects/creator/moments';
 import { laChartSync } from '../music/projects/label-album/roster-streams';
 import { beforeRelease, onSongRecorded, onViralSample, onWorkReleased } from '../music/release/moments';
@@ -9,9 +10,9 @@ onSongRecorded.set([["the player's own label may fund it", notBuilt('lblFundPlay
 
 onAlbumCompiled.set([
   ["the player's own label may fund it", notBuilt('lblFundPlayerPreRelease')],
-  ['songs that were imported for it and left out are gone', notBuilt('settleStagedTracks')],
+  ['songs that were imported for it and left out are gone', settleStagedTracks],
 ]);
-onDraftDropped.set([['songs that were imported for it are gone', notBuilt('dropStagedTracks')]]);
+onDraftDropped.set([['songs that were imported for it are gone', dropStagedTracks]]);
 
 /** Music goes out: before it is judged, and once it is out. */
 beforeRelease.set([

@@ -9,6 +9,10 @@ import { open } from '../core/page';
 import { state } from '../core/state';
 import { isCropOn, switchCrop } from '../imaging/crop/crop-setting';
 import { openStoreReview, rateStoreLabel } from '../platform/links';
+import { FontAndTextSize } from '../shell/look/font-and-text-size';
+import { switchHolidays } from '../shell/look/holidays';
+import { setPerformanceProfile } from '../shell/performance/choose-profile';
+import { PROFILES, performanceProfile } from '../shell/performance/profile';
 import {
   changeHomeBackground,
   homeBackgroundStatus,
@@ -17,6 +21,10 @@ import {
 import { provideSettings } from '../shell/settings/settings-rows';
 
 const careerSwitch = (name: 'notificationsOff' | 'disableNPCChirps') => () => state.settings[name] === true;
+
+const pauseNotifications = (isOn: boolean): void => {
+  state.settings = { ...state.settings, notificationsOff: isOn };
+};
 
 /** Everything the player can set, and who keeps it. */
 provideSettings({
@@ -27,16 +35,14 @@ provideSettings({
         icon: 'bell-slash',
         label: 'Pause notifications',
         isOn: careerSwitch('notificationsOff'),
-        set: (isOn) => {
-          state.settings = { ...state.settings, notificationsOff: isOn };
-        },
+        set: pauseNotifications,
       },
       { icon: 'sliders', label: 'General settings', opens: 'Gameplay' },
     ],
     [
       { icon: 'moon', label: 'Appearance', detail: 'Font, text size and background', opens: 'Appearance' },
       { icon: 'language', label: 'Language', run: notBuiltScreen('Language') },
-      { icon: 'gauge', label: 'Performance', run: notBuiltScreen('Performance') },
+      { icon: 'gauge', label: 'Performance', opens: 'Performance' },
     ],
     [
       { icon: 'floppy-disk', label: 'Save & backup', opens: 'Save & Backup' },
@@ -48,6 +54,19 @@ provideSettings({
     {
       title: 'Gameplay',
       rows: [
+        {
+          icon: 'bell',
+          label: 'Pop-up Notifications',
+          detail: 'Show toast alerts during gameplay',
+          isOn: () => !state.settings.notificationsOff,
+          set: (isOn) => pauseNotifications(!isOn),
+        },
+        {
+          icon: 'trophy',
+          label: 'Auto-Submit to Awards',
+          detail: 'If you run out of time, the game enters you automatically before submissions close',
+          run: notBuiltScreen('Auto-Submit to Awards'),
+        },
         {
           icon: 'comment-slash',
           label: 'Hide posts of others',
@@ -72,7 +91,16 @@ provideSettings({
     },
     {
       title: 'Appearance',
+      first: FontAndTextSize,
       rows: [
+        {
+          icon: 'snowflake',
+          label: 'Holiday decoration',
+          id: 'christmas-switch',
+          detail: 'Falling snow and a string of lights',
+          isOn: () => state.settings.christmas === true,
+          set: switchHolidays,
+        },
         {
           icon: 'image',
           label: 'Home background',
@@ -80,25 +108,74 @@ provideSettings({
           detail: homeBackgroundStatus,
           run: changeHomeBackground,
         },
-        { icon: 'rotate-left', label: 'Remove background', run: removeHomeBackground },
-        { icon: 'font', label: 'Font and text size', run: notBuiltScreen('Font and text size') },
+        {
+          icon: 'rotate-left',
+          label: 'Remove background',
+          detail: 'Reset to default dark theme',
+          run: removeHomeBackground,
+        },
+      ],
+    },
+    {
+      title: 'Performance',
+      rows: [
+        {
+          icon: 'gauge',
+          label: 'Visual effects',
+          detail: () => PROFILES[performanceProfile()].line,
+          choices: (['auto', 'quality', 'speed'] as const).map((id) => [id, PROFILES[id].name]),
+          chosen: performanceProfile,
+          choose: setPerformanceProfile,
+        },
       ],
     },
     {
       title: 'Save & Backup',
       rows: [
-        { icon: 'floppy-disk', label: 'Save now', run: saveNowFromSettings },
-        { icon: 'file-export', label: 'Export a backup', run: () => exportSaveBackup() },
-        // Opens the file chooser inside the tap, or the phone refuses it.
-        { icon: 'file-import', label: 'Restore a backup', run: () => triggerImportBackup() },
+        {
+          icon: 'floppy-disk',
+          label: 'Save now',
+          detail: 'Force-write your progress immediately',
+          run: saveNowFromSettings,
+        },
+        {
+          icon: 'file-export',
+          label: 'Export a backup',
+          detail: 'Download a copy of your game to keep safe',
+          run: () => exportSaveBackup(),
+        },
+        {
+          icon: 'file-import',
+          label: 'Restore a backup',
+          detail: 'Recover your game from an exported file',
+          // Opens the file chooser inside the tap, or the phone refuses it.
+          run: () => triggerImportBackup(),
+        },
         { icon: 'layer-group', label: 'Switch career', run: openSlotManager },
-        { icon: 'trash', label: 'Delete Artist', run: requestDeleteArtist, danger: true },
+        {
+          icon: 'trash',
+          label: 'Delete Artist',
+          detail: 'Permanently erase all progress',
+          run: requestDeleteArtist,
+          danger: true,
+        },
       ],
     },
     {
       title: 'Help & Support',
       rows: [
-        { icon: 'book-open', label: 'Guide', run: notBuiltScreen('Guide') },
+        {
+          icon: 'book-open',
+          label: 'How to Play',
+          detail: 'Read guide or take the interactive tour',
+          run: notBuiltScreen('How to Play'),
+        },
+        {
+          icon: 'code-branch',
+          label: 'Dev Log',
+          detail: 'New features and bug fixes',
+          run: notBuiltScreen('Dev Log'),
+        },
         { icon: 'star', label: rateStoreLabel(), id: 'rate-store-label', run: openStoreReview },
       ],
     },

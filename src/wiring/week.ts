@@ -5,6 +5,7 @@ import { generateWeeklyXContent } from '../apps/chirp/weekly-content';
 import { generatePlayerStoryNews } from '../apps/news/desk/player-news';
 import { generateWorldNews } from '../apps/news/desk/world-news';
 import { processLabelApprovals } from '../business/labels/review';
+import { cvtManagerWeek } from '../business/management/manager-week';
 import { openAwardSeasons } from '../career/awards/seasons';
 import { generateInterviewRequest } from '../career/interviews/request';
 import { chance, pick } from '../core/chance';
@@ -14,6 +15,7 @@ import { generateWeeklyJobs } from '../life/jobs/jobs';
 import { askAboutLeak, checkLeaks } from '../music/leaks/check-leaks';
 import { countRosterStreams } from '../music/projects/label-album/roster-streams';
 import { repairTrackLists } from '../music/projects/track-order';
+import { cvtProcessFocusTracks } from '../music/promotion/album-radio/focus';
 import { cvtProcessViralCampaignWeek } from '../music/promotion/campaigns/campaign-week';
 import { raiseHype } from '../music/promotion/hype';
 import { releaseScheduledProjects } from '../music/release/album/plan-album';
@@ -35,7 +37,7 @@ beforeNextWeek.set([
   ['albums list the songs that belong to them', repairTrackLists],
   ['the player can come back to this week', notBuilt('mogulCaptureTimelineSnapshot')],
   ['planned posts go out', cvtPublishDueChirps],
-  ['focus tracks are lifted', notBuilt('cvtProcessFocusTracks')],
+  ['focus tracks are lifted', cvtProcessFocusTracks],
   ['promotion plans run', notBuilt('mogulRunBlueprintCampaigns')],
 ]);
 
@@ -83,7 +85,7 @@ weeklyHooks.set([
 ]);
 lateWeeklyHooks.set([
   ['festivals', notBuilt('fesWeeklyTick')],
-  ['the manager', notBuilt('cvtManagerWeek')],
+  ['the manager', cvtManagerWeek],
   ['the label decides', processLabelApprovals],
   ['the career evolves', notBuilt('cvtProcessCareerEvolutionWeek')],
 ]);

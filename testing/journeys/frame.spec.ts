@@ -1,4 +1,4 @@
-import { expect, test } from '@playwright/test';
+import { expect, type Locator, test } from '@playwright/test';
 import { createCareer, dismissToast, leaveApp, openGame, returnTo } from './player';
 
 test('the player finds their way, and the game speaks and listens', async ({ page }) => {
@@ -22,10 +22,19 @@ test('the player finds their way, and the game speaks and listens', async ({ pag
   }
 
   // An app that is left while it opens stays closed.
+  let deliver = () => {};
+  const delivery = new Promise<void>((resolve) => {
+    deliver = resolve;
+  });
+  await page.route(/\/assets\/chirp-app-[^/]*\.js/, async (route) => {
+    await delivery;
+    await route.continue();
+  });
   await page.getByRole('button', { name: /^Chirp/ }).tap();
   await expect(page.getByText('LOADING')).toBeVisible();
   await expect(bar).toBeHidden();
   await page.getByRole('button', { name: 'Back' }).tap();
+  deliver();
   await page.waitForTimeout(1_000);
   await expect(page.locator('#app-overlay')).toBeHidden();
   await expect(bar).toBeVisible();
@@ -48,6 +57,34 @@ test('the player finds their way, and the game speaks and listens', async ({ pag
   await clear.tap();
   await question.getByRole('button', { name: 'Clear All' }).tap();
   await expect(page.getByText('No Alerts')).toBeVisible();
+  expect(faults).toEqual([]);
+});
+
+test('every entry of both hubs opens something and leads back', async ({ page }) => {
+  const faults: string[] = [];
+  page.on('pageerror', (fault) => faults.push(fault.message));
+  await openGame(page);
+  await createCareer(page, 'Ida Marlow');
+
+  const visit = async (hub: string, entries: Locator, name: string) => {
+    const view = page.locator(`#view-${hub.toLowerCase()}`);
+    await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: hub }).tap();
+    await expect(view).toBeVisible();
+    const names = await entries.locator(name).allTextContents();
+    expect(names.length).toBeGreaterThan(15);
+    for (const [place, title] of names.entries()) {
+      await entries.nth(place).tap();
+      await expect(view, title).toBeHidden();
+      const opened = page.locator('#app-overlay, [id^=view-]').filter({ visible: true });
+      await expect(opened, title).not.toHaveText(/^$|LOADING|could not be/);
+      if (await opened.getByText('Under Construction').isVisible())
+        await expect(opened.getByRole('heading')).toHaveText(title);
+      await page.keyboard.press('Escape');
+      await expect(view, title).toBeVisible();
+    }
+  };
+  await visit('World', page.locator('#view-world section button'), 'b, span.truncate');
+  await visit('Social', page.locator('.social-directory-row'), '.social-directory-copy b');
   expect(faults).toEqual([]);
 });
 

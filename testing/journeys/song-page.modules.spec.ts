@@ -85,7 +85,7 @@ test('the page of a song follows it from its teaser through its first ten weeks'
 
     const figure = await songPage
       .getByText('Debut streams', { exact: true })
-      .locator('..')
+      .locator('../..')
       .locator('.figure')
       .innerText();
     if (week === 1) debut = figure;

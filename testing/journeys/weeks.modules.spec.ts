@@ -3,7 +3,7 @@ import { createCareer, enjoyCelebrations, openWholeGame, playWeek, returnTo } fr
 
 const MODULES = ['/testing/showcase.ts', '/src/core/state.ts', '/src/core/page.ts'];
 
-test('an artist with hits plays a year, week by week, and finds it again', async ({ page }) => {
+test('an artist with hits hires a manager, plays a year and finds it again', async ({ page }) => {
   const faults: string[] = [];
   page.on('pageerror', (fault) => faults.push(fault.message));
   page.on('console', (line) => line.type() === 'error' && faults.push(line.text()));
@@ -14,14 +14,35 @@ test('an artist with hits plays a year, week by week, and finds it again', async
     const { richCareer } = await import(SHOWCASE!);
     const { replaceState } = await import(STATE!);
     const { open, updateUI } = await import(PAGE!);
-    const career = richCareer();
+    const career = { ...richCareer(), cash: 9_000_000 };
     replaceState(career);
     open('dashboard');
     updateUI();
     return career.week as number;
   }, MODULES);
 
+  const main = page.getByRole('navigation', { name: 'Main' });
+  const tap = (name: string | RegExp) => page.getByRole('button', { name }).first().tap();
+  await main.getByRole('button', { name: 'World' }).tap();
+  await tap('Management');
+  await tap('Review contract');
+  await tap(/^Sign and pay/);
+  await tap(/^Song or album/);
+  await tap('Glass Tide');
+  await page
+    .getByRole('group', { name: 'Release campaigns' })
+    .getByRole('button', { name: 'Automatic' })
+    .tap();
+  await tap('Back');
+  await main.getByRole('button', { name: 'Home' }).tap();
+
   for (let played = 1; played <= 48; played++) await playWeek(page, week + played);
+  await main.getByRole('button', { name: 'World' }).tap();
+  await tap('Management');
+  await page.getByRole('tab', { name: 'Activity' }).tap();
+  const log = page.locator('#management-screen');
+  await expect(log).toContainText('Campaign delivered +500 track hype');
+  await expect(log).toContainText(`Next payment in game week ${week + 52}`);
   expect(faults).toEqual([]);
 
   await page.waitForFunction(

@@ -1,9 +1,9 @@
 import { beforeEach, expect, it } from 'vitest';
 import { career, song, useCareer } from '../../../testing/careers';
+import { CHIRP_BANNED_WORDS, chirpContainsBannedWord } from '../../common/banned-words';
 import { addPostToFeed } from '../../common/posts';
 import { type ChirpPost, makePost } from '../../core/record/chirp';
 import { state } from '../../core/state';
-import { CHIRP_BANNED_WORDS, chirpContainsBannedWord } from './banned-words';
 import { getChirpPostById } from './find-post';
 import { normalizeChirpLowSignalPost } from './low-signal-post';
 import { chirpPostAvatar } from './post-avatar';

@@ -3,10 +3,10 @@ import { notBuilt } from '../../core/not-built';
 import { showToast } from '../../core/page';
 import { state } from '../../core/state';
 import { AWARD_SHOWS, type AwardShow } from './award-shows.data';
+import { _runAutoSubmit, isEntered, isSubmissionOpen } from './submissions';
 
-/** Both answer true once there is nothing left to do this season. */
+/** True once there is nothing left to do this season. */
 const triggerNominations = notBuilt('triggerNominations') as (show: AwardShow) => boolean | undefined;
-const runAutoSubmit = notBuilt('_runAutoSubmit') as (show: AwardShow, mode: string) => boolean | undefined;
 
 type Stage = 'open' | 'auto' | 'noms';
 
@@ -18,10 +18,8 @@ export function openAwardSeasons(weekOfYear: number): void {
     state.awardSeasonFlags[`${show.id}_${year}_${stage}`] = true;
   };
   for (const show of AWARD_SHOWS) {
-    const isOpen = weekOfYear >= show.submissionWeek && weekOfYear < show.nomWeek;
-    const hasEntry = state.activeNominations.some(
-      (entry) => entry.awardId === show.id && entry.year === year,
-    );
+    const isOpen = isSubmissionOpen(show, weekOfYear);
+    const hasEntry = isEntered(show, year);
     if (isOpen && !isDone(show, 'open')) {
       finish(show, 'open');
       if (!hasEntry) announce(show);
@@ -51,7 +49,7 @@ function announce({ name, shortName }: AwardShow): void {
 /** A week without cash or anything to enter is tried again the week after. */
 function submits(show: AwardShow): boolean {
   try {
-    return runAutoSubmit(show, state.settings.autoSubmitMode ?? 'best') === true;
+    return (_runAutoSubmit(show, state.settings.autoSubmitMode ?? 'best')?.entered ?? 0) > 0;
   } catch (error) {
     console.warn('auto-submit failed', error);
     return false;

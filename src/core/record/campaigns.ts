@@ -57,3 +57,24 @@ export interface DanceChallenge extends Campaign {
   /** Only where the song was not out when it began. */
   preSaves?: number;
 }
+
+/** An album was made known, with its track list. */
+export interface AlbumAnnouncement {
+  id: string;
+  projectId: number;
+  /** As it was called then. */
+  projectTitle: string;
+  week: number;
+  /** Every post of it shows the same poster. */
+  mediaKey: string;
+  /** Without the track list. */
+  caption: string;
+  trackTitles: string[];
+  platforms: Partial<Record<SocialApp, boolean>>;
+  /** 0 where nothing was posted. */
+  platformViews: Record<SocialApp, number>;
+  totalViews: number;
+  preSaves: number;
+  /** From 8 to 99. */
+  score: number;
+}

@@ -45,6 +45,10 @@ export interface Settings {
   uiFont?: string;
   textSize?: string | number;
   performanceProfile?: string;
+  /** Holiday decoration. */
+  christmas?: boolean;
+  /** The gold look. */
+  vipTheme?: boolean;
   [field: string]: unknown;
 }
 

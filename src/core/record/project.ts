@@ -183,6 +183,8 @@ export interface Rollout {
   /** Pre-saves have been turned into sales and buzz, once. */
   presaveConverted?: boolean;
   promoHype: number;
+  /** All of its hype again. It grows through `raiseHype`, like that of a song. */
+  promotionBudget: number;
   /** Demand from the social apps, shared out over the tracks at release. */
   albumSocialDemand: number;
   _launchMomentumApplied?: boolean;
@@ -194,6 +196,15 @@ export interface Rollout {
   albumTeaserCount?: number;
   movieCreated?: boolean;
   listeningPartyHosted?: boolean;
+
+  /** The song that leads its campaign once it is out, and the week in which it was chosen. */
+  focusTrackId?: number | null;
+  focusTrackSetWeek?: number;
+  /** Every choice, the first one first. */
+  focusTrackHistory?: { songId: number; title: string; week: number }[];
+  /** The streams that this brought, in all. */
+  focusCampaignStreams?: number;
+  _lastFocusProcessedWeek?: number;
 
   /** What the player's own label has put in. */
   preReleaseMarketing?: number;
@@ -250,5 +261,6 @@ export const projectDefaults = ({ status = 'unreleased' }: Partial<Project>) => 
   },
   presaveCount: 0,
   promoHype: 0,
+  promotionBudget: 0,
   albumSocialDemand: 0,
 });

@@ -74,8 +74,10 @@ export interface Airplay {
   pulsePlaylists: string[];
   radioRotation?: RadioRotation | null;
   radioSpins?: number;
+  /** What it has gained by leading the campaign of its album. */
+  focusTrackStreams?: number;
   /** Newest first. */
-  radioPitchHistory?: { station: string; stationId: string; week: number; projectId: number }[];
+  radioPitchHistory?: { station: string; stationId: string; week: number; projectId: number | null }[];
   /** By station: its listeners have asked for the song once. */
   listenerBoostUsed?: Record<string, true>;
 }

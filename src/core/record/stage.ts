@@ -1,4 +1,5 @@
-import type { DanceChallenge, SnippetCampaign } from './campaigns';
+import type { AlbumAnnouncement, DanceChallenge, SnippetCampaign } from './campaigns';
+import { type ManagerRecord, managerDefaults } from './manager';
 import type { Tour, TourHistoryEntry } from './tour';
 
 /** The player's entry in one category of one award season. */
@@ -35,6 +36,17 @@ export interface AwardWin {
   img: string | null;
   workId?: number | string | null;
   workType?: AwardedWork | null;
+}
+
+/** What became of the player's work in one category of one season. */
+export interface AwardHistoryEntry {
+  uid: number;
+  year: number;
+  showId: string;
+  category: string;
+  title: string;
+  result: 'won' | 'nominated';
+  img: string;
 }
 
 export interface InterviewOutlet {
@@ -90,9 +102,12 @@ export interface StageFields {
   /** Newest first, like the challenges. */
   snippetCampaigns: SnippetCampaign[];
   danceChallenges: DanceChallenge[];
-  albumAnnouncements: Record<string, unknown>[];
+  albumAnnouncements: AlbumAnnouncement[];
+  management: ManagerRecord;
   activeNominations: Nomination[];
   myAwards: AwardWin[];
+  /** Newest first. */
+  awardHistory: AwardHistoryEntry[];
   nominationsCount: number;
   awardSeason: Record<string, unknown>;
   /** What of each season is done: "<show>_<year>_open", "_auto" and "_noms". */
@@ -110,8 +125,10 @@ export const stageDefaults = (): StageFields => ({
   snippetCampaigns: [],
   danceChallenges: [],
   albumAnnouncements: [],
+  management: managerDefaults(),
   activeNominations: [],
   myAwards: [],
+  awardHistory: [],
   nominationsCount: 0,
   awardSeason: {},
   awardSeasonFlags: {},

@@ -152,6 +152,7 @@ const OPTIONAL_FIGURES = [
   'chirpTeaserCount',
   'chirpPromoCount',
   'radioSpins',
+  'focusTrackStreams',
   'playlistAddedWeek',
   'playlistBoostWeekly',
   'playlistBoostWeeksLeft',
@@ -165,6 +166,9 @@ const OPTIONAL_FIGURES = [
   'teaseTracklistCount',
   'pressRunCount',
   'albumTeaserCount',
+  'focusTrackSetWeek',
+  'focusCampaignStreams',
+  '_lastFocusProcessedWeek',
   'preReleaseMarketing',
 ] as const satisfies readonly (keyof Song | keyof Project)[];
 

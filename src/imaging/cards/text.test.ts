@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { fitText, linesOf } from './text';
+import { cutText, fitText, linesOf } from './text';
 
 /** Every letter is as wide as the font is high. */
 function penOf(size = 10) {
@@ -33,4 +33,13 @@ test.each([
     size,
     lines,
   });
+});
+
+test.each([
+  ['Glass Tide', 'Glass Tide'],
+  ['Glass Tide 2', 'Glass Tid…'],
+  ['Glass Ti... and on', 'Glass Ti…'],
+  ['😀😀😀😀😀😀😀😀😀😀😀', '😀😀😀😀😀😀😀😀😀…'],
+])('"%s" in ten letters', (text, cut) => {
+  expect(cutText(penOf(), text, 100)).toBe(cut);
 });

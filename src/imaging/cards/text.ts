@@ -54,3 +54,27 @@ export function write(pen: Pen, text: string, x: number, y: number): void {
   pen.direction = isRightToLeft(text) ? 'rtl' : 'ltr';
   pen.fillText(text, x, y);
 }
+
+/** What is wider ends in "…", and is as wide with it. */
+export function cutText(pen: Pick<Pen, 'measureText'>, text: string, width: number): string {
+  const fits = (part: string) => pen.measureText(part).width <= width;
+  if (fits(text)) return text;
+  const letters = [...text];
+  while (letters.length > 1 && !fits(trailOff(letters.join('')))) letters.pop();
+  return trailOff(letters.join(''));
+}
+
+/** However many dots it ended in. */
+const trailOff = (text: string): string => `${text.replace(/[\s.…]+$/, '')}…`;
+
+/** The text in so many lines; of a longer one the last trails off. */
+export function wrapLines(
+  pen: Pick<Pen, 'measureText'>,
+  text: string,
+  width: number,
+  most: number,
+): string[] {
+  const lines = linesOf(pen, text, width);
+  if (lines.length <= most) return lines;
+  return [...lines.slice(0, most - 1), cutText(pen, trailOff(lines[most - 1]!), width)];
+}

@@ -4,6 +4,7 @@ import type { Photo } from '../../platform/pictures';
 import { LEVEL } from '../../shell/overlays/levels';
 import { useDialog } from '../../shell/overlays/use-dialog';
 import { Icon } from '../../ui/icon';
+import { Slider } from '../../ui/slider';
 import { useLive } from '../../ui/use-live';
 import { skipPhoto, takeIn } from '../take-in';
 import css from './crop.module.css';
@@ -151,16 +152,14 @@ function Cutter({ job: { files, wish }, place, onDone }: CutterProps) {
         <p class="text-small font-semibold">{whatToDo(place, files.length, shape === 'round')}</p>
         <div class={css.zoom}>
           <Icon name="minus" />
-          <input
-            type="range"
-            aria-label="Zoom"
-            min={1}
-            max={CLOSEST}
+          <Slider
+            label="Zoom"
+            least={1}
+            most={CLOSEST}
             step={0.01}
             value={framing.zoom}
-            style={{ '--reached': `${((framing.zoom - 1) / (CLOSEST - 1)) * 100}%` }}
             disabled={!photo}
-            onInput={({ currentTarget }) => zoom(() => Number(currentTarget.value) || 1)}
+            onChange={(next) => zoom(() => next || 1)}
           />
           <Icon name="plus" />
         </div>

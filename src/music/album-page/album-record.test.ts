@@ -21,6 +21,20 @@ test.each([
   expect(albumRecord(album).money.earningsLessCosts).toBe(left);
 });
 
+test.each([
+  [{ recordingBudget: 20_000 }, { marketing: null, isPlannedMarketing: true, isWholeSum: false }],
+  [
+    { creationCost: 50_000, marketing: 900 },
+    { marketing: 900, isPlannedMarketing: true, isWholeSum: true },
+  ],
+  [
+    { marketingCost: 0, marketing: 900 },
+    { recording: null, marketing: 0, isPlannedMarketing: false },
+  ],
+])('what %o says about its costs', (fields, money) => {
+  expect(albumRecord(project(fields)).money).toMatchObject(money);
+});
+
 test('the record counts the songs that call the album theirs', () => {
   const album = project({
     chartRun: [{ week: 3, rank: 8 }],

@@ -65,13 +65,14 @@ function moneyOf(album: Project, earnings: number): MoneyRecord {
   const { recordingBudget, budget, creationCost, marketingCost, marketing } = album;
   const known = recordingBudget ?? budget ?? null;
   const recording = known ?? creationCost ?? null;
-  const promotion = marketingCost ?? marketing ?? null;
+  // Without promotion every album has a 0 there.
+  const promotion = marketingCost ?? (marketing || null);
   const costs = orZero(recording) + (known === null ? 0 : orZero(promotion));
   return {
     recording,
     isWholeSum: known === null,
     marketing: promotion,
-    isPlannedMarketing: marketingCost === undefined,
+    isPlannedMarketing: (marketingCost ?? null) === null,
     earningsLessCosts: earnings - costs,
   };
 }

@@ -1,5 +1,7 @@
+import { formatCompact } from '../../core/format';
 import { open } from '../../core/page';
 import { ActionTiles, type TileAction } from '../../ui/action-tiles';
+import { FigureTile } from '../../ui/figure-tile';
 import { Section } from '../../ui/section';
 import { albumFilm } from './next-moves';
 import type { SectionProps } from './section-props';
@@ -43,6 +45,19 @@ export function Promotion({ album }: SectionProps) {
   return (
     <Section label="Build momentum" title="Promotion">
       <ActionTiles actions={actions} />
+      <Gathered album={album} />
     </Section>
+  );
+}
+
+/** What all this has come to so far. */
+function Gathered({ album: { presaveCount, albumSocialDemand, promoHype } }: Pick<SectionProps, 'album'>) {
+  if (!(presaveCount || albumSocialDemand || promoHype)) return null;
+  return (
+    <div class="mt-2 grid grid-cols-3 gap-2">
+      <FigureTile label="Pre-saves" figure={formatCompact(presaveCount)} />
+      <FigureTile label="Demand" figure={formatCompact(albumSocialDemand)} />
+      <FigureTile label="Hype" figure={formatCompact(promoHype)} />
+    </div>
   );
 }

@@ -39,12 +39,12 @@ export function ReleaseRecord({ album }: SectionProps) {
         />
         <FactTile
           label="Digital sales"
-          figure={formatCompact(digitalSales)}
+          figure={sold(digitalSales)}
           note="Album and track purchases; excludes stream equivalents"
         />
         <FactTile
           label="Physical sales"
-          figure={formatCompact(physicalSales)}
+          figure={sold(physicalSales)}
           note="Saved physical units; excludes stream equivalents"
         />
       </div>
@@ -67,6 +67,9 @@ export function ReleaseRecord({ album }: SectionProps) {
     </Section>
   );
 }
+
+/** Works that never sold a copy have a 0 that nobody has recorded. */
+const sold = (copies: number): string => (copies > 0 ? formatCompact(copies) : NOT_RECORDED);
 
 const rated = (song: Song | undefined): string =>
   song ? `${song.title || 'Untitled'} · ${song.quality}/100` : NOT_RECORDED;

@@ -1,6 +1,7 @@
 import type { FunctionComponent } from 'preact';
 import type { Project } from '../../core/record/project';
 import { AlbumLeak } from '../leaks/leak-story';
+import { RadioCampaign } from '../promotion/album-radio/radio-card';
 import { AlbumStory } from './album-story';
 import { CareerImpact } from './career-impact';
 import { NextMoves } from './next-moves';
@@ -24,6 +25,7 @@ const RELEASED: Sections = [
   TrackList,
   TopTrack,
   ReleaseRecord,
+  RadioCampaign,
   Reports,
   NextMoves,
   AlbumLeak,

@@ -2,6 +2,7 @@ import { useState } from 'preact/hooks';
 import { pickOriginalTitle } from '../../data/titles';
 import { GrowingField } from '../../ui/growing-field';
 import { Icon } from '../../ui/icon';
+import { textSize } from '../../ui/text-size';
 import { catalogHasTitle } from './title-in-catalog';
 
 interface TitleFieldProps {
@@ -14,11 +15,13 @@ interface TitleFieldProps {
   /** In letters. */
   longest?: number;
   isCentred?: boolean;
+  /** Another way to a name: it begins with a real record. */
+  onRealOne?: () => void;
 }
 
 /** The name of a work, typed as it will be printed, with ideas for whoever has none. */
 export function TitleField(props: TitleFieldProps) {
-  const { work, title, onChange, label, placeholder, id, longest, isCentred } = props;
+  const { work, title, onChange, label, placeholder, id, longest, isCentred, onRealOne } = props;
   const [idea, setIdea] = useState('');
   const draw = () => {
     const drawn = pickOriginalTitle(work);
@@ -31,7 +34,7 @@ export function TitleField(props: TitleFieldProps) {
       <GrowingField
         id={id}
         class="pt-1.5 pb-2 font-[760] leading-[1.12] tracking-[-0.02em] [font-stretch:112%] [&_textarea]:placeholder:text-ink-3"
-        style={{ fontSize: `${titleSize(title)}px` }}
+        style={{ fontSize: textSize(titleSize(title)) }}
         label={label}
         placeholder={placeholder}
         longest={longest}
@@ -43,6 +46,11 @@ export function TitleField(props: TitleFieldProps) {
           <Icon name="dice" class="mr-1.5" />
           Another idea
         </button>
+        {onRealOne && (
+          <button type="button" class="finger small active:text-ink" onClick={onRealOne}>
+            <Icon name="magnifying-glass" class="mr-1.5" />A real {work}
+          </button>
+        )}
         {isTaken && (
           <span id={`${id}-random-note`} class="small text-verdict-modest">
             Already in your catalog

@@ -2,6 +2,7 @@ import type { LeakAnswer, LeakIncident } from '../../core/record/leak';
 import { Cover } from '../../ui/cover';
 import { Icon } from '../../ui/icon';
 import { SheetRow } from '../../ui/sheet-row';
+import { textSize } from '../../ui/text-size';
 import { ANSWERS, type Answer } from './answers';
 import { coverOf, leakedSongs, leakWith, whatCirculates } from './incidents';
 import { LeakFigures } from './leak-figures';
@@ -28,7 +29,7 @@ export function LeakDecision({ id }: { id: string }) {
           <h3
             dir="auto"
             class="figure mt-1.5 break-words leading-[1.1]"
-            style={{ fontSize: [...leak.title].length <= 24 ? '23px' : '17px' }}
+            style={{ fontSize: textSize([...leak.title].length <= 24 ? 23 : 17) }}
           >
             {leak.title}
           </h3>

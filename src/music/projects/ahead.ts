@@ -7,13 +7,7 @@ interface OfAlbum {
 
 declare module '../../core/page' {
   interface Screens {
-    confirmAlbumMovie: OfAlbum & { cost: number; energy: number };
     pressVinylForProject: OfAlbum;
-
-    openAlbumAnnouncementStudio: OfAlbum;
-    albumTeaseTracklist: OfAlbum;
-    albumPressRun: OfAlbum;
-    albumPresavesCampaign: OfAlbum;
 
     openAlbumReportCard: OfAlbum;
     openAlbumSnapshot: OfAlbum;
@@ -26,12 +20,7 @@ declare module '../../core/page' {
  */
 export const aheadOfAlbums: Feature = {
   screens: {
-    confirmAlbumMovie: notBuiltScreen('Album film'),
     pressVinylForProject: notBuiltScreen('Press vinyl'),
-    openAlbumAnnouncementStudio: notBuiltScreen('Album announcement'),
-    albumTeaseTracklist: notBuiltScreen('Tease tracklist'),
-    albumPressRun: notBuiltScreen('Press run'),
-    albumPresavesCampaign: notBuiltScreen('Pre-save campaign'),
     openAlbumReportCard: notBuiltScreen('Album Report Card'),
     openAlbumSnapshot: notBuiltScreen('Album Analytics'),
   },

@@ -9,6 +9,7 @@ export function takeOffAlbums({ ids }: GoneSongs): void {
     album.songs = album.songs.filter(isLeft);
     album.originalSongIds &&= album.originalSongIds.filter(isLeft);
     if (ids.has(String(album.leadSingleId))) album.leadSingleId = null;
+    if (ids.has(String(album.focusTrackId))) album.focusTrackId = null;
   }
 }
 

@@ -8,6 +8,7 @@ import { closeStudioActions, openStudioActions, studioActions } from './actions'
 const ACTIONS: readonly [icon: string, name: string, act: () => void][] = [
   ['microphone-lines', 'Record a Song', () => open('openSongCreator', {})],
   ['compact-disc', 'New Project', () => open('openProjectCreator')],
+  ['magnifying-glass', 'Auto Music', () => open('openAutoMusic')],
   ['fire', 'Market Forecast', () => open('openTrendingThemes')],
 ];
 

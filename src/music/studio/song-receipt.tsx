@@ -5,6 +5,7 @@ import { Cover } from '../../ui/cover';
 import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
 import { PlainButton } from '../../ui/plain-button';
+import { textSize } from '../../ui/text-size';
 import { useLive } from '../../ui/use-live';
 import css from '../../ui/wizard.module.css';
 import { titleSize } from '../catalog/title-field';
@@ -35,7 +36,7 @@ export function SongReceipt() {
           <h1
             dir="auto"
             class="figure mt-5 max-w-full leading-[1.15] break-words"
-            style={{ fontSize: `${titleSize(title) + 2}px` }}
+            style={{ fontSize: textSize(titleSize(title) + 2) }}
           >
             {title}
           </h1>

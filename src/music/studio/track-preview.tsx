@@ -1,8 +1,9 @@
 import { open } from '../../core/page';
 import { Cover } from '../../ui/cover';
 import { Icon } from '../../ui/icon';
+import { SourcePill } from '../catalog/import-source';
 import { TitleField } from '../catalog/title-field';
-import { changeSession, type Session } from './session';
+import { changeSession, isWorthKeeping, type Session } from './session';
 import css from './studio.module.css';
 
 interface TrackPreviewProps {
@@ -29,7 +30,9 @@ export function TrackPreview({ made, progress, isTyped }: TrackPreviewProps) {
             placeholder="Track Name"
             title={title}
             onChange={(typed) => changeSession({ title: typed })}
+            onRealOne={isWorthKeeping(made) ? undefined : () => open('openAutoMusic', { kind: 'song' })}
           />
+          <SourcePill id="am-song-source" source={made.autoMusicSource} />
         </div>
       </section>
     );

@@ -21,7 +21,7 @@ export function TopHeader({ isCovered }: { isCovered: boolean }) {
       </button>
       <div class="relative min-w-0 flex-1">
         {/* What does not fit beside the cash wraps out of sight. */}
-        <p class="flex h-[1.1em] flex-wrap items-baseline gap-x-1.5 overflow-hidden text-[22px] leading-[1.1]">
+        <p class="flex h-[1.1em] flex-wrap items-baseline gap-x-1.5 gap-y-4 overflow-hidden text-[22px] leading-[1.1]">
           <span class="figure">
             $<span id="cash-display">{formatCompact(state.cash)}</span>
           </span>

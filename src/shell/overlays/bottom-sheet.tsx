@@ -33,7 +33,7 @@ export function BottomSheet() {
         aria-modal="true"
         aria-label={title || 'Options'}
         tabIndex={-1}
-        class="cvt-game-sheet slide-up relative flex max-h-[85%] w-full flex-col rounded-t-[32px] border-t border-white/10 bg-stage/95 outline-none backdrop-blur-2xl"
+        class="cvt-game-sheet slide-up relative flex max-h-[85%] w-full flex-col rounded-t-[32px] border-t border-white/10 bg-stage outline-none"
         style={drag.panel}
       >
         <div class="grid h-7 shrink-0 touch-none place-items-center" {...drag.edge}>

@@ -31,7 +31,9 @@ export function tryAppAgain(key: string): void {
 async function pageOf(key: string, app: PhoneApp | undefined): Promise<AppPage> {
   try {
     const screen = app?.load && (await fetchPart(app.load, reloadCareer));
-    return screen ? { shows: 'screen', screen } : { shows: 'under construction', title: key };
+    return screen
+      ? { shows: 'screen', screen }
+      : { shows: 'under construction', title: app?.row?.name ?? key };
   } catch (error) {
     console.error(`[APP] ${key} could not be opened`, error);
     return { shows: 'failure', key };

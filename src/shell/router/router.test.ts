@@ -56,6 +56,15 @@ test('a place is on the way once, a hub begins a new one, and what only passes i
   expect(shown()).toEqual(['world']);
 });
 
+test('what was opened from World and leaves for Home leads to World first', () => {
+  switchView('world');
+  switchView('lifestyle');
+  switchView('dashboard');
+  expect(shown()).toEqual(['world']);
+  switchView('dashboard');
+  expect(shown()).toEqual(['dashboard']);
+});
+
 test('a place may have pages of its own, and may hold the player until it is over', () => {
   const page = recordPage();
   let [pages, show] = [1, 'The show is still on.'];

@@ -9,6 +9,7 @@ export const afterViewChange = steps<[ViewName]>('after a view change');
 
 /** Shows one of the main views, over the place where the player is. */
 export function switchView<Name extends ViewName>(view: Name, ...given: Given<Views[Name]>): void {
+  if (view === 'dashboard' && isBeyondWorld()) return void switchView('world');
   const props: object = given[0] ?? {};
   beforeViewChange.run(view);
   const told = Object.keys(props).length > 0 ? ` ${JSON.stringify(props)}` : '';
@@ -17,6 +18,12 @@ export function switchView<Name extends ViewName>(view: Name, ...given: Given<Vi
   enter({ key: `${view}${told}`, view, props });
   if (app && !isView(app)) path.set([...path.value, app]);
   afterViewChange.run(view);
+}
+
+/** What the player opened from World leaves for Home: they are in World again first. */
+function isBeyondWorld(): boolean {
+  const [hub, ...further] = path.value;
+  return further.length > 0 && hub !== undefined && isView(hub) && hub.view === 'world';
 }
 
 /** The bottom bar stands on the five hubs, and gives way to an open phone app. */

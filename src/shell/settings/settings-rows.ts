@@ -1,3 +1,4 @@
+import type { ComponentType } from 'preact';
 import { careerMemory } from '../../core/this-career';
 
 interface RowBase {
@@ -14,10 +15,17 @@ export type SettingsRow = RowBase &
     | { run: () => unknown; danger?: boolean }
     | { isOn: () => boolean; set: (isOn: boolean) => void }
     | { opens: string }
+    | {
+        choices: readonly (readonly [id: string, name: string])[];
+        chosen: () => string;
+        choose: (id: string) => void;
+      }
   );
 
 export interface SettingsSection {
   title: string;
+  /** What takes more than a row, above them. */
+  first?: ComponentType;
   rows: readonly SettingsRow[];
 }
 

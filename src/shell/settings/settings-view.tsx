@@ -4,6 +4,7 @@ import { state } from '../../core/state';
 import { Avatar } from '../../ui/avatar';
 import { Icon } from '../../ui/icon';
 import { ScreenHeader } from '../../ui/screen-header';
+import { SegmentedTabs } from '../../ui/segmented-tabs';
 import { SheetRow } from '../../ui/sheet-row';
 import { Switch } from '../../ui/switch';
 import { useFocusInside } from '../../ui/use-focus-inside';
@@ -21,6 +22,7 @@ export function SettingsView() {
       {section ? (
         <>
           <ScreenHeader title={title} isInside onBack={goBack} />
+          {section.first && <section.first />}
           <Group rows={section.rows} />
         </>
       ) : (
@@ -71,6 +73,13 @@ function Row({ row }: { row: SettingsRow }) {
     return <SheetRow {...look} chevron onClick={() => openSettingsSection.set(row.opens)} />;
   if ('run' in row)
     return <SheetRow {...look} tone={row.danger ? 'danger' : undefined} onClick={() => row.run()} />;
+  if ('choices' in row)
+    return (
+      <div class="pb-3">
+        <SheetRow {...look} />
+        <SegmentedTabs label={label} tabs={row.choices} current={row.chosen()} onChange={row.choose} />
+      </div>
+    );
   const change = (isOn: boolean) => {
     row.set(isOn);
     updateUI();

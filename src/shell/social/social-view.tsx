@@ -65,7 +65,7 @@ function Row({ app: { keys, mark }, row }: { app: PhoneApp; row: DirectoryRow })
     <button
       id={id}
       type="button"
-      class="social-directory-row flex h-16 w-full items-center gap-3 text-left active:opacity-60"
+      class="social-directory-row flex min-h-16 w-full items-center gap-3 text-left active:opacity-60"
       onClick={() => void openApp(keys[0])}
     >
       <span class="social-directory-icon relative">
@@ -77,7 +77,7 @@ function Row({ app: { keys, mark }, row }: { app: PhoneApp; row: DirectoryRow })
       </span>
       <span class="social-directory-copy min-w-0 flex-1">
         <b class="block truncate font-[640]">{name}</b>
-        <span class="small block truncate">{line}</span>
+        <span class="small block">{line}</span>
       </span>
       {figure && (
         <span class="social-directory-stat text-right">

@@ -1,5 +1,7 @@
+import { managerQuestions } from '../../common/manager-questions';
 import { notBuiltScreen } from '../../core/not-built';
-import { open } from '../../core/page';
+import { open, showToast } from '../../core/page';
+import { answerThrown } from '../../core/refusal';
 import { state } from '../../core/state';
 import { openApp } from '../phone/open-app';
 import { switchView } from '../router/switch-view';
@@ -19,6 +21,17 @@ export interface Row extends Destination {
 export interface Card extends Destination {
   line: () => string;
   tint: string;
+}
+
+/** The player has tapped and would see nothing happen: a fault on the way there is told. */
+export async function enter({ key, open }: Destination): Promise<void> {
+  try {
+    await open();
+  } catch (fault) {
+    if (answerThrown(fault)) return;
+    console.error('[WORLD]', key, fault);
+    showToast('Could not open', 'Please try again.', 'error');
+  }
 }
 
 /** Whoever builds one of them says in its line what opens it. */
@@ -58,7 +71,7 @@ export const WORLD_CARDS: readonly Card[] = [
   {
     key: 'billboard',
     label: 'Billboard',
-    line: () => `Official rankings · Week ${state.week || 1}`,
+    line: () => `Official rankings\u00a0· Week ${state.week || 1}`,
     icon: 'chart-line',
     tint: '#a855f7',
     open: () => open('billboard'),
@@ -75,7 +88,10 @@ export const WORLD_CARDS: readonly Card[] = [
 
 export const WORLD_ROWS: readonly Row[] = [
   row('festival', 'Festivals', 'music'),
-  row('management', 'Management', 'user-tie'),
+  {
+    ...row('management', 'Management', 'user-tie', () => open('openManagement')),
+    waiting: managerQuestions,
+  },
   row('evolution', 'Career Evolution', 'compass'),
   row('certification', 'Certifications', 'certificate'),
   {

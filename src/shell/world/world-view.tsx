@@ -6,7 +6,7 @@ import { COUNTRY_DATA } from '../../data/countries';
 import { deviceMemory } from '../../platform/tab-memory';
 import { Icon } from '../../ui/icon';
 import { SectionTitle } from '../../ui/section-title';
-import { type Card, type Row, WORLD_CARDS, WORLD_ROWS } from './destinations';
+import { type Card, enter, type Row, WORLD_CARDS, WORLD_ROWS } from './destinations';
 import css from './world.module.css';
 
 const THEME = 'cvtWorldButtonTheme';
@@ -26,18 +26,6 @@ export function WorldView() {
   return (
     <div class={css.page} data-button-theme={theme}>
       <Header />
-      <GlobalFans />
-      <section aria-label="World destinations" class={css.mosaic}>
-        {WORLD_CARDS.map((card) => (
-          <MosaicCard key={card.key} card={card} />
-        ))}
-      </section>
-      <SectionTitle title="More in World" />
-      <section aria-label="More in World" class={css.rows}>
-        {WORLD_ROWS.map((row) => (
-          <ListRow key={row.key} row={row} />
-        ))}
-      </section>
       {/* biome-ignore lint/a11y/useSemanticElements: two buttons are no form */}
       <div role="group" aria-label="World button color" class={css.theme}>
         <span class="label">Button color</span>
@@ -54,6 +42,18 @@ export function WorldView() {
           </button>
         ))}
       </div>
+      <GlobalFans />
+      <section aria-label="World destinations" class={css.mosaic}>
+        {WORLD_CARDS.map((card) => (
+          <MosaicCard key={card.key} card={card} />
+        ))}
+      </section>
+      <SectionTitle title="More in World" />
+      <section aria-label="More in World" class={css.rows}>
+        {WORLD_ROWS.map((row) => (
+          <ListRow key={row.key} row={row} />
+        ))}
+      </section>
     </div>
   );
 }
@@ -90,9 +90,16 @@ function GlobalFans() {
   );
 }
 
-function MosaicCard({ card: { key, label, line, icon, tint, open } }: { card: Card }) {
+function MosaicCard({ card }: { card: Card }) {
+  const { key, label, line, icon, tint } = card;
   return (
-    <button type="button" class={css.card} data-area={key} style={{ '--tint': tint }} onClick={open}>
+    <button
+      type="button"
+      class={css.card}
+      data-area={key}
+      style={{ '--tint': tint }}
+      onClick={() => enter(card)}
+    >
       <span aria-hidden="true" class={css.badge}>
         <Icon name={icon} />
       </span>
@@ -102,12 +109,12 @@ function MosaicCard({ card: { key, label, line, icon, tint, open } }: { card: Ca
   );
 }
 
-function ListRow({ row: { label, icon, open, waiting } }: { row: Row }) {
-  const count = waiting?.() ?? 0;
+function ListRow({ row }: { row: Row }) {
+  const count = row.waiting?.() ?? 0;
   return (
-    <button type="button" class={css.row} onClick={open}>
-      <Icon name={icon} />
-      <span class="min-w-0 truncate">{label}</span>
+    <button type="button" class={css.row} onClick={() => enter(row)}>
+      <Icon name={row.icon} />
+      <span class="min-w-0 truncate">{row.label}</span>
       {count > 0 && (
         <b class={css.waiting}>
           {count}

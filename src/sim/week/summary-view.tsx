@@ -79,7 +79,7 @@ function Revenue({ summary: { revenue, income, netWorth } }: { summary: WeekSumm
 function TopPerformer({ top }: { top: WeekSummary['top'] }) {
   return (
     <section class={`card ${css.top}`}>
-      {top?.coverArt && <img src={top.coverArt} alt="" class={css.glow} />}
+      {top?.coverArt && <img src={top.coverArt} alt="" class={`${css.glow} picture-glow`} />}
       {top ? (
         <Cover src={top.coverArt} size={76} />
       ) : (

@@ -37,7 +37,7 @@ function CountryPicker({ current, onPick, lineOf }: CountryPickerProps) {
     <>
       <SearchField
         label="Search countries"
-        class="sticky top-0 z-10 shadow-[0_0_0_7px_var(--color-stage)]"
+        class="sticky top-0 z-10 outline-[7px] outline-stage"
         value={query}
         onInput={setQuery}
       />

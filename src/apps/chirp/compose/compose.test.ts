@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { career, type PageRecord, recordPage, song, useCareer } from '../../../../testing/careers';
+import { CHIRP_BANNED_WORDS } from '../../../common/banned-words';
 import { setChance } from '../../../core/chance';
 import type { Career } from '../../../core/record/career';
 import { state } from '../../../core/state';
-import { CHIRP_BANNED_WORDS } from '../banned-words';
 import { submitChirpPoll } from './poll';
 import { publishXPost } from './publish';
 import { cvtPublishDueChirps, cvtScheduleChirp } from './schedule';

@@ -1,9 +1,9 @@
+import { chirpContainsBannedWord } from '../../../common/banned-words';
 import { cvtCareerActionAllowed } from '../../../common/career-guard';
 import { addPostToFeed } from '../../../common/posts';
 import { updateUI } from '../../../core/page';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
-import { chirpContainsBannedWord } from '../banned-words';
 import { goToChirp } from '../go-to';
 import { normalizeChirpLowSignalPost } from '../low-signal-post';
 import { punishSlur } from '../suspension/moderation';

@@ -1,9 +1,9 @@
+import { chirpContainsBannedWord } from '../../../common/banned-words';
 import { addPostToFeed } from '../../../common/posts';
 import { nextId } from '../../../core/ids';
 import { saveGame, showToast, updateUI } from '../../../core/page';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
-import { chirpContainsBannedWord } from '../banned-words';
 import type { ChirpDraft } from './publish';
 import { promoteSong } from './topics';
 

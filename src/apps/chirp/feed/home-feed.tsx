@@ -1,11 +1,11 @@
+import { wantsShortLists } from '../../../shell/performance/apply-perf-mode';
 import { Notice } from '../pieces/notice';
 import { PillButton } from '../pieces/pill-button';
 import { setXTab, type XTab, xState } from '../x-state';
 import { chirpFeed } from './choose-posts';
 import { PostList } from './post-list';
 
-/** Android's web view draws long lists slowly. */
-const mostCards = (): number => (document.body.classList.contains('android-perf') ? 24 : 48);
+const mostCards = (): number => (wantsShortLists() ? 24 : 48);
 
 export function HomeFeed() {
   const { tab } = xState.value;

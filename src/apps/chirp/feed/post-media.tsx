@@ -19,16 +19,21 @@ export function PostMedia({ post }: { post: ChirpPost }) {
   if (post.teaserImg) return <Teaser picture={post.teaserImg} />;
   const picture = chirpRelevantPostImage(post);
   if (!picture) return null;
-  const isDrawn = picture.startsWith('data:image/svg');
   return (
     <img
       src={picture}
       alt=""
       loading="lazy"
       decoding="async"
-      class={`${css.picture} ${isDrawn ? css.drawn : ''}`}
+      class={`${css.picture} ${shapeOf(picture, post)}`}
     />
   );
+}
+
+/** A chart, a poster or a magazine says something up to its edges. */
+function shapeOf(picture: string, { mediaKey }: ChirpPost): string {
+  if (picture.startsWith('data:image/svg')) return css.drawn!;
+  return mediaKey ? css.poster! : '';
 }
 
 /** Hidden until it is tapped, and again the next time. */

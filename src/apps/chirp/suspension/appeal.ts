@@ -1,9 +1,9 @@
+import { chirpContainsBannedWord } from '../../../common/banned-words';
 import { chance } from '../../../core/chance';
 import { open, showToast, updateUI } from '../../../core/page';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { later } from '../../../core/this-career';
-import { chirpContainsBannedWord } from '../banned-words';
 import { liftSuspension } from './lift';
 
 const COOLDOWN_WEEKS = 2;

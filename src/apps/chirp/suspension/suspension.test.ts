@@ -1,10 +1,10 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { career, type PageRecord, recordPage, useCareer } from '../../../../testing/careers';
+import { CHIRP_BANNED_WORDS } from '../../../common/banned-words';
 import { suspensionWeeksLeft } from '../../../common/chirp-suspension';
 import { addPostToFeed } from '../../../common/posts';
 import { setChance } from '../../../core/chance';
 import { state } from '../../../core/state';
-import { CHIRP_BANNED_WORDS } from '../banned-words';
 import { appealOdds, submitChirpAppeal } from './appeal';
 import { chirpStartFromScratch } from './fresh-start';
 import { liftServedSuspension } from './lift';

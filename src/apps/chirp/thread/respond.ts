@@ -1,10 +1,10 @@
 import { handleOf } from '../../../common/accounts';
+import { chirpContainsBannedWord } from '../../../common/banned-words';
 import { nextId, sameId } from '../../../core/ids';
 import { updateUI } from '../../../core/page';
 import type { ChirpComment, ChirpPost } from '../../../core/record/chirp';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
-import { chirpContainsBannedWord } from '../banned-words';
 import { ensureChirpComments } from '../comments/thread';
 import { getChirpPostById } from '../find-post';
 

@@ -1,8 +1,8 @@
 import { beforeEach, expect, it } from 'vitest';
 import { career, recordPage, useCareer } from '../../../../testing/careers';
+import { CHIRP_BANNED_WORDS } from '../../../common/banned-words';
 import { type ChirpComment, type ChirpPost, makePost } from '../../../core/record/chirp';
 import { state } from '../../../core/state';
-import { CHIRP_BANNED_WORDS } from '../banned-words';
 import { publishChirpReply } from '../react/reply';
 import { cvtApplyChirpModeration, cvtToggleChirpComments } from './moderate';
 import { cvtLikeChirpComment, cvtSubmitChirpCommentReply } from './respond';

@@ -2,6 +2,7 @@ import type { ComponentChildren } from 'preact';
 import { goBack } from '../../../shell/router/path';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
+import { textSize } from '../../../ui/text-size';
 import css from './pieces.module.css';
 
 interface PageHeaderProps {
@@ -37,7 +38,14 @@ export function PageHeader(props: PageHeaderProps) {
         {backdrop ? (
           <div class={css.backdrop}>{backdrop}</div>
         ) : (
-          picture && <img src={picture} alt="" draggable={false} class={css.backdrop} />
+          picture && (
+            <img
+              src={picture}
+              alt=""
+              draggable={false}
+              class={`${css.backdrop} ${look === 'cover' ? 'picture-glow' : ''}`}
+            />
+          )
         )}
         {look === 'cover' && (
           <div class={css.sleeve}>{artwork ?? <Cover src={picture} size="100%" radius={6} />}</div>
@@ -46,7 +54,7 @@ export function PageHeader(props: PageHeaderProps) {
         <h1
           dir="auto"
           class={hidesTitle ? 'sr-only' : css.pageTitle}
-          style={{ fontSize: `${sizeOf(title, look)}px` }}
+          style={{ fontSize: textSize(sizeOf(title, look)) }}
         >
           {title}
         </h1>

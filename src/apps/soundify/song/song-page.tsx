@@ -22,7 +22,7 @@ export function SongPage({ id }: Pages['song']) {
   const album = albumOf(song);
   return (
     <div class={css.song}>
-      {cover && <img src={cover} alt="" draggable={false} class={css.light} />}
+      {cover && <img src={cover} alt="" draggable={false} class={`${css.light} picture-glow`} />}
       <header class={css.head}>
         <button type="button" aria-label="Back" onClick={goBack}>
           <Icon name="chevron-down" />

@@ -20,7 +20,7 @@ export function BarChartPage({ tab: first }: { tab: BarChartTab }) {
   const picture = state.profilePic || state.avatar;
   return (
     <div class={css.page}>
-      {picture && <img class={css.backdrop} src={picture} alt="" />}
+      {picture && <img class={`${css.backdrop} picture-glow`} src={picture} alt="" />}
       <header class="flex items-center gap-3 px-edge">
         {picture ? <img class={css.artist} src={picture} alt="" /> : <span class={css.artist}>🎤</span>}
         <div class="min-w-0 flex-1">

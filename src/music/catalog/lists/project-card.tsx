@@ -38,7 +38,7 @@ export function ProjectCard({ album }: { album: Project }) {
             src={cover}
             alt=""
             loading="lazy"
-            class="size-full scale-125 object-cover opacity-50 blur-xl"
+            class="picture-glow size-full scale-125 object-cover opacity-50 blur-xl"
           />
         )}
       </span>

@@ -1,8 +1,12 @@
+import { open } from '../../../core/page';
+import type { CatalogueSource } from '../../../core/record/song-credits';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
 import { hueOf } from '../../../ui/initials';
 import { SectionTitle } from '../../../ui/section-title';
 import { SheetRow } from '../../../ui/sheet-row';
+import { counted } from '../../catalog/counted';
+import { SourcePill, SourceTracks } from '../../catalog/import-source';
 import { TitleField } from '../../catalog/title-field';
 import { LabelPicker } from '../label-album/label-picker';
 import { laAvailableLabels } from '../label-album/labels';
@@ -10,11 +14,11 @@ import css from './creator.module.css';
 import { changeDraft, type ProjectDraft } from './draft';
 import { FORMAT_GROUPS, LABEL_FORMATS } from './formats.data';
 import { selectFormat } from './picks';
-import { chooseCover } from './visit';
+import { chooseCover, isWorthKeeping } from './visit';
 
 /** The record as it will stand in the shops, and what kind of record it is. */
 export function InfoStep({ album }: { album: ProjectDraft }) {
-  const { title, cover, genre, albumType } = album;
+  const { title, cover, genre, albumType, autoMusicSource } = album;
   return (
     <>
       <section class="flex flex-col items-center" style={{ '--hue': hueOf(genre) }}>
@@ -44,9 +48,12 @@ export function InfoStep({ album }: { album: ProjectDraft }) {
             title={title}
             onChange={(typed) => changeDraft({ title: typed })}
             isCentred
+            onRealOne={isWorthKeeping(album) ? undefined : () => open('openAutoMusic', { kind: 'album' })}
           />
         </div>
+        <SourcePill id="am-album-source" source={autoMusicSource} />
       </section>
+      {autoMusicSource && autoMusicSource.tracks.length > 0 && <ImportedTracks source={autoMusicSource} />}
       <SectionTitle title="Format" />
       {formatGroups().map(({ name, formats }) => (
         <section key={name} class="card mb-2.5 pt-3 pb-1">
@@ -69,6 +76,20 @@ export function InfoStep({ album }: { album: ProjectDraft }) {
     </>
   );
 }
+
+/** What the catalogue lists. The player's own track list begins as a copy of it. */
+const ImportedTracks = ({ source: { tracks } }: { source: CatalogueSource }) => (
+  <details id="am-reference-tracks" class="mt-4">
+    <summary class="card cursor-pointer font-[640]">
+      Imported tracklist · {counted(tracks.length, 'song')}
+    </summary>
+    <p class="small my-2.5">
+      These are new unreleased game tracks credited to your artist. The catalogue artist and release remain in
+      the source details; no original audio is imported.
+    </p>
+    <SourceTracks tracks={tracks} />
+  </details>
+);
 
 const formatGroups = () =>
   laAvailableLabels().length > 0 ? [...FORMAT_GROUPS, LABEL_FORMATS] : FORMAT_GROUPS;

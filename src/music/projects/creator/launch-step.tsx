@@ -2,6 +2,7 @@ import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
 import { SectionTitle } from '../../../ui/section-title';
 import { SheetRow } from '../../../ui/sheet-row';
+import { textSize } from '../../../ui/text-size';
 import { titleSize } from '../../catalog/title-field';
 import { CostLines } from './cost-lines';
 import { changeDraft, type ProjectDraft } from './draft';
@@ -73,7 +74,7 @@ function Summary({ album }: { album: ProjectDraft }) {
         <h2
           dir="auto"
           class="figure line-clamp-3 leading-[1.12] break-words"
-          style={{ fontSize: `${titleSize(title)}px` }}
+          style={{ fontSize: textSize(titleSize(title)) }}
         >
           {title || 'Untitled'}
         </h2>

@@ -63,7 +63,7 @@ export function attemptClose(): void {
   );
 }
 
-const isWorthKeeping = ({ title, cover, songs, collabs }: ProjectDraft): boolean =>
+export const isWorthKeeping = ({ title, cover, songs, collabs }: ProjectDraft): boolean =>
   title.trim() !== '' || cover !== null || songs.length + collabs.length > 0;
 
 function closeCreator(): void {

@@ -35,7 +35,7 @@ export function AlbumOffer(props: AlbumOfferProps) {
   return (
     <div class="flex flex-col items-center text-center">
       <div class={css.stage}>
-        {album.coverArt && <img src={album.coverArt} alt="" class={css.glow} />}
+        {album.coverArt && <img src={album.coverArt} alt="" class={`${css.glow} picture-glow`} />}
         <div class={css[art]}>
           {art === 'disc' && <span class={`vinyl ${css.record}`} />}
           <Cover src={album.coverArt} size="100%" radius={10} class="relative" />

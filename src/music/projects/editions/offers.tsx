@@ -3,6 +3,8 @@ import { open } from '../../../core/page';
 import type { Project } from '../../../core/record/project';
 import { closeModal, showModal } from '../../../shell/overlays/modal';
 import { PlainButton } from '../../../ui/plain-button';
+import { likely } from '../../promotion/campaigns/pieces';
+import { filmBuzz } from '../../promotion/rollout/album-film';
 import { albumForFilm, albumForParty, confirmListeningParty, FILM } from './album-events';
 import { AlbumOffer } from './album-offer';
 import { albumForDeluxe, albumForReissue, confirmCreateDeluxe, confirmCreateReissue } from './editions';
@@ -87,12 +89,12 @@ const FilmOffer = ({ album }: OfAlbum) => (
     art="film"
     heading="Album Documentary / Movie"
     accept="Create Movie"
-    onAccept={() => open('confirmAlbumMovie', { id: album.id, cost: FILM.cash, energy: FILM.energy })}
+    onAccept={() => open('confirmAlbumMovie', { id: album.id })}
     instead={<PlainButton onClick={closeModal}>Cancel</PlainButton>}
     facts={[
       { name: 'Production Cost', value: `-${formatMoney(FILM.cash)}` },
       { name: 'Energy Used', value: `-${FILM.energy} NRG` },
-      { name: 'Buzz Boost', value: '+500 Buzz' },
+      { name: 'Buzz Boost', value: `+${likely(() => filmBuzz(album), Number)} Buzz` },
       { name: 'VidTube Upload', value: 'Auto-posted' },
     ]}
   >

@@ -7,6 +7,7 @@ import { state } from '../../../core/state';
 import { goBack } from '../../../shell/router/path';
 import { Cover } from '../../../ui/cover';
 import { GrowingField } from '../../../ui/growing-field';
+import { textSize } from '../../../ui/text-size';
 import { useLive } from '../../../ui/use-live';
 import { WorkPage } from '../../../ui/work-page';
 import { songWith } from '../../catalog/find';
@@ -95,7 +96,7 @@ function Hashtag({ draft, song }: { draft: DanceDraft; song: Song }) {
         <GrowingField
           id="vcs-hashtag"
           class="mt-1 font-[760] leading-[1.15] [font-stretch:108%] [&_textarea]:placeholder:text-ink-3"
-          style={{ fontSize: tag.length > 22 ? '14px' : '20px' }}
+          style={{ fontSize: textSize(tag.length > 22 ? 14 : 20) }}
           label="Hashtag"
           placeholder={hashtagOf({ ...draft, hashtag: '' }, song)}
           longest={60}

@@ -9,10 +9,10 @@ interface ForecastProps {
 export const Forecast = ({ rows }: ForecastProps) => (
   <dl class="grid gap-1.5">
     {rows.map(([icon, name, value, isShort]) => (
-      <div key={name} class="flex items-baseline gap-2 text-[13px]">
+      <div key={name} class="flex flex-wrap items-baseline gap-x-2 text-[13px]">
         <Icon name={icon} class="w-4 shrink-0 text-center text-[11px] text-ink-3" />
         <dt class="small shrink-0">{name}</dt>
-        <dd class={`ml-auto truncate font-[680] ${isShort ? 'text-down' : ''}`}>{value}</dd>
+        <dd class={`ml-auto font-[680] ${isShort ? 'text-down' : ''}`}>{value}</dd>
       </div>
     ))}
   </dl>

@@ -1,28 +1,26 @@
 import { energyCost } from '../../../core/energy';
-import { formatCompact } from '../../../core/format';
 import { open, pickImage } from '../../../core/page';
-import type { SnippetHook, SnippetVisual, SocialApp } from '../../../core/record/campaigns';
+import type { SnippetHook, SnippetVisual } from '../../../core/record/campaigns';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { goBack } from '../../../shell/router/path';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
-import { Switch } from '../../../ui/switch';
 import { TextField } from '../../../ui/text-field';
 import { useLive } from '../../../ui/use-live';
 import { WorkPage } from '../../../ui/work-page';
 import { songWith } from '../../catalog/find';
+import { AppSwitches } from './app-switches';
 import css from './campaigns.module.css';
 import { snippetDraft } from './drafts';
-import { APPS, coverOf, REACH } from './first-wave';
+import { coverOf, REACH } from './first-wave';
 import { Forecast } from './forecast';
-import { APP_LOOK, AppMark, Choices, HubButton, likely, Potential } from './pieces';
+import { Choices, HubButton, likely, Potential } from './pieces';
 import {
   captionOf,
   HOOKS,
   LENGTHS,
   launchSnippetCampaign,
-  reachOf,
   SNIPPET_ENERGY,
   type SnippetDraft,
   snippetPotential,
@@ -90,7 +88,7 @@ export function SnippetStudio() {
           onChange={(caption) => change({ caption })}
         />
       </div>
-      <Platforms draft={draft} song={song} />
+      <AppSwitches chosen={draft.apps} onChange={(apps) => change({ apps })} reach={REACH} />
     </WorkPage>
   );
 }
@@ -170,35 +168,3 @@ function Outlook({ draft, song }: PartProps) {
     />
   );
 }
-
-function Platforms({ draft }: PartProps) {
-  const toggle = (app: SocialApp) =>
-    change({ apps: APPS.filter((each) => draft.apps.includes(each) !== (each === app)) });
-  return (
-    <fieldset class="mt-5">
-      <legend class="label mb-2">Post on</legend>
-      <div class="card px-3.5 py-1">
-        {APPS.map((app) => (
-          <div key={app} class="flex items-center gap-3 border-line py-2.5 not-last:border-b">
-            <AppMark app={app} />
-            <span class="min-w-0 flex-1">
-              <b class="block font-[640]">{APP_LOOK[app].name}</b>
-              <span class="small block truncate">
-                {formatCompact(state[FOLLOWERS[app]])} followers
-                {draft.apps.includes(app) &&
-                  ` · ${Math.round((REACH[app] / reachOf(draft)) * 100)}% of the views`}
-              </span>
-            </span>
-            <Switch label={APP_LOOK[app].name} isOn={draft.apps.includes(app)} onChange={() => toggle(app)} />
-          </div>
-        ))}
-      </div>
-    </fieldset>
-  );
-}
-
-const FOLLOWERS = {
-  cliptok: 'cliptokFollowers',
-  instapic: 'instapicFollowers',
-  chirp: 'chirpFollowers',
-} as const;

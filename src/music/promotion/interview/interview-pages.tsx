@@ -1,6 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import { FigureTile } from '../../../ui/figure-tile';
 import { Icon } from '../../../ui/icon';
+import { textSize } from '../../../ui/text-size';
 import css from './interview.module.css';
 
 interface Answer {
@@ -26,7 +27,11 @@ export function QuestionPage<Given extends Answer>(props: QuestionPageProps<Give
     <div class={`custom-scroll rests-first ${css.question}`}>
       {children}
       <p class="label mt-4">{tag}</p>
-      <h2 dir="auto" class={`title ${css.asked}`} style={{ fontSize: asked.length <= 80 ? '24px' : '19px' }}>
+      <h2
+        dir="auto"
+        class={`title ${css.asked}`}
+        style={{ fontSize: textSize(asked.length <= 80 ? 24 : 19) }}
+      >
         {asked}
       </h2>
       <div class="mt-auto grid gap-2 pt-6">

@@ -12,6 +12,7 @@ import { ProgressBar } from '../../../ui/progress-bar';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
 import { SheetRow } from '../../../ui/sheet-row';
+import { textSize } from '../../../ui/text-size';
 import { projectWith } from '../../catalog/find';
 import { projectTrackTotal } from '../../projects/tracks';
 import { cvtScheduledReleaseLabel } from '../release-date';
@@ -58,7 +59,7 @@ function Hero({ project }: { project: Project }) {
       <h2
         dir="auto"
         class="figure mt-4 leading-[1.1] break-words text-balance"
-        style={{ fontSize: [...title].length <= 18 ? '30px' : '21px' }}
+        style={{ fontSize: textSize([...title].length <= 18 ? 30 : 21) }}
       >
         {title || 'Untitled'}
       </h2>

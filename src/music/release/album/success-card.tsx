@@ -4,6 +4,7 @@ import { askModal, closeModal } from '../../../shell/overlays/modal';
 import { MainButton } from '../../../ui/main-button';
 import { Pill } from '../../../ui/pill';
 import { SheetRow } from '../../../ui/sheet-row';
+import { textSize } from '../../../ui/text-size';
 import { projectWith } from '../../catalog/find';
 import css from './album-release.module.css';
 import { RecordSleeve } from './record-sleeve';
@@ -23,7 +24,7 @@ function ReleaseSuccessful({ id, buzzGain, presales, beats, beatsBuzz }: Release
       <h3
         dir="auto"
         class="figure mt-6 leading-[1.12] break-words text-balance text-ink"
-        style={{ fontSize: [...title].length <= 18 ? '30px' : '21px' }}
+        style={{ fontSize: textSize([...title].length <= 18 ? 30 : 21) }}
       >
         🚀 {title}
       </h3>

@@ -1,0 +1,71 @@
+import { expect, test, vi } from 'vitest';
+import { recordPage, song, useCareer } from '../../../testing/careers';
+import { newCareer } from '../../../testing/showcase';
+import { seededChance, setChance } from '../../core/chance';
+import { emptyChartWorld, replaceChartWorld } from '../../core/chart-world';
+import type { ManagerMode } from '../../core/record/manager';
+import { state } from '../../core/state';
+import { processNextWeek } from '../../sim/week/play-week';
+import { hire } from './contract';
+import { CATEGORIES } from './work/abilities';
+import { setFocus } from './work/choices';
+import '../../wiring/week';
+
+const SALARY = 3_200_000;
+
+interface Plan {
+  hires?: boolean;
+  cash?: number;
+  mode?: ManagerMode;
+}
+
+/** A young artist brings out six singles. All they do beside it is to say which one is next. */
+function playYear({ hires = true, cash = 90_000_000, mode = 'auto' }: Plan) {
+  recordPage();
+  vi.spyOn(console, 'info').mockImplementation(() => {});
+  const singles = [1, 2, 3, 4, 5, 6].map((number) => {
+    const scheduledReleaseWeek = 1 + number * 7;
+    const week = { scheduledReleaseWeek, releasedWeek: scheduledReleaseWeek };
+    return song({ id: number, title: `Single ${number}`, quality: 70, status: 'scheduled', ...week });
+  });
+  replaceChartWorld(emptyChartWorld());
+  useCareer({ ...newCareer(), fans: 20_000, buzz: 300, cash, songs: singles });
+  if (hires) hire('growth');
+  for (const category of CATEGORIES) state.management.modes[category] = mode;
+
+  for (let played = 0; played < 48; played++) {
+    // Each week has its own luck, whatever happened in the one before.
+    setChance(seededChance(played));
+    const next = singles.find(({ status }) => status === 'scheduled');
+    if (next) setFocus(`song:${next.id}`);
+    expect(processNextWeek()).toBe(true);
+    expect(state.cash).toBeGreaterThanOrEqual(0);
+  }
+  const log = state.management.activity.map(({ text }) => text);
+  return {
+    streams: singles.reduce((sum, { streams }) => sum + streams, 0),
+    hype: singles.reduce((sum, { promotionBudget }) => sum + promotionBudget, 0),
+    cash: state.cash,
+    /** As the player reads them. */
+    hypeInLog: log.reduce((sum, text) => sum + Number(/\+(\d+) track hype/.exec(text)?.[1] ?? 0), 0),
+    salariesInLog: log.filter((text) => /month paid|salary paid/.test(text)).length,
+  };
+}
+
+test('a year with a manager is another year, and the log tells why', { timeout: 120_000 }, () => {
+  const alone = playYear({ hires: false });
+  const managed = playYear({});
+  expect(managed.streams).toBeGreaterThan(alone.streams * 1.05);
+  expect([alone.hype, managed.hype]).toEqual([0, managed.hypeInLog]);
+  expect(managed.salariesInLog).toBe(13);
+  expect(Math.round((alone.cash - managed.cash) / SALARY)).toBe(13);
+
+  // Whoever must ask before everything, and is never answered, costs the same and changes nothing.
+  const asking = playYear({ mode: 'ask' });
+  expect([asking.salariesInLog, asking.hype, asking.streams]).toEqual([13, 0, alone.streams]);
+});
+
+test('a manager whom nobody can pay leaves, and the weeks go on', { timeout: 120_000 }, () => {
+  const { salariesInLog } = playYear({ cash: SALARY });
+  expect([salariesInLog, state.management.managerId]).toEqual([1, undefined]);
+});

@@ -1,0 +1,74 @@
+import { count } from '../../../core/numbers';
+import { state } from '../../../core/state';
+import { dateInWeeks } from '../../../music/release/release-date';
+import { type CampaignTarget, canWorkOn, targets, tracksOf } from '../work/campaign-target';
+
+const UNFINISHED = ['recording', 'in_production', 'creating', 'draft'];
+/** Out, on their way, given up, or never to be released by a date. */
+const SETTLED = [
+  'released',
+  'scheduled',
+  'scrapped',
+  'deleted',
+  'delisted',
+  'vinyl-exclusive',
+  'vinyl-scheduled',
+];
+const MOST_AT_ONCE = 3;
+const FURTHEST_WEEK = 52;
+
+export interface TimingAdvice {
+  ready: boolean;
+  /** How far ahead; 0 when it isn't ready. */
+  weeks: number;
+  date: string;
+  reason: string;
+}
+
+const statusOf = ({ status }: { status: string }): string => status.toLowerCase();
+
+/** Releases without a date, those that have waited longest first. */
+export const releaseCandidates = (): CampaignTarget[] =>
+  targets()
+    .filter((target) => canWorkOn(target) && !SETTLED.includes(statusOf(target.work)))
+    .reverse()
+    .slice(0, MOST_AT_ONCE);
+
+/** When a release should come out: the better it is and the more people wait, the sooner, and never beside another. */
+export function timingAdvice(target: CampaignTarget): TimingAdvice {
+  const tracks = tracksOf(target);
+  const isFinished = [target.work, ...tracks].every((each) => !UNFINISHED.includes(statusOf(each)));
+  if (!isFinished || tracks.length === 0) {
+    const reason = 'Finish recording and check release requirements before choosing a date.';
+    return { ready: false, weeks: 0, date: 'Not ready', reason };
+  }
+  const quality = tracks.reduce((sum, track) => sum + count(track.quality), 0) / tracks.length;
+  const hype = count(target.type === 'album' ? target.work.promoHype : target.work.promotionBudget);
+  const { lead, reason } = leadFor(quality, hype);
+  const others = scheduledWeeks(target);
+  const isBeside = (weeks: number, distance: number) =>
+    others.some((week) => Math.abs(week - (state.week + weeks)) <= distance);
+  let weeks = lead;
+  while (isBeside(weeks, 1) && weeks < FURTHEST_WEEK) weeks += 1;
+  const nearby = isBeside(weeks, 2)
+    ? ' Another release is nearby; review the calendar before confirming.'
+    : '';
+  return { ready: true, weeks, date: dateInWeeks(weeks), reason: reason + nearby };
+}
+
+function leadFor(quality: number, hype: number): { lead: number; reason: string } {
+  if (quality < 60) {
+    const reason =
+      'The current quality score is low. Use the lead time to improve the release and its campaign.';
+    return { lead: 8, reason };
+  }
+  if (hype < 500) return { lead: 4, reason: 'Allow time to build anticipation before launch.' };
+  const reason = 'The release has campaign momentum; a shorter lead time may keep it moving.';
+  return { lead: 2, reason };
+}
+
+const scheduledWeeks = ({ work }: CampaignTarget): number[] =>
+  [...state.songs, ...state.projects]
+    .filter((other) => other !== work && other.status === 'scheduled')
+    .map(({ scheduledReleaseWeek }) => count(scheduledReleaseWeek))
+    .filter((week) => week > 0);

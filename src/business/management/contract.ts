@@ -1,0 +1,161 @@
+import { formatMoney } from '../../core/format';
+import { updateUI } from '../../core/page';
+import { Refusal } from '../../core/refusal';
+import { state } from '../../core/state';
+import { log, type WeeklyEventLog } from '../../sim/week/week';
+import { hired, note, salary, write } from './manager';
+import { managerWith } from './roster';
+
+/** Weeks from one salary to the next. The texts call them a month. */
+const MONTH = 4;
+const HIGHEST_SALARY = 20_000_000;
+
+/** Signs a contract and pays its first month; also that of somebody who was hired under older terms. */
+export function hire(id: string): void {
+  const { management, week } = state;
+  const manager = managerWith(id);
+  const isTaken = hired() && !(management.needsContract && management.managerId === id);
+  if (!manager || isTaken) return;
+  if (state.cash < manager.salary) {
+    throw new Refusal('Not enough cash', `Need ${formatMoney(manager.salary)} for the first month.`);
+  }
+  state.cash -= manager.salary;
+  expireTasks();
+  Object.assign(management, {
+    version: 2,
+    managerId: id,
+    salary: manager.salary,
+    needsContract: false,
+    paused: false,
+    morale: 80,
+    monthsPaid: 1,
+    nextPayWeek: week + MONTH,
+    lastWeek: week,
+    nextRaiseReview: week + 2 * MONTH,
+    raise: null,
+    lastBillAttempt: null,
+    lastMissedPeriod: null,
+  });
+  note(`Signed ${manager.name} at ${formatMoney(manager.salary)} / month. First month paid.`);
+  updateUI();
+}
+
+/** Takes the salary once it is due. False when the manager does nothing more this week. */
+export function billMonth(weeklyEventsLog: WeeklyEventLog): boolean {
+  const { management, week } = state;
+  if (week < management.nextPayWeek || management.lastBillAttempt === week) return true;
+  management.lastBillAttempt = week;
+  if (state.cash < salary()) {
+    missSalary();
+    log({ weeklyEventsLog }, 'caution', 'Management paused: monthly salary unpaid.');
+    return false;
+  }
+  payMonth(5);
+  note(`Monthly salary paid: ${formatMoney(salary())}. Next payment in game week ${management.nextPayWeek}.`);
+  if (management.morale <= 30) {
+    leave('Low morale after unresolved contract disagreements.');
+    return false;
+  }
+  askForRaise();
+  return true;
+}
+
+function payMonth(thanks: number): void {
+  const { management, week } = state;
+  state.cash -= salary();
+  management.nextPayWeek = week + MONTH;
+  management.paused = false;
+  management.monthsPaid += 1;
+  changeMorale(thanks);
+}
+
+function missSalary(): void {
+  const { management, week } = state;
+  management.paused = true;
+  // It is tried again every week; the disappointment comes once.
+  if (management.lastMissedPeriod !== management.nextPayWeek) {
+    management.lastMissedPeriod = management.nextPayWeek;
+    changeMorale(-35);
+    const pay = `Management is paused. Pay ${formatMoney(salary())} in Management.`;
+    write('Monthly salary unpaid', `${pay} Continued nonpayment can cause departure.`);
+    note('Monthly salary unpaid; work paused.');
+  }
+  if (week >= management.nextPayWeek + MONTH || management.morale <= 20) {
+    leave('Monthly salary remained unpaid.');
+  }
+}
+
+function askForRaise(): void {
+  const { management, week } = state;
+  const { raise, monthsPaid, nextRaiseReview } = management;
+  if (raise || monthsPaid < 3 || week < nextRaiseReview || salary() >= HIGHEST_SALARY) return;
+  const amount = Math.min(HIGHEST_SALARY, Math.round(salary() * 1.15));
+  management.raise = { amount, dueWeek: week + MONTH };
+  management.nextRaiseReview = week + 3 * MONTH;
+  const wish = `${hired()?.name} requests ${formatMoney(amount)} per month. Review within four game weeks.`;
+  write('Salary review requested', `${wish} No raise is charged without approval.`);
+  note(`Salary raise requested: ${formatMoney(amount)} / month.`);
+}
+
+/** A request that the player has left lying is an answer, too. */
+export function closeRaiseReview(): void {
+  const { management, week } = state;
+  if (!management.raise || week < management.raise.dueWeek) return;
+  management.raise = null;
+  changeMorale(-25);
+  note('Salary review ignored; morale fell by 25.');
+  const warning = 'An unanswered salary review reduced morale.';
+  write('Contract warning', `${warning} At 30 or below, departure can happen at the next renewal.`);
+}
+
+export function answerRaise(isAccepted: boolean): void {
+  const { management } = state;
+  if (!management.raise) return;
+  if (isAccepted) {
+    management.salary = management.raise.amount;
+    changeMorale(15);
+    note(`Raise accepted. ${formatMoney(management.salary)} applies at the next monthly renewal.`);
+  } else {
+    changeMorale(-20);
+    note('Raise declined; morale fell by 20. Low morale can lead to departure at renewal.');
+  }
+  management.raise = null;
+  updateUI();
+}
+
+/** The player pays what is overdue instead of waiting for the next week. */
+export function payOverdue(): void {
+  const { paused, needsContract } = state.management;
+  if (!hired() || needsContract || !paused) return;
+  if (state.cash < salary()) throw new Refusal('Not enough cash', `Need ${formatMoney(salary())}`);
+  payMonth(10);
+  note('Outstanding monthly salary paid; management resumed.');
+  updateUI();
+}
+
+/** Nothing is refunded, and what was posted and submitted stays. */
+export function dismiss(): void {
+  if (!hired()) return;
+  leave('Contract ended by the artist.');
+  updateUI();
+}
+
+function leave(reason: string): void {
+  const { management } = state;
+  const name = hired()?.name ?? 'Manager';
+  write(`${name} has left`, reason);
+  note(`${name} left: ${reason}`);
+  delete management.managerId;
+  management.raise = null;
+  management.paused = false;
+  expireTasks();
+}
+
+export function expireTasks(): void {
+  for (const task of state.management.tasks) if (task.status === 'pending') task.status = 'expired';
+}
+
+function changeMorale(by: number): void {
+  const { management } = state;
+  management.morale = Math.min(100, Math.max(0, management.morale + by));
+}

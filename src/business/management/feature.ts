@@ -1,0 +1,38 @@
+import type { NoProps } from '../../core/page';
+import { orRefuse } from '../../core/refusal';
+import type { Feature } from '../../shell/features';
+import { onDemand } from '../../shell/on-demand';
+import { switchView } from '../../shell/router/switch-view';
+import type { LabelOffer } from './advice/label-review';
+
+declare module '../../core/page' {
+  interface Views {
+    management: NoProps;
+    'manager-contract': { id: string };
+  }
+  interface Screens {
+    openManagement: NoProps;
+    /** What the manager thinks of an offer; the player comes back to it from there. */
+    cvtManagerReviewLabelDeal: LabelOffer;
+  }
+}
+
+/** Somebody who does the tedious half of a career. */
+export const management: Feature = {
+  views: {
+    management: {
+      draw: onDemand(async () => (await import('./screen/management-view')).ManagementView),
+      full: true,
+    },
+    'manager-contract': {
+      draw: onDemand(async () => (await import('./screen/contract-view')).ContractView),
+      full: true,
+      passes: true,
+    },
+  },
+  screens: {
+    openManagement: () => switchView('management'),
+    cvtManagerReviewLabelDeal: async (asked) =>
+      (await orRefuse(import('./advice/label-review'))).reviewLabelDeal(asked),
+  },
+};

@@ -1,0 +1,53 @@
+import type { ManagerGoal } from '../../../core/record/manager';
+import { state } from '../../../core/state';
+import { openSheet } from '../../../shell/overlays/sheet';
+import { Cover } from '../../../ui/cover';
+import { Icon } from '../../../ui/icon';
+import { MainButton } from '../../../ui/main-button';
+import { RowText } from '../../../ui/row-text';
+import { canWorkOn, focus, nameOf } from '../work/campaign-target';
+import { setGoal } from '../work/choices';
+import { askForPlan } from '../work/plan';
+import { FocusPicker } from './focus-picker';
+import { CardTitle, SmallChoice } from './pieces';
+import { showTab } from './shown';
+
+const GOALS: readonly (readonly [ManagerGoal, string])[] = [
+  ['balanced', 'Balanced'],
+  ['hype', 'Build hype'],
+  ['community', 'Community engagement'],
+];
+
+/** What the manager works on, and what for. */
+export function FocusCard() {
+  const target = focus();
+  const prepare = () => {
+    askForPlan();
+    showTab('tasks');
+  };
+  return (
+    <section class="card">
+      <CardTitle title="Campaign focus" badge="YOUR CHOICE" />
+      <div class="relative mt-3 flex items-center gap-3">
+        <Cover src={target?.work.coverArt} size={56} />
+        <RowText onClick={target && (() => openSheet('Song or album', FocusPicker))}>
+          <span class="small block">Song or album</span>
+          <span dir="auto" class="line-clamp-2 break-words font-[680] text-[17px] leading-tight">
+            {target ? nameOf(target) : 'Nothing to work on yet'}
+          </span>
+        </RowText>
+        {target && <Icon name="chevron-down" class="text-ink-3 text-small" />}
+      </div>
+      {target && !canWorkOn(target) && (
+        <p class="small mt-3 flex gap-2 text-verdict-modest">
+          <Icon name="triangle-exclamation" class="pt-0.5" />
+          Your manager can’t work on albums. Nothing is prepared until you choose a song.
+        </p>
+      )}
+      <p class="small mt-4 mb-1.5">Goal</p>
+      <SmallChoice label="Goal" choices={GOALS} chosen={state.management.goal} onChoose={setGoal} fills />
+      <p class="small mt-3.5 mb-3">Campaign work is included in salary. Award entry fees are separate.</p>
+      <MainButton onClick={prepare}>Prepare this week’s plan</MainButton>
+    </section>
+  );
+}

@@ -1,0 +1,42 @@
+import { useState } from 'preact/hooks';
+import { closeBottomSheet } from '../../../shell/overlays/sheet';
+import { Icon } from '../../../ui/icon';
+import { LongList } from '../../../ui/long-list';
+import { SearchField } from '../../../ui/search-field';
+import { SongRow } from '../../../ui/song-row';
+import { canWorkOn, focus, targets } from '../work/campaign-target';
+import { setFocus } from '../work/choices';
+
+/** More than this needs a search. */
+const FEW = 12;
+
+export function FocusPicker() {
+  const [query, setQuery] = useState('');
+  const all = targets().filter(canWorkOn);
+  const now = focus()?.key;
+  const found = all.filter(({ work }) => work.title.toLowerCase().includes(query.trim().toLowerCase()));
+  const choose = (key: string) => {
+    setFocus(key);
+    closeBottomSheet();
+  };
+  return (
+    <>
+      {all.length > FEW && <SearchField label="Search your releases" value={query} onInput={setQuery} />}
+      <LongList
+        items={found}
+        rowHeight={60}
+        keyOf={({ key }) => key}
+        label="Song or album"
+        row={({ key, type, work }) => (
+          <SongRow
+            title={work.title}
+            line={`${type} · ${work.status === 'released' ? 'out' : 'not out yet'}`}
+            cover={work.coverArt}
+            trailing={key === now && <Icon name="check" class="text-violet-light" />}
+            onClick={() => choose(key)}
+          />
+        )}
+      />
+    </>
+  );
+}

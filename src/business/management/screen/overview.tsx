@@ -1,0 +1,157 @@
+import type { ComponentChildren } from 'preact';
+import { formatCompact, formatMoney } from '../../../core/format';
+import { state } from '../../../core/state';
+import { Avatar } from '../../../ui/avatar';
+import { Figure } from '../../../ui/figure';
+import { Icon } from '../../../ui/icon';
+import { PlainButton } from '../../../ui/plain-button';
+import { ProgressBar } from '../../../ui/progress-bar';
+import { RowText } from '../../../ui/row-text';
+import { SectionTitle } from '../../../ui/section-title';
+import { advice } from '../advice/managers-note';
+import { hired, salary } from '../manager';
+import { type ManagerProfile, TIERS } from '../roster';
+import { pendingTasks } from '../work/tasks';
+import { FocusCard } from './focus-card';
+import { PermissionsCard } from './permissions-card';
+import { CardTitle, FoundCards } from './pieces';
+import { showTab } from './shown';
+import { TimingCard } from './timing-card';
+import { askToDismiss, matterCards } from './waiting';
+
+/** The manager at a glance, what they should work on and what they may do alone. */
+export function Overview() {
+  const manager = hired();
+  if (!manager) return null;
+  const waiting = pendingTasks().length;
+  return (
+    <>
+      <SectionTitle title="Career dashboard" aside={`WEEK ${state.week}`} />
+      <FoundCards
+        cards={[
+          [
+            `${manager.name} ${TIERS[manager.tier].role} ${statusOf()}`,
+            <Person key="who" manager={manager} />,
+          ],
+          ...matterCards(),
+          ...(waiting > 0 ? [['decisions pending', <Waiting key="waiting" count={waiting} />] as const] : []),
+          [`career advice ${advice()}`, <Note key="note" manager={manager} />],
+          ['campaign focus release goal', <FocusCard key="focus" />],
+          ['release timing date advice schedule song album', <TimingCard key="timing" />],
+          [
+            'permissions automation promotion chirp awards instapic festival cliptok',
+            <PermissionsCard key="permissions" manager={manager} />,
+          ],
+          ['results delivered tasks hype posts reviews', <Results key="results" />],
+        ]}
+      />
+      <div class="mt-5">
+        <PlainButton danger onClick={askToDismiss}>
+          Dismiss manager
+        </PlainButton>
+      </div>
+    </>
+  );
+}
+
+function statusOf(): 'REVIEW CONTRACT' | 'PAUSED' | 'ACTIVE' {
+  const { needsContract, paused } = state.management;
+  return needsContract ? 'REVIEW CONTRACT' : paused ? 'PAUSED' : 'ACTIVE';
+}
+
+function Person({ manager: { name, tier } }: { manager: ManagerProfile }) {
+  const { morale, nextPayWeek, needsContract } = state.management;
+  const status = statusOf();
+  return (
+    <section class="card">
+      <div class="flex items-center gap-3.5">
+        <Avatar name={name} size={64} />
+        <div class="min-w-0 flex-1">
+          <h3 class="title leading-tight">{name}</h3>
+          <p class="small mt-0.5">
+            {TIERS[tier].role} · {TIERS[tier].name} tier
+          </p>
+          <p
+            class={`label mt-2 flex items-center gap-1.5 ${status === 'ACTIVE' ? 'text-up' : 'text-verdict-modest'}`}
+          >
+            <i class="size-[7px] rounded-full bg-current" />
+            {status}
+          </p>
+        </div>
+      </div>
+      <div class="mt-4 grid grid-cols-3 gap-3 border-line border-t pt-3.5">
+        <Fact label="Monthly salary">{formatMoney(salary())}</Fact>
+        <Fact label="Morale" below={<Morale morale={morale} />}>{`${morale}%`}</Fact>
+        <Fact label="Next payment">{needsContract ? 'Review' : `Week ${nextPayWeek}`}</Fact>
+      </div>
+    </section>
+  );
+}
+
+function Fact({ label, children, below }: { label: string; children: string; below?: ComponentChildren }) {
+  return (
+    <div class="min-w-0">
+      <p class="small truncate text-[11px]">{label}</p>
+      <Figure size={19} class="mt-1.5">
+        {children}
+      </Figure>
+      {below}
+    </div>
+  );
+}
+
+function Morale({ morale }: { morale: number }) {
+  const mood = morale <= 40 ? 'down' : morale <= 60 ? 'verdict-modest' : 'up';
+  return (
+    <ProgressBar value={morale / 100} label="Morale" colour={`var(--color-${mood})`} class="mt-2 h-1!" />
+  );
+}
+
+const Waiting = ({ count }: { count: number }) => (
+  <section class="card relative flex items-center gap-3 border-violet/45 bg-violet-soft py-3">
+    <b class="figure grid size-[38px] shrink-0 place-items-center rounded-full bg-violet text-[17px] text-white">
+      {count}
+    </b>
+    <RowText onClick={() => showTab('tasks')}>
+      <span class="block font-[680]">Waiting for your yes</span>
+      <span class="small line-clamp-1">
+        {pendingTasks()
+          .map(({ label }) => label)
+          .join(', ')}
+      </span>
+    </RowText>
+    <Icon name="chevron-right" class="text-ink-3 text-small" />
+  </section>
+);
+
+const Note = ({ manager }: { manager: ManagerProfile }) => (
+  <section class="card">
+    <CardTitle title="Manager’s note" badge="ADVICE" />
+    <div class="mt-3 flex items-end gap-2.5">
+      <Avatar name={manager.name} size={30} />
+      <p
+        dir="auto"
+        class="min-w-0 break-words rounded-[18px] rounded-bl-[5px] bg-riser px-3.5 py-2.5 text-[14px]"
+      >
+        {advice()}
+      </p>
+    </div>
+  </section>
+);
+
+function Results() {
+  const { tasks, hype, posts, reviews } = state.management.results;
+  return (
+    <section class="card">
+      <CardTitle title="Results delivered" badge="SAVED" />
+      <div class="mt-3 grid grid-cols-3 gap-3">
+        <Fact label="Tasks">{formatCompact(tasks)}</Fact>
+        <Fact label="Hype">{formatCompact(Math.round(hype))}</Fact>
+        <Fact label="Posts">{formatCompact(posts)}</Fact>
+      </div>
+      <p class="small mt-3.5">
+        {reviews} label deal review{reviews === 1 ? '' : 's'} completed.
+      </p>
+    </section>
+  );
+}

@@ -1,0 +1,40 @@
+import type { ManagerMode } from '../../../core/record/manager';
+import { state } from '../../../core/state';
+import { Icon } from '../../../ui/icon';
+import type { ManagerProfile } from '../roster';
+import { ABILITIES, CATEGORIES } from '../work/abilities';
+import { setMode } from '../work/choices';
+import { MODE_NAMES } from './look';
+import { CardTitle, SmallChoice } from './pieces';
+
+const MODES = Object.entries(MODE_NAMES) as [ManagerMode, string][];
+
+/** What the manager may do without asking. */
+export const PermissionsCard = ({ manager }: { manager: ManagerProfile }) => (
+  <section class="card pb-1.5">
+    <CardTitle title="Permissions" badge="CONTROL" />
+    <p class="small mt-2 mb-1">
+      Ask me is the default. Automatic allows eligible actions and award entry fees; Off disables them.
+    </p>
+    {CATEGORIES.map((category) => {
+      const { label, tier } = ABILITIES[category];
+      return (
+        <div key={category} class="flex min-h-[58px] items-center gap-2.5 border-line border-t py-2">
+          <span class="min-w-0 flex-1 font-[620] text-[14px] leading-tight">{label}</span>
+          {manager.tier < tier ? (
+            <span class="small flex items-center gap-1.5 pr-2">
+              <Icon name="lock" class="text-[11px]" /> Tier {tier}
+            </span>
+          ) : (
+            <SmallChoice
+              label={label}
+              choices={MODES}
+              chosen={state.management.modes[category]}
+              onChoose={(mode) => setMode(category, mode)}
+            />
+          )}
+        </div>
+      );
+    })}
+  </section>
+);

@@ -1,0 +1,66 @@
+import type { ComponentChildren } from 'preact';
+import type { ManagerCategory } from '../../../core/record/manager';
+import { EmptyState } from '../../../ui/empty-state';
+import { Icon } from '../../../ui/icon';
+import { LOOK } from './look';
+import { isFound, managementSearch } from './shown';
+
+export const CardTitle = ({ title, badge }: { title: string; badge: string }) => (
+  <div class="flex items-baseline justify-between gap-3">
+    <h3 class="font-[700] text-[17px]">{title}</h3>
+    <span class="label shrink-0">{badge}</span>
+  </div>
+);
+
+/** The mark of a kind of work. */
+export function WorkMark({ category }: { category: ManagerCategory }) {
+  const { icon, colour, app } = LOOK[category];
+  if (app) return <img src={`assets/apps/${app}.png`} alt="" class="size-[38px] shrink-0 rounded-[11px]" />;
+  return (
+    <span class="icon-tile icon-tile-tinted" style={{ '--tint': colour }}>
+      <Icon name={icon} />
+    </span>
+  );
+}
+
+interface ChoicesProps<Value extends string> {
+  label: string;
+  choices: readonly (readonly [value: Value, name: string])[];
+  chosen: Value;
+  onChoose: (value: Value) => void;
+  /** All as wide as each other; otherwise each as wide as its name. */
+  fills?: boolean;
+}
+
+/** One of two or three, small enough for the end of a row. */
+export function SmallChoice<Value extends string>(props: ChoicesProps<Value>) {
+  const { label, choices, chosen, onChoose, fills } = props;
+  return (
+    <fieldset aria-label={label} class="flex shrink-0 rounded-full bg-riser p-[3px]">
+      {choices.map(([value, name]) => (
+        <button
+          key={value}
+          type="button"
+          aria-pressed={value === chosen}
+          class={`finger rounded-full px-2.5 py-2 font-[640] text-[12px] text-ink-3 leading-tight aria-pressed:bg-violet aria-pressed:text-white ${fills ? 'flex-1' : ''}`}
+          onClick={() => onChoose(value)}
+        >
+          {name}
+        </button>
+      ))}
+    </fieldset>
+  );
+}
+
+/** The cards that the search leaves, or that there are none. */
+export function FoundCards({
+  cards,
+}: {
+  cards: readonly (readonly [terms: string, card: ComponentChildren])[];
+}) {
+  const found = cards.filter(([terms]) => isFound(terms));
+  if (managementSearch.value && found.length === 0) return <NothingFound />;
+  return <div class="grid gap-2.5">{found.map(([, card]) => card)}</div>;
+}
+
+export const NothingFound = () => <EmptyState icon="magnifying-glass" title="No matching results." />;

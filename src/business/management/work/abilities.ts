@@ -1,0 +1,35 @@
+import { AWARD_SHOWS } from '../../../career/awards/award-shows.data';
+import type { ManagerCategory, ManagerTask, SocialCategory } from '../../../core/record/manager';
+import type { ManagerProfile, Tier } from '../roster';
+import { applyToFestival, enterAwards } from './applications';
+import { runCampaign } from './campaign';
+import { runPost } from './social-post';
+
+/** One kind of work: what it is called, who can do it, what it costs beside the salary and what it does. */
+interface Ability<Category extends ManagerCategory> {
+  label: string;
+  /** The lowest that can do it. */
+  tier: Tier;
+  /** It is about this week, and nobody needs it later. */
+  isOfTheWeek?: boolean;
+  price?: (task: ManagerTask<Category>) => number;
+  /** Says what came of it; throws `Unable` with the reason when nothing did. */
+  run: (task: ManagerTask<Category>, manager: ManagerProfile) => string;
+}
+
+/** In the order in which the player reads them. */
+export const ABILITIES: { [Category in ManagerCategory]: Ability<Category> } = {
+  promotion: { label: 'Release campaigns', tier: 1, isOfTheWeek: true, run: runCampaign },
+  chirp: { label: 'Chirp posting', tier: 1, isOfTheWeek: true, run: runPost },
+  awards: { label: 'Award submissions', tier: 1, price: entryFee, run: enterAwards },
+  instapic: { label: 'Instapic posting', tier: 2, isOfTheWeek: true, run: runPost },
+  events: { label: 'Festival applications', tier: 2, run: applyToFestival },
+  cliptok: { label: 'ClipTok artwork posts', tier: 3, isOfTheWeek: true, run: runPost },
+};
+
+export const CATEGORIES = Object.keys(ABILITIES) as ManagerCategory[];
+export const SOCIAL: readonly SocialCategory[] = ['chirp', 'instapic', 'cliptok'];
+
+function entryFee({ data }: ManagerTask<'awards'>): number {
+  return AWARD_SHOWS.find(({ id }) => id === data.id)?.cost ?? 0;
+}

@@ -1,0 +1,49 @@
+import { AWARD_SHOWS, type AwardShow } from '../../../career/awards/award-shows.data';
+import { _runAutoSubmit, isEntered, isSubmissionOpen } from '../../../career/awards/submissions';
+import { cvtCareerActionAllowed } from '../../../common/career-guard';
+import { awardSeasonYear, awardWeekOfYear } from '../../../core/award-year';
+import type { ManagerTask } from '../../../core/record/manager';
+import { state } from '../../../core/state';
+import { type FestivalEntry, fesEnsure, fesEntry, fesSubmit } from '../../../live/festivals/circuit';
+import { Unable } from './unable';
+
+/** Award shows that take entries now and have none of the player. */
+export const openAwardShows = (): AwardShow[] =>
+  AWARD_SHOWS.filter(
+    (show) => isSubmissionOpen(show, awardWeekOfYear()) && !isEntered(show, awardSeasonYear()),
+  );
+
+/** Festivals that take applications now. */
+export const openFestivals = (): FestivalEntry[] =>
+  (fesEnsure()?.entries ?? []).filter(({ status, year }) => status === 'open' && year === awardSeasonYear());
+
+/** The show charges its fee itself, once a year; it is no part of the salary. */
+export function enterAwards({ data }: ManagerTask<'awards'>): string {
+  const show = AWARD_SHOWS.find(({ id }) => id === data.id);
+  if (!show || data.year !== awardSeasonYear() || !isSubmissionOpen(show, awardWeekOfYear())) {
+    throw new Unable('Award submission window has closed.', true);
+  }
+  const isOnBreak = !cvtCareerActionAllowed('awards', true);
+  const { entered, reason } = isOnBreak
+    ? { entered: 0, reason: 'break' as const }
+    : (_runAutoSubmit(show, 'best', { silent: true }) ?? { entered: 0, reason: 'none' as const });
+  if (entered > 0) {
+    state.management.results.submissions += entered;
+    return `Submitted ${entered} eligible categories. Award entry fees are separate from salary.`;
+  }
+  if (reason === 'already') return 'Already entered; no duplicate fee.';
+  if (reason === 'cash') throw new Unable('Not enough available cash for the award entry fee.');
+  if (reason === 'break') throw new Unable('Awards wait until your career break is over.');
+  throw new Unable('No eligible releases.');
+}
+
+export function applyToFestival({ data }: ManagerTask<'events'>): string {
+  const entry = fesEntry(data.id);
+  if (entry?.status !== 'open' || entry.year !== data.year) {
+    throw new Unable('Festival application window has closed.', true);
+  }
+  fesSubmit(data.id);
+  if (fesEntry(data.id)?.status !== 'submitted') throw new Unable('Application was not submitted.');
+  state.management.results.submissions += 1;
+  return 'Festival application submitted. No tour was created and acceptance is not guaranteed.';
+}

@@ -1,0 +1,71 @@
+import { count } from '../../../core/numbers';
+import type { Project } from '../../../core/record/project';
+import type { Song } from '../../../core/record/song';
+import { state } from '../../../core/state';
+import { projectAllTracks } from '../../../music/projects/tracks';
+import { hired } from '../manager';
+import { Unable } from './unable';
+
+/** A release that can be worked on. Its key is what careers and tasks keep of it. */
+export type CampaignTarget = { key: string } & (
+  | { type: 'song'; work: Song }
+  | { type: 'album'; work: Project }
+);
+
+/** Every song with a title, then every album. */
+export const targets = (): CampaignTarget[] => [
+  ...state.songs
+    .filter(({ title }) => title)
+    .map((work) => ({ key: `song:${work.id}`, type: 'song' as const, work })),
+  ...state.projects
+    .filter(({ title }) => title)
+    .map((work) => ({ key: `album:${work.id}`, type: 'album' as const, work })),
+];
+
+export const targetWith = (key: string | undefined): CampaignTarget | undefined =>
+  targets().find((target) => target.key === key);
+
+/** "Glass Tide · song", as it is offered to the player. */
+export const nameOf = ({ type, work }: CampaignTarget): string => `${work.title} · ${type}`;
+
+/** What the manager works on: the player's choice, or else what was released first. */
+export function focus(): CampaignTarget | undefined {
+  const all = targets();
+  return (
+    all.find(({ key }) => key === state.management.target) ??
+    all.findLast(({ work }) => work.status === 'released') ??
+    all.at(-1)
+  );
+}
+
+/** Albums take somebody of the second tier. */
+export const canWorkOn = ({ type }: Pick<CampaignTarget, 'type'>): boolean =>
+  type === 'song' || (hired()?.tier ?? 1) >= 2;
+
+/** The release may be gone by now, or too much for this manager. */
+export function releaseToPromote(key: string): CampaignTarget {
+  const target = targetWith(key);
+  if (target && canWorkOn(target)) return target;
+  throw new Unable('Choose an eligible song, or upgrade for album campaigns.');
+}
+
+interface TargetTrack {
+  /** Null where the album only borrows it: it is counted, and keeps nothing. */
+  song: Song | null;
+  hype: number;
+  quality: number;
+  status: string;
+}
+
+export function tracksOf({ type, work }: CampaignTarget): TargetTrack[] {
+  const hypeOf = (song: Song | null) => count(song?.promotionBudget);
+  if (type === 'song') {
+    return [{ song: work, hype: hypeOf(work), quality: work.quality, status: work.status }];
+  }
+  return projectAllTracks(work).map(({ song, isReference, quality, status }) => ({
+    song: isReference ? null : song,
+    hype: hypeOf(song),
+    quality,
+    status,
+  }));
+}

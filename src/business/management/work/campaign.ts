@@ -1,0 +1,52 @@
+import { formatCompact } from '../../../core/format';
+import { count } from '../../../core/numbers';
+import type { ManagerTask } from '../../../core/record/manager';
+import { state } from '../../../core/state';
+import { raiseHype } from '../../../music/promotion/hype';
+import type { ManagerProfile } from '../roster';
+import { releaseToPromote, tracksOf } from './campaign-target';
+import { Unable } from './unable';
+
+/** A manager lifts hype up to here and never lowers what is above. */
+const MOST_HYPE = 10_000;
+
+/** Makes a release known for a week. It is part of the salary. */
+export function runCampaign({ data }: ManagerTask<'promotion'>, manager: ManagerProfile): string {
+  const target = releaseToPromote(data.target);
+  const tracks = tracksOf(target);
+  if (tracks.length === 0) throw new Unable('This album needs tracks before a campaign can run.');
+
+  const strength = campaignStrength(manager);
+  const share = Math.floor(strength / tracks.length);
+  let hype = 0;
+  let demand = 0;
+  for (const { song, hype: before, quality, status } of tracks) {
+    const added = roomFor(before, share);
+    const growth = status === 'released' ? 0 : Math.floor(share * (1 + count(quality) / 100));
+    hype += added;
+    demand += growth;
+    if (!song) continue;
+    raiseHype(song, added);
+    song.preReleaseDemand = count(song.preReleaseDemand) + growth;
+  }
+  if (target.type === 'album') {
+    const { work } = target;
+    work.promoHype = count(work.promoHype) + roomFor(work.promoHype, strength);
+    work.albumSocialDemand = count(work.albumSocialDemand) + demand;
+  }
+  state.management.results.hype += hype;
+  state.management.results.demand += demand;
+  const waiting = demand > 0 ? ` and +${demand} pre-release demand` : '';
+  return `Campaign delivered +${hype} track hype${waiting}. Included in salary; streams and chart positions are not guaranteed.`;
+}
+
+/** What one campaign of theirs is worth under the player's goal. */
+export const campaignStrength = ({ lift }: ManagerProfile): number =>
+  state.management.goal === 'hype' ? Math.floor((lift * 115) / 100) : lift;
+
+/** Before the player says yes: what would happen. */
+export const campaignForecast = (manager: ManagerProfile): string =>
+  `Up to +${formatCompact(campaignStrength(manager))} hype.`;
+
+const roomFor = (hype: unknown, more: number): number =>
+  Math.max(0, Math.min(MOST_HYPE, count(hype) + more) - count(hype));

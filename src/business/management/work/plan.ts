@@ -1,0 +1,68 @@
+import { awardSeasonYear } from '../../../core/award-year';
+import { formatMoney } from '../../../core/format';
+import { showToast, updateUI } from '../../../core/page';
+import { state } from '../../../core/state';
+import { fesById } from '../../../live/festivals/circuit';
+import { atWork, hired, refuseWhilePaused } from '../manager';
+import { ABILITIES, SOCIAL } from './abilities';
+import { openAwardShows, openFestivals } from './applications';
+import { type CampaignTarget, canWorkOn, focus } from './campaign-target';
+import { announcement } from './social-post';
+import { prepare } from './tasks';
+
+/** What there is to do for the player this week. */
+export function preparePlan(): void {
+  if (!atWork()) return;
+  const target = focus();
+  if (target && canWorkOn(target)) {
+    const { key, work } = target;
+    prepare('promotion', `promotion:${key}:${state.week}`, `Campaign: ${work.title}`, { target: key });
+    planPost(target);
+  }
+  const year = awardSeasonYear();
+  for (const { id, name, cost } of openAwardShows()) {
+    const label = `Submit to ${name} · entry fee ${formatMoney(cost)}`;
+    prepare('awards', `award:${id}:${year}`, label, { id, year });
+  }
+  for (const { fid, year } of openFestivals()) {
+    const label = `Apply to ${fesById(fid)?.name ?? fid}`;
+    prepare('events', `festival:${fid}:${year}`, label, { id: fid, year });
+  }
+}
+
+/** The player doesn't want to wait for next week. */
+export function askForPlan(): void {
+  refuseWhilePaused();
+  const before = state.management.tasks.length;
+  preparePlan();
+  if (state.management.tasks.length === before) {
+    showToast('Plan is ready', 'There is nothing to add this week.', 'info');
+  }
+  updateUI();
+}
+
+/** The first is about the release; then the artist just talks. */
+const CAPTIONS: readonly ((work: CampaignTarget['work']) => string)[] = [
+  (work) => `${announcement(work)} What part are you most excited about?`,
+  () => 'Vibing today. What have you had on repeat?',
+  () => 'What did I miss while I was away? Put me on.',
+  () => 'Quick check-in. How is everybody feeling today?',
+  () => 'Been thinking about the next sound. What are you listening to?',
+];
+
+/** Now and then a post, each time on another app and in other words. Nobody likes an artist who posts by the clock. */
+function planPost({ key, work }: CampaignTarget): void {
+  const { management, week } = state;
+  const { lastSocialPlanWeek, socialPlans, modes } = management;
+  if (lastSocialPlanWeek !== null && week - lastSocialPlanWeek < 5 + (socialPlans % 3)) return;
+  const apps = SOCIAL.filter((app) => modes[app] !== 'off' && ABILITIES[app].tier <= (hired()?.tier ?? 0));
+  const app = apps[socialPlans % apps.length];
+  if (!app) return;
+  const style = socialPlans % CAPTIONS.length;
+  const useReleaseArt = style === 0;
+  const label = `Post on ${app}: ${useReleaseArt ? work.title : 'Artist check-in'}`;
+  const data = { target: key, caption: CAPTIONS[style]!(work), useReleaseArt };
+  if (!prepare(app, `${app}:${key}:${week}`, label, data)) return;
+  management.lastSocialPlanWeek = week;
+  management.socialPlans += 1;
+}

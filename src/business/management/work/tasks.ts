@@ -1,0 +1,82 @@
+import { saveGame, updateUI } from '../../../core/page';
+import type { ManagerCategory, ManagerTask, ManagerWork } from '../../../core/record/manager';
+import { Refusal } from '../../../core/refusal';
+import { state } from '../../../core/state';
+import { atWork, hired, note, refuseWhilePaused } from '../manager';
+import type { ManagerProfile } from '../roster';
+import { ABILITIES } from './abilities';
+import { Unable } from './unable';
+
+export const pendingTasks = (): ManagerTask[] =>
+  state.management.tasks.filter(({ status }) => status === 'pending');
+
+const taskWith = (key: string): ManagerTask | undefined =>
+  state.management.tasks.find((task) => task.key === key && task.status === 'pending');
+
+/** Prepares a task, unless the player wants none of its kind or its like was there before. True when it is kept. */
+export function prepare<Category extends ManagerCategory>(
+  category: Category,
+  key: string,
+  label: string,
+  data: ManagerWork[Category],
+): boolean {
+  const { tasks, modes } = state.management;
+  const isKnown = tasks.some((task) => task.key === key);
+  const canDoIt = (hired()?.tier ?? 0) >= ABILITIES[category].tier;
+  if (isKnown || !canDoIt || modes[category] === 'off') return isKnown;
+  tasks.push({ category, key, label, data, status: 'pending', week: state.week } as ManagerTask);
+  if (modes[category] === 'auto') run(key);
+  return true;
+}
+
+/** Does what was prepared. Whatever goes wrong stays with the task and stops nothing else. */
+export function run(key: string): boolean {
+  const task = taskWith(key);
+  const manager = atWork();
+  if (!task || !manager) return false;
+  try {
+    task.result = done(task, manager);
+  } catch (thrown) {
+    task.error = reasonOf(thrown);
+    if (thrown instanceof Unable && thrown.isTooLate) task.status = 'expired';
+    note(`${task.label} — ${task.error}`);
+    return false;
+  }
+  task.status = 'done';
+  delete task.error;
+  state.management.results.tasks += 1;
+  note(`${task.label} — ${task.result}`);
+  saveGame();
+  return true;
+}
+
+function done(task: ManagerTask, manager: ManagerProfile): string {
+  const ability = ABILITIES[task.category];
+  if (ability.tier > manager.tier) {
+    throw new Unable('Your manager does not have this capability.');
+  }
+  if (ability.isOfTheWeek && task.week !== state.week) {
+    throw new Unable('This campaign request expired. Ask for a fresh plan.', true);
+  }
+  return ability.run(task as never, manager);
+}
+
+function reasonOf(thrown: unknown): string {
+  if (thrown instanceof Unable || thrown instanceof Refusal) return thrown.message;
+  console.error('[management] a task failed', thrown);
+  return 'Something went wrong.';
+}
+
+/** What the player thinks of it. A yes runs it; when that fails, the task says why. */
+export function answerTask(key: string, isApproved: boolean): void {
+  const task = taskWith(key);
+  if (!task) return;
+  if (isApproved) {
+    refuseWhilePaused();
+    run(key);
+  } else {
+    task.status = 'declined';
+    note(`Declined task: ${task.label}`);
+  }
+  updateUI();
+}

@@ -1,0 +1,141 @@
+import { wait } from '../../core/wait';
+import { drawingSurface } from '../../platform/pictures';
+import { coverCrop, imageFrom, roundRect } from './shapes';
+import { cutText, wrapLines, write } from './text';
+
+/** What the poster of an album says that is not out yet. */
+export interface TracklistPoster {
+  title: string;
+  artist: string;
+  /** Their titles, in order. */
+  tracks: readonly string[];
+  cover: string | null;
+}
+
+type Pen = CanvasRenderingContext2D;
+
+const WIDTH = 720;
+const HEIGHT = 900;
+const MARGIN = 38;
+const RIGHT = WIDTH - MARGIN;
+const COVER = [MARGIN, MARGIN, 255, 255] as const;
+/** Where the texts beside the cover begin, and how wide they may be. */
+const BESIDE = 330;
+const TITLE_WIDTH = RIGHT - BESIDE - 2;
+const TITLE_SIZE = 42;
+
+const WHITE = '#ffffff';
+const GOLD = '#f6c85f';
+const GREY = '#a7abb7';
+
+/** In milliseconds. A poster without its cover is better than none. */
+const COVER_PATIENCE = 10_000;
+
+/** The poster as a JPEG data URL. It fails only where the phone can't write a picture at all. */
+export async function buildTracklistPoster(poster: TracklistPoster): Promise<string> {
+  const cover = await coverOf(poster);
+  const { pen, write: finish } = drawingSurface(WIDTH, HEIGHT);
+  drawPoster(pen, poster, cover);
+  cover?.removeAttribute('src');
+  try {
+    return finish('image/jpeg', 0.78);
+  } catch (refusal) {
+    if (!poster.cover) throw refusal;
+    // Some covers may be looked at but not passed on.
+    return buildTracklistPoster({ ...poster, cover: null });
+  }
+}
+
+const coverOf = ({ cover }: TracklistPoster): Promise<HTMLImageElement | null> =>
+  Promise.race([imageFrom(addressIn(cover ?? '')), wait(COVER_PATIENCE).then(() => null)]);
+
+/** Old careers keep some covers as they stand in a style: `url("…")`. */
+const addressIn = (cover: string): string =>
+  cover
+    .trim()
+    .replace(/^url\(["']?/i, '')
+    .replace(/["']?\)$/, '');
+
+const font = (weight: number, size: number): string => `${weight} ${size}px system-ui, sans-serif`;
+
+export function drawPoster(pen: Pen, poster: TracklistPoster, cover: HTMLImageElement | null): void {
+  const say = (text: string, x: number, y: number, weight: number, size: number, colour: string) => {
+    pen.font = font(weight, size);
+    pen.fillStyle = colour;
+    write(pen, text, x, y);
+  };
+  const { title, artist, tracks } = poster;
+
+  const night = pen.createLinearGradient(0, 0, WIDTH, HEIGHT);
+  night.addColorStop(0, '#191c25');
+  night.addColorStop(0.48, '#090a0e');
+  night.addColorStop(1, '#050609');
+  pen.fillStyle = night;
+  pen.fillRect(0, 0, WIDTH, HEIGHT);
+
+  pen.save();
+  roundRect(pen, COVER, 24, '#242832');
+  pen.clip();
+  if (cover) coverCrop(pen, cover, COVER);
+  pen.restore();
+  if (!cover) {
+    pen.textAlign = 'center';
+    say('♫', 165, 218, 900, 138, '#a78bfa');
+  }
+  pen.textAlign = 'left';
+
+  pen.letterSpacing = '2px';
+  say('OFFICIAL TRACKLIST', BESIDE, 66, 800, 14, GOLD);
+  pen.letterSpacing = '0px';
+
+  pen.font = font(900, TITLE_SIZE);
+  const lines = wrapLines(pen, title || 'Untitled', TITLE_WIDTH, 3);
+  // A word that is wider than the poster has room for is whole in smaller letters.
+  const widest = Math.max(...lines.map((line) => pen.measureText(line).width));
+  const size = Math.floor(TITLE_SIZE * Math.min(1, TITLE_WIDTH / widest));
+  for (const [place, line] of lines.entries()) say(line, BESIDE, 116 + 46 * place, 900, size, WHITE);
+
+  const length = `  ·  ${tracks.length} TRACKS`;
+  pen.font = font(700, 17);
+  const name = cutText(pen, artist || 'Artist', TITLE_WIDTH - pen.measureText(length).width);
+  // Apart, or an Arabic name would turn the whole line around.
+  say(name, BESIDE, 274, 700, 17, GREY);
+  say(length, BESIDE + pen.measureText(name).width, 274, 700, 17, GREY);
+
+  rule(pen, MARGIN, 326, RIGHT - MARGIN, 'rgba(255,255,255,.15)');
+  const { width, height, places } = trackPlaces(tracks.length);
+  const letters = Math.min(17, height - 5);
+  for (const [index, [x, y]] of places.entries()) {
+    say(String(index + 1).padStart(2, '0'), x, y, 800, 13, '#686e7b');
+    pen.font = font(800, letters);
+    say(cutText(pen, tracks[index] || 'Untitled', width - 48), x + 39, y, 800, letters, WHITE);
+    // Where rows are narrow it would run through the next title.
+    rule(pen, x, y + Math.min(17, height - 18), width, 'rgba(255,255,255,.07)');
+  }
+
+  say('COMING SOON', MARGIN, 854, 900, 15, GOLD);
+  const mark = 'CORVANTA · NEW ERA';
+  pen.font = font(700, 13);
+  say(mark, Math.min(522, RIGHT - pen.measureText(mark).width), 854, 700, 13, '#777d89');
+}
+
+function rule(pen: Pen, x: number, y: number, width: number, colour: string): void {
+  pen.strokeStyle = colour;
+  pen.lineWidth = 1;
+  pen.beginPath();
+  pen.moveTo(x, y);
+  pen.lineTo(x + width, y);
+  pen.stroke();
+}
+
+/** The base lines of all tracks. More than ten stand in two columns, the first of which is filled first. */
+export function trackPlaces(count: number) {
+  const columns = count > 10 ? 2 : 1;
+  const rows = Math.ceil(count / columns);
+  const height = Math.min(47, Math.floor(490 / Math.max(1, rows)));
+  const places = Array.from({ length: count }, (_, index): [x: number, y: number] => [
+    MARGIN + Math.floor(index / rows) * 338,
+    374 + (index % rows) * height,
+  ]);
+  return { width: columns === 2 ? 306 : RIGHT - MARGIN, height, places };
+}

@@ -1,0 +1,62 @@
+import { showToast } from '../../core/page';
+import { makeSong, type Song } from '../../core/record/song';
+import type { CatalogueSource } from '../../core/record/song-credits';
+import { state } from '../../core/state';
+import { counted } from '../catalog/counted';
+import { changeDraft, draft } from '../projects/creator/draft';
+import { openProjectCreator } from '../projects/creator/visit';
+import { getProjectConstraints } from '../projects/track-range';
+import type { CatalogueItem } from './catalogue-item';
+import { knownGenre, sourceOf } from './source';
+
+/** The formats that both sides know. */
+const FORMATS = new Map([
+  ['EP', 'EP'],
+  ['Album', 'Studio Album'],
+]);
+
+/** Opens the creator for an album of this name, with a new song of the player's for each of its tracks. */
+export function beginAlbum(item: CatalogueItem): void {
+  openProjectCreator();
+  if (!draft.value) return;
+  const source = sourceOf(item);
+  const albumType = FORMATS.get(item.type) ?? draft.value.albumType;
+  const genre = knownGenre(item) ?? draft.value.genre;
+  const songs = source.tracks
+    .slice(0, getProjectConstraints(albumType).max)
+    .map((_, place) => trackOf(source, place, genre, item.coverArt));
+  state.songs.unshift(...songs);
+  changeDraft({
+    title: item.title,
+    cover: item.coverArt,
+    albumType,
+    genre,
+    autoMusicSource: source,
+    songs: songs.map(({ id }) => id),
+    leadSingleId: songs[0]?.id ?? null,
+  });
+  showToast('Auto Music', `${counted(songs.length, 'track')} added to your album draft.`, 'info');
+}
+
+function trackOf(source: CatalogueSource, place: number, genre: string, coverArt: string): Song {
+  const { title, length } = source.tracks[place]!;
+  return makeSong({
+    title: title || `Track ${place + 1}`,
+    quality: importQuality(),
+    genre,
+    coverArt,
+    type: 'Album Track',
+    artist: state.name,
+    ownerArtist: state.name,
+    playerOwned: true,
+    autoMusicPending: true,
+    autoMusicSource: { ...source, trackNumber: place + 1, trackTitle: title, trackLength: length },
+  });
+}
+
+/** Nobody has recorded them yet: they are as good as the artist. */
+export function importQuality(): number {
+  const { vocals, writing, producing } = state.skills;
+  const sum = [vocals, writing, producing].reduce((total, skill) => total + (skill || 35), 0);
+  return Math.min(85, Math.max(25, Math.round(sum / 3)));
+}

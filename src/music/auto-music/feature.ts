@@ -1,0 +1,20 @@
+import type { NoProps } from '../../core/page';
+import type { Feature } from '../../shell/features';
+import type { Kind } from './catalogue-item';
+import { backToMatches, openAutoMusic } from './finder';
+import { AutoMusic } from './finder-view';
+
+declare module '../../core/page' {
+  interface Views {
+    'auto-music': NoProps;
+  }
+  interface Screens {
+    openAutoMusic: { kind?: Kind };
+  }
+}
+
+/** Real songs and albums from the public catalogue, as a beginning for the player's own. */
+export const autoMusic: Feature = {
+  views: { 'auto-music': { draw: AutoMusic, full: true, passes: true, back: backToMatches } },
+  screens: { openAutoMusic: ({ kind }) => openAutoMusic(kind) },
+};

@@ -1,0 +1,90 @@
+import { useEffect, useRef } from 'preact/hooks';
+import { EmptyState } from '../../ui/empty-state';
+import { Icon } from '../../ui/icon';
+import { LongList } from '../../ui/long-list';
+import { Pill } from '../../ui/pill';
+import { ScreenHeader } from '../../ui/screen-header';
+import { SearchField } from '../../ui/search-field';
+import { SegmentedTabs } from '../../ui/segmented-tabs';
+import { useLive } from '../../ui/use-live';
+import { backToMatches, closeFinder, finder, leaveFinder, search, selectKind, typeQuery } from './finder';
+import { Match } from './match';
+import { Review } from './review';
+
+const KINDS = [
+  ['song', 'Songs'],
+  ['album', 'Albums'],
+] as const;
+
+/** A real song or album is found in the public catalogue, looked at and taken. */
+export function AutoMusic() {
+  const { kind, chosen, tapped, matches, status, isBusy } = useLive(finder);
+  useEffect(() => leaveFinder, []);
+  if (chosen) return <Review item={chosen} />;
+  const shown = tapped ? [tapped] : matches;
+  return (
+    <div class="flex h-full flex-col">
+      <ScreenHeader title="Auto Music" closes="Close Auto Music" onBack={closeFinder} />
+      <div class="shrink-0 px-edge">
+        <SegmentedTabs label="What to look for" tabs={KINDS} current={kind} onChange={selectKind} />
+        <SearchForm />
+        <p role="status" class="small mt-3 flex min-h-5 items-center justify-center gap-2 text-center">
+          {isBusy && <Icon name="circle-notch" class="animate-spin text-violet-light" />}
+          {status}
+        </p>
+      </div>
+      <div key={`${kind} ${tapped?.id}`} class="custom-scroll min-h-0 flex-1 px-edge pt-2">
+        {tapped && (
+          <Pill icon="arrow-left" class="mb-2" onClick={backToMatches}>
+            Search results
+          </Pill>
+        )}
+        {shown.length === 0 && !isBusy && (
+          <EmptyState icon="compact-disc" title="Start from a real record">
+            Its title, cover and track list become a draft of yours.
+          </EmptyState>
+        )}
+        <LongList
+          items={shown}
+          rowHeight={80}
+          keyOf={({ id }) => id}
+          label="Matches"
+          row={(item) => <Match item={item} />}
+        />
+      </div>
+    </div>
+  );
+}
+
+function SearchForm() {
+  const { kind, query } = useLive(finder);
+  const form = useRef<HTMLFormElement>(null);
+  useEffect(() => form.current?.querySelector('input')?.focus(), []);
+  return (
+    <form
+      ref={form}
+      class="mt-2.5 flex gap-2"
+      onSubmit={(event) => {
+        event.preventDefault();
+        // The keyboard would hide what is found.
+        form.current?.querySelector('input')?.blur();
+        void search();
+      }}
+    >
+      <SearchField
+        id="am-query"
+        class="min-w-0 flex-1"
+        label={kind === 'song' ? 'Search songs or artists' : 'Search albums or artists'}
+        value={query}
+        onInput={typeQuery}
+      />
+      <button
+        type="submit"
+        aria-label="Search catalogue"
+        class="grid size-12 shrink-0 place-items-center rounded-tile bg-violet text-white active:opacity-70"
+      >
+        <Icon name="arrow-right" />
+      </button>
+    </form>
+  );
+}

@@ -1,0 +1,68 @@
+import { useEffect, useState } from 'preact/hooks';
+import { Icon } from '../../ui/icon';
+import { RowText } from '../../ui/row-text';
+import { minutes } from '../catalog/import-source';
+import type { CatalogueItem } from './catalogue-item';
+import { withCover } from './covers';
+import { finder, review } from './finder';
+
+/** One of the songs or albums that were found. */
+export function Match({ item }: { item: CatalogueItem }) {
+  const { title, artist, date, length, type } = item;
+  return (
+    <div class="relative flex h-full items-center gap-3">
+      <MatchCover item={item} />
+      <RowText onClick={() => review(item)}>
+        <span dir="auto" class="block truncate font-[640] leading-tight">
+          {title}
+        </span>
+        <span dir="auto" class="small block truncate">
+          {[artist, date.slice(0, 4)].filter(Boolean).join(' · ')}
+        </span>
+        <span class="block text-[11px] text-ink-3">
+          {finder.value.kind === 'song' ? minutes(length) || '—:—' : type}
+        </span>
+      </RowText>
+      <Icon name="chevron-right" class="text-small text-ink-3" />
+    </div>
+  );
+}
+
+/** Rows exist only near the part of the list that is seen: no cover is fetched for the others. */
+function MatchCover({ item }: { item: CatalogueItem }) {
+  const { title, coverArt, coverAlternates } = item;
+  const [failed, setFailed] = useState(0);
+  const [instead, setInstead] = useState('');
+  const addresses = [...new Set([coverArt, ...coverAlternates])].filter(Boolean);
+  const hasNone = addresses.length > 0 && failed >= addresses.length;
+  useEffect(() => {
+    let isShown = true;
+    if (hasNone)
+      withCover(item).then(
+        ({ coverArt: picture }) => isShown && setInstead(picture),
+        () => {},
+      );
+    return () => {
+      isShown = false;
+    };
+  }, [hasNone]);
+
+  const src = instead || addresses[failed];
+  return (
+    <span class="relative grid size-15 shrink-0 place-items-center overflow-hidden rounded-[10px] bg-riser text-ink-3">
+      <Icon name="music" />
+      {src && (
+        <img
+          key={src}
+          src={src}
+          alt={`${title} cover art`}
+          loading="lazy"
+          decoding="async"
+          draggable={false}
+          class="absolute inset-0 size-full bg-riser object-cover"
+          onError={() => (instead ? setInstead('') : setFailed(failed + 1))}
+        />
+      )}
+    </span>
+  );
+}

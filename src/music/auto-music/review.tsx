@@ -1,0 +1,126 @@
+import { useMemo } from 'preact/hooks';
+import { state } from '../../core/state';
+import { Avatar } from '../../ui/avatar';
+import { Icon } from '../../ui/icon';
+import { SectionTitle } from '../../ui/section-title';
+import { useLive } from '../../ui/use-live';
+import { WorkHero, WorkPage } from '../../ui/work-page';
+import { counted } from '../catalog/counted';
+import { minutes, SourceTracks } from '../catalog/import-source';
+import type { CatalogueItem } from './catalogue-item';
+import { isPicture } from './covers';
+import { backToMatches, closeFinder, finder, useChosen } from './finder';
+import { generatedCover } from './placeholder-cover';
+
+/** What the player would begin with, before they do. */
+export function Review({ item }: { item: CatalogueItem }) {
+  const { kind, status, cover } = useLive(finder);
+  const { title, artist, artistCountry, artistNote, tracks } = item;
+  const drawn = useMemo(() => drawnCover(item), [item.id]);
+  const isSong = kind === 'song';
+  const isReal = isPicture(item.coverArt) && !item.coverGenerated;
+  const replaces = isSong && state.songCreationDraft !== undefined;
+  const use = isSong
+    ? replaces
+      ? 'Replace draft & use this song'
+      : 'Use this song as a draft'
+    : `Use album + ${counted(tracks.length, 'track')}`;
+  const wait = cover === 'on its way';
+  return (
+    <WorkPage
+      title="Auto Music"
+      cover={isPicture(item.coverArt) ? item.coverArt : drawn}
+      onBack={backToMatches}
+      trailing={
+        <button
+          type="button"
+          aria-label="Close Auto Music"
+          class="-mr-3 grid size-11 place-items-center text-ink-2 active:text-ink"
+          onClick={closeFinder}
+        >
+          <Icon name="xmark" class="text-[20px]" />
+        </button>
+      }
+      actions={[
+        {
+          name: wait ? 'Saving cover for offline use…' : cover === 'missing' ? 'Retry cover download' : use,
+          run: wait ? undefined : useChosen,
+          isMain: true,
+        },
+      ]}
+    >
+      <WorkHero
+        title={title}
+        cover={isPicture(item.coverArt) ? item.coverArt : drawn}
+        alt={isReal ? `${title} cover art` : `${title} generated placeholder cover`}
+        instead={<Icon name="music" />}
+      >
+        <p class="label -order-1 mb-2">{isSong ? 'Real song' : 'Real release'}</p>
+        <p role="status" class="small mt-2">
+          {status}
+        </p>
+      </WorkHero>
+      <section class="card mt-4 flex items-center gap-3">
+        <Avatar name={artist} />
+        <div class="min-w-0">
+          <p dir="auto" class="break-words font-[640] leading-tight">
+            {artist}
+          </p>
+          <p class="small">
+            {[artistCountry, artistNote].filter(Boolean).join(' · ') || 'Catalogue artist credit'}
+          </p>
+        </div>
+      </section>
+      <Facts item={item} isSong={isSong} />
+      {tracks.length > 0 && (
+        <>
+          <SectionTitle title={`Tracklist · ${tracks.length}`} />
+          <SourceTracks tracks={tracks} />
+        </>
+      )}
+      <p class="small mt-4">
+        {isSong
+          ? 'This creates an editable game draft using the cover and catalogue details. No original audio, lyrics, streams, or artist identity are imported.'
+          : `This adds up to ${counted(tracks.length, 'unreleased track')} to your album draft using the titles above. No original audio or lyrics are imported; the game credits your artist.`}{' '}
+        If the original cover is unavailable, Auto Music creates a clearly editable placeholder so your
+        artwork never appears blank offline.
+      </p>
+      {replaces && (
+        <p class="mt-3 rounded-tile bg-riser p-3 text-[13px] text-verdict-modest">
+          You have a saved song draft. Choosing this song will replace that unfinished draft.
+        </p>
+      )}
+    </WorkPage>
+  );
+}
+
+function Facts({ item, isSong }: { item: CatalogueItem; isSong: boolean }) {
+  const facts = [
+    ['Release date', item.date],
+    ['Format', item.type],
+    ['Genre', item.genre],
+    ['Release country', item.country],
+    isSong ? ['Duration', minutes(item.length)] : ['Label', item.label],
+  ];
+  return (
+    <dl class="card mt-2.5 grid grid-cols-2 gap-x-3 gap-y-3.5">
+      {facts.map(([name, value]) => (
+        <div key={name} class="min-w-0">
+          <dt class="label">{name}</dt>
+          <dd dir="auto" class={`mt-1 break-words font-[620] ${value ? '' : 'text-ink-3'}`}>
+            {value || 'Not listed'}
+          </dd>
+        </div>
+      ))}
+    </dl>
+  );
+}
+
+/** Stands there until the real one arrives. */
+function drawnCover(item: CatalogueItem): string | null {
+  try {
+    return generatedCover(item);
+  } catch {
+    return null;
+  }
+}

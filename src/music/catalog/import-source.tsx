@@ -1,0 +1,36 @@
+import type { CatalogueSource } from '../../core/record/song-credits';
+import { Pill } from '../../ui/pill';
+
+/** The real release that a new work began with. */
+export function SourcePill({ source, id }: { source: CatalogueSource | undefined; id: string }) {
+  if (!source) return null;
+  return (
+    <Pill id={id} icon="check" class="mt-2">
+      From {source.artist} · {source.date || 'date unknown'}
+    </Pill>
+  );
+}
+
+/** Its songs, as the catalogue lists them. */
+export function SourceTracks({ tracks }: Pick<CatalogueSource, 'tracks'>) {
+  return (
+    <ol class="card py-1.5">
+      {tracks.map(({ title, length }, place) => (
+        <li key={place} class="flex items-baseline gap-3 py-2">
+          <span class="small w-5 shrink-0 text-right">{place + 1}</span>
+          <span dir="auto" class="min-w-0 flex-1 break-words font-[620] leading-tight">
+            {title}
+          </span>
+          <span class="small shrink-0">{minutes(length)}</span>
+        </li>
+      ))}
+    </ol>
+  );
+}
+
+/** "3:05" of so many milliseconds, or nothing for a length that nobody knows. */
+export function minutes(length: number): string {
+  if (!length) return '';
+  const seconds = Math.floor(length / 1_000);
+  return `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`;
+}

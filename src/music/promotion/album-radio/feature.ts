@@ -1,0 +1,41 @@
+import type { Feature } from '../../../shell/features';
+import { onDemand } from '../../../shell/on-demand';
+import { showModal } from '../../../shell/overlays/modal';
+import { switchView } from '../../../shell/router/switch-view';
+import { projectWith, songWith } from '../../catalog/find';
+import { StationChoice } from './station-choice';
+
+interface OfWork {
+  id: number;
+}
+
+declare module '../../../core/page' {
+  interface Views {
+    'album-radio': OfWork;
+  }
+  interface Screens {
+    cvtOpenAlbumRadio: OfWork;
+    /** Of a song. */
+    cvtOpenTrackRadioPitch: OfWork;
+  }
+}
+
+/** The radio campaign of an album that is out. */
+export const albumRadio: Feature = {
+  views: {
+    'album-radio': {
+      draw: onDemand(async () => (await import('./album-radio-view')).AlbumRadioView),
+      full: true,
+    },
+  },
+  screens: {
+    cvtOpenAlbumRadio({ id }) {
+      const album = projectWith(id);
+      if (album) switchView('album-radio', { id: album.id });
+    },
+    cvtOpenTrackRadioPitch({ id }) {
+      const song = songWith(id);
+      if (song) showModal(`Pitch “${song.title}”`, StationChoice, { id: song.id });
+    },
+  },
+};

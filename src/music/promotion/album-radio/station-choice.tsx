@@ -1,0 +1,38 @@
+import { formatCompact, formatMoney } from '../../../core/format';
+import { state } from '../../../core/state';
+import { RADIO_STATIONS, type RadioStation } from '../../../data/radio-stations';
+import { SheetRow } from '../../../ui/sheet-row';
+import { pitchCooldown } from '../radio/pitch';
+import { cvtPitchSpecificAlbumTrack } from './pitch-track';
+
+/** Which station shall listen to the song? */
+export const StationChoice = ({ id }: { id: number }) => (
+  <>
+    <p class="text-[14px]">
+      Choose a station. Genre fit, track quality, DJ relationship and label support affect the decision. Each
+      station keeps its normal six-week cooldown.
+    </p>
+    <div class="mt-2 text-ink">
+      {RADIO_STATIONS.map((station) => {
+        const closed = whyClosed(station);
+        return (
+          <SheetRow
+            key={station.id}
+            icon="tower-broadcast"
+            colour={station.accent}
+            value={station.name}
+            line={`${station.genre} · ${closed ?? formatMoney(station.cost)}`}
+            disabled={closed !== null}
+            onClick={() => cvtPitchSpecificAlbumTrack(station.id, id)}
+          />
+        );
+      })}
+    </div>
+  </>
+);
+
+function whyClosed(station: RadioStation): string | null {
+  if (state.buzz < station.reqBuzz) return `${formatCompact(station.reqBuzz)} buzz required`;
+  const weeks = pitchCooldown(station);
+  return weeks > 0 ? `${weeks}w cooldown` : null;
+}

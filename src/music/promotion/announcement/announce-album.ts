@@ -1,0 +1,108 @@
+import { energyCost } from '../../../core/energy';
+import { nextId } from '../../../core/ids';
+import { count } from '../../../core/numbers';
+import { updateUI } from '../../../core/page';
+import type { AlbumAnnouncement } from '../../../core/record/campaigns';
+import type { Project } from '../../../core/record/project';
+import { CareerLeft, Refusal } from '../../../core/refusal';
+import { state } from '../../../core/state';
+import { forThisCareer } from '../../../core/this-career';
+import { buildTracklistPoster, type TracklistPoster } from '../../../imaging/cards/tracklist-poster';
+import { projectWith } from '../../catalog/find';
+import { projectAllTracks, type TrackRow } from '../../projects/tracks';
+import { applyProjectImpact, trackLines } from '../album-campaign';
+import { type AnnouncementDraft, captionOf, posting } from './draft';
+import { postAnnouncement } from './posts';
+import { announcementWorth, divideViews } from './worth';
+
+export const ANNOUNCEMENT_ENERGY = 20;
+
+/** What the poster of an album says now. */
+export const posterFor = (
+  project: Project,
+  cover: string | null,
+  tracks = projectAllTracks(project),
+): TracklistPoster => ({
+  title: project.title,
+  artist: state.name,
+  tracks: tracks.map(({ title }) => title),
+  cover,
+});
+
+/**
+ * Tells everybody that an album is coming, with a poster of its tracks. Nothing is paid or changed before the poster
+ * exists. Null when there is nothing to announce, or another poster is still being drawn.
+ */
+export async function launchAlbumAnnouncement(
+  draft: AnnouncementDraft,
+  draw = buildTracklistPoster,
+): Promise<AlbumAnnouncement | null> {
+  const project = albumAhead(draft);
+  if (posting.value || !project) return null;
+  if (draft.apps.length === 0) {
+    throw new Refusal('Choose a platform', 'Select at least one place to announce.');
+  }
+  if (isTired()) throw new Refusal('Tired', `You need ${ANNOUNCEMENT_ENERGY} energy.`);
+
+  const tracks = projectAllTracks(project);
+  posting.set(draft);
+  let poster: string;
+  try {
+    poster = await forThisCareer(draw(posterFor(project, draft.cover, tracks)));
+  } catch (fault) {
+    if (fault instanceof CareerLeft) throw fault;
+    console.error('The poster of an album was not drawn', fault);
+    throw notPosted();
+  } finally {
+    if (posting.value === draft) posting.set(null);
+  }
+  // The player was free to do anything meanwhile.
+  const album = albumAhead(draft);
+  if (!album || isTired()) throw notPosted();
+  return announce(album, draft, { poster, tracks });
+}
+
+const notPosted = () => new Refusal('Could not post', 'The announcement was not charged. Please try again.');
+
+const isTired = (): boolean => count(state.energy) < energyCost(ANNOUNCEMENT_ENERGY);
+
+function albumAhead({ projectId }: AnnouncementDraft): Project | undefined {
+  const project = projectWith(projectId);
+  return project?.status === 'released' ? undefined : project;
+}
+
+function announce(
+  project: Project,
+  draft: AnnouncementDraft,
+  shown: { poster: string; tracks: readonly TrackRow[] },
+): AlbumAnnouncement {
+  const { apps } = draft;
+  const tracks = projectAllTracks(project);
+  const { score, views, preSaves, demand, hype } = announcementWorth(tracks, apps);
+  const announcement: AlbumAnnouncement = {
+    id: `album_${nextId()}`,
+    projectId: project.id,
+    projectTitle: project.title,
+    week: state.week,
+    mediaKey: `albumAnnouncement_${project.id}_${nextId()}`,
+    caption: captionOf(draft, project),
+    trackTitles: shown.tracks.map(({ title }) => title),
+    platforms: Object.fromEntries(apps.map((app) => [app, true])),
+    platformViews: divideViews(views, apps),
+    totalViews: views,
+    preSaves,
+    score,
+  };
+
+  state.energy -= energyCost(ANNOUNCEMENT_ENERGY);
+  project.albumAnnouncementCount = count(project.albumAnnouncementCount) + 1;
+  project.promoSettings.teaser = true;
+  if (apps.includes('cliptok')) project.promoSettings.shortForm = true;
+  applyProjectImpact(project, tracks, { hype, presaves: preSaves, demand, score });
+  state.buzz = count(state.buzz) + Math.floor(20 + score * 0.8 + Math.log10(views + 10) * 8);
+  state.albumAnnouncements.unshift(announcement);
+  const caption = `${announcement.caption}\n\nTRACKLIST\n${trackLines(shown.tracks)}`;
+  postAnnouncement(announcement, { poster: shown.poster, caption });
+  updateUI();
+  return announcement;
+}

@@ -1,0 +1,115 @@
+import { addPostToFeed, playerAsAuthor } from '../../../common/posts';
+import { nextId } from '../../../core/ids';
+import type { AlbumAnnouncement } from '../../../core/record/campaigns';
+import { state } from '../../../core/state';
+import { steps } from '../../../core/steps';
+
+interface Shown {
+  poster: string;
+  /** With the track list. */
+  caption: string;
+}
+
+/** What everybody sees of an announcement: the same poster in every app, kept once. */
+export function postAnnouncement(announcement: AlbumAnnouncement, shown: Shown): void {
+  everywhere.run(announcement, shown);
+}
+
+/** The announcement is paid by then: an app that fails keeps the others from nothing. */
+const everywhere = steps<[AlbumAnnouncement, Shown]>('an album is announced');
+everywhere.set([
+  ['ClipTok', postClip],
+  ['Instapic', postPhoto],
+  ['Chirp', postOnChirp],
+]);
+
+const partOf = (views: number) => (share: number) => Math.floor(views * share);
+
+function postClip(announcement: AlbumAnnouncement, { poster, caption }: Shown): void {
+  const { mediaKey, projectId, week, platforms, platformViews } = announcement;
+  if (!platforms.cliptok) return;
+  const part = partOf(platformViews.cliptok);
+  state.tiktokVideos.unshift({
+    id: `albumclip_${nextId()}`,
+    user: state.name,
+    handle: state.name.replace(/\s/g, '') || 'artist',
+    pfp: playerAsAuthor().pfp,
+    caption,
+    sound: `Original sound · ${state.name}`,
+    cover: poster,
+    mediaKey,
+    views: platformViews.cliptok,
+    likes: part(0.11),
+    comments: part(0.012),
+    shares: part(0.026),
+    releasedWeek: week,
+    projectId,
+    concept: 'Album tracklist announcement',
+    duration: 20,
+  });
+}
+
+function postPhoto(announcement: AlbumAnnouncement, { poster, caption }: Shown): void {
+  const { mediaKey, projectId, week, platforms, platformViews } = announcement;
+  if (!platforms.instapic) return;
+  const part = partOf(platformViews.instapic);
+  state.instapicPosts.unshift({
+    id: `albuminsta_${nextId()}`,
+    user: state.name,
+    pfp: playerAsAuthor().pfp,
+    img: poster,
+    images: null,
+    mediaKey,
+    caption,
+    likes: part(0.075),
+    views: platformViews.instapic,
+    comments: part(0.005),
+    saves: part(0.012),
+    reach: platformViews.instapic,
+    week,
+    isPlayer: true,
+    projectId,
+  });
+}
+
+function postOnChirp(announcement: AlbumAnnouncement, { poster, caption }: Shown): void {
+  const { mediaKey, projectId, projectTitle: title, platforms, platformViews, score } = announcement;
+  if (!platforms.chirp) return;
+  const seenBy = (share: number) => {
+    const views = Math.floor(platformViews.chirp * share);
+    const part = partOf(views);
+    const stats = { views, likes: part(0.055), reposts: part(0.012), comments: part(0.007) };
+    return { postImg: poster, mediaKey, projectId, stats };
+  };
+  const { name } = state;
+  const others: [from: number, account: string, text: string, share: number][] = [
+    [
+      0,
+      'Pop Base',
+      `${name} announces “${title}” and reveals the full ${announcement.trackTitles.length}-song tracklist.`,
+      1.4 + score / 100,
+    ],
+    [
+      68,
+      'TMZ Music',
+      `Fans are already choosing favorites from the tracklist for ${name}’s “${title}”.`,
+      1.15,
+    ],
+    [78, `${name} Updates`, `THE TRACKLIST IS HERE. “${title}” is coming!`, 0.8],
+  ];
+  addPostToFeed(name, caption, { byHand: true, ...seenBy(1) });
+  for (const [from, account, text, share] of others) {
+    if (score >= from) addPostToFeed(account, text, { isPlayer: false, ...seenBy(share) });
+  }
+}
+
+/** The poster of an announcement, as its posts keep it. */
+export function posterOf({ mediaKey }: AlbumAnnouncement): string | null {
+  const shows = (post: { mediaKey?: string }) => post.mediaKey === mediaKey;
+  return (
+    state.posts.find(shows)?.postImg ??
+    state.instapicPosts.find(shows)?.img ??
+    state.tiktokVideos.find(shows)?.cover ??
+    null
+  );
+}

@@ -1,0 +1,145 @@
+import { useEffect, useState } from 'preact/hooks';
+import { energyCost } from '../../../core/energy';
+import { open, pickImage, showToast } from '../../../core/page';
+import type { Project } from '../../../core/record/project';
+import { state } from '../../../core/state';
+import { buildTracklistPoster } from '../../../imaging/cards/tracklist-poster';
+import { currentView, goBack, isInApp } from '../../../shell/router/path';
+import { Chip } from '../../../ui/chip';
+import { Icon } from '../../../ui/icon';
+import { TextField } from '../../../ui/text-field';
+import { useLive } from '../../../ui/use-live';
+import { WorkPage } from '../../../ui/work-page';
+import { projectWith } from '../../catalog/find';
+import { projectAllTracks } from '../../projects/tracks';
+import { AppSwitches } from '../campaigns/app-switches';
+import { Forecast } from '../campaigns/forecast';
+import { likely } from '../campaigns/pieces';
+import { ANNOUNCEMENT_ENERGY, launchAlbumAnnouncement, posterFor } from './announce-album';
+import {
+  type AnnouncementDraft,
+  announcementDraft,
+  captionOf,
+  changeAnnouncement,
+  coverAtHand,
+  posting,
+} from './draft';
+import { Poster } from './poster';
+import { announcementWorth, REACH } from './worth';
+
+interface PartProps {
+  draft: AnnouncementDraft;
+  project: Project;
+}
+
+/** An album is made known: the poster as it will be posted, what is said with it, and where. */
+export function AnnouncementStudio() {
+  const draft = useLive(announcementDraft);
+  const isPosting = useLive(posting) !== null;
+  const project = draft && projectWith(draft.projectId);
+  if (!project) return null;
+  const action = isPosting
+    ? { name: 'BUILDING TRACKLIST POSTER…' }
+    : { name: 'ANNOUNCE THE ALBUM', run: () => post(draft) };
+  return (
+    <WorkPage
+      title="Album announcement"
+      line={project.title}
+      cover={draft.cover}
+      onBack={goBack}
+      actions={[{ ...action, isMain: true }]}
+    >
+      <fieldset disabled={isPosting}>
+        <Preview draft={draft} project={project} />
+        <Outlook draft={draft} project={project} />
+        <div class="mt-5">
+          <TextField
+            id="aa-caption"
+            label="Caption"
+            rows={2}
+            longest={200}
+            placeholder={captionOf({ ...draft, caption: '' }, project)}
+            value={draft.caption}
+            onChange={(caption) => changeAnnouncement({ caption })}
+          />
+          <p class="small mt-2">The full tracklist follows below it.</p>
+        </div>
+        <AppSwitches chosen={draft.apps} onChange={(apps) => changeAnnouncement({ apps })} reach={REACH} />
+      </fieldset>
+    </WorkPage>
+  );
+}
+
+async function post(draft: AnnouncementDraft): Promise<void> {
+  const announcement = await launchAlbumAnnouncement(draft);
+  if (!announcement) return;
+  if (announcementDraft.value === draft && currentView.value === 'announcement-studio' && !isInApp()) {
+    goBack();
+    open('showAlbumAnnouncement', { id: announcement.id });
+    return;
+  }
+  // They went on to something else while the poster was drawn.
+  showToast('ANNOUNCEMENT LIVE', `“${announcement.projectTitle}” is public`, 'success');
+}
+
+function Preview({ draft, project }: PartProps) {
+  const poster = usePoster(project, draft.cover);
+  const ownCover = coverAtHand(project);
+  const choose = async () => {
+    const cover = await pickImage();
+    if (cover) changeAnnouncement({ cover });
+  };
+  return (
+    <div class="flex flex-col items-center pt-2">
+      <Poster src={poster} class="w-[62%] max-w-[250px]" />
+      <div class="mt-4 flex flex-wrap justify-center gap-2">
+        <Chip isOn={false} onClick={choose}>
+          <Icon name="camera" class="mr-1.5 text-[12px]" />
+          Choose a picture
+        </Chip>
+        {ownCover && ownCover !== draft.cover && (
+          <Chip isOn={false} onClick={() => changeAnnouncement({ cover: ownCover })}>
+            {ownCover === state.avatar ? 'Use artist photo' : 'Use album cover'}
+          </Chip>
+        )}
+      </div>
+    </div>
+  );
+}
+
+/** The last one stays until the next is drawn. */
+function usePoster(project: Project, cover: string | null): string | null {
+  const [poster, show] = useState<string | null>(null);
+  const sheet = posterFor(project, cover);
+  useEffect(() => {
+    let isWanted = true;
+    buildTracklistPoster(sheet).then(
+      (drawn) => isWanted && show(drawn),
+      (fault) => console.warn('The poster was not drawn', fault),
+    );
+    return () => {
+      isWanted = false;
+    };
+  }, [JSON.stringify(sheet)]);
+  return poster;
+}
+
+function Outlook({ draft: { apps }, project }: PartProps) {
+  if (apps.length === 0) {
+    return <p class="small mt-5 text-center">Nobody sees it yet: choose where to post.</p>;
+  }
+  const tracks = projectAllTracks(project);
+  const worth = () => announcementWorth(tracks, apps);
+  return (
+    <div class="card mt-5">
+      <Forecast
+        rows={[
+          ['eye', 'First views', likely(worth, ({ views }) => views)],
+          ['bookmark', 'Pre-saves', likely(worth, ({ preSaves }) => preSaves)],
+          ['fire', 'Hype', likely(worth, ({ hype }) => hype)],
+          ['bolt', 'Energy', String(ANNOUNCEMENT_ENERGY), state.energy < energyCost(ANNOUNCEMENT_ENERGY)],
+        ]}
+      />
+    </div>
+  );
+}

@@ -1,0 +1,53 @@
+import { uniform } from '../../../core/chance';
+import { within } from '../../../core/numbers';
+import type { SocialApp } from '../../../core/record/campaigns';
+import type { TrackRow } from '../../projects/tracks';
+import { averageQuality, scoreFor } from '../album-campaign';
+import { audience } from '../campaigns/potential';
+
+/** How the audience of an album spreads over the apps. */
+export const REACH: Record<SocialApp, number> = { cliptok: 0.54, instapic: 0.27, chirp: 0.19 };
+
+const LUCK = 25;
+const FEWEST_ON_CHIRP = 30;
+
+/** From this score on, the usual views are multiplied with something between these two. */
+const SPREADS: readonly [score: number, low: number, high: number][] = [
+  [90, 55, 155],
+  [75, 13, 41],
+  [58, 3, 11],
+  [0, 0.7, 2.9],
+];
+
+export interface AnnouncementWorth {
+  score: number;
+  views: number;
+  preSaves: number;
+  demand: number;
+  hype: number;
+}
+
+/** What an announcement comes to when it is posted now. It rolls, and changes nothing. */
+export function announcementWorth(
+  tracks: readonly TrackRow[],
+  apps: readonly SocialApp[],
+): AnnouncementWorth {
+  const score = scoreFor(tracks, LUCK);
+  const [, low, high] = SPREADS.find(([from]) => score >= from)!;
+  const usual = 2_500 + audience() * 0.045 + averageQuality(tracks, 40) * 130;
+  const views = Math.floor(within(500, usual * uniform(low, high) * reachOf(apps), 400_000_000));
+  const preSaves = Math.floor(views * (0.006 + score / 2_600));
+  const demand = Math.floor(preSaves * (1.5 + score / 42) + views * 0.004);
+  return { score, views, preSaves, demand, hype: Math.floor(700 + score * 28) };
+}
+
+const reachOf = (apps: readonly SocialApp[]): number => apps.reduce((sum, app) => sum + REACH[app], 0);
+
+/** What each app makes of the views. Chirp has what is left. */
+export function divideViews(views: number, apps: readonly SocialApp[]): Record<SocialApp, number> {
+  const share = (app: SocialApp) =>
+    apps.includes(app) ? Math.floor(views * (REACH[app] / reachOf(apps))) : 0;
+  const [cliptok, instapic] = [share('cliptok'), share('instapic')];
+  const chirp = apps.includes('chirp') ? Math.max(FEWEST_ON_CHIRP, views - cliptok - instapic) : 0;
+  return { cliptok, instapic, chirp };
+}

@@ -1,0 +1,46 @@
+import { formatCompact } from '../../../core/format';
+import type { SocialApp } from '../../../core/record/campaigns';
+import { state } from '../../../core/state';
+import { Switch } from '../../../ui/switch';
+import { APPS } from './first-wave';
+import { APP_LOOK, AppMark } from './pieces';
+
+interface AppSwitchesProps {
+  chosen: readonly SocialApp[];
+  onChange: (apps: readonly SocialApp[]) => void;
+  /** How the audience spreads over all apps. */
+  reach: Record<SocialApp, number>;
+}
+
+/** Where to post, with what each app brings. */
+export function AppSwitches({ chosen, onChange, reach }: AppSwitchesProps) {
+  const all = chosen.reduce((sum, app) => sum + reach[app], 0);
+  const toggle = (app: SocialApp) =>
+    onChange(APPS.filter((each) => chosen.includes(each) !== (each === app)));
+  return (
+    <fieldset class="mt-5">
+      <legend class="label mb-2">Post on</legend>
+      <div class="card px-3.5 py-1">
+        {APPS.map((app) => (
+          <div key={app} class="flex items-center gap-3 border-line py-2.5 not-last:border-b">
+            <AppMark app={app} />
+            <span class="min-w-0 flex-1">
+              <b class="block font-[640]">{APP_LOOK[app].name}</b>
+              <span class="small block truncate">
+                {formatCompact(state[FOLLOWERS[app]])} followers
+                {chosen.includes(app) && ` · ${Math.round((reach[app] / all) * 100)}% of the views`}
+              </span>
+            </span>
+            <Switch label={APP_LOOK[app].name} isOn={chosen.includes(app)} onChange={() => toggle(app)} />
+          </div>
+        ))}
+      </div>
+    </fieldset>
+  );
+}
+
+const FOLLOWERS = {
+  cliptok: 'cliptokFollowers',
+  instapic: 'instapicFollowers',
+  chirp: 'chirpFollowers',
+} as const;

@@ -1,0 +1,77 @@
+import { book } from '../../../common/ledger';
+import { addPostToFeed } from '../../../common/posts';
+import { energyCost } from '../../../core/energy';
+import { formatCompact } from '../../../core/format';
+import { nextId } from '../../../core/ids';
+import { count, within } from '../../../core/numbers';
+import { showToast, updateUI } from '../../../core/page';
+import type { Project } from '../../../core/record/project';
+import { state } from '../../../core/state';
+import { projectWith } from '../../catalog/find';
+import { albumForFilm, FILM } from '../../projects/editions/album-events';
+import { projectAllTracks, type TrackRow } from '../../projects/tracks';
+import { applyProjectImpact, scoreFor } from '../album-campaign';
+
+const LUCK = 26;
+const buzzOf = (score: number): number => Math.floor(80 + score * 2.8);
+
+/** What people will talk about it, if it were made now. */
+export const filmBuzz = (album: Project): number => buzzOf(scoreFor(projectAllTracks(album), LUCK));
+
+/** Before and after the release. The player has been shown the price; whether they can pay it is judged again. */
+export function confirmAlbumMovie(id: number): void {
+  if (projectWith(id)?.movieCreated) return;
+  const album = albumForFilm(id);
+  if (!album) return;
+  const tracks = projectAllTracks(album);
+  const score = scoreFor(tracks, LUCK);
+  const drawn = count(state.fans) * (0.08 + score / 260) + count(state.buzz) * 140 + score * 900;
+  const views = within(3_000, Math.floor(drawn), 300_000_000);
+  const demand = Math.floor(views * (0.025 + score / 3_500));
+
+  state.cash -= FILM.cash;
+  state.energy -= energyCost(FILM.energy);
+  state.buzz += buzzOf(score);
+  state.fans += Math.floor(views * 0.0012);
+  album.movieCreated = true;
+  const presaves = Math.floor(demand * 0.12);
+  applyProjectImpact(album, tracks, { hype: 8_500 + score * 55, demand, presaves, score });
+  for (const { song, isReference } of tracks) {
+    if (!song || isReference) continue;
+    if (song.status === 'released') song.streams += Math.floor(views * (0.002 + score / 12_000));
+    else song.preReleaseDemand += Math.floor(demand / tracks.length);
+  }
+  screen(album, tracks, views);
+  book('Album Movie Production', -FILM.cash, { of: album.title, date: state.date.toLocaleDateString() });
+  addPostToFeed(state.name, `The official film for “${album.title}” is now on VidTube.`);
+  showToast(
+    'Album Film Live',
+    `${formatCompact(views)} opening views · +${formatCompact(demand)} project demand.`,
+    'success',
+  );
+  updateUI();
+}
+
+/** On VidTube it stands with the track that is played most. */
+function screen({ id, title, coverArt }: Project, tracks: readonly TrackRow[], views: number): void {
+  const [first, ...others] = tracks;
+  const lead = others.reduce((best, track) => (track.streams > best!.streams ? track : best), first);
+  state.videos.unshift({
+    id: nextId(),
+    title: `${title}: The Documentary`,
+    songId: lead?.song?.id ?? null,
+    songTitle: lead?.title ?? title,
+    projectId: id,
+    cover: coverArt || lead?.coverArt || null,
+    views,
+    likes: Math.floor(views * 0.055),
+    comments: [],
+    releasedWeek: state.week,
+    duration: '45:00',
+    durationSeconds: 2_700,
+    monetized: true,
+    revenue: 0,
+    type: 'docu',
+    videoType: 'documentary',
+  });
+}

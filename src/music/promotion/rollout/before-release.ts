@@ -1,0 +1,112 @@
+import { book } from '../../../common/ledger';
+import { SPECIAL_ACCOUNTS } from '../../../common/outlets.data';
+import { addPostToFeed } from '../../../common/posts';
+import { uniform } from '../../../core/chance';
+import { formatCompact } from '../../../core/format';
+import { count } from '../../../core/numbers';
+import { showToast, updateUI } from '../../../core/page';
+import type { Project } from '../../../core/record/project';
+import { Refusal } from '../../../core/refusal';
+import { state } from '../../../core/state';
+import { projectWith } from '../../catalog/find';
+import { projectAllTracks } from '../../projects/tracks';
+import { hasCampaign, PRESAVE_PRICE, switchCampaign } from '../../release/album/pre-saves';
+import { applyProjectImpact, scoreFor, trackLines } from '../album-campaign';
+
+/** A magazine that writes about albums which everybody waits for. */
+const MAGAZINE = 'VOLUME';
+const PRESS_PRICE = 5_000;
+
+function albumAhead(id: number): Project | undefined {
+  const album = projectWith(id);
+  return album?.status === 'released' ? undefined : album;
+}
+
+export function albumTeaseTracklist(id: number): void {
+  const album = albumAhead(id);
+  if (!album) return;
+  const tracks = projectAllTracks(album);
+  if (tracks.length === 0) throw new Refusal('No Tracklist', 'Add songs before teasing the tracklist.');
+  const score = scoreFor(tracks, 16);
+  const demand = Math.floor(900 + score * 42 + count(state.fans) * 0.004);
+  const presaves = Math.floor(demand * (0.12 + score / 700));
+
+  album.teaseTracklistCount = count(album.teaseTracklistCount) + 1;
+  applyProjectImpact(album, tracks, { hype: 1_800 + score * 16, demand, presaves, score });
+  state.buzz += Math.floor(5 + score / 18);
+  addPostToFeed(state.name, `A look at the tracklist for “${album.title}”.\n\n${trackLines(tracks)}`);
+  showToast(
+    'Tracklist Teased',
+    `+${formatCompact(demand)} album demand · ${formatCompact(presaves)} pre-saves. (${album.teaseTracklistCount}/∞)`,
+    'info',
+  );
+  updateUI();
+}
+
+export function albumPressRun(id: number): void {
+  const album = albumAhead(id);
+  if (!album) return;
+  if (state.cash < PRESS_PRICE) throw new Refusal('Broke', 'You need $5,000 for a press run.');
+  const tracks = projectAllTracks(album);
+  const score = scoreFor(tracks, 24);
+  const fans = Math.floor(1_800 + Math.sqrt(count(state.fans) + 1) * score * 0.55);
+  const demand = Math.floor(4_000 + score * 125 + fans * 1.8);
+  const presaves = Math.floor(demand * (0.18 + score / 500));
+
+  state.cash -= PRESS_PRICE;
+  state.fans += fans;
+  state.buzz += Math.floor(10 + score / 8);
+  album.pressRunCount = count(album.pressRunCount) + 1;
+  album.promoSettings.press = true;
+  applyProjectImpact(album, tracks, { hype: 5_000 + score * 40, demand, presaves, score });
+  book('Press Run', -PRESS_PRICE, { of: album.title, date: state.date.toLocaleDateString() });
+  writeAbout(album, score);
+  showToast(
+    'Press Run Complete',
+    `+${formatCompact(demand)} demand · +${formatCompact(fans)} fans. (${album.pressRunCount}/∞)`,
+    'info',
+  );
+  updateUI();
+}
+
+function writeAbout({ title }: Project, score: number): void {
+  const { name } = state;
+  addPostToFeed(
+    SPECIAL_ACCOUNTS.popbase.name,
+    `${name} begins a major press run for “${title}”. Early reactions praise the project’s strongest moments.`,
+  );
+  if (score < 72) return;
+  addPostToFeed(MAGAZINE, `Inside ${name}’s new era: “${title}” arrives with serious momentum.`, {
+    verified: true,
+  });
+}
+
+/** Needs no release date, unlike the campaign of the release setup. There is only one of them at a time. */
+export function albumPresavesCampaign(id: number): void {
+  const album = albumAhead(id);
+  if (!album) return;
+  if (hasCampaign(album)) {
+    showToast('Already Live', 'This album’s pre-save campaign is active.', 'info');
+    return;
+  }
+  if (state.cash < PRESAVE_PRICE) throw new Refusal('Broke', 'You need $3,000 for the campaign.');
+  const tracks = projectAllTracks(album);
+  const score = scoreFor(tracks, 18);
+  const { fans, buzz } = state;
+  const first = count(fans) * (0.012 + score / 5_500) + count(buzz) * 2 + uniform(0, 3_500);
+  const presaves = Math.max(500, Math.floor(first));
+  const demand = Math.floor(presaves * (1.8 + score / 45));
+
+  state.cash -= PRESAVE_PRICE;
+  switchCampaign(album, true);
+  album.presaveStartWeek = state.week;
+  applyProjectImpact(album, tracks, { hype: 6_500 + score * 35, demand, presaves, score });
+  book('Pre-Save Campaign', -PRESAVE_PRICE, { of: album.title, date: state.date.toLocaleDateString() });
+  addPostToFeed(state.name, `Pre-saves are live for “${album.title}”. Save it now on Soundify.`);
+  showToast(
+    'Pre-Save Live',
+    `+${formatCompact(presaves)} pre-saves now. The count will grow every game week.`,
+    'info',
+  );
+  updateUI();
+}

@@ -1,0 +1,19 @@
+import { TimedOut } from './faults';
+
+/** Asks the web and gives up after so many milliseconds, also in the middle of an answer. */
+export async function getWithin<Answer>(
+  patience: number,
+  address: string,
+  headers: Record<string, string>,
+  read: (response: Response) => Promise<Answer>,
+): Promise<Answer> {
+  const control = new AbortController();
+  const timer = setTimeout(() => control.abort(), patience);
+  try {
+    return await read(await fetch(address, { headers, signal: control.signal }));
+  } catch (fault) {
+    throw control.signal.aborted ? new TimedOut() : fault;
+  } finally {
+    clearTimeout(timer);
+  }
+}

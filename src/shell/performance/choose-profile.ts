@@ -1,0 +1,19 @@
+import { showToast, updateUI } from '../../core/page';
+import { state } from '../../core/state';
+import { applyPerfMode } from './apply-perf-mode';
+import { isProfile, PROFILES } from './profile';
+
+/** The player says how much the phone has to draw. Anything unknown leaves it to the game. */
+export function setPerformanceProfile(wish: string): void {
+  const profile = isProfile(wish) ? wish : 'auto';
+  state.settings = {
+    ...state.settings,
+    performanceProfile: profile,
+    _perfUserSet: profile !== 'auto',
+    perfMode: profile === 'speed',
+  };
+  applyPerfMode();
+  updateUI();
+  const { name, answer } = PROFILES[profile];
+  showToast(`Performance: ${name}`, answer, 'success');
+}

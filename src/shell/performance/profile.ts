@@ -1,0 +1,40 @@
+import type { Settings } from '../../core/record/career';
+import { state } from '../../core/state';
+
+interface Described {
+  name: string;
+  /** What it does, for the settings. */
+  line: string;
+  /** What the player hears who has chosen it. */
+  answer: string;
+}
+
+export const PROFILES = {
+  auto: {
+    name: 'Auto',
+    line: 'Adapts effects to your device and career size',
+    answer: 'The game will keep itself smooth automatically.',
+  },
+  quality: {
+    name: 'Quality',
+    line: 'Full visual effects on every screen',
+    answer: 'Full graphics are enabled.',
+  },
+  speed: {
+    name: 'Speed',
+    line: 'Maximum smoothness with lightweight effects',
+    answer: 'Heavy effects are reduced for faster play.',
+  },
+} as const satisfies Record<string, Described>;
+
+export type PerformanceProfile = keyof typeof PROFILES;
+
+export const isProfile = (text: unknown): text is PerformanceProfile =>
+  typeof text === 'string' && Object.hasOwn(PROFILES, text);
+
+/** What the career asks for. Older ones only knew fast or not. */
+export function performanceProfile(settings: Settings = state.settings): PerformanceProfile {
+  if (isProfile(settings.performanceProfile)) return settings.performanceProfile;
+  if (!settings._perfUserSet) return 'auto';
+  return settings.perfMode ? 'speed' : 'quality';
+}

@@ -1,0 +1,75 @@
+import { expect, test } from '@playwright/test';
+import { createCareer, dismissToast, enjoyCelebrations, openWholeGame, playWeek } from './player';
+
+const MODULES = {
+  state: '/src/core/state.ts',
+  song: '/src/core/record/song.ts',
+  project: '/src/core/record/project.ts',
+  page: '/src/core/page.ts',
+};
+
+test('an album is made known, comes out, and one of its songs leads on the radio', async ({ page }) => {
+  await openWholeGame(page);
+  await enjoyCelebrations(page);
+  await createCareer(page, 'Ida Marlow');
+  await page.evaluate(async (modules) => {
+    const { state } = await import(modules.state);
+    const { makeSong } = await import(modules.song);
+    const { makeProject } = await import(modules.project);
+    const { open } = await import(modules.page);
+    const album = makeProject({ title: 'Low Water', type: 'EP', genre: 'Pop', coverArt: null });
+    const track = { quality: 80, genre: 'Pop', artist: state.name, coverArt: null, project: album.id };
+    state.songs.push(...['Ebb', 'Flow', 'Slack'].map((title) => makeSong({ ...track, title })));
+    state.projects.push(album);
+    Object.assign(state, { fans: 40_000, buzz: 900, cash: 40_000 });
+    open('showProjectDetails', { id: album.id });
+  }, MODULES);
+  const album = page.locator('#view-project-detail');
+  const told = page.locator('#toast-container');
+  const step = async (name: RegExp, answer: string) => {
+    await album.getByRole('button', { name }).tap();
+    if (answer === 'Album Film Live') await page.getByRole('button', { name: 'Create Movie' }).tap();
+    await expect(told).toContainText(answer);
+    await dismissToast(page);
+  };
+
+  await step(/^Tease tracklist/, 'Tracklist Teased');
+  await step(/^Press run/, 'Press Run Complete');
+  await step(/^Pre-save campaign/, 'Pre-Save Live');
+  await expect(album.getByRole('button', { name: /^Pre-save campaign/ })).toContainText('Campaign active');
+  await step(/^Album film/, 'Album Film Live');
+  await expect(album.getByRole('button', { name: /^Album film/ })).toContainText('Already produced');
+
+  await album.getByRole('button', { name: 'Open release setup' }).tap();
+  await page.getByRole('button', { name: 'Surprise drop' }).tap();
+  await page.getByRole('button', { name: 'Yes, release now' }).tap();
+  await page.getByRole('button', { name: 'Continue' }).tap();
+
+  await expect(album).toContainText('Choose a focus track');
+  await album.getByRole('button', { name: 'Radio & Focus Tracks' }).tap();
+  const radio = page.locator('#view-album-radio');
+  const track = (title: string) => radio.getByRole('listitem').filter({ hasText: title });
+  await track('Flow').getByRole('button', { name: 'Focus' }).tap();
+  await expect(track('Flow')).toContainText('CURRENT FOCUS');
+  await dismissToast(page);
+  await track('Ebb').getByRole('button', { name: 'Focus' }).tap();
+  await expect(told).toContainText('Keep the current focus for 2 more game weeks.');
+  await dismissToast(page);
+  await track('Ebb').getByRole('button', { name: 'Pitch' }).tap();
+  await page.getByRole('dialog').getByRole('button', { name: 'Local FM' }).tap();
+  await expect(track('Ebb')).toContainText('Last pitch: Local FM · week 1');
+  await page.getByRole('dialog').getByRole('button', { name: 'Continue' }).tap();
+
+  const lift = (await radio.getByText(/^\+\d/).first().innerText()).trim();
+  await radio.getByRole('button', { name: 'Back' }).tap();
+  await album.getByRole('button', { name: 'Back' }).tap();
+  await playWeek(page, 2);
+  await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'Studio' }).tap();
+  await page
+    .getByRole('button', { name: /^Low Water/ })
+    .first()
+    .tap();
+  await expect(album).toContainText('Focus: Flow');
+  await expect(album).toContainText(`${lift} streams`);
+  await expect(album).toContainText('Permanent first-week record');
+});
