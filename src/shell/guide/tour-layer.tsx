@@ -21,10 +21,12 @@ export function TourLayer() {
 }
 
 const RING = 8;
+/** What is as wide as the phone keeps its ring on the screen. */
+const EDGE = 4;
 
 interface Spot {
-  ring: { left: number; top: number; width: number; height: number };
-  cardTop: number;
+  ring: { left: string; top: string; width: string; height: string };
+  cardTop: string;
 }
 
 function Step({ index }: { index: number }) {
@@ -36,20 +38,24 @@ function Step({ index }: { index: number }) {
   const [spot, setSpot] = useState<Spot | null>(null);
 
   useLayoutEffect(() => {
-    const target = highlight ? document.getElementById(highlight) : null;
+    const named = highlight ? document.getElementById(highlight) : null;
+    // A figure says little without its label.
+    const target = named?.closest('[data-lit-whole]') ?? named;
     if (!target?.getClientRects().length || !layer.current || !card.current) return setSpot(null);
     target.scrollIntoView({ block: 'nearest' });
     const phone = layer.current.getBoundingClientRect();
     const { left, top, width, height } = target.getBoundingClientRect();
+    const from = Math.max(EDGE, left - phone.left - RING);
+    const to = Math.min(phone.width - EDGE, left - phone.left + width + RING);
     const ring = {
-      left: left - phone.left - RING,
-      top: top - phone.top - RING,
-      width: width + 2 * RING,
-      height: height + 2 * RING,
+      left: `${from}px`,
+      top: `${top - phone.top - RING}px`,
+      width: `${to - from}px`,
+      height: `${height + 2 * RING}px`,
     };
     const prefers = pos === 'bottom' ? 'bottom' : 'top';
     const span = { top: top - phone.top, height };
-    setSpot({ ring, cardTop: cardTop(span, card.current.offsetHeight, phone.height, prefers) });
+    setSpot({ ring, cardTop: `${cardTop(span, card.current.offsetHeight, phone.height, prefers)}px` });
   }, [view]);
 
   return (
@@ -72,7 +78,7 @@ function Step({ index }: { index: number }) {
         aria-label={title}
         tabIndex={-1}
         class={`${css.card} ${spot ? 'inset-x-3' : 'inset-x-4 my-auto h-fit'}`}
-        style={spot ? { top: spot.cardTop } : { top: 0, bottom: 0 }}
+        style={spot ? { top: spot.cardTop } : { top: '0', bottom: '0' }}
       >
         <div class="flex items-center gap-1">
           {cvtTourSteps.map((step, place) => (
