@@ -5,7 +5,6 @@ interface GuideCard {
   lines: readonly (readonly [subject: string, text: string])[];
 }
 
-/** Lines that say "not open yet" change when the place they speak of opens. */
 export const GAME_GUIDE: readonly GuideCard[] = [
   {
     heading: 'The Basics',
@@ -14,7 +13,7 @@ export const GAME_GUIDE: readonly GuideCard[] = [
     lines: [
       ['Goal', 'Climb 15 career levels, from Bedroom Artist to Retired Mogul.'],
       ['Buzz', 'How much people talk about you. It lifts the streams of every song.'],
-      ['Energy', 'Sessions and promotion use it up; each week gives you 100 more.'],
+      ['Energy', 'What sessions and promotion take out of you. At ∞ you never tire.'],
       ['Cash', 'Comes from streams and jobs, and pays for the studio.'],
     ],
   },
@@ -34,10 +33,10 @@ export const GAME_GUIDE: readonly GuideCard[] = [
     icon: 'plane',
     colour: '#60a5fa',
     lines: [
-      ['Touring', 'The touring office in World is not open yet.'],
+      ['Touring', 'Songs that people know fill halls. See in which countries yours are heard.'],
       ['Cooldowns', 'Leave more than three weeks between singles, or listeners tire of you.'],
       ['Charts', 'Billboard in World ranks songs, albums and artists every week.'],
-      ['Awards', 'The trophy room is not open yet.'],
+      ['Awards', 'Juries and fans remember the songs that lasted, not the ones that were many.'],
     ],
   },
   {
@@ -45,10 +44,10 @@ export const GAME_GUIDE: readonly GuideCard[] = [
     icon: 'briefcase',
     colour: '#facc15',
     lines: [
-      ['Merch', 'The merch store is not open yet.'],
-      ['Investments', 'Not open yet: for now, your best investment is a better session.'],
-      ['Netwatch', 'The film service is not open yet.'],
-      ['Labels', 'You start independent, and no label takes a share of your streams.'],
+      ['Merch', 'Fans buy what reminds them of a hit, at a fair price.'],
+      ['Investments', 'Money that lies around is taxed from $1,000,000 on. Put it to work.'],
+      ['Netwatch', 'Films are made and paid for there. A known face opens that door.'],
+      ['Labels', 'An advance is a loan on your royalties. Independent artists keep everything.'],
     ],
   },
 ];

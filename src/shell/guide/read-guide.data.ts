@@ -5,10 +5,7 @@ export interface GuideSection {
   content: readonly { h: string; p: string }[];
 }
 
-/**
- * The written guide. It names the figures of the weekly model: whoever changes those reads it again. Topics that say
- * "not open yet" change when the place they speak of opens.
- */
+/** The written guide. It names figures of the weekly model and of prices: whoever changes those reads it again. */
 export const cvtGuideSections: readonly GuideSection[] = [
   {
     icon: 'route',
@@ -55,7 +52,7 @@ export const cvtGuideSections: readonly GuideSection[] = [
     content: [
       {
         h: 'The Studio',
-        p: 'A session costs at least $5,000 and some energy. Release the song as a single, or collect songs for an EP (3 to 7 tracks), a mixtape or a studio album (8 to 30).',
+        p: 'A session costs at least $5,000. Release the song as a single, or collect songs for an EP (3 to 7 tracks), a mixtape (7 to 30) or a studio album (8 to 30).',
       },
       {
         h: 'Song Quality',
@@ -63,11 +60,11 @@ export const cvtGuideSections: readonly GuideSection[] = [
       },
       {
         h: 'Release Strategy',
-        p: 'Drop a single at once, or give it a date up to 52 weeks ahead and promote it until then. Physical copies cost $5,000 to press and sell beside the streams.',
+        p: 'Drop a single at once, or give it a date up to 52 weeks ahead. Teasers, radio and interviews make people wait for it, and whoever waits counts in the first week.',
       },
       {
         h: 'The Vault',
-        p: 'Recorded songs wait in the vault of the Studio for as long as you like. Nothing there earns money until you release it.',
+        p: 'Recorded songs wait in the vault of the Studio for as long as you like. They earn nothing there, and now and then one leaks.',
       },
     ],
   },
@@ -86,11 +83,11 @@ export const cvtGuideSections: readonly GuideSection[] = [
       },
       {
         h: 'Certifications',
-        p: 'Gold and platinum reward what a song has collected over its whole life. The office that awards them is not open yet.',
+        p: 'Gold and platinum look at everything a song has collected, not at its best week. A quiet song that people keep playing gets there, too.',
       },
       {
         h: 'Soundify & Playlists',
-        p: 'Soundify shows your monthly listeners and your artist page. Pitch a song to an editorial playlist before it is out or in its first weeks; each pitch takes 15 energy.',
+        p: 'Soundify for Artists shows who listens and what each song brings. Pitch a song to the editors of a playlist before it is out or in its first weeks: later they no longer take it.',
       },
     ],
   },
@@ -101,17 +98,20 @@ export const cvtGuideSections: readonly GuideSection[] = [
     content: [
       {
         h: 'Small Gigs',
-        p: 'Jobs in World may have work for a wedding singer. It pays better than the café, and you need no fans for it.',
+        p: 'Everybody starts in front of people who came for something else. Jobs in World often has work for a wedding singer: it pays better than the café, and needs no fans.',
       },
       {
         h: 'Bigger Stages',
-        p: 'Concerts has its place in World but is not open yet. Until then your records make your name.',
+        p: 'People pay to hear songs they know. Two or three that everybody can sing fill a hall sooner than a long catalogue.',
       },
       {
         h: 'City To City',
-        p: 'Touring is not open yet either. Tap your fans on the dashboard to see which countries already listen.',
+        p: 'Tap your fans on the dashboard to see which countries listen. A campaign there costs $5,000 and wins you 500 to 1,500 fans.',
       },
-      { h: 'Festivals', p: 'Festivals is listed in World and not open yet.' },
+      {
+        h: 'Festivals',
+        p: 'Most of a festival crowd is there for somebody else. A fresh single gives them a reason to look you up afterwards.',
+      },
     ],
   },
   {
@@ -125,7 +125,7 @@ export const cvtGuideSections: readonly GuideSection[] = [
       },
       {
         h: 'Posting',
-        p: 'Start on Chirp. Posts of the last four weeks bring followers, so a few now and then do more than a burst once a year.',
+        p: 'Start on Chirp. Every post brings followers for four weeks, so one now and then does more than ten at once and a year of silence.',
       },
       {
         h: 'Follower Growth',
@@ -133,7 +133,7 @@ export const cvtGuideSections: readonly GuideSection[] = [
       },
       {
         h: 'Instapic Bio Links',
-        p: 'A link in your bio leads followers to your music. Instapic itself is not open yet, though people follow you there already.',
+        p: 'A link in your bio takes the curious to your music. Let it lead to your newest release, not to last year.',
       },
     ],
   },
@@ -144,17 +144,20 @@ export const cvtGuideSections: readonly GuideSection[] = [
     content: [
       {
         h: 'Staying Independent',
-        p: 'You start without a label. Nobody takes a share of your streams, and you decide alone what comes out when.',
+        p: 'You start without a label: nobody takes a share of your streams, and you decide what comes out when. If the work grows over your head, hire somebody under Management in World.',
       },
       {
         h: 'Label Deals',
-        p: 'A label pays an advance, keeps a share of your streams and takes the advance back out of your royalties first. Labels are not signing yet.',
+        p: 'A label pays an advance and keeps a share of your streams. Your own share goes to the label as well until the advance is paid back, so a large one is not a gift.',
       },
       {
         h: 'Collaborations',
         p: 'Invite guests while you build a song in the studio. Their fans come to the first week, and a bigger name can turn the song into a hit.',
       },
-      { h: 'Your Own Label', p: 'Founding a label is not possible yet.' },
+      {
+        h: 'Your Own Label',
+        p: 'Whoever owns the label keeps its share and pays its bills. Learn on your own songs first what a release costs and what it brings back.',
+      },
     ],
   },
   {
@@ -162,14 +165,17 @@ export const cvtGuideSections: readonly GuideSection[] = [
     color: '#fb923c',
     title: 'Merch',
     content: [
-      { h: 'Creating Merch', p: 'The merch store is not open yet, so new careers start without products.' },
+      {
+        h: 'Creating Merch',
+        p: 'Merch sells to people who already like you. Fans and buzz decide how many want it, so a hit is the best moment for a new piece.',
+      },
       {
         h: 'Making It Special',
         p: 'Fans pay more for what is rare: a signed piece is worth 80% more to them, one of a limited run 15%.',
       },
       {
         h: 'Weekly Income',
-        p: 'Products in a career sell by themselves every week while there is stock. Fans find about $30 fair for a T-shirt and $60 for a hoodie; above that, fewer buy.',
+        p: 'What is in stock sells by itself every week. Fans find about $30 fair for a T-shirt and $60 for a hoodie; above that, fewer buy.',
       },
     ],
   },
@@ -180,11 +186,11 @@ export const cvtGuideSections: readonly GuideSection[] = [
     content: [
       {
         h: 'Where It Comes From',
-        p: 'Streams and song sales pay every week, and so does a job. With 10,000 followers, Chirp pays you for your posts.',
+        p: 'Streams and sales pay every week, and so does a job. Ads on Chirp start at 10,000 followers and are pocket money: about $12 a month at first.',
       },
       {
         h: 'Where It Goes',
-        p: 'Sessions, guests and promotion cost the most. In weeks above $5,000 you also pay income tax, from 3% up to 25%, and 5% more on Extreme.',
+        p: 'Sessions, guests and promotion cost the most. Weeks above $5,000 are taxed, from 3% up to 25%, and on Extreme 5% more.',
       },
       {
         h: 'The Finance Screen',
@@ -192,7 +198,7 @@ export const cvtGuideSections: readonly GuideSection[] = [
       },
       {
         h: 'Investments',
-        p: 'Investments is listed in World and not open yet. Until then, put your money into better songs.',
+        p: 'From $1,000,000 on, cash that lies around is taxed every month. Put it to work: a better session or a stronger campaign pays for years.',
       },
     ],
   },

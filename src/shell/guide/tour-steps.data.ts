@@ -56,13 +56,13 @@ export const cvtTourSteps: readonly TourStep[] = [
     view: 'world',
     pos: 'center',
     title: 'World — The Industry',
-    body: 'Jobs, charts, radio and interviews start here. Places that are still under construction say so when you tap them.',
+    body: "Jobs, charts, radio, interviews and your manager are here. If you don't know what to do next, look around in World.",
   },
   {
     view: 'world',
     pos: 'center',
     title: 'Gigs & Touring',
-    body: 'An artist starts on small stages and ends in arenas. The stages are still being built: look for them on this screen.',
+    body: 'Artists start on small stages and end in arenas. People come for songs they know, so let yours travel first: Global Fans shows how far they are.',
   },
   {
     view: 'social',
