@@ -1,4 +1,5 @@
-import type { Fault } from './server.ts';
+/** What can go wrong. A search for one of these words shows it. */
+export type Fault = 'busy' | 'hang' | 'late' | 'twice' | 'nonsense';
 
 export interface Release {
   /** Its number, from which all its ids are made. */

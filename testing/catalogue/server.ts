@@ -6,9 +6,6 @@ import { RELEASES, type Release } from './releases.ts';
 /** Where `.env.development` sends the game. */
 const ROOT = '/made-up-catalogue/';
 
-/** What can go wrong. A search for one of these words shows it. */
-export type Fault = 'busy' | 'hang' | 'late' | 'twice' | 'nonsense';
-
 /**
  * Answers on the development server as the public music catalogue and its cover archive do, so that neither is asked by
  * whoever works on the game.

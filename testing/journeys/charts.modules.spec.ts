@@ -7,7 +7,7 @@ test('a song is followed through the charts, their weeks, its history and the fi
   await page.evaluate(
     async ([state, careers]) => {
       const [career, { song }] = await Promise.all([import(state!), import(careers!)]);
-      career.state.songs = [song({ title: '夜明けまで', weeklyStreams: 900_000 })];
+      career.state.songs = [song({ title: '夜明けまで', weeklyStreams: 5_000_000 })];
     },
     ['/src/core/state.ts', '/testing/careers.ts'],
   );

@@ -1,7 +1,6 @@
 import type { Given, NoProps } from '../../core/page';
 import { careerMemory } from '../../core/this-career';
-import type { ChartKey } from './charts/charts.data';
-import type { Ranks } from './charts/rows';
+import type { ChartKey, Ranks } from './charts/charts.data';
 
 /** Every page of the app, with what it is told. `pages.tsx` says how each one looks. */
 export interface Pages {

@@ -4,10 +4,9 @@ import { Icon } from '../../../ui/icon';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { visit } from '../way';
 import { ChartArt } from './chart-art';
-import { CHARTS, type ChartKey } from './charts.data';
+import { CHARTS, type ChartKey, type Ranks } from './charts.data';
 import css from './charts.module.css';
 import { openChart } from './open-chart';
-import type { Ranks } from './rows';
 
 export const ChartHub = () => (
   <>

@@ -77,3 +77,6 @@ export const ALBUM_CHART = {
   title: 'TOP ALBUMS',
   about: 'The most played albums this week, ranked by the game’s current chart scores.',
 };
+
+/** What a chart ranks. */
+export type Ranks = 'song' | 'album';

@@ -1,7 +1,6 @@
 import { ensureChartsReady } from '../../../world/charts/weekly-charts';
 import { visit } from '../way';
-import type { ChartKey } from './charts.data';
-import type { Ranks } from './rows';
+import type { ChartKey, Ranks } from './charts.data';
 
 export function openChart(ranks: Ranks, chart: ChartKey): void {
   ensureChartsReady();

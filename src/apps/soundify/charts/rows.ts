@@ -1,10 +1,7 @@
 import { state } from '../../../core/state';
 import { getRegionalChartSnapshot } from '../../../world/charts/country-charts';
 import type { Destination } from '../way';
-import { CHARTS, type ChartKey } from './charts.data';
-
-/** What a chart ranks. */
-export type Ranks = 'song' | 'album';
+import { CHARTS, type ChartKey, type Ranks } from './charts.data';
 
 export interface ChartRow {
   title: string;

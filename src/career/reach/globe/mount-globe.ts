@@ -1,4 +1,5 @@
 import { nextFrame } from '../../../platform/frames';
+import { isMotionless } from '../../../platform/page-life';
 import { drawGlobe, type Light } from './draw-globe';
 import {
   approach,
@@ -28,7 +29,6 @@ const SHARPEST = 2;
 export function mountGlobe(canvas: HTMLCanvasElement): Globe | undefined {
   const context = canvas.getContext('2d');
   if (!context) return undefined;
-  const stillness = matchMedia('(prefers-reduced-motion: reduce)');
 
   let view = FIRST_VIEW;
   let lights: readonly Light[] = [];
@@ -84,7 +84,7 @@ export function mountGlobe(canvas: HTMLCanvasElement): Globe | undefined {
   };
   canvas.onpointerup = canvas.onpointercancel = () => {
     held = null;
-    if (!stillness.matches) move();
+    if (!isMotionless()) move();
   };
   canvas.onkeydown = (event) => {
     const turned = turnByKey(view, event.key);
@@ -107,7 +107,7 @@ export function mountGlobe(canvas: HTMLCanvasElement): Globe | undefined {
     },
     turnTo(place) {
       stop();
-      if (stillness.matches) {
+      if (isMotionless()) {
         view = viewOn(place);
         draw();
       } else {
