@@ -57,7 +57,7 @@ test('who insults is warned, then suspended, appeals and returns', async ({ page
       // The review team is in a good mood.
       (await import(chance!)).setChance(() => 0.01);
     },
-    ['/src/apps/chirp/banned-words.ts', '/src/core/chance.ts'],
+    ['/src/common/banned-words.ts', '/src/core/chance.ts'],
   );
   await openChirp(page);
   const insult = async () => {
