@@ -1,5 +1,7 @@
 import { useLive } from '../ui/use-live';
 import './frame.css';
+import { GuideHub } from './guide/guide-hub-panel';
+import { TourLayer } from './guide/tour-layer';
 import { TopHeader } from './header/top-header';
 import { HolidayLayer } from './look/holiday-layer';
 import { BottomBar } from './nav/bottom-bar';
@@ -21,6 +23,8 @@ export function Frame() {
       </div>
       <HolidayLayer />
       <BottomSheet />
+      <GuideHub />
+      <TourLayer />
       <Question />
       <Modal />
     </>

@@ -23,6 +23,7 @@ export function FigureTile(props: FigureTileProps) {
   const Tile = onClick ? 'button' : 'div';
   return (
     <Tile
+      data-lit-whole
       type={onClick && 'button'}
       onClick={onClick}
       class="flex min-w-0 flex-col rounded-tile border border-line bg-stage p-3 text-left"

@@ -58,6 +58,7 @@ import { studio } from '../music/studio/feature';
 import { studioTab } from '../music/studio-tab/feature';
 import { frame } from '../shell/feature';
 import { provideFeatures } from '../shell/features';
+import { guides } from '../shell/guide/feature';
 import { week } from '../sim/week/feature';
 import { billboard } from '../world/billboard/feature';
 import { homeCountry } from '../world/home-country/feature';
@@ -68,6 +69,7 @@ provideFeatures([
   aheadOfSongs,
   aheadOfAlbums,
   frame,
+  guides,
   careers,
   dashboard,
   week,

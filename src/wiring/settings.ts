@@ -9,6 +9,8 @@ import { open } from '../core/page';
 import { state } from '../core/state';
 import { isCropOn, switchCrop } from '../imaging/crop/crop-setting';
 import { openStoreReview, rateStoreLabel } from '../platform/links';
+import { openGameGuide } from '../shell/guide/game-guide';
+import { openGuideHub } from '../shell/guide/guide-hub';
 import { FontAndTextSize } from '../shell/look/font-and-text-size';
 import { switchHolidays } from '../shell/look/holidays';
 import { setPerformanceProfile } from '../shell/performance/choose-profile';
@@ -168,13 +170,19 @@ provideSettings({
           icon: 'book-open',
           label: 'How to Play',
           detail: 'Read guide or take the interactive tour',
-          run: notBuiltScreen('How to Play'),
+          run: openGuideHub,
+        },
+        {
+          icon: 'lightbulb',
+          label: 'Game Guide',
+          detail: 'The whole game on one page',
+          run: openGameGuide,
         },
         {
           icon: 'code-branch',
           label: 'Dev Log',
           detail: 'New features and bug fixes',
-          run: notBuiltScreen('Dev Log'),
+          run: () => open('dev-log'),
         },
         { icon: 'star', label: rateStoreLabel(), id: 'rate-store-label', run: openStoreReview },
       ],

@@ -6,7 +6,12 @@ import { openSettingsSection } from '../shell/settings/settings-rows';
 
 /** Before a view is shown, with the view that was asked for. */
 beforeViewChange.set([
-  ['the settings open on their front page', () => openSettingsSection.set('')],
+  [
+    'the settings open on their front page',
+    (view) => {
+      if (view === 'options') openSettingsSection.set('');
+    },
+  ],
   ['the studio sheet closes', closeStudioActions],
 ]);
 

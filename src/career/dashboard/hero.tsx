@@ -18,7 +18,7 @@ export function Hero({ cover }: { cover?: string | null }) {
 
   return (
     <>
-      <section class={css.hero}>
+      <section id="level-card-container" class={css.hero}>
         <div class={css.record}>
           <div id="buzz-ring-wrapper">
             <ProgressRing

@@ -1,6 +1,7 @@
 /** Who stands in front of whom. One scale for everything that is laid over the place where the player is. */
 export const LEVEL = {
   sheet: 99_999,
+  tour: 100_000,
   question: 100_050,
   launcher: 100_100,
   celebration: 100_180,

@@ -1,0 +1,45 @@
+import { showToast } from '../../core/page';
+import { careerMemory, later } from '../../core/this-career';
+import { liesInFront } from '../overlays/front';
+import { LEVEL } from '../overlays/levels';
+import { switchView } from '../router/switch-view';
+import { repaint } from './repaint';
+import { cvtTourSteps } from './tour-steps.data';
+
+/** The view needs a moment before anything in it can be pointed at. */
+const LAYOUT_MS = 320;
+const TOAST_MS = 400;
+
+/** The walk through the game, while it lasts. Its card comes once the view is there. */
+export const cvtTour = careerMemory<{ step: number; hasCard: boolean } | null>(() => null);
+liesInFront(() => cvtTour.value && { level: LEVEL.tour, close: cvtTourEnd });
+
+let callOffCard = () => {};
+
+export const startGuideTour = (): void => show(0);
+
+/** One step on, or back with -1. Past the last one the tour is over. */
+export function cvtTourStep(direction: 1 | -1): void {
+  if (cvtTour.value) show(Math.max(0, cvtTour.value.step + direction));
+}
+
+function show(step: number): void {
+  callOffCard();
+  const next = cvtTourSteps[step];
+  if (!next) {
+    cvtTourEnd();
+    return;
+  }
+  cvtTour.set({ step, hasCard: false });
+  switchView(next.view);
+  callOffCard = later(LAYOUT_MS, () => cvtTour.set({ step, hasCard: true }));
+}
+
+export function cvtTourEnd(): void {
+  if (!cvtTour.value) return;
+  callOffCard();
+  cvtTour.set(null);
+  switchView('dashboard');
+  repaint();
+  later(TOAST_MS, () => showToast('Tour Complete', 'You are ready to build your music career.', 'success'));
+}

@@ -1,0 +1,65 @@
+import { expect, type Page, test } from '@playwright/test';
+import { createCareer, dismissToast, openGame } from './player';
+
+test.use({ viewport: { width: 360, height: 640 } });
+
+/** Whether the player sees all of it: nothing but the game lies at its corners. */
+const isUncovered = (page: Page, id: string) =>
+  page.locator(`#${id}`).evaluate((target) => {
+    const whole = target.closest('[data-lit-whole]') ?? target;
+    const { left, right, top, bottom } = whole.getBoundingClientRect();
+    const edges = [Math.max(left, 0) + 12, Math.min(right, innerWidth) - 12];
+    return edges
+      .flatMap((x) => [document.elementFromPoint(x, top + 12), document.elementFromPoint(x, bottom - 12)])
+      .every((seen) => whole.contains(seen));
+  });
+
+test('a new player reads how the game works and is shown around on a small phone', async ({ page }) => {
+  const faults: string[] = [];
+  page.on('pageerror', (fault) => faults.push(fault.message));
+  await openGame(page);
+  await createCareer(page, 'Ida Marlow');
+  await dismissToast(page);
+  const tap = (name: string | RegExp) => page.getByRole('button', { name }).tap();
+
+  await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'Settings' }).tap();
+  await tap(/^Help & support/);
+  await tap(/^Dev Log/);
+  await tap(/^How Streams Work/);
+  await expect(page.getByRole('heading', { name: 'Your level is the ceiling' })).toBeVisible();
+  await tap('Close');
+  await tap(/^A message to anyone/);
+  await expect(page.getByText('I am sorry.')).toBeVisible();
+  await tap('Close');
+  await expect(page.getByRole('heading', { name: 'Dev Log' })).toBeVisible();
+  await tap('Close');
+
+  await tap(/^How to Play/);
+  await page.locator('#cvt-guide-hub').tap({ position: { x: 180, y: 40 } });
+  await tap(/^Read Guide/);
+  await tap(/^Buzz/);
+  await tap(/^Merch/);
+  await expect(page.getByRole('heading', { name: 'How It Fades' })).toBeVisible();
+  await tap(/^Buzz/);
+  await expect(page.getByRole('heading', { name: 'How It Fades' })).toBeHidden();
+  await expect(page.getByRole('heading', { name: 'Creating Merch' })).toBeVisible();
+
+  await tap('Start Tour');
+  const card = page.locator('#cvt-tour-card');
+  const lit = ['level-card-container', 'buzz-circle-val', 'fans-display'];
+  for (let step = 1; step <= 13; step++) {
+    await expect(card).toContainText(`${step} / 13`);
+    await expect(card).toBeInViewport({ ratio: 1 });
+    const target = lit[step - 1];
+    if (target) {
+      await expect(page.locator('#cvt-tour-spotlight')).toBeInViewport({ ratio: 1 });
+      await expect.poll(() => isUncovered(page, target)).toBe(true);
+    }
+    // The dimmed screen around a card leads on as well.
+    if (step === 5) await page.getByRole('button', { name: 'Go on' }).tap({ position: { x: 180, y: 20 } });
+    else await card.getByRole('button', { name: step < 13 ? 'Next' : 'Finish' }).tap();
+  }
+  await expect(page.getByText('Tour Complete')).toBeVisible();
+  await expect(page.locator('#view-dashboard')).toBeVisible();
+  expect(faults).toEqual([]);
+});
