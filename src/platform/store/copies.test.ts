@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { memoryStore } from '../../../testing/memory-store';
+import { patched } from './copies';
 
 const career = (week: number, more = {}) => ({
   saveVersion: 2,
@@ -71,4 +72,16 @@ test('trouble on demand: what was confirmed survives a crash, what was not is go
   const after = store.crash();
   await new Promise((resolve) => setTimeout(resolve, 30));
   expect(await after.load('a')).toBe(3);
+});
+
+test.each([
+  ['{}', '{"a":1}', { a: 1 }],
+  ['{"a":"}"}', '{"b":null,"c":"\\""}', { a: '}', b: null, c: '"' }],
+  ['{"a":1,"b":2}', '{"a":null,"c":3}', { a: null, b: 2, c: 3 }],
+  ['{"a":1}', '{}', { a: 1 }],
+])('%s patched with %s', (stored, patch, expected) => {
+  const json = patched(stored, patch)!;
+  expect(JSON.parse(json)).toEqual(expected);
+  // A field that stands twice would make the record grow with every patch.
+  expect(JSON.stringify(JSON.parse(json))).toBe(json);
 });

@@ -37,7 +37,15 @@ function hasContent(json: string): boolean {
 /** The JSON of the stored record with the patch in it, or null when what is stored is no record to be patched. */
 export function patched(stored: string | undefined, patchJson: string): string | null {
   const record = stored === undefined ? {} : (fromJson(stored) ?? (stored === 'null' ? {} : null));
-  return isRecord(record) ? toJson({ ...record, ...(fromJson(patchJson) as JsonRecord) }) : null;
+  if (!isRecord(record)) return null;
+  const patch = fromJson(patchJson) as JsonRecord;
+  const fields = Object.keys(patch);
+  // New fields go behind the others, so that the pictures already there are not written as text again.
+  if (fields.length > 0 && /^\{"/.test(stored ?? '') && stored!.endsWith('}')) {
+    if (!fields.some((field) => Object.hasOwn(record, field)))
+      return `${stored!.slice(0, -1)},${patchJson.slice(1)}`;
+  }
+  return toJson({ ...record, ...patch });
 }
 
 export function summariesOf(entries: Iterable<[key: string, entry: Entry]>): SlotSummaries {
