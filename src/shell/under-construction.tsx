@@ -1,14 +1,17 @@
 import { Icon } from '../ui/icon';
 import { ScreenHeader } from '../ui/screen-header';
+import { phoneApps } from './features';
 import { goBack } from './router/path';
 
-/** Stands in for an app or a view that nobody has built yet. */
+/** Stands in for an app or a view that nobody has built yet. An app is known by its own mark. */
 export function UnderConstruction({ title }: { title: string }) {
+  const app = phoneApps().find(({ keys, row }) => row?.name === title || keys.includes(title));
   return (
     <div class="flex h-full flex-col bg-black px-edge">
       <ScreenHeader title={title} onBack={goBack} />
       <div class="flex flex-1 flex-col items-center justify-center gap-5 pb-24">
-        <span class="grid size-24 place-items-center rounded-full bg-[radial-gradient(circle,rgb(from_var(--color-hype)_r_g_b/0.22),transparent_70%)] text-[40px] text-hype">
+        {app && <img src={`assets/apps/${app.mark}.png`} alt="" width={96} height={96} />}
+        <span class={`text-hype ${app ? 'text-[24px]' : 'text-[40px]'}`}>
           <Icon name="triangle-exclamation" />
         </span>
         <p class="text-small font-semibold tracking-[0.2em] text-ink-3 uppercase">Under Construction</p>
