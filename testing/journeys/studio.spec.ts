@@ -25,6 +25,16 @@ test('a song is begun, left, found again after a restart, recorded and released'
   const cost = page.locator('.session-cost-display');
   await expect(cost).toHaveText('$5,500');
   await dismissToast(page);
+
+  await tap(page, 'Write a Few Lines');
+  const pad = page.getByRole('textbox', { name: 'Lyrics' });
+  await pad.fill('Salt on the window');
+  await tap(page, /^AI Lyric Assistant/);
+  await tap(page, 'Repetitive Hook');
+  await tap(page, 'GENERATE');
+  await expect(pad).toHaveValue(/^Salt on the window\n\n.*Heartbroken vibes/s);
+  await dismissToast(page);
+  await tap(page, 'Back');
   await tap(page, 'Continue');
   await tap(page, '3 Takes');
 
@@ -37,6 +47,7 @@ test('a song is begun, left, found again after a restart, recorded and released'
   await tap(page, /^Resume$/);
   await expect(title).toHaveValue('Salt & <b>Neon</b>');
   await expect(page.getByRole('button', { name: 'Dark' })).toHaveAttribute('aria-pressed', 'true');
+  await expect(page.getByRole('button', { name: 'Lyrics Salt on the window' })).toBeVisible();
   await tap(page, 'Close');
   await tap(page, 'Save Draft & Exit');
   await tap(page, /^Resume Salt/);
@@ -51,7 +62,7 @@ test('a song is begun, left, found again after a restart, recorded and released'
   await expect(page.getByText('Track Finalized')).toBeVisible();
   await expect(page.getByText('Beat: SoundWave Pack #1')).toBeVisible();
   await tap(page, 'Save to Vault');
-  await expect(page.locator('#cash-display')).toHaveText('4.0K');
+  await expect(page.locator('#cash-display')).toHaveText('3.8K');
 
   await tap(page, /^Release Salt/);
   const card = page.getByRole('dialog', { name: 'Release Strategy' });

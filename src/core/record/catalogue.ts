@@ -123,6 +123,7 @@ export interface SongDraft {
   masterStyle?: string;
   length?: string;
   explicit?: boolean;
+  lyrics?: string;
   sample?: SampleInfo | null;
   genres?: string[];
   credits?: Partial<

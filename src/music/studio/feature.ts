@@ -1,5 +1,6 @@
 import { type NoProps, open } from '../../core/page';
 import type { Feature } from '../../shell/features';
+import { onDemand } from '../../shell/on-demand';
 import { showCollabAnswer } from './collabs/collab-answer';
 import { CollabMenu } from './collabs/collab-menu';
 import { type CollabAnswer, openAdvancedCollabMenu } from './collabs/collab-talks';
@@ -19,6 +20,7 @@ declare module '../../core/page' {
     'studio-session': NoProps;
     'song-summary-full': NoProps;
     'collab-menu': NoProps;
+    'lyric-pad': NoProps;
     'sample-browser': { tab?: SampleTab };
     /** Null for the player's own. */
     'sample-artist-catalog': { artist: string | null };
@@ -42,6 +44,10 @@ export const studio: Feature = {
     'studio-session': { draw: StudioSession, full: true, back: stepBack },
     'song-summary-full': { draw: SongReceipt, full: true },
     'collab-menu': { draw: CollabMenu, full: true },
+    'lyric-pad': {
+      draw: onDemand(async () => (await import('./lyrics/lyric-pad')).LyricPad),
+      full: true,
+    },
     'sample-browser': { draw: SampleBrowser, full: true },
     'sample-artist-catalog': { draw: SampleCatalog, full: true },
     'market-forecast': { draw: MarketForecast, full: true },

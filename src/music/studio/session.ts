@@ -26,6 +26,8 @@ export interface Session {
   credits: Record<CreditKind, readonly CreditEntry[]>;
   collabs: readonly CollabEntry[];
   sample: SampleInfo | null;
+  /** The player's own; the song is recorded without them. */
+  lyrics: string;
   /** Ids of the studio's tables. */
   takes: number;
   touches: readonly string[];
@@ -48,5 +50,5 @@ export function changeSession(change: Partial<Session>): void {
 }
 
 /** Whether leaving the studio would lose something that the player made. Choices alone are quickly made again. */
-export const isWorthKeeping = ({ title, cover, collabs }: Session): boolean =>
-  title !== '' || cover !== null || collabs.length > 0;
+export const isWorthKeeping = ({ title, cover, collabs, lyrics }: Session): boolean =>
+  title !== '' || cover !== null || collabs.length > 0 || lyrics !== '';

@@ -3,6 +3,7 @@ import { Chip } from '../../ui/chip';
 import { SectionTitle } from '../../ui/section-title';
 import { CreditBlock } from './credit-block';
 import { GuestBlock } from './guest-block';
+import { LyricRow } from './lyrics/lyric-row';
 import { MOST, toggleTheme } from './pickers/choices';
 import { openThemeSelector } from './pickers/theme-picker';
 import { THEME_CATEGORIES } from './pickers/themes.data';
@@ -23,6 +24,7 @@ export function SetupStep({ made }: { made: Session }) {
         <CreditBlock made={made} kind="beats" />
         <GuestBlock made={made} />
         <SampleBlock made={made} />
+        <LyricRow lyrics={made.lyrics} />
       </div>
     </>
   );
