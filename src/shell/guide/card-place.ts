@@ -22,5 +22,7 @@ export function cardTop(target: Span, card: number, screen: number, prefers: 'bo
   };
   const other = prefers === 'bottom' ? 'top' : 'bottom';
   const side = fits[prefers] || !fits[other] ? prefers : other;
-  return side === 'bottom' ? Math.min(below, screen - LOWEST) : Math.max(above, HIGHEST);
+  if (side === 'top') return Math.max(above, HIGHEST);
+  // Its buttons are always within reach, even over the target.
+  return Math.min(below, screen - LOWEST, screen - EDGE - card);
 }

@@ -31,7 +31,8 @@ test.each([
   ['below, as it prefers', { top: 80, height: 200 }, 200, 'bottom', 294],
   ['above, where below has no room', { top: 370, height: 74 }, 190, 'bottom', 166],
   ['below, where above has no room', { top: 200, height: 74 }, 190, 'top', 288],
-  ['never lower than its buttons can be reached', { top: 0, height: 640 }, 190, 'bottom', 440],
+  ['never so low that it is overlooked', { top: 0, height: 640 }, 100, 'bottom', 440],
+  ['whole on the screen, if need be over its target', { top: 0, height: 640 }, 270, 'bottom', 358],
   ['never under the top bar', { top: 0, height: 640 }, 190, 'top', 60],
 ] as const)('the card of the tour stands %s', (_, target, card, prefers, top) => {
   expect(cardTop(target, card, 640, prefers)).toBe(top);

@@ -42,7 +42,8 @@ function Step({ index }: { index: number }) {
     // A figure says little without its label.
     const target = named?.closest('[data-lit-whole]') ?? named;
     if (!target?.getClientRects().length || !layer.current || !card.current) return setSpot(null);
-    target.scrollIntoView({ block: 'nearest' });
+    // In the middle it leaves room for the card, even in large letters.
+    target.scrollIntoView({ block: 'center' });
     const phone = layer.current.getBoundingClientRect();
     const { left, top, width, height } = target.getBoundingClientRect();
     const from = Math.max(EDGE, left - phone.left - RING);

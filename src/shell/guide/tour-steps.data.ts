@@ -25,7 +25,7 @@ export const cvtTourSteps: readonly TourStep[] = [
     highlight: 'buzz-circle-val',
     pos: 'bottom',
     title: 'Buzz — Your Hype Meter',
-    body: 'Buzz is how much people talk about you, and it lifts every song. New music keeps it up; silence lets it fade week by week.',
+    body: 'How much people talk about you. It lifts every song; new music keeps it up, silence lets it fade.',
   },
   {
     view: 'dashboard',
