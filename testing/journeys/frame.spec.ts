@@ -131,3 +131,30 @@ test('what the player reaches for stays in reach while a notice is on show', asy
   await expect(page.locator('#view-alerts')).toBeVisible();
   expect(await bottomOf('Back')).toBeLessThanOrEqual(notices.y);
 });
+
+test('a double tap presses nothing that its first half has brought', async ({ page }) => {
+  await openGame(page);
+  await createCareer(page, 'Ida Marlow');
+  for (const look of ['', 'perf-mode']) {
+    await page.getByRole('button', { name: 'Next Week' }).tap();
+    const pressed = await page.getByRole('button', { name: 'Continue Career' }).evaluate(
+      (button, look) =>
+        new Promise((tell) => {
+          if (look) document.body.classList.add(look);
+          const { x, y, width, height } = button.getBoundingClientRect();
+          (button as HTMLElement).click();
+          // The first frame in which the bar is there again.
+          const watch = () => {
+            const bar = document.getElementById('main-nav')!;
+            if (bar.getBoundingClientRect().height === 0) return requestAnimationFrame(watch);
+            return tell(
+              document.elementFromPoint(x + width / 2, y + height / 2)?.closest('button')?.id ?? null,
+            );
+          };
+          watch();
+        }),
+      look,
+    );
+    expect(pressed, look).toBeNull();
+  }
+});

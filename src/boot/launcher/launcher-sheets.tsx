@@ -50,7 +50,7 @@ export function LauncherSheets() {
         {shown.kind === 'choose' && <ChooseSlot mode={shown.mode} />}
       </div>
       {/* The tap that opened a sheet may reach the sheet as well. */}
-      <i key={name} class="tap-shield" style={{ animationDelay: '220ms' }} />
+      <i key={name} class="tap-shield" style={{ '--rests': '220ms' }} />
     </div>
   );
 }

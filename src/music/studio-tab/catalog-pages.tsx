@@ -55,7 +55,7 @@ export function CatalogPages({ list: { top, singles, projects }, filter }: Catal
       />
       <div
         ref={strip}
-        class="-mx-edge flex snap-x snap-mandatory items-start overflow-x-auto overflow-y-hidden overscroll-x-contain [scrollbar-width:none]"
+        class="-mx-edge flex snap-x snap-mandatory items-start overflow-x-auto overflow-y-hidden overscroll-x-contain"
         onScroll={({ currentTarget: { scrollLeft, clientWidth } }) =>
           setCurrent(Math.round(scrollLeft / Math.max(1, clientWidth)))
         }

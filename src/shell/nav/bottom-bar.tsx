@@ -29,6 +29,8 @@ export function BottomBar() {
           <span class="nav-label">{label}</span>
         </button>
       ))}
+      {/* The second half of a double tap on what stood here before. */}
+      <i class="tap-shield" />
     </nav>
   );
 }
