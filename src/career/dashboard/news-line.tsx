@@ -1,14 +1,10 @@
-import { isRecorded } from '../../common/news';
 import { open } from '../../core/page';
-import { state } from '../../core/state';
 import { SheetRow } from '../../ui/sheet-row';
+import { storyOfTheWeek } from './story-of-the-week';
 
-/** The way to the news: what they say about the artist this week, else one of its other stories. */
+/** The way to the news. */
 export function NewsLine() {
-  const stories = state.news.filter(isRecorded);
-  const fresh = stories.filter(({ week }) => week === `Week ${state.week}`);
-  // The week's reports are always in the same order: another one has its turn each week.
-  const story = fresh.find(({ isPlayer }) => isPlayer) ?? fresh[state.week % fresh.length] ?? stories[0];
+  const story = storyOfTheWeek();
   if (!story) return null;
   return (
     <section class="card mt-5 py-1">
