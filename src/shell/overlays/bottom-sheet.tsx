@@ -65,6 +65,7 @@ export function BottomSheet() {
           )}
         </div>
       </div>
+      <i key={`taps ${key}`} class="tap-shield" />
     </div>
   );
 }

@@ -11,6 +11,7 @@ import { useKeyOf, useLingering } from './use-lingering';
 export function Modal() {
   const open = useLive(modal);
   const shown = useLingering(open);
+  const key = useKeyOf(shown);
   const card = useDialog<HTMLDivElement>(open, LEVEL.modal);
   return (
     <div
@@ -37,15 +38,15 @@ export function Modal() {
           </button>
         </header>
         <div
-          key={useKeyOf(shown)}
+          key={key}
           id="modal-content"
-          class={`min-h-0 flex-1 overflow-y-auto overscroll-contain px-5 pt-1 pb-5 text-body text-ink-2 ${shown?.asks ? 'rests-first' : ''}`}
-          // A question may open under a finger that is already on its way.
-          style={shown?.asks ? { '--rests': '0.7s' } : undefined}
+          class="min-h-0 flex-1 overflow-y-auto overscroll-contain px-5 pt-1 pb-5 text-body text-ink-2"
         >
           {shown && <ShowContents of={shown} />}
         </div>
       </div>
+      {/* A question may open under a finger that is already on its way. */}
+      <i key={`taps ${key}`} class="tap-shield" style={{ '--rests': shown?.asks ? '0.7s' : '0.35s' }} />
     </div>
   );
 }

@@ -55,6 +55,7 @@ export function Question() {
           </button>
         </div>
       </div>
+      <i class="tap-shield" />
     </div>
   );
 }
