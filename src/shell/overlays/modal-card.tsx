@@ -46,7 +46,11 @@ export function Modal() {
         </div>
       </div>
       {/* A question may open under a finger that is already on its way. */}
-      <i key={`taps ${key}`} class="tap-shield" style={{ '--rests': shown?.asks ? '0.7s' : '0.35s' }} />
+      <i
+        key={`taps ${key}`}
+        class="tap-shield until-calm"
+        style={{ '--rests': shown?.asks ? '0.7s' : '0.35s' }}
+      />
     </div>
   );
 }
