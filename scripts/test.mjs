@@ -1,16 +1,9 @@
 import { spawnSync } from 'node:child_process';
-import { createServer } from 'node:net';
 import { ensureInstalled } from './install.mjs';
+import { placeForJourneys } from './place-for-journeys.mjs';
 
 ensureInstalled();
-const { findChromium } = await import('./chromium.mjs');
-
-const env = {
-  ...process.env,
-  CORVANTA_CHROMIUM: findChromium(),
-  CORVANTA_GAME_PORT: await freePort(),
-  CORVANTA_MODULES_PORT: await freePort(),
-};
+const env = { ...process.env, ...(await placeForJourneys()) };
 
 const checks = [
   ['types', 'tsc', '--noEmit'],
@@ -42,14 +35,4 @@ function binary(tool) {
     playwright: 'node_modules/@playwright/test/cli.js',
   };
   return places[tool];
-}
-
-/** Several checkouts may be tested on one machine at the same time. */
-function freePort() {
-  return new Promise((resolve) => {
-    const server = createServer().listen(0, '127.0.0.1', () => {
-      const { port } = server.address();
-      server.close(() => resolve(String(port)));
-    });
-  });
 }

@@ -16,6 +16,7 @@ import { browserStore } from '../platform/store/browser-store';
 import { nativeReplies, setStore } from '../platform/store/store';
 import { onBackKey, onBrowserBack } from '../platform/way-back';
 import { installGuards } from '../shell/guards/install-guards';
+import { followPhonesText } from '../shell/look/large-text';
 import { closeFrontmost } from '../shell/overlays/front';
 import { readNotice, toast } from '../shell/overlays/toast';
 
@@ -25,6 +26,7 @@ import { readNotice, toast } from '../shell/overlays/toast';
  */
 export function start(): void {
   installGuards(window);
+  followPhonesText();
   setStore(browserStore('corvanta', stopPlaying));
   setPage({ showToast: (...said) => toast.set(readNotice(...said)) });
   provideGame(async () => (await import('./game')).joinGame());

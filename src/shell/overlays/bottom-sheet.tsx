@@ -65,7 +65,6 @@ export function BottomSheet() {
           )}
         </div>
       </div>
-      <i key={`taps ${key}`} class="tap-shield" />
     </div>
   );
 }

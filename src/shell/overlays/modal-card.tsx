@@ -11,7 +11,6 @@ import { useKeyOf, useLingering } from './use-lingering';
 export function Modal() {
   const open = useLive(modal);
   const shown = useLingering(open);
-  const key = useKeyOf(shown);
   const card = useDialog<HTMLDivElement>(open, LEVEL.modal);
   return (
     <div
@@ -38,15 +37,13 @@ export function Modal() {
           </button>
         </header>
         <div
-          key={key}
+          key={useKeyOf(shown)}
           id="modal-content"
           class="min-h-0 flex-1 overflow-y-auto overscroll-contain px-5 pt-1 pb-5 text-body text-ink-2"
         >
           {shown && <ShowContents of={shown} />}
         </div>
       </div>
-      {/* A question may open under a finger that is already on its way. */}
-      <i key={`taps ${key}`} class="tap-shield" style={{ '--rests': shown?.asks ? '0.7s' : '0.35s' }} />
     </div>
   );
 }

@@ -55,7 +55,6 @@ export function Question() {
           </button>
         </div>
       </div>
-      <i class="tap-shield" />
     </div>
   );
 }

@@ -41,7 +41,7 @@ export function Stage() {
     const isKept = isView(place) && viewOf(place.view)?.keep;
     if (!isKept && !way.some((each) => each.key === key)) drawn.delete(key);
   }
-  const places = [...drawn].map(([key, { place, signature }]) => {
+  return [...drawn].map(([key, { place, signature }]) => {
     const isShown = key === here.key;
     return (
       <section
@@ -59,12 +59,6 @@ export function Stage() {
       </section>
     );
   });
-  return (
-    <>
-      {places}
-      <i key={`taps ${here.key}`} class="tap-shield stage-rests" />
-    </>
-  );
 }
 
 /** One element of each name: a song's page may lie over that of another song. */

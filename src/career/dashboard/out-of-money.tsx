@@ -2,8 +2,8 @@ import { open } from '../../core/page';
 import { missingSessionMoney } from '../../music/studio/session-money';
 import { SheetRow } from '../../ui/sheet-row';
 
-/** Between songs the money may run out, and the last job with it. */
-export function ShortOfMoney() {
+/** Songs are out, but nothing brings in the money for the next one. */
+export function OutOfMoney() {
   const missing = missingSessionMoney();
   if (!missing?.needsJob) return null;
   return (

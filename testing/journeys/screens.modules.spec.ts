@@ -1,0 +1,91 @@
+import { AxeBuilder } from '@axe-core/playwright';
+import { expect, type Page, test } from '@playwright/test';
+import type { Place } from '../screens';
+import { createCareer, dismissToast, openWholeGame } from './player';
+
+const CAREERS = {
+  new: { viewport: { width: 360, height: 640 } },
+  rich: { viewport: { width: 390, height: 844 } },
+} as const;
+/** Several journeys share the way through all screens. */
+const SHARES = 3;
+
+/** `npm run photos` asks for pictures on the way, and perhaps for larger text and certain screens only. */
+const { PHOTOS, PHOTOS_OF = '', TEXT_SCALE = '1' } = process.env;
+
+for (const [kind, { viewport }] of Object.entries(CAREERS)) {
+  test.describe(`in a ${kind} career`, () => {
+    test.use({ viewport });
+    for (let share = 0; share < SHARES; share++) {
+      test(`everybody can read every screen and knows what its controls are called, ${share + 1}`, async ({
+        page,
+      }) => {
+        const places = await enterCareer(page, kind);
+        const faults: string[] = [];
+        for (const [number, place] of places.entries()) {
+          const { id: _id, ...props } = { id: 0, ...place.props };
+          const name = [place.screen, ...Object.values(props), ...(place.taps ?? [])].join(' ');
+          if (number % SHARES !== share || !name.includes(PHOTOS_OF)) continue;
+          await visit(page, place);
+          if (PHOTOS) {
+            await page.screenshot({
+              path: `${PHOTOS}/${kind}/${String(number).padStart(3, '0')} ${name}.png`,
+            });
+          } else {
+            faults.push(...(await seriousFaults(page)).map((fault) => `${name}: ${fault}`));
+          }
+        }
+        expect(faults).toEqual([]);
+      });
+    }
+  });
+}
+
+async function enterCareer(page: Page, kind: string): Promise<readonly Place[]> {
+  await openWholeGame(page);
+  await createCareer(page, 'Nova Reyes');
+  await dismissToast(page);
+  const phone = await page.context().newCDPSession(page);
+  await phone.send('Emulation.setEmulatedOSTextScale', { scale: Number(TEXT_SCALE) });
+  return page.evaluate(async (kind) => {
+    const [{ newCareer, richCareer }, { screensOf }, { replaceState }] = await Promise.all(
+      ['/testing/showcase.ts', '/testing/screens.ts', '/src/core/state.ts'].map((path) => import(path)),
+    );
+    document.dispatchEvent(new Event('visibilitychange'));
+    const career = kind === 'rich' ? richCareer() : newCareer();
+    replaceState(career);
+    return screensOf(career);
+  }, kind);
+}
+
+async function visit(page: Page, { screen, props, taps = [] }: Place): Promise<void> {
+  await page.evaluate(
+    async ({ screen, props }) => {
+      const [{ open, updateUI }, { openApp }, { closeFrontmost }] = await Promise.all(
+        ['/src/core/page.ts', '/src/shell/phone/open-app.ts', '/src/shell/overlays/front.ts'].map(
+          (path) => import(path),
+        ),
+      );
+      for (let layer = 0; layer < 9 && closeFrontmost(); layer++);
+      updateUI();
+      open('dashboard');
+      try {
+        if (screen.startsWith('app ')) await openApp(screen.slice(4));
+        else await open(screen, props);
+      } catch (refusal) {
+        // As after a tap: the game tells the player.
+        reportError(refusal);
+      }
+    },
+    { screen, props },
+  );
+  await expect(page.getByText('LOADING')).toBeHidden();
+  for (const name of taps) await page.getByRole('button', { name }).first().tap();
+}
+
+async function seriousFaults(page: Page): Promise<string[]> {
+  const { violations } = await new AxeBuilder({ page }).analyze();
+  return violations
+    .filter(({ impact }) => impact === 'serious' || impact === 'critical')
+    .flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`));
+}

@@ -1,0 +1,172 @@
+import type { Screens } from '../src/core/page';
+import type { Career } from '../src/core/record/career';
+
+/** A screen as a player comes to it: opened by its name, or an app of the phone, then a few taps further. */
+export type Place = (Opened<keyof Screens> | { screen: `app ${string}`; props?: never }) & {
+  /** What the controls are called. */
+  taps?: readonly string[];
+};
+type Opened<Name extends keyof Screens> = Name extends unknown
+  ? { screen: Name; props?: Partial<Screens[Name]> }
+  : never;
+
+/**
+ * Every screen of the game, as far as the career has something to show there. Whoever builds another adds its line: it
+ * is then read by a machine, timed and photographed with all others.
+ */
+export function screensOf(career: Career): readonly Place[] {
+  const out = career.songs.find(({ status }) => status === 'released')?.id;
+  const single = career.songs.find(({ status, project }) => status !== 'released' && !project)?.id;
+  const album = career.projects.find(({ status }) => status === 'released')?.id;
+  const planned = career.projects.find(({ status }) => status !== 'released')?.id;
+  const post = career.posts[0]?.id;
+
+  const of = (id: unknown, places: readonly Place[]) =>
+    id === undefined ? [] : places.map((place) => ({ ...place, props: { id, ...place.props } }) as Place);
+
+  return [
+    ...HUBS,
+    ...of(out, OF_SONGS_OUT),
+    ...of(single, OF_SONGS_AHEAD),
+    ...of(album, OF_ALBUMS_OUT),
+    ...of(planned, OF_ALBUMS_AHEAD),
+    ...of(post, OF_POSTS),
+    ...PHONE,
+  ];
+}
+
+const HUBS: readonly Place[] = [
+  { screen: 'dashboard' },
+  { screen: 'songs' },
+  { screen: 'world' },
+  { screen: 'social' },
+  { screen: 'options' },
+  { screen: 'options', taps: ['Appearance'] },
+  { screen: 'alerts' },
+  { screen: 'summary' },
+  { screen: 'finance' },
+  { screen: 'openManagement' },
+  { screen: 'renderJobCenter' },
+  { screen: 'openCountrySelectorUI' },
+  { screen: 'fan-breakdown' },
+  { screen: 'openInterviewHub' },
+  { screen: 'openRadioHub' },
+  { screen: 'openNPCEditor' },
+  { screen: 'openArtistPacks' },
+  { screen: 'read-guide' },
+  { screen: 'dev-log' },
+  { screen: 'stream-guide' },
+  { screen: 'apology-letter' },
+  { screen: 'underConstruction', props: { title: 'Tour Planner' } },
+  { screen: 'assetSeized', props: { name: 'Lake House', value: 240_000 } },
+
+  { screen: 'billboard' },
+  { screen: 'openChartView', props: { chart: 'top200' } },
+  { screen: 'openChartView', props: { chart: 'artists' } },
+  { screen: 'openRegionalChart', props: { country: 'Japan' } },
+  { screen: 'openCountrySelector' },
+  { screen: 'cvtOpenChartMenu' },
+  { screen: 'openPlayerHistory' },
+
+  { screen: 'catalog' },
+  { screen: 'discography' },
+  { screen: 'discography-chart' },
+  { screen: 'openDiscographyBar', props: { tab: 'song' } },
+  { screen: 'openTrackVault' },
+  { screen: 'feature-history' },
+  { screen: 'openFullList', props: { type: 'singles' } },
+  { screen: 'openFullList', props: { type: 'projects' } },
+  { screen: 'showReleasedScreen' },
+  { screen: 'showUnreleasedScreen' },
+  { screen: 'showReleasesScreen' },
+  { screen: 'analysis-hub' },
+
+  { screen: 'openSongCreator' },
+  { screen: 'collab-menu' },
+  { screen: 'lyric-pad' },
+  { screen: 'openSampleBrowser' },
+  { screen: 'openTrendingThemes' },
+  { screen: 'market-forecast' },
+  { screen: 'openProjectCreator' },
+  { screen: 'openAutoMusic' },
+  { screen: 'coverArtMenu', props: { title: 'Glass Tide', use() {} } },
+  { screen: 'openSecurityMenu' },
+  { screen: 'openSocialCampaignHub' },
+];
+
+const OF_SONGS_OUT: readonly Place[] = [
+  { screen: 'showSongDetails' },
+  { screen: 'openSongDeepDive' },
+  { screen: 'openSongPlatformBreakdown' },
+  { screen: 'openSingleSnapshot' },
+  { screen: 'openEditSongUI' },
+  { screen: 'openRemixCreator' },
+  { screen: 'confirmDeleteSong' },
+  { screen: 'openSnippetStudio' },
+  { screen: 'openDanceChallengeStudio' },
+  { screen: 'startSongPromoInterview' },
+  { screen: 'cvtOpenTrackRadioPitch' },
+];
+
+const OF_SONGS_AHEAD: readonly Place[] = [
+  { screen: 'showSongDetails' },
+  { screen: 'openReleaseStrategy' },
+  { screen: 'promptReleaseDate' },
+  { screen: 'openSocialRolloutModal' },
+  { screen: 'leakSnippet' },
+];
+
+const OF_ALBUMS_OUT: readonly Place[] = [
+  { screen: 'showProjectDetails' },
+  { screen: 'openAlbumPerformance' },
+  { screen: 'createDeluxeVersion' },
+  { screen: 'createReissueVersion' },
+  { screen: 'hostListeningParty' },
+  { screen: '_albumCreateMovie' },
+  { screen: 'cvtOpenAlbumRadio' },
+  { screen: 'openEditProjectUI' },
+  { screen: 'confirmDeleteProject' },
+];
+
+const OF_ALBUMS_AHEAD: readonly Place[] = [
+  { screen: 'showProjectDetails' },
+  { screen: 'addSongToProject' },
+  { screen: 'openAlbumReleaseSetup' },
+  { screen: 'openAlbumAnnouncementStudio' },
+  { screen: 'albumTeaseTracklist' },
+  { screen: 'albumPressRun' },
+  { screen: 'albumPresavesCampaign' },
+  { screen: 'confirmAlbumMovie' },
+];
+
+const OF_POSTS: readonly Place[] = [
+  { screen: 'cvtOpenChirpComments' },
+  { screen: 'openPostOptions' },
+  { screen: 'openChirpPostBoost' },
+  { screen: 'openPostInteractions' },
+  { screen: 'startQuotePost' },
+  { screen: 'cvtOpenChirpModeration' },
+  { screen: 'openChirpReply' },
+];
+
+const PHONE: readonly Place[] = [
+  { screen: 'app Chirp' },
+  { screen: 'openXCompose' },
+  { screen: 'openChirpPollComposer' },
+  { screen: 'openChirpEditProfile' },
+  { screen: 'renderChirpCreatorStudio' },
+  { screen: 'openChirpBlueModal' },
+  { screen: 'openChirpVerificationModal' },
+  { screen: 'openChirpGoldTickModal' },
+  { screen: 'openChirpSilverVerifyModal' },
+  { screen: 'confirmChirpDeactivation' },
+  { screen: 'promptCreateCommunity' },
+  { screen: 'app Soundify' },
+  { screen: 'app Mail' },
+  { screen: 'news' },
+  { screen: 'openMagazineHub' },
+  { screen: 'openMagazineCreator' },
+  { screen: 'openMagazineArchive' },
+  { screen: 'app Webpedia' },
+  { screen: 'app Rirezaz' },
+];
