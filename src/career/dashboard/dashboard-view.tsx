@@ -8,7 +8,7 @@ import { FigureTile } from '../../ui/figure-tile';
 import { MainButton } from '../../ui/main-button';
 import { SectionTitle } from '../../ui/section-title';
 import { SongRow } from '../../ui/song-row';
-import { buzzProgress, buzzTarget, streamsInAll, topTracks, totalReach } from './figures';
+import { buzzTarget, streamsInAll, topTracks, totalReach } from './figures';
 import { FirstSong } from './first-song';
 import { Hero } from './hero';
 import { NewsLine } from './news-line';
@@ -45,10 +45,7 @@ export function DashboardView() {
             id="buzz-circle-val"
             label="Buzz"
             figure={formatCompact(state.buzz)}
-            {...since(
-              lastWeek?.buzzDiff,
-              `${Math.floor(buzzProgress(state.buzz) * 100)}% to ${formatCompact(buzzTarget(state.buzz))}`,
-            )}
+            {...since(lastWeek?.buzzDiff, `of ${formatCompact(buzzTarget(state.buzz))}`)}
           />
         </div>
 
