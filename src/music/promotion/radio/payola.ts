@@ -5,7 +5,7 @@ import { open, showToast, updateUI } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
-import { later } from '../../../core/this-career';
+import { careerMemory, later } from '../../../core/this-career';
 import type { RadioStation } from '../../../data/radio-stations';
 import { songWith } from '../../catalog/find';
 import { putOnAir } from './on-air';
@@ -18,14 +18,23 @@ export const SCANDAL = 500;
 export const bribeFor = ({ cost }: RadioStation): number => cost * 5;
 export const fineFor = (station: RadioStation): number => bribeFor(station) * 5;
 
+/** What is paid for at this moment, as station and song: a second tap wires no second bribe. */
+const underWay = careerMemory<readonly string[]>(() => []);
+
 /** Buys a song eight weeks of heavy rotation, unless somebody finds out. */
 export function executePayola(station: RadioStation, { id }: Song): void {
+  const deal = `${station.id} ${id}`;
+  if (underWay.value.includes(deal)) return;
   const bribe = bribeFor(station);
   if (state.cash < bribe) throw new Refusal('Broke', 'Not enough cash for the bribe.');
   state.cash -= bribe;
+  underWay.set([...underWay.value, deal]);
   showToast('Wire Sent', 'Money is transferring...', 'info');
   updateUI();
-  later(TRANSFER_MS, () => settle(station, id));
+  later(TRANSFER_MS, () => {
+    underWay.set(underWay.value.filter((each) => each !== deal));
+    settle(station, id);
+  });
 }
 
 function settle(station: RadioStation, songId: number): void {
