@@ -98,25 +98,19 @@ export function tenYears(difficulty: 'easy' | 'normal' | 'hard' | 'extreme'): vo
   });
 }
 
-/** Dates are stored as text, and two lists belong to older careers. */
-const EVERY_TIME = ['fixed-date', 'reset-array:feed', 'reset-array:communityFeed'];
-
-/** Closes the game and comes back to the career as it was stored. Answers its size. */
+/** Closes the game and comes back to the career as it was stored, with all that was in it. Answers its size. */
 function reopened(): number {
-  const info = vi.spyOn(console, 'info').mockClear();
-  const career = JSON.stringify(splitStateForSave(state).slim);
+  const career = stored();
   const world = JSON.stringify(CHART_DATA);
   replaceState(rehydrate(CURRENT_VERSION, JSON.parse(career)));
+  expect(JSON.parse(stored())).toMatchObject(JSON.parse(career));
   onCareerRead.run();
   replaceChartWorld(JSON.parse(world));
   onChartWorldRead.run();
-  const repairs = info.mock.calls.flatMap(([, found]) => (Array.isArray(found) ? found : []));
-  expect(
-    repairs.filter((repair) => !EVERY_TIME.includes(repair)),
-    'repaired when it was read',
-  ).toEqual([]);
   return career.length;
 }
+
+const stored = (): string => JSON.stringify(splitStateForSave(state).slim);
 
 /** Answers what came of the player's ideas in this week. */
 async function live(week: number, before: Set<string>): Promise<string[]> {
