@@ -7,7 +7,7 @@ import { goBack } from './router/path';
 export function UnderConstruction({ title }: { title: string }) {
   const app = phoneApps().find(({ keys, row }) => row?.name === title || keys.includes(title));
   return (
-    <div class="flex h-full flex-col bg-black px-edge">
+    <div class="flex h-full flex-col bg-black">
       <ScreenHeader title={title} onBack={goBack} />
       <div class="flex flex-1 flex-col items-center justify-center gap-5 pb-24">
         {app && <img src={`assets/apps/${app.mark}.png`} alt="" width={96} height={96} />}

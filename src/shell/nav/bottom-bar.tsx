@@ -15,7 +15,7 @@ const BUTTONS: readonly [id: string, view: HubName, label: string, icon: string]
 export function BottomBar() {
   const current = useLive(currentView);
   return (
-    <nav id="main-nav" aria-label="Main" class={`bottom-bar ${isBottomBarShown() ? '' : 'hidden'}`}>
+    <nav id="main-nav" aria-label="Main" class={`bottom-bar bar-text ${isBottomBarShown() ? '' : 'hidden'}`}>
       {BUTTONS.map(([id, view, label, icon]) => (
         <button
           key={id}
