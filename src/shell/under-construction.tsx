@@ -14,7 +14,9 @@ export function UnderConstruction({ title }: { title: string }) {
         <span class={`text-hype ${app ? 'text-[24px]' : 'text-[40px]'}`}>
           <Icon name="triangle-exclamation" />
         </span>
-        <p class="text-small font-semibold tracking-[0.2em] text-ink-3 uppercase">Under Construction</p>
+        <p class="px-edge text-center text-small font-semibold tracking-[0.2em] text-ink-3 uppercase">
+          Under Construction
+        </p>
       </div>
     </div>
   );

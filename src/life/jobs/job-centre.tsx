@@ -77,7 +77,7 @@ function Offer({ offer }: { offer: JobOffer }) {
         {isIllegal && <b class="label mt-1 shrink-0 text-down">⚠ Illegal</b>}
       </div>
       <p class="mt-1 text-[13px] text-ink-2">{desc}</p>
-      <dl class="mt-3 grid grid-cols-3 gap-2">
+      <dl class="mt-3 grid grid-cols-3 gap-2 large-text:grid-cols-2">
         <Fact label="Weekly Pay" value={dollars(wage)} isLoud={isOpen} />
         <Fact label="Duration" value={`${weeks} wks`} />
         <Fact label="Total Pay" value={dollars(wage * weeks)} />
