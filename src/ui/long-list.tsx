@@ -24,7 +24,7 @@ const FIRST_ROWS: readonly [from: number, to: number] = [0, 16];
  * scrolls around it. Arrow keys, Home and End go from row to row.
  */
 export function LongList<Item>(props: LongListProps<Item>) {
-  const { items, rowHeight, grows = 0.35, row, keyOf, label, remember } = props;
+  const { items, rowHeight, grows = 0.5, row, keyOf, label, remember } = props;
   const list = useRef<HTMLUListElement>(null);
   const [[from, to], setWindow] = useState(FIRST_ROWS);
   const { focused, keys } = useRowKeys(list, items.length);

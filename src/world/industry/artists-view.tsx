@@ -51,11 +51,11 @@ export function ArtistsView() {
             onClick={() => open('openArtistPacks')}
           />
         </div>
-        <div class="sticky top-0 z-10 flex items-center gap-3 bg-night py-2">
+        <div class="sticky top-0 z-10 flex items-center gap-3 bg-night py-2 large-text:flex-wrap">
           <SearchField
             id="npc-search-box"
             label="Search Database..."
-            class="min-w-0 flex-1"
+            class="min-w-0 flex-1 large-text:basis-full"
             value={query}
             onInput={search}
           />

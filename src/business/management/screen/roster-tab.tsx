@@ -46,7 +46,7 @@ export function RosterTab() {
         <LongList
           items={found}
           rowHeight={CARD + 10}
-          grows={0.2}
+          grows={0.5}
           keyOf={({ id }) => id}
           label="Managers"
           row={(manager) => <ManagerCard manager={manager} />}
@@ -81,7 +81,7 @@ function ManagerCard({ manager: { id, name, tier, salary, lift } }: { manager: M
         <Avatar name={name} size={44} />
         <div class="min-w-0 flex-1">
           <h3 class="truncate font-[700] text-[17px] leading-tight large-text:whitespace-normal">{name}</h3>
-          <p class="small truncate">{role}</p>
+          <p class="small truncate large-text:whitespace-normal">{role}</p>
         </div>
         <span class="label shrink-0 self-start pt-1">TIER {tier}</span>
       </div>
