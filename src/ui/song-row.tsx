@@ -61,7 +61,7 @@ function PlainRank({ rank }: { rank: number }) {
 
 function ChartRank({ rank, move }: { rank: number; move: number | 'new' | 're' }) {
   return (
-    <span class="flex w-[34px] shrink-0 flex-col items-center gap-1">
+    <span class="bar-text flex w-[34px] shrink-0 flex-col items-center gap-1">
       <span class={`figure ${rank < 10 ? 'text-[24px]' : rank < 100 ? 'text-[20px]' : 'text-[16px]'}`}>
         {rank}
       </span>

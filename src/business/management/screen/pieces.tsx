@@ -60,7 +60,7 @@ export function FoundCards({
 }) {
   const found = cards.filter(([terms]) => isFound(terms));
   if (managementSearch.value && found.length === 0) return <NothingFound />;
-  return <div class="grid gap-2.5">{found.map(([, card]) => card)}</div>;
+  return <div class="grid grid-cols-1 gap-2.5">{found.map(([, card]) => card)}</div>;
 }
 
 export const NothingFound = () => <EmptyState icon="magnifying-glass" title="No matching results." />;
