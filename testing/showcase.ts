@@ -2,6 +2,7 @@ import { monthAndYear } from '../src/core/calendar';
 import type { Career } from '../src/core/record/career';
 import type { Song } from '../src/core/record/song';
 import { career, project, song } from './careers';
+import { dealings } from './showcase/dealings';
 import { dateOf, dateText, idIn } from './world/calendar';
 import { chartHistory } from './world/charts';
 import { dice } from './world/dice';
@@ -97,6 +98,7 @@ export function richCareer(): Career {
   );
   ep.songs = vault.slice(1).map(({ id }) => id);
   return career({
+    ...dealings(week, songs),
     name: NAME,
     saveSlot: 1,
     avatar: 'assets/avatar.svg',
@@ -179,6 +181,7 @@ function release(title: string, streams: number, releasedWeek: number, place: nu
     peakWeeklyStreams: weeklyStreams,
     earnings: Math.floor(streams * 0.004),
     ...(place === 0 && { rank: 7, currentRank: 7, lastRank: 14, peakRank: 7, weeksOnChart: 4 }),
+    ...(place === 1 && { radioRotation: { id: 'national', level: 'Medium', weeksLeft: 5 }, radioSpins: 184 }),
   });
 }
 
