@@ -20,6 +20,8 @@ export function screensOf(career: Career): readonly Place[] {
   const album = career.projects.find(({ status }) => status === 'released')?.id;
   const planned = career.projects.find(({ status }) => status !== 'released')?.id;
   const post = career.posts[0]?.id;
+  const leak = career.leakIncidents[0]?.id;
+  const campaign = career.danceChallenges[0]?.id;
 
   const of = (id: unknown, places: readonly Place[]) =>
     id === undefined ? [] : places.map((place) => ({ ...place, props: { id, ...place.props } }) as Place);
@@ -30,6 +32,8 @@ export function screensOf(career: Career): readonly Place[] {
     ...of(single, OF_SONGS_AHEAD),
     ...of(album, OF_ALBUMS_OUT),
     ...of(planned, OF_ALBUMS_AHEAD),
+    ...of(leak, [{ screen: 'showDecisionModal' }]),
+    ...of(campaign, [{ screen: 'showCampaignResult' }]),
     ...of(post, OF_POSTS),
     ...PHONE,
   ];
@@ -38,6 +42,8 @@ export function screensOf(career: Career): readonly Place[] {
 const HUBS: readonly Place[] = [
   { screen: 'dashboard' },
   { screen: 'songs' },
+  { screen: 'songs', taps: ['Catalog'] },
+  { screen: 'songs', taps: ['Studio actions'] },
   { screen: 'world' },
   { screen: 'social' },
   { screen: 'options' },
@@ -82,12 +88,19 @@ const HUBS: readonly Place[] = [
   { screen: 'analysis-hub' },
 
   { screen: 'openSongCreator' },
+  { screen: 'openSongCreator', taps: ['All themes'] },
+  { screen: 'openSongCreator', taps: ['Songwriter'] },
+  { screen: 'openSongCreator', taps: ['Another idea', 'Continue'] },
+  { screen: 'openSongCreator', taps: ['Another idea', 'Continue', 'Continue'] },
+  { screen: 'openSongCreator', taps: ['Another idea', 'Continue', 'Continue', 'Record track'] },
+  { screen: 'openSongCreator', taps: ['Expected quality'] },
   { screen: 'collab-menu' },
   { screen: 'lyric-pad' },
   { screen: 'openSampleBrowser' },
+  { screen: 'sample-artist-catalog', props: { artist: null } },
   { screen: 'openTrendingThemes' },
-  { screen: 'market-forecast' },
   { screen: 'openProjectCreator' },
+  { screen: 'openProjectCreator', taps: ['Another idea', 'Next'] },
   { screen: 'openAutoMusic' },
   { screen: 'coverArtMenu', props: { title: 'Glass Tide', use() {} } },
   { screen: 'openSecurityMenu' },
@@ -132,11 +145,8 @@ const OF_ALBUMS_AHEAD: readonly Place[] = [
   { screen: 'showProjectDetails' },
   { screen: 'addSongToProject' },
   { screen: 'openAlbumReleaseSetup' },
+  { screen: 'openAlbumReleaseSetup', taps: ['Schedule album drop'] },
   { screen: 'openAlbumAnnouncementStudio' },
-  { screen: 'albumTeaseTracklist' },
-  { screen: 'albumPressRun' },
-  { screen: 'albumPresavesCampaign' },
-  { screen: 'confirmAlbumMovie' },
 ];
 
 const OF_POSTS: readonly Place[] = [
