@@ -2,7 +2,8 @@ import { monthAndYear } from '../src/core/calendar';
 import type { Career } from '../src/core/record/career';
 import type { Song } from '../src/core/record/song';
 import { career, project, song } from './careers';
-import { campaignsOf, leakOf } from './showcase/music';
+import { dealings } from './showcase/dealings';
+import { campaignsOf, halfMade, leakOf } from './showcase/music';
 import { dateOf, dateText, idIn } from './world/calendar';
 import { chartHistory } from './world/charts';
 import { dice } from './world/dice';
@@ -101,6 +102,7 @@ export function richCareer(): Career {
   ep.songs = tracks.map(({ id }) => id);
   songs[1]!.collabs = [{ name: 'Ida Marlow', price: 12_000 }];
   return career({
+    ...dealings(week, songs),
     name: NAME,
     saveSlot: 1,
     avatar: 'assets/avatar.svg',
@@ -119,6 +121,7 @@ export function richCareer(): Career {
     projects: [ep, album],
     leakIncidents: [leakOf(leaked, week)],
     ...campaignsOf(songs[0]!, week),
+    songCreationDraft: halfMade,
     chartHistory: chartHistory(dice(96), { name: NAME, songs, projects: [album] }, 6, 7),
     chirpFollowers: 248_000,
     instapicFollowers: 329_600,
@@ -185,6 +188,7 @@ function release(title: string, streams: number, releasedWeek: number, place: nu
     peakWeeklyStreams: weeklyStreams,
     earnings: Math.floor(streams * 0.004),
     ...(place === 0 && { rank: 7, currentRank: 7, lastRank: 14, peakRank: 7, weeksOnChart: 4 }),
+    ...(place === 1 && { radioRotation: { id: 'national', level: 'Medium', weeksLeft: 5 }, radioSpins: 184 }),
   });
 }
 

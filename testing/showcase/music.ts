@@ -1,4 +1,5 @@
 import type { DanceChallenge, SnippetCampaign } from '../../src/core/record/campaigns';
+import type { SongDraft } from '../../src/core/record/catalogue';
 import type { LeakIncident } from '../../src/core/record/leak';
 import type { Song } from '../../src/core/record/song';
 import { dateText, idIn } from '../world/calendar';
@@ -56,6 +57,17 @@ export const campaignsOf = (
       },
     ],
   };
+};
+
+/** Left in the studio one evening. */
+export const halfMade: SongDraft = {
+  title: 'Tin Roof in the Rain',
+  cover: 'assets/charts/charts(15).jpg',
+  genres: ['Pop', 'R&B'],
+  themes: ['Nostalgia', 'Home'],
+  studioState: { collabs: [{ name: 'Ida Marlow', price: 12_000 }] },
+  lyrics: 'The radio is older than the house,\nand both of them are leaking.',
+  takes: 3,
 };
 
 /** The song got out this week, and the player hasn't answered yet. */
