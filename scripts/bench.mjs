@@ -2,6 +2,7 @@ import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import { launcherWeight } from '../testing/bench/launcher-weight.mjs';
+import { openingTimes } from '../testing/bench/opening-times.mjs';
 import { ensureInstalled } from './install.mjs';
 
 ensureInstalled();
@@ -11,6 +12,11 @@ const { findChromium } = await import('./chromium.mjs');
 
 const game = await serve('game', {});
 const bench = await serve('bench', { configFile: false, root: 'testing/bench', base: './' });
+const screens = await serve(
+  'bench-screens',
+  { configFile: resolve('vite.config.ts'), root: 'testing/bench', publicDir: resolve('public') },
+  'opening.html',
+);
 // With a profile on the disk: an ordinary test page keeps its database in memory only.
 const profile = await mkdtemp(join(tmpdir(), 'corvanta-bench-'));
 const browser = await chromium.launchPersistentContext(profile, {
@@ -26,6 +32,8 @@ try {
   const drawings = await page.evaluate('drawingsWithoutChange()');
   await page.close();
 
+  printOpenings(await openingTimes(browser, new URL('opening.html', screens.url).href));
+
   const { scripts, pictures } = await launcherWeight(browser, game.url);
   printLines('The game', [
     ['script before the launcher can be used, compressed', kilobytes(scripts)],
@@ -36,21 +44,38 @@ try {
   await browser.close();
   await game.close();
   await bench.close();
+  await screens.close();
   await rm(profile, { recursive: true, force: true });
 }
 
 /** Builds and serves the game, or what measures it, as players get it. */
-async function serve(name, config) {
+async function serve(name, config, page = 'index.html') {
   const outDir = resolve('.cache', name);
   const whole = {
     logLevel: 'warn',
     ...config,
-    build: { outDir, emptyOutDir: true, target: 'es2022' },
+    build: {
+      outDir,
+      emptyOutDir: true,
+      target: 'es2022',
+      rolldownOptions: { input: resolve(config.root ?? '.', page) },
+    },
     preview: { host: '127.0.0.1', port: 0 },
   };
   await build(whole);
   const server = await preview(whole);
   return { url: server.resolvedUrls.local[0], close: () => server.close() };
+}
+
+function printOpenings(figures) {
+  const MOST_MS = 100;
+  const slow = figures.filter(({ milliseconds }) => milliseconds > MOST_MS);
+  printLines(
+    `Opening ${figures.length} screens on a phone four times slower: ${slow.length} take more than ${MOST_MS} ms`,
+    slow
+      .sort((a, b) => b.milliseconds - a.milliseconds)
+      .map(({ name, milliseconds }) => [name, `${milliseconds.toFixed(0).padStart(5)} ms`]),
+  );
 }
 
 function printTimes(figures) {

@@ -1,6 +1,7 @@
 import type { NoProps } from '../core/page';
 import type { Feature } from '../shell/features';
 import { onDemand } from '../shell/on-demand';
+import { previousCreateStep } from './new-career/draft';
 
 declare module '../core/page' {
   interface Views {
@@ -13,7 +14,7 @@ export const CreateView = onDemand(async () => (await import('./new-career/creat
 
 export const careers: Feature = {
   views: {
-    create: { draw: CreateView, full: true, passes: true },
+    create: { draw: CreateView, full: true, passes: true, back: previousCreateStep },
     'save-slots': {
       draw: onDemand(async () => (await import('./slots/save-slots-view')).SaveSlotsView),
       full: true,

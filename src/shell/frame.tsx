@@ -11,6 +11,7 @@ import { Question } from './overlays/question-card';
 import './performance/performance.css';
 import { currentView } from './router/path';
 import { coversHeader, Stage } from './router/stage';
+import { TapRest } from './tap-rest';
 
 /** The game's own screens and what they open over themselves. */
 export function Frame() {
@@ -27,6 +28,7 @@ export function Frame() {
       <TourLayer />
       <Question />
       <Modal />
+      <TapRest />
     </>
   );
 }

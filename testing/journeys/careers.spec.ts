@@ -92,6 +92,9 @@ test('a double tap does no more than one tap', async ({ page }) => {
   await expect(page.locator('#create-step-2')).toBeVisible();
   await tapTwice(page, button('Next'));
   await expect(page.locator('#create-step-3')).toBeVisible();
+  await page.goBack();
+  await expect(page.locator('#create-step-2')).toBeVisible();
+  await button('Next').tap();
 
   // An exact date that was not confirmed is asked for again.
   await page.getByRole('button', { name: /^Lifespan Plan/ }).tap();

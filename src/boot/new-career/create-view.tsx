@@ -13,6 +13,7 @@ import {
   CREATE_STEPS,
   type CreateStep,
   createStep,
+  previousCreateStep,
   randomizeArtistIdentity,
   switchCreateStep,
 } from './draft';
@@ -50,12 +51,7 @@ export function CreateView() {
       </div>
       <div class={css.dock}>
         {step > 1 && (
-          <button
-            type="button"
-            aria-label="Back"
-            class="round-back"
-            onClick={() => switchCreateStep(step === 3 ? 2 : 1)}
-          >
+          <button type="button" aria-label="Back" class="round-back" onClick={previousCreateStep}>
             <Icon name="arrow-left" />
           </button>
         )}

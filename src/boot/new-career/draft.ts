@@ -72,6 +72,13 @@ export function switchCreateStep(step: CreateStep): void {
   createStep.set(step);
 }
 
+/** False at the first step, from where the way back leads out. */
+export function previousCreateStep(): boolean {
+  if (createStep.value === 1) return false;
+  switchCreateStep(createStep.value === 3 ? 2 : 1);
+  return true;
+}
+
 const WORDS = [
   'Saint',
   'Echo',

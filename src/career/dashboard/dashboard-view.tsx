@@ -12,6 +12,7 @@ import { buzzProgress, buzzTarget, streamsInAll, topTracks, totalReach } from '.
 import { FirstSong } from './first-song';
 import { Hero } from './hero';
 import { NewsLine } from './news-line';
+import { OutOfMoney } from './out-of-money';
 
 /** The first thing a player sees every day. */
 export function DashboardView() {
@@ -24,7 +25,7 @@ export function DashboardView() {
       <HomeBackgroundPicture />
       <div class="custom-scroll flex-1 scroll-pb-44 px-edge pb-44">
         <Hero cover={tracks[0]?.coverArt} />
-        {tracks.length === 0 && <FirstSong />}
+        {tracks.length === 0 ? <FirstSong /> : <OutOfMoney />}
         <OpenLeak />
         <div class="grid grid-cols-3 gap-2">
           <FigureTile

@@ -1,13 +1,13 @@
-import { formatMoney } from '../../core/format';
 import { open } from '../../core/page';
-import { state } from '../../core/state';
-import { STUDIO_TIME } from '../../music/studio/receipt';
+import { missingSessionMoney } from '../../music/studio/session-money';
+import { openGuideHub } from '../../shell/guide/guide-hub';
 import { switchView } from '../../shell/router/switch-view';
 import { Icon } from '../../ui/icon';
 import { PlainButton } from '../../ui/plain-button';
 
 /** Where a career begins: as long as nothing is out, this matters more than any figure. */
 export function FirstSong() {
+  const missing = missingSessionMoney();
   return (
     <section class="card mb-2">
       <div class="flex items-center gap-3.5">
@@ -17,17 +17,16 @@ export function FirstSong() {
         <div class="min-w-0 flex-1">
           <h2 class="title text-[17px]">Nothing out yet</h2>
           <p class="mt-1 text-[13px] leading-snug text-ink-2">
-            Record a song, release it, and the world gets to answer.
+            Record a song, release it, and the world gets to answer.{' '}
+            <button type="button" class="finger font-semibold text-violet-light" onClick={openGuideHub}>
+              How to play
+            </button>
           </p>
         </div>
       </div>
-      {state.cash < STUDIO_TIME && !state.job && (
-        <p class="mt-3 text-[13px] leading-snug text-ink-2">
-          A session costs {formatMoney(STUDIO_TIME)}. A job pays for it.
-        </p>
-      )}
+      {missing && <p class="mt-3 text-[13px] leading-snug text-ink-2">{missing.line}</p>}
       <div class="mt-3.5 flex flex-col gap-2">
-        {state.cash < STUDIO_TIME && !state.job && (
+        {missing?.needsJob && (
           <PlainButton icon="briefcase" onClick={() => open('renderJobCenter', { tab: 'avail' })}>
             Find a job
           </PlainButton>

@@ -1,14 +1,10 @@
-import { isRecorded } from '../../common/news';
 import { open } from '../../core/page';
-import { state } from '../../core/state';
 import { SheetRow } from '../../ui/sheet-row';
+import { storyOfTheWeek } from './story-of-the-week';
 
-/** The way to the news: what they say about the artist this week, else their newest story. */
+/** The way to the news. */
 export function NewsLine() {
-  const stories = state.news.filter(isRecorded);
-  const isAboutPlayer = ({ isPlayer, week }: (typeof stories)[number]) =>
-    isPlayer && week === `Week ${state.week}`;
-  const story = stories.find(isAboutPlayer) ?? stories[0];
+  const story = storyOfTheWeek();
   if (!story) return null;
   return (
     <section class="card mt-5 py-1">

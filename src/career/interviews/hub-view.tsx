@@ -50,6 +50,11 @@ function Requests({ requests }: { requests: readonly InterviewRequest[] }) {
     return (
       <EmptyState icon="microphone-slash" title="No Requests Yet">
         Build your Buzz to get noticed by media outlets.
+        {state.interviews.scheduled.length > 0 && (
+          <Pill trailingIcon="chevron-right" onClick={() => interviewTab.set('scheduled')}>
+            They wait for you in Scheduled
+          </Pill>
+        )}
       </EmptyState>
     );
   return requests.map(({ id, outlet, tone, topics }) => (

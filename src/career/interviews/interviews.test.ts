@@ -40,7 +40,9 @@ test.each([
   // Nobody is interrupted: the notice waits to be found.
   expect(page.toasts).toEqual([]);
   expect(alerts).toEqual([]);
-  expect(state.alerts[0]).toMatchObject({ title: 'Interview Request', answeredIn: 'interviews' });
+  expect(state.alerts).toMatchObject([{ title: 'Interview Request', answeredIn: 'interviews' }]);
+  while (interviews.requests[0]) declineInterview(interviews.requests[0].id);
+  expect(state.alerts).toEqual([]);
 });
 
 test('accepted interviews wait in the order of acceptance, declined ones are gone', () => {

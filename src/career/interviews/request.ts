@@ -26,10 +26,10 @@ export function generateInterviewRequest(): void {
     tone: pick(TONES),
     topics: twoTopics(),
   });
-  recordAlert(
-    { title: 'Interview Request', message: `${outlet.name} would like to talk to you.`, kind: 'info' },
-    'interviews',
-  );
+  const others = state.interviews.requests.length - 1;
+  const who = others ? `${outlet.name} and ${others} more` : outlet.name;
+  const message = `${who} would like to talk to you.`;
+  recordAlert({ title: 'Interview Request', message, kind: 'info' }, 'interviews');
 }
 
 function twoTopics(): InterviewRequest['topics'] {

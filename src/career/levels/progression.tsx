@@ -55,10 +55,11 @@ function Progression({ next }: { next: CareerLevel }) {
   );
 }
 
-/** The short list of what the next level asks for, in the middle of the dashboard. */
+/** The short list of what the next level asks for, in the middle of the dashboard, and a way to the rest. */
 export function LevelTasks() {
   const next = nextLevel();
   if (!next) return <p class="card mb-2 text-center font-bold">RETIRED LEGEND 👑</p>;
+  const all = requirementLines(next);
   return (
     <ul class="card mb-2 py-1.5">
       {taskLines(next).map(({ label, isMet, value }) => (
@@ -68,6 +69,19 @@ export function LevelTasks() {
           <span class={isMet ? 'text-up' : 'text-ink-2'}>{value}</span>
         </li>
       ))}
+      <li>
+        <button
+          type="button"
+          class="flex min-h-11 w-full items-center gap-3 text-left text-[13px] font-semibold text-violet-light"
+          onClick={openCareerProgressionModal}
+        >
+          <span class="flex-1">All requirements</span>
+          <span class="text-ink-2">
+            {all.filter(({ isMet }) => isMet).length} of {all.length} met
+          </span>
+          <Icon name="chevron-right" class="text-ink-3" />
+        </button>
+      </li>
     </ul>
   );
 }

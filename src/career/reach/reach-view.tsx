@@ -59,7 +59,7 @@ export function ReachView() {
                   </span>
                   <span class="mt-2 flex items-center gap-3">
                     <i class={css.bar} style={{ '--part': living > 0 ? share / largest : 0 }} />
-                    <span class="small w-8 text-right">{Math.round(100 * share)}%</span>
+                    <span class="small w-8 text-right">{living > 0 && `${Math.round(100 * share)}%`}</span>
                   </span>
                 </span>
               </button>

@@ -38,7 +38,7 @@ export interface Song
   status: SongStatus;
   /** The album it belongs to. */
   project: number | null;
-  /** Most songs never learned it. */
+  /** Songs of long ago never learned it. */
   durationSeconds?: number;
   /** Its place there, from 1. */
   trackNumber?: number;

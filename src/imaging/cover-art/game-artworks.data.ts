@@ -1,3 +1,4 @@
+import { SPECIAL_ACCOUNTS } from '../../common/outlets.data';
 import { artistPicture, chartCover, TOTAL_ARTIST_IMAGES } from '../../data/pictures';
 
 /** A picture that comes with the game and can be a cover. */
@@ -31,8 +32,17 @@ const FOLDERS: readonly [folder: string, files: string][] = [
 const numbered = (count: number, path: (number: number) => string, label: string): Artwork[] =>
   Array.from({ length: count }, (_, i) => ({ src: path(i + 1), label: `${label} ${i + 1}` }));
 
-const labelOf = (file: string): string =>
-  file
+/** The face of an outlet says its name, that of the first where they share one; other pictures say their file's. */
+const OUTLETS = new Map(
+  Object.values(SPECIAL_ACCOUNTS)
+    .map(({ pfp, name }) => [pfp, name] as const)
+    .reverse(),
+);
+
+const labelOf = (src: string): string =>
+  OUTLETS.get(src) ??
+  src
+    .replace(/^.*\//, '')
     .replace(/\.[^.]*$/, '')
     .replace(/[-_]/g, ' ')
     .replace(/\b\w/g, (letter) => letter.toUpperCase());
@@ -42,7 +52,10 @@ export const GAME_ARTWORKS: readonly Artwork[] = [
   ...numbered(CHART_ARTWORKS, chartCover, 'Chart artwork'),
   ...numbered(TOTAL_ARTIST_IMAGES, artistPicture, 'Artist portrait'),
   ...FOLDERS.flatMap(([folder, files]) =>
-    files.split(' ').map((file) => ({ src: `assets/${folder}/${file}`, label: labelOf(file) })),
+    files.split(' ').map((file) => {
+      const src = `assets/${folder}/${file}`;
+      return { src, label: labelOf(src) };
+    }),
   ),
   { src: 'assets/venu-bg.png', label: 'Venue background' },
   { src: 'assets/Screenshot_20260203-125820.png', label: 'Game scene 1' },

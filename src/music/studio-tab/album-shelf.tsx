@@ -6,6 +6,7 @@ import { Icon } from '../../ui/icon';
 import { Pill } from '../../ui/pill';
 import { SectionTitle } from '../../ui/section-title';
 import { useShelf } from '../../ui/use-shelf';
+import { counted } from '../catalog/counted';
 import { albumAccent, albumGenreOf, albumStageOf } from '../projects/album-facts';
 import { trackRangeOf } from '../projects/track-range';
 import { projectTrackTotal } from '../projects/tracks';
@@ -82,7 +83,9 @@ function progressOf(album: Project): string {
   const { status, scheduledReleaseWeek } = album;
   if (status === 'released') return '';
   if (status === 'scheduled' && scheduledReleaseWeek) return ` · week ${scheduledReleaseWeek}`;
-  return ` · ${projectTrackTotal(album)}/${trackRangeOf(album).min}`;
+  const tracks = projectTrackTotal(album);
+  const { min } = trackRangeOf(album);
+  return ` · ${tracks < min ? `${tracks}/${min}` : counted(tracks, 'track')}`;
 }
 
 function FirstProject() {

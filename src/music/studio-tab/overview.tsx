@@ -1,4 +1,3 @@
-import { formatMoney } from '../../core/format';
 import { open } from '../../core/page';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
@@ -9,7 +8,7 @@ import { SectionTitle } from '../../ui/section-title';
 import { SongRow } from '../../ui/song-row';
 import { ownSongs } from '../catalog/ownership';
 import { cvtScheduledReleaseLabel } from '../release/release-date';
-import { STUDIO_TIME } from '../studio/receipt';
+import { missingSessionMoney } from '../studio/session-money';
 import { AlbumShelf } from './album-shelf';
 import { CareerSoFar } from './career-so-far';
 
@@ -51,17 +50,14 @@ export function Overview() {
 }
 
 function FirstSong() {
+  const missing = missingSessionMoney();
   return (
     <EmptyState icon="microphone-lines" title="Your first song starts here">
-      {state.cash < STUDIO_TIME && !state.job ? (
-        <>
-          A session costs {formatMoney(STUDIO_TIME)}. A job pays for it.
-          <Pill icon="briefcase" onClick={() => open('renderJobCenter', { tab: 'avail' })}>
-            Find a job
-          </Pill>
-        </>
-      ) : (
-        'Pick a title, choose who makes it with you, and step into the booth.'
+      {missing?.line ?? 'Pick a title, choose who makes it with you, and step into the booth.'}
+      {missing?.needsJob && (
+        <Pill icon="briefcase" onClick={() => open('renderJobCenter', { tab: 'avail' })}>
+          Find a job
+        </Pill>
       )}
     </EmptyState>
   );

@@ -63,6 +63,7 @@ function songOf(session: Session): Song {
     explicit: session.explicit,
     type: session.format,
     masterStyle: session.masterStyle,
+    durationSeconds: 60 * Number.parseInt(session.length, 10) || undefined,
     coverArt: session.cover ?? letterPicture(title, '#1a1a1a'),
     artist: state.name,
     playerOwned: true,

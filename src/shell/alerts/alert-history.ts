@@ -18,14 +18,24 @@ export function showToast(...said: Parameters<typeof readNotice>): void {
   if (!state.settings.notificationsOff) toast.set(notice);
 }
 
-/** Keeps a notice for the player to find. By itself it interrupts nobody. */
+/**
+ * Keeps a notice for the player to find. By itself it interrupts nobody. Of those that are answered in one place only
+ * the newest stands, and it is not news while an earlier one waits.
+ */
 export function recordAlert(
   { title, message: msg, kind: type }: Toast,
   answeredIn?: Alert['answeredIn'],
 ): void {
   const alert = { id: now() + uniform(0, 1), title, msg, type, time: dayLabel(state.date), answeredIn };
+  const isWaiting = answeredIn !== undefined && state.alerts.some((each) => each.answeredIn === answeredIn);
+  if (isWaiting) answered(answeredIn);
+  else unseenAlerts.set(true);
   state.alerts = [alert, ...state.alerts].slice(0, KEPT);
-  unseenAlerts.set(true);
+}
+
+/** Nothing waits there any more. */
+export function answered(place: NonNullable<Alert['answeredIn']>): void {
+  state.alerts = state.alerts.filter(({ answeredIn }) => answeredIn !== place);
 }
 
 const dayLabel = (date: Date): string => `${MONTHS[date.getMonth()]} ${date.getDate()}`;

@@ -66,7 +66,10 @@ const DarkPage = ({ id, title, children }: { id: string; title: string; children
       <h1 class="title min-w-0 flex-1">{title}</h1>
       <CloseButton />
     </header>
-    <div class={css.body}>{children}</div>
+    {/* biome-ignore lint/a11y/noNoninteractiveTabindex: nothing in it takes the focus, and keys have to scroll it. */}
+    <div class={css.body} tabIndex={0}>
+      {children}
+    </div>
   </div>
 );
 

@@ -1,6 +1,8 @@
+import { unreadMails } from '../../common/mail';
 import { Icon } from '../../ui/icon';
 import { useLive } from '../../ui/use-live';
 import { currentView } from '../router/path';
+import { displayRevision } from '../router/revision';
 import { isBottomBarShown, switchView } from '../router/switch-view';
 import type { HubName } from '../router/views';
 
@@ -14,6 +16,8 @@ const BUTTONS: readonly [id: string, view: HubName, label: string, icon: string]
 
 export function BottomBar() {
   const current = useLive(currentView);
+  useLive(displayRevision);
+  const hasMail = unreadMails() > 0;
   return (
     <nav id="main-nav" aria-label="Main" class={`bottom-bar ${isBottomBarShown() ? '' : 'hidden'}`}>
       {BUTTONS.map(([id, view, label, icon]) => (
@@ -25,8 +29,14 @@ export function BottomBar() {
           class={`nav-btn-item ${view === current ? 'nav-active' : ''}`}
           onClick={() => switchView(view)}
         >
-          <Icon name={icon} class="nav-icon-wrap" />
+          <span class="relative mx-auto block w-fit">
+            <Icon name={icon} class="nav-icon-wrap" />
+            {view === 'social' && hasMail && (
+              <i class="absolute -top-1 -right-2 size-2.5 rounded-full border-2 border-night bg-hype" />
+            )}
+          </span>
           <span class="nav-label">{label}</span>
+          {view === 'social' && hasMail && <span class="sr-only">, new mail</span>}
         </button>
       ))}
       {/* The second half of a double tap on what stood here before. */}

@@ -6,9 +6,22 @@ import { type Cover, covers, removeCover } from './covers';
 import { LEVEL } from './levels';
 import './overlays.css';
 import { useDialog } from './use-dialog';
+import { useKeyOf } from './use-lingering';
 
 export function Covers() {
-  return useLive(covers).map((cover) => <FullScreen key={cover.id} cover={cover} />);
+  const open = useLive(covers);
+  const turn = useKeyOf(open.length > 0);
+  return (
+    <>
+      {open.map((cover) => (
+        <FullScreen key={cover.id} cover={cover} />
+      ))}
+      {/* Whoever taps an introduction away taps once too often. */}
+      {open.length === 0 && turn > 0 && (
+        <i class="tap-shield" style={{ zIndex: LEVEL.cover, '--rests': '0.6s' }} />
+      )}
+    </>
+  );
 }
 
 function FullScreen({ cover }: { cover: Cover }) {

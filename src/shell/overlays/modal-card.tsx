@@ -39,9 +39,7 @@ export function Modal() {
         <div
           key={useKeyOf(shown)}
           id="modal-content"
-          class={`min-h-0 flex-1 overflow-y-auto overscroll-contain px-5 pt-1 pb-5 text-body text-ink-2 ${shown?.asks ? 'rests-first' : ''}`}
-          // A question may open under a finger that is already on its way.
-          style={shown?.asks ? { '--rests': '0.7s' } : undefined}
+          class="min-h-0 flex-1 overflow-y-auto overscroll-contain px-5 pt-1 pb-5 text-body text-ink-2"
         >
           {shown && <ShowContents of={shown} />}
         </div>

@@ -27,8 +27,7 @@ export function SummaryView() {
         <Analytics summary={summary} />
         <Events events={summary.events} />
       </div>
-      <div class="scrim" />
-      <div class={css.dock}>
+      <div class="thumb-dock">
         <MainButton onClick={closeSummary}>Continue Career</MainButton>
       </div>
     </div>

@@ -1,5 +1,6 @@
 import { count } from '../../../core/numbers';
 import { state } from '../../../core/state';
+import { projectWith } from '../../../music/catalog/find';
 import { dateInWeeks } from '../../../music/release/release-date';
 import { type CampaignTarget, canWorkOn, targets, tracksOf } from '../work/campaign-target';
 
@@ -30,9 +31,15 @@ const statusOf = ({ status }: { status: string }): string => status.toLowerCase(
 /** Releases without a date, those that have waited longest first. */
 export const releaseCandidates = (): CampaignTarget[] =>
   targets()
-    .filter((target) => canWorkOn(target) && !SETTLED.includes(statusOf(target.work)))
+    .filter(
+      (target) => canWorkOn(target) && !SETTLED.includes(statusOf(target.work)) && !comesWithAlbum(target),
+    )
     .reverse()
     .slice(0, MOST_AT_ONCE);
+
+/** A date of its own would bring it out after the album that it is on. */
+const comesWithAlbum = ({ type, work }: CampaignTarget): boolean =>
+  type === 'song' && work.project !== null && projectWith(work.project)?.status === 'scheduled';
 
 /** When a release should come out: the better it is and the more people wait, the sooner, and never beside another. */
 export function timingAdvice(target: CampaignTarget): TimingAdvice {

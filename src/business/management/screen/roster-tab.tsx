@@ -31,7 +31,7 @@ export function RosterTab() {
       <fieldset aria-label="Filter managers by tier" class="side-scroll">
         {FILTERS.map(([value, name]) => (
           <Chip key={value} isOn={value === tier} onClick={() => tierFilter.set(value)}>
-            {name} <span class="pl-1 opacity-55">{ofTier(value).length}</span>
+            {name} <span class="pl-1 opacity-80">{ofTier(value).length}</span>
           </Chip>
         ))}
       </fieldset>

@@ -1,5 +1,6 @@
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
+import { formatVideoDuration } from '../../../data/video-formats';
 import { Section } from '../../../ui/section';
 import { releaseLabelOf } from '../figures/release-label';
 import { NOT_RECORDED } from '../figures/saved-date';
@@ -8,7 +9,7 @@ import { FactList } from './fact-list';
 
 /** Who made it, and what it is. */
 export function Credits({ song }: { song: Song }) {
-  const { duration } = song as { duration?: string };
+  const { duration, durationSeconds } = song as Song & { duration?: string };
   return (
     <Section label="Metadata" title="Credits & identity">
       <FactList
@@ -19,7 +20,7 @@ export function Credits({ song }: { song: Song }) {
           ['Producer', producersOf(song) || NOT_RECORDED],
           ['Genre', song.genre || NOT_RECORDED],
           ['Themes', namesOf(song.themes) || song.theme || NOT_RECORDED],
-          ['Duration', duration || NOT_RECORDED],
+          ['Duration', duration || (durationSeconds ? formatVideoDuration(durationSeconds) : NOT_RECORDED)],
           ['Label', releaseLabelOf(song)],
           ['Explicit', song.explicit ? 'Yes' : 'No'],
         ]}

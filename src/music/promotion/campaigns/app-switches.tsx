@@ -1,6 +1,6 @@
 import { formatCompact } from '../../../core/format';
 import type { SocialApp } from '../../../core/record/campaigns';
-import { state } from '../../../core/state';
+import { presence } from '../../../shell/social/figures';
 import { Switch } from '../../../ui/switch';
 import { APPS } from './first-wave';
 import { APP_LOOK, AppMark } from './pieces';
@@ -14,6 +14,7 @@ interface AppSwitchesProps {
 
 /** Where to post, with what each app brings. */
 export function AppSwitches({ chosen, onChange, reach }: AppSwitchesProps) {
+  const followers = presence();
   const all = chosen.reduce((sum, app) => sum + reach[app], 0);
   const toggle = (app: SocialApp) =>
     onChange(APPS.filter((each) => chosen.includes(each) !== (each === app)));
@@ -27,7 +28,7 @@ export function AppSwitches({ chosen, onChange, reach }: AppSwitchesProps) {
             <span class="min-w-0 flex-1">
               <b class="block font-[640]">{APP_LOOK[app].name}</b>
               <span class="small block truncate">
-                {formatCompact(state[FOLLOWERS[app]])} followers
+                {formatCompact(followers[app])} followers
                 {chosen.includes(app) && ` · ${Math.round((reach[app] / all) * 100)}% of the views`}
               </span>
             </span>
@@ -38,9 +39,3 @@ export function AppSwitches({ chosen, onChange, reach }: AppSwitchesProps) {
     </fieldset>
   );
 }
-
-const FOLLOWERS = {
-  cliptok: 'cliptokFollowers',
-  instapic: 'instapicFollowers',
-  chirp: 'chirpFollowers',
-} as const;

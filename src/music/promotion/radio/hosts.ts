@@ -87,9 +87,17 @@ export const INTERVIEW_ENERGY = 30;
 export const INTERVIEW_RELATION = 30;
 const WEEKS_BETWEEN_INTERVIEWS = 4;
 
+const weeksToInterview = ({ id }: RadioStation): number =>
+  Math.max(0, count(state.radio.interviews[id]) + WEEKS_BETWEEN_INTERVIEWS - state.week);
+
 export const isInvited = (station: RadioStation): boolean =>
-  relationWith(station) >= INTERVIEW_RELATION &&
-  state.week - count(state.radio.interviews[station.id]) >= WEEKS_BETWEEN_INTERVIEWS;
+  relationWith(station) >= INTERVIEW_RELATION && weeksToInterview(station) === 0;
+
+/** What an invitation waits for, as the button says it. */
+export const invitationNeeds = (station: RadioStation): string =>
+  relationWith(station) < INTERVIEW_RELATION
+    ? `From ${INTERVIEW_RELATION}% Relation`
+    : `${weeksToInterview(station)}w Cooldown`;
 
 export interface InterviewGains {
   buzz: number;

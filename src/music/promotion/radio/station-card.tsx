@@ -3,7 +3,7 @@ import { open } from '../../../core/page';
 import { state } from '../../../core/state';
 import type { RadioStation } from '../../../data/radio-stations';
 import { Icon } from '../../../ui/icon';
-import { isInvited, relationLabel, relationWith } from './hosts';
+import { invitationNeeds, isInvited, relationLabel, relationWith } from './hosts';
 import { Figures, HostBadge, SignalBars } from './pieces';
 import { pitchCooldown } from './pitch';
 import css from './radio.module.css';
@@ -82,6 +82,7 @@ function OpenStation({ station, takesPitches }: StationCardProps) {
           onClick={() => open('radioInterviewModal', { stationId: id })}
         >
           Interview
+          {!isInvited(station) && <span class="small text-inherit">{invitationNeeds(station)}</span>}
         </button>
         <button
           type="button"

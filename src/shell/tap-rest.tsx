@@ -1,0 +1,32 @@
+import { useLive } from '../ui/use-live';
+import { LEVEL } from './overlays/levels';
+import { modal } from './overlays/modal';
+import { question } from './overlays/question';
+import { sheet } from './overlays/sheet';
+import { useKeyOf } from './overlays/use-lingering';
+import { path } from './router/path';
+
+/**
+ * Whatever has just come or gone takes no tap for a moment: the second half of a double tap would press what the first
+ * half has brought.
+ */
+export function TapRest() {
+  const place = useLive(path).at(-1)?.key;
+  const card = useLive(modal);
+  const asked = useLive(question);
+  const raised = useLive(sheet);
+  const turn = useKeyOf(card ?? asked ?? raised);
+  return (
+    <>
+      <i key={`at ${place}`} class="tap-shield below-top z-15" />
+      {turn > 0 && (
+        <i
+          key={turn}
+          // A decision may open under a finger that is already on its way, or drums on.
+          class={`tap-shield ${card?.asks ? 'until-calm' : ''}`}
+          style={{ zIndex: LEVEL.modal + 1, '--rests': card?.asks ? '0.7s' : undefined }}
+        />
+      )}
+    </>
+  );
+}

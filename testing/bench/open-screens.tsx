@@ -1,0 +1,52 @@
+import { render } from 'preact';
+import { Phone } from '../../src/boot/phone';
+import { open, updateUI } from '../../src/core/page';
+import { replaceState, state } from '../../src/core/state';
+import { closeFrontmost } from '../../src/shell/overlays/front';
+import { openApp } from '../../src/shell/phone/open-app';
+import { joinGame } from '../../src/wiring/game';
+import { type Place, screensOf } from '../screens';
+import { veteran } from '../veteran';
+
+/** The game with a veteran's career that nobody stores. Answers with all screens. */
+export function begin(): readonly Place[] {
+  joinGame();
+  replaceState(veteran());
+  render(<Phone />, document.getElementById('game')!);
+  return screensOf(state);
+}
+
+/** To the dashboard, after something has changed in the career: nothing on the screens may be as it was. */
+export async function goHome(): Promise<void> {
+  for (let layer = 0; layer < 9 && closeFrontmost(); layer++);
+  updateUI();
+  open('dashboard');
+  await drawn();
+}
+
+/** Until everything of it has been drawn. */
+export async function visit({ screen, props = {} }: Place): Promise<void> {
+  try {
+    await (screen.startsWith('app ') ? openApp(screen.slice(4)) : (open as Open)(screen, props));
+  } catch {
+    // A refusal is drawn as well.
+  }
+  await drawn();
+}
+
+type Open = (screen: string, props: object) => unknown;
+
+/** The page has changed nothing for a few frames. */
+async function drawn(): Promise<void> {
+  let isQuiet = false;
+  const watcher = new MutationObserver(() => {
+    isQuiet = false;
+  });
+  watcher.observe(document.body, { subtree: true, childList: true });
+  for (let frames = 0; frames < 3; frames++) {
+    isQuiet = true;
+    await new Promise((next) => requestAnimationFrame(() => setTimeout(next)));
+    if (!isQuiet) frames = 0;
+  }
+  watcher.disconnect();
+}

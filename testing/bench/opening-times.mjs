@@ -1,0 +1,39 @@
+const ROUNDS = 3;
+/** Of an older phone, compared with this machine. */
+const SLOWER = 4;
+
+/**
+ * What opening each screen takes of a veteran's phone, in milliseconds. The time that the page's thread really worked is
+ * counted, so that nothing else on the machine disturbs it.
+ */
+export async function openingTimes(browser, url) {
+  const page = await browser.newPage();
+  await page.setViewportSize({ width: 390, height: 844 });
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  page.on('pageerror', (fault) => console.error(fault));
+  await page.goto(url);
+  await page.waitForFunction('globalThis.screens');
+
+  const thread = await page.context().newCDPSession(page);
+  await thread.send('Performance.enable', { timeDomain: 'threadTicks' });
+  const worked = async () => {
+    const { metrics } = await thread.send('Performance.getMetrics');
+    return metrics.find(({ name }) => name === 'TaskDuration').value * 1000;
+  };
+
+  const figures = [];
+  for (const place of await page.evaluate('screens.begin()')) {
+    const times = [];
+    // The first visit only fetches what the screen is made of.
+    for (let round = 0; round <= ROUNDS; round++) {
+      await page.evaluate('screens.goHome()');
+      const before = await worked();
+      await page.evaluate((place) => globalThis.screens.visit(place), place);
+      if (round > 0) times.push((await worked()) - before);
+    }
+    const name = [place.screen, ...(place.taps ?? [])].join(' ');
+    figures.push({ name, milliseconds: SLOWER * times.sort((a, b) => a - b)[ROUNDS >> 1] });
+  }
+  await page.close();
+  return figures;
+}
