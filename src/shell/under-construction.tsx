@@ -7,14 +7,16 @@ import { goBack } from './router/path';
 export function UnderConstruction({ title }: { title: string }) {
   const app = phoneApps().find(({ keys, row }) => row?.name === title || keys.includes(title));
   return (
-    <div class="flex h-full flex-col bg-black px-edge">
+    <div class="flex h-full flex-col bg-black">
       <ScreenHeader title={title} onBack={goBack} />
       <div class="flex flex-1 flex-col items-center justify-center gap-5 pb-24">
         {app && <img src={`assets/apps/${app.mark}.png`} alt="" width={96} height={96} />}
         <span class={`text-hype ${app ? 'text-[24px]' : 'text-[40px]'}`}>
           <Icon name="triangle-exclamation" />
         </span>
-        <p class="text-small font-semibold tracking-[0.2em] text-ink-3 uppercase">Under Construction</p>
+        <p class="px-edge text-center text-small font-semibold tracking-[0.2em] text-ink-3 uppercase">
+          Under Construction
+        </p>
       </div>
     </div>
   );

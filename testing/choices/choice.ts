@@ -28,29 +28,21 @@ const SECOND_TAP = 0.3;
 const CENTS = 1;
 
 /**
- * Taps as a player would, now and then twice, and proves that it took what it said: nothing when it was refused, and
- * the price once for each thing that was done. Answers whether it was done.
+ * Taps as a player would, now and then twice, and proves that it took what it said: the price once for each thing that
+ * was done, and nothing for what was refused. Answers whether it was done.
  */
 export async function take({ tap, price = 0, energy = 0, isOnce, earns }: Choice): Promise<boolean> {
   const before = { cash: state.cash, energy: state.energy, ledger: state.transactions };
-  const after: number[] = [];
-  const taps = Array.from({ length: chance(SECOND_TAP) ? 2 : 1 }, async () => {
-    try {
-      await tap();
-    } finally {
-      after.push(state.cash);
-    }
-  });
-  const answers = await Promise.allSettled(taps);
-  const refusals = answers.filter((answer) => answer.status === 'rejected').map(({ reason }) => reason);
-  const fault = refusals.find((thrown) => !(thrown instanceof Refusal));
-  if (fault) throw fault;
+  const taps = [start(tap)];
+  const after = standing();
+  if (chance(SECOND_TAP)) taps.push(start(tap));
+  // What still waits for something has changed nothing yet.
+  if (isOnce) prove('The second tap changed', after, standing());
+  const done = (await Promise.all(taps.map(({ isDone }) => isDone))).filter(Boolean).length;
 
-  const accepted = taps.length - refusals.length;
-  const most = isOnce ? Math.min(1, accepted) : accepted;
   const cash = before.cash - state.cash;
+  const most = isOnce ? Math.min(1, done) : done;
   if (!earns) check('dollars', cash, price, most);
-  else if (cash > 0 || after[0] !== state.cash) throw new Error(`It paid ${-cash} dollars in two times`);
   check('points of energy', before.energy - state.energy, energyCost(energy), most);
   if (before.cash >= 0 && state.cash < 0) throw new Error('It took more than the player had');
 
@@ -60,7 +52,40 @@ export async function take({ tap, price = 0, energy = 0, isOnce, earns }: Choice
   if (booked.length > 0 && Math.abs(sum + cash) > CENTS) {
     throw new Error(`The ledger says ${sum} where the cash changed by ${-cash}`);
   }
-  return accepted > 0 && (price === 0 || cash !== 0);
+  return done > 0 && (price === 0 || cash !== 0);
+}
+
+/** A refusal leaves everything as it was. */
+function start(tap: Choice['tap']): { isDone: boolean | Promise<boolean> } {
+  const before = standing();
+  const refused = (thrown: unknown): false => {
+    if (!(thrown instanceof Refusal)) throw thrown;
+    return false;
+  };
+  try {
+    const answer = tap();
+    if (!(answer instanceof Promise)) return { isDone: true };
+    return { isDone: answer.then(() => true, refused) };
+  } catch (thrown) {
+    const isDone = refused(thrown);
+    prove(`"${(thrown as Refusal).message}" changed`, before, standing());
+    return { isDone };
+  }
+}
+
+/** Every figure of the career that stands by itself, and how long its lists are. */
+const standing = (): Map<string, number> =>
+  new Map(
+    Object.entries(state).flatMap(([name, value]) => {
+      if (typeof value === 'number') return [[name, value]];
+      return Array.isArray(value) ? [[name, value.length]] : [];
+    }),
+  );
+
+function prove(what: string, before: Map<string, number>, after: Map<string, number>): void {
+  const changes = [...after].filter(([name, figure]) => !Object.is(before.get(name), figure));
+  if (changes.length === 0) return;
+  throw new Error(`${what} ${changes.map(([name, to]) => `${name} from ${before.get(name)} to ${to}`)}`);
 }
 
 function check(unit: string, taken: number, price: number, most: number): void {

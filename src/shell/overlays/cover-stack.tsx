@@ -26,7 +26,7 @@ export function Covers() {
 }
 
 function FullScreen({ cover }: { cover: Cover }) {
-  const { id, isLeaving } = cover;
+  const { id, label, isLeaving } = cover;
   const screen = useDialog<HTMLElement>(!isLeaving, LEVEL.cover);
   useEffect(() => {
     if (!isLeaving) return;
@@ -39,6 +39,7 @@ function FullScreen({ cover }: { cover: Cover }) {
       id={id}
       role="dialog"
       aria-modal="true"
+      aria-label={label}
       tabIndex={-1}
       class={`cover absolute inset-0 overflow-y-auto bg-night outline-none ${isLeaving ? 'cover-leaves' : ''}`}
       style={{ zIndex: LEVEL.cover }}

@@ -85,11 +85,11 @@ function Card({ notice }: { notice: Toast }) {
         <Icon name={icon} />
       </span>
       <div class="min-w-0 flex-1">
-        <p dir="auto" class="truncate text-left text-body font-bold text-ink">
+        <p dir="auto" class="line-clamp-2 text-left text-body leading-tight font-bold break-words text-ink">
           {notice.title}
         </p>
         {notice.message && (
-          <p dir="auto" class="truncate text-left text-[13px] text-ink-2">
+          <p dir="auto" class="mt-0.5 line-clamp-3 text-left text-[13px] leading-snug break-words text-ink-2">
             {notice.message}
           </p>
         )}
