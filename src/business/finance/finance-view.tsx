@@ -59,6 +59,8 @@ function InAndOut({ transactions }: { transactions: readonly Transaction[] }) {
         <span>came in</span>
         <span>went out</span>
       </p>
+      {/* The ledger never learns of them, and whoever compares it with their cash would miss the money. */}
+      <p class="small mt-2 text-ink-3">Studio sessions, salaries and small expenses are not listed.</p>
     </div>
   );
 }
