@@ -26,7 +26,7 @@ export interface Measure {
   onThread?: boolean;
 }
 
-setStore(browserStore('bench'));
+setStore(browserStore());
 
 const SLOT = 'gameState_slot_1';
 const career = veteran();
