@@ -86,7 +86,9 @@ async function visit(page: Page, { screen, props, taps = [] }: Place): Promise<v
     { screen, props },
   );
   await expect(page.getByText('LOADING')).toBeHidden();
-  for (const name of taps) await page.getByRole('button', { name }).first().tap();
+  for (const name of taps) {
+    await page.getByRole('button', { name }).or(page.getByRole('tab', { name })).first().tap();
+  }
 }
 
 async function seriousFaults(page: Page): Promise<string[]> {

@@ -3,7 +3,7 @@ import { goBack } from '../../../shell/router/path';
 import { getChirpPostById } from '../find-post';
 import { AccountPicture } from '../pieces/account-picture';
 import { ChirpIcon } from '../pieces/chirp-icon';
-import { ChirpPage } from '../pieces/chirp-page';
+import { ScrollingPage } from '../pieces/chirp-page';
 import type { ChirpIconName } from '../pieces/icons.data';
 import { PageHeader } from '../pieces/page-header';
 import { authorOf } from '../post-author';
@@ -16,7 +16,7 @@ import css from './analytics.module.css';
 export function AnalyticsView({ id }: { id: ChirpPost['id'] }) {
   const post = getChirpPostById(id);
   return (
-    <ChirpPage>
+    <ScrollingPage>
       <PageHeader title="Post Interactions" way={{ icon: 'back', label: 'Back', onClick: goBack }} />
       {post && (
         <div class={css.page}>
@@ -25,7 +25,7 @@ export function AnalyticsView({ id }: { id: ChirpPost['id'] }) {
           <Figures post={post} />
         </div>
       )}
-    </ChirpPage>
+    </ScrollingPage>
   );
 }
 

@@ -21,21 +21,21 @@ export function TopPresaves() {
 }
 
 function PresaveCover({ card, place }: { card: PresaveCard; place: number }) {
-  const { title, artist, cover, count, weeksLeft, to } = card;
+  const { title, artist, cover, count, weeksLeft, isMine, to } = card;
   return (
     <div class={css.card}>
       <span class="relative block">
         <Cover src={cover} size="100%" radius={6} />
         <b class={`${css.rank} ${place === 1 ? css.first : ''}`}>{place}</b>
         <b class={css.left}>{weeksLeft}w left</b>
-        {to && (
+        {isMine && (
           <span class={css.mine}>
             <Icon name="user" />
             <span class="sr-only">Yours</span>
           </span>
         )}
       </span>
-      <RowText onClick={to && (() => follow(to))}>
+      <RowText onClick={() => follow(to)}>
         <span dir="auto" class="mt-2 block truncate font-[620]">
           {title}
         </span>

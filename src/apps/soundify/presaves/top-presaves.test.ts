@@ -41,5 +41,5 @@ it('lists all releases of a busy player', () => {
   CHART_DATA.artists = rivals(3, 1_000);
   const songs = Array.from({ length: 12 }, () => song({ status: 'scheduled', scheduledReleaseWeek: 5 }));
   useCareer(career({ songs }));
-  expect(topPresaves().filter(({ to }) => to)).toHaveLength(12);
+  expect(topPresaves().filter(({ isMine }) => isMine)).toHaveLength(12);
 });

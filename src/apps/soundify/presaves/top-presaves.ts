@@ -12,8 +12,9 @@ export interface PresaveCard {
   cover: string | null;
   count: number;
   weeksLeft: number;
-  /** On the player's releases, which have a page. */
-  to?: Destination;
+  isMine: boolean;
+  /** The release's own page, or its artist's. */
+  to: Destination;
 }
 
 const PLACES = 10;
@@ -37,6 +38,7 @@ const mine = (): PresaveCard[] =>
       cover: comingCover(release),
       count: release.isAlbum ? release.work.presaveCount : release.work.preReleasePreSaves,
       weeksLeft: weeksUntil(release.week),
+      isMine: true,
       to: release.to,
     }));
 
@@ -55,6 +57,8 @@ function rival({ name, pic, totalFans }: ChartArtist, place: number): PresaveCar
       cover: next.cover || pic,
       count: Math.floor((totalFans || USUAL_FANS) * share),
       weeksLeft: (place % 8) + 1,
+      isMine: false,
+      to: ['artist', { name }],
     },
   ];
 }
