@@ -2,6 +2,8 @@ import { monthAndYear } from '../src/core/calendar';
 import type { Career } from '../src/core/record/career';
 import type { Song } from '../src/core/record/song';
 import { career, project, song } from './careers';
+import { mails } from './showcase/mails';
+import { covers, stories } from './showcase/press';
 import { dateOf, dateText, idIn } from './world/calendar';
 import { chartHistory } from './world/charts';
 import { dice } from './world/dice';
@@ -69,6 +71,7 @@ export function richCareer(): Career {
     albumStatus: 'Released',
     genre: 'Pop',
     releasedWeek: 70,
+    releaseYear: dateOf(70).getFullYear(),
     songs: songs.slice(3, 9).map(({ id }) => id),
   });
   songs.slice(3, 9).forEach((track, place) => {
@@ -130,6 +133,9 @@ export function richCareer(): Career {
       postImg: out.coverArt,
       stats: { views: 418_200, likes: 31_400, reposts: 5_210, comments: 1_874 },
     })),
+    emails: mails(week),
+    news: stories(week, songs[0]!),
+    magazineIssues: covers(week, songs[2]!.coverArt),
     financialHistory: Array.from({ length: 52 }, (_, past) => 2_000 + past * 640 + (past % 5) * 1_900),
     weeklyReportHistory: [
       {
