@@ -8,6 +8,7 @@ export const picture = (): string => `data:image/jpeg;base64,${String(++drawn).r
 /** A career with a picture in every place that can hold one, paths and other values beside them, and shared pictures. */
 export function illustratedCareer(fields: Partial<Career> = {}): Career {
   const [avatar, shared, still] = [picture(), picture(), picture()];
+  const [single, album] = [song({ coverArt: picture() }), project({ coverArt: picture() })];
   const pictures = {
     avatar,
     avatarMotion: picture(),
@@ -16,8 +17,8 @@ export function illustratedCareer(fields: Partial<Career> = {}): Career {
     profilePic: picture(),
     merchBannerImg: picture(),
     settings: { homeBgImage: picture() },
-    songs: [song({ coverArt: picture() }), song({ coverArt: avatar }), song({ coverArt: 'path' })],
-    projects: [{ ...project({ coverArt: picture() }), mates: [{ img: picture() }] }],
+    songs: [single, song({ coverArt: avatar }), song({ coverArt: 'path' })],
+    projects: [{ ...album, mates: [{ img: picture() }] }],
     videos: [{ id: 1, title: 'Video', views: 5, likes: 0, comments: [], cover: still, thumbnail: still }],
     merch: [{ id: 1, image: picture(), designImg: picture(), labelImage: picture() }],
     instapicPosts: [{ id: 1, mediaKey: 'm', img: shared, images: [picture(), 'path', picture()] }],
@@ -29,6 +30,22 @@ export function illustratedCareer(fields: Partial<Career> = {}): Career {
       { id: 3, isPlayer: false, postImg: null, pfp: 'path' },
     ],
     magazineIssues: [{ id: 1, mediaKey: 'magazine_1', cover: picture() }],
+    chartHistory: {
+      hot100: [
+        [
+          { id: single.id, isPlayer: true, cover: picture() },
+          { id: 'npc_1', cover: 'path' },
+        ],
+        [{ id: single.id, isPlayer: true, cover: single.coverArt }],
+      ],
+      top200: [[{ id: album.id, isPlayer: true, cover: album.coverArt }]],
+      artists: [
+        [
+          { id: 'player', isPlayer: true, pic: avatar },
+          { id: 'npc_2', pic: null },
+        ],
+      ],
+    },
     npcEdits: {
       Ada: { orig: 'Ada', pic: still, obj: { name: 'Ada', pic: still } },
       Bo: { orig: 'Bo', deleted: true },

@@ -20,6 +20,8 @@ export function screensOf(career: Career): readonly Place[] {
   const album = career.projects.find(({ status }) => status === 'released')?.id;
   const planned = career.projects.find(({ status }) => status !== 'released')?.id;
   const post = career.posts[0]?.id;
+  const leak = career.leakIncidents[0]?.id;
+  const campaign = career.danceChallenges[0]?.id;
 
   const of = (id: unknown, places: readonly Place[]) =>
     id === undefined ? [] : places.map((place) => ({ ...place, props: { id, ...place.props } }) as Place);
@@ -30,6 +32,9 @@ export function screensOf(career: Career): readonly Place[] {
     ...of(single, OF_SONGS_AHEAD),
     ...of(album, OF_ALBUMS_OUT),
     ...of(planned, OF_ALBUMS_AHEAD),
+    ...making(career),
+    ...of(leak, [{ screen: 'showDecisionModal' }]),
+    ...of(campaign, [{ screen: 'showCampaignResult' }]),
     ...of(post, OF_POSTS),
     ...PHONE,
     ...career.emails.map(({ subject }): Place => ({ screen: 'app Mail', taps: [subject] })),
@@ -44,19 +49,25 @@ export function screensOf(career: Career): readonly Place[] {
 const HUBS: readonly Place[] = [
   { screen: 'dashboard' },
   { screen: 'songs' },
+  { screen: 'songs', taps: ['Catalog'] },
+  { screen: 'songs', taps: ['Studio actions'] },
   { screen: 'world' },
   { screen: 'social' },
   { screen: 'options' },
   { screen: 'options', taps: ['Appearance'] },
   { screen: 'alerts' },
+  { screen: 'loading', props: { week: 12, tip: 'A song that nobody waits for still finds its listeners.' } },
   { screen: 'summary' },
   { screen: 'finance' },
   { screen: 'openManagement' },
+  { screen: 'manager-contract', props: { id: 'indie' } },
   { screen: 'renderJobCenter' },
   { screen: 'openCountrySelectorUI' },
   { screen: 'fan-breakdown' },
   { screen: 'openInterviewHub' },
+  { screen: 'active-interview' },
   { screen: 'openRadioHub' },
+  { screen: 'networkWithDJ', props: { stationId: 'local' } },
   { screen: 'openNPCEditor' },
   { screen: 'openArtistPacks' },
   { screen: 'read-guide' },
@@ -69,7 +80,7 @@ const HUBS: readonly Place[] = [
   { screen: 'billboard' },
   { screen: 'openChartView', props: { chart: 'top200' } },
   { screen: 'openChartView', props: { chart: 'artists' } },
-  { screen: 'openRegionalChart', props: { country: 'Japan' } },
+  { screen: 'openRegionalChart', props: { country: 'JP' } },
   { screen: 'openCountrySelector' },
   { screen: 'cvtOpenChartMenu' },
   { screen: 'openPlayerHistory' },
@@ -88,17 +99,35 @@ const HUBS: readonly Place[] = [
   { screen: 'analysis-hub' },
 
   { screen: 'openSongCreator' },
-  { screen: 'collab-menu' },
-  { screen: 'lyric-pad' },
-  { screen: 'openSampleBrowser' },
   { screen: 'openTrendingThemes' },
-  { screen: 'market-forecast' },
   { screen: 'openProjectCreator' },
   { screen: 'openAutoMusic' },
   { screen: 'coverArtMenu', props: { title: 'Glass Tide', use() {} } },
   { screen: 'openSecurityMenu' },
   { screen: 'openSocialCampaignHub' },
 ];
+
+/** A song and an album while they are made. Only one with a title can go on. */
+const making = ({ songCreationDraft }: Career): readonly Place[] => [
+  ...[
+    ['All themes'],
+    ['Songwriter'],
+    ['Collaborations'],
+    ['Sample a Track'],
+    ['Lyrics'],
+    ['Expected quality'],
+    ...(songCreationDraft ? STUDIO_STEPS : []),
+  ].map(
+    (taps): Place => ({ screen: 'openSongCreator', props: { resume: Boolean(songCreationDraft) }, taps }),
+  ),
+  ...(songCreationDraft ? ALBUM_STEPS : []).map((taps): Place => ({ screen: 'openProjectCreator', taps })),
+];
+
+const STUDIO_STEPS = [['Continue'], ['Continue', 'Continue'], ['Continue', 'Continue', 'Record track']];
+
+const TO_TRACKS = ['Another idea', 'Add Cover', 'Use Game Asset', 'Random cover', 'EP', 'Next'];
+const TO_DETAILS = [...TO_TRACKS, 'Glass Tide', 'Late Motel', 'Paper Cuts', 'Next'];
+const ALBUM_STEPS = [TO_TRACKS, TO_DETAILS, [...TO_DETAILS, 'Next']];
 
 const OF_SONGS_OUT: readonly Place[] = [
   { screen: 'showSongDetails' },
@@ -138,11 +167,8 @@ const OF_ALBUMS_AHEAD: readonly Place[] = [
   { screen: 'showProjectDetails' },
   { screen: 'addSongToProject' },
   { screen: 'openAlbumReleaseSetup' },
+  { screen: 'openAlbumReleaseSetup', taps: ['Schedule album drop'] },
   { screen: 'openAlbumAnnouncementStudio' },
-  { screen: 'albumTeaseTracklist' },
-  { screen: 'albumPressRun' },
-  { screen: 'albumPresavesCampaign' },
-  { screen: 'confirmAlbumMovie' },
 ];
 
 const OF_POSTS: readonly Place[] = [

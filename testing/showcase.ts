@@ -2,7 +2,9 @@ import { monthAndYear } from '../src/core/calendar';
 import type { Career } from '../src/core/record/career';
 import type { Song } from '../src/core/record/song';
 import { career, project, song } from './careers';
+import { dealings } from './showcase/dealings';
 import { mails } from './showcase/mails';
+import { campaignsOf, halfMade, leakOf } from './showcase/music';
 import { covers, stories } from './showcase/press';
 import { dateOf, dateText, idIn } from './world/calendar';
 import { chartHistory } from './world/charts';
@@ -86,20 +88,24 @@ export function richCareer(): Career {
     jointArtists: ['Ida Marlow'],
     albumMeta: { mood: 'Late', description: 'Recorded between midnight and the first bus.' },
   });
-  const vault = ['Salt & Neon', 'Ten Fathoms', 'Cold Hands'].map((title, place) =>
+  const recorded = (title: string, place: number, fields: Partial<Song>) =>
     song({
-      id: idIn(week, place === 0 ? 0 : place + 9),
+      id: idIn(week, place),
       title,
       quality: 71 + place,
-      coverArt: place === 0 ? cover(12) : ep.coverArt,
       status: 'unreleased',
       artist: NAME,
-      // The first one is still a single.
-      ...(place > 0 && { project: ep.id, trackNumber: place }),
-    }),
+      ...fields,
+    });
+  const single = recorded('Salt & Neon', 0, { coverArt: cover(12) });
+  const leaked = recorded('Undertow', 1, { coverArt: cover(13), leaked: true });
+  const tracks = ['Ten Fathoms', 'Cold Hands', 'Nobody Swims in March', 'Lighthouse'].map((title, place) =>
+    recorded(title, place + 10, { coverArt: ep.coverArt, project: ep.id, trackNumber: place + 1 }),
   );
-  ep.songs = vault.slice(1).map(({ id }) => id);
+  ep.songs = tracks.map(({ id }) => id);
+  songs[1]!.collabs = [{ name: 'Ida Marlow', price: 12_000 }];
   return career({
+    ...dealings(week, songs),
     name: NAME,
     saveSlot: 1,
     avatar: 'assets/avatar.svg',
@@ -114,8 +120,11 @@ export function richCareer(): Career {
     netWorth: 230_000,
     careerLevel: 5,
     skills: { vocals: 62, writing: 55, producing: 41, performance: 48, charisma: 37, instruments: 30 },
-    songs: [...vault, ...songs],
+    songs: [single, leaked, ...tracks, ...songs],
     projects: [ep, album],
+    leakIncidents: [leakOf(leaked, week)],
+    ...campaignsOf(songs[0]!, week),
+    songCreationDraft: halfMade,
     chartHistory: chartHistory(dice(96), { name: NAME, songs, projects: [album] }, 6, 7),
     chirpFollowers: 248_000,
     instapicFollowers: 329_600,
@@ -185,6 +194,7 @@ function release(title: string, streams: number, releasedWeek: number, place: nu
     peakWeeklyStreams: weeklyStreams,
     earnings: Math.floor(streams * 0.004),
     ...(place === 0 && { rank: 7, currentRank: 7, lastRank: 14, peakRank: 7, weeksOnChart: 4 }),
+    ...(place === 1 && { radioRotation: { id: 'national', level: 'Medium', weeksLeft: 5 }, radioSpins: 184 }),
   });
 }
 

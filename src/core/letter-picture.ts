@@ -7,7 +7,7 @@ const OPENING =
 
 export function letterPicture(letter: string, colour: string): string {
   const glyph = /[\p{L}\p{N}]/u.exec(letter)?.[0].toUpperCase() ?? '♪';
-  return `${OPENING}${colour.replace('#', '')}' d='M0 0h9v9H0z'/%3E%3Ctext x='4.5' y='6.3' font-size='5' text-anchor='middle' font-family='Arial' fill='%23fff'%3E${encodeURIComponent(glyph)}%3C/text%3E%3C/svg%3E`;
+  return `${OPENING}${colour.replace('#', '')}' d='M0 0h9v9H0z'/%3E%3Ctext x='4.5' y='6.3' style='font:800 5px Arial' text-anchor='middle' fill='%23fff'%3E${encodeURIComponent(glyph)}%3C/text%3E%3C/svg%3E`;
 }
 
 export function isLetterPicture(picture: unknown): boolean {

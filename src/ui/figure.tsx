@@ -13,16 +13,10 @@ export function Figure({ children, size, id, class: classes = '' }: FigureProps)
   const text = useRef<HTMLSpanElement>(null);
   const ems = widthOf(String(children));
 
-  // A phone that enlarges all text does so after the size was reckoned. Only the real face tells by how much.
   useLayoutEffect(() => {
-    void document.fonts.ready.then(() => {
-      if (!text.current?.clientWidth) return;
-      const { clientWidth, scrollWidth, style } = text.current;
-      if (scrollWidth <= clientWidth) return;
-      // Not all that overflows is too wide: it may still have the size of the text before.
-      const width = scrollWidth / Number.parseFloat(getComputedStyle(text.current).fontSize);
-      style.setProperty('--ems', String(Math.max(ems, width)));
-    });
+    const figure = text.current!;
+    arranged.observe(figure);
+    return () => arranged.unobserve(figure);
   }, [ems]);
 
   return (
@@ -32,6 +26,30 @@ export function Figure({ children, size, id, class: classes = '' }: FigureProps)
       </span>
     </span>
   );
+}
+
+/**
+ * A phone that enlarges all text does so after the size was reckoned. Only the real face tells by how much, and asking
+ * for it costs nothing once the page has been arranged.
+ */
+const arranged = new ResizeObserver((entries) => {
+  const figures = entries.map(({ target }) => target as HTMLElement);
+  if (document.fonts.status === 'loaded') keepInside(figures);
+  else void document.fonts.ready.then(() => keepInside(figures));
+});
+
+/** All are measured before the first one changes: each change would have the page arranged anew. */
+function keepInside(figures: readonly HTMLElement[]): void {
+  const widths = figures.map((figure) => {
+    const { clientWidth, scrollWidth } = figure;
+    // Not all that overflows is too wide: it may still have the size of the text before.
+    const fontSize = Number.parseFloat(getComputedStyle(figure).fontSize);
+    return clientWidth > 0 && scrollWidth > clientWidth ? scrollWidth / fontSize : 0;
+  });
+  figures.forEach(({ style }, place) => {
+    const ems = Math.max(Number(style.getPropertyValue('--ems')), widths[place]!);
+    style.setProperty('--ems', String(ems));
+  });
 }
 
 /** About how wide the text runs, in ems of this face: digits are all alike, points narrow, capitals wide. */

@@ -8,6 +8,7 @@ interface GrowingFieldProps {
   placeholder: string;
   /** In letters. */
   longest?: number;
+  required?: boolean;
   id?: string;
   class?: string;
   style?: CSSProperties;
@@ -15,7 +16,7 @@ interface GrowingFieldProps {
 
 /** A name, typed as it will be printed: it grows downwards where one line is not enough. */
 export function GrowingField(props: GrowingFieldProps) {
-  const { value, onChange, label, placeholder, longest, id, class: classes = '', style } = props;
+  const { value, onChange, label, placeholder, longest, required, id, class: classes = '', style } = props;
   return (
     <div class={`growing-field ${classes}`} style={style}>
       {/* Gives the field its height. */}
@@ -25,6 +26,7 @@ export function GrowingField(props: GrowingFieldProps) {
       <textarea
         id={id}
         rows={1}
+        required={required}
         dir="auto"
         maxLength={longest}
         placeholder={placeholder}

@@ -5,8 +5,10 @@ import { listWindow } from './list-window';
 
 interface LongListProps<Item> {
   items: readonly Item[];
-  /** In pixels, the same for every row. */
+  /** In pixels, the same for every row, with the text as it was designed. */
   rowHeight: number;
+  /** How much higher a row is, as a share, with text twice as large. */
+  grows?: number;
   row: (item: Item, index: number) => ComponentChildren;
   keyOf?: (item: Item, index: number) => string | number;
   /** What the list holds. */
@@ -22,7 +24,7 @@ const FIRST_ROWS: readonly [from: number, to: number] = [0, 16];
  * scrolls around it. Arrow keys, Home and End go from row to row.
  */
 export function LongList<Item>(props: LongListProps<Item>) {
-  const { items, rowHeight, row, keyOf, label, remember } = props;
+  const { items, rowHeight, grows = 0.5, row, keyOf, label, remember } = props;
   const list = useRef<HTMLUListElement>(null);
   const [[from, to], setWindow] = useState(FIRST_ROWS);
   const { focused, keys } = useRowKeys(list, items.length);
@@ -32,7 +34,9 @@ export function LongList<Item>(props: LongListProps<Item>) {
   useLayoutEffect(
     () =>
       followScrolling(list.current!, remember, (above, height) => {
-        const next = listWindow({ above, height, rowHeight, count: items.length });
+        const count = items.length;
+        const actual = list.current!.offsetHeight / count;
+        const next = listWindow({ above, height, count, rowHeight: actual || rowHeight });
         setWindow((now) => (now[0] === next[0] && now[1] === next[1] ? now : next));
       }),
     [items.length, rowHeight, remember],
@@ -48,7 +52,7 @@ export function LongList<Item>(props: LongListProps<Item>) {
         aria-setsize={items.length}
         aria-posinset={index + 1}
         class="absolute inset-x-0"
-        style={{ top: `${index * rowHeight}px`, height: `${rowHeight}px` }}
+        style={{ top: `calc(${index} * var(--row))`, height: 'var(--row)' }}
       >
         {row(item, index)}
       </li>
@@ -68,7 +72,10 @@ export function LongList<Item>(props: LongListProps<Item>) {
       ref={list}
       aria-label={label}
       class="relative"
-      style={{ height: `${items.length * rowHeight}px` }}
+      style={{
+        '--row': `calc(${rowHeight}px * (1 + ${grows} * var(--cvt-more-text)))`,
+        height: `calc(${items.length} * var(--row))`,
+      }}
       {...keys}
     >
       {rows}

@@ -15,7 +15,7 @@ interface PillProps {
 
 /** A short fact, or a small action when it can be tapped. */
 export function Pill({ children, dot, icon, trailingIcon, onClick, id, class: classes = '' }: PillProps) {
-  const look = `inline-flex h-7 max-w-full items-center gap-1.5 rounded-full bg-riser px-[11px] text-small font-[640] text-ink ${classes}`;
+  const look = `inline-flex min-h-7 max-w-full items-center gap-1.5 rounded-full bg-riser px-[11px] text-small font-[640] text-ink ${classes}`;
   const content = (
     <>
       {dot && <i class="size-[7px] shrink-0 rounded-full" style={{ background: dot }} />}

@@ -11,9 +11,11 @@ interface RowTextProps {
  * element), so that other buttons can still stand beside it.
  */
 export function RowText({ children, onClick, disabled }: RowTextProps) {
-  if (!onClick) return <div class="min-w-0 flex-1">{children}</div>;
+  // Where the row wraps, large text keeps half of it at least.
+  const room = 'min-w-0 flex-1 large-text:basis-[55%]';
+  if (!onClick) return <div class={room}>{children}</div>;
   return (
-    <button type="button" class="row-button min-w-0 flex-1" disabled={disabled} onClick={onClick}>
+    <button type="button" class={`row-button ${room}`} disabled={disabled} onClick={onClick}>
       {children}
     </button>
   );

@@ -23,7 +23,7 @@ export function SegmentedTabs<Id extends string>({ tabs, current, onChange, labe
   };
 
   return (
-    <div ref={list} role="tablist" aria-label={label} class="segmented" onKeyDown={step}>
+    <div ref={list} role="tablist" aria-label={label} class="segmented bar-text" onKeyDown={step}>
       {place >= 0 && <span class="segmented-thumb" style={{ '--tabs': tabs.length, '--place': place }} />}
       {tabs.map(([id, name]) => (
         <button

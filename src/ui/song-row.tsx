@@ -27,12 +27,15 @@ export function SongRow(props: SongRowProps) {
   const { title, line, cover, rank, move, isArtist, trailing, isPlaying, isMine, onClick } = props;
   const size = move === undefined ? 44 : 46;
   return (
-    <div class={`song-row ${move === undefined ? 'h-15' : 'h-16'} ${isMine ? 'song-row-mine' : ''}`}>
+    <div class={`song-row ${move === undefined ? 'min-h-15' : 'min-h-16'} ${isMine ? 'song-row-mine' : ''}`}>
       {rank !== undefined &&
         (move === undefined ? <PlainRank rank={rank} /> : <ChartRank rank={rank} move={move} />)}
       {isArtist ? <Avatar name={title} picture={cover} size={size} /> : <Cover src={cover} size={size} />}
       <RowText onClick={onClick}>
-        <span dir="auto" class="block truncate text-left font-[640] leading-[1.15]">
+        <span
+          dir="auto"
+          class="block truncate text-left font-[640] leading-[1.15] large-text:line-clamp-2 large-text:whitespace-normal"
+        >
           {title}
         </span>
         {line !== undefined && (
@@ -44,7 +47,7 @@ export function SongRow(props: SongRowProps) {
           </span>
         )}
       </RowText>
-      {trailing !== undefined && <div class="row-end">{trailing}</div>}
+      {trailing !== undefined && <div class="row-end bar-text">{trailing}</div>}
       {isPlaying !== undefined && (
         <Icon name={isPlaying ? 'pause' : 'play'} class={isPlaying ? 'text-violet' : 'text-ink-3'} />
       )}
@@ -58,7 +61,7 @@ function PlainRank({ rank }: { rank: number }) {
 
 function ChartRank({ rank, move }: { rank: number; move: number | 'new' | 're' }) {
   return (
-    <span class="flex w-[34px] shrink-0 flex-col items-center gap-1">
+    <span class="bar-text flex w-[34px] shrink-0 flex-col items-center gap-1">
       <span class={`figure ${rank < 10 ? 'text-[24px]' : rank < 100 ? 'text-[20px]' : 'text-[16px]'}`}>
         {rank}
       </span>

@@ -1,4 +1,5 @@
 import type { ComponentChildren } from 'preact';
+import { useRef } from 'preact/hooks';
 import { Icon } from './icon';
 import { MainButton } from './main-button';
 import { ScreenHeader } from './screen-header';
@@ -27,11 +28,21 @@ interface WizardProps {
 /** Something big that is made in a few steps, with what it comes to always in view. */
 export function Wizard(props: WizardProps) {
   const { title, onClose, progress, step, id, sums, onSums, onBack, onNext, next, isLast, children } = props;
+  const panel = useRef<HTMLDivElement>(null);
+  const goOn = () => {
+    try {
+      onNext();
+    } catch (refusal) {
+      // What is missing can be typed at once.
+      panel.current?.querySelector<HTMLElement>(':invalid')?.focus();
+      throw refusal;
+    }
+  };
   return (
     <div class={css.wizard}>
       <ScreenHeader title={title} closes onBack={onClose} />
       <div class={css.progress}>{progress}</div>
-      <div key={step} id={id} class={css.panel}>
+      <div key={step} ref={panel} id={id} class={css.panel}>
         {children}
       </div>
       <footer class={css.dock}>
@@ -44,7 +55,7 @@ export function Wizard(props: WizardProps) {
               <Icon name="arrow-left" />
             </button>
           )}
-          <MainButton icon={isLast ? 'check' : 'arrow-right'} onClick={onNext}>
+          <MainButton icon={isLast ? 'check' : 'arrow-right'} onClick={goOn}>
             {next}
           </MainButton>
           <i key={step} class="tap-shield" />

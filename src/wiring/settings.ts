@@ -43,13 +43,13 @@ provideSettings({
     ],
     [
       { icon: 'moon', label: 'Appearance', detail: 'Font, text size and background', opens: 'Appearance' },
-      { icon: 'language', label: 'Language', run: notBuiltScreen('Language') },
+      { icon: 'language', label: 'Language', run: notBuiltScreen('Language'), leads: true },
       { icon: 'gauge', label: 'Performance', opens: 'Performance' },
     ],
     [
       { icon: 'floppy-disk', label: 'Save & backup', opens: 'Save & Backup' },
       { icon: 'circle-question', label: 'Help & support', opens: 'Help & Support' },
-      { icon: 'ghost', label: 'Past careers', run: notBuiltScreen('Past careers') },
+      { icon: 'ghost', label: 'Past careers', run: notBuiltScreen('Past careers'), leads: true },
     ],
   ],
   sections: [
@@ -68,6 +68,7 @@ provideSettings({
           label: 'Auto-Submit to Awards',
           detail: 'If you run out of time, the game enters you automatically before submissions close',
           run: notBuiltScreen('Auto-Submit to Awards'),
+          leads: true,
         },
         {
           icon: 'comment-slash',
@@ -81,6 +82,7 @@ provideSettings({
           label: 'Artist packs',
           detail: 'Who makes up the industry.',
           run: () => open('openArtistPacks'),
+          leads: true,
         },
         {
           icon: 'crop-simple',
@@ -153,7 +155,7 @@ provideSettings({
           // Opens the file chooser inside the tap, or the phone refuses it.
           run: () => triggerImportBackup(),
         },
-        { icon: 'layer-group', label: 'Switch career', run: openSlotManager },
+        { icon: 'layer-group', label: 'Switch career', run: openSlotManager, leads: true },
         {
           icon: 'trash',
           label: 'Delete Artist',
@@ -171,18 +173,21 @@ provideSettings({
           label: 'How to Play',
           detail: 'Read guide or take the interactive tour',
           run: openGuideHub,
+          leads: true,
         },
         {
           icon: 'lightbulb',
           label: 'Game Guide',
           detail: 'The whole game on one page',
           run: openGameGuide,
+          leads: true,
         },
         {
           icon: 'code-branch',
           label: 'Dev Log',
           detail: 'New features and bug fixes',
           run: () => open('dev-log'),
+          leads: true,
         },
         { icon: 'star', label: rateStoreLabel(), id: 'rate-store-label', run: openStoreReview },
       ],

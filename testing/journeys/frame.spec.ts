@@ -157,4 +157,12 @@ test('a double tap presses nothing that its first half has brought', async ({ pa
     );
     expect(pressed, look).toBeNull();
   }
+
+  // Beside the question the second half would refuse it.
+  await page.getByRole('button', { name: 'Notifications' }).tap();
+  const clear = (await page.getByRole('button', { name: 'Clear All' }).boundingBox())!;
+  for (let half = 0; half < 2; half++) await page.touchscreen.tap(clear.x + 20, clear.y + 20);
+  await expect(page.getByRole('alertdialog')).toContainText('Clear all notifications?');
+  await page.waitForTimeout(400);
+  await expect(page.getByRole('alertdialog')).toBeVisible();
 });

@@ -48,12 +48,18 @@ async function enterCareer(page: Page, kind: string): Promise<readonly Place[]> 
   const phone = await page.context().newCDPSession(page);
   await phone.send('Emulation.setEmulatedOSTextScale', { scale: Number(TEXT_SCALE) });
   return page.evaluate(async (kind) => {
-    const [{ newCareer, richCareer }, { screensOf }, { replaceState }] = await Promise.all(
-      ['/testing/showcase.ts', '/testing/screens.ts', '/src/core/state.ts'].map((path) => import(path)),
+    const [{ newCareer, richCareer }, { remember }, { screensOf }, { replaceState }] = await Promise.all(
+      [
+        '/testing/showcase.ts',
+        '/testing/showcase/in-memory.ts',
+        '/testing/screens.ts',
+        '/src/core/state.ts',
+      ].map((path) => import(path)),
     );
     document.dispatchEvent(new Event('visibilitychange'));
     const career = kind === 'rich' ? richCareer() : newCareer();
     replaceState(career);
+    remember(career);
     return screensOf(career);
   }, kind);
 }
@@ -80,7 +86,9 @@ async function visit(page: Page, { screen, props, taps = [] }: Place): Promise<v
     { screen, props },
   );
   await expect(page.getByText('LOADING')).toBeHidden();
-  for (const name of taps) await page.getByRole('button', { name }).first().tap();
+  for (const name of taps) {
+    await page.getByRole('button', { name }).or(page.getByRole('tab', { name })).first().tap();
+  }
 }
 
 async function seriousFaults(page: Page): Promise<string[]> {

@@ -74,7 +74,7 @@ function keepFieldInView(): void {
 
 function Header({ step }: { step: CreateStep }) {
   return (
-    <header class={css.header}>
+    <header class={`bar-text ${css.header}`}>
       <div class="flex items-center gap-1">
         <button
           type="button"

@@ -60,8 +60,8 @@ export function IdentityStep() {
             onKeyDown={closeKeyboard}
           />
         </label>
-        <div class="flex min-h-[60px] items-center gap-2 border-line border-t py-2">
-          <span class="small flex-1">Presentation</span>
+        <div class="flex min-h-[60px] items-center gap-2 border-line border-t py-2 large-text:flex-wrap">
+          <span class="small flex-1 large-text:basis-full">Presentation</span>
           {(['Male', 'Female'] as const).map((sex) => (
             <Chip key={sex} isOn={artist.sex === sex} onClick={() => changeDraft({ sex })}>
               {sex}

@@ -15,7 +15,7 @@ export function playIntroSequence(callback: () => void): void {
     closeCover(OVERLAY);
     callback();
   };
-  showCover(OVERLAY, Intro, { onEnd: end });
+  showCover(OVERLAY, 'Welcome', Intro, { onEnd: end });
 }
 
 function slides(name: string): readonly ComponentChildren[] {

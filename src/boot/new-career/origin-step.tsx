@@ -21,7 +21,7 @@ export function OriginStep() {
           {artist.genre}
         </span>
       </Choice>
-      <div class="mt-2 grid grid-cols-[1fr_auto_auto] gap-2">
+      <div class="mt-2 grid grid-cols-[1fr_auto_auto] gap-2 large-text:grid-cols-1">
         <Choice label="Region" onClick={openCountrySelector}>
           <span id="disp-country" class="line-clamp-2 font-[680] leading-tight">
             {artist.countryText}
@@ -39,7 +39,7 @@ export function OriginStep() {
         </Choice>
       </div>
       <SectionTitle title="Origin Story" />
-      <div class="grid grid-cols-2 gap-2">
+      <div class="grid grid-cols-2 gap-2 large-text:grid-cols-1">
         {(Object.keys(ORIGINS) as OriginId[]).map((origin) => (
           <OriginCard
             key={origin}

@@ -6,6 +6,7 @@ import { steps } from '../../core/steps';
 import { wait } from '../../core/wait';
 import { markPage, shrinkHiddenCanvases } from '../../platform/page-life';
 import { endRecovery, isRecoveryPending } from '../../platform/splash';
+import { toast } from '../../shell/overlays/toast';
 import { applyPerfMode } from '../../shell/performance/apply-perf-mode';
 import { currentView, goBack } from '../../shell/router/path';
 import { restoreView } from '../../shell/router/recovery-view';
@@ -19,6 +20,8 @@ export const onMemoryPressure = steps('memory pressure');
 
 /** Away with whatever lies in front; then to the dashboard, and from there to the launcher. */
 export function stepBack(): void {
+  // Like any other press.
+  toast.set(null);
   if (goBack() || isOnItsWay()) return;
   if (session.isReady && currentView.value !== 'dashboard' && !state.jail.active) switchView('dashboard');
   else showLauncher();

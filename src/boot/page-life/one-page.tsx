@@ -10,7 +10,7 @@ import { game } from '../the-game';
 export const becomeTheOnlyPage = (): Promise<void> => takeGameOver(leaveGame);
 
 async function leaveGame(): Promise<void> {
-  showCover('taken-over', TakenOver);
+  showCover('taken-over', 'Open in Another Tab', TakenOver);
   await game.value?.flushSaveNow();
   session.isTakenOver = true;
 }
@@ -19,7 +19,7 @@ async function leaveGame(): Promise<void> {
 export function stopPlaying(): void {
   if (session.isTakenOver) return;
   session.isTakenOver = true;
-  showCover('taken-over', TakenOver);
+  showCover('taken-over', 'Open in Another Tab', TakenOver);
 }
 
 function TakenOver() {

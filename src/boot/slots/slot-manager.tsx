@@ -57,7 +57,7 @@ function SlotCard({ slot, row, isCurrent }: SlotCardProps) {
         </span>
       </span>
       {isCurrent && (
-        <span class="shrink-0 rounded-full bg-violet px-2.5 py-1 text-label font-bold text-white">
+        <span class="shrink-0 rounded-full bg-violet-deep px-2.5 py-1 text-label font-bold text-white">
           Current
         </span>
       )}

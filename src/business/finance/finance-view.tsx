@@ -73,7 +73,7 @@ function Row({ entry: { category, date, amount, icon } }: { entry: Transaction }
         <Icon name={glyphOf(icon)} />
       </span>
       <div class="min-w-0 flex-1">
-        <b dir="auto" class="line-clamp-2 leading-tight font-[640] break-words">
+        <b dir="auto" class="line-clamp-2 leading-tight font-[640] break-words large-text:line-clamp-none">
           {category || 'Transaction'}
         </b>
         <span class="small">{date}</span>

@@ -13,7 +13,7 @@ import { log, type WeeklyEventLog } from '../../sim/week/week';
 
 export type PitchKind = 'song' | 'project';
 
-const PITCH_ENERGY = 10;
+export const PITCH_ENERGY = 10;
 /** The label answers after so many weeks at the latest, and with this chance in each week before. */
 const ANSWER: Record<PitchKind, { weeks: number; early: number }> = {
   song: { weeks: 2, early: 0.4 },

@@ -8,11 +8,11 @@ import { FigureTile } from '../../ui/figure-tile';
 import { MainButton } from '../../ui/main-button';
 import { SectionTitle } from '../../ui/section-title';
 import { SongRow } from '../../ui/song-row';
-import { buzzProgress, buzzTarget, streamsInAll, topTracks, totalReach } from './figures';
+import { buzzTarget, streamsInAll, topTracks, totalReach } from './figures';
 import { FirstSong } from './first-song';
 import { Hero } from './hero';
 import { NewsLine } from './news-line';
-import { OutOfMoney } from './out-of-money';
+import { ShortOfMoney } from './short-of-money';
 
 /** The first thing a player sees every day. */
 export function DashboardView() {
@@ -25,7 +25,7 @@ export function DashboardView() {
       <HomeBackgroundPicture />
       <div class="custom-scroll flex-1 scroll-pb-44 px-edge pb-44">
         <Hero cover={tracks[0]?.coverArt} />
-        {tracks.length === 0 ? <FirstSong /> : <OutOfMoney />}
+        {tracks.length === 0 ? <FirstSong /> : <ShortOfMoney />}
         <OpenLeak />
         <div class="grid grid-cols-3 gap-2">
           <FigureTile
@@ -45,10 +45,7 @@ export function DashboardView() {
             id="buzz-circle-val"
             label="Buzz"
             figure={formatCompact(state.buzz)}
-            {...since(
-              lastWeek?.buzzDiff,
-              `${Math.floor(buzzProgress(state.buzz) * 100)}% to ${formatCompact(buzzTarget(state.buzz))}`,
-            )}
+            {...since(lastWeek?.buzzDiff, `of ${formatCompact(buzzTarget(state.buzz))}`)}
           />
         </div>
 

@@ -152,7 +152,7 @@ function Outlet({ outlet: { name, icon, color }, line, tone = '', children }: Ou
       </span>
       <div class="min-w-0 flex-1">
         <h2 class="truncate font-[680]">{name}</h2>
-        <p class={`small truncate ${tone}`}>{line}</p>
+        <p class={`small truncate large-text:whitespace-normal ${tone}`}>{line}</p>
       </div>
       {children}
     </div>

@@ -74,7 +74,7 @@ export function ReachView() {
       </div>
       {/* A campaign is paid by one tap, so the second half of a double tap must not start another. */}
       <footer key={fans} class={`rests-first ${css.dock}`}>
-        <p class="small truncate text-center">
+        <p class="small text-center">
           <b class="text-ink">{market.name}</b> · 500 to 1,499 new fans
         </p>
         <MainButton icon="bullhorn" onClick={() => runCountryPromo(market.name, COUNTRY_CAMPAIGN_PRICE)}>

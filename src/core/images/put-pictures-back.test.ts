@@ -99,6 +99,19 @@ test('a chain of aliases leads to its picture', async () => {
   expect(songs).toEqual([1, 2, 3].map((id) => ({ id, coverArt: a })));
 });
 
+test('chart rows get their own picture back, or else the one of the release', async () => {
+  const row = (id: number) => ({ id, isPlayer: true, cover: null });
+  const { chartHistory } = await rehydrated(
+    {
+      songs: [{ id: 1, coverArt: null }],
+      chartHistory: { hot100: [[row(1)], [row(1), row(2)]], top200: [], artists: [] },
+    },
+    { 'song:1': a, 'generic:["chartHistory","hot100",0,{"id":1},"cover"]': b },
+  );
+  const { hot100 } = chartHistory as Career['chartHistory'];
+  expect(hot100.map((rows) => rows.map(({ cover }) => cover))).toEqual([[b], [a, null]]);
+});
+
 test('a career without pictures is complete as it is', async () => {
   read({});
   expect(await settled(rehydrateImages(1))).toBe(true);

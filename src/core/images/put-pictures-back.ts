@@ -4,6 +4,7 @@ import type { Career } from '../record/career';
 import { currentSlot } from '../saving/app-state';
 import { state } from '../state';
 import { steps } from '../steps';
+import { putKnownPicturesBack } from './chart-pictures';
 import { type ImageStore, isDataImage, pictureUnder } from './picture';
 import {
   CAROUSELS,
@@ -86,6 +87,7 @@ function putPicturesBack(career: JsonRecord, images: ImageStore): { npcEdits: bo
     const place = placeUnder(key, career);
     if (place) fill(...place, key);
   }
+  putKnownPicturesBack(career.chartHistory, images);
   return { npcEdits: putNpcPicturesBack(career, images) };
 }
 

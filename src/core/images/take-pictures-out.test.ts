@@ -81,6 +81,33 @@ test('equal pictures are kept once, under a key of their own', () => {
   expect(images).toEqual({ avatar: a, 'song:1': `@cvt-image-ref:${shared}`, [shared]: a, 'song:2': b });
 });
 
+test('a chart row of the player keeps only a picture that its release no longer has', () => {
+  const row = { id: 1, isPlayer: true };
+  const live = {
+    avatar: b,
+    songs: [{ id: 1, coverArt: a }],
+    chartHistory: {
+      hot100: [[{ ...row, cover: b }], [{ ...row, cover: a }]],
+      top200: [[{ ...row, cover: a }]],
+      artists: [
+        [
+          { ...row, pic: b },
+          { id: 2, pic: 'path' },
+        ],
+      ],
+    },
+  };
+  const { slim, images } = splitStateForSave(live);
+  expect(Object.keys(images).filter((key) => !key.startsWith('shared:'))).toEqual([
+    'avatar',
+    'song:1',
+    'generic:["chartHistory","hot100",0,{"id":1},"cover"]',
+    'generic:["chartHistory","top200",0,{"id":1},"cover"]',
+  ]);
+  expect(JSON.stringify(slim)).not.toContain('data:');
+  expect(live.chartHistory.hot100[1]![0]!.cover).toBe(a);
+});
+
 test('a picture in a list is found by the id of its record, wherever that has moved', () => {
   const posts = [{ id: 8, pfp: a }, { pfp: b }, { id: 8, pfp: picture('c') }];
   const keys = ['generic:["posts",{"id":8},"pfp"]', 'generic:["posts",1,"pfp"]', 'generic:["posts",2,"pfp"]'];

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { type MemoryStore, memoryStore } from '../../../testing/memory-store';
 import { setStore } from '../../platform/store/store';
 import { clearingSlot, loadFromSQLite, saveToSQLite, whenIdle } from './career-store';
-import { safeStringify } from './envelope';
+import { safeStringify, writeEnvelope } from './envelope';
 
 let store: MemoryStore;
 beforeEach(() => {
@@ -79,6 +79,25 @@ test('a new career waits until the old one has been removed from its slot', asyn
   saveToSQLite(1, career('New'));
   expect(await settled(whenIdle(1))).toBe(true);
   expect(store.stored('gameState_slot_1')).toMatchObject({ state: { name: 'New' } });
+});
+
+test('what is written is the career, letter for letter', () => {
+  const long = Array.from({ length: 200 }, (_, id) => ({
+    id,
+    text: `"${id}" \\ é Ж 🎤 \ud83c`,
+    cover: undefined,
+  }));
+  const written = {
+    ...career('Zoë 🎧'),
+    long,
+    short: [],
+    gone: undefined,
+    mixed: [...long, undefined, null],
+  };
+  const envelope = { saveVersion: 2, savedAt: 7, state: written };
+  expect(JSON.parse(writeEnvelope(envelope) ?? '')).toEqual(JSON.parse(JSON.stringify(envelope)));
+  expect(writeEnvelope({ ...envelope, state: {} })).toBe('{"saveVersion":2,"savedAt":7,"state":{}}');
+  expect(writeEnvelope({ ...envelope, state: { long: [...long, 1n] } })).toBeNull();
 });
 
 test('of a cycle only the value that contains itself is lost', () => {

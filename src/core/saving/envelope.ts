@@ -63,19 +63,54 @@ export function safeStringify(value: unknown): string | null {
 }
 
 /**
- * The stored form of a career as text, or null when it cannot be written. Each field is written by itself: browsers
- * write plain data twice as fast, but not what follows, in one call, a text that was put together in play.
+ * The stored form of a career as text, or null when it cannot be written. It is put together from short pieces:
+ * browsers write plain data several times as fast, but not what follows, in one call, a text that was made in play.
  */
 export function writeEnvelope({ state, ...head }: SaveEnvelope): string | null {
-  const parts = [`${JSON.stringify(head).slice(0, -1)},"state":{`];
+  const pieces = [`${JSON.stringify(head).slice(0, -1)},"state":{`];
   for (const [name, value] of Object.entries(state)) {
-    const field = safeStringify({ [name]: value });
-    if (field === null) return null;
-    if (field !== '{}') parts.push(field.slice(1, -1), ',');
+    for (const piece of piecesOf(name, value)) {
+      if (piece === undefined) return null;
+      pieces.push(inPlainLetters(piece));
+    }
   }
-  if (parts.length > 1) parts.pop();
-  parts.push('}}');
-  return parts.join('');
+  if (pieces.length > 1) pieces.pop();
+  pieces.push('}}');
+  return pieces.join('');
+}
+
+/** So many records are written in one call. */
+const PORTION = 64;
+
+/** One field with a comma behind it, or nothing for what JSON leaves out. Undefined stands for what cannot be written. */
+function* piecesOf(name: string, value: unknown): Generator<string | undefined> {
+  if (!Array.isArray(value) || value.length <= PORTION) {
+    const field = safeStringify({ [name]: value });
+    if (field !== '{}') yield* [field?.slice(1, -1), ','];
+    return;
+  }
+  yield `${JSON.stringify(name)}:`;
+  for (let start = 0; start < value.length; start += PORTION) {
+    yield start === 0 ? '[' : ',';
+    yield safeStringify(value.slice(start, start + PORTION))?.slice(1, -1);
+  }
+  yield* [']', ','];
+}
+
+const [encoder, decoder] = [new TextEncoder(), new TextDecoder()];
+
+/**
+ * With emoji and the like written as escapes. A single one of them would make the browser keep and copy the whole career
+ * with two bytes for each letter.
+ */
+function inPlainLetters(json: string): string {
+  if (!/[\u0100-\uffff]/.test(json)) return json;
+  const plain = json.replace(
+    /[\u0080-\uffff]/g,
+    (unit) => `\\u${unit.charCodeAt(0).toString(16).padStart(4, '0')}`,
+  );
+  // What was made from a wide text stays wide. What is read from bytes does not.
+  return decoder.decode(encoder.encode(plain));
 }
 
 function withoutCycles() {

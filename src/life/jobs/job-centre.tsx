@@ -71,14 +71,14 @@ function Offer({ offer }: { offer: JobOffer }) {
   const { id, name, desc, wage, weeks, isIllegal, risk } = offer;
   const isOpen = isEligible(offer);
   return (
-    <article class={`card ${isOpen ? '' : 'opacity-55'}`}>
+    <article class={`card ${isOpen ? '' : 'bg-night text-ink-2'}`}>
       <div class="flex items-start justify-between gap-3">
         <h2 class="title min-w-0 text-[17px]">{name}</h2>
         {isIllegal && <b class="label mt-1 shrink-0 text-down">⚠ Illegal</b>}
       </div>
       <p class="mt-1 text-[13px] text-ink-2">{desc}</p>
-      <dl class="mt-3 grid grid-cols-3 gap-2">
-        <Fact label="Weekly Pay" value={dollars(wage)} isLoud />
+      <dl class="mt-3 grid grid-cols-3 gap-2 large-text:grid-cols-2">
+        <Fact label="Weekly Pay" value={dollars(wage)} isLoud={isOpen} />
         <Fact label="Duration" value={`${weeks} wks`} />
         <Fact label="Total Pay" value={dollars(wage * weeks)} />
       </dl>

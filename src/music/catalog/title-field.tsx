@@ -38,6 +38,7 @@ export function TitleField(props: TitleFieldProps) {
         label={label}
         placeholder={placeholder}
         longest={longest}
+        required
         value={title}
         onChange={onChange}
       />

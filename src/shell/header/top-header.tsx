@@ -15,7 +15,7 @@ import { changeAvatar } from '../social/change-avatar';
 export function TopHeader({ isCovered }: { isCovered: boolean }) {
   useLive(displayRevision);
   return (
-    <header id="game-top-header" class="top-header" inert={isCovered}>
+    <header id="game-top-header" class="top-header bar-text" inert={isCovered}>
       <button type="button" aria-label="Change your picture" class="rounded-full" onClick={changeAvatar}>
         <Avatar id="header-avatar-img" name={state.name} picture={state.avatar} size={40} ring />
       </button>

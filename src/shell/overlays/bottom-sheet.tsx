@@ -43,10 +43,10 @@ export function BottomSheet() {
           {title ? (
             <>
               <header
-                class="cvt-game-sheet-title flex shrink-0 touch-none items-center gap-3 pr-3 pb-2 pl-5"
+                class="cvt-game-sheet-title bar-text flex shrink-0 touch-none items-center gap-3 pr-3 pb-2 pl-5"
                 {...drag.edge}
               >
-                <h2 class="title min-w-0 flex-1 truncate">{title}</h2>
+                <h2 class="title line-clamp-2 min-w-0 flex-1 break-words">{title}</h2>
                 <button
                   type="button"
                   aria-label="Close selector"

@@ -10,22 +10,23 @@ import { useKeyOf } from './use-lingering';
 
 export function Covers() {
   const open = useLive(covers);
-  const turn = useKeyOf(open.length > 0);
+  const isCovered = open.some(({ isLeaving }) => !isLeaving);
+  const turn = useKeyOf(isCovered);
   return (
     <>
       {open.map((cover) => (
         <FullScreen key={cover.id} cover={cover} />
       ))}
       {/* Whoever taps an introduction away taps once too often. */}
-      {open.length === 0 && turn > 0 && (
-        <i class="tap-shield" style={{ zIndex: LEVEL.cover, '--rests': '0.6s' }} />
+      {!isCovered && turn > 0 && (
+        <i class="tap-shield until-calm" style={{ zIndex: LEVEL.cover, '--rests': '0.6s' }} />
       )}
     </>
   );
 }
 
 function FullScreen({ cover }: { cover: Cover }) {
-  const { id, isLeaving } = cover;
+  const { id, label, isLeaving } = cover;
   const screen = useDialog<HTMLElement>(!isLeaving, LEVEL.cover);
   useEffect(() => {
     if (!isLeaving) return;
@@ -38,6 +39,7 @@ function FullScreen({ cover }: { cover: Cover }) {
       id={id}
       role="dialog"
       aria-modal="true"
+      aria-label={label}
       tabIndex={-1}
       class={`cover absolute inset-0 overflow-y-auto bg-night outline-none ${isLeaving ? 'cover-leaves' : ''}`}
       style={{ zIndex: LEVEL.cover }}

@@ -7,6 +7,8 @@ import { LEVEL } from './levels';
 export interface Cover extends Contents {
   /** Its element. */
   id: string;
+  /** What it is, for whoever doesn't see it. */
+  label: string;
   isLeaving?: boolean;
 }
 
@@ -23,10 +25,11 @@ liesInFront(() => {
 /** Opens it under this element id. */
 export function showCover<Props extends object>(
   id: string,
+  label: string,
   draw: Drawn<Props>,
   ...[props]: Given<Props>
 ): void {
-  covers.set([...covers.value.filter((open) => open.id !== id), { id, draw, props }]);
+  covers.set([...covers.value.filter((open) => open.id !== id), { id, label, draw, props }]);
 }
 
 export function closeCover(id: string): void {

@@ -85,11 +85,11 @@ function Card({ notice }: { notice: Toast }) {
         <Icon name={icon} />
       </span>
       <div class="min-w-0 flex-1">
-        <p dir="auto" class="truncate text-left text-body font-bold text-ink">
+        <p dir="auto" class="line-clamp-2 text-left text-body leading-tight font-bold break-words text-ink">
           {notice.title}
         </p>
         {notice.message && (
-          <p dir="auto" class="truncate text-left text-[13px] text-ink-2">
+          <p dir="auto" class="mt-0.5 line-clamp-3 text-left text-[13px] leading-snug break-words text-ink-2">
             {notice.message}
           </p>
         )}
@@ -120,6 +120,8 @@ function useStay(onLeave: () => void, onGone: () => void) {
       const options = { capture: true, passive: true, signal: stay.presses.signal };
       document.addEventListener('touchstart', leave, options);
       document.addEventListener('mousedown', leave, options);
+      // The phone's keyboard is pressed outside the page.
+      document.addEventListener('input', leave, options);
     }, 450);
     return () => {
       clearTimeout(stay.end);

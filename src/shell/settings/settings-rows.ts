@@ -12,7 +12,7 @@ interface RowBase {
 /** A line of the settings: something to do, to switch, or a page to open. */
 export type SettingsRow = RowBase &
   (
-    | { run: () => unknown; danger?: boolean }
+    | { run: () => unknown; danger?: boolean /** To another screen. */; leads?: boolean }
     | { isOn: () => boolean; set: (isOn: boolean) => void }
     | { opens: string }
     | {

@@ -40,7 +40,7 @@ function FrontPage() {
       <button type="button" class="settings-profile" onClick={() => switchView('dashboard')}>
         <Avatar name={state.name} picture={state.avatar} size={52} />
         <span class="min-w-0 flex-1">
-          <b dir="auto" class="title block truncate text-left">
+          <b dir="auto" class="title line-clamp-2 break-words text-left">
             {isNamed ? state.name : 'Your career'}
           </b>
           <span class="small">View your career</span>
@@ -72,7 +72,14 @@ function Row({ row }: { row: SettingsRow }) {
   if ('opens' in row)
     return <SheetRow {...look} chevron onClick={() => openSettingsSection.set(row.opens)} />;
   if ('run' in row)
-    return <SheetRow {...look} tone={row.danger ? 'danger' : undefined} onClick={() => row.run()} />;
+    return (
+      <SheetRow
+        {...look}
+        tone={row.danger ? 'danger' : undefined}
+        chevron={row.leads}
+        onClick={() => row.run()}
+      />
+    );
   if ('choices' in row)
     return (
       <div class="pb-3">

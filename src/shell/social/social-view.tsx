@@ -80,7 +80,7 @@ function Row({ app: { keys, mark }, row }: { app: PhoneApp; row: DirectoryRow })
         <span class="small block">{line}</span>
       </span>
       {figure && (
-        <span class="social-directory-stat text-right">
+        <span class="social-directory-stat bar-text text-right">
           <b id={figure.id} class="block font-[700]">
             {figure.text}
           </b>

@@ -27,7 +27,7 @@ export function WorldView() {
     <div class={css.page} data-button-theme={theme}>
       <Header />
       {/* biome-ignore lint/a11y/useSemanticElements: two buttons are no form */}
-      <div role="group" aria-label="World button color" class={css.theme}>
+      <div role="group" aria-label="World button color" class={`bar-text ${css.theme}`}>
         <span class="label">Button color</span>
         {THEMES.map(([name, label]) => (
           <button
@@ -62,7 +62,7 @@ function Header() {
   const code = state.country || 'US';
   const { name, flag } = COUNTRY_DATA[code] ?? { name: code, flag: '🌐' };
   return (
-    <header class="flex items-center justify-between gap-3">
+    <header class="bar-text flex items-center justify-between gap-3">
       <h1 class="figure text-[34px]">WORLD</h1>
       <button
         type="button"

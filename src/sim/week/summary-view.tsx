@@ -36,7 +36,7 @@ export function SummaryView() {
 
 function Header({ summary: { week, date } }: { summary: WeekSummary }) {
   return (
-    <header class="flex items-start justify-between gap-3">
+    <header class="flex items-start justify-between gap-3 large-text:flex-col-reverse">
       <div>
         <p class="label">Week in Review</p>
         <h1 class="figure mt-1.5 text-[40px]">
@@ -55,7 +55,7 @@ function Revenue({ summary: { revenue, income, netWorth } }: { summary: WeekSumm
   const sources = income.filter(({ amount }) => amount > 0);
   return (
     <section class="mt-5">
-      <div class="flex items-baseline justify-between gap-3">
+      <div class="flex items-baseline justify-between gap-x-3 large-text:flex-wrap">
         <h2 class="small">Total Revenue This Week</h2>
         <p class="small text-ink-3">
           Net Worth <b id="summary-networth">{dollars(netWorth)}</b>
@@ -88,7 +88,7 @@ function TopPerformer({ top }: { top: WeekSummary['top'] }) {
       )}
       <div class="min-w-0 flex-1">
         <h2 class="label">Top Performer</h2>
-        <p id="summary-top-song" dir="auto" class="title mt-1 truncate text-left">
+        <p id="summary-top-song" dir="auto" class="title mt-1 line-clamp-2 break-words text-left">
           {top?.title ?? 'No active tracks'}
         </p>
         <p id="summary-top-streams" class="small mt-0.5">
@@ -104,7 +104,7 @@ function TopPerformer({ top }: { top: WeekSummary['top'] }) {
   );
 }
 
-const signed = (change: number): string => `${change < 0 ? '-' : '+'}${formatCompact(Math.abs(change))}`;
+const signed = (change: number): string => `${change < 0 ? '−' : '+'}${formatCompact(Math.abs(change))}`;
 
 function Figures({ summary }: { summary: WeekSummary }) {
   const { streams, fansDiff, fans, listeners, buzzDiff } = summary;
@@ -188,7 +188,8 @@ function Analytics({ summary }: { summary: WeekSummary }) {
     setShown(Math.round(currentTarget.scrollLeft / currentTarget.clientWidth));
   return (
     <section aria-label="Weekly Analytics">
-      <div id="summary-carousel-track" ref={track} class={css.track} onScroll={follow}>
+      {/* biome-ignore lint/a11y/noNoninteractiveTabindex: nothing in it takes the focus, and keys have to scroll it. */}
+      <div id="summary-carousel-track" ref={track} tabIndex={0} class={css.track} onScroll={follow}>
         {slides.map((slide) => (
           <RingSlide key={slide.title} slide={slide} />
         ))}
@@ -216,7 +217,7 @@ function RingSlide({ slide: { title, caption, shares, format, empty } }: { slide
     <div class={css.slide}>
       <div class="card h-full">
         <h2 class="label mb-3">{title}</h2>
-        <div class="flex items-center gap-5">
+        <div class="flex items-center gap-5 large-text:flex-col">
           <ProgressRing
             size={124}
             thickness={13}
@@ -225,7 +226,7 @@ function RingSlide({ slide: { title, caption, shares, format, empty } }: { slide
             <b class="figure text-[20px]">{format(total)}</b>
             <span class="small mt-1 block">{caption}</span>
           </ProgressRing>
-          <ul class="min-w-0 flex-1">
+          <ul class="min-w-0 flex-1 large-text:w-full">
             {counted.map(({ label, amount, colour }) => (
               <li key={label} class="flex items-center gap-2.5 py-[3px] text-[13px]">
                 <i class="size-2 shrink-0 rounded-[3px]" style={{ background: colour }} />

@@ -59,7 +59,10 @@ export function HistoryView() {
           <EmptyState icon="chart-line" title="No entries on this chart yet." />
         ) : (
           <>
-            <div aria-hidden="true" class={`label ml-[58px] whitespace-pre pb-1 text-[9px] ${css.cells}`}>
+            <div
+              aria-hidden="true"
+              class={`label bar-text ml-[58px] whitespace-pre pb-1 tracking-normal ${css.cells}`}
+            >
               {HEADS.map((head) => (
                 <span key={head}>{head}</span>
               ))}
@@ -92,7 +95,7 @@ function Row({ career, chart }: { career: ChartCareer; chart: WorldChart }) {
         <span dir="auto" class="block truncate font-[640]">
           {title}
         </span>
-        <span class={`mt-0.5 text-[13px] text-ink-2 ${css.cells}`}>
+        <span class={`bar-text mt-0.5 text-[13px] text-ink-2 ${css.cells}`}>
           {cells.map((cell, place) => (
             <span
               key={HEADS[place]}

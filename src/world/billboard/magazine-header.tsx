@@ -6,7 +6,7 @@ import { Icon } from '../../ui/icon';
 /** The head of every page of the charts. The children choose what the page shows. */
 export function MagazineHeader({ children }: { children?: ComponentChildren }) {
   return (
-    <header class="flex min-h-13 shrink-0 items-center gap-1 px-edge pt-[max(env(safe-area-inset-top),12px)]">
+    <header class="bar-text flex min-h-13 shrink-0 items-center gap-1 px-edge pt-[max(env(safe-area-inset-top),12px)]">
       <button
         type="button"
         aria-label="Back"

@@ -23,11 +23,16 @@ export function chartCareers(chart: WorldChart): ChartCareer[] {
   if (chart === 'artists') return ownCareer();
   const releases = chart === 'hot100' ? state.songs : state.projects;
   const printed: readonly ChartWeek[] = state.chartHistory[chart];
-  const ownRows = printed.map((rows) => rows.filter(({ isPlayer }) => isPlayer));
+  const ownRows = rowsOfPlayer(printed);
+  const never = printed.map(() => []);
   return releases
     .filter(({ status }) => status === 'released')
     .map((release) => {
-      const { peak, weeks, weeklyRanks } = cvtReleaseChartFacts(release, chart, ownRows);
+      const { peak, weeks, weeklyRanks } = cvtReleaseChartFacts(
+        release,
+        chart,
+        ownRows.get(String(release.id)) ?? never,
+      );
       const { id, title, coverArt } = release;
       return { id: String(id), title, picture: coverArt, peak: peak ?? 0, weeks, run: weeklyRanks };
     })
@@ -36,6 +41,19 @@ export function chartCareers(chart: WorldChart): ChartCareer[] {
 }
 
 const UNKNOWN = 1_000;
+
+/** For each release that is printed: the same charts with nothing but its own rows. */
+function rowsOfPlayer(printed: readonly ChartWeek[]): ReadonlyMap<string, readonly ChartWeek[]> {
+  const runs = new Map<string, ChartWeek[]>();
+  for (const [place, chart] of printed.entries())
+    for (const row of chart) {
+      if (!row.isPlayer) continue;
+      const run = runs.get(String(row.id)) ?? printed.map(() => []);
+      run[place]!.push(row);
+      runs.set(String(row.id), run);
+    }
+  return runs;
+}
 
 function ownCareer(): ChartCareer[] {
   const held = state.chartHistory.artists;

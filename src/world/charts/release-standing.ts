@@ -18,7 +18,7 @@ export interface ReleaseChartFacts {
 
 /**
  * Printed charts are forgotten after a while, so the release's own record fills in what they no longer show. Who asks
- * for many releases gives the charts once, with only the player's rows in them.
+ * for many releases gives the charts once, with nothing in them but its own rows.
  */
 export function cvtReleaseChartFacts(
   item: Song | Project,

@@ -27,52 +27,54 @@ export function ArtistsView() {
   const found = artists.filter(({ name }) => name.toLowerCase().includes(wanted));
   const packs = state.installedPacks.length;
   return (
-    <div class="custom-scroll h-full px-edge pb-[max(env(safe-area-inset-bottom),16px)]">
+    <div class="flex h-full flex-col bg-night">
       <ScreenHeader title="Industry Artists" onBack={goBack} />
-      <div class="card my-2 py-1">
-        <SheetRow
-          icon="user-plus"
-          value="Add New Industry Star"
-          tone="action"
-          onClick={() => openSheet('Add New Industry Star', NewArtistSheet)}
-        />
-        <SheetRow
-          icon="spell-check"
-          value="Auto Correct Artist Names"
-          line="Near-spellings get their right name, also where you chose another"
-          onClick={() => undertake(nameCorrection())}
-        />
-        <SheetRow
-          icon="layer-group"
-          value="Artist Packs"
-          line={`${packs} installed`}
-          chevron
-          onClick={() => open('openArtistPacks')}
-        />
-      </div>
-      <div class="sticky top-0 z-10 flex items-center gap-3 bg-night py-2">
-        <SearchField
-          id="npc-search-box"
-          label="Search Database..."
-          class="min-w-0 flex-1"
-          value={query}
-          onInput={search}
-        />
-        <span class="small whitespace-nowrap">{artists.length} Total</span>
-      </div>
-      {found.length === 0 ? (
-        <EmptyState icon="user-slash" title="Nobody is called that." />
-      ) : (
-        <LongList
-          label="Industry artists"
-          items={found}
-          rowHeight={64}
-          keyOf={({ id, name }) => `${id} ${name}`}
-          row={(artist) => <ArtistRow artist={artist} />}
-        />
-      )}
-      <div class="mt-4">
-        <PlainButton onClick={goBack}>DONE EDITING</PlainButton>
+      <div class="custom-scroll min-h-0 flex-1 px-edge pb-[max(env(safe-area-inset-bottom),16px)]">
+        <div class="card my-2 py-1">
+          <SheetRow
+            icon="user-plus"
+            value="Add New Industry Star"
+            tone="action"
+            onClick={() => openSheet('Add New Industry Star', NewArtistSheet)}
+          />
+          <SheetRow
+            icon="spell-check"
+            value="Auto Correct Artist Names"
+            line="Near-spellings get their right name, also where you chose another"
+            onClick={() => undertake(nameCorrection())}
+          />
+          <SheetRow
+            icon="layer-group"
+            value="Artist Packs"
+            line={`${packs} installed`}
+            chevron
+            onClick={() => open('openArtistPacks')}
+          />
+        </div>
+        <div class="sticky top-0 z-10 flex items-center gap-3 bg-night py-2 large-text:flex-wrap">
+          <SearchField
+            id="npc-search-box"
+            label="Search Database..."
+            class="min-w-0 flex-1 large-text:basis-full"
+            value={query}
+            onInput={search}
+          />
+          <span class="small whitespace-nowrap">{artists.length} Total</span>
+        </div>
+        {found.length === 0 ? (
+          <EmptyState icon="user-slash" title="Nobody is called that." />
+        ) : (
+          <LongList
+            label="Industry artists"
+            items={found}
+            rowHeight={64}
+            keyOf={({ id, name }) => `${id} ${name}`}
+            row={(artist) => <ArtistRow artist={artist} />}
+          />
+        )}
+        <div class="mt-4">
+          <PlainButton onClick={goBack}>DONE EDITING</PlainButton>
+        </div>
       </div>
     </div>
   );

@@ -14,27 +14,29 @@ import { undertake } from './working-cover';
 /** Who makes up the industry, pack by pack. */
 export function PacksView() {
   return (
-    <div class="custom-scroll h-full px-edge pb-[max(env(safe-area-inset-bottom),24px)]">
+    <div class="flex h-full flex-col bg-night">
       <ScreenHeader title="Artist Packs" onBack={goBack} />
-      <p class="mt-1 text-[14px] text-ink-2">
-        Every change brings a new industry. Your own songs and albums keep their place in it.
-      </p>
-      <div class="card my-3 py-1">
-        <SheetRow
-          icon="users"
-          value="Everyone in the industry"
-          line={`${FAKE_ARTISTS.length} artists`}
-          chevron
-          onClick={() => open('openNPCEditor')}
-        />
+      <div class="custom-scroll min-h-0 flex-1 px-edge pb-[max(env(safe-area-inset-bottom),24px)]">
+        <p class="mt-1 text-[14px] text-ink-2">
+          Every change brings a new industry. Your own songs and albums keep their place in it.
+        </p>
+        <div class="card my-3 py-1">
+          <SheetRow
+            icon="users"
+            value="Everyone in the industry"
+            line={`${FAKE_ARTISTS.length} artists`}
+            chevron
+            onClick={() => open('openNPCEditor')}
+          />
+        </div>
+        <ul class="grid gap-3">
+          {Object.entries(ARTIST_PACKS).map(([id, pack]) => (
+            <li key={id}>
+              <PackCard id={id} pack={pack} />
+            </li>
+          ))}
+        </ul>
       </div>
-      <ul class="grid gap-3">
-        {Object.entries(ARTIST_PACKS).map(([id, pack]) => (
-          <li key={id}>
-            <PackCard id={id} pack={pack} />
-          </li>
-        ))}
-      </ul>
     </div>
   );
 }

@@ -15,7 +15,7 @@ interface Progress {
 export async function undertake({ id, title, line, work }: Undertaking): Promise<void> {
   if (covers.value.some((cover) => cover.id === id)) return;
   const progress = live<Progress>({ line, part: 0 });
-  showCover(id, Working, { title, progress });
+  showCover(id, title, Working, { title, progress });
   try {
     await work((line, part) => progress.set({ line, part }));
   } finally {

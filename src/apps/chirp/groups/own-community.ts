@@ -9,7 +9,7 @@ import { chartCover } from '../../../data/pictures';
 import { confirmSheet } from '../../../shell/overlays/question';
 import { OWN } from './community';
 
-const FOUNDING = 5_000;
+export const FOUNDING = 5_000;
 export const PROMOTION = 500;
 
 /** Refuses whoever can't found a community. What it costs is proven here alone, before the player fills in the form. */

@@ -6,7 +6,7 @@ import { showToast, updateUI } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
-import { later } from '../../../core/this-career';
+import { underWay } from '../../../core/under-way';
 import type { SoundifyPlaylist } from '../../../data/soundify-playlists.data';
 import { songWith } from '../../../music/catalog/find';
 import { heardWeekly, placeOn } from '../../../sim/model/playlist-placements';
@@ -32,6 +32,8 @@ export type Verdict = { song: Song; playlist: SoundifyPlaylist } & (
   | { accepted: false; reason: string }
 );
 
+const pitches = underWay();
+
 /** Asks the editors. They answer a moment later, unless the song or the player has gone by then. */
 export function submitPitch(
   playlist: SoundifyPlaylist,
@@ -40,11 +42,12 @@ export function submitPitch(
 ): void {
   const energy = energyCost(PITCH_ENERGY);
   if (state.energy < energy) throw new Refusal('Tired', `Need ${PITCH_ENERGY} Energy to pitch.`);
-  if (!pitchableSongs(playlist).some(({ id }) => sameId(id, songId))) return;
+  const pitch = `${playlist.id} ${songId}`;
+  if (pitches.has(pitch) || !pitchableSongs(playlist).some(({ id }) => sameId(id, songId))) return;
   state.energy -= energy;
   updateUI();
   showToast('Pitch Sent', 'Curators are reviewing...', 'info');
-  later(ANSWER_MS, () => {
+  pitches.answer(pitch, ANSWER_MS, () => {
     const song = songWith(songId);
     if (song) onAnswer(judgePitch(playlist, song));
   });

@@ -39,7 +39,7 @@ export function ManagementView() {
         onBack={goBack}
         trailing={manager && <SearchButton isOn={searches} onClick={toggleSearch} />}
       />
-      <div class="grid gap-2 px-edge pb-2">
+      <div class="grid grid-cols-1 gap-2 px-edge pb-2">
         {manager && <Tabs current={tab} onChange={showTab} />}
         {(!manager || searches) && (
           <SearchField

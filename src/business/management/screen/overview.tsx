@@ -109,7 +109,7 @@ function Morale({ morale }: { morale: number }) {
 
 const Waiting = ({ count }: { count: number }) => (
   <section class="card relative flex items-center gap-3 border-violet/45 bg-violet-soft py-3">
-    <b class="figure grid size-[38px] shrink-0 place-items-center rounded-full bg-violet text-[17px] text-white">
+    <b class="figure grid size-[38px] shrink-0 place-items-center rounded-full bg-violet-deep text-[17px] text-white">
       {count}
     </b>
     <RowText onClick={() => showTab('tasks')}>

@@ -42,7 +42,7 @@ export function SmallChoice<Value extends string>(props: ChoicesProps<Value>) {
           key={value}
           type="button"
           aria-pressed={value === chosen}
-          class={`finger rounded-full px-2.5 py-2 font-[640] text-[12px] text-ink-3 leading-tight aria-pressed:bg-violet aria-pressed:text-white ${fills ? 'flex-1' : ''}`}
+          class={`finger rounded-full px-2.5 py-2 font-[640] text-[12px] text-ink-3 leading-tight aria-pressed:bg-violet-deep aria-pressed:text-white ${fills ? 'flex-1' : ''}`}
           onClick={() => onChoose(value)}
         >
           {name}
@@ -60,7 +60,7 @@ export function FoundCards({
 }) {
   const found = cards.filter(([terms]) => isFound(terms));
   if (managementSearch.value && found.length === 0) return <NothingFound />;
-  return <div class="grid gap-2.5">{found.map(([, card]) => card)}</div>;
+  return <div class="grid grid-cols-1 gap-2.5">{found.map(([, card]) => card)}</div>;
 }
 
 export const NothingFound = () => <EmptyState icon="magnifying-glass" title="No matching results." />;

@@ -46,6 +46,7 @@ export function RosterTab() {
         <LongList
           items={found}
           rowHeight={CARD + 10}
+          grows={0.5}
           keyOf={({ id }) => id}
           label="Managers"
           row={(manager) => <ManagerCard manager={manager} />}
@@ -75,16 +76,17 @@ function LastWords() {
 function ManagerCard({ manager: { id, name, tier, salary, lift } }: { manager: ManagerProfile }) {
   const { role, capabilities, name: tierName } = TIERS[tier];
   return (
-    <article class="card flex flex-col overflow-hidden" style={{ height: `${CARD}px` }}>
+    <article class="card flex h-[calc(100%-10px)] flex-col overflow-hidden">
       <div class="flex items-center gap-3">
         <Avatar name={name} size={44} />
         <div class="min-w-0 flex-1">
-          <h3 class="truncate font-[700] text-[17px] leading-tight">{name}</h3>
-          <p class="small truncate">{role}</p>
+          <h3 class="truncate font-[700] text-[17px] leading-tight large-text:whitespace-normal">{name}</h3>
+          <p class="small truncate large-text:whitespace-normal">{role}</p>
         </div>
         <span class="label shrink-0 self-start pt-1">TIER {tier}</span>
       </div>
-      <ul class="small mt-3 grid gap-[3px]">
+      {/* The contract has them, too. */}
+      <ul class="small mt-3 grid gap-[3px] large-text:hidden">
         {capabilities.map((capability) => (
           <li key={capability} class="flex items-center gap-2">
             <Icon name="check" class="text-[10px] text-violet-light" />
@@ -92,7 +94,7 @@ function ManagerCard({ manager: { id, name, tier, salary, lift } }: { manager: M
           </li>
         ))}
       </ul>
-      <div class="mt-auto flex items-end gap-3">
+      <div class="mt-auto flex items-end gap-x-3 gap-y-2 large-text:flex-wrap">
         <Fact label="Per month" value={formatMoney(salary)} isShort={salary > state.cash} />
         <Fact label="Campaign lift" value={`+${formatCompact(lift)}`} />
         <span class="sr-only">Tier: {tierName}</span>

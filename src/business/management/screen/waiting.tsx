@@ -98,7 +98,7 @@ export function Answers({ answers: [yes, no] }: { answers: Matter['answers'] }) 
           {no.label}
         </button>
       )}
-      <button type="button" class={`${look} bg-violet text-white`} onClick={yes.run}>
+      <button type="button" class={`${look} bg-violet-deep text-white`} onClick={yes.run}>
         {yes.label}
       </button>
     </div>

@@ -109,7 +109,7 @@ function Card({ song, platform }: { song: Song; platform: SnapshotPlatform }) {
               {SNAPSHOT_PLATFORMS.find(({ key }) => key === platform)?.name}
               <b>Snapshot</b>
             </span>
-            <span class="block truncate text-small opacity-80">Layout by: @{handleOf(artist)}</span>
+            <span class="block truncate text-small">Layout by: @{handleOf(artist)}</span>
           </p>
           <Icon name={change >= 0 ? 'arrow-trend-up' : 'arrow-trend-down'} />
         </footer>

@@ -82,7 +82,7 @@ const leftOf = (place: number): number =>
 
 /** Of a long career only the bars near the view exist. */
 function Bars({ bars }: { bars: readonly Bar[] }) {
-  const row = useRef<HTMLDivElement>(null);
+  const row = useRef<HTMLElement>(null);
   const [[from, to], setWindow] = useState<readonly [number, number]>([0, 12]);
   const follow = () => {
     const { scrollLeft, clientWidth } = row.current!;
@@ -95,13 +95,20 @@ function Bars({ bars }: { bars: readonly Bar[] }) {
     setWindow((now) => (now[0] === next[0] && now[1] === next[1] ? now : next));
   };
   return (
-    <div ref={row} class={css.row} onScroll={follow}>
+    <section
+      ref={row}
+      class={css.row}
+      aria-label="Bars"
+      // biome-ignore lint/a11y/noNoninteractiveTabindex: the arrow keys move it.
+      tabIndex={0}
+      onScroll={follow}
+    >
       <ol class={css.bars} style={{ width: `${leftOf(bars.length) - GAP}px` }}>
         {bars.slice(from, to).map((bar, place) => (
           <Column key={bar.id} bar={bar} place={from + place} />
         ))}
       </ol>
-    </div>
+    </section>
   );
 }
 

@@ -9,7 +9,7 @@ import { state } from '../../../core/state';
 import { projectWith } from '../../catalog/find';
 import { ownSongsOf } from '../tracks';
 
-const PARTY = { cash: 10_000, energy: 25 };
+export const PARTY = { cash: 10_000, energy: 25 };
 export const FILM = { cash: 25_000, energy: 20 };
 
 /** Streams that the guests bring, shared out over the tracks. */

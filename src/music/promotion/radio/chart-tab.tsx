@@ -46,7 +46,7 @@ function Row({ play, place }: { play: ChartedPlay; place: number }) {
           {artist}
         </span>
       </p>
-      <p class="shrink-0 text-right text-[13px] font-[660]" style={{ color: station.accent }}>
+      <p class="bar-text shrink-0 text-right text-[13px] font-[660]" style={{ color: station.accent }}>
         {station.freq} FM
         {level && <span class="small block">{level}</span>}
       </p>
@@ -55,7 +55,7 @@ function Row({ play, place }: { play: ChartedPlay; place: number }) {
 }
 
 function Move({ move }: { move: (typeof MOVES)[number] }) {
-  const look = 'w-7 text-center text-[11px] font-[700]';
+  const look = 'bar-text w-7 text-center text-[11px] font-[700]';
   if (move === 'new') return <span class={`${look} text-gold`}>NEW</span>;
   if (move === 'same') return <span class={`${look} text-ink-3`}>–</span>;
   return (

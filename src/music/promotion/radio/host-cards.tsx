@@ -38,7 +38,7 @@ export function NetworkCard({ station }: { station: RadioStation }) {
         </p>
       </div>
       <div class="mt-4 rounded-tile bg-riser p-3">
-        <p class="flex items-baseline justify-between">
+        <p class="flex flex-wrap items-baseline justify-between gap-x-3">
           <span class="label">Relationship</span>
           <b class="text-[13px] text-ink">
             {relation}% — {relationLabel(relation)}

@@ -114,6 +114,8 @@ export function doRadioInterview(station: RadioStation, { buzz, relation }: Inte
   if (state.energy < energy) {
     throw new Refusal('Too Tired', `You need at least ${INTERVIEW_ENERGY} Energy for the interview.`);
   }
+  // The card may still be there for a second tap.
+  if (state.radio.interviews[station.id] === state.week) return;
   state.energy -= energy;
   state.buzz += buzz;
   befriend(station, relation);

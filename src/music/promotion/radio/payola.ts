@@ -5,7 +5,7 @@ import { open, showToast, updateUI } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
-import { later } from '../../../core/this-career';
+import { underWay } from '../../../core/under-way';
 import type { RadioStation } from '../../../data/radio-stations';
 import { songWith } from '../../catalog/find';
 import { putOnAir } from './on-air';
@@ -18,14 +18,18 @@ export const SCANDAL = 500;
 export const bribeFor = ({ cost }: RadioStation): number => cost * 5;
 export const fineFor = (station: RadioStation): number => bribeFor(station) * 5;
 
+const bribes = underWay();
+
 /** Buys a song eight weeks of heavy rotation, unless somebody finds out. */
 export function executePayola(station: RadioStation, { id }: Song): void {
   const bribe = bribeFor(station);
   if (state.cash < bribe) throw new Refusal('Broke', 'Not enough cash for the bribe.');
+  const deal = `${station.id} ${id}`;
+  if (bribes.has(deal)) return;
   state.cash -= bribe;
   showToast('Wire Sent', 'Money is transferring...', 'info');
   updateUI();
-  later(TRANSFER_MS, () => settle(station, id));
+  bribes.answer(deal, TRANSFER_MS, () => settle(station, id));
 }
 
 function settle(station: RadioStation, songId: number): void {

@@ -17,7 +17,7 @@ export const LEVEL_COLOURS: Record<RotationLevel, string> = {
 
 /** Three figures side by side, each with its name. */
 export const Figures = ({ of }: { of: readonly (readonly [name: string, figure: string | number])[] }) => (
-  <dl class="mt-3.5 grid grid-cols-3 gap-3">
+  <dl class="bar-text mt-3.5 grid grid-cols-3 gap-3">
     {of.map(([name, figure]) => (
       <div key={name} class="flex min-w-0 flex-col justify-between gap-1.5">
         <dt class="label tracking-[0.05em]">{name}</dt>

@@ -21,8 +21,8 @@ export function StationCard({ station, takesPitches }: StationCardProps) {
   const isOpen = state.buzz >= reqBuzz;
   return (
     <article
-      class={`card ${css.card} ${isOpen ? '' : 'opacity-45'}`}
-      style={{ '--tint': accent }}
+      class={`card ${isOpen ? '' : 'bg-night text-ink-2'}`}
+      style={{ '--tint': isOpen ? accent : 'var(--color-ink-3)' }}
       aria-label={name}
     >
       <header class="flex items-center gap-3">
@@ -41,7 +41,7 @@ export function StationCard({ station, takesPitches }: StationCardProps) {
             )}
           </p>
         </div>
-        <SignalBars lit={tier} colour={accent} />
+        <SignalBars lit={tier} colour={isOpen ? accent : 'var(--color-ink-3)'} />
       </header>
       {isOpen ? (
         <OpenStation station={station} takesPitches={takesPitches} />

@@ -15,7 +15,7 @@ import { applyProjectImpact, scoreFor, trackLines } from '../album-campaign';
 
 /** A magazine that writes about albums which everybody waits for. */
 const MAGAZINE = 'VOLUME';
-const PRESS_PRICE = 5_000;
+export const PRESS_PRICE = 5_000;
 
 function albumAhead(id: number): Project | undefined {
   const album = projectWith(id);

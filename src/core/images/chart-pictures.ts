@@ -1,0 +1,39 @@
+import { isRecord, type JsonRecord } from '../../platform/store/json';
+import { type ImageStore, pictureUnder } from './picture';
+
+/**
+ * The player's rows in the charts show the cover of the release or the avatar, which are stored in their own places
+ * alone: rows come, go and move every week, and their pictures would be written anew each time.
+ */
+const CHARTS: readonly [chart: string, field: string, keyOf: (row: JsonRecord) => string][] = [
+  ['hot100', 'cover', ({ id }) => `song:${id}`],
+  ['top200', 'cover', ({ id }) => `project:${id}`],
+  ['artists', 'pic', () => 'avatar'],
+];
+
+/** The charts without these pictures. A row that was printed with an older one keeps it. */
+export function withoutKnownPictures(charts: JsonRecord, images: ImageStore): JsonRecord {
+  const rest = { ...charts };
+  for (const [chart, field, keyOf] of CHARTS) {
+    rest[chart] = eachPlayerRow(charts[chart], (row) =>
+      row[field] && row[field] === images[keyOf(row)] ? { ...row, [field]: null } : row,
+    );
+  }
+  return rest;
+}
+
+/** To be called when all other pictures are back. */
+export function putKnownPicturesBack(charts: unknown, images: ImageStore): void {
+  if (!isRecord(charts)) return;
+  for (const [chart, field, keyOf] of CHARTS) {
+    eachPlayerRow(charts[chart], (row) => {
+      if (row[field] === null) row[field] = pictureUnder(images, keyOf(row));
+      return row;
+    });
+  }
+}
+
+function eachPlayerRow(weeks: unknown, change: (row: JsonRecord) => JsonRecord): unknown {
+  const changed = (row: unknown) => (isRecord(row) && row.isPlayer ? change(row) : row);
+  return Array.isArray(weeks) ? weeks.map((rows) => (Array.isArray(rows) ? rows.map(changed) : rows)) : weeks;
+}

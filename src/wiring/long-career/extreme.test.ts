@@ -1,0 +1,3 @@
+import { tenYears } from '../../../testing/ten-years';
+
+tenYears('extreme');

@@ -1,0 +1,33 @@
+import { inTheAlbumCreator, withAlbums } from './albums';
+import { inTheMagazines, inTheMail, onSoundify } from './apps';
+import { withALabel, withAManager } from './business';
+import { onChirp, withTheAccount } from './chirp';
+import type { Ideas } from './choice';
+import { inTheIndustry } from './industry';
+import { inLife, withThePress } from './life';
+import { forAlbums, forSongs } from './promotion';
+import { onTheRadio } from './radio';
+import { withReleases } from './releases';
+import { inTheStudio, withRecordings } from './studio';
+
+/** Everything a player can do. Whoever builds more adds a line. */
+export const IDEAS: Ideas = {
+  ...inTheStudio,
+  ...withRecordings,
+  ...inTheAlbumCreator,
+  ...withAlbums,
+  ...withReleases,
+  ...forSongs,
+  ...forAlbums,
+  ...onTheRadio,
+  ...onChirp,
+  ...withTheAccount,
+  ...onSoundify,
+  ...inTheMagazines,
+  ...inTheMail,
+  ...withAManager,
+  ...withALabel,
+  ...inLife,
+  ...withThePress,
+  ...inTheIndustry,
+};

@@ -1,0 +1,64 @@
+import { PITCH_ENERGY, pitchItemToLabel } from '../../src/business/labels/review';
+import { answerRaise, dismiss, hire, payOverdue } from '../../src/business/management/contract';
+import { hired, salary } from '../../src/business/management/manager';
+import { ROSTER } from '../../src/business/management/roster';
+import { ABILITIES, CATEGORIES } from '../../src/business/management/work/abilities';
+import { targets } from '../../src/business/management/work/campaign-target';
+import { setFocus, setGoal, setMode } from '../../src/business/management/work/choices';
+import { askForPlan } from '../../src/business/management/work/plan';
+import { answerTask, pendingTasks } from '../../src/business/management/work/tasks';
+import { chance, pick } from '../../src/core/chance';
+import { state } from '../../src/core/state';
+import { albumAhead, type Ideas, songInVault } from './choice';
+
+export const withAManager: Ideas = {
+  'hire a manager': () => {
+    const { id, name, salary } = pick(ROSTER)!;
+    return { on: name, price: salary, isOnce: true, tap: () => hire(id) };
+  },
+  'ask for a plan': () => hired() && { tap: askForPlan },
+  'decide about a task': () => {
+    const task = pick(pendingTasks());
+    if (!task) return;
+    const ability = ABILITIES[task.category];
+    const price = ability.price?.(task as never);
+    return { on: task.label, price, isOnce: true, tap: () => answerTask(task.key, chance(0.8)) };
+  },
+  'change what the manager does alone': () => {
+    const category = pick(CATEGORIES)!;
+    return hired() && { on: category, tap: () => setMode(category, pick(['off', 'ask', 'auto'])) };
+  },
+  'choose what the manager works on': () => {
+    const target = hired() && pick(targets());
+    return target && { on: target.key, tap: () => setFocus(target.key) };
+  },
+  'set a goal': () => hired() && { tap: () => setGoal(pick(['hype', 'balanced'])) },
+  'answer to a raise': () => state.management.raise && { tap: () => answerRaise(chance(0.6)) },
+  'pay the manager late': () => state.management.paused && { price: salary(), isOnce: true, tap: payOverdue },
+  'part with the manager': () => hired() && chance(0.1) && { isOnce: true, tap: dismiss },
+};
+
+export const withALabel: Ideas = {
+  'play a song to the label': () => {
+    const song = state.label.signed && songInVault();
+    return (
+      song && {
+        on: song.title,
+        energy: PITCH_ENERGY,
+        isOnce: true,
+        tap: () => pitchItemToLabel('song', song.id),
+      }
+    );
+  },
+  'play an album to the label': () => {
+    const album = state.label.signed && albumAhead();
+    return (
+      album && {
+        on: album.title,
+        energy: PITCH_ENERGY,
+        isOnce: true,
+        tap: () => pitchItemToLabel('project', album.id),
+      }
+    );
+  },
+};

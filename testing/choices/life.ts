@@ -1,0 +1,72 @@
+import {
+  activeIntSession,
+  answerInterview,
+  isInterviewRunning,
+  shareInterviewClip,
+  startInterview,
+} from '../../src/career/interviews/interview';
+import { acceptInterview, declineInterview } from '../../src/career/interviews/invitations';
+import { chance, pick } from '../../src/core/chance';
+import type { LeakAnswer } from '../../src/core/record/leak';
+import { state } from '../../src/core/state';
+import { COUNTRY_DATA } from '../../src/data/countries';
+import { acceptJob, quitJob } from '../../src/life/jobs/jobs';
+import { ANSWERS } from '../../src/music/leaks/answers';
+import { leakToAnswer } from '../../src/music/leaks/incidents';
+import { respond } from '../../src/music/leaks/respond';
+import { SECURITY_LEVELS, upgradeSecurity } from '../../src/music/leaks/security';
+import { answer, question } from '../../src/shell/overlays/question';
+import { relocate } from '../../src/world/home-country/home-country';
+import type { Ideas } from './choice';
+
+const LEAK_ANSWERS = Object.keys(ANSWERS) as LeakAnswer[];
+
+export const inLife: Ideas = {
+  'take a job': () => {
+    const job = pick(state.availableJobs);
+    return job && { on: job.name, tap: () => acceptJob(job.id) };
+  },
+  'leave the job': () => {
+    const tap = () => {
+      quitJob();
+      return answer(question.value!, true);
+    };
+    return state.job && chance(0.3) && { on: state.job.name, tap };
+  },
+  'move to another country': () => {
+    const country = pick(Object.keys(COUNTRY_DATA))!;
+    return chance(0.3) && { on: country, tap: () => relocate(country) };
+  },
+  'answer to a leak': () => {
+    const leak = leakToAnswer();
+    if (!leak) return;
+    const key = pick(LEAK_ANSWERS)!;
+    const { cash: price, energy } = ANSWERS[key].price?.(leak) ?? {};
+    return { on: `${leak.title}, ${key}`, price, energy, tap: () => respond(leak.id, key) };
+  },
+  'lock the music away': () => {
+    const { level, label, price } = pick(SECURITY_LEVELS)!;
+    return chance(0.1) && { on: label, price, isOnce: true, tap: () => upgradeSecurity(level, price) };
+  },
+};
+
+export const withThePress: Ideas = {
+  'accept an interview': () => {
+    const request = pick(state.interviews.requests);
+    return request && { on: request.outlet.name, tap: () => acceptInterview(request.id) };
+  },
+  'decline an interview': () => {
+    const request = chance(0.5) && pick(state.interviews.requests);
+    return request && { on: request.outlet.name, tap: () => declineInterview(request.id) };
+  },
+  'give an interview': () => {
+    const meeting = pick(state.interviews.scheduled);
+    const tap = () => {
+      startInterview(meeting!.id);
+      while (isInterviewRunning())
+        answerInterview(pick([...activeIntSession.value!.question.answers, undefined]));
+    };
+    return meeting && { on: meeting.outlet.name, tap };
+  },
+  'share an interview': () => ({ tap: shareInterviewClip }),
+};

@@ -1,0 +1,51 @@
+import { startInterview } from '../../src/career/interviews/interview';
+import type { Career } from '../../src/core/record/career';
+import { weekSummary } from '../../src/sim/week/end-of-week';
+
+/** What the game knows beside a running career: how the last week went, and who is asking the artist right now. */
+export function remember({ week, date, songs, ...career }: Career): void {
+  const released = songs.filter(({ status }) => status === 'released');
+  const [top] = released;
+  const streams = released.reduce((sum, song) => sum + song.weeklyStreams, 0);
+  const byService = (total: number) => [
+    { label: 'Soundify', amount: total * 0.5, colour: '#1db954' },
+    { label: 'Tunix', amount: total * 0.3, colour: '#fc3c44' },
+    { label: 'Tixdal', amount: total * 0.2, colour: '#22d3ee' },
+  ];
+  weekSummary.set({
+    week,
+    date,
+    netWorth: career.netWorth || career.cash,
+    revenue: top ? 41_870 : 0,
+    income: top
+      ? [
+          { label: 'Streaming', amount: 35_660, colour: '#4ade80' },
+          { label: 'Merch', amount: 6_210, colour: '#a78bfa' },
+        ]
+      : [],
+    streams,
+    fansDiff: top ? 8_100 : 0,
+    buzzDiff: top ? -120 : 0,
+    fans: career.fans,
+    listeners: career.listeners,
+    services: byService(streams),
+    lifetimeServices: byService(released.reduce((sum, song) => sum + song.streams, 0)),
+    followers: [
+      { label: 'Chirp', amount: career.chirpFollowers, colour: '#1d9bf0' },
+      { label: 'Instapic', amount: career.instapicFollowers, colour: '#e1306c' },
+    ],
+    top: top ? { ...top, isAllTimeFirst: true } : null,
+    events: top
+      ? [
+          { kind: 'hype', parts: [{ bold: top.title }, ' climbs to No. 7 on the Hot 100'] },
+          { kind: 'good', parts: ['Royalties from 9 countries arrived'] },
+          { kind: 'cost', parts: ['Your manager was paid: ', { bold: '$3.2M' }] },
+        ]
+      : [],
+  });
+  const [appointment] = career.interviews.scheduled;
+  // It leaves the schedule with that: another one takes its place.
+  if (appointment && startInterview(appointment.id)) {
+    career.interviews.scheduled.push({ ...appointment, id: appointment.id + 1 });
+  }
+}

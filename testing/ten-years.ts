@@ -1,0 +1,178 @@
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { onCareerRead, onChartWorldRead } from '../src/boot/load-career';
+import { changeDraft } from '../src/boot/new-career/draft';
+import { finishCreation } from '../src/boot/new-career/launch';
+import { chance, pick, seededChance, setChance } from '../src/core/chance';
+import { CHART_DATA, replaceChartWorld } from '../src/core/chart-world';
+import { splitStateForSave } from '../src/core/images/take-pictures-out';
+import { setPage } from '../src/core/page';
+import { businessDefaults } from '../src/core/record/business';
+import type { Career } from '../src/core/record/career';
+import { Refusal } from '../src/core/refusal';
+import { CURRENT_VERSION } from '../src/core/saving/envelope';
+import { rehydrate } from '../src/core/saving/rehydrate';
+import { replaceState, state } from '../src/core/state';
+import { processNextWeek } from '../src/sim/week/play-week';
+import '../src/wiring/charts';
+import '../src/wiring/first-week';
+import '../src/wiring/load';
+import '../src/wiring/lost-songs';
+import '../src/wiring/release';
+import '../src/wiring/week';
+import { IDEAS } from './choices/all';
+import { type Choice, take } from './choices/choice';
+
+const YEAR = 48;
+const WEEKS = 10 * YEAR;
+const IDEAS_A_WEEK = 8;
+/** What musicians do most. */
+const HABITS = { 'record a song': 0.5, 'drop a single': 0.3, 'compile a short one': 0.05 };
+
+/** What comes to every player once, and what no choice can bring about yet. */
+const FATE: Readonly<Record<number, () => void>> = {
+  [2 * YEAR]: signToLabel,
+  [5 * YEAR]: () => {
+    state.label = businessDefaults().label;
+    state.ownedLabel = { name: 'Undertow', roster: MATES.map((name) => ({ name, talent: 60 })) };
+  },
+  [6 * YEAR]: () => {
+    state.cash += 500_000_000;
+    state.chirpFollowers += 1_000_000;
+    state.buzz += 5_000;
+  },
+  [9 * YEAR]: () => {
+    state.chirpFollowers += 40_000_000;
+  },
+};
+
+const MATES = ['Mara Fox', 'Jon Vale', 'Silt', 'Ana Reef'];
+
+function signToLabel(): void {
+  const mates = MATES.map((name) => ({ name, buzz: 900, rel: 60, img: '' }));
+  state.label = { ...state.label, signed: true, name: 'Harbor', royaltyRate: 50, relationship: 80, mates };
+}
+
+/** Answers that take their time have come by then. */
+const PATIENCE_MS = 10_000;
+
+/** Ten years with random choices out of everything that the game offers, the same every time. */
+export function tenYears(difficulty: 'easy' | 'normal' | 'hard' | 'extreme'): void {
+  beforeAll(() => {
+    vi.useFakeTimers({ now: new Date(2030, 0, 1) });
+    vi.stubGlobal('confirm', () => true);
+    vi.spyOn(console, 'info').mockImplementation(() => {});
+    setPage({});
+    setChance(seededChance(difficulty.length));
+  });
+  afterAll(() => {
+    setChance(Math.random);
+    vi.useRealTimers();
+    vi.unstubAllGlobals();
+  });
+
+  test(`ten years on ${difficulty}`, { timeout: 600_000 }, async () => {
+    const errors = vi.spyOn(console, 'error');
+    changeDraft({ name: 'Ida Marlow', fanbaseName: 'Tides', difficulty, lifespan: 'natural' });
+    finishCreation();
+    state.deathDate = undefined;
+    state.settings.mogulInfiniteEnergy = difficulty === 'easy' || difficulty === 'normal';
+
+    const done = new Set<string>();
+    const sizes: number[] = [];
+    for (let week = 1; week <= WEEKS; week++) {
+      FATE[week]?.();
+      const names = await live(week, done);
+      const story = `week ${week}, after: ${names.join(', ')}`;
+      expect(processNextWeek(), story).toBe(true);
+      expect(errors.mock.calls, story).toEqual([]);
+      expect(wrongFigures(ofThisWeek()), story).toEqual([]);
+      if (week % YEAR === 0) sizes.push(reopened() / (state.songs.length + state.projects.length));
+    }
+    expect(state.week).toBe(WEEKS + 1);
+    expect(CHART_DATA.songs.length).toBeGreaterThanOrEqual(100);
+    // A career grows with its catalogue, not with its weeks.
+    expect(sizes.at(-1)).toBeLessThan(sizes[4]!);
+    // Some ideas need luck. Where more are missing, something has become impossible.
+    const missing = Object.keys(IDEAS).filter((name) => !done.has(name));
+    expect(missing.length, missing.join(', ')).toBeLessThan(3);
+  });
+}
+
+/** Closes the game and comes back to the career as it was stored, with all that was in it. Answers its size. */
+function reopened(): number {
+  const career = stored();
+  const world = JSON.stringify(CHART_DATA);
+  replaceState(rehydrate(CURRENT_VERSION, JSON.parse(career)));
+  expect(JSON.parse(stored())).toMatchObject(JSON.parse(career));
+  onCareerRead.run();
+  replaceChartWorld(JSON.parse(world));
+  onChartWorldRead.run();
+  return career.length;
+}
+
+const stored = (): string => JSON.stringify(splitStateForSave(state).slim);
+
+/** Answers what came of the player's ideas in this week. */
+async function live(week: number, before: Set<string>): Promise<string[]> {
+  const names = Object.keys(IDEAS);
+  const wanted = [
+    // What never came to pass is tried again and again.
+    ...names.filter((name) => !before.has(name) && chance(0.5)),
+    ...Object.entries(HABITS).flatMap(([name, often]) => (chance(often) ? [name] : [])),
+    ...Array.from({ length: IDEAS_A_WEEK }, () => pick(names)!),
+  ];
+  const done: string[] = [];
+  for (const name of wanted) {
+    let choice: Choice | undefined;
+    try {
+      choice = thinkOf(name);
+      if (choice && (await take(choice))) done.push(name);
+    } catch (cause) {
+      const on = choice?.on ? ` (${choice.on})` : '';
+      throw new Error(`week ${week}: ${name}${on}, after: ${done.join(', ')}`, { cause });
+    }
+  }
+  await answersArrive();
+  for (const name of done) before.add(name);
+  return done;
+}
+
+/** Whoever prepares something may be refused already. */
+function thinkOf(name: string): Choice | undefined {
+  try {
+    return IDEAS[name]!() || undefined;
+  } catch (thrown) {
+    if (thrown instanceof Refusal) return undefined;
+    throw thrown;
+  }
+}
+
+async function answersArrive(): Promise<void> {
+  try {
+    await vi.advanceTimersByTimeAsync(PATIENCE_MS);
+  } catch (thrown) {
+    if (!(thrown instanceof Refusal)) throw thrown;
+    await answersArrive();
+  }
+}
+
+const CAN_BE_NEGATIVE =
+  /archive|cash|netWorth|amount|Diff|hypeChange|net|cut|history|profit|lastWeek|addedWeek/i;
+
+/** Charts never change once they are printed: those of the weeks before have been read. */
+function ofThisWeek(): Career {
+  const { hot100, top200, artists } = state.chartHistory;
+  const chartHistory = { hot100: hot100.slice(-1), top200: top200.slice(-1), artists: artists.slice(-1) };
+  return { ...state, chartHistory: { ...state.chartHistory, ...chartHistory } };
+}
+
+/** The way to every figure that is none, or below zero where that can't be. */
+function wrongFigures(value: unknown, path = '', found: string[] = []): string[] {
+  if (typeof value === 'number') {
+    if (!Number.isFinite(value) || (value < 0 && !CAN_BE_NEGATIVE.test(path)))
+      found.push(`${path}: ${value}`);
+  } else if (value && typeof value === 'object' && !(value instanceof Date)) {
+    for (const key in value) wrongFigures(value[key as never], `${path}.${key}`, found);
+  }
+  return found;
+}
