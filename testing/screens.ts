@@ -120,7 +120,14 @@ const making = ({ songCreationDraft }: Career): readonly Place[] => [
 const STUDIO_STEPS = [['Continue'], ['Continue', 'Continue'], ['Continue', 'Continue', 'Record track']];
 
 const TO_TRACKS = ['Another idea', 'Add Cover', 'Use Game Asset', 'Random cover', 'EP', 'Next'];
-const TO_DETAILS = [...TO_TRACKS, 'Glass Tide', 'Late Motel', 'Paper Cuts', 'Next'];
+const TO_DETAILS = [
+  ...TO_TRACKS,
+  'Glass Tide',
+  'Late Motel',
+  'Paper Cuts',
+  'Lead single: Glass Tide',
+  'Next',
+];
 const ALBUM_STEPS = [TO_TRACKS, TO_DETAILS, [...TO_DETAILS, 'Next']];
 
 const OF_SONGS_OUT: readonly Place[] = [

@@ -44,7 +44,7 @@ function ThemeCard({ theme, isChosen }: { theme: string; isChosen: boolean }) {
     <button
       type="button"
       aria-pressed={isChosen}
-      class={`${css.theme} ${isLight ? 'text-black/80' : 'text-white'}`}
+      class={`bar-text ${css.theme} ${isLight ? 'text-black/80' : 'text-white'}`}
       style={{ background: `linear-gradient(140deg, ${colours.join(', ')})` }}
       onClick={() => toggleTheme(theme)}
     >
