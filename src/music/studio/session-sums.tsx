@@ -32,7 +32,7 @@ function SessionSums() {
             <div key={part} class="flex items-center gap-3 py-1.5">
               <span class="bar-text w-24 shrink-0 text-[14px]">{name}</span>
               <ProgressBar value={points / 65} />
-              <b class="bar-text w-9 shrink-0 text-right">{Math.round(points * 10) / 10}</b>
+              <b class="bar-text w-11 shrink-0 text-right text-body">{Math.round(points * 10) / 10}</b>
             </div>
           );
         })}

@@ -113,7 +113,7 @@ function VaultRow({ song, place }: { song: Song; place: number }) {
             {isOut(song) ? formatCompact(streams) : 'Unreleased'}
           </span>
           <span style={{ color: qualityColour(quality) }}>{quality}% Q</span>
-          {genre && <span class="min-w-0 truncate text-ink-3">{genre}</span>}
+          {genre && <span class="min-w-0 truncate text-ink-3 large-text:sr-only">{genre}</span>}
         </span>
         <Trend song={song} />
       </RowText>

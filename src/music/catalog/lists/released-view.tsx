@@ -146,7 +146,7 @@ export function ReleasedView({ query: asked = '' }: { query?: string }) {
 
 /** A record that looks out of its sleeve, with what everything here has in common printed on it. */
 const PrintedSleeve = () => (
-  <div class={`bar-text ${css.record}`} aria-hidden="true">
+  <div class={css.record} aria-hidden="true">
     <span class={`vinyl ${css.disc}`} />
     <span class={css.sleeve}>
       <Icon name="music" />
@@ -178,7 +178,7 @@ function Tabs({ current }: { current: ReleasedTab }) {
 }
 
 const Verdict = ({ children }: { children: string }) => (
-  <span class="whitespace-nowrap text-verdict-hit">{children}</span>
+  <span class="bar-text whitespace-nowrap text-small text-verdict-hit">{children}</span>
 );
 
 function TrackRow({ song }: { song: Song }) {

@@ -49,7 +49,7 @@ function ThemeCard({ theme, isChosen }: { theme: string; isChosen: boolean }) {
       onClick={() => toggleTheme(theme)}
     >
       <Icon name={icon} class="text-title" />
-      <span class="font-[680]">{theme}</span>
+      <span class="font-[680] text-body">{theme}</span>
       {isChosen && (
         <span class={css.badge}>
           <Icon name="check" />
