@@ -12,7 +12,7 @@ interface SearchFieldProps {
 export function SearchField({ label, value, onInput, id, class: classes = '' }: SearchFieldProps) {
   return (
     <label
-      class={`flex h-12 items-center gap-3 rounded-tile border border-line bg-riser px-4 text-ink-2 ${classes}`}
+      class={`flex h-12 items-center gap-3 rounded-tile border border-line bg-riser px-4 text-ink-2 focus-within:border-violet ${classes}`}
     >
       <Icon name="magnifying-glass" class="text-[14px]" />
       <input

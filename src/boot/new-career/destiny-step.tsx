@@ -56,7 +56,7 @@ function Fact({ id, name, value }: { id: string; name: string; value: string }) 
   return (
     <div class="mb-2 last:mb-0">
       <dt class="label">{name}</dt>
-      <dd id={id} dir="auto" class="line-clamp-2 text-left font-[680] leading-tight wrap-anywhere">
+      <dd id={id} dir="auto" class="line-clamp-3 text-left font-[680] leading-tight wrap-anywhere">
         {value || '—'}
       </dd>
     </div>

@@ -34,16 +34,19 @@ function slides(name: string): readonly ComponentChildren[] {
     <Goal icon="crown" colour="text-gold">
       Become a Legend.
     </Goal>,
-    <span class={css.loud} style={{ fontSize: sizeFor(name) }}>
+    <span class={css.loud} style={typeFor(name)}>
       Good Luck, <bdi>{name}</bdi>.
     </span>,
   ];
 }
 
 /** Capitals are a third wider than what the type is measured for. */
-function sizeFor(name: string): string {
-  const { size, wordEms } = nameType(name);
-  return `clamp(20px, 100cqi / ${wordEms * 1.35}, min(${size}px, 14cqi))`;
+function typeFor(name: string) {
+  const { size, stretch, wordEms } = nameType(name);
+  return {
+    fontSize: `clamp(20px, 100cqi / ${wordEms * 1.35}, min(${size}px, 14cqi))`,
+    fontStretch: `${stretch}%`,
+  };
 }
 
 function Goal({ icon, colour, children }: { icon: string; colour: string; children: string }) {
