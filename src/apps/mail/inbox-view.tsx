@@ -114,7 +114,7 @@ function Row({ mail }: { mail: Email }) {
             <span dir="auto">{subject}</span>
             {dollars !== 0 && <Change by={dollars} format={formatMoney} class="font-bold" />}
           </span>
-          <span class={`small ${css.line} ${css.preview} ${answer ? 'pr-32' : ''}`}>
+          <span class={`small ${css.line} ${css.preview} ${answer ? 'pr-36' : ''}`}>
             <span dir="auto">{body.slice(0, 95)}</span>
           </span>
         </RowText>
