@@ -26,7 +26,9 @@ export function FinanceView() {
         <InAndOut transactions={transactions} />
         <SectionTitle title="Recent transactions" />
         {transactions.length === 0 ? (
-          <EmptyState icon="receipt" title="No transactions yet." />
+          <EmptyState icon="receipt" title="No transactions yet.">
+            What you earn and spend from now on stands here.
+          </EmptyState>
         ) : (
           <ul class="divide-y divide-line">
             {transactions.map((entry) => (
