@@ -2,6 +2,7 @@ import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import { launcherWeight } from '../testing/bench/launcher-weight.mjs';
+import { memoryInOneSitting } from '../testing/bench/one-sitting.mjs';
 import { openingTimes } from '../testing/bench/opening-times.mjs';
 import { ensureInstalled } from './install.mjs';
 
@@ -10,13 +11,20 @@ const { build, preview } = await import('vite');
 const { chromium } = await import('@playwright/test');
 const { findChromium } = await import('./chromium.mjs');
 
-const game = await serve('game', {});
-const bench = await serve('bench', { configFile: false, root: 'testing/bench', base: './' });
-const screens = await serve(
-  'bench-screens',
-  { configFile: resolve('vite.config.ts'), root: 'testing/bench', publicDir: resolve('public') },
-  'opening.html',
-);
+const pages = resolve('.cache/bench');
+await buildPage('game', {});
+await buildPage('measures', { configFile: false, root: 'testing/bench', base: './' });
+const whole = { configFile: resolve('vite.config.ts'), root: 'testing/bench', publicDir: resolve('public') };
+await buildPage('screens', whole, 'opening.html');
+// At one address, so that the game finds the career that the measures leave in the store.
+const server = await preview({
+  configFile: false,
+  appType: 'mpa',
+  build: { outDir: pages },
+  preview: { host: '127.0.0.1', port: 0 },
+});
+const [address] = server.resolvedUrls.local;
+
 // With a profile on the disk: an ordinary test page keeps its database in memory only.
 const profile = await mkdtemp(join(tmpdir(), 'corvanta-bench-'));
 const browser = await chromium.launchPersistentContext(profile, {
@@ -24,47 +32,44 @@ const browser = await chromium.launchPersistentContext(profile, {
   args: ['--js-flags=--expose-gc'],
 });
 try {
+  const { scripts, pictures } = await launcherWeight(browser, `${address}game/`);
+
   const page = await browser.newPage();
   page.on('pageerror', (fault) => console.error(fault));
-  await page.goto(bench.url);
+  await page.goto(`${address}measures/`);
   await page.waitForFunction('globalThis.measureAll');
   printTimes(await page.evaluate('measureAll()'));
   const drawings = await page.evaluate('drawingsWithoutChange()');
   await page.close();
 
-  printOpenings(await openingTimes(browser, new URL('opening.html', screens.url).href));
+  printOpenings(await openingTimes(browser, `${address}screens/opening.html`));
 
-  const { scripts, pictures } = await launcherWeight(browser, game.url);
+  const [early, late] = await memoryInOneSitting(browser, `${address}game/`, [20, 200]);
   printLines('The game', [
     ['script before the launcher can be used, compressed', kilobytes(scripts)],
     ['pictures fetched until then', kilobytes(pictures)],
     ['views drawn while going back and forth without a change', drawings],
+    ['memory after 20 weeks in one sitting', kilobytes(early)],
+    [
+      'memory after 200 weeks in one sitting',
+      `${kilobytes(late)}  ${(late / early).toFixed(2)} × that after 20`,
+    ],
   ]);
 } finally {
   await browser.close();
-  await game.close();
-  await bench.close();
-  await screens.close();
+  await server.close();
   await rm(profile, { recursive: true, force: true });
 }
 
-/** Builds and serves the game, or what measures it, as players get it. */
-async function serve(name, config, page = 'index.html') {
-  const outDir = resolve('.cache', name);
-  const whole = {
-    logLevel: 'warn',
-    ...config,
-    build: {
-      outDir,
-      emptyOutDir: true,
-      target: 'es2022',
-      rolldownOptions: { input: resolve(config.root ?? '.', page) },
-    },
-    preview: { host: '127.0.0.1', port: 0 },
+/** Builds the game, or what measures it, as players get it. */
+function buildPage(name, config, page = 'index.html') {
+  const options = {
+    outDir: join(pages, name),
+    emptyOutDir: true,
+    target: 'es2022',
+    rolldownOptions: { input: resolve(config.root ?? '.', page) },
   };
-  await build(whole);
-  const server = await preview(whole);
-  return { url: server.resolvedUrls.local[0], close: () => server.close() };
+  return build({ logLevel: 'warn', ...config, build: options });
 }
 
 function printOpenings(figures) {

@@ -37,6 +37,12 @@ export function screensOf(career: Career): readonly Place[] {
     ...of(campaign, [{ screen: 'showCampaignResult' }]),
     ...of(post, OF_POSTS),
     ...PHONE,
+    ...career.emails.map(({ subject }): Place => ({ screen: 'app Mail', taps: [subject] })),
+    ...career.news
+      .slice(0, 1)
+      .map(({ headline }): Place => ({ screen: 'news', taps: ['Your story', headline] })),
+    ...career.magazineIssues.map(({ id }): Place => ({ screen: 'openMagazineIssue', props: { id } })),
+    ...(out ? OF_LISTENED : []),
   ];
 }
 
@@ -68,7 +74,7 @@ const HUBS: readonly Place[] = [
   { screen: 'dev-log' },
   { screen: 'stream-guide' },
   { screen: 'apology-letter' },
-  { screen: 'underConstruction', props: { title: 'Tour Planner' } },
+  { screen: 'underConstruction', props: { title: 'Festivals' } },
   { screen: 'assetSeized', props: { name: 'Lake House', value: 240_000 } },
 
   { screen: 'billboard' },
@@ -177,6 +183,12 @@ const OF_POSTS: readonly Place[] = [
 
 const PHONE: readonly Place[] = [
   { screen: 'app Chirp' },
+  { screen: 'app Chirp', taps: ['Explore'] },
+  { screen: 'app Chirp', taps: ['Groups'] },
+  { screen: 'app Chirp', taps: ['Alerts'] },
+  { screen: 'app Chirp', taps: ['Profile'] },
+  { screen: 'app Chirp', taps: ['Profile', 'Settings'] },
+  { screen: 'openCommunityDetail', props: { id: 'popheads' } },
   { screen: 'openXCompose' },
   { screen: 'openChirpPollComposer' },
   { screen: 'openChirpEditProfile' },
@@ -188,6 +200,13 @@ const PHONE: readonly Place[] = [
   { screen: 'confirmChirpDeactivation' },
   { screen: 'promptCreateCommunity' },
   { screen: 'app Soundify' },
+  { screen: 'app Soundify', taps: ['Search'] },
+  { screen: 'app Soundify', taps: ['Search', 'New Music Friday'] },
+  { screen: 'app Soundify', taps: ['Charts'] },
+  { screen: 'app Soundify', taps: ['Charts', 'Top Songs'] },
+  { screen: 'app Soundify', taps: ['Charts', 'Your stats'] },
+  { screen: 'app Soundify', taps: ['Create', 'Playlist'] },
+  { screen: 'app Soundify', taps: ['Edit profile', 'Analytics'] },
   { screen: 'app Mail' },
   { screen: 'news' },
   { screen: 'openMagazineHub' },
@@ -195,4 +214,10 @@ const PHONE: readonly Place[] = [
   { screen: 'openMagazineArchive' },
   { screen: 'app Webpedia' },
   { screen: 'app Rirezaz' },
+];
+
+const OF_LISTENED: readonly Place[] = [
+  { screen: 'app Soundify', taps: ['Glass Tide'] },
+  { screen: 'app Soundify', taps: ['Everything the Water Kept'] },
+  { screen: 'app Soundify', taps: ['Edit profile', 'Analytics', 'Songs', 'Glass Tide'] },
 ];

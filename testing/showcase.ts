@@ -3,7 +3,9 @@ import type { Career } from '../src/core/record/career';
 import type { Song } from '../src/core/record/song';
 import { career, project, song } from './careers';
 import { dealings } from './showcase/dealings';
+import { mails } from './showcase/mails';
 import { campaignsOf, halfMade, leakOf } from './showcase/music';
+import { covers, stories } from './showcase/press';
 import { dateOf, dateText, idIn } from './world/calendar';
 import { chartHistory } from './world/charts';
 import { dice } from './world/dice';
@@ -71,6 +73,7 @@ export function richCareer(): Career {
     albumStatus: 'Released',
     genre: 'Pop',
     releasedWeek: 70,
+    releaseYear: dateOf(70).getFullYear(),
     songs: songs.slice(3, 9).map(({ id }) => id),
   });
   songs.slice(3, 9).forEach((track, place) => {
@@ -139,6 +142,9 @@ export function richCareer(): Career {
       postImg: out.coverArt,
       stats: { views: 418_200, likes: 31_400, reposts: 5_210, comments: 1_874 },
     })),
+    emails: mails(week),
+    news: stories(week, songs[0]!),
+    magazineIssues: covers(week, songs[2]!.coverArt),
     financialHistory: Array.from({ length: 52 }, (_, past) => 2_000 + past * 640 + (past % 5) * 1_900),
     weeklyReportHistory: [
       {

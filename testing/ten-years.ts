@@ -2,7 +2,7 @@ import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { onCareerRead, onChartWorldRead } from '../src/boot/load-career';
 import { changeDraft } from '../src/boot/new-career/draft';
 import { finishCreation } from '../src/boot/new-career/launch';
-import { chance, pick, seededChance, setChance } from '../src/core/chance';
+import { chance, pick, seeded, setChance } from '../src/core/chance';
 import { CHART_DATA, replaceChartWorld } from '../src/core/chart-world';
 import { splitStateForSave } from '../src/core/images/take-pictures-out';
 import { setPage } from '../src/core/page';
@@ -62,7 +62,7 @@ export function tenYears(difficulty: 'easy' | 'normal' | 'hard' | 'extreme'): vo
     vi.stubGlobal('confirm', () => true);
     vi.spyOn(console, 'info').mockImplementation(() => {});
     setPage({});
-    setChance(seededChance(difficulty.length));
+    setChance(seeded(difficulty));
   });
   afterAll(() => {
     setChance(Math.random);
@@ -85,7 +85,7 @@ export function tenYears(difficulty: 'easy' | 'normal' | 'hard' | 'extreme'): vo
       const story = `week ${week}, after: ${names.join(', ')}`;
       expect(processNextWeek(), story).toBe(true);
       expect(errors.mock.calls, story).toEqual([]);
-      expect(wrongFigures(ofThisWeek()), story).toEqual([]);
+      expect(wrongFigures({ ...ofThisWeek(), industry: CHART_DATA }), story).toEqual([]);
       if (week % YEAR === 0) sizes.push(reopened() / (state.songs.length + state.projects.length));
     }
     expect(state.week).toBe(WEEKS + 1);
@@ -156,8 +156,9 @@ async function answersArrive(): Promise<void> {
   }
 }
 
+/** Debts, losses and changes. */
 const CAN_BE_NEGATIVE =
-  /archive|cash|netWorth|amount|Diff|hypeChange|net|cut|history|profit|lastWeek|addedWeek/i;
+  /^(cash|netWorth|financialHistory\..*)$|\.(amount|net|netIncome|fansDiff|buzzDiff|hypeChange)$|^interviews\.archive\.\d+\.stats\.fans$/;
 
 /** Charts never change once they are printed: those of the weeks before have been read. */
 function ofThisWeek(): Career {
@@ -167,12 +168,22 @@ function ofThisWeek(): Career {
 }
 
 /** The way to every figure that is none, or below zero where that can't be. */
-function wrongFigures(value: unknown, path = '', found: string[] = []): string[] {
-  if (typeof value === 'number') {
-    if (!Number.isFinite(value) || (value < 0 && !CAN_BE_NEGATIVE.test(path)))
-      found.push(`${path}: ${value}`);
-  } else if (value && typeof value === 'object' && !(value instanceof Date)) {
-    for (const key in value) wrongFigures(value[key as never], `${path}.${key}`, found);
-  }
+function wrongFigures(records: object): string[] {
+  const found: string[] = [];
+  const way: string[] = [];
+  const read = (value: unknown): void => {
+    if (typeof value === 'number') {
+      if (value >= 0 && value < Number.POSITIVE_INFINITY) return;
+      const path = way.join('.');
+      if (!Number.isFinite(value) || !CAN_BE_NEGATIVE.test(path)) found.push(`${path}: ${value}`);
+    } else if (value && typeof value === 'object') {
+      for (const name in value) {
+        way.push(name);
+        read(value[name as never]);
+        way.pop();
+      }
+    }
+  };
+  read(records);
   return found;
 }

@@ -9,7 +9,7 @@ import { BottomSheet } from './overlays/bottom-sheet';
 import { Modal } from './overlays/modal-card';
 import { Question } from './overlays/question-card';
 import './performance/performance.css';
-import { currentView } from './router/path';
+import { currentView, isInApp, path } from './router/path';
 import { coversHeader, Stage } from './router/stage';
 import { TapRest } from './tap-rest';
 
@@ -34,8 +34,9 @@ export function Frame() {
 }
 
 function Header() {
-  const view = useLive(currentView);
+  useLive(path);
+  const view = currentView.value;
   // The merch store brings its own top.
   if (!view || view === 'merch') return null;
-  return <TopHeader isCovered={coversHeader(view)} />;
+  return <TopHeader isCovered={isInApp() || coversHeader(view)} />;
 }

@@ -26,7 +26,7 @@ export interface Measure {
   onThread?: boolean;
 }
 
-setStore(browserStore('bench'));
+setStore(browserStore());
 
 const SLOT = 'gameState_slot_1';
 const career = veteran();
@@ -36,7 +36,7 @@ const withoutPictures = {
 };
 const { slim } = splitStateForSave(career);
 const envelope = { saveVersion: CURRENT_VERSION, savedAt: 0, state: slim };
-const json = JSON.stringify(envelope);
+const json = writeEnvelope(envelope)!;
 await playStoredCareer();
 
 /**

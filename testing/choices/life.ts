@@ -42,7 +42,7 @@ export const inLife: Ideas = {
     if (!leak) return;
     const key = pick(LEAK_ANSWERS)!;
     const { cash: price, energy } = ANSWERS[key].price?.(leak) ?? {};
-    return { on: `${leak.title}, ${key}`, price, energy, tap: () => respond(leak.id, key) };
+    return { on: `${leak.title}, ${key}`, price, energy, isOnce: true, tap: () => respond(leak.id, key) };
   },
   'lock the music away': () => {
     const { level, label, price } = pick(SECURITY_LEVELS)!;

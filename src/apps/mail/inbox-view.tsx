@@ -55,15 +55,25 @@ export function InboxView({ visit }: { visit: string }) {
               {unread} NEW
             </span>
           ) : (
-            <span class="small pt-2.5">{mails.length} messages</span>
+            mails.length > 0 && <span class="small bar-text pt-2.5">{mails.length} messages</span>
           )}
-          <button type="button" class="finger ml-auto text-[14px] font-[650] text-violet" onClick={clearAll}>
-            Clear all
-          </button>
+          {state.emails.length > 0 && (
+            <button
+              type="button"
+              class="finger bar-text ml-auto text-[14px] font-[650] text-violet"
+              onClick={clearAll}
+            >
+              Clear all
+            </button>
+          )}
         </div>
         {mails.length === 0 ? (
           <EmptyState icon="inbox" title="No mail yet">
             Industry messages will appear here.
+          </EmptyState>
+        ) : found.length === 0 ? (
+          <EmptyState icon="magnifying-glass" title="Nothing found">
+            No mail speaks of “{query.trim()}”.
           </EmptyState>
         ) : (
           <LongList

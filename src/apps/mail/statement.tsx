@@ -37,7 +37,7 @@ export function Statement({ figures = {} }: { figures?: Partial<MonthlyStatement
         <h3 class="title text-[16px]">{title}</h3>
         <ul>
           {platforms.map(([source, name, mark]) => (
-            <li key={source} class="flex h-14 items-center gap-3">
+            <li key={source} class="flex min-h-14 items-center gap-3">
               <Avatar name={name} picture={`assets/apps/${mark}.png`} size={34} square />
               <div class="min-w-0 flex-1">
                 <p class="flex justify-between gap-3 text-[14px] font-[640]">
@@ -65,7 +65,7 @@ export function Statement({ figures = {} }: { figures?: Partial<MonthlyStatement
           <span class="small">Monthly Statement</span>
         </div>
       </div>
-      <div class="mt-4 grid grid-cols-3 gap-2">
+      <div class="mt-4 grid grid-cols-3 gap-2 large-text:grid-cols-1">
         <Tile label="Gross" figure={dollars(gross)} />
         <Tile label="Deducted" figure={`−${dollars(cut)}`} />
         <Tile label="Net Pay" figure={dollars(net)} tone="text-up" />

@@ -1,6 +1,7 @@
-import { useLayoutEffect, useRef } from 'preact/hooks';
+import { useLayoutEffect } from 'preact/hooks';
 import { closeApp } from '../../shell/phone/open-app';
 import { Icon } from '../../ui/icon';
+import { useFocusInside } from '../../ui/use-focus-inside';
 import { useLive } from '../../ui/use-live';
 import { catalogue } from './catalogue';
 import { EntryPage } from './entry-page';
@@ -21,7 +22,7 @@ const SECTIONS: readonly (readonly [Section, string])[] = [
 /** A site of figures about the whole industry. */
 export function RirezazApp() {
   const { section, detail } = useLive(place);
-  const page = useRef<HTMLDivElement>(null);
+  const page = useFocusInside<HTMLDivElement>(detail);
   useLayoutEffect(() => page.current?.scrollTo(0, 0), [section, detail]);
 
   return (
@@ -57,7 +58,8 @@ export function RirezazApp() {
       </nav>
       <div
         ref={page}
-        class="min-h-0 flex-1 overflow-y-auto px-edge pb-[max(env(safe-area-inset-bottom),28px)]"
+        tabIndex={-1}
+        class="min-h-0 flex-1 overflow-y-auto px-edge outline-none pb-[max(env(safe-area-inset-bottom),28px)]"
       >
         <Page />
       </div>

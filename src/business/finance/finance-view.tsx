@@ -23,8 +23,8 @@ export function FinanceView() {
         <p class="small mt-2">
           <b class="text-ink">{formatMoney(netWorth || cash)}</b> net worth
         </p>
-        <InAndOut transactions={transactions} />
         <SectionTitle title="Recent transactions" />
+        <InAndOut transactions={transactions} />
         {transactions.length === 0 ? (
           <EmptyState icon="receipt" title="No transactions yet.">
             What you earn and spend from now on stands here.
@@ -48,7 +48,7 @@ function InAndOut({ transactions }: { transactions: readonly Transaction[] }) {
   const [earned, spent] = [sum(1), sum(-1)];
   if (!earned && !spent) return null;
   return (
-    <div class="card mt-5">
+    <div class="card mb-2">
       <div class="flex h-2 gap-[3px] overflow-hidden rounded-full">
         <i class="bg-up" style={{ flexGrow: earned }} />
         <i class="bg-down" style={{ flexGrow: spent }} />
@@ -61,6 +61,8 @@ function InAndOut({ transactions }: { transactions: readonly Transaction[] }) {
         <span>came in</span>
         <span>went out</span>
       </p>
+      {/* The ledger never learns of them, and whoever compares it with their cash would miss the money. */}
+      <p class="small mt-2 text-ink-3">Studio sessions, salaries and small expenses are not listed.</p>
     </div>
   );
 }

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { isAndroidShell } from './android-shell';
+import { dropLateTaps } from './late-taps';
 import { describeError } from './survive-errors';
 
 const PHONE = 'Mozilla/5.0 (Linux; Android 14; Pixel 8';
@@ -17,4 +18,24 @@ test.each([
 test('an uncaught error is described as far as it is known', () => {
   const error = { message: 'x is undefined', filename: 'week.js', lineno: 12, colno: 0, error: undefined };
   expect(describeError(error as ErrorEvent)).toBe('Game Error Caught: x is undefined\nat: week.js:12:?');
+});
+
+test('a tap from before the rest was over presses nothing, however late it arrives', () => {
+  const page = new EventTarget();
+  dropLateTaps(page);
+  const pressed: number[] = [];
+  page.addEventListener('click', ({ timeStamp }) => pressed.push(timeStamp));
+  const happens = (type: string, timeStamp: number, animationName?: string) =>
+    page.dispatchEvent(
+      Object.defineProperties(new Event(type), {
+        timeStamp: { value: timeStamp },
+        animationName: { value: animationName },
+      }),
+    );
+  happens('click', 100);
+  happens('animationstart', 450, 'tap-shield');
+  happens('click', 230);
+  happens('animationstart', 900, 'fades-in');
+  happens('click', 460);
+  expect(pressed).toEqual([100, 460]);
 });

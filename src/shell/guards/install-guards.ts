@@ -1,6 +1,7 @@
 import './guards.css';
 import { markAndroidShell } from './android-shell';
 import { answerFailedPictures } from './failed-pictures';
+import { dropLateTaps } from './late-taps';
 import { replacePlaceholderPictures } from './placeholder-pictures';
 import { keepTouchesPlain } from './plain-touches';
 import { surviveErrors } from './survive-errors';
@@ -10,6 +11,7 @@ export function installGuards(page: Window): void {
   surviveErrors(page);
   markAndroidShell(page);
   keepTouchesPlain(page.document);
+  dropLateTaps(page.document);
   answerFailedPictures(page.document);
   replacePlaceholderPictures();
 }

@@ -41,7 +41,12 @@ function Step({ index }: { index: number }) {
     const named = highlight ? document.getElementById(highlight) : null;
     // A figure says little without its label.
     const target = named?.closest('[data-lit-whole]') ?? named;
-    if (!target?.getClientRects().length || !layer.current || !card.current) return setSpot(null);
+    if (!target?.getClientRects().length || !layer.current || !card.current) {
+      setSpot(null);
+      return;
+    }
+    const page = target.closest('.custom-scroll');
+    const before = page?.scrollTop ?? 0;
     // In the middle it leaves room for the card, even in large letters.
     target.scrollIntoView({ block: 'center' });
     const phone = layer.current.getBoundingClientRect();
@@ -57,6 +62,7 @@ function Step({ index }: { index: number }) {
     const prefers = pos === 'bottom' ? 'bottom' : 'top';
     const span = { top: top - phone.top, height };
     setSpot({ ring, cardTop: `${cardTop(span, card.current.offsetHeight, phone.height, prefers)}px` });
+    return () => page?.scrollTo(0, before);
   }, [view]);
 
   return (

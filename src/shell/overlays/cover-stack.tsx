@@ -10,15 +10,16 @@ import { useKeyOf } from './use-lingering';
 
 export function Covers() {
   const open = useLive(covers);
-  const turn = useKeyOf(open.length > 0);
+  const isCovered = open.some(({ isLeaving }) => !isLeaving);
+  const turn = useKeyOf(isCovered);
   return (
     <>
       {open.map((cover) => (
         <FullScreen key={cover.id} cover={cover} />
       ))}
       {/* Whoever taps an introduction away taps once too often. */}
-      {open.length === 0 && turn > 0 && (
-        <i class="tap-shield" style={{ zIndex: LEVEL.cover, '--rests': '0.6s' }} />
+      {!isCovered && turn > 0 && (
+        <i class="tap-shield until-calm" style={{ zIndex: LEVEL.cover, '--rests': '0.6s' }} />
       )}
     </>
   );

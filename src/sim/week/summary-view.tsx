@@ -118,7 +118,13 @@ function Figures({ summary }: { summary: WeekSummary }) {
       fansDiff < 0 ? 'text-down' : fansDiff > 0 ? 'text-up' : '',
     ],
     ['summary-listeners', 'Listeners', formatCompact(listeners), 'monthly reach', ''],
-    ['summary-buzz', 'Buzz Change', signed(buzzDiff), 'this week', buzzDiff < 0 ? 'text-down' : 'text-gold'],
+    [
+      'summary-buzz',
+      'Buzz Change',
+      signed(buzzDiff),
+      'this week',
+      buzzDiff < 0 ? 'text-down' : buzzDiff > 0 ? 'text-gold' : '',
+    ],
   ] as const;
   return (
     <dl class="grid grid-cols-2 gap-2">

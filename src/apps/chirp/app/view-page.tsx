@@ -1,5 +1,6 @@
 import { Component } from 'preact';
 import { useLayoutEffect, useRef } from 'preact/hooks';
+import { useFocusInside } from '../../../ui/use-focus-inside';
 import { type XView, xState } from '../x-state';
 import css from './chirp.module.css';
 import { VIEWS } from './views';
@@ -22,7 +23,7 @@ export class ViewPage extends Component<ViewPageProps> {
 
 function Scroller({ view, isShown }: ViewPageProps) {
   const { Header, Content } = VIEWS[view];
-  const page = useRef<HTMLDivElement>(null);
+  const page = useFocusInside<HTMLDivElement>(isShown);
   const isNew = useRef(true);
   useLayoutEffect(() => {
     // A new page is at its top already, and asking for its place would have it measured now.
@@ -30,7 +31,7 @@ function Scroller({ view, isShown }: ViewPageProps) {
     isNew.current = false;
   }, [xState.value.opened[view]]);
   return (
-    <div ref={page} class={`${css.scroller} ${isShown ? '' : 'hidden'}`}>
+    <div ref={page} tabIndex={-1} class={`${css.scroller} ${isShown ? '' : 'hidden'}`}>
       {Header && <Header />}
       <Content />
     </div>

@@ -1,8 +1,9 @@
 import { formatNumber } from '../../../core/format';
 import type { ChirpPost } from '../../../core/record/chirp';
 import { closeModal } from '../../../shell/overlays/modal';
-import { MainButton } from '../../../ui/main-button';
 import { getChirpPostById } from '../find-post';
+import offer from '../pieces/offer.module.css';
+import { PillButton } from '../pieces/pill-button';
 import { BOOST_PRICE, confirmChirpPostBoost, whyNoBoost } from './boost';
 
 export function BoostCard({ id }: { id: ChirpPost['id'] }) {
@@ -14,14 +15,16 @@ export function BoostCard({ id }: { id: ChirpPost['id'] }) {
     confirmChirpPostBoost(id);
   };
   return (
-    <div class="flex flex-col gap-4">
+    <div class={offer.offer}>
       <p>
         Reach more Chirp users this game week. Boosting affects post views and engagement, not song streams.
       </p>
-      <p class="title text-ink">Cost: ${formatNumber(BOOST_PRICE)}</p>
-      <MainButton disabled={obstacle !== null} onClick={boost}>
-        {obstacle ?? 'Boost post'}
-      </MainButton>
+      <h3>Cost: ${formatNumber(BOOST_PRICE)}</h3>
+      {obstacle ? (
+        <p class={offer.obstacle}>{obstacle}</p>
+      ) : (
+        <PillButton onClick={boost}>Boost post</PillButton>
+      )}
     </div>
   );
 }

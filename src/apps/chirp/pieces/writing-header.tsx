@@ -28,7 +28,7 @@ export const WritingHeader = ({
       {icon && <Icon name={icon} class="mr-1.5 text-[13px] text-(--app)" />}
       {title}
     </h1>
-    <button type="button" class={`${css.post} ${canPost ? '' : css.idle}`} onClick={onPost}>
+    <button type="button" class={`finger ${css.post} ${canPost ? '' : css.idle}`} onClick={onPost}>
       {action}
     </button>
   </header>

@@ -1,7 +1,8 @@
 import type { ChirpPost } from '../../../core/record/chirp';
 import { closeModal } from '../../../shell/overlays/modal';
-import { PlainButton } from '../../../ui/plain-button';
 import { getChirpPostById } from '../find-post';
+import offer from '../pieces/offer.module.css';
+import { PillButton } from '../pieces/pill-button';
 import { cvtToggleChirpComments, takesComments } from './moderate';
 
 /** Who may answer a post of the player: everybody or nobody. */
@@ -13,12 +14,12 @@ export function CommentControls({ id }: { id: ChirpPost['id'] }) {
     cvtToggleChirpComments(id);
   };
   return (
-    <div class="flex flex-col gap-4 text-ink">
-      <PlainButton onClick={toggle}>Turn comments {takesComments(post) ? 'off' : 'on'}</PlainButton>
-      <p class="small">
+    <div class={offer.offer}>
+      <p>
         Pin helpful replies, hide individual comments, or restrict an account from this post. These choices
         remain saved with the Chirp.
       </p>
+      <PillButton onClick={toggle}>{`Turn comments ${takesComments(post) ? 'off' : 'on'}`}</PillButton>
     </div>
   );
 }

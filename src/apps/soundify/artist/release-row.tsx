@@ -21,7 +21,7 @@ export const RELEASE_HEIGHT = 84;
 export function ReleaseRow({ release, label, line, isChosen, onClick }: ReleaseRowProps) {
   const { title, coverArt } = release.work;
   return (
-    <div class="relative flex h-[84px] items-center gap-3 px-edge">
+    <div class="relative flex h-full min-h-[84px] items-center gap-3 px-edge">
       <Cover src={coverArt} size={68} radius={4} />
       <RowText onClick={onClick ?? (() => follow(release.to))}>
         {label && <span class="block font-[620] text-[12px] text-ink-2">{label}</span>}

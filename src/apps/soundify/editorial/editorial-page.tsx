@@ -47,7 +47,7 @@ function Playlist({ playlist }: { playlist: SoundifyPlaylist }) {
         <p class="text-[14px] leading-snug">{desc}</p>
         <p class="mt-3 flex items-center gap-2 font-[700] text-ink">
           <span class={css.owner}>
-            <Icon name="headphones" />
+            <Icon name="headphones" class="text-[12px]" />
           </span>
           Soundify
         </p>

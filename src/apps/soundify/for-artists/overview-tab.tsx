@@ -26,7 +26,7 @@ export function OverviewTab() {
           {
             label: 'Active Catalog',
             value: singles + albums,
-            line: `${singles} singles · ${albums} albums`,
+            line: `${singles} ${singles === 1 ? 'single' : 'singles'} · ${albums} ${albums === 1 ? 'album' : 'albums'}`,
           },
         ]}
       />

@@ -104,7 +104,7 @@ function NowPlaying({ song, cover }: NowPlayingProps) {
         <Icon name="forward-step" class="text-[27px]" />
         <Icon name="repeat" class="text-[19px]" />
       </div>
-      <p class="flex items-center justify-between text-[11px] text-white/75">
+      <p class="bar-text flex items-center justify-between text-[11px] text-white/75">
         <Icon name="volume-low" class="text-[15px]" />
         <span class="font-[700] tracking-[0.06em]">
           {formatCompact(song.weeklyStreams)} WEEKLY · {formatCompact(song.streams)} TOTAL

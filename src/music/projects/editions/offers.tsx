@@ -56,7 +56,8 @@ const ReissueOffer = ({ album }: OfAlbum) => (
     <b dir="auto" class="text-ink">
       {album.title}
     </b>{' '}
-    with 1–2 new songs. Unlocks a fresh single slot and renewed promotion.
+    with <span class="whitespace-nowrap">1–2 new songs</span>. Unlocks a fresh single slot and renewed
+    promotion.
   </AlbumOffer>
 );
 

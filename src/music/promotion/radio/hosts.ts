@@ -96,7 +96,7 @@ export const isInvited = (station: RadioStation): boolean =>
 /** What an invitation waits for, as the button says it. */
 export const invitationNeeds = (station: RadioStation): string =>
   relationWith(station) < INTERVIEW_RELATION
-    ? `From ${INTERVIEW_RELATION}% Relation`
+    ? `From ${INTERVIEW_RELATION}%`
     : `${weeksToInterview(station)}w Cooldown`;
 
 export interface InterviewGains {

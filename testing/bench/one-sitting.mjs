@@ -1,0 +1,65 @@
+/**
+ * Opens the veteran's career, plays it without a pause and looks into the screens on the way. Answers with the memory
+ * in use at each of these weeks, in bytes, once all rubbish is collected.
+ */
+export async function memoryInOneSitting(browser, url, weeks) {
+  const page = await browser.newPage();
+  await page.goto(url);
+  await page.getByRole('button', { name: /Juniper Vale/ }).click();
+  await page.locator('#view-dashboard').waitFor();
+
+  const session = await browser.newCDPSession(page);
+  await session.send('Performance.enable');
+  const memory = [];
+  for (const [place, week] of weeks.entries()) {
+    await page.evaluate(play, { from: weeks[place - 1] ?? 0, to: week });
+    memory.push(await memoryAtRest(page, session));
+  }
+  await page.close();
+  return memory;
+}
+
+/** The least within ten seconds: a career on its way to the store is in memory a second time, as text. */
+async function memoryAtRest(page, session) {
+  const readings = [];
+  for (let second = 0; second < 10; second++) {
+    await page.waitForTimeout(1_000);
+    await session.send('HeapProfiler.collectGarbage');
+    const { metrics } = await session.send('Performance.getMetrics');
+    readings.push(metrics.find(({ name }) => name === 'JSHeapUsedSize').value);
+  }
+  return Math.min(...readings);
+}
+
+/** Runs in the page: two hundred weeks of real taps would take far longer than the weeks themselves. */
+async function play({ from, to }) {
+  const HUBS = ['Studio', 'World', 'Social'];
+  const isShown = (button) => button.checkVisibility();
+  const buttons = (where) => [...document.querySelectorAll(`${where} button`)].filter(isShown);
+  const pause = () => new Promise((go) => setTimeout(go, 16));
+  const goBack = () =>
+    document.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape', bubbles: true, cancelable: true }));
+
+  async function tap(name, where = '') {
+    for (let tries = 1; tries < 5_000; tries++) {
+      const button = buttons(where).find(({ textContent }) => textContent.trim().startsWith(name));
+      if (button) return button.click();
+      // Questions and celebrations come when they like.
+      if (tries % 30 === 0) goBack();
+      await pause();
+    }
+    throw new Error(`"${name}" never came.`);
+  }
+
+  for (let week = from; week < to; week++) {
+    await tap('Next Week');
+    await tap('Continue Career');
+    await tap(HUBS[week % HUBS.length], 'nav');
+    await pause();
+    const rows = buttons('#game-wrapper').filter((button) => !button.closest('nav'));
+    rows[Math.floor(week / HUBS.length) % rows.length].click();
+    for (let frames = 0; frames < 5; frames++) await pause();
+    goBack();
+    await tap('Home', 'nav');
+  }
+}
