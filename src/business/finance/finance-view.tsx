@@ -26,7 +26,9 @@ export function FinanceView() {
         <SectionTitle title="Recent transactions" />
         <InAndOut transactions={transactions} />
         {transactions.length === 0 ? (
-          <EmptyState icon="receipt" title="No transactions yet." />
+          <EmptyState icon="receipt" title="No transactions yet.">
+            What you earn and spend from now on stands here.
+          </EmptyState>
         ) : (
           <ul class="divide-y divide-line">
             {transactions.map((entry) => (

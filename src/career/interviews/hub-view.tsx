@@ -97,7 +97,12 @@ function Tone({ tone }: Pick<InterviewRequest, 'tone'>) {
 }
 
 function Scheduled({ scheduled }: { scheduled: readonly InterviewRequest[] }) {
-  if (scheduled.length === 0) return <EmptyState icon="calendar" title="Nothing Scheduled" />;
+  if (scheduled.length === 0)
+    return (
+      <EmptyState icon="calendar" title="Nothing Scheduled">
+        Requests that you accept wait here.
+      </EmptyState>
+    );
   return scheduled.map(({ id, outlet }) => (
     <article key={id} class="card">
       <Outlet outlet={outlet} line={`${outlet.size} Audience`}>
@@ -113,7 +118,12 @@ function Scheduled({ scheduled }: { scheduled: readonly InterviewRequest[] }) {
 }
 
 function Past({ archive }: { archive: readonly InterviewResult[] }) {
-  if (archive.length === 0) return <EmptyState icon="box-archive" title="No Past Interviews" />;
+  if (archive.length === 0)
+    return (
+      <EmptyState icon="box-archive" title="No Past Interviews">
+        How each of them went is kept here.
+      </EmptyState>
+    );
   return (
     <ul class="divide-y divide-line">
       {archive.map(({ outlet, result, week, stats }, place) => (

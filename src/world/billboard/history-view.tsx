@@ -56,7 +56,9 @@ export function HistoryView() {
           <SegmentedTabs label="History" tabs={TABS} current={chart} onChange={shownHistory.set} />
         </div>
         {careers.length === 0 ? (
-          <EmptyState icon="chart-line" title="No entries on this chart yet." />
+          <EmptyState icon="chart-line" title="No entries on this chart yet.">
+            A release that enters it is remembered here, week by week.
+          </EmptyState>
         ) : (
           <>
             <div
