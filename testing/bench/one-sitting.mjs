@@ -49,7 +49,7 @@ async function play({ from, to }) {
       if (tries % 100 === 0) (buttons('[role="dialog"]').at(-1) ?? buttons('nav')[0])?.click();
       await pause();
     }
-    throw new Error(`"${name}" never came. The screen says: ${document.body.innerText.slice(0, 500)}`);
+    throw new Error(`"${name}" never came. The screen says: ${document.body.textContent.slice(0, 500)}`);
   }
 
   for (let week = from; week < to; week++) {
