@@ -85,6 +85,7 @@ async function visit(page: Page, { screen, props, taps = [] }: Place): Promise<v
     },
     { screen, props },
   );
+  await whatCameIsDrawn(page);
   await expect(page.getByText('LOADING')).toBeHidden();
   for (const name of taps) {
     await whatCameIsDrawn(page);

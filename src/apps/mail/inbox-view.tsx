@@ -55,7 +55,11 @@ export function InboxView({ visit }: { visit: string }) {
               {unread} NEW
             </span>
           ) : (
-            mails.length > 0 && <span class="small bar-text pt-2.5">{mails.length} messages</span>
+            mails.length > 0 && (
+              <span class="small bar-text pt-2.5">
+                {mails.length === 1 ? '1 message' : `${mails.length} messages`}
+              </span>
+            )
           )}
           {state.emails.length > 0 && (
             <button
