@@ -30,7 +30,7 @@ export function DiscographyPage() {
       onBack={goBack}
     >
       <div class={css.head}>
-        <div class="bar-text flex items-end justify-between gap-3">
+        <div class="bar-text flex items-end justify-between gap-3 large-text:flex-wrap">
           <h2 class={`figure ${css.title}`}>MUSIC</h2>
           <EraBadge />
         </div>
