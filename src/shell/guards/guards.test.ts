@@ -21,7 +21,8 @@ test('an uncaught error is described as far as it is known', () => {
 });
 
 test('a tap from before the rest was over presses nothing, however late it arrives', () => {
-  const page = new EventTarget();
+  const rest = { animationName: 'tap-shield', startTime: 100, effect: { getTiming: () => ({ delay: 350 }) } };
+  const page = Object.assign(new EventTarget(), { getAnimations: () => [rest] });
   dropLateTaps(page);
   const pressed: number[] = [];
   page.addEventListener('click', ({ timeStamp }) => pressed.push(timeStamp));
@@ -33,7 +34,7 @@ test('a tap from before the rest was over presses nothing, however late it arriv
       }),
     );
   happens('click', 100);
-  happens('animationstart', 450, 'tap-shield');
+  happens('animationstart', 700, 'tap-shield');
   happens('click', 230);
   happens('animationstart', 900, 'fades-in');
   happens('click', 460);

@@ -6,14 +6,19 @@ const RESTS = ['rests-first', 'tap-shield'];
  * when the finger came down.
  */
 export function dropLateTaps(page: EventTarget): void {
-  let restEnded = 0;
+  let restEnds = 0;
   page.addEventListener('animationstart', (event) => {
-    if (RESTS.includes((event as AnimationEvent).animationName)) restEnded = event.timeStamp;
+    const { animationName: name, target } = event as AnimationEvent;
+    if (!RESTS.includes(name)) return;
+    // The event itself is late on such a phone, too.
+    for (const rest of (target as Element).getAnimations())
+      if ((rest as CSSAnimation).animationName === name)
+        restEnds = Number(rest.startTime) + Number(rest.effect?.getTiming().delay);
   });
   page.addEventListener(
     'click',
     (event) => {
-      if (event.timeStamp >= restEnded) return;
+      if (event.timeStamp >= restEnds) return;
       event.preventDefault();
       event.stopImmediatePropagation();
     },
