@@ -15,8 +15,9 @@ export function Figure({ children, size, id, class: classes = '' }: FigureProps)
 
   useLayoutEffect(() => {
     const figure = text.current!;
+    arranged ??= new ResizeObserver(followWidth);
     arranged.observe(figure);
-    return () => arranged.unobserve(figure);
+    return () => arranged?.unobserve(figure);
   }, [ems]);
 
   return (
@@ -28,15 +29,18 @@ export function Figure({ children, size, id, class: classes = '' }: FigureProps)
   );
 }
 
+/** One for all figures. Rules that import a screen run without a page. */
+let arranged: ResizeObserver | undefined;
+
 /**
  * A phone that enlarges all text does so after the size was reckoned. Only the real face tells by how much, and asking
  * for it costs nothing once the page has been arranged.
  */
-const arranged = new ResizeObserver((entries) => {
+function followWidth(entries: readonly ResizeObserverEntry[]): void {
   const figures = entries.map(({ target }) => target as HTMLElement);
   if (document.fonts.status === 'loaded') keepInside(figures);
   else void document.fonts.ready.then(() => keepInside(figures));
-});
+}
 
 /** All are measured before the first one changes: each change would have the page arranged anew. */
 function keepInside(figures: readonly HTMLElement[]): void {
