@@ -31,6 +31,8 @@ const browser = await chromium.launchPersistentContext(profile, {
   executablePath: findChromium(),
   args: ['--js-flags=--expose-gc'],
 });
+// A busy machine takes its time over a veteran's career.
+browser.setDefaultTimeout(180_000);
 try {
   const { scripts, pictures } = await launcherWeight(browser, `${address}game/`);
 

@@ -126,7 +126,14 @@ const making = ({ songCreationDraft }: Career): readonly Place[] => [
 const STUDIO_STEPS = [['Continue'], ['Continue', 'Continue'], ['Continue', 'Continue', 'Record track']];
 
 const TO_TRACKS = ['Another idea', 'Add Cover', 'Use Game Asset', 'Random cover', 'EP', 'Next'];
-const TO_DETAILS = [...TO_TRACKS, 'Glass Tide', 'Late Motel', 'Paper Cuts', 'Next'];
+const TO_DETAILS = [
+  ...TO_TRACKS,
+  'Glass Tide',
+  'Late Motel',
+  'Paper Cuts',
+  'Lead single: Glass Tide',
+  'Next',
+];
 const ALBUM_STEPS = [TO_TRACKS, TO_DETAILS, [...TO_DETAILS, 'Next']];
 
 const OF_SONGS_OUT: readonly Place[] = [
@@ -186,8 +193,8 @@ const PHONE: readonly Place[] = [
   { screen: 'app Chirp', taps: ['Explore'] },
   { screen: 'app Chirp', taps: ['Groups'] },
   { screen: 'app Chirp', taps: ['Alerts'] },
-  { screen: 'app Chirp', taps: ['Profile'] },
-  { screen: 'app Chirp', taps: ['Profile', 'Settings'] },
+  { screen: 'app Chirp', taps: ['Home', 'Your profile'] },
+  { screen: 'app Chirp', taps: ['Home', 'Your profile', 'Chirp settings'] },
   { screen: 'openCommunityDetail', props: { id: 'popheads' } },
   { screen: 'openXCompose' },
   { screen: 'openChirpPollComposer' },

@@ -46,7 +46,7 @@ export function Wizard(props: WizardProps) {
         {children}
       </div>
       <footer class={css.dock}>
-        <button type="button" class={css.sums} onClick={onSums}>
+        <button type="button" class={`bar-text ${css.sums}`} onClick={onSums}>
           {sums}
         </button>
         <div class="relative flex gap-2.5">

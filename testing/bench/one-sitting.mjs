@@ -41,14 +41,15 @@ async function play({ from, to }) {
     document.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape', bubbles: true, cancelable: true }));
 
   async function tap(name, where = '') {
-    for (let tries = 1; tries < 5_000; tries++) {
+    for (let tries = 1; tries < 2_000; tries++) {
       const button = buttons(where).find(({ textContent }) => textContent.trim().startsWith(name));
       if (button) return button.click();
-      // Questions and celebrations come when they like.
+      // Questions and celebrations come when they like, and some want an answer.
       if (tries % 30 === 0) goBack();
+      if (tries % 100 === 0) (buttons('[role="dialog"]').at(-1) ?? buttons('nav')[0])?.click();
       await pause();
     }
-    throw new Error(`"${name}" never came.`);
+    throw new Error(`"${name}" never came. The screen says: ${document.body.textContent.slice(0, 500)}`);
   }
 
   for (let week = from; week < to; week++) {

@@ -24,7 +24,7 @@ export async function goHome(): Promise<void> {
   await drawn();
 }
 
-/** Until everything of it has been drawn. */
+/** Until the player sees it. */
 export async function visit({ screen, props = {} }: Place): Promise<void> {
   try {
     await (screen.startsWith('app ') ? openApp(screen.slice(4)) : (open as Open)(screen, props));
@@ -36,17 +36,8 @@ export async function visit({ screen, props = {} }: Place): Promise<void> {
 
 type Open = (screen: string, props: object) => unknown;
 
-/** The page has changed nothing for a few frames. */
+/** Two frames on: a screen that is fetched comes with the second. Long lists go on growing then, in pieces too small to be felt. */
 async function drawn(): Promise<void> {
-  let isQuiet = false;
-  const watcher = new MutationObserver(() => {
-    isQuiet = false;
-  });
-  watcher.observe(document.body, { subtree: true, childList: true });
-  for (let frames = 0; frames < 3; frames++) {
-    isQuiet = true;
+  for (let frame = 0; frame < 2; frame++)
     await new Promise((next) => requestAnimationFrame(() => setTimeout(next)));
-    if (!isQuiet) frames = 0;
-  }
-  watcher.disconnect();
 }

@@ -23,6 +23,8 @@ export async function openingTimes(browser, url) {
 
   const figures = [];
   for (const place of await page.evaluate('screens.begin()')) {
+    // What is tapped there opens no screen.
+    if (place.taps) continue;
     const times = [];
     // The first visit only fetches what the screen is made of.
     for (let round = 0; round <= ROUNDS; round++) {
@@ -31,8 +33,7 @@ export async function openingTimes(browser, url) {
       await page.evaluate((place) => globalThis.screens.visit(place), place);
       if (round > 0) times.push((await worked()) - before);
     }
-    const name = [place.screen, ...(place.taps ?? [])].join(' ');
-    figures.push({ name, milliseconds: SLOWER * times.sort((a, b) => a - b)[ROUNDS >> 1] });
+    figures.push({ name: place.screen, milliseconds: SLOWER * times.sort((a, b) => a - b)[ROUNDS >> 1] });
   }
   await page.close();
   return figures;

@@ -24,7 +24,7 @@ const LEAK_ANSWERS = Object.keys(ANSWERS) as LeakAnswer[];
 export const inLife: Ideas = {
   'take a job': () => {
     const job = pick(state.availableJobs);
-    return job && { on: job.name, tap: () => acceptJob(job.id) };
+    return job && { on: job.name, isOnce: true, tap: () => acceptJob(job.id) };
   },
   'leave the job': () => {
     const tap = () => {
@@ -53,20 +53,20 @@ export const inLife: Ideas = {
 export const withThePress: Ideas = {
   'accept an interview': () => {
     const request = pick(state.interviews.requests);
-    return request && { on: request.outlet.name, tap: () => acceptInterview(request.id) };
+    return request && { on: request.outlet.name, isOnce: true, tap: () => acceptInterview(request.id) };
   },
   'decline an interview': () => {
     const request = chance(0.5) && pick(state.interviews.requests);
-    return request && { on: request.outlet.name, tap: () => declineInterview(request.id) };
+    return request && { on: request.outlet.name, isOnce: true, tap: () => declineInterview(request.id) };
   },
   'give an interview': () => {
     const meeting = pick(state.interviews.scheduled);
     const tap = () => {
-      startInterview(meeting!.id);
+      if (!startInterview(meeting!.id)) return;
       while (isInterviewRunning())
         answerInterview(pick([...activeIntSession.value!.question.answers, undefined]));
     };
-    return meeting && { on: meeting.outlet.name, tap };
+    return meeting && { on: meeting.outlet.name, isOnce: true, tap };
   },
   'share an interview': () => ({ tap: shareInterviewClip }),
 };

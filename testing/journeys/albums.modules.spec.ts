@@ -12,7 +12,11 @@ test('an EP gets its third song and another name, and leaves singles behind', as
     const { richCareer } = await import(SHOWCASE!);
     const { replaceState } = await import(STATE!);
     const { open, updateUI } = await import(PAGE!);
-    replaceState(richCareer());
+    const career = richCareer();
+    // One song short of what an EP needs.
+    const missing = career.projects[0].songs.splice(2);
+    career.songs = career.songs.filter(({ id }: { id: number }) => !missing.includes(id));
+    replaceState(career);
     open('songs');
     updateUI();
   }, MODULES);

@@ -85,11 +85,17 @@ async function visit(page: Page, { screen, props, taps = [] }: Place): Promise<v
     },
     { screen, props },
   );
+  await whatCameIsDrawn(page);
   await expect(page.getByText('LOADING')).toBeHidden();
   for (const name of taps) {
+    await whatCameIsDrawn(page);
     await page.getByRole('button', { name }).or(page.getByRole('tab', { name })).first().tap();
   }
 }
+
+/** What has just opened shields itself from the next tap, one frame later. */
+const whatCameIsDrawn = (page: Page) =>
+  page.evaluate(() => new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done))));
 
 async function seriousFaults(page: Page): Promise<string[]> {
   const { violations } = await new AxeBuilder({ page }).analyze();

@@ -33,8 +33,11 @@ for (const part of ['game', 'create-view']) {
     await newCareer(page).tap();
     await expect(page.getByText('Load Failed')).toBeVisible();
     isOffline = false;
-    await newCareer(page).tap();
-    await expect(artistName(page)).toBeVisible();
+    // Browsers that repeat their first answer bring a new page in between.
+    await expect(async () => {
+      await newCareer(page).tap({ timeout: 3_000 });
+      await expect(artistName(page)).toBeVisible({ timeout: 3_000 });
+    }).toPass();
   });
 }
 

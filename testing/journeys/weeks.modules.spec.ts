@@ -1,7 +1,12 @@
 import { expect, test } from '@playwright/test';
 import { createCareer, enjoyCelebrations, openWholeGame, playWeek, returnTo } from './player';
 
-const MODULES = ['/testing/showcase.ts', '/src/core/state.ts', '/src/core/page.ts'];
+const MODULES = [
+  '/testing/showcase.ts',
+  '/src/core/state.ts',
+  '/src/core/page.ts',
+  '/src/core/record/manager.ts',
+];
 
 test('an artist with hits hires a manager, plays a year and finds it again', async ({ page }) => {
   const faults: string[] = [];
@@ -10,11 +15,12 @@ test('an artist with hits hires a manager, plays a year and finds it again', asy
   await openWholeGame(page);
   await enjoyCelebrations(page);
   await createCareer(page, 'Nova Reyes');
-  const week = await page.evaluate(async ([SHOWCASE, STATE, PAGE]) => {
+  const week = await page.evaluate(async ([SHOWCASE, STATE, PAGE, MANAGER]) => {
     const { richCareer } = await import(SHOWCASE!);
     const { replaceState } = await import(STATE!);
     const { open, updateUI } = await import(PAGE!);
-    const career = { ...richCareer(), cash: 9_000_000 };
+    const { managerDefaults } = await import(MANAGER!);
+    const career = { ...richCareer(), cash: 9_000_000, management: managerDefaults() };
     replaceState(career);
     open('dashboard');
     updateUI();

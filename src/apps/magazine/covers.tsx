@@ -31,13 +31,16 @@ export function RivalCover({ publication, star }: { publication: Publication; st
 }
 
 function Lettering({ name, artist, line }: { name: string; artist: string; line?: string }) {
+  const longest = Math.max(...artist.split(/[\s-]/).map((word) => word.length));
   return (
     <>
       <b class={css.masthead} style={{ '--letters': name.length }}>
         {name}
       </b>
       <span class={css.foot}>
-        <b dir="auto">{artist}</b>
+        <b dir="auto" style={{ '--letters': longest }}>
+          {artist}
+        </b>
         {line && <span>{line}</span>}
       </span>
     </>

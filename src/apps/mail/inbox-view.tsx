@@ -55,7 +55,11 @@ export function InboxView({ visit }: { visit: string }) {
               {unread} NEW
             </span>
           ) : (
-            mails.length > 0 && <span class="small bar-text pt-2.5">{mails.length} messages</span>
+            mails.length > 0 && (
+              <span class="small bar-text pt-2.5">
+                {mails.length === 1 ? '1 message' : `${mails.length} messages`}
+              </span>
+            )
           )}
           {state.emails.length > 0 && (
             <button
@@ -114,7 +118,7 @@ function Row({ mail }: { mail: Email }) {
             <span dir="auto">{subject}</span>
             {dollars !== 0 && <Change by={dollars} format={formatMoney} class="font-bold" />}
           </span>
-          <span class={`small ${css.line} ${css.preview} ${answer ? 'pr-32' : ''}`}>
+          <span class={`small ${css.line} ${css.preview} ${answer ? 'pr-36' : ''}`}>
             <span dir="auto">{body.slice(0, 95)}</span>
           </span>
         </RowText>

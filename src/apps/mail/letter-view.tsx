@@ -27,7 +27,8 @@ export function LetterView({ mail }: { mail: Email }) {
           <Icon name="trash-can" />
         </button>
       </header>
-      <article class={css.sheet}>
+      {/* biome-ignore lint/a11y/noNoninteractiveTabindex: nothing in it takes the focus, and keys have to scroll it. */}
+      <article tabIndex={0} class={css.sheet}>
         <h1 dir="auto" class="title text-[24px] break-words">
           {mail.subject}
         </h1>

@@ -21,7 +21,8 @@ export function ArticleView({ story: key }: { story: string }) {
         </button>
         {story && <SaveToggle story={story} />}
       </div>
-      <article class="custom-scroll min-h-0 flex-1 px-edge">
+      {/* biome-ignore lint/a11y/noNoninteractiveTabindex: nothing in it takes the focus, and keys have to scroll it. */}
+      <article tabIndex={0} class="custom-scroll min-h-0 flex-1 px-edge -outline-offset-2">
         {story ? (
           <Article story={story} />
         ) : (

@@ -60,9 +60,11 @@ function Worldwide({ songs }: { songs: readonly Entry[] }) {
 function Played({ mark, song, plays }: { mark: string; song: Entry; plays: number }) {
   return (
     <div class="flex min-h-11 items-center gap-3 border-line border-b py-1.5">
-      <span class={`shrink-0 font-[700] text-[13px] ${mark.length > 2 ? 'w-[74px]' : 'w-6'}`}>{mark}</span>
+      <span class={`bar-text shrink-0 font-[700] text-[13px] ${mark.length > 2 ? 'w-[74px]' : 'w-6'}`}>
+        {mark}
+      </span>
       <Song of={song} />
-      <b class="text-[14px]">{formatNumber(plays)}</b>
+      <b class="bar-text text-[14px]">{formatNumber(plays)}</b>
     </div>
   );
 }

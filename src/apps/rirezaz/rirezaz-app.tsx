@@ -39,7 +39,7 @@ export function RirezazApp() {
         <b class="font-[800] text-[24px] tracking-tight">
           rirezaz<span class="text-(--app)">.</span>
         </b>
-        <span class="label ml-auto">CORVANTA SIM</span>
+        <span class="label bar-text ml-auto">CORVANTA SIM</span>
       </header>
       <nav aria-label="Music charts" class="shrink-0 px-edge">
         <div class={`side-scroll ${css.sections}`}>

@@ -65,7 +65,7 @@ export function acceptJob(id: string): void {
   if (!offer || state.job || !isEligible(offer)) return;
   const { name, wage, isIllegal, risk, weeks } = offer;
   state.job = { id, name, wage, isIllegal, risk, weeksLeft: weeks, totalWeeks: weeks, earned: 0 };
-  showToast('Hired!', `You are now working as a ${name}`, 'success');
+  showToast('Hired!', `You are now working as ${/^[AEIOU]/i.test(name) ? 'an' : 'a'} ${name}`, 'success');
   open('renderJobCenter', { tab: 'active' });
   updateUI();
 }

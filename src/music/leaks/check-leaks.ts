@@ -2,6 +2,7 @@ import { chance, uniform } from '../../core/chance';
 import { open } from '../../core/page';
 import type { LeakIncident } from '../../core/record/leak';
 import { state } from '../../core/state';
+import { whenFree } from '../../shell/overlays/modal';
 import { collaboratorsOf, eligible, type LeakCandidate } from './candidates';
 import { leakToAnswer, openLeak, targetOf } from './incidents';
 import { leakMusic } from './leak-music';
@@ -68,6 +69,9 @@ function draw(candidates: readonly LeakCandidate[]): LeakCandidate {
 
 /** The player is back from the review of the week, or from wherever they were: the leak is still there. */
 export function askAboutLeak(): void {
-  const leak = leakToAnswer();
-  if (leak) open('showDecisionModal', { id: leak.id });
+  // A career that was restored is read while its player still stands among all careers.
+  whenFree(() => {
+    const leak = leakToAnswer();
+    if (leak) open('showDecisionModal', { id: leak.id });
+  });
 }

@@ -19,7 +19,7 @@ export function LeakFigures({ leak }: { leak: LeakIncident }) {
           {isOpen ? <CountUp to={plays} duration={1_400} format={formatNumber} /> : formatNumber(plays)}
         </b>
       </div>
-      <dl class="mt-3.5 flex justify-between gap-3 px-1">
+      <dl class="mt-3.5 flex flex-wrap justify-between gap-3 px-1">
         <Effect name="Social mentions">{formatNumber(mentions)}</Effect>
         <Effect name="Fan sentiment">{`${sentiment}%`}</Effect>
         <Effect name="Hype change" tone={hypeChange >= 0 ? 'text-up' : 'text-down'}>

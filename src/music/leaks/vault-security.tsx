@@ -38,9 +38,9 @@ function Level({ level, icon, label, detail, price }: SecurityLevel) {
         <span class="small mt-1 block">{detail}</span>
       </span>
       {isActive ? (
-        <b class={css.tag}>ACTIVE</b>
+        <b class={`bar-text ${css.tag}`}>ACTIVE</b>
       ) : (
-        price > 0 && <b class="figure text-[16px]">${formatNumber(price)}</b>
+        price > 0 && <b class="figure bar-text text-[16px]">${formatNumber(price)}</b>
       )}
     </Row>
   );

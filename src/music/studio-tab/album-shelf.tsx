@@ -38,7 +38,7 @@ export function AlbumShelf() {
       ) : (
         <ul class="side-scroll items-start gap-3" aria-label="Projects" onScroll={onScroll}>
           {albums.slice(0, shown).map((album) => (
-            <li key={album.id} class="w-32 shrink-0">
+            <li key={album.id} class="w-32 shrink-0 large-text:w-40">
               <OnShelf album={album} />
             </li>
           ))}

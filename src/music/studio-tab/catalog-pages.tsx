@@ -29,7 +29,7 @@ interface CatalogPagesProps {
 /** Three lists side by side, turned with a finger or by name. */
 export function CatalogPages({ list: { top, singles, projects }, filter }: CatalogPagesProps) {
   const [current, setCurrent] = useState(0);
-  const strip = useRef<HTMLDivElement>(null);
+  const strip = useRef<HTMLElement>(null);
   const isSearching = filter.query !== '';
   const turnTo = (page: number, behavior: ScrollBehavior) =>
     strip.current?.scrollTo({ left: page * strip.current.clientWidth, behavior });
@@ -53,8 +53,11 @@ export function CatalogPages({ list: { top, singles, projects }, filter }: Catal
         }
         label="Master Catalog"
       />
-      <div
+      <section
         ref={strip}
+        aria-label="Pages of the catalog"
+        // biome-ignore lint/a11y/noNoninteractiveTabindex: the arrow keys move it.
+        tabIndex={0}
         class="-mx-edge flex snap-x snap-mandatory items-start overflow-x-auto overflow-y-hidden overscroll-x-contain"
         onScroll={({ currentTarget: { scrollLeft, clientWidth } }) =>
           setCurrent(Math.round(scrollLeft / Math.max(1, clientWidth)))
@@ -88,7 +91,7 @@ export function CatalogPages({ list: { top, singles, projects }, filter }: Catal
             row={(album) => <ProjectLine album={album} tracks={songs.get(String(album.id)) ?? []} />}
           />
         </Page>
-      </div>
+      </section>
     </section>
   );
 }

@@ -73,7 +73,7 @@ function Unfinished() {
       <Cover src={draft.cover} size={52} />
       <div class="min-w-0 flex-1">
         <p class="label">Unfinished</p>
-        <p dir="auto" class="truncate font-[640]">
+        <p dir="auto" class="line-clamp-2 break-words font-[640] leading-tight">
           {title}
         </p>
       </div>
@@ -96,7 +96,7 @@ function RowButton({ children, title, onClick }: RowButtonProps) {
     <button
       type="button"
       aria-label={`${children} ${title}`}
-      class="finger h-8 rounded-full bg-violet-soft px-3.5 text-[13px] font-[680] text-violet-pale active:opacity-60"
+      class="finger bar-text h-8 shrink-0 rounded-full bg-violet-soft px-3.5 text-[13px] font-[680] text-violet-pale active:opacity-60"
       onClick={onClick}
     >
       {children}

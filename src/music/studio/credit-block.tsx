@@ -42,7 +42,7 @@ export function PeopleBlock({ icon, name, add, onAdd, children }: PeopleBlockPro
       <div class="min-w-0 flex-1">
         <button type="button" class="row-button small flex w-full justify-between" onClick={onAdd}>
           {name}
-          <span class="font-bold text-violet-light">+ {add}</span>
+          <span class="shrink-0 font-bold text-violet-light">+ {add}</span>
         </button>
         <ul>{children}</ul>
       </div>

@@ -30,9 +30,9 @@ function SessionSums() {
           const points = parts[part as keyof typeof PARTS];
           return (
             <div key={part} class="flex items-center gap-3 py-1.5">
-              <span class="w-24 shrink-0 text-[14px]">{name}</span>
+              <span class="bar-text w-24 shrink-0 text-[14px]">{name}</span>
               <ProgressBar value={points / 65} />
-              <b class="w-9 text-right">{Math.round(points * 10) / 10}</b>
+              <b class="bar-text w-11 shrink-0 text-right text-body">{Math.round(points * 10) / 10}</b>
             </div>
           );
         })}

@@ -22,7 +22,7 @@ export function TrackPreview({ made, progress, isTyped }: TrackPreviewProps) {
       <section class="flex gap-3.5">
         <CoverWell made={made} />
         <div class="min-w-0 flex-1">
-          <p class="label truncate pt-0.5">{progress}</p>
+          <p class="label pt-0.5">{progress}</p>
           <TitleField
             work="song"
             id="studio-title"
@@ -40,8 +40,8 @@ export function TrackPreview({ made, progress, isTyped }: TrackPreviewProps) {
     <section class="flex items-center gap-3.5">
       {cover ? <Cover src={cover} size={64} /> : <NoCover />}
       <div class="min-w-0 flex-1">
-        <p class="label truncate">{progress}</p>
-        <p dir="auto" class="title truncate py-0.5">
+        <p class="label">{progress}</p>
+        <p dir="auto" class="title line-clamp-2 break-words py-0.5">
           {title || 'Your next track'}
         </p>
         <p class="small truncate">

@@ -26,7 +26,10 @@ export function TopHeader({ isCovered }: { isCovered: boolean }) {
             $<span id="cash-display">{formatCompact(state.cash)}</span>
           </span>
           <span class="small">
-            $<span id="net-worth-display">{formatMoney(Math.floor(state.netWorth)).replace('$', '')}</span>{' '}
+            $
+            <span id="net-worth-display">
+              {formatMoney(Math.floor(state.netWorth || state.cash)).replace('$', '')}
+            </span>{' '}
             net
           </span>
         </p>

@@ -52,8 +52,12 @@ export function showWhenFree<Props extends object>(
   draw: Drawn<Props>,
   ...props: Given<Props>
 ): void {
-  if (frontmost()) later(PATIENCE_MS, () => showWhenFree(title, draw, ...props));
-  else askModal(title, draw, ...props);
+  whenFree(() => askModal(title, draw, ...props));
+}
+
+export function whenFree(act: () => unknown): void {
+  if (frontmost()) later(PATIENCE_MS, () => whenFree(act));
+  else act();
 }
 
 export function closeModal(): void {

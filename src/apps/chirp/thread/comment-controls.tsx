@@ -15,11 +15,11 @@ export function CommentControls({ id }: { id: ChirpPost['id'] }) {
   };
   return (
     <div class={offer.offer}>
+      <PillButton onClick={toggle}>{`Turn comments ${takesComments(post) ? 'off' : 'on'}`}</PillButton>
       <p>
         Pin helpful replies, hide individual comments, or restrict an account from this post. These choices
         remain saved with the Chirp.
       </p>
-      <PillButton onClick={toggle}>{`Turn comments ${takesComments(post) ? 'off' : 'on'}`}</PillButton>
     </div>
   );
 }

@@ -41,6 +41,16 @@ test('the three that have waited longest are looked at, albums only by those who
   expect(timingAdvice(targetWith('album:9')!)).toMatchObject({ ready: false, date: 'Not ready' });
 });
 
+test('a track that comes out with its album gets no date of its own', () => {
+  const songs = [song({ id: 1, status: 'unreleased', project: 9 }), song({ id: 2, status: 'unreleased' })];
+  const album = project({ id: 9, status: 'scheduled' });
+  useCareer(career({ songs, projects: [album] }));
+  const keys = () => releaseCandidates().map(({ key }) => key);
+  expect(keys()).toEqual(['song:2']);
+  state.projects[0]!.status = 'unreleased';
+  expect(keys()).toEqual(['song:2', 'song:1']);
+});
+
 const label: OutsideLabel = { id: 'x', predatory: false, baseRoyaltyOffer: 18, preferredGenres: ['Rock'] };
 const offer: DealTerms = {
   labelId: 'x',

@@ -2,6 +2,7 @@ import { formatCompact, formatMoney } from '../../../core/format';
 import { Figure } from '../../../ui/figure';
 import { Icon } from '../../../ui/icon';
 import { ProgressBar } from '../../../ui/progress-bar';
+import { TileLabel } from '../../../ui/tile-label';
 import css from './deep-dive.module.css';
 import type { DeepDiveFigures } from './figures';
 import { Panel } from './panel';
@@ -17,7 +18,9 @@ export function Overview({ figures, shown }: { figures: DeepDiveFigures; shown: 
           .map(({ metric, icon, label, figure, note }) => (
             <article key={metric} class={css.panel}>
               <Icon name={icon} class={css.accent} />
-              <p class="label mt-2.5 truncate">{label}</p>
+              <p class="mt-2.5">
+                <TileLabel>{label}</TileLabel>
+              </p>
               {metric === 'charts' ? (
                 <p dir="auto" class="title my-1 line-clamp-2 break-words text-[16px]">
                   {figure}

@@ -8,6 +8,7 @@ import { LongList } from '../../../ui/long-list';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
 import { SongRow } from '../../../ui/song-row';
+import { WayToRelease } from '../../catalog/way-on';
 
 /** Every release of the player; a tap opens its report. */
 export function HubView() {
@@ -19,6 +20,7 @@ export function HubView() {
         {songs.length === 0 ? (
           <EmptyState icon="chart-pie" title="No released data available.">
             Release music to unlock analytics.
+            <WayToRelease />
           </EmptyState>
         ) : (
           <Releases songs={songs} />

@@ -4,6 +4,7 @@ import { state } from '../../../core/state';
 import { goBack } from '../../../shell/router/path';
 import { Icon } from '../../../ui/icon';
 import { listWindow } from '../../../ui/list-window';
+import { WayToRelease } from '../way-on';
 import { type Bar, type BarChartTab, barsOf } from './bar-chart';
 import css from './bar-chart.module.css';
 
@@ -56,6 +57,7 @@ export function BarChartPage({ tab: first }: { tab: BarChartTab }) {
         <div class="grid flex-1 place-content-center justify-items-center gap-3 pb-12 text-ink-3">
           <Icon name="chart-simple" class="text-[44px]" />
           <p class="title uppercase">No Data Yet</p>
+          <WayToRelease />
         </div>
       )}
     </div>

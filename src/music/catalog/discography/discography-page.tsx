@@ -14,6 +14,7 @@ import { RowText } from '../../../ui/row-text';
 import { SectionTitle } from '../../../ui/section-title';
 import { WorkPage } from '../../../ui/work-page';
 import { counted } from '../counted';
+import { WayToRelease } from '../way-on';
 import { discography, type JointAlbum } from './discography';
 import css from './discography.module.css';
 import { eraOf } from './era';
@@ -29,7 +30,7 @@ export function DiscographyPage() {
       onBack={goBack}
     >
       <div class={css.head}>
-        <div class="flex items-end justify-between gap-3">
+        <div class="bar-text flex items-end justify-between gap-3 large-text:flex-wrap">
           <h2 class={`figure ${css.title}`}>MUSIC</h2>
           <EraBadge />
         </div>
@@ -54,7 +55,12 @@ export function DiscographyPage() {
           )
         }
       />
-      {popular.length === 0 && <p class="small">No released music.</p>}
+      {popular.length === 0 && (
+        <div class="flex items-center justify-between gap-3">
+          <p class="small">No released music.</p>
+          <WayToRelease />
+        </div>
+      )}
       <ol class="grid grid-cols-1 gap-1.5">
         {popular.map((song, place) => (
           <Popular key={song.id} song={song} rank={place + 1} />
@@ -197,7 +203,7 @@ function RecentSingle({ song: { id, title, coverArt, streams, quality } }: { son
 
 function JointRow({ album: { title, cover, partner, tracks, streams } }: { album: JointAlbum }) {
   return (
-    <div class="song-row h-18">
+    <div class="song-row min-h-18">
       <Cover src={cover} instead={FIRST_COVER} size={56} />
       <RowText onClick={() => open('openJointAlbumDetail', { title })}>
         <span dir="auto" class="block truncate font-[640] leading-tight">
@@ -216,7 +222,7 @@ function JointRow({ album: { title, cover, partner, tracks, streams } }: { album
 }
 
 const FeatureRow = ({ song: { title, coverArt, collabArtist, streams } }: { song: Song }) => (
-  <div class="song-row h-16">
+  <div class="song-row min-h-16">
     <Cover src={coverArt} instead={FIRST_COVER} size={48} round />
     <span class="min-w-0 flex-1">
       <span dir="auto" class="block truncate text-left font-[640] leading-tight">

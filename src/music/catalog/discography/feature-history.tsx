@@ -2,12 +2,14 @@ import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
 import { goBack } from '../../../shell/router/path';
+import { EmptyState } from '../../../ui/empty-state';
 import { Figure } from '../../../ui/figure';
 import { LongList } from '../../../ui/long-list';
 import { RowText } from '../../../ui/row-text';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
 import { MarkedCover } from '../marked-cover';
+import { RecordSong } from '../way-on';
 import { collaborations, partnersOf } from './collaborations';
 import { Tag } from './shown';
 
@@ -30,10 +32,10 @@ export function FeatureHistory() {
         </div>
         <SectionTitle title="Track Record" />
         {songs.length === 0 ? (
-          <div class="rounded-card border border-white/15 border-dashed px-6 py-9 text-center">
-            <p class="font-[640]">You haven't collaborated yet.</p>
-            <p class="small mt-1">Hire features in the studio or accept requests!</p>
-          </div>
+          <EmptyState icon="user-group" title="You haven't collaborated yet.">
+            Hire features in the studio or accept requests!
+            <RecordSong />
+          </EmptyState>
         ) : (
           <LongList
             items={songs}
@@ -53,7 +55,7 @@ const MICROPHONE = { icon: 'microphone', colour: 'var(--color-violet-light)' };
 function Together({ song }: { song: Song }) {
   const { id, title, coverArt, streams, isFeature } = song;
   return (
-    <div class="song-row h-17">
+    <div class="song-row min-h-17">
       <MarkedCover src={coverArt} size={48} mark={MICROPHONE} />
       <RowText onClick={() => open('showSongDetails', { id })}>
         <span class="flex items-center gap-2">

@@ -13,6 +13,7 @@ import { RowText } from '../../../ui/row-text';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { useLive } from '../../../ui/use-live';
 import { MarkedCover } from '../marked-cover';
+import { RecordSong } from '../way-on';
 import { Tag } from './shown';
 import {
   healthOf,
@@ -77,6 +78,7 @@ export function TrackVaultPage() {
         {songs.length === 0 ? (
           <EmptyState icon="folder-open" title="No tracks here">
             {NOTHING[filter] ?? 'Head to the studio to create your first track.'}
+            {total === 0 && <RecordSong />}
           </EmptyState>
         ) : (
           <LongList
@@ -98,7 +100,7 @@ function VaultRow({ song, place }: { song: Song; place: number }) {
   const { id, title, coverArt, streams, quality, genre } = song;
   const health = healthOf(song);
   return (
-    <div class="song-row h-19">
+    <div class="song-row min-h-19">
       <span class="min-w-5 shrink-0 text-center font-bold text-[13px] text-ink-3">{place}</span>
       <MarkedCover src={coverArt} size={50} mark={isHit(song) ? FLAME : undefined} isUnheard={!isOut(song)} />
       <RowText onClick={() => open('showSongDetails', { id })}>
@@ -111,11 +113,11 @@ function VaultRow({ song, place }: { song: Song; place: number }) {
             {isOut(song) ? formatCompact(streams) : 'Unreleased'}
           </span>
           <span style={{ color: qualityColour(quality) }}>{quality}% Q</span>
-          {genre && <span class="min-w-0 truncate text-ink-3">{genre}</span>}
+          {genre && <span class="min-w-0 truncate text-ink-3 large-text:sr-only">{genre}</span>}
         </span>
         <Trend song={song} />
       </RowText>
-      <span class="row-end flex flex-col items-end gap-2">
+      <span class="row-end bar-text flex flex-col items-end gap-2">
         <Tag colour={health.colour}>{health.name}</Tag>
         <Icon name="chevron-right" class="text-[11px] text-ink-3" />
       </span>

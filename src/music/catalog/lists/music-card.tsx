@@ -51,7 +51,7 @@ export function MusicCard(props: MusicCardProps) {
         />
       )}
       <span class="absolute inset-x-2.5 bottom-2.5">
-        <span dir="auto" class="block truncate font-[680] text-[13px] leading-tight">
+        <span dir="auto" class="line-clamp-2 break-words font-[680] text-[13px] leading-tight">
           {title || 'Untitled'}
         </span>
         <span dir="auto" class="small block truncate text-[11px] text-white/75 leading-tight">

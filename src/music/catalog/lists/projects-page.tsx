@@ -15,7 +15,6 @@ import { allProjects, fullListLimit, groupsOf } from './full-list';
 import { ListSearch } from './list-search';
 import { LoadMore } from './load-more';
 import { ProjectCard } from './project-card';
-import { EmptyList } from './work-row';
 
 const begin = () => open('openProjectCreator');
 
@@ -67,7 +66,7 @@ export function ProjectsPage() {
           </section>
         ))}
         {query && found.length === 0 && (
-          <EmptyList icon="compact-disc">No project called “{query}”</EmptyList>
+          <EmptyState icon="compact-disc" title={`No project called “${query}”`} />
         )}
         <LoadMore type="projects" remaining={found.length - limit} />
       </div>

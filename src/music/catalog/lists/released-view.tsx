@@ -7,12 +7,14 @@ import { openSheet } from '../../../shell/overlays/sheet';
 import { goBack } from '../../../shell/router/path';
 import { computeAlbumPerformance } from '../../../sim/model/album-performance';
 import { songPerformancePrimaryLabel } from '../../../sim/model/song-performance';
+import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
 import { useLive } from '../../../ui/use-live';
 import { projectAllTracks } from '../../projects/tracks';
 import { counted } from '../counted';
 import { searchedBy } from '../search';
+import { WayToRelease } from '../way-on';
 import { ListSearch } from './list-search';
 import {
   type DebutRecord,
@@ -26,14 +28,14 @@ import {
 } from './released';
 import css from './released.module.css';
 import { ReleasedSortChoice } from './released-sort';
-import { EmptyList, RowFigure, ToItsPage, WORK_ROW, WorkRow } from './work-row';
+import { RowFigure, ToItsPage, WORK_ROW, WorkRow } from './work-row';
 
 interface Tab {
   name: string;
   icon: string;
   colour: string;
   heading: string;
-  empty: { icon?: string; text: string };
+  empty: string;
   rows: (sort: ReleasedSort, query: string) => Row[];
 }
 
@@ -48,7 +50,7 @@ const TABS: Readonly<Record<ReleasedTab, Tab>> = {
     icon: 'music',
     colour: 'var(--color-violet)',
     heading: 'ALL TRACKS',
-    empty: { icon: 'music', text: 'No released tracks yet' },
+    empty: 'No released tracks yet',
     rows(sort, query) {
       const finds = searchedBy(query);
       const tracks = releasedTracks(sort).filter(({ title, genre }) => finds(title, genre));
@@ -60,7 +62,7 @@ const TABS: Readonly<Record<ReleasedTab, Tab>> = {
     icon: 'compact-disc',
     colour: '#3b82f6',
     heading: 'ALL PROJECTS',
-    empty: { icon: 'compact-disc', text: 'No released projects yet' },
+    empty: 'No released projects yet',
     rows(sort, query) {
       const finds = searchedBy(query);
       const albums = releasedProjects(sort).filter(({ title, genre }) => finds(title, genre));
@@ -72,7 +74,7 @@ const TABS: Readonly<Record<ReleasedTab, Tab>> = {
     icon: 'rocket',
     colour: '#f97316',
     heading: 'DEBUT RECORDS',
-    empty: { text: 'Release a single or album to begin your debut record book.' },
+    empty: 'Release a single or album to begin your debut record book.',
     rows(sort, query) {
       const finds = searchedBy(query);
       const records = debutRecords(sort).filter(({ title }) => finds(title));
@@ -88,7 +90,7 @@ const TABS: Readonly<Record<ReleasedTab, Tab>> = {
 export function ReleasedView({ query: asked = '' }: { query?: string }) {
   const { tab, sort } = useLive(releasedScreenFilter);
   const [query, search] = useState(asked);
-  const { name, colour, heading, empty, rows } = TABS[tab];
+  const { name, icon, colour, heading, empty, rows } = TABS[tab];
   const shown = rows(sort, query);
   return (
     <div id="released-fullscreen" class={css.page} style={{ '--tint': colour }}>
@@ -133,7 +135,9 @@ export function ReleasedView({ query: asked = '' }: { query?: string }) {
             row={({ draw }) => draw()}
           />
         ) : (
-          <EmptyList icon={empty.icon}>{query ? `Nothing called “${query}”` : empty.text}</EmptyList>
+          <EmptyState icon={icon} title={query ? `Nothing called “${query}”` : empty}>
+            {!query && <WayToRelease />}
+          </EmptyState>
         )}
       </div>
     </div>
@@ -153,7 +157,7 @@ const PrintedSleeve = () => (
 
 function Tabs({ current }: { current: ReleasedTab }) {
   return (
-    <div role="tablist" aria-label="Released music" class="grid grid-cols-3 gap-2 px-edge">
+    <div role="tablist" aria-label="Released music" class="bar-text grid grid-cols-3 gap-2 px-edge">
       {(Object.keys(TABS) as ReleasedTab[]).map((id) => (
         <button
           key={id}
@@ -174,7 +178,7 @@ function Tabs({ current }: { current: ReleasedTab }) {
 }
 
 const Verdict = ({ children }: { children: string }) => (
-  <span class="whitespace-nowrap text-verdict-hit">{children}</span>
+  <span class="bar-text whitespace-nowrap text-small text-verdict-hit">{children}</span>
 );
 
 function TrackRow({ song }: { song: Song }) {

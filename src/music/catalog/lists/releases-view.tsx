@@ -1,12 +1,14 @@
 import { useState } from 'preact/hooks';
 import { open } from '../../../core/page';
 import { goBack } from '../../../shell/router/path';
+import { EmptyState } from '../../../ui/empty-state';
 import { LongList } from '../../../ui/long-list';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { searchedBy } from '../search';
+import { WayToRelease } from '../way-on';
 import { ListSearch } from './list-search';
 import { releasedTracks } from './released';
-import { EmptyList, RowFigure, WORK_ROW, WorkRow } from './work-row';
+import { RowFigure, WORK_ROW, WorkRow } from './work-row';
 
 /** The songs that are out, the most heard first. */
 export function ReleasesView() {
@@ -37,7 +39,9 @@ export function ReleasesView() {
             )}
           />
         ) : (
-          <EmptyList icon="music">{query ? `Nothing called “${query}”` : 'No released tracks yet'}</EmptyList>
+          <EmptyState icon="music" title={query ? `Nothing called “${query}”` : 'No released tracks yet'}>
+            {!query && <WayToRelease />}
+          </EmptyState>
         )}
       </div>
     </div>

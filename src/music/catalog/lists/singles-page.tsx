@@ -3,16 +3,18 @@ import { formatCompact, formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
 import { goBack } from '../../../shell/router/path';
+import { EmptyState } from '../../../ui/empty-state';
 import { LongList } from '../../../ui/long-list';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { useLive } from '../../../ui/use-live';
 import { streamsOf } from '../by-album';
 import { searchedBy } from '../search';
+import { RecordSong } from '../way-on';
 import { genreAccent } from './accent';
 import { allSingles, fullListLimit } from './full-list';
 import { ListSearch } from './list-search';
 import { LoadMore } from './load-more';
-import { EmptyList, RowFigure, WORK_ROW, WorkRow } from './work-row';
+import { RowFigure, WORK_ROW, WorkRow } from './work-row';
 
 export function SinglesPage() {
   const { singles: limit } = useLive(fullListLimit);
@@ -38,7 +40,9 @@ export function SinglesPage() {
           row={(song) => <SingleRow song={song} />}
         />
         {found.length === 0 && (
-          <EmptyList icon="music">{query ? `No single called “${query}”` : 'No singles yet.'}</EmptyList>
+          <EmptyState icon="music" title={query ? `No single called “${query}”` : 'No singles yet.'}>
+            {!query && <RecordSong />}
+          </EmptyState>
         )}
         <LoadMore type="singles" remaining={found.length - limit} />
       </div>

@@ -34,7 +34,7 @@ export function UnreleasedShelf<Item extends Song | Project>({
           class="side-scroll grid grid-flow-col justify-start gap-2.5"
           style={{
             gridTemplateRows: `repeat(${Math.min(3, Math.ceil(items.length / 2))}, auto)`,
-            gridAutoColumns: '132px',
+            gridAutoColumns: '46%',
           }}
           aria-label={title}
           onScroll={onScroll}

@@ -28,7 +28,7 @@ interface WorkRowProps {
 export function WorkRow(props: WorkRowProps) {
   const { title, cover, mark, badge, isUnheard, rank, isExplicit, pill, children, trailing, onClick } = props;
   return (
-    <div class="song-row h-18">
+    <div class="song-row min-h-18">
       {rank !== undefined && <Medal rank={rank} />}
       <MarkedCover src={cover} size={52} mark={mark} badge={badge} isUnheard={isUnheard} />
       <RowText onClick={onClick}>
@@ -43,7 +43,7 @@ export function WorkRow(props: WorkRowProps) {
         </span>
         {pill && <span class="mt-1 flex">{pill}</span>}
       </RowText>
-      {trailing !== undefined && <div class="row-end">{trailing}</div>}
+      {trailing !== undefined && <div class="row-end bar-text">{trailing}</div>}
     </div>
   );
 }
@@ -82,11 +82,10 @@ export const RowFigure = ({ figure, unit }: { figure: number | string; unit: str
 
 export const ToItsPage = () => <Icon name="chevron-right" class="-mr-1 text-[11px] text-ink-3" />;
 
-/** What a list says in place of its rows. */
-export function EmptyList({ icon, children }: { icon?: string; children: ComponentChildren }) {
+/** What one of several lists of a page says in place of its rows. */
+export function EmptyList({ children }: { children: ComponentChildren }) {
   return (
     <div class="mt-3 flex flex-col items-center gap-3 rounded-card border border-white/15 border-dashed px-6 py-9 text-center text-[14px] text-ink-2">
-      {icon && <Icon name={icon} class="text-[22px] text-ink-3" />}
       <span class="max-w-[250px] text-balance">{children}</span>
     </div>
   );

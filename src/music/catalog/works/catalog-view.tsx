@@ -12,6 +12,7 @@ import { SectionTitle } from '../../../ui/section-title';
 import { SheetRow } from '../../../ui/sheet-row';
 import { SongRow } from '../../../ui/song-row';
 import { WorkPage } from '../../../ui/work-page';
+import { WayToRelease } from '../way-on';
 import { openBulkCatalogScrap } from './bulk-scrap';
 import { masters } from './masters';
 
@@ -53,7 +54,9 @@ export function CatalogView() {
       </div>
       <SectionTitle title="Master Recordings" aside={`${formatNumber(songs.length)} Tracks`} />
       {songs.length === 0 && (
-        <EmptyState icon="compact-disc" title="No masters owned. Release music first." />
+        <EmptyState icon="compact-disc" title="No masters owned. Release music first.">
+          <WayToRelease />
+        </EmptyState>
       )}
       <LongList
         items={songs}

@@ -6,6 +6,7 @@ import { EmptyState } from '../../../ui/empty-state';
 import { LongList } from '../../../ui/long-list';
 import { RowText } from '../../../ui/row-text';
 import { ScreenHeader } from '../../../ui/screen-header';
+import { WayToRelease } from '../way-on';
 import { type StreamChart, streamChart } from './masters';
 import css from './stream-chart.module.css';
 
@@ -23,7 +24,11 @@ export function StreamChartView() {
         <span class="small">streams in all</span>
       </p>
       <div class="custom-scroll min-h-0 flex-1 px-edge" id="discography-chart-container">
-        {!top && <EmptyState icon="chart-simple" title="No data to visualize." />}
+        {!top && (
+          <EmptyState icon="chart-simple" title="No data to visualize.">
+            <WayToRelease />
+          </EmptyState>
+        )}
         <LongList
           items={bars}
           rowHeight={54}
@@ -34,7 +39,7 @@ export function StreamChartView() {
         />
       </div>
       {top && (
-        <footer class={css.top}>
+        <footer class={`bar-text ${css.top}`}>
           <Cover src={top.song.coverArt} size={44} />
           <div class="min-w-0 flex-1">
             <p class="label">Top Performer</p>
@@ -56,7 +61,7 @@ const MEDALS = ['var(--color-gold)', '#c6ccd8', '#d08a4e'];
 function Bar({ song, width, place }: StreamChart['bars'][number] & { place: number }) {
   const { id, title, coverArt, streams } = song;
   return (
-    <div class={css.row} style={{ '--delay': `${Math.min(place, 12) * 0.1}s` }}>
+    <div class={css.row} style={{ '--delay': `${Math.min(place, 12) * 0.05}s` }}>
       <div class={css.name}>
         <RowText onClick={() => open('showSongDetails', { id })}>
           <span dir="auto" class="line-clamp-2 break-words text-right font-[640] text-[12px] leading-[1.15]">

@@ -4,7 +4,7 @@ import css from './creator.module.css';
 /** The steps by name: those behind the player, where they are, and what is to come. */
 export function StepPath({ at, names }: { at: number; names: readonly string[] }) {
   return (
-    <div>
+    <div class="bar-text">
       <p class={`small -mt-3 mb-2.5 text-center ${css.count}`}>
         Step {at} of {names.length}
       </p>

@@ -39,7 +39,7 @@ export function TrackOrder({ album }: { album: ProjectDraft }) {
           <i
             ref={seat}
             class="pointer-events-none absolute -inset-x-2 scroll-mt-32 scroll-mb-20 rounded-[14px] bg-violet-soft"
-            style={{ top: `${place * ROW}px`, height: `${ROW}px` }}
+            style={{ top: `${(100 * place) / songs.length}%`, height: `${100 / songs.length}%` }}
           />
         )}
         <LongList

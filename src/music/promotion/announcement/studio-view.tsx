@@ -49,7 +49,7 @@ export function AnnouncementStudio() {
       onBack={goBack}
       actions={[{ ...action, isMain: true }]}
     >
-      <fieldset disabled={isPosting}>
+      <fieldset disabled={isPosting} class="min-w-0">
         <Preview draft={draft} project={project} />
         <Outlook draft={draft} project={project} />
         <div class="mt-5">

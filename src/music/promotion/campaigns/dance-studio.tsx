@@ -103,7 +103,7 @@ function Hashtag({ draft, song }: { draft: DanceDraft; song: Song }) {
           value={draft.hashtag}
           onChange={(hashtag) => change({ hashtag })}
         />
-        <p class="small mt-1 truncate">{challengeText(tag)}</p>
+        <p class="small mt-1 break-words">{challengeText(tag)}</p>
       </div>
     </div>
   );

@@ -6,6 +6,7 @@ import { goBack } from '../../../shell/router/path';
 import { Cover } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';
 import { Figure } from '../../../ui/figure';
+import { Pill } from '../../../ui/pill';
 import { Section } from '../../../ui/section';
 import { StepBar } from '../../../ui/step-bar';
 import { WorkPage } from '../../../ui/work-page';
@@ -26,7 +27,12 @@ export function HubView() {
         <Sum figure={formatCompact(views)} of="Total views" />
       </div>
       {campaigns.length === 0 ? (
-        <EmptyState icon="chart-column" title="No campaigns yet." />
+        <EmptyState icon="chart-column" title="No campaigns yet.">
+          A snippet or a dance challenge starts on the page of a song.
+          <Pill icon="music" onClick={() => open('songs')}>
+            Your songs
+          </Pill>
+        </EmptyState>
       ) : (
         <ul class="mt-4 grid grid-cols-1 gap-2">
           {campaigns.map((campaign) => (
@@ -43,7 +49,7 @@ export function HubView() {
 const Sum = ({ figure, of }: { figure: string; of: string }) => (
   <div class="min-w-0">
     <Figure size={26}>{figure}</Figure>
-    <p class="small mt-1.5">{of}</p>
+    <p class="small bar-text mt-1.5">{of}</p>
   </div>
 );
 
@@ -83,8 +89,8 @@ function CampaignCard({ campaign, isOnSong }: { campaign: Campaign; isOnSong?: b
     >
       {!isOnSong && <Cover src={song?.coverArt} size={48} />}
       <span class="min-w-0 flex-1">
-        <span class="flex items-baseline gap-2">
-          <b class="flex min-w-0 flex-1 font-[680]">
+        <span class="flex items-baseline gap-x-2 large-text:flex-wrap">
+          <b class="flex min-w-0 flex-1 font-[680] large-text:flex-auto">
             {isOnSong ? (
               isDance ? (
                 campaign.hashtag

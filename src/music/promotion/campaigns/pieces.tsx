@@ -67,7 +67,7 @@ export function Potential({ value }: { value: number }) {
   const { key, label } = tier(value);
   const colour = TIER_COLOURS[key];
   return (
-    <div class="flex items-center gap-3">
+    <div class="bar-text flex items-center gap-3">
       <ProgressRing parts={[{ share: value / 100, colour }]} size={76} thickness={7}>
         <b id="vcs-potential" class="figure text-[19px]">
           {value}%

@@ -44,12 +44,12 @@ function ThemeCard({ theme, isChosen }: { theme: string; isChosen: boolean }) {
     <button
       type="button"
       aria-pressed={isChosen}
-      class={`${css.theme} ${isLight ? 'text-black/80' : 'text-white'}`}
+      class={`bar-text ${css.theme} ${isLight ? 'text-black/80' : 'text-white'}`}
       style={{ background: `linear-gradient(140deg, ${colours.join(', ')})` }}
       onClick={() => toggleTheme(theme)}
     >
       <Icon name={icon} class="text-title" />
-      <span class="font-[680]">{theme}</span>
+      <span class="font-[680] text-body">{theme}</span>
       {isChosen && (
         <span class={css.badge}>
           <Icon name="check" />

@@ -65,7 +65,7 @@ function Songs({ isOwnOnly }: { isOwnOnly: boolean }) {
             </EmptyState>
           ))}
         {own.length > 0 && !isOwnOnly && <SectionTitle title="Your Released Songs — Free" />}
-        <SampleList songs={own} label="Your released songs" />
+        <SampleList songs={own} label="Your released songs" isOwn />
         {own.length > 0 && charts.length > 0 && <SectionTitle title="From the charts" />}
         <SampleList songs={charts} label="Songs of the charts" />
       </div>
@@ -73,14 +73,21 @@ function Songs({ isOwnOnly }: { isOwnOnly: boolean }) {
   );
 }
 
-function SampleList({ songs, label }: { songs: readonly SampleSource[]; label: string }) {
+interface SampleListProps {
+  songs: readonly SampleSource[];
+  label: string;
+  /** All of them are the player's: nobody has to be named. */
+  isOwn?: boolean;
+}
+
+function SampleList({ songs, label, isOwn }: SampleListProps) {
   if (songs.length === 0) return null;
   return (
     <LongList
       items={songs}
       rowHeight={SAMPLE_ROW_HEIGHT}
       label={label}
-      row={(song) => <SampleRow song={song} about={song.artist} />}
+      row={(song) => <SampleRow song={song} about={isOwn ? undefined : song.artist} />}
     />
   );
 }

@@ -1,0 +1,21 @@
+import { open } from '../../core/page';
+import { Pill } from '../../ui/pill';
+import { ownSongs } from './ownership';
+
+/** Where only released music can stand and there is none: what the player does about it. */
+export function WayToRelease() {
+  const isRecorded = ownSongs().some(({ status }) => status === 'unreleased');
+  return isRecorded ? (
+    <Pill icon="rocket" onClick={() => open('showUnreleasedScreen')}>
+      Release a song
+    </Pill>
+  ) : (
+    <RecordSong />
+  );
+}
+
+export const RecordSong = () => (
+  <Pill icon="microphone" onClick={() => open('openSongCreator', {})}>
+    Record a Song
+  </Pill>
+);
