@@ -45,12 +45,6 @@ export function SongStats({ song, chart }: { song: Song; chart: ChartRunFacts })
 
 /** What it opened with. */
 export function FirstWeek({ song }: { song: Song }) {
-  if (song.officialDebutWeek == null && weeksOut(song) === 0)
-    return (
-      <Section label="Official debut" title="First-week record" aside="Running">
-        <p class="small">The first week counts when it is over. Next Week brings the result.</p>
-      </Section>
-    );
   const isExact = isExactDebutRecord(song);
   const debut = getOfficialSongDebut(song);
   const week = song.officialDebutWeek ?? song.releasedWeek;
