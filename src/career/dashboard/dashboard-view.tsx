@@ -8,24 +8,23 @@ import { FigureTile } from '../../ui/figure-tile';
 import { MainButton } from '../../ui/main-button';
 import { SectionTitle } from '../../ui/section-title';
 import { SongRow } from '../../ui/song-row';
-import { buzzTarget, streamsInAll, topTracks, totalReach } from './figures';
+import { buzzTarget, listenersDiff, streamsInAll, topTracks, totalReach } from './figures';
 import { FirstSong } from './first-song';
 import { Hero } from './hero';
 import { NewsLine } from './news-line';
-import { ShortOfMoney } from './short-of-money';
+import { NextStepLine } from './next-step-line';
 
 /** The first thing a player sees every day. */
 export function DashboardView() {
   const tracks = topTracks(state.songs);
   const lastWeek = state.weeklyReportHistory.at(-1);
-  const audience = state.soundifyAudience;
 
   return (
     <div class="flex h-full flex-col">
       <HomeBackgroundPicture />
       <div class="custom-scroll flex-1 scroll-pb-44 px-edge pb-44">
         <Hero cover={tracks[0]?.coverArt} />
-        {tracks.length === 0 ? <FirstSong /> : <ShortOfMoney />}
+        {tracks.length === 0 ? <FirstSong /> : <NextStepLine />}
         <OpenLeak />
         <div class="grid grid-cols-3 gap-2">
           <FigureTile
@@ -39,7 +38,7 @@ export function DashboardView() {
             id="dash-listeners"
             label="Listeners"
             figure={formatCompact(state.listeners)}
-            {...since(audience && audience.newListeners - audience.expiredListeners, 'a month')}
+            {...since(listenersDiff(), 'a month')}
           />
           <FigureTile
             id="buzz-circle-val"

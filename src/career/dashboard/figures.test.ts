@@ -2,7 +2,15 @@ import { expect, test } from 'vitest';
 import { career, song, useCareer } from '../../../testing/careers';
 import type { SongStatus } from '../../core/record/song';
 import { state } from '../../core/state';
-import { buzzProgress, buzzTarget, hypeProgress, topTracks, totalReach, updateAudience } from './figures';
+import {
+  buzzProgress,
+  buzzTarget,
+  hypeProgress,
+  listenersDiff,
+  topTracks,
+  totalReach,
+  updateAudience,
+} from './figures';
 
 test.each([
   [0, 100, 0, 0],
@@ -38,4 +46,15 @@ test('the audience follows fans and plays; platforms without a count go by the f
   // 20 % of 308 is 61; two thirds of it is 40; 3 % of the fans come on top.
   expect(state).toMatchObject({ instapicFollowers: 800, tunixListeners: 70 });
   expect(totalReach()).toBe(40 + 70 + 800 + 0 + 380 + 1_100);
+});
+
+test.each([
+  ['the first week brings them all', 2, [40], 40],
+  ['they may go', 9, [10, 300, 280], -20],
+  ['an older career has no week to compare', 9, [280], undefined],
+  ['nothing was played yet', 1, [], undefined],
+])('listeners, compared with the week before: %s', (_what, week, listeners, diff) => {
+  const weeklyReportHistory = listeners.map((people) => ({ listeners: people })) as never;
+  useCareer(career({ week, weeklyReportHistory }));
+  expect(listenersDiff()).toBe(diff);
 });

@@ -34,6 +34,14 @@ export function streamsInAll(songs: readonly Song[]): number {
   return songs.reduce((total, song) => total + song.streams, 0);
 }
 
+/** How many more listened last week than in the week before; nobody did before the first. */
+export function listenersDiff(): number | undefined {
+  const { week, weeklyReportHistory: reports } = state;
+  const before = reports.at(-2)?.listeners ?? (week <= 2 ? 0 : undefined);
+  const last = reports.at(-1)?.listeners;
+  return last === undefined || before === undefined ? undefined : last - before;
+}
+
 /** Everybody who can be reached on any platform. */
 export function totalReach(): number {
   const { fans } = state;

@@ -1,6 +1,7 @@
 import { formatCompact, formatMoney } from '../../core/format';
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
+import { state } from '../../core/state';
 import { FactTile } from '../../ui/fact-tile';
 import { Pill } from '../../ui/pill';
 import { Section } from '../../ui/section';
@@ -18,8 +19,10 @@ export function ReleaseRecord({ album }: SectionProps) {
   const record = albumRecord(album);
   const { chart, thisWeek, lifetime, digitalSales, physicalSales, averageQuality, byQuality, money } = record;
   const { run, peak, now } = chart;
-  const debut = getOfficialProjectDebut(album);
   const isExact = isExactDebutRecord(album);
+  const isFirstWeek = !isExact && releaseWeekOf(album) === state.week;
+  const debut = isFirstWeek ? null : getOfficialProjectDebut(album);
+  const source = isExact ? 'Permanent first-week record' : 'Recovered from legacy save';
   return (
     <Section
       label="Release record"
@@ -30,7 +33,7 @@ export function ReleaseRecord({ album }: SectionProps) {
         <FactTile
           label="Official debut"
           figure={debut === null ? NOT_RECORDED : formatCompact(debut)}
-          note={isExact ? 'Permanent first-week record' : 'Recovered from legacy save'}
+          note={isFirstWeek ? 'The first week counts when it is over' : source}
         />
         <FactTile
           label="Billboard 200"

@@ -2,7 +2,9 @@ import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { career, song, useCareer } from '../../../testing/careers';
 import { setChance } from '../../core/chance';
 import type { Career } from '../../core/record/career';
+import type { ListenerLedger } from '../../core/record/week';
 import { state } from '../../core/state';
+import { getSoundifyListenerCap } from '../model/monthly-listeners';
 import { churn, growFans, moveAudience } from './audience';
 import { joinWeek } from './neighbours';
 import { newWeek, type Week } from './week';
@@ -82,6 +84,13 @@ test.each<[what: string, figures: Partial<Week>, fans: number]>([
 ])('fans of an artist without new music %s', (_what, figures, fans) => {
   play(moveAudience, { fans: 100_000, songs: [song({ releasedWeek: 1 })] }, figures);
   expect(state.fans).toBe(fans);
+});
+
+test('listeners are counted as the dashboard shows them once the week has lowered their cap', () => {
+  const _recentSoundifyStreams = [9e6, 1e5, 1e5, 1e5];
+  const soundifyAudience = { version: 3, benchmark: 0, quietWeeks: 0, lastDeclineWeek: 0 } as ListenerLedger;
+  play(moveAudience, { listeners: 3e6, _recentSoundifyStreams, soundifyAudience }, {});
+  expect(state.listeners).toBe(getSoundifyListenerCap());
 });
 
 test('the career is worth its cash, fame and songs, less what is owed', () => {

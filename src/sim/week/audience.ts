@@ -77,6 +77,8 @@ function fanGrowth(pull: number, ceiling: number): number {
 export function moveAudience(week: Week): void {
   loseFans(week);
   updateSoundifyAudience(state, soundifyPlays(), getSoundifyListenerCap());
+  // The week that has just been counted may have lowered the cap: the summary and the dashboard show the same.
+  state.listeners = Math.min(state.listeners, getSoundifyListenerCap());
   valueCareer(week);
   letAct('checkLeaks', week.weeklyEventsLog);
   makeRoomForNews();

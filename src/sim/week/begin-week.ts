@@ -104,12 +104,19 @@ function spamPenalty(released: readonly Song[]): number {
   return recent.length === 2 ? 0.5 : 1;
 }
 
-/** Once in its life a song moves the buzz by how its release went over. */
+/**
+ * Once in its life a song moves the buzz by how its release went over. A flop may leave a newcomer none, and all songs
+ * lose streams: the player reads why.
+ */
 function injectBuzz(song: Song, week: Week): void {
   const injection = BUZZ_INJECT[song.releaseEvent as keyof typeof BUZZ_INJECT];
   if (song._buzzInjected || !injection) return;
+  const lost = Math.floor(Math.min(state.buzz, -injection));
   state.buzz = Math.max(0, state.buzz + injection);
   song._buzzInjected = true;
+  if (lost > 0) {
+    log(week, 'fade', `📉 "${song.title}" flopped: -${formatCompact(lost)} Buzz. Less buzz, fewer streams.`);
+  }
   if (injection < MAJOR_BUZZ) return;
   log(week, 'hype', `🔥 "${song.title}" is generating major buzz! +${formatCompact(injection)} Buzz`);
 }
