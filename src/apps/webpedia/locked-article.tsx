@@ -2,7 +2,7 @@ import { state } from '../../core/state';
 import { goBack } from '../../shell/router/path';
 import { Icon } from '../../ui/icon';
 
-/** What the encyclopedia says about somebody it has no article on. It keeps the plain paper look of the real one. */
+/** What the encyclopedia says about somebody it has no article on. It looks like plain paper. */
 export function LockedArticle() {
   return (
     <div id="wiki-locked-screen" class="flex h-full flex-col bg-[#f8f6f0] font-serif text-[#202122]">
@@ -11,7 +11,7 @@ export function LockedArticle() {
           <Icon name="arrow-left" />
         </button>
         <div>
-          <h1 class="text-title leading-tight">Wikipedia</h1>
+          <h1 class="text-title leading-tight">Webpedia</h1>
           <p class="text-label text-black/60">The Free Encyclopedia</p>
         </div>
       </header>
@@ -22,11 +22,11 @@ export function LockedArticle() {
           </div>
           <h2 class="mt-5 text-title leading-snug">No article with this exact name</h2>
           <p class="mt-3 text-body leading-relaxed break-words text-black/75">
-            The subject <b>{state.name}</b> does not currently meet Wikipedia's general notability guidelines.
+            The subject <b>{state.name}</b> does not currently meet Webpedia's general notability guidelines.
           </p>
           <hr class="my-5 border-black/10" />
           <p class="font-sans text-label font-bold tracking-[0.06em] text-[#3366cc] uppercase">
-            Reach 100K fans to unlock your Wikipedia page
+            Reach 100K fans to unlock your Webpedia page
           </p>
         </article>
       </div>

@@ -54,7 +54,7 @@ export function DestinyStep() {
 
 function Fact({ id, name, value }: { id: string; name: string; value: string }) {
   return (
-    <div class="mb-2 last:mb-0">
+    <div class="mb-1 last:mb-0">
       <dt class="label">{name}</dt>
       <dd id={id} dir="auto" class="line-clamp-3 text-left font-[680] leading-tight wrap-anywhere">
         {value || '—'}

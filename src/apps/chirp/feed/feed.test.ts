@@ -92,5 +92,9 @@ it('shows outlets under their present name, and nobody else who borrows it', () 
 
 it('finds who is mentioned, in any alphabet', () => {
   const text = 'Hi @Zoë, @Дима_7! me@';
-  expect(splitAtMentions(text)).toEqual(['Hi ', '@Zoë', ', ', '@Дима_7', '! me@']);
+  expect(splitAtMentions(text, 'Ida')).toEqual(['Hi ', '@Zoë', ', ', '@Дима_7', '! me@']);
+});
+
+it.each(['Ida-May', '$am', 'M.I.A.', 'A*(b)'])('finds the player whole as @%s', (player) => {
+  expect(splitAtMentions(`hey @${player}, hi`, player)).toEqual(['hey ', `@${player}`, ', hi']);
 });

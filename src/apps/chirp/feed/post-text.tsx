@@ -9,7 +9,7 @@ export function PostText({ text }: { text: string }) {
   if (!text) return null;
   return (
     <p dir="auto" class={css.text}>
-      {splitAtMentions(text).map((part, place) =>
+      {splitAtMentions(text, handleOf(state.name)).map((part, place) =>
         place % 2 ? <Mention key={place} handle={part.slice(1)} /> : part,
       )}
     </p>
