@@ -18,7 +18,7 @@ export function TapRest() {
   const turn = useKeyOf(card ?? asked ?? raised);
   return (
     <>
-      <i key={`at ${place}`} class="tap-shield below-top z-15" />
+      {place && <i key={`at ${place}`} class="tap-shield below-top z-15" />}
       {turn > 0 && (
         <i
           key={turn}

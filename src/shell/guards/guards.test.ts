@@ -22,7 +22,11 @@ test('an uncaught error is described as far as it is known', () => {
 
 test('a tap from before the rest was over presses nothing, however late it arrives', () => {
   const rest = { animationName: 'tap-shield', startTime: 100, effect: { getTiming: () => ({ delay: 350 }) } };
-  const page = Object.assign(new EventTarget(), { getAnimations: () => [rest] });
+  const page = Object.assign(new EventTarget(), {
+    getAnimations: () => [rest],
+    isConnected: true,
+    contains: () => true,
+  });
   dropLateTaps(page);
   const pressed: number[] = [];
   page.addEventListener('click', ({ timeStamp }) => pressed.push(timeStamp));

@@ -1,4 +1,5 @@
 import { useEffect, useMemo, useState } from 'preact/hooks';
+import { whenPageIsIdle } from '../../../platform/idle';
 import { Icon } from '../../../ui/icon';
 import css from './compose.module.css';
 import { topics } from './topics';
@@ -11,7 +12,7 @@ interface TopicPickerProps {
 export function TopicPicker({ tag, onChoose }: TopicPickerProps) {
   // A veteran has a thousand songs to talk about: they come once the composer is there, and no letter typed draws them.
   const [isThere, setThere] = useState(false);
-  useEffect(() => setThere(true), []);
+  useEffect(() => whenPageIsIdle(() => setThere(true), 1_000), []);
   const options = useMemo(
     () =>
       topics()
