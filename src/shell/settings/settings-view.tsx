@@ -40,7 +40,7 @@ function FrontPage() {
       <button type="button" class="settings-profile" onClick={() => switchView('dashboard')}>
         <Avatar name={state.name} picture={state.avatar} size={52} />
         <span class="min-w-0 flex-1">
-          <b dir="auto" class="title line-clamp-2 break-words text-left">
+          <b dir="auto" class="title line-clamp-3 text-[18px] break-words text-left">
             {isNamed ? state.name : 'Your career'}
           </b>
           <span class="small">View your career</span>

@@ -76,7 +76,7 @@ function Head({ subject: { cover, title, type, songs } }: { subject: Subject }) 
     <div class="flex items-center gap-4 pt-2 pb-4">
       <Cover src={cover} size={84} />
       <div class="min-w-0">
-        <h2 dir="auto" class="title line-clamp-3 break-words">
+        <h2 dir="auto" class="title line-clamp-4 break-words">
           {title}
         </h2>
         <p class="small mt-1">

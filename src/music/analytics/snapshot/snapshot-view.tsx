@@ -80,7 +80,7 @@ function Card({ song, platform }: { song: Song; platform: SnapshotPlatform }) {
           <span>SONG</span>
           <span>{released}</span>
         </p>
-        <h2 dir="auto" class="title mt-2 line-clamp-3 break-words text-[24px]">
+        <h2 dir="auto" class="title mt-2 line-clamp-4 break-words text-[24px]">
           {title || 'Untitled'}
         </h2>
         <p dir="auto" class="truncate font-[620]">
