@@ -5,6 +5,7 @@ import { liesInFront } from '../../shell/overlays/front';
 import { LEVEL } from '../../shell/overlays/levels';
 import { CAREER_LEVELS, type CareerLevel } from './career-levels.data';
 import { type CareerStats, evaluateCareerLevel } from './evaluate';
+import { requirementsOf } from './requirements';
 
 /** The level being celebrated on the screen, if any. */
 export const celebratedLevel = careerMemory<CareerLevel | null>(() => null);
@@ -40,9 +41,9 @@ export function checkCareerLevelUp(): void {
   later(NEXT_TEST_MS, checkCareerLevelUp);
 }
 
-function isReached({ req }: CareerLevel): boolean {
+function isReached(level: CareerLevel): boolean {
   const stats = evaluateCareerLevel();
-  return requirements(req).every(([kind, threshold]) =>
+  return requirements(level).every(([kind, threshold]) =>
     kind === 'chartPeak' ? stats.chartPeak <= threshold : Number(stats[kind]) >= threshold,
   );
 }
@@ -52,13 +53,16 @@ export function levelProgress(): number {
   const next = nextLevel();
   if (!next) return 1;
   const stats = evaluateCareerLevel();
-  const parts = requirements(next.req).map(([kind, threshold]) => {
+  const parts = requirements(next).map(([kind, threshold]) => {
     if (kind === 'chartPeak') return stats.chartPeak <= threshold ? 1 : 0;
     return Math.min(1, Number(stats[kind]) / threshold);
   });
   return parts.length ? parts.reduce((total, part) => total + part, 0) / parts.length : 0;
 }
 
-function requirements(req: Partial<CareerStats>): [kind: keyof CareerStats, threshold: number][] {
-  return Object.entries(req).map(([kind, threshold]) => [kind as keyof CareerStats, Number(threshold)]);
+function requirements(level: CareerLevel): [kind: keyof CareerStats, threshold: number][] {
+  return Object.entries(requirementsOf(level)).map(([kind, threshold]) => [
+    kind as keyof CareerStats,
+    Number(threshold),
+  ]);
 }

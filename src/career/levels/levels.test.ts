@@ -18,13 +18,11 @@ beforeEach(() => {
 afterEach(() => vi.useRealTimers());
 
 test('three levels at once are climbed one after another, each with its card and its save', async () => {
-  const gig = {} as never;
   useCareer(
     career({
       fans: 40_000,
       buzz: 700,
       cash: 500,
-      pastEvents: [gig, gig],
       songs: [song({ streams: 12_000_000, earnings: 30_000 })],
     }),
   );

@@ -1,6 +1,7 @@
 import { formatCompact } from '../../core/format';
 import type { CareerLevel } from './career-levels.data';
 import { type CareerStats, evaluateCareerLevel, NEVER_CHARTED } from './evaluate';
+import { requirementsOf } from './requirements';
 
 export interface RequirementLine {
   label: string;
@@ -47,8 +48,9 @@ export const requirementLines = (level: CareerLevel): RequirementLine[] => measu
 /** The few that the dashboard lists. */
 export const taskLines = (level: CareerLevel): RequirementLine[] => measure(level, IN_SHORT);
 
-function measure({ req }: CareerLevel, lines: readonly Line[]): RequirementLine[] {
+function measure(level: CareerLevel, lines: readonly Line[]): RequirementLine[] {
   const stats = evaluateCareerLevel();
+  const req = requirementsOf(level);
   return lines
     .filter(([kind]) => req[kind] !== undefined)
     .map(([kind, label, form]) => {
