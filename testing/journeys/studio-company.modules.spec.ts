@@ -2,6 +2,8 @@ import { expect, type Page, test } from '@playwright/test';
 import { createCareer, dismissToast, enjoyCelebrations, openGame, playWeek } from './player';
 
 const tap = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first().tap();
+const goTo = (page: Page, hub: string) =>
+  page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: hub }).tap();
 
 test('a song gets a guest and a paid sample, comes out, and stands in the chart', async ({ page }) => {
   await openGame(page);
@@ -15,7 +17,7 @@ test('a song gets a guest and a paid sample, comes out, and stands in the chart'
     },
     ['/src/core/state.ts', '/src/core/chance.ts'],
   );
-  await tap(page, 'Studio');
+  await goTo(page, 'Studio');
   await tap(page, 'Record a Song');
   const cost = page.locator('.session-cost-display');
   await expect(cost).toHaveText('$5,000');
@@ -65,9 +67,9 @@ test('a song gets a guest and a paid sample, comes out, and stands in the chart'
   await tap(page, 'Release Borrowed Light');
   await tap(page, 'DROP IT NOW');
   await tap(page, 'Back');
-  await tap(page, 'Home');
+  await goTo(page, 'Home');
   await playWeek(page, 91);
-  await tap(page, 'World');
+  await goTo(page, 'World');
   await tap(page, /^Billboard/);
   await tap(page, 'FIND ME');
   await expect(
