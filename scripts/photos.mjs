@@ -1,25 +1,43 @@
 import { spawnSync } from 'node:child_process';
+import { existsSync } from 'node:fs';
 import { mkdir, readdir, rm } from 'node:fs/promises';
 import { join, resolve } from 'node:path';
+import { parseArgs } from 'node:util';
 import { ensureInstalled } from './install.mjs';
 import { placeForJourneys } from './place-for-journeys.mjs';
 
+/** `npm run photos -- Chirp --grand --letters sans.verdana --size 120`: the screens with "Chirp" in their name. */
 ensureInstalled();
 const { default: sharp } = await import('sharp');
 
-/** `npm run photos -- Chirp 2`: the screens with that in their name, with text twice as large. Both may be left out. */
-const [of = '', textScale = '1'] = process.argv.slice(2);
+const { values, positionals } = parseArgs({
+  allowPositionals: true,
+  options: {
+    /** How much larger the phone's own text is. */
+    text: { type: 'string' },
+    /** The letters of the career, and their size in percent. */
+    letters: { type: 'string' },
+    size: { type: 'string' },
+    /** Long names and large figures. */
+    grand: { type: 'boolean' },
+    /** As a weak phone shows the game. */
+    light: { type: 'boolean' },
+    /** With everything that one would scroll to. */
+    whole: { type: 'boolean' },
+  },
+});
 const folder = resolve('.cache/photos');
 await rm(folder, { recursive: true, force: true });
 
+// The journeys are served the built game too.
+if (!existsSync('dist'))
+  spawnSync(process.execPath, ['node_modules/vite/bin/vite.js', 'build', '--logLevel', 'warn']);
 spawnSync(process.execPath, ['node_modules/@playwright/test/cli.js', 'test', 'screens.modules'], {
   stdio: 'inherit',
   env: {
     ...process.env,
     ...(await placeForJourneys()),
-    PHOTOS: folder,
-    PHOTOS_OF: of,
-    TEXT_SCALE: textScale,
+    PHOTOS: JSON.stringify({ ...values, folder, of: positionals.join(' ') }),
   },
 });
 

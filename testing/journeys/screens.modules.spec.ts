@@ -1,6 +1,7 @@
 import { AxeBuilder } from '@axe-core/playwright';
 import { expect, type Page, test } from '@playwright/test';
 import type { Place } from '../screens';
+import { cutOff } from './cut-off';
 import { createCareer, dismissToast, openWholeGame } from './player';
 
 const CAREERS = {
@@ -10,12 +11,33 @@ const CAREERS = {
 /** Several journeys share the way through all screens. */
 const SHARES = 3;
 
-/** `npm run photos` asks for pictures on the way, and perhaps for larger text and certain screens only. */
-const { PHOTOS, PHOTOS_OF = '', TEXT_SCALE = '1' } = process.env;
+/** What `npm run photos` asks for: pictures on the way, perhaps of certain screens only, and of how they look to others. */
+const {
+  folder,
+  of = '',
+  text = '1',
+  letters,
+  size,
+  grand,
+  light,
+  whole,
+}: Wishes = JSON.parse(process.env.PHOTOS ?? '{}');
+interface Wishes {
+  folder?: string;
+  of?: string;
+  text?: string;
+  letters?: string;
+  size?: string;
+  grand?: boolean;
+  light?: boolean;
+  whole?: boolean;
+}
+/** Enough for nearly everything that the player would scroll to. */
+const WHOLE = 2400;
 
 for (const [kind, { viewport }] of Object.entries(CAREERS)) {
   test.describe(`in a ${kind} career`, () => {
-    test.use({ viewport });
+    test.use({ viewport: whole ? { ...viewport, height: WHOLE } : viewport });
     for (let share = 0; share < SHARES; share++) {
       test(`everybody can read every screen and knows what its controls are called, ${share + 1}`, async ({
         page,
@@ -25,15 +47,16 @@ for (const [kind, { viewport }] of Object.entries(CAREERS)) {
         for (const [number, place] of places.entries()) {
           const { id: _id, ...props } = { id: 0, ...place.props };
           const name = [place.screen, ...Object.values(props), ...(place.taps ?? [])].join(' ');
-          if (number % SHARES !== share || !name.includes(PHOTOS_OF)) continue;
+          if (number % SHARES !== share || !name.includes(of)) continue;
           await visit(page, place);
-          if (PHOTOS) {
-            await page.screenshot({
-              path: `${PHOTOS}/${kind}/${String(number).padStart(3, '0')} ${name}.png`,
-            });
+          const found = await cutOff(page);
+          if (folder) {
+            const file = `${String(number).padStart(3, '0')} ${name}.png`;
+            await page.screenshot({ path: `${folder}/${kind}/${file}` });
           } else {
-            faults.push(...(await seriousFaults(page)).map((fault) => `${name}: ${fault}`));
+            found.push(...(await seriousFaults(page)));
           }
+          faults.push(...found.map((fault) => `${name}: ${fault}`));
         }
         expect(faults).toEqual([]);
       });
@@ -46,22 +69,44 @@ async function enterCareer(page: Page, kind: string): Promise<readonly Place[]> 
   await createCareer(page, 'Nova Reyes');
   await dismissToast(page);
   const phone = await page.context().newCDPSession(page);
-  await phone.send('Emulation.setEmulatedOSTextScale', { scale: Number(TEXT_SCALE) });
-  return page.evaluate(async (kind) => {
-    const [{ newCareer, richCareer }, { remember }, { screensOf }, { replaceState }] = await Promise.all(
-      [
-        '/testing/showcase.ts',
-        '/testing/showcase/in-memory.ts',
-        '/testing/screens.ts',
-        '/src/core/state.ts',
-      ].map((path) => import(path)),
-    );
-    document.dispatchEvent(new Event('visibilitychange'));
-    const career = kind === 'rich' ? richCareer() : newCareer();
-    replaceState(career);
-    remember(career);
-    return screensOf(career);
-  }, kind);
+  await phone.send('Emulation.setEmulatedOSTextScale', { scale: Number(text) });
+  return page.evaluate(
+    async ({ kind, grand, settings }) => {
+      const [
+        { newCareer, richCareer },
+        { grandCareer },
+        { remember },
+        { screensOf },
+        { replaceState },
+        { applyTypography },
+        { applyPerfMode },
+      ] = await Promise.all(
+        [
+          '/testing/showcase.ts',
+          '/testing/showcase/grand.ts',
+          '/testing/showcase/in-memory.ts',
+          '/testing/screens.ts',
+          '/src/core/state.ts',
+          '/src/shell/look/typography.ts',
+          '/src/shell/performance/apply-perf-mode.ts',
+        ].map((path) => import(path)),
+      );
+      document.dispatchEvent(new Event('visibilitychange'));
+      const begun = kind === 'rich' ? richCareer() : newCareer();
+      const career = grand ? grandCareer(begun) : begun;
+      Object.assign(career.settings, settings);
+      replaceState(career);
+      applyTypography();
+      applyPerfMode();
+      remember(career);
+      return screensOf(career);
+    },
+    {
+      kind,
+      grand,
+      settings: { uiFont: letters, textSize: size, performanceProfile: light ? 'speed' : 'auto' },
+    },
+  );
 }
 
 async function visit(page: Page, { screen, props, taps = [] }: Place): Promise<void> {
