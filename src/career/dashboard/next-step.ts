@@ -1,31 +1,65 @@
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
+import { ownSongs } from '../../music/catalog/ownership';
+import { STUDIO_TIME } from '../../music/studio/receipt';
+import { nextLevel } from '../levels/level-up';
+import { requirementsOf } from '../levels/requirements';
+import { COUNTRY_CAMPAIGN_PRICE } from '../reach/country-campaign';
 
 /** A single needs that long before the next one takes nothing from it. */
 const WEEKS_BETWEEN = 4;
+/** People speak of a song for that long after somebody has made it known. */
+const WEEKS_HEARD = 3;
+/** Further away, a few campaigns change nothing. */
+const FANS_IN_REACH = 10_000;
 
 export type NextStep =
   | { what: 'interview'; outlet: string; isAccepted: boolean }
   | { what: 'release'; song: Song }
-  | { what: 'record' };
+  | { what: 'record' }
+  | { what: 'promote'; song: Song }
+  | { what: 'win fans'; missing: number };
 
-/** What a quiet week is good for. Nothing, while new music is out or on its way and nobody has called. */
+/** What a quiet week is good for. Nothing, once everything has been done for the new music. */
 export function nextStep(): NextStep | null {
   const { scheduled, requests } = state.interviews;
   if (scheduled[0]) return { what: 'interview', outlet: scheduled[0].outlet.name, isAccepted: true };
   if (isTimeForMusic()) {
-    const song = state.songs.find(({ status, project }) => status === 'unreleased' && !project);
+    const song = readySong();
     return song ? { what: 'release', song } : { what: 'record' };
   }
-  return requests[0] ? { what: 'interview', outlet: requests[0].outlet.name, isAccepted: false } : null;
+  if (requests[0]) return { what: 'interview', outlet: requests[0].outlet.name, isAccepted: false };
+  const song = unknownSong();
+  if (song) return { what: 'promote', song };
+  const missing = fansInReach();
+  return missing > 0 ? { what: 'win fans', missing } : null;
 }
+
+/** It lies in the vault and belongs to no album. */
+export const readySong = (): Song | undefined =>
+  state.songs.find(({ status, project }) => status === 'unreleased' && !project);
 
 function isTimeForMusic(): boolean {
   const works = [...state.songs, ...state.projects];
-  return !works.some(
-    (work) =>
-      work.status === 'scheduled' ||
-      (work.status === 'released' && state.week - releaseWeekOf(work) < WEEKS_BETWEEN),
-  );
+  return !works.some((work) => work.status === 'scheduled' || isNew(work));
+}
+
+const isNew = (work: Pick<Song, 'status' | 'releasedWeek' | 'releaseWeek'>): boolean =>
+  work.status === 'released' && state.week - releaseWeekOf(work) < WEEKS_BETWEEN;
+
+/** The newest song, as long as nobody speaks of any that is new. */
+function unknownSong(): Song | undefined {
+  const fresh = ownSongs().filter(isNew);
+  const isHeardOf = ({ postReleaseCampaigns: pushes }: Song) =>
+    pushes.some(({ startWeek }) => state.week - startWeek < WEEKS_HEARD);
+  return fresh.some(isHeardOf) ? undefined : fresh[0];
+}
+
+/** How many are missing to the next level, if campaigns can find them and leave the money for a session. */
+function fansInReach(): number {
+  if (state.cash < COUNTRY_CAMPAIGN_PRICE + STUDIO_TIME) return 0;
+  const next = nextLevel();
+  const missing = (next ? (requirementsOf(next).fans ?? 0) : 0) - state.fans;
+  return missing <= FANS_IN_REACH ? missing : 0;
 }
