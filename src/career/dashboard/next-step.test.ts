@@ -6,6 +6,7 @@ import { nextStep } from './next-step';
 
 const OLD = song({ releasedWeek: 5 });
 const VAULT = song({ title: 'Waiting', status: 'unreleased' });
+const PLANNED = song({ status: 'scheduled', releasedWeek: 12 });
 const called = { id: 1, outlet: { name: 'Local FM' } } as never;
 const pushed = (startWeek: number) => ({ postReleaseCampaigns: [{ startWeek } as never] });
 const RICH = { cash: 10_000 };
@@ -13,7 +14,8 @@ const RICH = { cash: 10_000 };
 test.each<[what: string, songs: Song[], fields: Partial<Career>, step?: string]>([
   ['four weeks after the last release the vault is opened', [OLD, VAULT], {}, 'release'],
   ['or filled', [OLD], calls({ requests: [called] }), 'record'],
-  ['nothing presses while music is planned', [OLD, VAULT, song({ status: 'scheduled' })], {}],
+  ['what is planned is made known', [OLD, VAULT, PLANNED], RICH, 'promote'],
+  ['nothing presses once people wait for it', [OLD, VAULT, { ...PLANNED, promotionBudget: 9 }], {}],
   ['then a request is answered', [song({ releasedWeek: 9 })], calls({ requests: [called] }), 'interview'],
   ['who has agreed to talk does so first', [OLD, VAULT], calls({ scheduled: [called] }), 'interview'],
   ['a new song is made known', [OLD, song({ releasedWeek: 6 })], RICH, 'promote'],

@@ -48,12 +48,16 @@ function isTimeForMusic(): boolean {
 const isNew = (work: Pick<Song, 'status' | 'releasedWeek' | 'releaseWeek'>): boolean =>
   work.status === 'released' && state.week - releaseWeekOf(work) < WEEKS_BETWEEN;
 
-/** The newest song, as long as nobody speaks of any that is new. */
+/** A song that is planned and that nobody waits for, or the newest one while nobody speaks of any that is new. */
 function unknownSong(): Song | undefined {
-  const fresh = ownSongs().filter(isNew);
+  const songs = ownSongs();
+  const planned = songs.find(
+    ({ status, project, promotionBudget }) => status === 'scheduled' && !project && promotionBudget <= 0,
+  );
+  const fresh = songs.filter(isNew);
   const isHeardOf = ({ postReleaseCampaigns: pushes }: Song) =>
     pushes.some(({ startWeek }) => state.week - startWeek < WEEKS_HEARD);
-  return fresh.some(isHeardOf) ? undefined : fresh[0];
+  return planned ?? (fresh.some(isHeardOf) ? undefined : fresh[0]);
 }
 
 /** How many are missing to the next level, if campaigns can find them and leave the money for a session. */
