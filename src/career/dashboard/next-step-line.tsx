@@ -50,7 +50,7 @@ function rowOf(step: NextStep) {
       return {
         icon: 'microphone-lines',
         value: 'Record a new song',
-        line: 'It is a while since the last one came out.',
+        line: step.isDue ? 'It is a while since the last one came out.' : 'Nothing waits in the vault.',
         onClick: () => switchView('songs'),
       };
     case 'promote': {

@@ -11,27 +11,28 @@ import { COUNTRY_CAMPAIGN_PRICE } from '../reach/country-campaign';
 const WEEKS_BETWEEN = 4;
 /** People speak of a song for that long after somebody has made it known. */
 const WEEKS_HEARD = 3;
-/** Further away, a few campaigns change nothing. */
-const FANS_IN_REACH = 10_000;
+/** What a campaign finds on average. */
+const FANS_A_CAMPAIGN = 1_000;
 
 export type NextStep =
   | { what: 'interview'; outlet: string; isAccepted: boolean }
   | { what: 'release'; song: Song }
-  | { what: 'record' }
+  | { what: 'record'; isDue: boolean }
   | { what: 'promote'; song: Song }
   | { what: 'win fans'; missing: number };
 
-/** What a quiet week is good for. Nothing, once everything has been done for the new music. */
+/** What a quiet week is good for. Nothing, once the new music is known and the next is ready. */
 export function nextStep(): NextStep | null {
   const { scheduled, requests } = state.interviews;
   if (scheduled[0]) return { what: 'interview', outlet: scheduled[0].outlet.name, isAccepted: true };
   if (isTimeForMusic()) {
     const song = readySong();
-    return song ? { what: 'release', song } : { what: 'record' };
+    return song ? { what: 'release', song } : { what: 'record', isDue: true };
   }
   if (requests[0]) return { what: 'interview', outlet: requests[0].outlet.name, isAccepted: false };
   const song = unknownSong();
   if (song) return { what: 'promote', song };
+  if (!readySong()) return { what: 'record', isDue: false };
   const missing = fansInReach();
   return missing > 0 ? { what: 'win fans', missing } : null;
 }
@@ -60,10 +61,10 @@ function unknownSong(): Song | undefined {
   return planned ?? (fresh.some(isHeardOf) ? undefined : fresh[0]);
 }
 
-/** How many are missing to the next level, if campaigns can find them and leave the money for a session. */
+/** How many are missing to the next level, if money can find a good part of them and still pay for a session. */
 function fansInReach(): number {
-  if (state.cash < COUNTRY_CAMPAIGN_PRICE + STUDIO_TIME) return 0;
   const next = nextLevel();
   const missing = (next ? (requirementsOf(next).fans ?? 0) : 0) - state.fans;
-  return missing <= FANS_IN_REACH ? missing : 0;
+  const campaigns = Math.floor((state.cash - STUDIO_TIME) / COUNTRY_CAMPAIGN_PRICE);
+  return campaigns > 0 && missing <= 10 * campaigns * FANS_A_CAMPAIGN ? missing : 0;
 }
