@@ -19,6 +19,7 @@ export type NextStep =
   | { what: 'release'; song: Song }
   | { what: 'record'; isDue: boolean }
   | { what: 'promote'; song: Song }
+  | { what: 'work' }
   | { what: 'win fans'; missing: number };
 
 /** What a quiet week is good for. Nothing, once the new music is known and the next is ready. */
@@ -33,6 +34,7 @@ export function nextStep(): NextStep | null {
   const song = unknownSong();
   if (song) return { what: 'promote', song };
   if (!readySong()) return { what: 'record', isDue: false };
+  if (!state.job && (state.weeklyReportHistory.at(-1)?.revenue ?? 0) < STUDIO_TIME) return { what: 'work' };
   const missing = fansInReach();
   return missing > 0 ? { what: 'win fans', missing } : null;
 }
