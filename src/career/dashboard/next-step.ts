@@ -57,7 +57,7 @@ function unknownSong(): Song | undefined {
   const planned = songs.find(
     ({ status, project, promotionBudget }) => status === 'scheduled' && !project && promotionBudget <= 0,
   );
-  const fresh = songs.filter(isNew);
+  const fresh = songs.filter((song) => isNew(song) && !song.originalId);
   const isHeardOf = ({ postReleaseCampaigns: pushes }: Song) =>
     pushes.some(({ startWeek }) => state.week - startWeek < WEEKS_HEARD);
   return planned ?? (fresh.some(isHeardOf) ? undefined : fresh[0]);
