@@ -46,18 +46,13 @@ function rowOf(step: NextStep) {
       const line = `“${title}” waits in the vault.`;
       return { icon: 'music', value: 'Release a song', line, onClick: () => open('showSongDetails', { id }) };
     }
-    case 'record': {
-      const { isDue, weak } = step;
-      const why = isDue ? 'It is a while since the last one came out.' : 'Nothing waits in the vault.';
+    case 'record':
       return {
         icon: 'microphone-lines',
         value: 'Record a new song',
-        line: weak
-          ? `“${weak.title}” has quality ${weak.quality}. A writer and a producer make the next one better.`
-          : why,
+        line: step.isDue ? 'It is a while since the last one came out.' : 'Nothing waits in the vault.',
         onClick: () => switchView('songs'),
       };
-    }
     case 'promote': {
       const { id, title } = step.song;
       return {

@@ -11,16 +11,13 @@ import { COUNTRY_CAMPAIGN_PRICE } from '../reach/country-campaign';
 const WEEKS_BETWEEN = 4;
 /** People speak of a song for that long after somebody has made it known. */
 const WEEKS_HEARD = 3;
-const GOOD_QUALITY = 60;
-/** A session with a writer and a producer who are worth it. */
-const MONEY_FOR_HELP = 40_000;
 /** What a campaign finds on average. */
 const FANS_A_CAMPAIGN = 1_000;
 
 export type NextStep =
   | { what: 'interview'; outlet: string; isAccepted: boolean }
   | { what: 'release'; song: Song }
-  | { what: 'record'; isDue: boolean; weak?: Song }
+  | { what: 'record'; isDue: boolean }
   | { what: 'promote'; song: Song }
   | { what: 'work' }
   | { what: 'win fans'; missing: number };
@@ -31,12 +28,12 @@ export function nextStep(): NextStep | null {
   if (scheduled[0]) return { what: 'interview', outlet: scheduled[0].outlet.name, isAccepted: true };
   if (isTimeForMusic()) {
     const song = readySong();
-    return song ? { what: 'release', song } : { what: 'record', isDue: true, weak: weakSong() };
+    return song ? { what: 'release', song } : { what: 'record', isDue: true };
   }
   if (requests[0]) return { what: 'interview', outlet: requests[0].outlet.name, isAccepted: false };
   const song = unknownSong();
   if (song) return { what: 'promote', song };
-  if (!readySong()) return { what: 'record', isDue: false, weak: weakSong() };
+  if (!readySong()) return { what: 'record', isDue: false };
   if (!state.job && (state.weeklyReportHistory.at(-1)?.revenue ?? 0) < STUDIO_TIME) return { what: 'work' };
   const missing = fansInReach();
   return missing > 0 ? { what: 'win fans', missing } : null;
@@ -53,12 +50,6 @@ function isTimeForMusic(): boolean {
 
 const isNew = (work: Pick<Song, 'status' | 'releasedWeek' | 'releaseWeek'>): boolean =>
   work.status === 'released' && state.week - releaseWeekOf(work) < WEEKS_BETWEEN;
-
-/** The last song, if others would have made it better and money is there to ask them now. */
-function weakSong(): Song | undefined {
-  const last = ownSongs()[0];
-  return last && last.quality < GOOD_QUALITY && state.cash >= MONEY_FOR_HELP ? last : undefined;
-}
 
 /** A song that is planned and that nobody waits for, or the newest one while nobody speaks of any that is new. */
 function unknownSong(): Song | undefined {
