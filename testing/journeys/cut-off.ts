@@ -24,12 +24,15 @@ export const cutOff = (page: Page): Promise<string[]> =>
         const box = around.getBoundingClientRect();
         // Only for those who have the page read to them.
         if (box.width < 2 || box.height < 2) return;
-        // An ellipsis says that there is more, and what scrolls can be brought in.
-        if (textOverflow === 'ellipsis' || webkitLineClamp !== 'none' || /auto|scroll/.test(overflowX))
-          return;
+        // An ellipsis says that there is more.
+        if (textOverflow === 'ellipsis' || webkitLineClamp !== 'none') return;
+        const isBeside = at.right > box.right + SLACK || at.left < box.left - SLACK;
+        // What scrolls can be brought in. But nobody looks beside a page that scrolls down.
+        if (/auto|scroll/.test(overflowX)) {
+          return isBeside && /auto|scroll/.test(overflowY) ? 'stands beside its page' : undefined;
+        }
         // What finds no room at all was left out on purpose.
         if (overflowY !== 'visible' && (at.top > box.bottom - SLACK || at.bottom < box.top + SLACK)) return;
-        const isBeside = at.right > box.right + SLACK || at.left < box.left - SLACK;
         if (overflowX !== 'visible' && isBeside) return 'is cut off at the side';
         if (/auto|scroll/.test(overflowY)) return;
         const isBelow = at.bottom > box.bottom + SLACK || at.top < box.top - SLACK;

@@ -33,7 +33,9 @@ export function SongLine({ song, rank }: { song: Song; rank?: number }) {
       onClick={() => open('showSongDetails', { id })}
     >
       <Kind>{[type || 'Single', genre]}</Kind>
-      {isOut && <span class="block truncate text-ink-3">{songPerformanceLabel(song)}</span>}
+      {isOut && (
+        <span class="block truncate text-ink-3 [font-stretch:84%]">{songPerformanceLabel(song)}</span>
+      )}
     </WorkRow>
   );
 }
