@@ -29,7 +29,9 @@ export const cutOff = (page: Page): Promise<string[]> =>
         const isBeside = at.right > box.right + SLACK || at.left < box.left - SLACK;
         // What scrolls can be brought in. But nobody looks beside a page that scrolls down.
         if (/auto|scroll/.test(overflowX)) {
-          return isBeside && /auto|scroll/.test(overflowY) ? 'stands beside its page' : undefined;
+          const scrollsDown =
+            /auto|scroll/.test(overflowY) && around.scrollHeight > around.clientHeight + SLACK;
+          return isBeside && scrollsDown ? 'stands beside its page' : undefined;
         }
         // What finds no room at all was left out on purpose.
         if (overflowY !== 'visible' && (at.top > box.bottom - SLACK || at.bottom < box.top + SLACK)) return;
