@@ -35,7 +35,7 @@ export function SegmentedTabs<Id extends string>({ tabs, current, onChange, labe
           class="segmented-tab finger"
           onClick={() => onChange(id)}
         >
-          <span class="truncate">{name}</span>
+          <span class="overflow-hidden text-ellipsis">{name}</span>
         </button>
       ))}
     </div>

@@ -24,7 +24,8 @@ export function TextField(props: TextFieldProps) {
         dir="auto"
         maxLength={longest}
         placeholder={placeholder}
-        class={FIELD}
+        class={`${FIELD} [field-sizing:content]`}
+        style={{ minHeight: `calc(${rows}lh + 26px)` }}
         value={value}
         onInput={({ currentTarget }) => onChange(currentTarget.value)}
       />

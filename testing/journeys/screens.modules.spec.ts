@@ -49,8 +49,14 @@ for (const [kind, { viewport }] of Object.entries(CAREERS)) {
           const name = [place.screen, ...Object.values(props), ...(place.taps ?? [])].join(' ');
           if (number % SHARES !== share || !name.includes(of)) continue;
           await visit(page, place);
-          const found = await cutOff(page);
+          let found = await cutOff(page);
+          if (found.length > 0) {
+            // Something may still have been on its way to its place.
+            await page.waitForTimeout(300);
+            found = await cutOff(page);
+          }
           if (folder) {
+            await picturesHaveCome(page);
             const file = `${String(number).padStart(3, '0')} ${name}.png`;
             await page.screenshot({ path: `${folder}/${kind}/${file}` });
           } else {
@@ -131,16 +137,32 @@ async function visit(page: Page, { screen, props, taps = [] }: Place): Promise<v
     { screen, props },
   );
   await whatCameIsDrawn(page);
-  await expect(page.getByText('LOADING')).toBeHidden();
   for (const name of taps) {
-    await whatCameIsDrawn(page);
     await page.getByRole('button', { name }).or(page.getByRole('tab', { name })).first().tap();
+    await whatCameIsDrawn(page);
   }
 }
 
-/** What has just opened shields itself from the next tap, one frame later. */
-const whatCameIsDrawn = (page: Page) =>
+/** What has just opened shields itself from the next tap, one frame later. Some screens are fetched first. */
+async function whatCameIsDrawn(page: Page): Promise<void> {
+  await twoFrames(page);
+  await twoFrames(page);
+  await expect(page.getByText('LOADING')).toBeHidden();
+  await twoFrames(page);
+}
+
+const twoFrames = (page: Page) =>
   page.evaluate(() => new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done))));
+
+/** Those in view: others are fetched when one scrolls to them. */
+const picturesHaveCome = (page: Page) =>
+  page.waitForFunction(() =>
+    [...document.images].every((picture) => {
+      const { top, bottom, left, right } = picture.getBoundingClientRect();
+      const isInView = bottom > 0 && right > 0 && top < innerHeight && left < innerWidth;
+      return picture.complete || !isInView || !picture.checkVisibility();
+    }),
+  );
 
 async function seriousFaults(page: Page): Promise<string[]> {
   const { violations } = await new AxeBuilder({ page }).analyze();

@@ -106,7 +106,10 @@ function Candidate({ artist, made }: { artist: CollabCandidate; made: Session })
       <Avatar name={name} picture={pic} size={46} class={isLocked ? 'opacity-45' : ''} />
       <RowText onClick={isAdded || isLocked ? undefined : ask}>
         <span class={`flex items-center gap-1.5 ${isLocked ? 'text-ink-2' : ''}`}>
-          <span dir="auto" class="min-w-0 truncate leading-[1.2] font-[640]">
+          <span
+            dir="auto"
+            class="min-w-0 truncate font-[640] leading-[1.2] large-text:line-clamp-2 large-text:whitespace-normal"
+          >
             {name}
           </span>
           {isAdded && <Badge>ADDED</Badge>}
@@ -118,7 +121,7 @@ function Candidate({ artist, made }: { artist: CollabCandidate; made: Session })
         </span>
         <ProgressBar value={price / DEAREST} class="mt-1.5 h-[3px] max-w-24" />
       </RowText>
-      <span class="row-end">
+      <span class="row-end bar-text">
         <span class={`block ${price > state.cash ? 'text-ink-3' : ''}`}>{formatMoney(price)}</span>
         <Hype of={hypeOf(artist)} />
       </span>
