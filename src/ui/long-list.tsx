@@ -8,7 +8,7 @@ interface LongListProps<Item> {
   items: readonly Item[];
   /** In pixels, the same for every row, with the text as it was designed. */
   rowHeight: number;
-  /** How much higher a row is, as a share, with text twice as large. */
+  /** How much higher a row is, as a share, with text twice as large. What the player chose counts as well. */
   grows?: number;
   row: (item: Item, index: number) => ComponentChildren;
   keyOf?: (item: Item, index: number) => string | number;
@@ -81,7 +81,7 @@ export function LongList<Item>(props: LongListProps<Item>) {
       aria-label={label}
       class="relative"
       style={{
-        '--row': `calc(${rowHeight}px * (1 + ${grows} * var(--cvt-more-text)))`,
+        '--row': `calc(${rowHeight}px * (1 + ${grows} * (var(--cvt-more-text) + max(0, var(--cvt-text-size) / 100 - 1))))`,
         height: `calc(${items.length} * var(--row))`,
       }}
       {...keys}
