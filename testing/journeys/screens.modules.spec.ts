@@ -50,8 +50,14 @@ for (const [kind, { viewport }] of Object.entries(CAREERS)) {
           const name = [place.screen, ...Object.values(props), ...(place.taps ?? [])].join(' ');
           if (number % SHARES !== share || !name.includes(of)) continue;
           await visit(page, place, ready);
-          const found = await cutOff(page);
+          let found = await cutOff(page);
+          if (found.length > 0) {
+            // Something may still have been on its way to its place.
+            await page.waitForTimeout(300);
+            found = await cutOff(page);
+          }
           if (folder) {
+            await picturesHaveCome(page);
             const file = `${String(number).padStart(3, '0')} ${name}.png`;
             await page.screenshot({ path: `${folder}/${kind}/${file}` });
           } else {
@@ -161,6 +167,16 @@ function readiness(page: Page): Readiness {
     await twoFrames();
   };
 }
+
+/** Those in view: others are fetched when one scrolls to them. */
+const picturesHaveCome = (page: Page) =>
+  page.waitForFunction(() =>
+    [...document.images].every((picture) => {
+      const { top, bottom, left, right } = picture.getBoundingClientRect();
+      const isInView = bottom > 0 && right > 0 && top < innerHeight && left < innerWidth;
+      return picture.complete || !isInView || !picture.checkVisibility();
+    }),
+  );
 
 async function seriousFaults(page: Page): Promise<string[]> {
   const { violations } = await new AxeBuilder({ page }).analyze();

@@ -121,7 +121,7 @@ function Candidate({ artist, made }: { artist: CollabCandidate; made: Session })
         </span>
         <ProgressBar value={price / DEAREST} class="mt-1.5 h-[3px] max-w-24" />
       </RowText>
-      <span class="row-end">
+      <span class="row-end bar-text">
         <span class={`block ${price > state.cash ? 'text-ink-3' : ''}`}>{formatMoney(price)}</span>
         <Hype of={hypeOf(artist)} />
       </span>
