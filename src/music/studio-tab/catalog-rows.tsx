@@ -34,7 +34,9 @@ export function SongLine({ song, rank }: { song: Song; rank?: number }) {
     >
       <Kind>{[type || 'Single', genre]}</Kind>
       {isOut && (
-        <span class="block truncate text-ink-3 [font-stretch:84%]">{songPerformanceLabel(song)}</span>
+        <span class="block truncate text-ink-3 tracking-[-0.01em] [font-stretch:78%]">
+          {songPerformanceLabel(song)}
+        </span>
       )}
     </WorkRow>
   );
