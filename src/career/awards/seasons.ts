@@ -42,7 +42,7 @@ function announce({ name, shortName }: AwardShow): void {
   sendMail('award', {
     sender: `${name} Committee`,
     subject: `${name} — Submissions Now Open`,
-    body: `The submission window for the ${name} is now open. Open the Awards app to submit.`,
+    body: `The submission window for the ${name.replace(/^The /, '')} is now open. Open the Awards app to submit.`,
   });
 }
 
