@@ -1,5 +1,5 @@
 import { AxeBuilder } from '@axe-core/playwright';
-import { expect, type Page, test } from '@playwright/test';
+import { expect, type Page, type Request, test } from '@playwright/test';
 import type { Place } from '../screens';
 import { cutOff } from './cut-off';
 import { createCareer, dismissToast, openWholeGame } from './player';
@@ -42,13 +42,14 @@ for (const [kind, { viewport }] of Object.entries(CAREERS)) {
       test(`everybody can read every screen and knows what its controls are called, ${share + 1}`, async ({
         page,
       }) => {
+        const ready = readiness(page);
         const places = await enterCareer(page, kind);
         const faults: string[] = [];
         for (const [number, place] of places.entries()) {
           const { id: _id, ...props } = { id: 0, ...place.props };
           const name = [place.screen, ...Object.values(props), ...(place.taps ?? [])].join(' ');
           if (number % SHARES !== share || !name.includes(of)) continue;
-          await visit(page, place);
+          await visit(page, place, ready);
           const found = await cutOff(page);
           if (folder) {
             const file = `${String(number).padStart(3, '0')} ${name}.png`;
@@ -109,7 +110,7 @@ async function enterCareer(page: Page, kind: string): Promise<readonly Place[]> 
   );
 }
 
-async function visit(page: Page, { screen, props, taps = [] }: Place): Promise<void> {
+async function visit(page: Page, { screen, props, taps = [] }: Place, ready: Readiness): Promise<void> {
   await page.evaluate(
     async ({ screen, props }) => {
       const [{ open, updateUI }, { openApp }, { closeFrontmost }] = await Promise.all(
@@ -130,17 +131,36 @@ async function visit(page: Page, { screen, props, taps = [] }: Place): Promise<v
     },
     { screen, props },
   );
-  await whatCameIsDrawn(page);
-  await expect(page.getByText('LOADING')).toBeHidden();
+  await ready();
   for (const name of taps) {
-    await whatCameIsDrawn(page);
     await page.getByRole('button', { name }).or(page.getByRole('tab', { name })).first().tap();
+    await ready();
   }
 }
 
-/** What has just opened shields itself from the next tap, one frame later. */
-const whatCameIsDrawn = (page: Page) =>
-  page.evaluate(() => new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done))));
+type Readiness = () => Promise<void>;
+
+/** Waits for what has just been opened. Some screens fetch their script first, and some fetch another one to do so. */
+function readiness(page: Page): Readiness {
+  let scripts = 0;
+  const count = (by: number) => (request: Request) => {
+    if (request.resourceType() === 'script') scripts += by;
+  };
+  page.on('request', count(1));
+  page.on('requestfinished', count(-1));
+  page.on('requestfailed', count(-1));
+  // What has come shields itself from the next tap, one frame later.
+  const twoFrames = () =>
+    page.evaluate(() => new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done))));
+  return async () => {
+    for (let round = 0; round < 2; round++) {
+      await twoFrames();
+      await expect.poll(() => scripts).toBe(0);
+      await expect(page.getByText('LOADING', { exact: true })).toHaveCount(0);
+    }
+    await twoFrames();
+  };
+}
 
 async function seriousFaults(page: Page): Promise<string[]> {
   const { violations } = await new AxeBuilder({ page }).analyze();

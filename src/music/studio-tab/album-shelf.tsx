@@ -69,12 +69,10 @@ function OnShelf({ album }: { album: Project }) {
       <span dir="auto" class="mt-2 line-clamp-2 break-words font-[640] text-[14px] leading-tight">
         {title || 'Untitled'}
       </span>
-      <span class="small mt-0.5 flex items-center gap-1.5">
-        <i class="size-[7px] shrink-0 rounded-full" style={{ background: colour }} />
-        <span class="truncate">
-          {name}
-          {progressOf(album)}
-        </span>
+      <span class="small mt-0.5 block">
+        <i class="mr-1.5 mb-px inline-block size-[7px] rounded-full" style={{ background: colour }} />
+        {name}
+        {progressOf(album)}
       </span>
     </button>
   );

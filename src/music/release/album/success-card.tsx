@@ -24,7 +24,7 @@ function ReleaseSuccessful({ id, buzzGain, presales, beats, beatsBuzz }: Release
       <RecordSleeve cover={coverArt} out={1} />
       <h3
         dir="auto"
-        class="figure mt-6 leading-[1.12] break-words text-balance text-ink"
+        class="figure mt-5 leading-[1.12] break-words text-balance text-ink"
         style={{ fontSize: textSize([...title].length <= 18 ? 30 : 21) }}
       >
         🚀 {title}
