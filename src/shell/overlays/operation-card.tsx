@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'preact/hooks';
 import { Icon } from '../../ui/icon';
 import { useLive } from '../../ui/use-live';
+import { frontmost } from './front';
 import { LEVEL } from './levels';
-import { modal } from './modal';
 import { currentOperation, dismissOperationNotice, type OperationNotice as Notice } from './operation-notice';
 import './overlays.css';
 
@@ -21,9 +21,10 @@ function Card({ notice }: { notice: Notice }) {
   const [icon, look, stay] = LOOKS[notice.status];
   const [left, setLeft] = useState<Notice | null>(null);
   // The buttons of a card stand at its end: what is said about them stands above.
-  const place = useLive(modal)
-    ? 'top-[calc(env(safe-area-inset-top)+16px)]'
-    : 'bottom-[calc(env(safe-area-inset-bottom)+88px)]';
+  const place =
+    frontmost()?.level === LEVEL.modal
+      ? 'top-[calc(env(safe-area-inset-top)+16px)]'
+      : 'bottom-[calc(env(safe-area-inset-bottom)+88px)]';
   useEffect(() => {
     const leave = setTimeout(() => setLeft(notice), stay);
     const remove = setTimeout(dismissOperationNotice, stay + 280);
