@@ -14,7 +14,7 @@ export function EmptyState({ icon, title, children }: EmptyStateProps) {
       <span class="grid size-14 place-items-center rounded-full bg-riser text-[22px] text-ink-3">
         <Icon name={icon} />
       </span>
-      <p class="title mt-4 text-[17px]">{title}</p>
+      <p class="title mt-4 text-balance text-[17px]">{title}</p>
       {children && (
         <div class="mt-2.5 flex max-w-[270px] flex-col items-center gap-3 text-balance text-[13px] text-ink-2">
           {children}

@@ -1,5 +1,5 @@
 import { AxeBuilder } from '@axe-core/playwright';
-import { expect, type Page, test } from '@playwright/test';
+import { expect, type Page, type Request, test } from '@playwright/test';
 import type { Place } from '../screens';
 import { cutOff } from './cut-off';
 import { createCareer, dismissToast, openWholeGame } from './player';
@@ -42,15 +42,22 @@ for (const [kind, { viewport }] of Object.entries(CAREERS)) {
       test(`everybody can read every screen and knows what its controls are called, ${share + 1}`, async ({
         page,
       }) => {
+        const ready = readiness(page);
         const places = await enterCareer(page, kind);
         const faults: string[] = [];
         for (const [number, place] of places.entries()) {
           const { id: _id, ...props } = { id: 0, ...place.props };
           const name = [place.screen, ...Object.values(props), ...(place.taps ?? [])].join(' ');
           if (number % SHARES !== share || !name.includes(of)) continue;
-          await visit(page, place);
-          const found = await cutOff(page);
+          await visit(page, place, ready);
+          let found = await cutOff(page);
+          if (found.length > 0) {
+            // Something may still have been on its way to its place.
+            await page.waitForTimeout(300);
+            found = await cutOff(page);
+          }
           if (folder) {
+            await picturesHaveCome(page);
             const file = `${String(number).padStart(3, '0')} ${name}.png`;
             await page.screenshot({ path: `${folder}/${kind}/${file}` });
           } else {
@@ -109,7 +116,7 @@ async function enterCareer(page: Page, kind: string): Promise<readonly Place[]> 
   );
 }
 
-async function visit(page: Page, { screen, props, taps = [] }: Place): Promise<void> {
+async function visit(page: Page, { screen, props, taps = [] }: Place, ready: Readiness): Promise<void> {
   await page.evaluate(
     async ({ screen, props }) => {
       const [{ open, updateUI }, { openApp }, { closeFrontmost }] = await Promise.all(
@@ -130,17 +137,46 @@ async function visit(page: Page, { screen, props, taps = [] }: Place): Promise<v
     },
     { screen, props },
   );
-  await whatCameIsDrawn(page);
-  await expect(page.getByText('LOADING')).toBeHidden();
+  await ready();
   for (const name of taps) {
-    await whatCameIsDrawn(page);
     await page.getByRole('button', { name }).or(page.getByRole('tab', { name })).first().tap();
+    await ready();
   }
 }
 
-/** What has just opened shields itself from the next tap, one frame later. */
-const whatCameIsDrawn = (page: Page) =>
-  page.evaluate(() => new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done))));
+type Readiness = () => Promise<void>;
+
+/** Waits for what has just been opened. Some screens fetch their script first, and some fetch another one to do so. */
+function readiness(page: Page): Readiness {
+  let scripts = 0;
+  const count = (by: number) => (request: Request) => {
+    if (request.resourceType() === 'script') scripts += by;
+  };
+  page.on('request', count(1));
+  page.on('requestfinished', count(-1));
+  page.on('requestfailed', count(-1));
+  // What has come shields itself from the next tap, one frame later.
+  const twoFrames = () =>
+    page.evaluate(() => new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done))));
+  return async () => {
+    for (let round = 0; round < 2; round++) {
+      await twoFrames();
+      await expect.poll(() => scripts).toBe(0);
+      await expect(page.getByText('LOADING', { exact: true })).toHaveCount(0);
+    }
+    await twoFrames();
+  };
+}
+
+/** Those in view: others are fetched when one scrolls to them. */
+const picturesHaveCome = (page: Page) =>
+  page.waitForFunction(() =>
+    [...document.images].every((picture) => {
+      const { top, bottom, left, right } = picture.getBoundingClientRect();
+      const isInView = bottom > 0 && right > 0 && top < innerHeight && left < innerWidth;
+      return picture.complete || !isInView || !picture.checkVisibility();
+    }),
+  );
 
 async function seriousFaults(page: Page): Promise<string[]> {
   const { violations } = await new AxeBuilder({ page }).analyze();

@@ -35,7 +35,10 @@ function slides(name: string): readonly ComponentChildren[] {
       Become a Legend.
     </Goal>,
     <span class={css.loud} style={typeFor(name)}>
-      Good Luck, <bdi>{name}</bdi>.
+      <span class="whitespace-nowrap">Good Luck,</span>{' '}
+      <span class="inline-block max-w-full">
+        <bdi>{name}</bdi>.
+      </span>
     </span>,
   ];
 }
@@ -44,7 +47,7 @@ function slides(name: string): readonly ComponentChildren[] {
 function typeFor(name: string) {
   const { size, stretch, wordEms } = nameType(name);
   return {
-    fontSize: `clamp(20px, 100cqi / ${wordEms * 1.35}, min(${size}px, 14cqi))`,
+    fontSize: `clamp(20px, 100cqi / ${wordEms * 1.35}, min(${size}px, 11.5cqi))`,
     fontStretch: `${stretch}%`,
   };
 }

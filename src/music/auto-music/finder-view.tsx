@@ -18,7 +18,7 @@ const KINDS = [
 
 /** A real song or album is found in the public catalogue, looked at and taken. */
 export function AutoMusic() {
-  const { kind, chosen, tapped, matches, status, isBusy } = useLive(finder);
+  const { kind, chosen, tapped, matches, status, isBusy, isFruitless } = useLive(finder);
   useEffect(() => leaveFinder, []);
   if (chosen) return <Review item={chosen} />;
   const shown = tapped ? [tapped] : matches;
@@ -28,10 +28,10 @@ export function AutoMusic() {
       <div class="shrink-0 px-edge">
         <SegmentedTabs label="What to look for" tabs={KINDS} current={kind} onChange={selectKind} />
         <SearchForm />
-        <p role="status" class="small mt-3 flex min-h-5 items-center justify-center gap-2 text-center">
+        <div role="status" class="small mt-3 flex min-h-5 items-center justify-center gap-2 text-center">
           {isBusy && <Icon name="circle-notch" class="animate-spin text-violet-light" />}
-          {status}
-        </p>
+          {isFruitless ? <EmptyState icon="magnifying-glass" title={status} /> : status}
+        </div>
       </div>
       <div key={`${kind} ${tapped?.id}`} class="custom-scroll min-h-0 flex-1 px-edge pt-2">
         {tapped && (
@@ -39,7 +39,7 @@ export function AutoMusic() {
             Search results
           </Pill>
         )}
-        {shown.length === 0 && !isBusy && (
+        {shown.length === 0 && !isBusy && !isFruitless && (
           <EmptyState icon="compact-disc" title="Start from a real record">
             Its title, cover and track list become a draft of yours.
           </EmptyState>

@@ -21,6 +21,8 @@ export interface Finder {
   /** What the player looks at, with all its details. */
   chosen: CatalogueItem | null;
   isBusy: boolean;
+  /** The player has searched, and there is nothing to show for it. */
+  isFruitless: boolean;
   cover: 'not asked' | 'on its way' | 'missing';
 }
 
@@ -33,6 +35,7 @@ const newFinder = (kind: Kind): Finder => ({
   tapped: null,
   chosen: null,
   isBusy: false,
+  isFruitless: false,
   cover: 'not asked',
 });
 
@@ -86,12 +89,12 @@ export async function search(): Promise<void> {
       found = [...found, ...credited];
     }
     const matches = kind === 'album' ? firstOfEach(found, albumKey) : firstOfEach(found, ({ id }) => id);
-    change({ matches, status: countLine(matches), isBusy: false });
+    change({ matches, status: countLine(matches), isBusy: false, isFruitless: matches.length === 0 });
   } catch (fault) {
     if (!isWanted()) return;
     const status =
       fault instanceof TimedOut ? fault.message : 'Could not search. Check your connection and try again.';
-    change({ status, isBusy: false });
+    change({ status, isBusy: false, isFruitless: true });
   }
 }
 

@@ -105,26 +105,29 @@ function RowButton({ children, title, onClick }: RowButtonProps) {
 }
 
 function Waiting({ song }: { song: Song }) {
-  const { id, coverArt, status, genre, quality } = song;
+  const { id, coverArt, genre, quality } = song;
   const title = song.title || 'Untitled';
-  const isPlanned = status === 'scheduled';
-  return (
+  const facts = `${genre} · Quality ${quality}`;
+  const row = (line: string, action?: string, onClick = () => {}) => (
     <SongRow
       title={title}
       cover={coverArt}
-      line={isPlanned ? cvtScheduledReleaseLabel(song) : `${genre} · Quality ${quality}`}
+      line={line}
       onClick={() => open('showSongDetails', { id })}
       trailing={
-        isPlanned ? (
-          <RowButton title={title} onClick={() => open('cancelScheduledSongRelease', { id })}>
-            Cancel
-          </RowButton>
-        ) : (
-          <RowButton title={title} onClick={() => open('openReleaseStrategy', { id })}>
-            Release
+        action && (
+          <RowButton title={title} onClick={onClick}>
+            {action}
           </RowButton>
         )
       }
     />
   );
+  if (song.status === 'scheduled')
+    return row(cvtScheduledReleaseLabel(song), 'Cancel', () => open('cancelScheduledSongRelease', { id }));
+  // A label wants to hear it first.
+  if (state.label.signed && song.approvalStatus === 'pending') return row('Under A&R review');
+  if (state.label.signed && song.approvalStatus !== 'approved')
+    return row(facts, 'Pitch', () => open('pitchItemToLabel', { kind: 'song', id }));
+  return row(facts, 'Release', () => open('openReleaseStrategy', { id }));
 }

@@ -29,7 +29,7 @@ function Card({ notice }: { notice: Notice }) {
   }, [notice]);
   return (
     <div
-      class="pointer-events-none absolute inset-x-0 bottom-[calc(env(safe-area-inset-bottom)+88px)] flex justify-center"
+      class="operation-place pointer-events-none absolute inset-x-0 flex justify-center"
       style={{ zIndex: LEVEL.operationNotice }}
     >
       <div

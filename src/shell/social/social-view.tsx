@@ -52,13 +52,13 @@ function Reach() {
         </div>
       </div>
       <p class="small mt-2">
-        {reach > 0 ? (
+        {reach === 0 && 'Nobody follows you yet. Your first release changes that.'}
+        {reach > 0 && percent < 100 && (
           <>
             <b class="text-ink">{percent}%</b> of the way to 100 million
           </>
-        ) : (
-          'Nobody follows you yet. Your first release changes that.'
         )}
+        {percent >= 100 && '100 million and more, in all apps together'}
       </p>
     </header>
   );
@@ -72,7 +72,7 @@ function Row({ app, row }: { app: PhoneApp; row: DirectoryRow }) {
     <button
       id={id}
       type="button"
-      class="social-directory-row flex min-h-16 w-full items-center gap-3 text-left active:opacity-60"
+      class="social-directory-row flex min-h-16 w-full items-center gap-3 py-1.5 text-left active:opacity-60"
       onClick={() => void openApp(keys[0])}
     >
       <span class="social-directory-icon relative">

@@ -5,6 +5,7 @@ import { state } from '../../../core/state';
 import { closeModal } from '../../../shell/overlays/modal';
 import { Icon } from '../../../ui/icon';
 import { Switch } from '../../../ui/switch';
+import card from '../pieces/card.module.css';
 import { ChirpIcon } from '../pieces/chirp-icon';
 import { PillButton } from '../pieces/pill-button';
 import { PlayerPicture } from '../pieces/player-picture';
@@ -22,7 +23,7 @@ export function FoundingCard() {
     closeModal();
   };
   return (
-    <div class={css.card}>
+    <div class={card.card}>
       <p class={css.label}>Community Icon / Cover</p>
       <button type="button" class={css.cover} onClick={choose}>
         {cover ? (
@@ -64,7 +65,7 @@ export function AdminTools() {
     closeModal();
   };
   return (
-    <div class={`${css.card} ${css.tools}`}>
+    <div class={`${card.card} ${css.tools}`}>
       <Row
         title="Restrict Posting"
         line="Only you can post."
@@ -97,7 +98,7 @@ export function AnnouncementCard() {
     closeModal();
   };
   return (
-    <div class={css.card}>
+    <div class={card.card}>
       <div class="flex gap-3">
         <PlayerPicture size={42} />
         <textarea

@@ -1,6 +1,7 @@
 import { useState } from 'preact/hooks';
 import { closeModal } from '../../../shell/overlays/modal';
-import { MainButton } from '../../../ui/main-button';
+import card from '../pieces/card.module.css';
+import { PillButton } from '../pieces/pill-button';
 import { submitChirpAppeal } from './appeal';
 
 export function AppealForm() {
@@ -10,8 +11,8 @@ export function AppealForm() {
     closeModal();
   };
   return (
-    <div class="flex flex-col gap-4">
-      <p>
+    <div class={card.card}>
+      <p class="text-ink-2">
         Explain why you believe this suspension was made in error. Appeals are reviewed by the Chirp Trust and
         Safety team. Success depends on your account reputation.
       </p>
@@ -21,11 +22,10 @@ export function AppealForm() {
         dir="auto"
         placeholder="Write your appeal here..."
         aria-label="Your appeal"
-        class="w-full resize-none rounded-tile border border-line bg-riser p-3 text-ink"
         value={text}
         onInput={({ currentTarget }) => setText(currentTarget.value)}
       />
-      <MainButton onClick={submit}>Submit Appeal</MainButton>
+      <PillButton onClick={submit}>Submit Appeal</PillButton>
     </div>
   );
 }

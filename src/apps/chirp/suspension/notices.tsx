@@ -2,8 +2,8 @@ import type { ComponentChildren } from 'preact';
 import { state } from '../../../core/state';
 import { closeModal } from '../../../shell/overlays/modal';
 import { openApp } from '../../../shell/phone/open-app';
-import { MainButton } from '../../../ui/main-button';
-import { PlainButton } from '../../../ui/plain-button';
+import offer from '../pieces/offer.module.css';
+import { PillButton } from '../pieces/pill-button';
 
 /** A post was held back: how many warnings that makes. */
 export const PolicyWarning = ({ warning }: { warning: number }) => (
@@ -15,7 +15,7 @@ export const PolicyWarning = ({ warning }: { warning: number }) => (
         ? 'A second blocked post brings one final warning.'
         : 'A third blocked post may suspend your account.'}
     </p>
-    <MainButton onClick={closeModal}>Understood</MainButton>
+    <PillButton onClick={closeModal}>Understood</PillButton>
   </Notice>
 );
 
@@ -30,7 +30,7 @@ export function AppealApproved() {
         Chirp Trust &amp; Safety reviewed your appeal and lifted the suspension. Your account has been
         restored.
       </p>
-      <MainButton onClick={goBack}>Back to Chirp</MainButton>
+      <PillButton onClick={goBack}>Back to Chirp</PillButton>
     </Notice>
   );
 }
@@ -51,7 +51,9 @@ export const AppealDenied = ({ appeal }: { appeal: number }) => (
       </p>
     )}
     <p class="small">You may appeal again in 2 weeks.</p>
-    <PlainButton onClick={closeModal}>Close</PlainButton>
+    <PillButton quiet onClick={closeModal}>
+      Close
+    </PillButton>
   </Notice>
 );
 
@@ -62,11 +64,11 @@ interface NoticeProps {
 }
 
 const Notice = ({ sign, heading, children }: NoticeProps) => (
-  <div class="flex flex-col items-center gap-3 text-center">
-    <span aria-hidden="true" class="text-[44px] leading-none">
+  <div class={offer.offer}>
+    <span aria-hidden="true" class={offer.emblem}>
       {sign}
     </span>
-    <h3 class="title text-ink">{heading}</h3>
+    <h3>{heading}</h3>
     {children}
   </div>
 );

@@ -25,7 +25,7 @@ const Closed = () => (
     <h2>Account Permanently Banned</h2>
     <p>
       Your Chirp account has been permanently terminated for repeated severe violations. Your followers have
-      been reset to 0. You must rebuild from scratch.
+      been reset to&nbsp;0. You must rebuild from scratch.
     </p>
     <Box title="Status">Permanent — No appeal available</Box>
     <PillButton onClick={chirpStartFromScratch}>Create New Account</PillButton>

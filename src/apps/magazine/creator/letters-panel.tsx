@@ -5,6 +5,8 @@ import {
   type Typography,
   withinScale,
 } from '../../../imaging/magazine/typography';
+import { Icon } from '../../../ui/icon';
+import { Slider } from '../../../ui/slider';
 import { type CoverDraft, changeDraft } from '../draft';
 import css from '../magazine.module.css';
 
@@ -30,26 +32,32 @@ export function LettersPanel({ cover }: { cover: CoverDraft }) {
             <div key={role} class={css.letters}>
               <b class="label">{name}</b>
               <span class="small text-right">{scale}%</span>
-              <input
-                type="range"
-                aria-label={`Size of the ${name.toLowerCase()}`}
-                min={SCALES.least}
-                max={SCALES.most}
-                value={scale}
-                onInput={({ currentTarget }) =>
-                  change({ [`${role}Scale`]: withinScale(currentTarget.value) })
-                }
-              />
-              <select
-                aria-label={`Font of the ${name.toLowerCase()}`}
-                class="col-span-2 h-11 w-full rounded-[10px] bg-riser px-3 text-[15px]"
-                value={typography[`${role}Font`] ?? 'Auto'}
-                onChange={({ currentTarget }) => change({ [`${role}Font`]: currentTarget.value })}
-              >
-                {FONT_CHOICES.map((font) => (
-                  <option key={font}>{font}</option>
-                ))}
-              </select>
+              <div class="col-span-2">
+                <Slider
+                  label={`Size of the ${name.toLowerCase()}`}
+                  least={SCALES.least}
+                  most={SCALES.most}
+                  step={1}
+                  value={scale}
+                  onChange={(percent) => change({ [`${role}Scale`]: withinScale(percent) })}
+                />
+              </div>
+              <div class="relative col-span-2">
+                <select
+                  aria-label={`Font of the ${name.toLowerCase()}`}
+                  class="h-11 w-full appearance-none rounded-[10px] bg-riser pr-10 pl-3 text-[15px]"
+                  value={typography[`${role}Font`] ?? 'Auto'}
+                  onChange={({ currentTarget }) => change({ [`${role}Font`]: currentTarget.value })}
+                >
+                  {FONT_CHOICES.map((font) => (
+                    <option key={font}>{font}</option>
+                  ))}
+                </select>
+                <Icon
+                  name="chevron-down"
+                  class="pointer-events-none absolute top-1/2 right-3.5 -translate-y-1/2 text-small text-ink-2"
+                />
+              </div>
             </div>
           );
         })}

@@ -21,7 +21,7 @@ export function MerchPage() {
   const { merch } = state;
   const revenue = merch.reduce((sum, item) => sum + (item.revenue || 0), 0);
   return (
-    <>
+    <div class={css.merch}>
       <MyHeader />
       <nav aria-label="Artist" class={css.tabs}>
         <button type="button" onClick={() => visit('home')}>
@@ -62,7 +62,7 @@ export function MerchPage() {
           </p>
         </>
       )}
-    </>
+    </div>
   );
 }
 

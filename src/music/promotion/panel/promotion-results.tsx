@@ -10,7 +10,7 @@ import { moreAtDebut } from './more-at-debut';
 /** What was done for a song that is out: what it has brought, and what is still to come. */
 export function PromotionResults({ song }: { song: Song }) {
   const { pushResult, postReleaseCampaigns: pushes } = song;
-  const hype = count(song.promotionBudget);
+  const hype = count(song.hypeAtRelease);
   return (
     <>
       {(hype > 0 || pushResult) && (

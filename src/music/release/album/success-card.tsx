@@ -5,6 +5,7 @@ import { MainButton } from '../../../ui/main-button';
 import { Pill } from '../../../ui/pill';
 import { SheetRow } from '../../../ui/sheet-row';
 import { textSize } from '../../../ui/text-size';
+import { counted } from '../../catalog/counted';
 import { projectWith } from '../../catalog/find';
 import css from './album-release.module.css';
 import { RecordSleeve } from './record-sleeve';
@@ -23,7 +24,7 @@ function ReleaseSuccessful({ id, buzzGain, presales, beats, beatsBuzz }: Release
       <RecordSleeve cover={coverArt} out={1} />
       <h3
         dir="auto"
-        class="figure mt-6 leading-[1.12] break-words text-balance text-ink"
+        class="figure mt-5 leading-[1.12] break-words text-balance text-ink"
         style={{ fontSize: textSize([...title].length <= 18 ? 30 : 21) }}
       >
         🚀 {title}
@@ -48,7 +49,7 @@ function ReleaseSuccessful({ id, buzzGain, presales, beats, beatsBuzz }: Release
             <SheetRow
               icon="bullhorn"
               value={`+${beatsBuzz} buzz`}
-              line={`From ${beats} beats of the rollout`}
+              line={`From ${counted(beats, 'beat')} of the rollout`}
             />
           )}
         </div>
