@@ -62,6 +62,13 @@ function rowOf(step: NextStep) {
         onClick: () => open('startSongPromoInterview', { id }),
       };
     }
+    case 'work':
+      return {
+        icon: 'briefcase',
+        value: 'Find a job',
+        line: 'Your music does not pay for a session a week yet.',
+        onClick: () => open('renderJobCenter', { tab: 'avail' }),
+      };
     case 'win fans':
       return {
         icon: 'users',

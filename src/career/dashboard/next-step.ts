@@ -19,6 +19,7 @@ export type NextStep =
   | { what: 'release'; song: Song }
   | { what: 'record'; isDue: boolean }
   | { what: 'promote'; song: Song }
+  | { what: 'work' }
   | { what: 'win fans'; missing: number };
 
 /** What a quiet week is good for. Nothing, once the new music is known and the next is ready. */
@@ -33,6 +34,7 @@ export function nextStep(): NextStep | null {
   const song = unknownSong();
   if (song) return { what: 'promote', song };
   if (!readySong()) return { what: 'record', isDue: false };
+  if (!state.job && (state.weeklyReportHistory.at(-1)?.revenue ?? 0) < STUDIO_TIME) return { what: 'work' };
   const missing = fansInReach();
   return missing > 0 ? { what: 'win fans', missing } : null;
 }
@@ -55,7 +57,7 @@ function unknownSong(): Song | undefined {
   const planned = songs.find(
     ({ status, project, promotionBudget }) => status === 'scheduled' && !project && promotionBudget <= 0,
   );
-  const fresh = songs.filter(isNew);
+  const fresh = songs.filter((song) => isNew(song) && !song.originalId);
   const isHeardOf = ({ postReleaseCampaigns: pushes }: Song) =>
     pushes.some(({ startWeek }) => state.week - startWeek < WEEKS_HEARD);
   return planned ?? (fresh.some(isHeardOf) ? undefined : fresh[0]);

@@ -15,6 +15,8 @@ import { projectTrackTotal } from '../projects/tracks';
 const AT_A_TIME = 8;
 
 const begin = () => open('openProjectCreator');
+/** The game may have ended in the middle of one. */
+const beginLabel = () => (state.projectCreationDraft ? 'Resume project' : 'New project');
 
 /** The player's albums: those that need work first, then the newest. */
 export function AlbumShelf() {
@@ -28,7 +30,7 @@ export function AlbumShelf() {
         aside={
           albums.length > 0 && (
             <Pill icon="plus" onClick={begin}>
-              New project
+              {beginLabel()}
             </Pill>
           )
         }
@@ -97,8 +99,10 @@ function FirstProject() {
         <Icon name="plus" />
       </span>
       <span class="min-w-0">
-        <b class="block font-[680]">New project</b>
-        <span class="small block">Bring your songs together on an EP, a mixtape or an album.</span>
+        <b class="block font-[680]">{beginLabel()}</b>
+        <span class="small block break-words">
+          {state.projectCreationDraft?.title || 'Bring your songs together on an EP, a mixtape or an album.'}
+        </span>
       </span>
     </button>
   );

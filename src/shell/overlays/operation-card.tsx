@@ -2,7 +2,6 @@ import { useEffect, useState } from 'preact/hooks';
 import { Icon } from '../../ui/icon';
 import { useLive } from '../../ui/use-live';
 import { LEVEL } from './levels';
-import { modal } from './modal';
 import { currentOperation, dismissOperationNotice, type OperationNotice as Notice } from './operation-notice';
 import './overlays.css';
 
@@ -20,10 +19,6 @@ export function OperationNotice() {
 function Card({ notice }: { notice: Notice }) {
   const [icon, look, stay] = LOOKS[notice.status];
   const [left, setLeft] = useState<Notice | null>(null);
-  // The buttons of a card stand at its end: what is said about them stands above.
-  const place = useLive(modal)
-    ? 'top-[calc(env(safe-area-inset-top)+16px)]'
-    : 'bottom-[calc(env(safe-area-inset-bottom)+88px)]';
   useEffect(() => {
     const leave = setTimeout(() => setLeft(notice), stay);
     const remove = setTimeout(dismissOperationNotice, stay + 280);
@@ -34,7 +29,7 @@ function Card({ notice }: { notice: Notice }) {
   }, [notice]);
   return (
     <div
-      class={`pointer-events-none absolute inset-x-0 flex justify-center ${place}`}
+      class="operation-place pointer-events-none absolute inset-x-0 flex justify-center"
       style={{ zIndex: LEVEL.operationNotice }}
     >
       <div

@@ -117,7 +117,7 @@ function ListRow({ row }: { row: Row }) {
   return (
     <button type="button" class={css.row} onClick={() => enter(row)}>
       <Icon name={row.icon} />
-      <span class="min-w-0">{row.label}</span>
+      <span class={css.name}>{row.label}</span>
       {count > 0 && (
         <b class={css.waiting}>
           {count}

@@ -5,6 +5,7 @@ import { MainButton } from '../../../ui/main-button';
 import { Pill } from '../../../ui/pill';
 import { SheetRow } from '../../../ui/sheet-row';
 import { textSize } from '../../../ui/text-size';
+import { counted } from '../../catalog/counted';
 import { projectWith } from '../../catalog/find';
 import css from './album-release.module.css';
 import { RecordSleeve } from './record-sleeve';
@@ -48,7 +49,7 @@ function ReleaseSuccessful({ id, buzzGain, presales, beats, beatsBuzz }: Release
             <SheetRow
               icon="bullhorn"
               value={`+${beatsBuzz} buzz`}
-              line={`From ${beats} beats of the rollout`}
+              line={`From ${counted(beats, 'beat')} of the rollout`}
             />
           )}
         </div>
