@@ -16,19 +16,30 @@ export function FirstSong() {
   const song = planned ?? readySong();
   if (!song) return <NothingYet />;
   const { id, title, coverArt } = song;
+  const picture = <Cover src={coverArt} size={64} radius={12} />;
+  if (planned) {
+    return (
+      <section class="card mb-2">
+        <Beginning picture={picture} title="Your first song is on its way">
+          “{title}” comes out in {cvtScheduledReleaseLabel(planned)}.
+        </Beginning>
+        <div class="mt-3.5 grid gap-2">
+          {missingSessionMoney()?.needsJob && <FindJob />}
+          <PlainButton icon="microphone" onClick={() => open('startSongPromoInterview', { id })}>
+            Talk about it
+          </PlainButton>
+        </div>
+      </section>
+    );
+  }
   return (
     <section class="card mb-2">
-      <Beginning
-        picture={<Cover src={coverArt} size={64} radius={12} />}
-        title={planned ? 'Your first song is on its way' : 'Your first song is ready'}
-      >
-        {planned
-          ? `“${title}” comes out in ${cvtScheduledReleaseLabel(planned)}.`
-          : `Release “${title}”, and the world gets to answer.`}
+      <Beginning picture={picture} title="Your first song is ready">
+        Release “{title}”, and the world gets to answer.
       </Beginning>
       <div class="mt-3.5 grid">
         <PlainButton icon="music" onClick={() => open('showSongDetails', { id })}>
-          {planned ? 'Make it known' : 'Bring it out'}
+          Bring it out
         </PlainButton>
       </div>
     </section>
@@ -51,11 +62,7 @@ function NothingYet() {
       </Beginning>
       {missing && <p class="mt-3 text-[13px] leading-snug text-ink-2">{missing.line}</p>}
       <div class="mt-3.5 flex flex-col gap-2">
-        {missing?.needsJob && (
-          <PlainButton icon="briefcase" onClick={() => open('renderJobCenter', { tab: 'avail' })}>
-            Find a job
-          </PlainButton>
-        )}
+        {missing?.needsJob && <FindJob />}
         <PlainButton icon="microphone-lines" onClick={() => switchView('songs')}>
           Go to the studio
         </PlainButton>
@@ -63,6 +70,12 @@ function NothingYet() {
     </section>
   );
 }
+
+const FindJob = () => (
+  <PlainButton icon="briefcase" onClick={() => open('renderJobCenter', { tab: 'avail' })}>
+    Find a job
+  </PlainButton>
+);
 
 interface BeginningProps {
   picture: ComponentChildren;

@@ -12,23 +12,22 @@ const called = { id: 1, outlet: { name: 'Local FM' } } as never;
 const pushed = (startWeek: number) => ({ postReleaseCampaigns: [{ startWeek } as never] });
 const KNOWN = song({ releasedWeek: 6, ...pushed(7) });
 const JOB = { job: { name: 'Barista' } as never };
-const RICH = { cash: 10_000, ...JOB };
 
 test.each<[what: string, songs: Song[], fields: Partial<Career>, step?: string]>([
   ['four weeks after the last release the vault is opened', [OLD, VAULT], {}, 'release'],
   ['or filled', [OLD], calls({ requests: [called] }), 'record'],
-  ['what is planned is made known', [OLD, VAULT, PLANNED], RICH, 'promote'],
+  ['what is planned is made known', [OLD, VAULT, PLANNED], JOB, 'promote'],
   ['nothing presses once people wait for it', [OLD, VAULT, AWAITED], JOB],
   ['then a request is answered', [song({ releasedWeek: 9 })], calls({ requests: [called] }), 'interview'],
   ['who has agreed to talk does so first', [OLD, VAULT], calls({ scheduled: [called] }), 'interview'],
-  ['a new song is made known', [OLD, song({ releasedWeek: 6 })], RICH, 'promote'],
-  ['also once the first talk has died down', [song({ releasedWeek: 6, ...pushed(6) })], {}, 'promote'],
-  ['while people speak of it, the next one is recorded', [KNOWN], RICH, 'record'],
-  ['and somebody has to pay for it', [KNOWN, VAULT], { cash: 10_000 }, 'work'],
-  ['then money finds fans', [KNOWN, VAULT], RICH, 'win fans'],
-  ['but not what a session costs', [KNOWN, VAULT], { ...RICH, cash: 9_999 }],
-  ['nor where it would change nothing', [KNOWN, VAULT], { ...RICH, careerLevel: 5 }],
-  ['nor where there are enough', [KNOWN, VAULT], { ...RICH, fans: 2_500 }],
+  ['a new song is made known', [OLD, song({ releasedWeek: 6 })], JOB, 'promote'],
+  ['also once the first talk has died down', [song({ releasedWeek: 6, ...pushed(6) })], JOB, 'promote'],
+  ['while people speak of it, the next one is recorded', [KNOWN], JOB, 'record'],
+  ['and somebody has to pay for it', [KNOWN, VAULT], {}, 'work'],
+  ['money brings the next level nearer', [KNOWN, VAULT], { ...JOB, cash: 10_000 }, 'win fans'],
+  ['but not what a session costs', [KNOWN, VAULT], { ...JOB, cash: 9_999 }],
+  ['nor where it would change little', [KNOWN, VAULT], { ...JOB, cash: 10_000, careerLevel: 2 }],
+  ['nor where there are enough', [KNOWN, VAULT], { ...JOB, cash: 10_000, fans: 2_500 }],
 ])('what a week is good for: %s', (_what, songs, fields, step) => {
   useCareer(career({ week: 9, songs, ...fields }));
   expect(nextStep()?.what).toBe(step);

@@ -30,13 +30,14 @@ export function nextStep(): NextStep | null {
     const song = readySong();
     return song ? { what: 'release', song } : { what: 'record', isDue: true };
   }
+  const missing = fansInReach();
+  if (missing > 0) return { what: 'win fans', missing };
   if (requests[0]) return { what: 'interview', outlet: requests[0].outlet.name, isAccepted: false };
   const song = unknownSong();
   if (song) return { what: 'promote', song };
   if (!readySong()) return { what: 'record', isDue: false };
-  if (!state.job && (state.weeklyReportHistory.at(-1)?.revenue ?? 0) < STUDIO_TIME) return { what: 'work' };
-  const missing = fansInReach();
-  return missing > 0 ? { what: 'win fans', missing } : null;
+  const lastIncome = state.weeklyReportHistory.at(-1)?.revenue ?? 0;
+  return !state.job && lastIncome < STUDIO_TIME ? { what: 'work' } : null;
 }
 
 /** It lies in the vault and belongs to no album. */
@@ -63,10 +64,10 @@ function unknownSong(): Song | undefined {
   return planned ?? (fresh.some(isHeardOf) ? undefined : fresh[0]);
 }
 
-/** How many are missing to the next level, if money can find a good part of them and still pay for a session. */
+/** How many are missing to the next level, if money can find a third of them and still pay for a session. */
 function fansInReach(): number {
   const next = nextLevel();
   const missing = (next ? (requirementsOf(next).fans ?? 0) : 0) - state.fans;
   const campaigns = Math.floor((state.cash - STUDIO_TIME) / COUNTRY_CAMPAIGN_PRICE);
-  return campaigns > 0 && missing <= 10 * campaigns * FANS_A_CAMPAIGN ? missing : 0;
+  return campaigns > 0 && missing <= 3 * campaigns * FANS_A_CAMPAIGN ? missing : 0;
 }
