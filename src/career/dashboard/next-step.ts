@@ -30,11 +30,11 @@ export function nextStep(): NextStep | null {
     const song = readySong();
     return song ? { what: 'release', song } : { what: 'record', isDue: true };
   }
-  const missing = fansInReach();
-  if (missing > 0) return { what: 'win fans', missing };
   if (requests[0]) return { what: 'interview', outlet: requests[0].outlet.name, isAccepted: false };
   const song = unknownSong();
   if (song) return { what: 'promote', song };
+  const missing = fansInReach();
+  if (missing > 0) return { what: 'win fans', missing };
   if (!readySong()) return { what: 'record', isDue: false };
   return needsWork() ? { what: 'work' } : null;
 }
