@@ -69,10 +69,14 @@ function needsWork(): boolean {
   return !state.job && income < STUDIO_TIME && state.cash < 10 * STUDIO_TIME;
 }
 
-/** How many are missing to the next level, if money can find a third of them and still pay for a session. */
+/**
+ * How many are missing to the next level, if money can find a third of them and still pay for a session. None where hits
+ * are asked for, too: the more fans there are, the more a song needs to be one.
+ */
 function fansInReach(): number {
   const next = nextLevel();
-  const missing = (next ? (requirementsOf(next).fans ?? 0) : 0) - state.fans;
+  const { fans = 0, hits = 0 } = next ? requirementsOf(next) : {};
+  const missing = fans - state.fans;
   const campaigns = Math.floor((state.cash - STUDIO_TIME) / COUNTRY_CAMPAIGN_PRICE);
-  return campaigns > 0 && missing <= 3 * campaigns * FANS_A_CAMPAIGN ? missing : 0;
+  return hits === 0 && campaigns > 0 && missing <= 3 * campaigns * FANS_A_CAMPAIGN ? missing : 0;
 }
