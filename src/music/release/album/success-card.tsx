@@ -1,4 +1,4 @@
-import { formatCompact } from '../../../core/format';
+import { formatCompact, formatMoney } from '../../../core/format';
 import { state } from '../../../core/state';
 import { askModal, closeModal } from '../../../shell/overlays/modal';
 import { MainButton } from '../../../ui/main-button';
@@ -9,7 +9,7 @@ import { counted } from '../../catalog/counted';
 import { projectWith } from '../../catalog/find';
 import css from './album-release.module.css';
 import { RecordSleeve } from './record-sleeve';
-import type { ReleaseNews } from './release-album';
+import { PRESALE_PRICE, type ReleaseNews } from './release-album';
 
 /** An album that came out by itself waits over the week's summary; of several, each has its own moment. */
 export const celebrateRelease = (news: ReleaseNews): void =>
@@ -42,7 +42,7 @@ function ReleaseSuccessful({ id, buzzGain, presales, beats, beatsBuzz }: Release
             <SheetRow
               icon="bookmark"
               value={`${formatCompact(presales)} presale units sold`}
-              line="Pre-saves"
+              line={`Pre-saves · +${formatMoney(presales * PRESALE_PRICE)}`}
             />
           )}
           {beats > 0 && (
