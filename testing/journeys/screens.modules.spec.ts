@@ -9,7 +9,7 @@ const CAREERS = {
   rich: { viewport: { width: 390, height: 844 } },
 } as const;
 /** Several journeys share the way through all screens. */
-const SHARES = 3;
+const SHARES = 4;
 
 /** What `npm run photos` asks for: pictures on the way, perhaps of certain screens only, and of how they look to others. */
 const {
@@ -45,8 +45,7 @@ for (const [kind, { viewport }] of Object.entries(CAREERS)) {
         const places = await enterCareer(page, kind);
         const faults: string[] = [];
         for (const [number, place] of places.entries()) {
-          const { id: _id, ...props } = { id: 0, ...place.props };
-          const name = [place.screen, ...Object.values(props), ...(place.taps ?? [])].join(' ');
+          const name = nameOf(place);
           if (number % SHARES !== share || !name.includes(of)) continue;
           await visit(page, place);
           const found = await cutOff(page);
@@ -62,6 +61,13 @@ for (const [kind, { viewport }] of Object.entries(CAREERS)) {
       });
     }
   });
+}
+
+/** "app Chirp chirpDeactivated", "openMagazineCreator Letters". */
+function nameOf({ screen, props, given = {}, taps = [] }: Place): string {
+  const { id: _id, ...told } = { id: 0, ...props };
+  const words = [...Object.values(told), ...Object.keys(given).slice(0, 1), ...taps];
+  return [screen, ...words.filter((word) => typeof word !== 'object')].join(' ');
 }
 
 async function enterCareer(page: Page, kind: string): Promise<readonly Place[]> {
@@ -109,32 +115,25 @@ async function enterCareer(page: Page, kind: string): Promise<readonly Place[]> 
   );
 }
 
-async function visit(page: Page, { screen, props, taps = [] }: Place): Promise<void> {
+async function visit(page: Page, place: Place): Promise<void> {
   await page.evaluate(
-    async ({ screen, props }) => {
-      const [{ open, updateUI }, { openApp }, { closeFrontmost }] = await Promise.all(
-        ['/src/core/page.ts', '/src/shell/phone/open-app.ts', '/src/shell/overlays/front.ts'].map(
-          (path) => import(path),
-        ),
-      );
-      for (let layer = 0; layer < 9 && closeFrontmost(); layer++);
-      updateUI();
-      open('dashboard');
-      try {
-        if (screen.startsWith('app ')) await openApp(screen.slice(4));
-        else await open(screen, props);
-      } catch (refusal) {
-        // As after a tap: the game tells the player.
-        reportError(refusal);
-      }
+    async ([GO_TO, place]) => {
+      const { goTo } = await import(GO_TO);
+      await goTo(place);
     },
-    { screen, props },
+    ['/testing/showcase/go-to.ts', place] as const,
   );
   await whatCameIsDrawn(page);
   await expect(page.getByText('LOADING')).toBeHidden();
-  for (const name of taps) {
+  for (const tap of place.taps ?? []) {
     await whatCameIsDrawn(page);
-    await page.getByRole('button', { name }).or(page.getByRole('tab', { name })).first().tap();
+    if (typeof tap === 'string')
+      await page
+        .getByRole('button', { name: tap })
+        .or(page.getByRole('tab', { name: tap }))
+        .first()
+        .tap();
+    else await page.getByRole('searchbox').fill(tap.search);
   }
 }
 
