@@ -8,6 +8,8 @@ import { flushSaveNow } from '../core/saving/save-game';
 import { session } from '../core/saving/session';
 import { mirrorMeta, NEW_CAREER, slotRegistry } from '../core/saving/slot-registry';
 import { replaceState, state } from '../core/state';
+import { liesInFront } from '../shell/overlays/front';
+import { LEVEL } from '../shell/overlays/levels';
 import { closeModal } from '../shell/overlays/modal';
 import { operationNotice } from '../shell/overlays/operation-notice';
 import { switchView } from '../shell/router/switch-view';
@@ -90,6 +92,8 @@ export function createNewSlot(slot: number): void {
 
 const PATIENCE_MS = 9_000;
 let isReturning = false;
+/** What comes meanwhile waits until the player is back in the career. */
+liesInFront(() => (isReturning ? { level: LEVEL.operationNotice, close() {}, runsToItsEnd: true } : null));
 
 /** From the running career to all careers. It stays open beneath them, and is safe before they are shown. */
 export async function returnToMainMenu(): Promise<void> {
@@ -103,8 +107,8 @@ export async function returnToMainMenu(): Promise<void> {
 
   const isSafe = await flushSaveNow().catch(() => false);
   clearInterval(reminder);
-  isReturning = false;
   if (isSafe) showLauncher();
   else
     operationNotice('Save Failed', 'Your previous save is protected. Please tap Main Menu again.', 'error');
+  isReturning = false;
 }

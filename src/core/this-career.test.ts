@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { career, useCareer } from '../../testing/careers';
-import { CareerLeft, careerMemory, forThisCareer, later } from './this-career';
+import { CareerLeft, careerMemory, deliverWhatIsOwed, forThisCareer, later, owe } from './this-career';
 
 beforeEach(() => {
   vi.useFakeTimers();
@@ -54,4 +54,19 @@ test('a late answer reaches only the career it was meant for', async () => {
   await ends;
   expect(steps).toEqual(['first: yes', 'first timer']);
   expect(isBusy.value, 'the flag of the work that ended is lowered').toBe(false);
+});
+
+test('what was paid for comes before the game ends, once, and to nobody else', () => {
+  const came: string[] = [];
+  for (const what of ['verdict', 'bribe']) owe(1_800, () => came.push(what));
+  deliverWhatIsOwed();
+  vi.advanceTimersByTime(5_000);
+  expect(came).toEqual(['verdict', 'bribe']);
+
+  owe(100, () => came.push('in time'));
+  vi.advanceTimersByTime(100);
+  owe(100, () => came.push('for another career'));
+  useCareer(career());
+  deliverWhatIsOwed();
+  expect(came).toEqual(['verdict', 'bribe', 'in time']);
 });

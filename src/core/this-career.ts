@@ -38,3 +38,27 @@ export function later(milliseconds: number, act: () => unknown): () => void {
   }, milliseconds);
   return () => clearTimeout(timer);
 }
+
+/** What was promised for money or energy and hasn't come yet. */
+const owed = new Set<() => void>();
+onCareerReplaced(() => owed.clear());
+
+/** Like `later`, for what the player has already paid for: where the game may end before, it comes at once. */
+export function owe(milliseconds: number, act: () => unknown): void {
+  const deliver = () => {
+    callOff();
+    if (owed.delete(deliver)) act();
+  };
+  const callOff = later(milliseconds, deliver);
+  owed.add(deliver);
+}
+
+export function deliverWhatIsOwed(): void {
+  for (const deliver of [...owed]) {
+    try {
+      deliver();
+    } catch (fault) {
+      console.error('An answer failed', fault);
+    }
+  }
+}

@@ -1,4 +1,4 @@
-import { careerMemory, later } from './this-career';
+import { careerMemory, owe } from './this-career';
 
 /**
  * Keeps in mind what the player has sent and nobody has answered: before the answer is there, a second tap must neither
@@ -11,7 +11,7 @@ export function underWay() {
     /** `later`, after which the same can be sent again. */
     answer(key: string, milliseconds: number, act: () => unknown): void {
       sent.set([...sent.value, key]);
-      later(milliseconds, () => {
+      owe(milliseconds, () => {
         sent.set(sent.value.filter((each) => each !== key));
         act();
       });

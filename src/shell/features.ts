@@ -74,4 +74,6 @@ export function provideFeatures(features: readonly Feature[]): void {
 export const viewOf = (name: string): View<object> | undefined => views.get(name);
 export const openerOf = (name: string): Opener | undefined => openers.get(name);
 export const phoneApps = (): readonly PhoneApp[] => apps;
+/** The player finds a screen behind it. */
+export const isBuilt = ({ load, opens }: PhoneApp): boolean => Boolean(load ?? opens);
 export const appOf = (key: string): PhoneApp | undefined => apps.find(({ keys }) => keys.includes(key));

@@ -22,18 +22,15 @@ export function FigureTile(props: FigureTileProps) {
   const { label, figure, change, formatChange, note, tone = '', id, onClick } = props;
   const Tile = onClick ? 'button' : 'div';
   return (
-    <Tile
-      data-lit-whole
-      type={onClick && 'button'}
-      onClick={onClick}
-      class="flex min-w-0 flex-col rounded-tile border border-line bg-stage p-3 text-left"
-    >
+    <Tile data-lit-whole type={onClick && 'button'} onClick={onClick} class="figure-tile">
       <TileLabel>{label}</TileLabel>
-      <Figure size={21} id={id} class={`mt-auto mb-[5px] pt-[7px] ${tone}`}>
+      <Figure size={21} id={id} class={`self-end pt-[7px] pb-[5px] ${tone}`}>
         {figure}
       </Figure>
-      {change !== undefined && <Change by={change} format={formatChange} class="small truncate" />}
-      {note && <span class="small line-clamp-2 leading-tight">{note}</span>}
+      <span class="small min-w-0 leading-tight">
+        {change !== undefined && <Change by={change} format={formatChange} class="block truncate" />}
+        {note}
+      </span>
     </Tile>
   );
 }

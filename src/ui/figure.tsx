@@ -1,7 +1,10 @@
+import type { ComponentChildren } from 'preact';
 import { useLayoutEffect, useRef } from 'preact/hooks';
 
 interface FigureProps {
   children: string | number;
+  /** Drawn in its place while it is counted up, in the size of the whole figure. */
+  counting?: ComponentChildren;
   /** In pixels, as long as the text fits; a longer one is set smaller. */
   size: number;
   id?: string;
@@ -9,7 +12,7 @@ interface FigureProps {
 }
 
 /** A figure that matters. It takes the width of its place and never breaks or runs out of it. */
-export function Figure({ children, size, id, class: classes = '' }: FigureProps) {
+export function Figure({ children, counting, size, id, class: classes = '' }: FigureProps) {
   const text = useRef<HTMLSpanElement>(null);
   const ems = widthOf(String(children));
 
@@ -23,7 +26,7 @@ export function Figure({ children, size, id, class: classes = '' }: FigureProps)
   return (
     <span class={`fit ${classes}`} style={{ '--size': `${size}px` }}>
       <span ref={text} id={id} class="figure" style={{ '--ems': ems }}>
-        {children}
+        {counting || children}
       </span>
     </span>
   );

@@ -5,6 +5,8 @@ interface ListView {
   height: number;
   rowHeight: number;
   count: number;
+  /** Only what is on view, for the moment in which a screen opens. */
+  isFirst?: boolean;
 }
 
 /** The rows to draw: those on view and a screenful on either side, so that a fast finger finds them there. */
@@ -13,8 +15,9 @@ export function listWindow({
   height,
   rowHeight,
   count,
+  isFirst,
 }: ListView): readonly [from: number, to: number] {
-  const margin = Math.max(height, 4 * rowHeight);
+  const margin = isFirst ? rowHeight : Math.max(height, 4 * rowHeight);
   const row = (pixels: number) => Math.min(count, Math.max(0, Math.round(pixels / rowHeight)));
   return [row(above - margin), row(above + height + margin)];
 }

@@ -1,13 +1,14 @@
 import type { ComponentChildren, VNode } from 'preact';
 import { useLayoutEffect, useMemo, useRef, useState } from 'preact/hooks';
 import { nextFrame } from '../platform/frames';
+import { whenPageIsIdle } from '../platform/idle';
 import { listWindow } from './list-window';
 
 interface LongListProps<Item> {
   items: readonly Item[];
   /** In pixels, the same for every row, with the text as it was designed. */
   rowHeight: number;
-  /** How much higher a row is, as a share, with text twice as large. */
+  /** How much higher a row is, as a share, with text twice as large. What the player chose counts as well. */
   grows?: number;
   row: (item: Item, index: number) => ComponentChildren;
   keyOf?: (item: Item, index: number) => string | number;
@@ -17,7 +18,8 @@ interface LongListProps<Item> {
   remember?: string;
 }
 
-const FIRST_ROWS: readonly [from: number, to: number] = [0, 16];
+/** In pixels: about what a phone shows of a list before its place is known. */
+const FIRST_HEIGHT = 600;
 
 /**
  * A list that stays fast with thousands of rows: only those near the view exist. It scrolls with whatever
@@ -26,18 +28,24 @@ const FIRST_ROWS: readonly [from: number, to: number] = [0, 16];
 export function LongList<Item>(props: LongListProps<Item>) {
   const { items, rowHeight, grows = 0.5, row, keyOf, label, remember } = props;
   const list = useRef<HTMLUListElement>(null);
-  const [[from, to], setWindow] = useState(FIRST_ROWS);
+  const [[from, to], setWindow] = useState<readonly [number, number]>([
+    0,
+    Math.ceil(FIRST_HEIGHT / rowHeight),
+  ]);
   const { focused, keys } = useRowKeys(list, items.length);
   // Scrolling alone draws no row anew.
   const drawn = useMemo(() => new Map<number, VNode>(), [props]);
 
   useLayoutEffect(
     () =>
-      followScrolling(list.current!, remember, (above, height) => {
+      followScrolling(list.current!, remember, (above, height, isFirst) => {
         const count = items.length;
         const actual = list.current!.offsetHeight / count;
-        const next = listWindow({ above, height, count, rowHeight: actual || rowHeight });
-        setWindow((now) => (now[0] === next[0] && now[1] === next[1] ? now : next));
+        const next = listWindow({ above, height, count, isFirst, rowHeight: actual || rowHeight });
+        setWindow((now) => {
+          const isEnough = isFirst ? now[0] <= next[0] && now[1] >= next[1] : String(now) === String(next);
+          return isEnough ? now : next;
+        });
       }),
     [items.length, rowHeight, remember],
   );
@@ -73,7 +81,7 @@ export function LongList<Item>(props: LongListProps<Item>) {
       aria-label={label}
       class="relative"
       style={{
-        '--row': `calc(${rowHeight}px * (1 + ${grows} * var(--cvt-more-text)))`,
+        '--row': `calc(${rowHeight}px * (1 + ${grows} * (var(--cvt-more-text) + max(0, var(--cvt-text-size) / 100 - 1))))`,
         height: `calc(${items.length} * var(--row))`,
       }}
       {...keys}
@@ -117,20 +125,26 @@ function placeOf(target: EventTarget | null): number {
   return row ? Number(row.getAttribute('aria-posinset')) - 1 : -1;
 }
 
+/** How long the rows beyond the view wait for a quiet moment at the most. */
+const REST_MS = 250;
+
 const keptPlaces = new Map<string, number>();
 
-/** Reports, at most once a frame, how far the list is scrolled past the upper edge of what shows it. */
+/**
+ * Reports, at most once a frame, how far the list is scrolled past the upper edge of what shows it. The first report
+ * comes while the screen is being opened.
+ */
 function followScrolling(
   list: HTMLElement,
   remember: string | undefined,
-  report: (above: number, height: number) => void,
+  report: (above: number, height: number, isFirst: boolean) => void,
 ): () => void {
   const view = scrollerOf(list);
   const target = view === document.documentElement ? document : view;
   let isAsked = false;
   let isPlaced = !remember;
 
-  const measure = () => {
+  const measure = (isFirst = false) => {
     isAsked = false;
     // A hidden view has neither a height nor a place.
     if (!list.isConnected || !view.clientHeight) return;
@@ -138,18 +152,20 @@ function followScrolling(
     isPlaced = true;
     if (remember) keptPlaces.set(remember, view.scrollTop);
     const edge = view === document.documentElement ? 0 : view.getBoundingClientRect().top;
-    report(edge - list.getBoundingClientRect().top, view.clientHeight);
+    report(edge - list.getBoundingClientRect().top, view.clientHeight, isFirst);
   };
   const ask = () => {
-    if (!isAsked) nextFrame(measure);
+    if (!isAsked) nextFrame(() => measure());
     isAsked = true;
   };
 
-  measure();
+  measure(true);
   target.addEventListener('scroll', ask, { passive: true });
   const sizes = new ResizeObserver(ask);
-  sizes.observe(view);
+  // With its first report come the rows beyond the view.
+  const forget = whenPageIsIdle(() => sizes.observe(view), REST_MS);
   return () => {
+    forget();
     target.removeEventListener('scroll', ask);
     sizes.disconnect();
   };

@@ -20,7 +20,7 @@ export function Pill({ children, dot, icon, trailingIcon, onClick, id, class: cl
     <>
       {dot && <i class="size-[7px] shrink-0 rounded-full" style={{ background: dot }} />}
       {icon && <Icon name={icon} />}
-      <span class="truncate">{children}</span>
+      <span class="truncate large-text:whitespace-normal">{children}</span>
       {trailingIcon && <Icon name={trailingIcon} class="text-[10px]" />}
     </>
   );

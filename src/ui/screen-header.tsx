@@ -29,8 +29,8 @@ export function ScreenHeader({ title, line, onBack, closes, trailing, isInside }
         )}
       </div>
       <div class="min-w-0 text-center">
-        <h1 class="title truncate text-[16px]">{title}</h1>
-        {line && <p class="small truncate">{line}</p>}
+        <h1 class="title line-clamp-2 text-balance break-words text-[16px] leading-[1.1]">{title}</h1>
+        {line && <p class="small line-clamp-2 text-balance leading-tight">{line}</p>}
       </div>
       <div class="small flex items-center justify-end gap-2">{trailing}</div>
     </header>

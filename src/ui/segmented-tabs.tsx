@@ -12,6 +12,8 @@ interface SegmentedTabsProps<Id extends string> {
 export function SegmentedTabs<Id extends string>({ tabs, current, onChange, label }: SegmentedTabsProps<Id>) {
   const list = useRef<HTMLDivElement>(null);
   const place = tabs.findIndex(([id]) => id === current);
+  const widths = tabs.map(([, name]) => widthOf(name));
+  const share = (count: number) => sum(widths.slice(0, count)) / sum(widths);
 
   const step = (event: KeyboardEvent) => {
     const by = { ArrowRight: 1, ArrowLeft: -1 }[event.key];
@@ -23,9 +25,21 @@ export function SegmentedTabs<Id extends string>({ tabs, current, onChange, labe
   };
 
   return (
-    <div ref={list} role="tablist" aria-label={label} class="segmented bar-text" onKeyDown={step}>
-      {place >= 0 && <span class="segmented-thumb" style={{ '--tabs': tabs.length, '--place': place }} />}
-      {tabs.map(([id, name]) => (
+    <div
+      ref={list}
+      role="tablist"
+      aria-label={label}
+      class="segmented bar-text"
+      style={{ '--tabs': tabs.length }}
+      onKeyDown={step}
+    >
+      {place >= 0 && (
+        <span
+          class="segmented-thumb"
+          style={{ '--place': place, '--before': share(place), '--share': share(place + 1) - share(place) }}
+        />
+      )}
+      {tabs.map(([id, name], index) => (
         <button
           key={id}
           type="button"
@@ -33,11 +47,18 @@ export function SegmentedTabs<Id extends string>({ tabs, current, onChange, labe
           aria-selected={id === current}
           tabIndex={id === current || place < 0 ? 0 : -1}
           class="segmented-tab finger"
+          style={{ '--share': share(index + 1) - share(index) }}
           onClick={() => onChange(id)}
         >
-          <span class="truncate">{name}</span>
+          <span class="line-clamp-2">{name}</span>
         </button>
       ))}
     </div>
   );
 }
+
+const sum = (widths: readonly number[]) => widths.reduce((total, width) => total + width, 0);
+
+/** About how much room a name takes, with the air around it. */
+const widthOf = (name: string): number =>
+  [...name].reduce((width, letter) => width + (/[ijlrtf.· ]/.test(letter) ? 0.6 : 1), 1.2);

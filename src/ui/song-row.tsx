@@ -34,7 +34,7 @@ export function SongRow(props: SongRowProps) {
       <RowText onClick={onClick}>
         <span
           dir="auto"
-          class="block truncate text-left font-[640] leading-[1.15] large-text:line-clamp-2 large-text:whitespace-normal"
+          class="block truncate text-left font-[640] text-ink leading-[1.15] large-text:line-clamp-2 large-text:whitespace-normal"
         >
           {title}
         </span>

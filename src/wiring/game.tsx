@@ -10,6 +10,7 @@ import { CropLayer } from '../imaging/crop/crop-layer';
 import { pickImages } from '../imaging/pick-images';
 import { showToast } from '../shell/alerts/alert-history';
 import { Frame } from '../shell/frame';
+import { payOnceForDoubleTaps } from '../shell/guards/second-taps';
 import { expectSlowPhone } from '../shell/performance/adaptive-check';
 import { open } from '../shell/router/open';
 import { updateUI } from '../shell/router/refresh';
@@ -33,6 +34,7 @@ export function joinGame(): Game {
   setPage({ showToast, updateUI, saveGame, open, pickImages });
   gameScreens.set(Screens);
   installSaveTriggers();
+  payOnceForDoubleTaps(document);
   shrinkAfterUploads();
   expectSlowPhone();
   return services;

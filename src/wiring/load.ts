@@ -1,9 +1,11 @@
 import { loadVisualSettings, onCareerRead, onCareerShown, onChartWorldRead } from '../boot/load-career';
 import { repairManagement } from '../business/management/repair-record';
+import { resumeInterview } from '../career/interviews/interview';
 import { CHART_DATA } from '../core/chart-world';
 import { compressOversizedImagesInSave } from '../core/images/intake';
 import { imagesRestored } from '../core/images/put-pictures-back';
 import { notBuilt } from '../core/not-built';
+import { state } from '../core/state';
 import { keepOlderCovers } from '../music/auto-music/older-covers';
 import { dropStagedTracks } from '../music/auto-music/staged-tracks';
 import { repairCompilationSongOwnership } from '../music/catalog/ownership';
@@ -22,6 +24,7 @@ onCareerRead.set([
   ['songs return from compilations', repairCompilationSongOwnership],
   ['releases never lie in the future', cvtRepairReleaseTimeline],
   ['a manager of an older game waits for a new contract', repairManagement],
+  ['an interview that the game has cut off can begin again', resumeInterview],
 ]);
 
 /** Its chart world is back as it was stored. */
@@ -48,7 +51,7 @@ loadVisualSettings.set([
 /** It is on the screen; this can wait a moment. */
 onCareerShown.set([
   ['a leak still waits for its answer', askAboutLeak],
-  ['imported songs without an album are dropped', dropStagedTracks],
+  ['imported songs without an album are dropped', () => state.projectCreationDraft || dropStagedTracks()],
   ['covers of earlier imports are kept', keepOlderCovers],
   ['photos that are far too large shrink', () => setTimeout(compressOversizedImagesInSave, 4_000)],
 ]);

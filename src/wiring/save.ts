@@ -2,6 +2,7 @@ import { checkChirpGold } from '../apps/chirp/settings/badges';
 import { notBuilt } from '../core/not-built';
 import { beforeSave } from '../core/saving/save-game';
 import { repairPlayerOwnership } from '../music/catalog/ownership';
+import { keepOpenAlbum } from '../music/projects/creator/draft';
 import { keepOpenSession } from '../music/studio/draft';
 import { repairNpcChartArtwork } from '../world/charts/repair-world';
 
@@ -9,6 +10,7 @@ import { repairNpcChartArtwork } from '../world/charts/repair-world';
 beforeSave.set([
   ["the player's songs carry their name", repairPlayerOwnership],
   ['a song that is being made is kept as a draft', keepOpenSession],
+  ['so is an album', keepOpenAlbum],
   ['songs of others carry shipped covers', repairNpcChartArtwork],
   ['the gold tick needs its followers', checkChirpGold],
   ['collaborator lists stay short', notBuilt('capCollaborators')],

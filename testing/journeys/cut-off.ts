@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-/** Texts on the screen that the player can't read to the end, and nothing says so. */
+/** Texts that the player can't read to the end, and nothing says so; controls that are only half on the screen. */
 export const cutOff = (page: Page): Promise<string[]> =>
   page.evaluate(() => {
     /** Lines reach a little over their box, and half a letter's edge is not missed. */
@@ -16,7 +16,22 @@ export const cutOff = (page: Page): Promise<string[]> =>
       const fault = faultOf(range.getBoundingClientRect(), holder);
       if (fault) faults.push(`“${text}” ${fault} (${holder.className || holder.parentElement?.className})`);
     }
+    for (const control of document.querySelectorAll('button, input, select, textarea')) {
+      const at = control.getBoundingClientRect();
+      if (at.width < 2 || !control.checkVisibility({ opacityProperty: true, visibilityProperty: true }))
+        continue;
+      const fault = faultOf(at, control.parentElement!);
+      if (fault && !/below/.test(fault))
+        faults.push(
+          `${control.ariaLabel || control.textContent || control.id} ${fault} (${control.className})`,
+        );
+    }
     return faults;
+
+    /** A page that scrolls down gives way to the side too where something is a little too wide; nobody looks there. */
+    function slipsSideways({ scrollWidth, clientWidth }: Element): boolean {
+      return scrollWidth < 1.25 * clientWidth;
+    }
 
     function faultOf(at: DOMRect, holder: Element): string | undefined {
       for (let around: Element | null = holder; around; around = around.parentElement) {
@@ -24,14 +39,15 @@ export const cutOff = (page: Page): Promise<string[]> =>
         const box = around.getBoundingClientRect();
         // Only for those who have the page read to them.
         if (box.width < 2 || box.height < 2) return;
-        // An ellipsis says that there is more, and what scrolls can be brought in.
-        if (textOverflow === 'ellipsis' || webkitLineClamp !== 'none' || /auto|scroll/.test(overflowX))
-          return;
+        const scrollsDown = /auto|scroll/.test(overflowY);
+        // An ellipsis says that there is more, and a shelf can be brought in.
+        if (textOverflow === 'ellipsis' || webkitLineClamp !== 'none') return;
+        if (/auto|scroll/.test(overflowX) && !(scrollsDown && slipsSideways(around))) return;
         // What finds no room at all was left out on purpose.
         if (overflowY !== 'visible' && (at.top > box.bottom - SLACK || at.bottom < box.top + SLACK)) return;
         const isBeside = at.right > box.right + SLACK || at.left < box.left - SLACK;
         if (overflowX !== 'visible' && isBeside) return 'is cut off at the side';
-        if (/auto|scroll/.test(overflowY)) return;
+        if (scrollsDown) return;
         const isBelow = at.bottom > box.bottom + SLACK || at.top < box.top - SLACK;
         if (overflowY !== 'visible' && isBelow) return 'is cut off below';
       }

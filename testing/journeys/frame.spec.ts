@@ -83,7 +83,7 @@ test('every entry of both hubs opens something and leads back', async ({ page })
       await expect(view, title).toBeVisible();
     }
   };
-  await visit('World', page.locator('#view-world section button'), 'b, span.truncate');
+  await visit('World', page.locator('#view-world section button'), 'b.title, i + span');
   await visit('Social', page.locator('.social-directory-row'), '.social-directory-copy b');
   expect(faults).toEqual([]);
 });

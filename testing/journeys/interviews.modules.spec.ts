@@ -55,7 +55,7 @@ test('an interview is asked for and given, and next week the artist has its fans
   await fans.tap();
   const reach = page.locator('#view-fan-breakdown');
   await reach.getByRole('button', { name: /Japan/ }).tap();
-  const campaign = reach.getByRole('button', { name: 'Run campaign · $5,000' });
+  const campaign = reach.getByRole('button', { name: 'Run campaign for $5,000' });
   await campaign.tap();
   await expect(page.locator('.cvt-toast')).toContainText('fans in Japan');
   await campaign.tap();

@@ -15,10 +15,9 @@ test('the player reads what the charts made of the week, and keeps the story', a
 
   await menu.getByRole('button', { name: 'Home' }).tap();
   await playWeek(page, 2);
-  await page.getByRole('button', { name: /^Corvanta News/ }).tap();
-  await expect(news).toContainText('3 stories');
-  const headline = await news.getByRole('article').first().locator('[dir=auto]').first().innerText();
-  await news.getByRole('button', { name: headline }).tap();
+  const line = page.getByRole('button', { name: /^Corvanta News/ });
+  const headline = await line.locator('[dir=auto]').innerText();
+  await line.tap();
 
   const article = page.locator('#view-news-article');
   await expect(article.getByRole('heading', { level: 1 })).toHaveText(headline);
@@ -27,12 +26,16 @@ test('the player reads what the charts made of the week, and keeps the story', a
   await article.getByRole('button', { name: '★ Saved' }).waitFor();
   await article.getByRole('button', { name: '← Back to News' }).tap();
 
+  await expect(news).toContainText('3 stories');
+  await news.getByRole('button', { name: headline }).tap();
+  await article.getByRole('button', { name: '← Back to News' }).tap();
   await news.getByRole('searchbox', { name: 'Search news' }).fill('nobody sings this');
   await expect(news).toContainText('No stories match that search.');
 
   await leaveApp(page);
   await returnTo(page, 'Ida Marlow');
-  await page.getByRole('button', { name: /^Corvanta News/ }).tap();
+  await line.tap();
+  await article.getByRole('button', { name: '← Back to News' }).tap();
   await news.getByRole('tab', { name: 'Saved · 1' }).tap();
   await expect(news.getByRole('article')).toHaveCount(1);
   await expect(news.getByRole('article')).toContainText(headline);

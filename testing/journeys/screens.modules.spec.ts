@@ -1,8 +1,7 @@
 import { AxeBuilder } from '@axe-core/playwright';
 import { expect, type Page, test } from '@playwright/test';
-import type { Place } from '../screens';
 import { cutOff } from './cut-off';
-import { createCareer, dismissToast, openWholeGame } from './player';
+import { enterCareer, type Looks, nameOf, readiness, visit } from './every-screen';
 
 const CAREERS = {
   new: { viewport: { width: 360, height: 640 } },
@@ -15,23 +14,9 @@ const SHARES = 4;
 const {
   folder,
   of = '',
-  text = '1',
-  letters,
-  size,
-  grand,
-  light,
   whole,
-}: Wishes = JSON.parse(process.env.PHOTOS ?? '{}');
-interface Wishes {
-  folder?: string;
-  of?: string;
-  text?: string;
-  letters?: string;
-  size?: string;
-  grand?: boolean;
-  light?: boolean;
-  whole?: boolean;
-}
+  ...looks
+}: Looks & { folder?: string; of?: string; whole?: boolean } = JSON.parse(process.env.PHOTOS ?? '{}');
 /** Enough for nearly everything that the player would scroll to. */
 const WHOLE = 2400;
 
@@ -42,14 +27,23 @@ for (const [kind, { viewport }] of Object.entries(CAREERS)) {
       test(`everybody can read every screen and knows what its controls are called, ${share + 1}`, async ({
         page,
       }) => {
-        const places = await enterCareer(page, kind);
+        // Reading some fifty screens aloud takes long on a busy machine.
+        test.slow();
+        const ready = readiness(page);
+        const places = await enterCareer(page, kind, looks);
         const faults: string[] = [];
         for (const [number, place] of places.entries()) {
           const name = nameOf(place);
           if (number % SHARES !== share || !name.includes(of)) continue;
-          await visit(page, place);
-          const found = await cutOff(page);
+          await visit(page, place, ready);
+          let found = await cutOff(page);
+          if (found.length > 0) {
+            // Something may still have been on its way to its place.
+            await page.waitForTimeout(300);
+            found = await cutOff(page);
+          }
           if (folder) {
+            await picturesHaveCome(page);
             const file = `${String(number).padStart(3, '0')} ${name}.png`;
             await page.screenshot({ path: `${folder}/${kind}/${file}` });
           } else {
@@ -63,86 +57,18 @@ for (const [kind, { viewport }] of Object.entries(CAREERS)) {
   });
 }
 
-/** "app Chirp chirpDeactivated", "openMagazineCreator Letters". */
-function nameOf({ screen, props, given = {}, taps = [] }: Place): string {
-  const { id: _id, ...told } = { id: 0, ...props };
-  const words = [...Object.values(told), ...Object.keys(given).slice(0, 1), ...taps];
-  return [screen, ...words.filter((word) => typeof word !== 'object')].join(' ');
-}
-
-async function enterCareer(page: Page, kind: string): Promise<readonly Place[]> {
-  await openWholeGame(page);
-  await createCareer(page, 'Nova Reyes');
-  await dismissToast(page);
-  const phone = await page.context().newCDPSession(page);
-  await phone.send('Emulation.setEmulatedOSTextScale', { scale: Number(text) });
-  return page.evaluate(
-    async ({ kind, grand, settings }) => {
-      const [
-        { newCareer, richCareer },
-        { grandCareer },
-        { remember },
-        { screensOf },
-        { replaceState },
-        { applyTypography },
-        { applyPerfMode },
-      ] = await Promise.all(
-        [
-          '/testing/showcase.ts',
-          '/testing/showcase/grand.ts',
-          '/testing/showcase/in-memory.ts',
-          '/testing/screens.ts',
-          '/src/core/state.ts',
-          '/src/shell/look/typography.ts',
-          '/src/shell/performance/apply-perf-mode.ts',
-        ].map((path) => import(path)),
-      );
-      document.dispatchEvent(new Event('visibilitychange'));
-      const begun = kind === 'rich' ? richCareer() : newCareer();
-      const career = grand ? grandCareer(begun) : begun;
-      Object.assign(career.settings, settings);
-      replaceState(career);
-      applyTypography();
-      applyPerfMode();
-      remember(career);
-      return screensOf(career);
-    },
-    {
-      kind,
-      grand,
-      settings: { uiFont: letters, textSize: size, performanceProfile: light ? 'speed' : 'auto' },
-    },
+/** Those in view: others are fetched when one scrolls to them. */
+const picturesHaveCome = (page: Page) =>
+  page.waitForFunction(() =>
+    [...document.images].every((picture) => {
+      const { top, bottom, left, right } = picture.getBoundingClientRect();
+      const isInView = bottom > 0 && right > 0 && top < innerHeight && left < innerWidth;
+      return picture.complete || !isInView || !picture.checkVisibility();
+    }),
   );
-}
-
-async function visit(page: Page, place: Place): Promise<void> {
-  await page.evaluate(
-    async ([GO_TO, place]) => {
-      const { goTo } = await import(GO_TO);
-      await goTo(place);
-    },
-    ['/testing/showcase/go-to.ts', place] as const,
-  );
-  await whatCameIsDrawn(page);
-  await expect(page.getByText('LOADING')).toBeHidden();
-  for (const tap of place.taps ?? []) {
-    await whatCameIsDrawn(page);
-    if (typeof tap === 'string')
-      await page
-        .getByRole('button', { name: tap })
-        .or(page.getByRole('tab', { name: tap }))
-        .first()
-        .tap();
-    else await page.getByRole('searchbox').fill(tap.search);
-  }
-}
-
-/** What has just opened shields itself from the next tap, one frame later. */
-const whatCameIsDrawn = (page: Page) =>
-  page.evaluate(() => new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done))));
 
 async function seriousFaults(page: Page): Promise<string[]> {
-  const { violations } = await new AxeBuilder({ page }).analyze();
+  const { violations } = await new AxeBuilder({ page }).options({ resultTypes: ['violations'] }).analyze();
   return violations
     .filter(({ impact }) => impact === 'serious' || impact === 'critical')
     .flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`));

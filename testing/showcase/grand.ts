@@ -18,7 +18,7 @@ const FIGURES =
 const TIMES = 4_321;
 
 /** What somebody with as many fans has reached: no card says so once more. */
-const LEVEL = 8;
+const LEVEL = 10;
 
 /** The same career where everything is long and large: what a screen has to hold at the most. */
 export const grandCareer = (career: Career): Career => ({ ...(grand(career) as Career), careerLevel: LEVEL });

@@ -54,8 +54,10 @@ export const magazine: Feature = {
       row: {
         name: 'Magazines',
         line: 'Covers and interviews',
-        figure: () =>
-          figureOf(state.magazineCovers || state.magazineIssues.length, 'covers', 'magazine-covers-social'),
+        figure() {
+          const covers = state.magazineCovers || state.magazineIssues.length;
+          return figureOf(covers, covers === 1 ? 'cover' : 'covers', 'magazine-covers-social');
+        },
       },
     },
   ],

@@ -1,4 +1,5 @@
 import { later } from '../../core/this-career';
+import { whenPageIsIdle } from '../../platform/idle';
 
 interface Drawing {
   release(): void;
@@ -31,7 +32,8 @@ export function livePreview<Design, Drawn extends Drawing>(
   return {
     follow(design: Design, isAtOnce = false): void {
       callOff();
-      if (isAtOnce) void run(design);
+      // Still after the screen that has just been opened for it.
+      if (isAtOnce) callOff = whenPageIsIdle(() => void run(design), WAIT_MS);
       else callOff = later(WAIT_MS, () => run(design));
     },
     end(): void {

@@ -35,7 +35,7 @@ export function LetterView({ mail }: { mail: Email }) {
         <div class="mt-4 flex items-center gap-3 border-line border-b pb-4">
           <Sender mail={mail} />
           <div class="min-w-0">
-            <b dir="auto" class="block truncate font-[680]">
+            <b dir="auto" class="block break-words font-[680] leading-tight">
               {mail.sender}
             </b>
             <span class="small">

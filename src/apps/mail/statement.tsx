@@ -4,6 +4,7 @@ import type { MonthlyStatement, SocialSource, StreamingSource } from '../../core
 import { Avatar } from '../../ui/avatar';
 import { Figure } from '../../ui/figure';
 import { ProgressBar } from '../../ui/progress-bar';
+import { TileLabel } from '../../ui/tile-label';
 
 type Source = StreamingSource | SocialSource;
 type Platform = readonly [source: Source, name: string, mark: string];
@@ -83,7 +84,7 @@ export function Statement({ figures = {} }: { figures?: Partial<MonthlyStatement
 function Tile({ label, figure, tone = '' }: { label: string; figure: string; tone?: string }) {
   return (
     <div class={`min-w-0 rounded-tile bg-night p-3 ${tone}`}>
-      <span class="label block truncate">{label}</span>
+      <TileLabel>{label}</TileLabel>
       <Figure size={20} class="mt-1.5">
         {figure}
       </Figure>

@@ -40,7 +40,7 @@ export function RankingPage({ ranking, entries }: { ranking: Ranking; entries: r
         value={query}
         onInput={(query) => change({ query })}
       />
-      <fieldset aria-label="Sort by" class="my-3 flex items-center gap-2">
+      <fieldset aria-label="Sort by" class="bar-text my-3 flex items-center gap-2">
         {keys.map(([key, name]) => (
           <Chip key={key} isOn={key === sort} onClick={() => change({ sort: key })}>
             {name}

@@ -1,3 +1,5 @@
+import { readDateText } from '../../common/date-text';
+import { dayText } from '../../core/calendar';
 import { formatMoney } from '../../core/format';
 import type { Transaction } from '../../core/record/business';
 import { state } from '../../core/state';
@@ -80,11 +82,17 @@ function Row({ entry: { category, date, amount, icon } }: { entry: Transaction }
         <b dir="auto" class="line-clamp-2 leading-tight font-[640] break-words large-text:line-clamp-none">
           {category || 'Transaction'}
         </b>
-        <span class="small">{date}</span>
+        <span class="small">{dayOf(date)}</span>
       </div>
       <Change by={amount} format={formatMoney} class="font-bold" />
     </li>
   );
+}
+
+/** Whoever books writes the day in their own way. */
+function dayOf(text: string): string {
+  const day = readDateText(text);
+  return day ? dayText(day) : text;
 }
 
 /** The ledger keeps whole classes, colour included; one of them is the mark of a real company. */

@@ -232,8 +232,8 @@ export const AWARD_SHOWS: readonly AwardShow[] = [
   },
   {
     id: 'ihart',
-    name: 'iHeart Radio Music Awards',
-    shortName: 'iHeart Awards',
+    name: 'Heartwave Radio Music Awards',
+    shortName: 'Heartwave Awards',
     desc: 'Celebrating radio hits and the songs that defined the airwaves.',
     img: 'assets/awards/ihart.jpg',
     submissionWeek: 6,

@@ -34,6 +34,7 @@ export function openAwardSeasons(weekOfYear: number): void {
 }
 
 function announce({ name, shortName }: AwardShow): void {
+  const theShow = name.startsWith('The ') ? name : `the ${name}`;
   showToast(
     `🏆 ${shortName || name} Submissions Open`,
     'Your songs & albums can now be submitted.',
@@ -42,7 +43,7 @@ function announce({ name, shortName }: AwardShow): void {
   sendMail('award', {
     sender: `${name} Committee`,
     subject: `${name} — Submissions Now Open`,
-    body: `The submission window for the ${name} is now open. Open the Awards app to submit.`,
+    body: `The submission window for ${theShow} is now open. Open the Awards app to submit.`,
   });
 }
 

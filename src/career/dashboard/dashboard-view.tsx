@@ -65,7 +65,7 @@ export function DashboardView() {
               rank={place + 1}
               cover={song.coverArt}
               title={song.title}
-              line={`${song.streams.toLocaleString()} streams`}
+              line={song.streams > 0 ? `${song.streams.toLocaleString()} streams` : 'Just out'}
               isPlaying={place === 0}
               onClick={() => open('showSongDetails', { id: song.id })}
             />

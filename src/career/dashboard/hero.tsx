@@ -33,7 +33,7 @@ export function Hero({ cover }: { cover?: string | null }) {
         </div>
         <div class={css.side}>
           <button type="button" class={css.level} onClick={openCareerProgressionModal}>
-            <span class="label block truncate">
+            <span class={`label block truncate ${css.status}`}>
               <span id="current-level-badge">Level {level.level}</span> · <LabelStatus />
             </span>
             <span class={`figure ${css.name}`} id="current-level-name">

@@ -1,3 +1,4 @@
+import { storyKey } from '../../common/news';
 import { open } from '../../core/page';
 import { SheetRow } from '../../ui/sheet-row';
 import { storyOfTheWeek } from './story-of-the-week';
@@ -18,7 +19,7 @@ export function NewsLine() {
           </span>
         }
         chevron
-        onClick={() => open('news')}
+        onClick={() => open('readStory', { story: storyKey(story) })}
       />
     </section>
   );

@@ -1,3 +1,4 @@
+import { formatCompact } from '../../core/format';
 import { open } from '../../core/page';
 import { missingSessionMoney } from '../../music/studio/session-money';
 import { switchView } from '../../shell/router/switch-view';
@@ -27,22 +28,53 @@ export function NextStepLine() {
 }
 
 function rowOf(step: NextStep) {
-  const toStudio = () => switchView('songs');
-  if (step.what === 'release') {
-    const line = `“${step.song.title}” waits in the vault.`;
-    return { icon: 'music', value: 'Release a song', line, onClick: toStudio };
+  switch (step.what) {
+    case 'interview':
+      return {
+        icon: 'microphone',
+        value: step.isAccepted ? 'Give your interview' : 'Answer an interview request',
+        line: step.isAccepted
+          ? `${step.outlet} is ready for you.`
+          : `${step.outlet} would like to talk to you.`,
+        onClick() {
+          open('openInterviewHub');
+          if (step.isAccepted) interviewTab.set('scheduled');
+        },
+      };
+    case 'release': {
+      const { id, title } = step.song;
+      const line = `“${title}” waits in the vault.`;
+      return { icon: 'music', value: 'Release a song', line, onClick: () => open('showSongDetails', { id }) };
+    }
+    case 'record':
+      return {
+        icon: 'microphone-lines',
+        value: 'Record a new song',
+        line: step.isDue ? 'It is a while since the last one came out.' : 'Nothing waits in the vault.',
+        onClick: () => switchView('songs'),
+      };
+    case 'promote': {
+      const { id, title } = step.song;
+      return {
+        icon: 'bullhorn',
+        value: 'Make your new song known',
+        line: `An interview about “${title}” is free.`,
+        onClick: () => open('startSongPromoInterview', { id }),
+      };
+    }
+    case 'work':
+      return {
+        icon: 'briefcase',
+        value: 'Find a job',
+        line: 'Your music does not pay for a session a week yet.',
+        onClick: () => open('renderJobCenter', { tab: 'avail' }),
+      };
+    case 'win fans':
+      return {
+        icon: 'users',
+        value: 'Win new fans',
+        line: `The next level needs ${formatCompact(step.missing)} more. A campaign finds 500 at least.`,
+        onClick: () => switchView('fan-breakdown'),
+      };
   }
-  if (step.what === 'record') {
-    const line = 'It is a while since the last one came out.';
-    return { icon: 'microphone-lines', value: 'Record a new song', line, onClick: toStudio };
-  }
-  return {
-    icon: 'microphone',
-    value: step.isAccepted ? 'Give your interview' : 'Answer an interview request',
-    line: step.isAccepted ? `${step.outlet} is ready for you.` : `${step.outlet} would like to talk to you.`,
-    onClick: () => {
-      open('openInterviewHub');
-      if (step.isAccepted) interviewTab.set('scheduled');
-    },
-  };
 }

@@ -1,31 +1,73 @@
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
+import { ownSongs } from '../../music/catalog/ownership';
+import { STUDIO_TIME } from '../../music/studio/receipt';
+import { nextLevel } from '../levels/level-up';
+import { requirementsOf } from '../levels/requirements';
+import { COUNTRY_CAMPAIGN_PRICE } from '../reach/country-campaign';
 
 /** A single needs that long before the next one takes nothing from it. */
 const WEEKS_BETWEEN = 4;
+/** People speak of a song for that long after somebody has made it known. */
+const WEEKS_HEARD = 3;
+/** What a campaign finds on average. */
+const FANS_A_CAMPAIGN = 1_000;
 
 export type NextStep =
   | { what: 'interview'; outlet: string; isAccepted: boolean }
   | { what: 'release'; song: Song }
-  | { what: 'record' };
+  | { what: 'record'; isDue: boolean }
+  | { what: 'promote'; song: Song }
+  | { what: 'work' }
+  | { what: 'win fans'; missing: number };
 
-/** What a quiet week is good for. Nothing, while new music is out or on its way and nobody has called. */
+/** What a quiet week is good for. Nothing, once the new music is known and the next is ready. */
 export function nextStep(): NextStep | null {
   const { scheduled, requests } = state.interviews;
   if (scheduled[0]) return { what: 'interview', outlet: scheduled[0].outlet.name, isAccepted: true };
   if (isTimeForMusic()) {
-    const song = state.songs.find(({ status, project }) => status === 'unreleased' && !project);
-    return song ? { what: 'release', song } : { what: 'record' };
+    const song = readySong();
+    return song ? { what: 'release', song } : { what: 'record', isDue: true };
   }
-  return requests[0] ? { what: 'interview', outlet: requests[0].outlet.name, isAccepted: false } : null;
+  const missing = fansInReach();
+  if (missing > 0) return { what: 'win fans', missing };
+  if (requests[0]) return { what: 'interview', outlet: requests[0].outlet.name, isAccepted: false };
+  const song = unknownSong();
+  if (song) return { what: 'promote', song };
+  if (!readySong()) return { what: 'record', isDue: false };
+  const lastIncome = state.weeklyReportHistory.at(-1)?.revenue ?? 0;
+  return !state.job && lastIncome < STUDIO_TIME ? { what: 'work' } : null;
 }
+
+/** It lies in the vault and belongs to no album. */
+export const readySong = (): Song | undefined =>
+  state.songs.find(({ status, project }) => status === 'unreleased' && !project);
 
 function isTimeForMusic(): boolean {
   const works = [...state.songs, ...state.projects];
-  return !works.some(
-    (work) =>
-      work.status === 'scheduled' ||
-      (work.status === 'released' && state.week - releaseWeekOf(work) < WEEKS_BETWEEN),
+  return !works.some((work) => work.status === 'scheduled' || isNew(work));
+}
+
+const isNew = (work: Pick<Song, 'status' | 'releasedWeek' | 'releaseWeek'>): boolean =>
+  work.status === 'released' && state.week - releaseWeekOf(work) < WEEKS_BETWEEN;
+
+/** A song that is planned and that nobody waits for, or the newest one while nobody speaks of any that is new. */
+function unknownSong(): Song | undefined {
+  const songs = ownSongs();
+  const planned = songs.find(
+    ({ status, project, promotionBudget }) => status === 'scheduled' && !project && promotionBudget <= 0,
   );
+  const fresh = songs.filter((song) => isNew(song) && !song.originalId);
+  const isHeardOf = ({ postReleaseCampaigns: pushes }: Song) =>
+    pushes.some(({ startWeek }) => state.week - startWeek < WEEKS_HEARD);
+  return planned ?? (fresh.some(isHeardOf) ? undefined : fresh[0]);
+}
+
+/** How many are missing to the next level, if money can find a third of them and still pay for a session. */
+function fansInReach(): number {
+  const next = nextLevel();
+  const missing = (next ? (requirementsOf(next).fans ?? 0) : 0) - state.fans;
+  const campaigns = Math.floor((state.cash - STUDIO_TIME) / COUNTRY_CAMPAIGN_PRICE);
+  return campaigns > 0 && missing <= 3 * campaigns * FANS_A_CAMPAIGN ? missing : 0;
 }

@@ -23,7 +23,7 @@ export function InterviewHub() {
   return (
     <div class="flex h-full flex-col bg-night">
       <ScreenHeader title="Interviews" onBack={goBack} />
-      <div class="px-edge pt-1 pb-3">
+      <div class="px-edge pb-3">
         <SegmentedTabs
           label="Interviews"
           tabs={[

@@ -30,6 +30,7 @@ export function startInterview(id: number): boolean {
   const data = scheduled.find((each) => each.id === id);
   if (!data) return false;
   scheduled.splice(scheduled.indexOf(data), 1);
+  state.interviews.running = data;
   activeIntSession.set({ data, question: drawQuestion(), qIndex: 0, fansGained: 0, buzzGained: 0 });
   updateUI();
   return true;
@@ -38,7 +39,18 @@ export function startInterview(id: number): boolean {
 export const isInterviewRunning = (): boolean =>
   activeIntSession.value !== null && activeIntSession.value.qIndex < QUESTIONS_ASKED;
 
-export const leaveInterview = (): void => activeIntSession.set(null);
+export function leaveInterview(): void {
+  delete state.interviews.running;
+  activeIntSession.set(null);
+}
+
+/** The game ended in the middle of it, not the player: the outlet asks them back. */
+export function resumeInterview(): void {
+  const { running, scheduled } = state.interviews;
+  if (!running) return;
+  delete state.interviews.running;
+  scheduled.unshift(running);
+}
 
 /** Gives this answer to what is being asked; none at all skips it. */
 export function answerInterview(answer?: InterviewAnswer): void {
@@ -69,6 +81,7 @@ function effectOf({ fan, buzz, risk }: InterviewAnswer): Pick<InterviewAnswer, '
 function finishInterview({ data: { outlet }, fansGained, buzzGained }: InterviewSession): void {
   state.fans = Math.max(0, state.fans + fansGained);
   state.buzz += buzzGained;
+  delete state.interviews.running;
   state.interviews.archive.unshift({
     outlet,
     date: new Date(now()).toLocaleDateString(),

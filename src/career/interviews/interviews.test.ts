@@ -3,7 +3,14 @@ import { career, recordPage, song, useCareer } from '../../../testing/careers';
 import { seededChance, setChance } from '../../core/chance';
 import type { InterviewRequest } from '../../core/record/stage';
 import { state } from '../../core/state';
-import { activeIntSession, answerInterview, shareInterviewClip, startInterview } from './interview';
+import {
+  activeIntSession,
+  answerInterview,
+  leaveInterview,
+  resumeInterview,
+  shareInterviewClip,
+  startInterview,
+} from './interview';
 import { acceptInterview, declineInterview } from './invitations';
 import { INTERVIEW_OUTLETS } from './outlets.data';
 import { INTERVIEW_QUESTIONS } from './questions.data';
@@ -104,6 +111,20 @@ test.each([
   expect(state).toMatchObject({ fans, buzz });
   expect(state.interviews).toMatchObject({ scheduled: [], archive: [{ result, week: 7 }] });
   expect(state.interviews.archive[0]?.stats.fans).toBe(fans - 100);
+});
+
+test('an interview that the game has cut off can begin again, one that was left or finished cannot', () => {
+  const { interviews } = useCareer(career());
+  give([5, 5]);
+  resumeInterview();
+  expect([interviews.scheduled, interviews.archive]).toEqual([[request(1)], []]);
+  give([5, 5]);
+  leaveInterview();
+  resumeInterview();
+  expect(interviews.scheduled).toEqual([]);
+  give([5, 5], [5, 5], [5, 5]);
+  resumeInterview();
+  expect([interviews.scheduled, interviews.archive.length]).toEqual([[], 1]);
 });
 
 test('an artist can lose no more fans than there are', () => {

@@ -2,6 +2,7 @@ import { formatCompact } from '../../core/format';
 import { state } from '../../core/state';
 import { LEVEL } from '../../shell/overlays/levels';
 import { useDialog } from '../../shell/overlays/use-dialog';
+import { Figure } from '../../ui/figure';
 import { useLive } from '../../ui/use-live';
 import type { CareerLevel } from './career-levels.data';
 import { celebratedLevel, endCelebration } from './level-up';
@@ -33,7 +34,7 @@ function Celebration({ level }: { level: CareerLevel }) {
     ['Fans', formatCompact(state.fans)],
     ['Buzz', formatCompact(state.buzz)],
     ['Cash', `$${formatCompact(state.cash)}`],
-  ];
+  ] as const;
 
   return (
     // biome-ignore lint/a11y/noStaticElementInteractions: the keyboard closes it with Escape
@@ -67,9 +68,11 @@ function Celebration({ level }: { level: CareerLevel }) {
         <div class={css.bar} />
         <dl class="grid w-full grid-cols-3 gap-2">
           {figures.map(([name, figure]) => (
-            <div key={name} class="rounded-tile bg-white/5 py-3">
+            <div key={name} class="min-w-0 rounded-tile bg-white/5 px-1.5 py-3">
               <dt class="label">{name}</dt>
-              <dd class="figure mt-1 text-[17px]">{figure}</dd>
+              <dd class="mt-1">
+                <Figure size={17}>{figure}</Figure>
+              </dd>
             </div>
           ))}
         </dl>

@@ -51,7 +51,7 @@ export function ReachView() {
                 class={css.market}
                 onClick={() => choose(place)}
               >
-                <span class={css.flag}>{flag}</span>
+                <span class={`sign ${css.flag}`}>{flag}</span>
                 <span class="min-w-0 flex-1">
                   <span class="flex items-baseline justify-between gap-3">
                     <span class="truncate font-[640]">{name}</span>
@@ -59,7 +59,9 @@ export function ReachView() {
                   </span>
                   <span class="mt-2 flex items-center gap-3">
                     <i class={css.bar} style={{ '--part': living > 0 ? share / largest : 0 }} />
-                    <span class="small w-8 text-right">{living > 0 && `${Math.round(100 * share)}%`}</span>
+                    <span class="small min-w-8 text-right">
+                      {living > 0 && `${Math.round(100 * share)}%`}
+                    </span>
                   </span>
                 </span>
               </button>
@@ -78,7 +80,7 @@ export function ReachView() {
           <b class="text-ink">{market.name}</b> · 500 to 1,499 new fans
         </p>
         <MainButton icon="bullhorn" onClick={() => runCountryPromo(market.name, COUNTRY_CAMPAIGN_PRICE)}>
-          Run campaign · ${formatNumber(COUNTRY_CAMPAIGN_PRICE)}
+          Run campaign for ${formatNumber(COUNTRY_CAMPAIGN_PRICE)}
         </MainButton>
       </footer>
     </div>

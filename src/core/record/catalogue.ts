@@ -1,5 +1,6 @@
 import type { LeakIncident } from './leak';
 import type { Project } from './project';
+import type { ProjectDraft } from './project-draft';
 import type { Song } from './song';
 import type { CatalogueSource, CollabEntry, SampleInfo } from './song-credits';
 
@@ -171,6 +172,8 @@ export interface CatalogueFields {
   scheduledVideos: ScheduledVideo[];
   merch: MerchItem[];
   songCreationDraft?: SongDraft;
+  /** The album that was being put together when the game ended, and the page it was on. */
+  projectCreationDraft?: ProjectDraft & { step: number };
   /** What the player calls artists whom they book for features, by their own name in lower case. */
   artistRenames: Record<string, string>;
   /** The forecast, the greatest demand first, and the week it was drawn in. */

@@ -2,6 +2,8 @@
 export interface SongPromotion extends PromotionCounts, Airplay {
   /** The hype of the song, in dollars' worth of promotion. */
   promotionBudget: number;
+  /** What of it lifted the debut: a track that first came out on an album has none. */
+  hypeAtRelease?: number;
   /** Listeners who are waiting for it. */
   preReleaseDemand: number;
   preReleasePreSaves: number;

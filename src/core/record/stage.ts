@@ -79,6 +79,8 @@ export interface Interviews {
   requests: InterviewRequest[];
   /** In the order in which they were accepted. */
   scheduled: InterviewRequest[];
+  /** The player sits in it. */
+  running?: InterviewRequest;
   /** Newest first. */
   archive: InterviewResult[];
 }

@@ -2,6 +2,7 @@ import { whenPageIsIdle } from '../../platform/idle';
 import { NO_CAREER } from '../record/identity';
 import { state } from '../state';
 import { steps } from '../steps';
+import { deliverWhatIsOwed } from '../this-career';
 import { everythingWritten, holdTime, performActualSave } from './checkpoint';
 import { changesMade, isStoredSince, markChanged, session } from './session';
 
@@ -69,6 +70,7 @@ export function flushSaveNow(): Promise<boolean> {
   if (latest?.change === changesMade()) return latest.answer;
   if (!state.name || state.name === NO_CAREER || session.isDeleting) return Promise.resolve(false);
 
+  deliverWhatIsOwed();
   // Timers and the week change the career without asking for a save.
   const change = markChanged();
   const answer = flush(change).finally(() => {

@@ -19,7 +19,7 @@ export function BarRow({ mark, name, figure, share, colour, note }: BarRowProps)
     <li>
       <p class="mb-1.5 flex items-center gap-2.5 text-[14px]">
         {mark && (
-          <span class="w-5 text-center" style={{ color: colour }}>
+          <span class="sign w-5 text-center text-[14px]" style={{ color: colour }}>
             {mark}
           </span>
         )}

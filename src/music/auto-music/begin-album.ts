@@ -4,7 +4,7 @@ import type { CatalogueSource } from '../../core/record/song-credits';
 import { state } from '../../core/state';
 import { counted } from '../catalog/counted';
 import { changeDraft, draft } from '../projects/creator/draft';
-import { openProjectCreator } from '../projects/creator/visit';
+import { dropKeptAlbum, openProjectCreator } from '../projects/creator/visit';
 import { getProjectConstraints } from '../projects/track-range';
 import type { CatalogueItem } from './catalogue-item';
 import { knownGenre, sourceOf } from './source';
@@ -15,8 +15,12 @@ const FORMATS = new Map([
   ['Album', 'Studio Album'],
 ]);
 
-/** Opens the creator for an album of this name, with a new song of the player's for each of its tracks. */
+/**
+ * Opens the creator for an album of this name, with a new song of the player's for each of its tracks. One that was on its
+ * way is given up for it.
+ */
 export function beginAlbum(item: CatalogueItem): void {
+  dropKeptAlbum();
   openProjectCreator();
   if (!draft.value) return;
   const source = sourceOf(item);

@@ -19,7 +19,7 @@ export function Review({ item }: { item: CatalogueItem }) {
   const drawn = useMemo(() => drawnCover(item), [item.id]);
   const isSong = kind === 'song';
   const isReal = isPicture(item.coverArt) && !item.coverGenerated;
-  const replaces = isSong && state.songCreationDraft !== undefined;
+  const replaces = (isSong ? state.songCreationDraft : state.projectCreationDraft) !== undefined;
   const use = isSong
     ? replaces
       ? 'Replace draft & use this song'
@@ -87,7 +87,9 @@ export function Review({ item }: { item: CatalogueItem }) {
       </p>
       {replaces && (
         <p class="mt-3 rounded-tile bg-riser p-3 text-[13px] text-verdict-modest">
-          You have a saved song draft. Choosing this song will replace that unfinished draft.
+          {isSong
+            ? 'You have a saved song draft. Choosing this song will replace that unfinished draft.'
+            : 'You have an unfinished album. Choosing this release will replace it.'}
         </p>
       )}
     </WorkPage>

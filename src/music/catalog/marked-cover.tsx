@@ -18,7 +18,7 @@ export function MarkedCover({ src, size, mark, badge, isUnheard }: MarkedCoverPr
       <Cover src={src} size={size} class={isUnheard ? 'opacity-55 grayscale-[60%]' : ''} />
       {mark && (
         <span
-          class="absolute -top-1.5 -right-1.5 grid size-5 place-items-center rounded-full text-[10px] text-night ring-2 ring-night"
+          class="sign absolute -top-1.5 -right-1.5 grid size-5 place-items-center rounded-full text-[10px] text-night ring-2 ring-night"
           style={{ background: mark.colour }}
         >
           <Icon name={mark.icon} />

@@ -15,11 +15,15 @@ export function LeakFigures({ leak }: { leak: LeakIncident }) {
       <div class={`${css.plays} ${isOpen ? '' : css.settled}`}>
         <span class="label">Leak plays</span>
         <span class="small">{isOpen ? <span class="text-down">{spreads}</span> : 'No longer spreading'}</span>
-        <b class="figure col-span-2 text-[40px]">
-          {isOpen ? <CountUp to={plays} duration={1_400} format={formatNumber} /> : formatNumber(plays)}
-        </b>
+        <Figure
+          size={40}
+          class="col-span-2"
+          counting={isOpen && <CountUp to={plays} duration={1_400} format={formatNumber} />}
+        >
+          {formatNumber(plays)}
+        </Figure>
       </div>
-      <dl class="mt-3.5 flex flex-wrap justify-between gap-3 px-1">
+      <dl class="bar-text mt-3.5 grid grid-cols-[1.4fr_1fr_1fr] gap-3 px-1">
         <Effect name="Social mentions">{formatNumber(mentions)}</Effect>
         <Effect name="Fan sentiment">{`${sentiment}%`}</Effect>
         <Effect name="Hype change" tone={hypeChange >= 0 ? 'text-up' : 'text-down'}>
@@ -38,10 +42,10 @@ interface EffectProps {
 
 function Effect({ name, tone, children }: EffectProps) {
   return (
-    <div>
-      <dt class="small whitespace-nowrap">{name}</dt>
-      <dd>
-        <Figure size={20} class={`mt-1 ${tone ?? ''}`}>
+    <div class="flex min-w-0 flex-col">
+      <dt class="small leading-tight">{name}</dt>
+      <dd class="mt-auto">
+        <Figure size={17} class={`mt-1 ${tone ?? ''}`}>
           {children}
         </Figure>
       </dd>

@@ -19,7 +19,7 @@ export function OpenLeak() {
         <b dir="auto" class="block truncate text-left font-[680]">
           {title}
         </b>
-        <span class="small block truncate">
+        <span class="small block">
           <span class="text-down">Leaked</span> · {formatCompact(plays)} plays · no answer yet
         </span>
       </span>

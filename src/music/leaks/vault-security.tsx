@@ -30,17 +30,17 @@ function Level({ level, icon, label, detail, price }: SecurityLevel) {
       class={`${css.level} ${isActive ? css.active : ''}`}
       onClick={Row === 'button' ? () => upgradeSecurity(level, price) : undefined}
     >
-      <span class={css.lock}>
+      <span class={`sign ${css.lock}`}>
         <Icon name={icon} />
       </span>
-      <span class="min-w-0 flex-1">
+      <span class="min-w-0 flex-1 basis-36">
         <b class="block font-[680] leading-tight">{label}</b>
         <span class="small mt-1 block">{detail}</span>
       </span>
       {isActive ? (
         <b class={`bar-text ${css.tag}`}>ACTIVE</b>
       ) : (
-        price > 0 && <b class="figure bar-text text-[16px]">${formatNumber(price)}</b>
+        price > 0 && <b class="figure bar-text ml-auto text-[16px]">${formatNumber(price)}</b>
       )}
     </Row>
   );

@@ -11,15 +11,19 @@ import { pushLift, strengthIn } from '../../sim/week/songs/campaigns';
  */
 export function queuePostReleasePromo(song: Song, type: string, effort: number): number {
   const strength = strengthOf(song, effort);
-  const sameWeek = song.postReleaseCampaigns.find(
-    (push) => push.type === type && push.startWeek === state.week,
-  );
-  if (sameWeek) join(sameWeek, strength);
-  else {
-    const whole = { weeklyBoost: strength, rawBoost: strength, peakBoost: strength };
-    song.postReleaseCampaigns.push({ type, startWeek: state.week, ...whole, actions: 1 });
-  }
+  song.postReleaseCampaigns = withPush(song.postReleaseCampaigns, type, strength);
   return strength;
+}
+
+type Pushes = readonly DiscoveryPush[];
+
+/** It joins those of its kind that were made this week. */
+function withPush(pushes: Pushes, type: string, strength: number): DiscoveryPush[] {
+  const startWeek = state.week;
+  const isJoined = (push: DiscoveryPush) => push.type === type && push.startWeek === startWeek;
+  if (pushes.some(isJoined)) return pushes.map((push) => (isJoined(push) ? joined(push, strength) : push));
+  const whole = { weeklyBoost: strength, rawBoost: strength, peakBoost: strength };
+  return [...pushes, { type, startWeek, ...whole, actions: 1 }];
 }
 
 function strengthOf({ quality }: Song, effort: number): number {
@@ -28,23 +32,37 @@ function strengthOf({ quality }: Song, effort: number): number {
 }
 
 /** People who hear the same thing twice in a week are not twice as curious. */
-function join(push: DiscoveryPush, strength: number): void {
-  push.actions = (count(push.actions) || 1) + 1;
-  push.rawBoost = count(push.rawBoost ?? push.weeklyBoost) + strength;
-  push.peakBoost = Math.max(count(push.peakBoost), strength);
-  push.weeklyBoost = Math.floor(Math.sqrt(push.rawBoost * push.peakBoost));
+function joined(push: DiscoveryPush, strength: number): DiscoveryPush {
+  const rawBoost = count(push.rawBoost ?? push.weeklyBoost) + strength;
+  const peakBoost = Math.max(count(push.peakBoost), strength);
+  const weeklyBoost = Math.floor(Math.sqrt(rawBoost * peakBoost));
+  return { ...push, actions: (count(push.actions) || 1) + 1, rawBoost, peakBoost, weeklyBoost };
 }
 
-/** About how many streams one more push of this effort would add in all, as the song is doing now. */
-export const likelyStreams = (song: Song, effort: number): number =>
-  streamsOfPush(song, strengthOf(song, effort));
+/** The weeks, from this one on, that can hear of what is done by now. */
+const AHEAD = [0, 1, 2, 3];
 
-/** The same for one of this strength. */
-export function streamsOfPush({ weeklyStreams }: Song, weeklyBoost: number): number {
+/** About how many streams one more push of this effort would add in all, as the song is doing now. */
+export function likelyStreams(song: Song, type: string, effort: number): number {
+  const pushes = song.postReleaseCampaigns;
+  const more = withPush(pushes, type, strengthOf(song, effort));
+  return AHEAD.reduce((sum, weeks) => sum + liftIn(weeks, song, more) - liftIn(weeks, song, pushes), 0);
+}
+
+/** Its part of what all that is under way will still bring. A song carries only so much promotion. */
+export function streamsOfPush(song: Song, push: DiscoveryPush): number {
+  const pushes = song.postReleaseCampaigns;
+  return AHEAD.reduce((sum, weeks) => {
+    const part = strengthIn(state.week + weeks, push) / (strengthOfAll(weeks, pushes) || 1);
+    return sum + Math.floor(part * liftIn(weeks, song, pushes));
+  }, 0);
+}
+
+const strengthOfAll = (weeks: number, pushes: Pushes): number =>
+  pushes.reduce((sum, push) => sum + strengthIn(state.week + weeks, push), 0);
+
+function liftIn(weeks: number, { weeklyStreams, pushResult }: Song, pushes: Pushes): number {
+  const brought = pushResult?.week === state.week - 1 ? pushResult.streams : 0;
   const { streamPerSong } = getLevelCeilings();
-  const push = { startWeek: 0, weeklyBoost };
-  return [1, 2, 3].reduce(
-    (sum, week) => sum + pushLift(strengthIn(week, push), count(weeklyStreams), streamPerSong),
-    0,
-  );
+  return pushLift(strengthOfAll(weeks, pushes), Math.max(0, count(weeklyStreams) - brought), streamPerSong);
 }

@@ -3,10 +3,12 @@ import { career, type PageRecord, recordPage, song, useCareer } from '../../../t
 import { setChance } from '../../core/chance';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
+import { getLevelCeilings } from '../../sim/model/level-ceilings';
+import { runPushes } from '../../sim/week/songs/campaigns';
 import { activeSongIntSession, answerSongPromo, startSongPromoInterview } from './interview/interview';
 import { SONG_INTERVIEW_QUESTIONS } from './interview/questions.data';
 import { executeUnreleasedPromo } from './paid-promo';
-import { queuePostReleasePromo } from './post-release-push';
+import { likelyStreams, queuePostReleasePromo, streamsOfPush } from './post-release-push';
 import { leakSnippet } from './teaser/leak-snippet';
 import { postTeaser } from './teaser/teaser';
 
@@ -50,6 +52,22 @@ describe('a push for a song that is out', () => {
       ['concert', 11_200, 1],
       ['blog', 17_200, 1],
     ]);
+  });
+
+  it('brings what was foretold, beside others too', () => {
+    const out = begin(song({ quality: 90, weeklyStreams: 100_000 }), { fans: 4_000_000, careerLevel: 6 });
+    const foretold = ['blog', 'concert', 'blog'].map((type) => {
+      const streams = likelyStreams(out, type, 500);
+      queuePostReleasePromo(out, type, 500);
+      return streams;
+    });
+    const parts = out.postReleaseCampaigns.map((push) => streamsOfPush(out, push));
+    const { streamPerSong } = getLevelCeilings();
+    const brought = [0, 1, 2, 3].map(() => runPushes(out, 100_000, state.week++, streamPerSong));
+    const total = brought.reduce((sum, streams) => sum + streams, 0);
+    expect(foretold.reduce((sum, streams) => sum + streams, 0)).toBe(total);
+    expect(total - parts[0]! - parts[1]!).toBeLessThan(8);
+    expect(foretold[1]! / foretold[0]!).toBeLessThan(0.5);
   });
 });
 

@@ -34,7 +34,7 @@ function ReleaseStrategy({ id }: { id: number }) {
   };
   return (
     <div class="text-ink">
-      <p class="break-words text-ink-2">Select formats for "{song.title}".</p>
+      <p class="mb-2 break-words text-ink-2">Select formats for "{song.title}".</p>
       <SheetRow
         icon="headphones"
         value="Streaming (Default)"
@@ -91,7 +91,7 @@ function ReleaseDate({ id, advised }: { id: number; advised: number }) {
       <p class="text-ink-2">
         Choose a date to officially release your song. Once set, it is automatically released on that week.
       </p>
-      <div class="mt-1">
+      <div class="mt-2">
         {CHOICES.map(([name, weeks]) => (
           <SheetRow key={weeks} value={name} line={dayText(weeks)} chevron onClick={() => schedule(weeks)} />
         ))}

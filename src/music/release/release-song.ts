@@ -25,6 +25,7 @@ const OUTCOME_LUCK: Record<Outcome, readonly [from: number, to: number]> = {
 export function releaseSongInternal(song: Song): void {
   song.artistFansAtRelease ??= Math.max(0, state.fans);
   beforeRelease.run([song], null);
+  song.hypeAtRelease = song.promotionBudget;
   Object.assign(song, {
     status: 'released',
     releasedWeek: state.week,

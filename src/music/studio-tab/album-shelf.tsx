@@ -15,6 +15,8 @@ import { projectTrackTotal } from '../projects/tracks';
 const AT_A_TIME = 8;
 
 const begin = () => open('openProjectCreator');
+/** The game may have ended in the middle of one. */
+const beginLabel = () => (state.projectCreationDraft ? 'Resume project' : 'New project');
 
 /** The player's albums: those that need work first, then the newest. */
 export function AlbumShelf() {
@@ -28,7 +30,7 @@ export function AlbumShelf() {
         aside={
           albums.length > 0 && (
             <Pill icon="plus" onClick={begin}>
-              New project
+              {beginLabel()}
             </Pill>
           )
         }
@@ -67,12 +69,10 @@ function OnShelf({ album }: { album: Project }) {
       <span dir="auto" class="mt-2 line-clamp-2 break-words font-[640] text-[14px] leading-tight">
         {title || 'Untitled'}
       </span>
-      <span class="small mt-0.5 flex items-center gap-1.5">
-        <i class="size-[7px] shrink-0 rounded-full" style={{ background: colour }} />
-        <span class="truncate">
-          {name}
-          {progressOf(album)}
-        </span>
+      <span class="small mt-0.5 block">
+        <i class="mr-1.5 mb-px inline-block size-[7px] rounded-full" style={{ background: colour }} />
+        {name}
+        {progressOf(album)}
       </span>
     </button>
   );
@@ -99,8 +99,10 @@ function FirstProject() {
         <Icon name="plus" />
       </span>
       <span class="min-w-0">
-        <b class="block font-[680]">New project</b>
-        <span class="small block">Bring your songs together on an EP, a mixtape or an album.</span>
+        <b class="block font-[680]">{beginLabel()}</b>
+        <span class="small block break-words">
+          {state.projectCreationDraft?.title || 'Bring your songs together on an EP, a mixtape or an album.'}
+        </span>
       </span>
     </button>
   );

@@ -94,7 +94,7 @@ const Doors = () => (
         <span class="grid size-11 place-items-center rounded-full bg-violet-soft text-[16px] text-violet-pale">
           <Icon name={icon} />
         </span>
-        <span class="font-[620] text-[11px] text-ink-2">{name}</span>
+        <span class="bar-text font-[620] text-[11px] text-ink-2">{name}</span>
       </button>
     ))}
   </nav>

@@ -33,7 +33,11 @@ export function SongLine({ song, rank }: { song: Song; rank?: number }) {
       onClick={() => open('showSongDetails', { id })}
     >
       <Kind>{[type || 'Single', genre]}</Kind>
-      {isOut && <span class="block truncate text-ink-3">{songPerformanceLabel(song)}</span>}
+      {isOut && (
+        <span class="block truncate text-ink-3 tracking-[-0.01em] [font-stretch:78%]">
+          {songPerformanceLabel(song)}
+        </span>
+      )}
     </WorkRow>
   );
 }

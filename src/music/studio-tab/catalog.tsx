@@ -63,15 +63,15 @@ export function Catalog() {
 
 function Totals({ list: { streams, earnings, released, singles } }: { list: SongList }) {
   return (
-    <section class="card mt-2 flex items-end justify-between gap-4">
-      <div class="min-w-0 flex-1">
+    <section class="card mt-2 flex items-end justify-between gap-4 large-text:flex-wrap">
+      <div class="min-w-0 flex-1 large-text:basis-full">
         <p class="label mb-2">Lifetime Streams</p>
         <Figure size={26}>{formatCompact(streams)}</Figure>
         <p class="small mt-2">
           {formatNumber(released)} released · {formatNumber(singles.length - released)} in vault
         </p>
       </div>
-      <div class="min-w-0 text-right">
+      <div class="min-w-0 text-right large-text:text-left">
         <p class="font-[720] text-[17px]">{formatMoney(earnings)}</p>
         <p class="small">Gross Earnings</p>
       </div>

@@ -43,13 +43,13 @@ export function StudioActions() {
             aria-modal="true"
             aria-label="Studio actions"
             tabIndex={-1}
-            class="absolute top-[calc(100%+7px)] right-0 w-56 rounded-[18px] border border-line bg-riser py-1.5 shadow-[0_24px_60px_-12px_#000] outline-none"
+            class="absolute top-[calc(100%+7px)] right-0 w-max min-w-56 max-w-[80vw] rounded-[18px] border border-line bg-riser py-1.5 shadow-[0_24px_60px_-12px_#000] outline-none"
           >
             {ACTIONS.map(([icon, name, act]) => (
               <button
                 key={name}
                 type="button"
-                class="flex min-h-12 w-full items-center gap-3 px-4 text-left font-[620] active:bg-track"
+                class="flex min-h-12 w-full items-center gap-3 px-4 py-1.5 text-left leading-tight font-[620] active:bg-track"
                 onClick={() => {
                   closeStudioActions();
                   act();

@@ -25,7 +25,7 @@ export function TrackFacts({ made: { genres, format, length, explicit } }: { mad
         class={`finger flex h-9 items-center gap-2 rounded-full border px-3 text-[13px] font-[620] ${explicit ? 'border-violet bg-violet-soft text-violet-pale' : 'border-transparent bg-riser'}`}
         onClick={() => changeSession({ explicit: !explicit })}
       >
-        <span class="grid size-4 place-items-center rounded-[4px] bg-track text-[10px] font-extrabold">
+        <span class="sign grid size-4 place-items-center rounded-[4px] bg-track text-[10px] font-extrabold">
           E
         </span>
         Explicit Content

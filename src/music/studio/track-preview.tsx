@@ -41,7 +41,7 @@ export function TrackPreview({ made, progress, isTyped }: TrackPreviewProps) {
       {cover ? <Cover src={cover} size={64} /> : <NoCover />}
       <div class="min-w-0 flex-1">
         <p class="label">{progress}</p>
-        <p dir="auto" class="title line-clamp-2 break-words py-0.5">
+        <p dir="auto" class="title line-clamp-3 break-words py-0.5">
           {title || 'Your next track'}
         </p>
         <p class="small truncate">

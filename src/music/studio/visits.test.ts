@@ -82,6 +82,15 @@ it('survives the end of the game, unless the player had emptied it', () => {
   stepBack();
   expect([session.value, state.songCreationDraft]).toEqual([null, undefined]);
 
+  openSongCreator();
+  changeSession({ sample: { ...SAMPLE, cleared: false } });
+  keepOpenSession();
+  expect(state.songCreationDraft).toBeUndefined();
+  changeSession({ sample: { ...SAMPLE, cleared: true } });
+  keepOpenSession();
+  expect(state.songCreationDraft).toMatchObject({ sample: { songTitle: 'Old Gold', cleared: true } });
+  stepBack();
+
   // What the player themselves has saved stays, also when they only looked at it.
   state.songCreationDraft = { title: '', themes: ['Dark'] };
   openSongCreator(true);

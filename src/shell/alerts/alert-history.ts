@@ -4,7 +4,7 @@ import { now } from '../../core/clock';
 import { live } from '../../core/live';
 import type { Alert } from '../../core/record/press';
 import { state } from '../../core/state';
-import { readNotice, type Toast, toast } from '../overlays/toast';
+import { putUp, readNotice, type Toast } from '../overlays/toast';
 
 const KEPT = 40;
 
@@ -15,7 +15,7 @@ export const unseenAlerts = live(false);
 export function showToast(...said: Parameters<typeof readNotice>): void {
   const notice = readNotice(...said);
   recordAlert(notice);
-  if (!state.settings.notificationsOff) toast.set(notice);
+  if (!state.settings.notificationsOff) putUp(notice);
 }
 
 /**

@@ -1,6 +1,9 @@
 import { expect, test } from 'vitest';
+import { career, useCareer } from '../../../testing/careers';
+import { state } from '../../core/state';
 import { isAndroidShell } from './android-shell';
 import { dropLateTaps } from './late-taps';
+import { payOnceForDoubleTaps } from './second-taps';
 import { describeError } from './survive-errors';
 
 const PHONE = 'Mozilla/5.0 (Linux; Android 14; Pixel 8';
@@ -43,4 +46,31 @@ test('a tap from before the rest was over presses nothing, however late it arriv
   happens('animationstart', 900, 'fades-in');
   happens('click', 460);
   expect(pressed).toEqual([100, 460]);
+});
+
+test('a double tap pays once', () => {
+  useCareer(career({ cash: 20_000, energy: 100 }));
+  const page = new EventTarget();
+  payOnceForDoubleTaps(page);
+  let price = { cash: 5_000, energy: 0 };
+  page.addEventListener('click', () => {
+    state.cash -= price.cash;
+    state.energy -= price.energy;
+  });
+  const tap = (timeStamp: number, clientY = 40) =>
+    page.dispatchEvent(
+      Object.defineProperties(new Event('click'), {
+        timeStamp: { value: timeStamp },
+        clientX: { value: 30 },
+        clientY: { value: clientY },
+      }),
+    );
+  for (const time of [1_000, 1_120, 1_240]) tap(time);
+  expect(state.cash).toBe(15_000);
+  tap(1_300, 200);
+  tap(1_900, 200);
+  expect(state.cash).toBe(5_000);
+  price = { cash: 0, energy: 10 };
+  for (const time of [3_000, 3_150]) tap(time);
+  expect(state.energy).toBe(90);
 });

@@ -44,7 +44,7 @@ const UpdateCard = ({ update: { version, items } }: { update: Update }) => (
     <ul>
       {items.map((item) => (
         <li key={item}>
-          <span class={css.tick}>
+          <span class={`sign ${css.tick}`}>
             <Icon name="check" />
           </span>
           {item}

@@ -24,7 +24,7 @@ export const ReadGuide = () => (
         </button>
       }
     />
-    <div class="flex min-h-0 flex-1 flex-col gap-2.5 overflow-y-auto px-edge pb-[max(env(safe-area-inset-bottom),24px)] *:shrink-0">
+    <div class="flex min-h-0 flex-1 flex-col gap-2.5 overflow-y-auto px-edge pt-2 pb-[max(env(safe-area-inset-bottom),24px)] *:shrink-0">
       <p class="card text-small text-ink-2">
         Tap any section to expand it. Tap the play button in the top-right to switch to the Interactive Tour.
       </p>

@@ -1,4 +1,4 @@
-import { useState } from 'preact/hooks';
+import { useLayoutEffect, useRef, useState } from 'preact/hooks';
 import { Chip } from '../../ui/chip';
 import { SheetRow } from '../../ui/sheet-row';
 import { Slider } from '../../ui/slider';
@@ -99,9 +99,14 @@ function FontPicker() {
   const home = FONT_FAMILIES.find(({ fonts }) => fonts.includes(chosen))!;
   const [opened, open] = useState<FontFamily | null>(null);
   const shown = opened ?? home;
+  const families = useRef<HTMLDivElement>(null);
+  useLayoutEffect(() => {
+    const inUse = families.current!.querySelector<HTMLElement>('[aria-pressed="true"]')!;
+    families.current!.scrollLeft = inUse.offsetLeft - families.current!.clientWidth / 2;
+  }, []);
   return (
     <>
-      <div id="cvt-font-cats" class="side-scroll mt-1">
+      <div ref={families} id="cvt-font-cats" class="side-scroll relative mt-1">
         {FONT_FAMILIES.map((family) => (
           <Chip key={family.id} isOn={family === shown} onClick={() => open(family)}>
             {family.name}

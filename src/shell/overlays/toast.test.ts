@@ -48,6 +48,20 @@ describe('the history', () => {
   });
 });
 
+test('a warning stays before what only informs, as long as nobody can have read it', async () => {
+  showToast('Bad Timing', 'Somebody bigger came out today.', 'error');
+  showToast('Released', 'Track is now live!', 'info');
+  expect(toast.value?.title).toBe('Bad Timing');
+  expect(state.alerts.map(({ title }) => title)).toEqual(['Released', 'Bad Timing']);
+  showToast('Won', 'A prize', 'success');
+  expect(toast.value?.title).toBe('Won');
+
+  showToast('Bad Timing', 'Somebody bigger came out today.', 'error');
+  await new Promise((resume) => setTimeout(resume, 5));
+  showToast('Released', 'Track is now live!', 'info');
+  expect(toast.value?.title).toBe('Released');
+});
+
 test('a card that was replaced cannot take away the one that replaced it', () => {
   showToast('Same words');
   const first = toast.value!;

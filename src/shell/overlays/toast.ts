@@ -12,6 +12,20 @@ export const toast = live<Toast | null>(null);
 
 const KINDS: readonly string[] = ['success', 'error', 'warning', 'info', 'locked'] satisfies ToastKind[];
 
+/** Said in this very moment: nobody can have read it yet. */
+let warning: Toast | null = null;
+
+/** Puts a card up. One that only informs does not take the place of a warning that came with it. */
+export function putUp(card: Toast): void {
+  if (card.kind === 'info' && warning && toast.value === warning) return;
+  toast.set(card);
+  if (card.kind !== 'error' && card.kind !== 'warning') return;
+  warning = card;
+  setTimeout(() => {
+    if (warning === card) warning = null;
+  });
+}
+
 /** Takes this card away; one that has replaced it stays. */
 export function removeToast(card: Toast): void {
   if (toast.value === card) toast.set(null);

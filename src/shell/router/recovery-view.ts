@@ -13,6 +13,7 @@ const PARENTS: Partial<Record<string, string>> = {
   'chart-detail': 'billboard',
   'cinema-hub': 'world',
   'studio-session': 'songs',
+  'project-creator': 'songs',
 };
 
 /** Screens that somebody fills before they are opened; alone they would be empty. */
@@ -23,7 +24,6 @@ const NEEDS_MORE: readonly string[] = [
   'business-detail',
   'online-x',
   'online-comments',
-  'project-creator',
   'concert',
   'interviews',
   'active-interview',

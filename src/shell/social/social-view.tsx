@@ -2,7 +2,7 @@ import { formatCompact } from '../../core/format';
 import { Avatar } from '../../ui/avatar';
 import { Figure } from '../../ui/figure';
 import { Icon } from '../../ui/icon';
-import { type DirectoryRow, type PhoneApp, phoneApps } from '../features';
+import { type DirectoryRow, isBuilt, type PhoneApp, phoneApps } from '../features';
 import { openApp } from '../phone/open-app';
 import { influence } from './figures';
 
@@ -13,7 +13,7 @@ export function SocialView() {
       <Reach />
       <div class="social-normal-content">
         <ul class="social-normal-list">
-          {phoneApps().map(
+          {directory().map(
             (app) =>
               app.row && (
                 <li key={app.mark}>
@@ -26,6 +26,12 @@ export function SocialView() {
     </div>
   );
 }
+
+/** What can be opened comes first, and the rest follows until it is built. */
+const directory = (): PhoneApp[] => [
+  ...phoneApps().filter(isBuilt),
+  ...phoneApps().filter((app) => !isBuilt(app)),
+];
 
 function Reach() {
   const shares = phoneApps().map(({ mark, colour, reach }) => ({ mark, colour, people: reach?.() ?? 0 }));
@@ -46,26 +52,27 @@ function Reach() {
         </div>
       </div>
       <p class="small mt-2">
-        {reach > 0 ? (
+        {reach === 0 && 'Nobody follows you yet. Your first release changes that.'}
+        {reach > 0 && percent < 100 && (
           <>
             <b class="text-ink">{percent}%</b> of the way to 100 million
           </>
-        ) : (
-          'Nobody follows you yet. Your first release changes that.'
         )}
+        {percent >= 100 && '100 million and more, in all apps together'}
       </p>
     </header>
   );
 }
 
-function Row({ app: { keys, mark }, row }: { app: PhoneApp; row: DirectoryRow }) {
+function Row({ app, row }: { app: PhoneApp; row: DirectoryRow }) {
+  const { keys, mark } = app;
   const { id, name, line } = row;
   const figure = row.figure?.();
   return (
     <button
       id={id}
       type="button"
-      class="social-directory-row flex min-h-16 w-full items-center gap-3 text-left active:opacity-60"
+      class="social-directory-row flex min-h-16 w-full items-center gap-3 py-1.5 text-left active:opacity-60"
       onClick={() => void openApp(keys[0])}
     >
       <span class="social-directory-icon relative">
@@ -77,7 +84,7 @@ function Row({ app: { keys, mark }, row }: { app: PhoneApp; row: DirectoryRow })
       </span>
       <span class="social-directory-copy min-w-0 flex-1">
         <b class="block truncate font-[640]">{name}</b>
-        <span class="small block">{line}</span>
+        <span class="small block">{isBuilt(app) ? line : 'Coming soon'}</span>
       </span>
       {figure && (
         <span class="social-directory-stat bar-text text-right">

@@ -4,6 +4,7 @@ import { open } from '../../core/page';
 import { state } from '../../core/state';
 import { COUNTRY_DATA } from '../../data/countries';
 import { deviceMemory } from '../../platform/tab-memory';
+import { Figure } from '../../ui/figure';
 import { Icon } from '../../ui/icon';
 import { SectionTitle } from '../../ui/section-title';
 import { type Card, enter, type Row, WORLD_CARDS, WORLD_ROWS } from './destinations';
@@ -63,7 +64,9 @@ function Header() {
   const { name, flag } = COUNTRY_DATA[code] ?? { name: code, flag: '🌐' };
   return (
     <header class="bar-text flex items-center justify-between gap-3">
-      <h1 class="figure text-[34px]">WORLD</h1>
+      <h1 class="min-w-0 flex-1">
+        <Figure size={34}>WORLD</Figure>
+      </h1>
       <button
         type="button"
         aria-label={`Explore countries, current location: ${name}`}
@@ -114,7 +117,7 @@ function ListRow({ row }: { row: Row }) {
   return (
     <button type="button" class={css.row} onClick={() => enter(row)}>
       <Icon name={row.icon} />
-      <span class="min-w-0 truncate">{row.label}</span>
+      <span class={css.name}>{row.label}</span>
       {count > 0 && (
         <b class={css.waiting}>
           {count}

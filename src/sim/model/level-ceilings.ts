@@ -37,11 +37,11 @@ const full = (part: number): number => Math.min(1, Math.max(0, part));
 
 /**
  * How far an artist has come from being nobody: 0 holds growth back the most, 1 no longer does. `coming` are songs that
- * are counted as if they were out.
+ * are counted as if they were out, in so many weeks.
  */
-export function earlyCareerFactor(coming = 0): number {
+export function earlyCareerFactor(coming = 0, weeks = 0): number {
   const released = coming + state.songs.filter(({ status }) => status === 'released').length;
-  const time = full((state.week - 1) / 12);
+  const time = full((state.week + weeks - 1) / 12);
   const traction = 0.6 * full(state.fans / 20_000) + 0.4 * full(released / 3);
   const level = full(state.careerLevel / 2);
   return Math.min(1, 0.5 * time + 0.35 * traction + 0.15 * level);

@@ -57,7 +57,7 @@ test('how a release went over moves the buzz once, before the buzz counts for th
   expect(week.buzzMult).toBeCloseTo(1 + Math.log10(1_701) * 0.18);
   expect(week.weeklyEventsLog).toEqual([
     { kind: 'hype', parts: ['🔥 "<3" is generating major buzz! +1.8K Buzz'] },
-    { kind: 'fade', parts: ['📉 "<3" flopped: -200 Buzz. Less buzz, fewer streams.'] },
+    { kind: 'fade', parts: ['📉 "<3" flopped. It costs you buzz and streams this week.'] },
   ]);
 
   songs[1]!.releaseEvent = 'flop';

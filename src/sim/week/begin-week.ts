@@ -111,12 +111,11 @@ function spamPenalty(released: readonly Song[]): number {
 function injectBuzz(song: Song, week: Week): void {
   const injection = BUZZ_INJECT[song.releaseEvent as keyof typeof BUZZ_INJECT];
   if (song._buzzInjected || !injection) return;
-  const lost = Math.floor(Math.min(state.buzz, -injection));
+  const costsBuzz = injection < 0 && state.buzz >= 1;
   state.buzz = Math.max(0, state.buzz + injection);
   song._buzzInjected = true;
-  if (lost > 0) {
-    log(week, 'fade', `📉 "${song.title}" flopped: -${formatCompact(lost)} Buzz. Less buzz, fewer streams.`);
-  }
+  // Without a figure: what else happens in the week may well bring more buzz than this has cost.
+  if (costsBuzz) log(week, 'fade', `📉 "${song.title}" flopped. It costs you buzz and streams this week.`);
   if (injection < MAJOR_BUZZ) return;
   log(week, 'hype', `🔥 "${song.title}" is generating major buzz! +${formatCompact(injection)} Buzz`);
 }

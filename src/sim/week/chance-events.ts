@@ -51,7 +51,8 @@ export function reviewRecentSong(log: WeeklyEventLog): void {
   );
   if (!song) return;
   neighbours.createReview(song, 'song');
-  log.push({ kind: 'info', parts: [`Review: ${song.title}`] });
+  // Nothing is announced that cannot be read.
+  if (isReviewed(song.title)) log.push({ kind: 'info', parts: [`Review: ${song.title}`] });
 }
 
 /** Somebody wants the artist there, or on their song. */

@@ -175,6 +175,23 @@ test('the first counted week is the official debut for good', () => {
   expect([single.officialDebutStreams, single.weeklyStreams]).toEqual([150_000, 300_000]);
 });
 
+test.each([
+  ['the first single', {}, {}, ['🎵 "New" opens with 100.0K streams.']],
+  [
+    'a better one',
+    {},
+    { officialDebutStreams: 99_999 },
+    ['🎵 "New" opens with 100.0K streams, your biggest first week.'],
+  ],
+  ['a lesser one', {}, { officialDebutStreams: 100_000 }, ['🎵 "New" opens with 100.0K streams.']],
+  ['a track of an album', { project: 7 }, {}, []],
+  ['an old single', { pendingDebut: false }, {}, []],
+])('the player reads what %s has opened with', (_what, fields, earlier, told) => {
+  const single = aged(0, { title: 'New', pendingDebut: true, ...fields });
+  const { weeklyEventsLog } = play([single, aged(90, earlier)]);
+  expect(weeklyEventsLog.flatMap(({ parts }) => parts)).toEqual(told);
+});
+
 test('what nobody has played for years is left alone', () => {
   const [forgotten, alive] = [99, 100].map((weeklyStreams) => aged(261, { weeklyStreams, debutStreams: 0 }));
   play([forgotten!, alive!]);

@@ -1,4 +1,5 @@
 import { uniform } from '../../core/chance';
+import { formatCompact } from '../../core/format';
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import type { CountryStreams } from '../../core/record/streams';
@@ -14,7 +15,7 @@ import { meetLuck } from './songs/good-luck';
 import { naturalStreams } from './songs/natural-streams';
 import { capForNewcomer } from './songs/newcomer-cap';
 import { sellSong, streamingRevenue } from './songs/revenue';
-import type { Week } from './week';
+import { log, type Week } from './week';
 
 /** What is the same for every song of a week. */
 interface Scene {
@@ -49,6 +50,7 @@ function playSong(song: Song, week: Week, scene: Scene): void {
   shareOverServices(song, streams);
   hearInCountries(song, shareOverCountries(streams, scene.markets));
   const revenue = earn(song, age, streams, week, scene);
+  if (song.pendingDebut && !song.project) tellDebut(song, streams, week);
   recordWeek(song, streams);
   song.earnings += revenue;
   week.weeklyEarnings += revenue;
@@ -78,6 +80,13 @@ function countStreams(song: Song, age: number, week: Week, fame: number): number
     streams = Math.max(viralCeiling * uniform(0.9, 1), featured);
   }
   return Math.max(0, Math.floor(streams));
+}
+
+/** What a single has opened with, beside the first weeks of all before it. */
+function tellDebut({ title }: Song, streams: number, week: Week): void {
+  const best = state.songs.reduce((most, song) => Math.max(most, song.officialDebutStreams ?? 0), 0);
+  const note = best > 0 && streams > best ? ', your biggest first week' : '';
+  log(week, 'info', `🎵 "${title}" opens with ${formatCompact(streams)} streams${note}.`);
 }
 
 /** The player wants to know what their promotion has brought. */

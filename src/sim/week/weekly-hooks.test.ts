@@ -38,8 +38,15 @@ it('lets critics hear only what is out', () => {
   const planned = song({ title: 'Planned', status: 'scheduled', releasedWeek: 12 });
   const songs = [planned, song({ title: 'New', releasedWeek: 8 }), song({ title: 'Old', releasedWeek: 1 })];
   useCareer(career({ week: 10, songs }));
-  reviewRecentSong([]);
+  const events: WeeklyEventLog = [];
+  reviewRecentSong(events);
   expect(heard).toEqual(['New']);
+  // They listened and wrote nothing.
+  expect(events).toEqual([]);
+
+  joinWeek({ createReview: ({ title }) => state.reviews.push({ title } as never) });
+  reviewRecentSong(events);
+  expect(events).toEqual([{ kind: 'info', parts: ['Review: New'] }]);
   joinWeek({});
 });
 

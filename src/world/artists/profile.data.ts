@@ -50,7 +50,7 @@ export const NPC_BIO_TEMPLATES: readonly string[] = [
   'Making music that matters. {genre}.',
   'Signed to {label}. {genre} artist.',
   'Independent. {genre}. {city}.',
-  'Grammy-nominated {genre} artist.',
+  'Gramophone-nominated {genre} artist.',
   '{city} bred. World fed. {genre}.',
   'The voice of a generation. {genre}.',
   'Billboard charting {genre} artist.',

@@ -24,14 +24,13 @@ export function chartCareers(chart: WorldChart): ChartCareer[] {
   const releases = chart === 'hot100' ? state.songs : state.projects;
   const printed: readonly ChartWeek[] = state.chartHistory[chart];
   const ownRows = rowsOfPlayer(printed);
-  const never = printed.map(() => []);
   return releases
     .filter(({ status }) => status === 'released')
     .map((release) => {
       const { peak, weeks, weeklyRanks } = cvtReleaseChartFacts(
         release,
         chart,
-        ownRows.get(String(release.id)) ?? never,
+        ownRows.get(String(release.id)) ?? [],
       );
       const { id, title, coverArt } = release;
       return { id: String(id), title, picture: coverArt, peak: peak ?? 0, weeks, run: weeklyRanks };

@@ -84,7 +84,8 @@ function debuts({ difficulty, week }: Career, { songs, artists }: ChartWorld): C
       const streams = Math.max(100_000, Math.floor(hit * uniform(...DEBUT_SHARE[tier])));
       return {
         id,
-        title: newSongTitle(songs),
+        // Nor one of the player's: they would read of a hit that isn't theirs.
+        title: newSongTitle([...songs, ...state.songs]),
         artist:
           pick(artists.filter((artist) => artist.tier === tier))?.name ?? pick(FAKE_ARTISTS) ?? pick(NOBODY),
         cover: getRandomLocalCover(),

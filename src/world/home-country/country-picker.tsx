@@ -51,7 +51,7 @@ function CountryPicker({ current, onPick, lineOf }: CountryPickerProps) {
               class="flex min-h-[52px] w-full items-center gap-3.5 text-left font-[620] active:opacity-60"
               onClick={() => onPick(code)}
             >
-              <span class="w-7 text-center text-[24px] leading-none">{flag}</span>
+              <span class="sign w-7 text-center text-[24px] leading-none">{flag}</span>
               <span class="min-w-0 flex-1">
                 {name}
                 {lineOf && <span class="small block">{lineOf(code)}</span>}

@@ -94,7 +94,7 @@ function PackContents({ pack: { name, desc, icon, color, artists } }: { pack: Ar
           <Icon name={icon} />
         </span>
         <b class="title mt-3 uppercase">{name}</b>
-        <span class="text-[14px] text-ink-2">{desc}</span>
+        <span class="mt-1 text-[14px] text-ink-2">{desc}</span>
       </div>
       <ul aria-label={name}>
         {artists.map((artist, place) => (

@@ -57,7 +57,7 @@ export function Composer(given: { tag?: string; text?: string }) {
       </div>
       <TopicPicker tag={tag} onChoose={setTag} />
       <div class={css.later}>
-        <button type="button" onClick={() => open('cvtOpenChirpSchedule', { text, tag })}>
+        <button type="button" onClick={() => open('cvtOpenChirpSchedule', { text, tag, picture })}>
           <ChirpIcon name="calendar" size={17} /> Schedule
         </button>
       </div>

@@ -18,6 +18,7 @@ export function ScheduleChoice(draft: ChirpDraft) {
   return (
     <>
       <p>Choose a future game week. The Chirp publishes automatically after Next Week finishes.</p>
+      {draft.picture && <p class="mt-2 text-verdict-modest">Only its words wait: the photo stays behind.</p>}
       <div class="mt-4 flex flex-col gap-2">
         {WEEKS.map((weeks) => (
           <div key={weeks} class="rounded-tile bg-riser px-3 text-ink">

@@ -1,8 +1,8 @@
 import type { ChirpPost } from '../../../core/record/chirp';
-import { useGrowing } from '../pieces/use-growing';
+import { useGrowing } from '../../../ui/use-growing';
 import { PostCard } from './post-card';
 
 export function PostList({ posts }: { posts: readonly ChirpPost[] }) {
-  const count = useGrowing(posts.length);
+  const count = useGrowing(posts.length, 4);
   return posts.slice(0, count).map((post) => <PostCard key={post.id} post={post} />);
 }

@@ -1,11 +1,11 @@
 import type { ComponentChildren } from 'preact';
 import { formatCompact } from '../../../core/format';
+import { useGrowing } from '../../../ui/use-growing';
 import { chirpAccountImage } from '../../../world/artists/account-picture';
 import { visitProfile } from '../go-to';
 import { AccountPicture } from '../pieces/account-picture';
 import { ChirpIcon } from '../pieces/chirp-icon';
 import { Notice } from '../pieces/notice';
-import { useGrowing } from '../pieces/use-growing';
 import { authorOf } from '../post-author';
 import { chirpPostAvatar } from '../post-avatar';
 import { xState } from '../x-state';
@@ -15,7 +15,7 @@ import css from './notices.module.css';
 /** Who liked, passed on or spoke of what the player posts. */
 export function NoticesView() {
   const { notices, mentions } = chirpNews(xState.value.notifTab);
-  const count = useGrowing(mentions.length);
+  const count = useGrowing(mentions.length, 8);
   if (notices.length + mentions.length === 0) {
     return (
       <Notice

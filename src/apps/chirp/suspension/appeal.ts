@@ -3,7 +3,7 @@ import { chance } from '../../../core/chance';
 import { open, showToast, updateUI } from '../../../core/page';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
-import { later } from '../../../core/this-career';
+import { owe } from '../../../core/this-career';
 import { liftSuspension } from './lift';
 
 const COOLDOWN_WEEKS = 2;
@@ -37,7 +37,7 @@ export function submitChirpAppeal(typed: string): void {
   const odds = appealOdds();
   updateUI();
   showToast('Submitted', FILED[Math.min(appeal, FILED.length) - 1]!, 'info');
-  later(800, () => decide(appeal, odds));
+  owe(800, () => decide(appeal, odds));
 }
 
 /** Reputation helps, earlier appeals do not. */

@@ -67,7 +67,7 @@ interface PhotoButtonProps {
 const PhotoButton = ({ icon, name, ...button }: PhotoButtonProps) => (
   <button
     type="button"
-    class="bar-text flex min-h-12 items-center justify-center gap-2 rounded-tile border border-line bg-stage text-[14px] font-[660] active:bg-riser disabled:text-ink-3"
+    class="bar-text flex min-h-12 items-center justify-center gap-2 rounded-tile border border-line bg-stage px-3 text-[14px] font-[660] leading-tight active:bg-riser disabled:text-ink-3"
     {...button}
   >
     <Icon name={icon} />

@@ -11,10 +11,10 @@ interface BannerProps {
 /** The work in the light of its own cover. */
 export const Banner = ({ cover, title, children }: BannerProps) => (
   <div class={css.banner}>
-    {cover && <img src={cover} alt="" draggable={false} />}
+    {cover && <img src={cover} alt="" draggable={false} class="picture-glow" />}
     <Cover src={cover} size={84} radius={6} class="relative" />
     <div class="relative min-w-0">
-      <h2 dir="auto" class="line-clamp-2 break-words font-[780] text-[21px] leading-tight">
+      <h2 dir="auto" class="line-clamp-3 break-words font-[780] text-[21px] leading-tight">
         {title}
       </h2>
       <p class="mt-1 text-[13px] text-white/80">{children}</p>

@@ -49,7 +49,7 @@ const Identity = ({ listeners }: { listeners: string }) => (
     <Avatar name={state.name} picture={getSoundifyProfilePic()} size={56} />
     <p class="min-w-0 flex-1 text-[13px] text-ink-2">
       <b class="flex items-center gap-1.5 text-[18px] text-ink leading-tight">
-        <span dir="auto" class="truncate">
+        <span dir="auto" class="line-clamp-2 break-words">
           {state.name}
         </span>
         {state.soundifyVerified && <Icon name="circle-check" class="text-(--app) text-[15px]" />}

@@ -25,11 +25,11 @@ function Browse({ pick, shelves, lastShelves }: Landing) {
   return (
     <>
       <div class={css.head}>
-        <header class="flex items-center gap-2 px-edge">
+        <header class="bar-text flex items-center gap-2 px-edge">
           <button
             type="button"
             aria-label="Your artist profile"
-            class="finger rounded-full"
+            class="finger shrink-0 rounded-full"
             onClick={() => goToTab('home')}
           >
             <Avatar name={state.name} picture={getSoundifyProfilePic()} size={34} />

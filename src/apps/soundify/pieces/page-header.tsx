@@ -58,7 +58,7 @@ export function PageHeader(props: PageHeaderProps) {
         >
           {title}
         </h1>
-        <div class="relative text-ink-2 text-small">{children}</div>
+        <div class="relative mt-1 text-ink-2 text-small">{children}</div>
       </header>
     </>
   );

@@ -91,7 +91,7 @@ function Person({ manager: { name, tier } }: { manager: ManagerProfile }) {
 function Fact({ label, children, below }: { label: string; children: string; below?: ComponentChildren }) {
   return (
     <div class="min-w-0">
-      <p class="small truncate text-[11px]">{label}</p>
+      <p class="small truncate text-[11px] large-text:h-[2lh] large-text:whitespace-normal">{label}</p>
       <Figure size={19} class="mt-1.5">
         {children}
       </Figure>

@@ -100,7 +100,7 @@ function ManagerCard({ manager: { id, name, tier, salary, lift } }: { manager: M
         <span class="sr-only">Tier: {tierName}</span>
         <button
           type="button"
-          class="finger ml-auto whitespace-nowrap rounded-full bg-violet-soft px-3 py-2.5 font-[680] text-[13px] text-violet-pale leading-tight active:opacity-60"
+          class="finger ml-auto min-w-0 text-balance rounded-full bg-violet-soft px-3 py-2.5 font-[680] text-[13px] text-violet-pale leading-tight active:opacity-60"
           onClick={() => open('manager-contract', { id })}
         >
           Review contract
@@ -111,7 +111,7 @@ function ManagerCard({ manager: { id, name, tier, salary, lift } }: { manager: M
 }
 
 const Fact = ({ label, value, isShort }: { label: string; value: string; isShort?: boolean }) => (
-  <div class="shrink-0">
+  <div>
     <p class="small text-[11px]">{label}</p>
     <p class={`figure mt-1 text-[17px] ${isShort ? 'text-ink-3' : ''}`}>{value}</p>
   </div>

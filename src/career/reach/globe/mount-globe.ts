@@ -96,14 +96,18 @@ export function mountGlobe(canvas: HTMLCanvasElement): Globe | undefined {
   };
 
   addEventListener('resize', draw, { passive: true });
-  const sizes = new ResizeObserver(draw);
+  // Its size is known before the page is drawn, and with it comes the first picture.
+  let isSized = false;
+  const sizes = new ResizeObserver(() => {
+    isSized = true;
+    draw();
+  });
   sizes.observe(canvas);
-  draw();
 
   return {
     light(next) {
       lights = next;
-      draw();
+      if (isSized) draw();
     },
     turnTo(place) {
       stop();

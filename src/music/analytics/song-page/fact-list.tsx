@@ -5,7 +5,10 @@ export function FactList({ facts }: { facts: readonly (readonly [label: string, 
       {facts.map(([label, value]) => (
         <div key={label} class="flex items-baseline justify-between gap-4 py-2.5">
           <dt class="small shrink-0 text-[13px]">{label}</dt>
-          <dd dir="auto" class="min-w-0 break-words text-right font-[640] text-[14px]">
+          <dd
+            dir="auto"
+            class={`min-w-0 break-words text-right text-[14px] ${isNothing(value) ? 'text-ink-3' : 'font-[640]'}`}
+          >
             {value}
           </dd>
         </div>
@@ -13,3 +16,6 @@ export function FactList({ facts }: { facts: readonly (readonly [label: string, 
     </dl>
   );
 }
+
+/** What there is to tell stands out from what has not happened yet. */
+const isNothing = (value: string): boolean => /^(0( |$)|None$|Not recorded$)/.test(value);

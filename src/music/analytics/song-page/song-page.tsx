@@ -23,7 +23,9 @@ export function SongPage({ id }: { id: number }) {
   const song = songWith(id);
   const isOut = song?.status === 'released';
   return (
+    // A song that has come out is another page, and begins at its top.
     <WorkPage
+      key={song?.status}
       title="Song Detail"
       cover={song?.coverArt}
       onBack={goBack}

@@ -30,12 +30,12 @@ export function DiscographyPage() {
       onBack={goBack}
     >
       <div class={css.head}>
-        <div class="bar-text flex items-end justify-between gap-3 large-text:flex-wrap">
+        <div class="bar-text flex flex-wrap items-end justify-between gap-x-3 gap-y-2">
           <h2 class={`figure ${css.title}`}>MUSIC</h2>
           <EraBadge />
         </div>
       </div>
-      <div class="mt-5 grid grid-cols-2 gap-2">
+      <div class="mt-5 grid grid-cols-2 gap-2 large-text:grid-cols-1">
         <Door
           icon="record-vinyl"
           name="Track Vault"
@@ -56,7 +56,7 @@ export function DiscographyPage() {
         }
       />
       {popular.length === 0 && (
-        <div class="flex items-center justify-between gap-3">
+        <div class="flex flex-wrap items-center justify-between gap-x-3 gap-y-2">
           <p class="small">No released music.</p>
           <WayToRelease />
         </div>

@@ -12,6 +12,7 @@ import { LongList } from '../../../ui/long-list';
 import { RowText } from '../../../ui/row-text';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { useLive } from '../../../ui/use-live';
+import { ToItsPage } from '../lists/work-row';
 import { MarkedCover } from '../marked-cover';
 import { RecordSong } from '../way-on';
 import { Tag } from './shown';
@@ -115,12 +116,12 @@ function VaultRow({ song, place }: { song: Song; place: number }) {
           <span style={{ color: qualityColour(quality) }}>{quality}% Q</span>
           {genre && <span class="min-w-0 truncate text-ink-3 large-text:sr-only">{genre}</span>}
         </span>
-        <Trend song={song} />
+        <span class="mt-1 flex items-center gap-2">
+          <Tag colour={health.colour}>{health.name}</Tag>
+          <Trend song={song} />
+        </span>
       </RowText>
-      <span class="row-end bar-text flex flex-col items-end gap-2">
-        <Tag colour={health.colour}>{health.name}</Tag>
-        <Icon name="chevron-right" class="text-[11px] text-ink-3" />
-      </span>
+      <ToItsPage />
     </div>
   );
 }
@@ -133,7 +134,7 @@ function Trend({ song }: { song: Song }) {
   const [sign, colour] =
     change > 0 ? ['▲', 'text-up'] : change < 0 ? ['▼', 'text-down'] : ['—', 'text-ink-3'];
   return (
-    <span class="small block">
+    <span class="small whitespace-nowrap">
       <span class={`text-[10px] ${colour}`}>{sign}</span> {formatCompact(weeklyStreams)}/wk
     </span>
   );

@@ -105,7 +105,7 @@ export function ReleasedView({ query: asked = '' }: { query?: string }) {
         query={query}
         onSearch={search}
       />
-      <div class="flex min-h-11 items-center gap-2 px-edge pt-2">
+      <div class="flex min-h-11 flex-wrap items-center gap-2 px-edge">
         <i class="size-2 rounded-full bg-(--tint)" />
         <h2 id="rs-section-label" class="label text-ink">
           {heading}
@@ -118,7 +118,7 @@ export function ReleasedView({ query: asked = '' }: { query?: string }) {
         </span>
         <button
           type="button"
-          class="finger ml-auto font-[640] text-[13px] text-ink-2 active:text-ink"
+          class="finger ml-auto whitespace-nowrap font-[640] text-[13px] text-ink-2 active:text-ink"
           onClick={() => openSheet('Sort By', ReleasedSortChoice)}
         >
           Sort By <Icon name="bars-staggered" class="ml-1" />
@@ -157,7 +157,7 @@ const PrintedSleeve = () => (
 
 function Tabs({ current }: { current: ReleasedTab }) {
   return (
-    <div role="tablist" aria-label="Released music" class="bar-text grid grid-cols-3 gap-2 px-edge">
+    <div role="tablist" aria-label="Released music" class="bar-text grid grid-cols-3 gap-2 px-edge pb-2">
       {(Object.keys(TABS) as ReleasedTab[]).map((id) => (
         <button
           key={id}

@@ -34,7 +34,8 @@ export function UnreleasedShelf<Item extends Song | Project>({
           class="side-scroll grid grid-flow-col justify-start gap-2.5"
           style={{
             gridTemplateRows: `repeat(${Math.min(3, Math.ceil(items.length / 2))}, auto)`,
-            gridAutoColumns: '46%',
+            // What would be a third column looks in from the side.
+            gridAutoColumns: items.length > 6 ? '46%' : 'calc(50% - 5px)',
           }}
           aria-label={title}
           onScroll={onScroll}

@@ -32,6 +32,7 @@ export function StreamChartView() {
         <LongList
           items={bars}
           rowHeight={54}
+          grows={0.75}
           keyOf={({ song }) => song.id}
           label="Songs by streams"
           remember="discography-chart"
@@ -64,7 +65,11 @@ function Bar({ song, width, place }: StreamChart['bars'][number] & { place: numb
     <div class={css.row} style={{ '--delay': `${Math.min(place, 12) * 0.05}s` }}>
       <div class={css.name}>
         <RowText onClick={() => open('showSongDetails', { id })}>
-          <span dir="auto" class="line-clamp-2 break-words text-right font-[640] text-[12px] leading-[1.15]">
+          {/* The dots that shorten a name may hang beside it: inside, some browsers cut them off. */}
+          <span
+            dir="auto"
+            class="line-clamp-2 overflow-x-visible overflow-y-clip break-words text-right font-[640] text-[12px] leading-[1.15]"
+          >
             {title}
           </span>
           <span class="block text-right text-label font-bold" style={{ color: MEDALS[place] }}>
@@ -77,7 +82,7 @@ function Bar({ song, width, place }: StreamChart['bars'][number] & { place: numb
         <span class={css.room}>
           <i class={css.bar} style={{ width: `${width}%` }} />
         </span>
-        <span class={css.count}>{formatCompact(streams)}</span>
+        <span class={`bar-text ${css.count}`}>{formatCompact(streams)}</span>
       </div>
     </div>
   );

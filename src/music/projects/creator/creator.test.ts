@@ -5,7 +5,7 @@ import { state } from '../../../core/state';
 import { answer, question } from '../../../shell/overlays/question';
 import { projectAllTracks } from '../tracks';
 import { finalizeFullProject } from './compile';
-import { changeDraft, creatorStep, draft, type ProjectDraft } from './draft';
+import { changeDraft, creatorStep, draft, keepOpenAlbum, type ProjectDraft } from './draft';
 import { addCollabToProject, hasRoomForCollab, removeProjectCollab } from './joint-artists';
 import {
   moveAlbumTrack,
@@ -185,6 +185,27 @@ test('a cover that comes late belongs to the album it was chosen for', async () 
   openProjectCreator();
   request.use('late.jpg');
   expect([draft.value?.cover, draft.value?.title]).toEqual([null, '']);
+});
+
+test('an album outlives the end of the game, with what was paid for it', () => {
+  ready();
+  goOn();
+  addCollabToProject({ name: 'Ida', price: 30_000, requiredBuzz: 0, pic: null });
+  keepOpenAlbum();
+  useCareer(structuredClone(state));
+  state.songs.find(({ id }) => id === 101)!.project = 9;
+  openProjectCreator();
+  expect([draft.value?.title, creatorStep.value, picks().length]).toEqual(['Second', 2, 7]);
+  expect(draft.value?.leadSingleId).toBeNull();
+  removeProjectCollab('Ida');
+  expect(state.cash).toBe(100_000);
+
+  // One that was compiled, or given up, doesn't come back.
+  pick(120, 1);
+  selectAlbumLeadSingle(120);
+  for (let step = 2; step <= 4; step++) goOn();
+  openProjectCreator();
+  expect(draft.value?.title).toBe('');
 });
 
 test('a break keeps the creator closed', () => {

@@ -1,37 +1,9 @@
-import type { CatalogueSource } from '../../../core/record/song-credits';
+import { saveGame } from '../../../core/page';
+import type { ProjectDraft } from '../../../core/record/project-draft';
 import { state } from '../../../core/state';
 import { careerMemory } from '../../../core/this-career';
 
-/** An album while it is being put together: plain data, from which its strength, its price and the album follow. */
-export interface ProjectDraft {
-  title: string;
-  cover: string | null;
-  /** The format, such as "Studio Album"; it decides how many tracks it takes. */
-  albumType: string;
-  /** The chosen songs, in track order. */
-  songs: readonly number[];
-  leadSingleId: number | null;
-  /** Hired for the whole album and paid when they were added. */
-  collabs: readonly { name: string; price: number }[];
-
-  genre: string;
-  subGenre: string;
-  mood: string;
-  description: string;
-  era: string;
-  concept: string;
-  explicit: boolean;
-
-  /** Of `DISTRIBUTORS`; it counts for players without a label. */
-  distributor: string;
-  distribution: 'digital' | 'physical' | 'exclusive';
-  releaseStrategy: 'standard' | 'surprise' | 'long';
-  /** Dollars, as is the promo budget. */
-  recordingBudget: number;
-  marketing: number;
-  /** The release of the outside catalogue that it was taken from. */
-  autoMusicSource?: CatalogueSource;
-}
+export type { ProjectDraft };
 
 /** The album that is being put together, and the page of the creator. Null while there is none. */
 export const draft = careerMemory<ProjectDraft | null>(() => null);
@@ -40,7 +12,20 @@ export const creatorStep = careerMemory(() => 1);
 export const creatorVisit = careerMemory(() => 0);
 
 export function changeDraft(change: Partial<ProjectDraft>): void {
-  if (draft.value) draft.set({ ...draft.value, ...change });
+  if (!draft.value) return;
+  draft.set({ ...draft.value, ...change });
+  saveGame();
+}
+
+/** What the player would miss. */
+export const isWorthKeeping = ({ title, cover, songs, collabs }: ProjectDraft): boolean =>
+  title.trim() !== '' || cover !== null || songs.length + collabs.length > 0;
+
+/** A phone may end the game in the middle of an album: what was put together, and paid for, waits for the player. */
+export function keepOpenAlbum(): void {
+  const album = draft.value;
+  if (!album) return;
+  state.projectCreationDraft = isWorthKeeping(album) ? { ...album, step: creatorStep.value } : undefined;
 }
 
 export const newDraft = (): ProjectDraft => ({

@@ -11,10 +11,10 @@ import { TitleField } from '../../catalog/title-field';
 import { LabelPicker } from '../label-album/label-picker';
 import { laAvailableLabels } from '../label-album/labels';
 import css from './creator.module.css';
-import { changeDraft, type ProjectDraft } from './draft';
+import { changeDraft, isWorthKeeping, type ProjectDraft } from './draft';
 import { FORMAT_GROUPS, LABEL_FORMATS } from './formats.data';
 import { selectFormat } from './picks';
-import { chooseCover, isWorthKeeping } from './visit';
+import { chooseCover } from './visit';
 
 /** The record as it will stand in the shops, and what kind of record it is. */
 export function InfoStep({ album }: { album: ProjectDraft }) {

@@ -1,18 +1,30 @@
 import { cvtCareerActionAllowed } from '../../../common/career-guard';
 import { open, updateUI } from '../../../core/page';
+import { state } from '../../../core/state';
 import { confirmSheet } from '../../../shell/overlays/question';
-import { changeDraft, creatorStep, creatorVisit, draft, newDraft, type ProjectDraft } from './draft';
+import { changeDraft, creatorStep, creatorVisit, draft, isWorthKeeping, newDraft } from './draft';
 import { kindOf } from './format-kinds';
 import { paidForCollabs } from './joint-artists';
 import { onDraftDropped } from './moments';
+import { selectFormat } from './picks';
 
+/** Opens the creator for a new album, or for the one that was on its way when the game ended. */
 export function openProjectCreator(): void {
-  onDraftDropped.run();
+  const kept = state.projectCreationDraft;
+  if (!kept) onDraftDropped.run();
   if (!cvtCareerActionAllowed('studio')) return;
-  draft.set(newDraft());
-  creatorStep.set(1);
+  const { step, ...album } = kept ?? { step: 1, ...newDraft() };
+  draft.set(album);
+  creatorStep.set(step);
   creatorVisit.set(creatorVisit.value + 1);
+  // Its songs may have found another album since.
+  if (kept) selectFormat(album.albumType);
   open('project-creator');
+}
+
+/** The album that was on its way is given up. Its joint artists were paid for nothing. */
+export function dropKeptAlbum(): void {
+  delete state.projectCreationDraft;
 }
 
 /** A picture may take its time. It belongs to the album it was chosen for. */
@@ -49,7 +61,7 @@ export function stepBack(): boolean {
   return true;
 }
 
-/** An album is nowhere kept before it is compiled: nobody loses it by one tap. */
+/** Whoever leaves gives the album up: nobody loses it by one tap. */
 export function attemptClose(): void {
   if (!draft.value || !isWorthKeeping(draft.value)) {
     closeCreator();
@@ -63,9 +75,6 @@ export function attemptClose(): void {
   );
 }
 
-export const isWorthKeeping = ({ title, cover, songs, collabs }: ProjectDraft): boolean =>
-  title.trim() !== '' || cover !== null || songs.length + collabs.length > 0;
-
 function closeCreator(): void {
   onDraftDropped.run();
   endVisit();
@@ -74,6 +83,7 @@ function closeCreator(): void {
 }
 
 function endVisit(): void {
+  dropKeptAlbum();
   draft.set(null);
   creatorStep.set(1);
 }

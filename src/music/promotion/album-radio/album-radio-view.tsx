@@ -96,26 +96,26 @@ function Track({ song, album }: { song: Song; album: Project }) {
   const isFocus = sameId(album.focusTrackId, id);
   return (
     <li class={css.track}>
-      <Cover src={coverArt || album.coverArt} size={48} class="row-span-2" />
-      <div class="min-w-0">
+      <Cover src={coverArt || album.coverArt} size={48} />
+      <div class="min-w-0 flex-1">
         <b dir="auto" class="line-clamp-2 break-words font-[640] leading-tight">
           {title || 'Untitled'}
         </b>
         <span class="small block truncate">
           {genre || album.genre || 'Music'} · {Math.round(quality)} quality
         </span>
-      </div>
-      <div class="flex items-center gap-1.5">
-        <Chip isOn={isFocus} onClick={() => cvtSetAlbumFocus(album.id, id)}>
-          {isFocus ? 'Focused' : 'Focus'}
-        </Chip>
-        {status === 'released' && (
-          <Chip isOn={false} onClick={() => open('cvtOpenTrackRadioPitch', { id })}>
-            Pitch
+        <div class="mt-1.5 flex flex-wrap items-center gap-1.5">
+          <Standing song={song} isFocus={isFocus} />
+          <Chip isOn={isFocus} onClick={() => cvtSetAlbumFocus(album.id, id)}>
+            {isFocus ? 'Focused' : 'Focus'}
           </Chip>
-        )}
+          {status === 'released' && (
+            <Chip isOn={false} onClick={() => open('cvtOpenTrackRadioPitch', { id })}>
+              Pitch
+            </Chip>
+          )}
+        </div>
       </div>
-      <Standing song={song} isFocus={isFocus} />
     </li>
   );
 }
@@ -127,10 +127,10 @@ function Standing({
   song: Song;
   isFocus: boolean;
 }) {
-  if (isFocus) return <p class="label col-span-2 mt-1 text-violet-light">CURRENT FOCUS</p>;
+  if (isFocus) return <p class="label flex-1 text-violet-light">CURRENT FOCUS</p>;
   const [last] = radioPitchHistory;
   return (
-    <p class="small col-span-2 mt-1 text-ink-3">
+    <p class="small flex-1 text-ink-3">
       {last
         ? `Last pitch: ${last.station || 'Station'} · week ${last.week}`
         : `${formatCompact(orZero(radioSpins))} radio spins`}

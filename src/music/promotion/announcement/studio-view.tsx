@@ -4,6 +4,7 @@ import { open, pickImage, showToast } from '../../../core/page';
 import type { Project } from '../../../core/record/project';
 import { state } from '../../../core/state';
 import { buildTracklistPoster } from '../../../imaging/cards/tracklist-poster';
+import { whenPageIsIdle } from '../../../platform/idle';
 import { currentView, goBack, isInApp } from '../../../shell/router/path';
 import { Chip } from '../../../ui/chip';
 import { Icon } from '../../../ui/icon';
@@ -107,17 +108,23 @@ function Preview({ draft, project }: PartProps) {
   );
 }
 
+const PATIENCE_MS = 300;
+
 /** The last one stays until the next is drawn. */
 function usePoster(project: Project, cover: string | null): string | null {
   const [poster, show] = useState<string | null>(null);
   const sheet = posterFor(project, cover);
   useEffect(() => {
     let isWanted = true;
-    buildTracklistPoster(sheet).then(
-      (drawn) => isWanted && show(drawn),
-      (fault) => console.warn('The poster was not drawn', fault),
-    );
+    // The screen itself comes first.
+    const callOff = whenPageIsIdle(() => {
+      buildTracklistPoster(sheet).then(
+        (drawn) => isWanted && show(drawn),
+        (fault) => console.warn('The poster was not drawn', fault),
+      );
+    }, PATIENCE_MS);
     return () => {
+      callOff();
       isWanted = false;
     };
   }, [JSON.stringify(sheet)]);

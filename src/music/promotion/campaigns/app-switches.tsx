@@ -27,7 +27,7 @@ export function AppSwitches({ chosen, onChange, reach }: AppSwitchesProps) {
             <AppMark app={app} />
             <span class="min-w-0 flex-1">
               <b class="block font-[640]">{APP_LOOK[app].name}</b>
-              <span class="small block truncate">
+              <span class="small block">
                 {formatCompact(followers[app])} followers
                 {chosen.includes(app) && ` · ${Math.round((reach[app] / all) * 100)}% of the views`}
               </span>

@@ -78,7 +78,8 @@ function CampaignCard({ campaign, isOnSong }: { campaign: Campaign; isOnSong?: b
   const gained = isDance
     ? `${formatCompact(campaign.uses)} uses`
     : `${formatCompact(campaign.preSaves)} pre-saves`;
-  const left = status === 'active' ? `${weeksRemaining} weeks left` : 'Completed';
+  const left =
+    status === 'active' ? `${weeksRemaining} ${weeksRemaining === 1 ? 'week' : 'weeks'} left` : 'Completed';
   const go = () =>
     isOnSong ? open('openSocialCampaignHub') : song && open('showSongDetails', { id: song.id });
   return (

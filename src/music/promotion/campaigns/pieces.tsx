@@ -83,8 +83,8 @@ export function Potential({ value }: { value: number }) {
   );
 }
 
-/** Four out of five campaigns end up between these two. */
-const LUCK = [0.2, 0.8] as const;
+/** At least four out of five campaigns end up between these two, announcements as well. */
+const LUCK = [0.1, 0.9] as const;
 
 /** What the rule itself comes to with little and with much luck: "3.2K – 45K". */
 export function likely<Worth>(worth: () => Worth, figure: (worth: Worth) => number): string {

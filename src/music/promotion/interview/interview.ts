@@ -42,10 +42,13 @@ export function startSongPromoInterview(song: Song): void {
   updateUI();
 }
 
+/** None that the last interview has asked. */
 function drawQuestions(): PromoQuestion[] {
+  const last = activeSongIntSession.value?.questions ?? [];
+  const left = SONG_INTERVIEW_QUESTIONS.filter((question) => !last.includes(question));
   const drawn: PromoQuestion[] = [];
   while (drawn.length < QUESTIONS) {
-    const next = pick(SONG_INTERVIEW_QUESTIONS.filter((question) => !drawn.includes(question)));
+    const next = pick(left.filter((question) => !drawn.includes(question)));
     if (next) drawn.push(next);
   }
   return drawn;

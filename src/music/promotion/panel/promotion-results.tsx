@@ -10,7 +10,7 @@ import { moreAtDebut } from './more-at-debut';
 /** What was done for a song that is out: what it has brought, and what is still to come. */
 export function PromotionResults({ song }: { song: Song }) {
   const { pushResult, postReleaseCampaigns: pushes } = song;
-  const hype = count(song.promotionBudget);
+  const hype = count(song.hypeAtRelease);
   return (
     <>
       {(hype > 0 || pushResult) && (
@@ -51,7 +51,7 @@ const KINDS: Partial<Record<string, { icon: string; name: string }>> = {
 };
 
 function UnderWay({ song, push }: { song: Song; push: DiscoveryPush }) {
-  const { type, startWeek, actions, weeklyBoost } = push;
+  const { type, startWeek, actions } = push;
   const { icon, name } = KINDS[type] ?? { icon: 'bullhorn', name: type };
   return (
     <SheetRow
@@ -60,7 +60,7 @@ function UnderWay({ song, push }: { song: Song; push: DiscoveryPush }) {
       line={`Heard in weeks ${startWeek + 1} to ${startWeek + 3}`}
       trailing={
         <>
-          <span class="text-up">+{formatCompact(streamsOfPush(song, weeklyBoost))}</span>
+          <span class="text-up">+{formatCompact(streamsOfPush(song, push))}</span>
           <span class="small block font-normal">streams, about</span>
         </>
       }

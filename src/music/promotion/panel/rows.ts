@@ -111,7 +111,8 @@ const USUAL_INTERVIEW = 2_000;
 export function postReleaseRows(song: Song): PromoRow[] {
   const { id } = song;
   const hasVideo = hasMusicVideo(song);
-  const likely = (effort: number) => `· about +${formatCompact(likelyStreams(song, effort))} streams`;
+  const likely = (type: string, effort: number) =>
+    `· about +${formatCompact(likelyStreams(song, type, effort))} streams`;
   return [
     {
       icon: 'video',
@@ -128,7 +129,7 @@ export function postReleaseRows(song: Song): PromoRow[] {
       title: 'Media Interview',
       price: 'Free · 35 NRG',
       gain: 'Builds future reach',
-      more: likely(USUAL_INTERVIEW),
+      more: likely('interview', USUAL_INTERVIEW),
       badge: NO_LIMIT,
       run: () => open('startSongPromoInterview', { id }),
     },
@@ -146,7 +147,7 @@ export function postReleaseRows(song: Song): PromoRow[] {
       title: 'Press Reviews',
       price: '$1K · 15 NRG',
       gain: 'Builds future coverage',
-      more: likely(PAID_PROMOS.blog.hype),
+      more: likely('blog', PAID_PROMOS.blog.hype),
       badge: NO_LIMIT,
       run: () => executeUnreleasedPromo(id, 'blog'),
     },
@@ -164,7 +165,7 @@ export function postReleaseRows(song: Song): PromoRow[] {
       title: 'Perform Live',
       price: 'Free · 50 NRG',
       gain: 'Builds future reach',
-      more: likely(PAID_PROMOS.concert.hype),
+      more: likely('concert', PAID_PROMOS.concert.hype),
       badge: NO_LIMIT,
       run: () => executeUnreleasedPromo(id, 'concert'),
     },

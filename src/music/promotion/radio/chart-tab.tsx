@@ -55,7 +55,7 @@ function Row({ play, place }: { play: ChartedPlay; place: number }) {
 }
 
 function Move({ move }: { move: (typeof MOVES)[number] }) {
-  const look = 'bar-text w-7 text-center text-[11px] font-[700]';
+  const look = 'bar-text w-8 shrink-0 text-center text-[10px] font-[700]';
   if (move === 'new') return <span class={`${look} text-gold`}>NEW</span>;
   if (move === 'same') return <span class={`${look} text-ink-3`}>–</span>;
   return (

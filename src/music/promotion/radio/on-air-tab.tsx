@@ -54,7 +54,7 @@ function RotationCard({ song }: { song: Song }) {
           <h3 dir="auto" class="title line-clamp-2 break-words text-[17px]">
             {title}
           </h3>
-          <p class="small mt-0.5 truncate" style={{ color: station.accent }}>
+          <p class="small mt-0.5" style={{ color: station.accent }}>
             {station.name} — {station.freq} FM
           </p>
         </div>
@@ -72,7 +72,7 @@ function RotationCard({ song }: { song: Song }) {
       />
       <p class="mt-3.5 mb-2 flex items-baseline justify-between gap-3">
         <span class="label">Rotation Timeline</span>
-        <span class="small">
+        <span class="small text-right">
           {weeksLeft} / {weeks} weeks remaining
         </span>
       </p>

@@ -5,7 +5,7 @@ import { open, showToast, updateUI } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
 import type { RotationLevel } from '../../../core/record/song-promotion';
 import { state } from '../../../core/state';
-import { later } from '../../../core/this-career';
+import { owe } from '../../../core/this-career';
 import { type RadioStation, stationWith } from '../../../data/radio-stations';
 import { closeModal } from '../../../shell/overlays/modal';
 import { songWith } from '../../catalog/find';
@@ -47,7 +47,7 @@ export function processRadioSubmission(stationId: number | string, songId: numbe
   state.radio.lastSubmission[station.id] = state.week;
   showToast('Submitted', `Awaiting review from ${station.dj}...`, 'info');
   updateUI();
-  later(LISTENING_MS, () => decide(station, song.id));
+  owe(LISTENING_MS, () => decide(station, song.id));
   return true;
 }
 

@@ -26,7 +26,7 @@ export function StationCard({ station, takesPitches }: StationCardProps) {
       aria-label={name}
     >
       <header class="flex items-center gap-3">
-        <span class={css.frequency}>
+        <span class={`bar-text ${css.frequency}`}>
           <b class="figure">{freq}</b>
           FM
         </span>

@@ -62,7 +62,7 @@ const Scanner = () => (
     </p>
     <div class={css.dial} aria-hidden="true">
       {MARKS.map((mark) => (
-        <span key={mark} class={css.mark} style={onDial(mark)}>
+        <span key={mark} class={`sign ${css.mark}`} style={onDial(mark)}>
           {mark}
         </span>
       ))}

@@ -15,9 +15,9 @@ import { rolloutOf } from './rollout';
 
 /**
  * The streams that an album will likely have in its first week if it comes out as the artist stands today, with so many
- * who saved it ahead. Nothing is rolled or written.
+ * who saved it ahead, in so many weeks. Nothing is rolled or written.
  */
-export function firstWeekOutlook(project: Project, preSaves = project.presaveCount): number {
+export function firstWeekOutlook(project: Project, preSaves = project.presaveCount, weeks = 0): number {
   const tracks = releaseTracks(projectAllTracks(project)).map((track) =>
     track.isNew ? { ...track, quality: Math.min(100, track.quality + 5) } : track,
   );
@@ -26,7 +26,7 @@ export function firstWeekOutlook(project: Project, preSaves = project.presaveCou
   const buzz = state.buzz + rollout.buzz + buzzOfPreSaves(preSaves);
   const { shares } = albumLaunch(tracks, { fans, buzz, promotion: promotionOf(project, preSaves) });
   const waiting = demandPerTrack({ ...project, presaveCount: preSaves }, tracks.length);
-  const reach = { fans, buzz, fame: earlyCareerFactor(tracks.filter(({ isNew }) => isNew).length) };
+  const reach = { fans, buzz, fame: earlyCareerFactor(tracks.filter(({ isNew }) => isNew).length, weeks) };
   return atLuck(0.5, () =>
     tracks.reduce((sum, track, place) => sum + firstWeekOf(track, shares[place]!, waiting, reach), 0),
   );
@@ -62,5 +62,5 @@ export function campaignOutlook(project: Project, weeks: number): { preSaves: nu
   });
   const { promoHype, marketing } = project;
   const pushed = { ...project, promoHype: promoHype + CAMPAIGN_PUSH, marketing: marketing + CAMPAIGN_PUSH };
-  return { preSaves, streams: firstWeekOutlook(pushed, preSaves) };
+  return { preSaves, streams: firstWeekOutlook(pushed, preSaves, weeks) };
 }

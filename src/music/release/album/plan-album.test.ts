@@ -5,6 +5,8 @@ import type { Career } from '../../../core/record/career';
 import type { Project } from '../../../core/record/project';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
+import { eventText } from '../../../sim/week/end-of-week';
+import type { WeeklyEventLog } from '../../../sim/week/week';
 import { openAlbumReleaseSetup } from './open-setup';
 import {
   cancelAlbumTimer,
@@ -32,10 +34,12 @@ function withAlbum(fields: Partial<Project> = {}, artist: Partial<Career> = {}, 
 }
 
 /** A week of the game, as far as albums notice it. */
-function nextWeek(weeks = 1): void {
+function nextWeek(weeks = 1): string[] {
+  const events: WeeklyEventLog = [];
   state.week += weeks;
   growPresaveCounts();
-  releaseScheduledProjects();
+  releaseScheduledProjects(events);
+  return events.map(eventText);
 }
 
 const signed = (): Partial<Career> => ({ label: { ...career().label, signed: true } });
@@ -50,11 +54,10 @@ it('comes out in its week, once', () => {
     timerTotalWeeks: 2,
     releaseDate: 'Jan 15, 2021',
   });
-  nextWeek();
-  expect(album.status).toBe('scheduled');
-  nextWeek();
+  expect([nextWeek(), album.status]).toEqual([[], 'scheduled']);
+  expect(nextWeek()).toEqual(['Released "Low Water"']);
   expect(album).toMatchObject({ status: 'released', releasedWeek: 12, scheduledReleaseWeek: null });
-  nextWeek();
+  expect(nextWeek()).toEqual([]);
   expect(toasts('Album Dropped! 🎉')).toHaveLength(1);
   expect(page.opened.filter(([name]) => name === 'releaseSuccessful')).toHaveLength(1);
 });

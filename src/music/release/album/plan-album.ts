@@ -2,6 +2,7 @@ import { open, showToast, updateUI } from '../../../core/page';
 import type { Project, ReleasePlan } from '../../../core/record/project';
 import { answerThrown } from '../../../core/refusal';
 import { state } from '../../../core/state';
+import { log, type WeeklyEventLog } from '../../../sim/week/week';
 import { projectWith } from '../../catalog/find';
 import { FURTHEST_WEEK } from '../plan-single';
 import { dateInWeeks } from '../release-date';
@@ -81,11 +82,12 @@ export function callOffAlbum(project: Project): void {
  * Every week, once the date has moved on: what is due comes out, also when its week passed in jail. What is not ready
  * waits another week, however often.
  */
-export function releaseScheduledProjects(): void {
+export function releaseScheduledProjects(weeklyEventsLog: WeeklyEventLog): void {
   const isDue = ({ status, scheduledReleaseWeek: week }: Project) =>
     status !== 'released' && Boolean(week) && Number(week) <= state.week;
   for (const project of state.projects.filter(isDue)) {
     if (isHeldBack(project) || !comesOut(project)) comeOutIn(project, 1);
+    else log({ weeklyEventsLog }, 'plain', 'Released ', { bold: `"${project.title}"` });
   }
 }
 

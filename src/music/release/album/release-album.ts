@@ -137,6 +137,9 @@ function shareDemand(song: Song, project: Project, trackCount: number): void {
   song.socialViralScore = Math.max(song.socialViralScore, project.socialViralScore);
 }
 
+/** Dollars for each copy that was ordered ahead. */
+export const PRESALE_PRICE = 0.99;
+
 export const buzzOfPreSaves = (preSaves: number): number => Math.min(4_000, Math.floor(preSaves / 25));
 
 /** Once in the life of an album, whoever saved it ahead makes noise, and some buy it. Answers how many. */
@@ -149,7 +152,7 @@ function convertPreSaves(project: Project): number {
   const sales = Math.floor(presaveCount * uniform(0.08, 0.15));
   project.itunesBuys += sales;
   state.itunesSales += sales;
-  state.cash += sales * 0.99;
+  state.cash += sales * PRESALE_PRICE;
   if (sales > 500) showToast('Presale Converted', `${formatCompact(sales)} presale units sold`, 'success');
   return sales;
 }

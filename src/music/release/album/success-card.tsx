@@ -1,14 +1,15 @@
-import { formatCompact } from '../../../core/format';
+import { formatCompact, formatMoney } from '../../../core/format';
 import { state } from '../../../core/state';
 import { askModal, closeModal } from '../../../shell/overlays/modal';
 import { MainButton } from '../../../ui/main-button';
 import { Pill } from '../../../ui/pill';
 import { SheetRow } from '../../../ui/sheet-row';
 import { textSize } from '../../../ui/text-size';
+import { counted } from '../../catalog/counted';
 import { projectWith } from '../../catalog/find';
 import css from './album-release.module.css';
 import { RecordSleeve } from './record-sleeve';
-import type { ReleaseNews } from './release-album';
+import { PRESALE_PRICE, type ReleaseNews } from './release-album';
 
 /** An album that came out by itself waits over the week's summary; of several, each has its own moment. */
 export const celebrateRelease = (news: ReleaseNews): void =>
@@ -41,14 +42,14 @@ function ReleaseSuccessful({ id, buzzGain, presales, beats, beatsBuzz }: Release
             <SheetRow
               icon="bookmark"
               value={`${formatCompact(presales)} presale units sold`}
-              line="Pre-saves"
+              line={`Pre-saves · +${formatMoney(presales * PRESALE_PRICE)}`}
             />
           )}
           {beats > 0 && (
             <SheetRow
               icon="bullhorn"
               value={`+${beatsBuzz} buzz`}
-              line={`From ${beats} beats of the rollout`}
+              line={`From ${counted(beats, 'beat')} of the rollout`}
             />
           )}
         </div>

@@ -103,14 +103,17 @@ function Candidate({ artist, made }: { artist: CollabCandidate; made: Session })
   };
   return (
     <div class="relative flex h-full items-center gap-3">
-      <Avatar name={name} picture={pic} size={46} class={isLocked ? 'opacity-45' : ''} />
+      <span class="relative shrink-0 leading-none">
+        <Avatar name={name} picture={pic} size={46} class={isLocked ? 'opacity-45' : ''} />
+        {isAdded && <Badge>ADDED</Badge>}
+        {isLocked && <Badge>LOCKED</Badge>}
+      </span>
       <RowText onClick={isAdded || isLocked ? undefined : ask}>
-        <span class={`flex items-center gap-1.5 ${isLocked ? 'text-ink-2' : ''}`}>
-          <span dir="auto" class="min-w-0 truncate leading-[1.2] font-[640]">
-            {name}
-          </span>
-          {isAdded && <Badge>ADDED</Badge>}
-          {isLocked && <Badge>LOCKED</Badge>}
+        <span
+          dir="auto"
+          class={`block truncate font-[640] leading-[1.2] large-text:line-clamp-2 large-text:whitespace-normal ${isLocked ? 'text-ink-2' : ''}`}
+        >
+          {name}
         </span>
         <span class="small block truncate">
           {genre}
@@ -118,7 +121,7 @@ function Candidate({ artist, made }: { artist: CollabCandidate; made: Session })
         </span>
         <ProgressBar value={price / DEAREST} class="mt-1.5 h-[3px] max-w-24" />
       </RowText>
-      <span class="row-end">
+      <span class="row-end bar-text">
         <span class={`block ${price > state.cash ? 'text-ink-3' : ''}`}>{formatMoney(price)}</span>
         <Hype of={hypeOf(artist)} />
       </span>
@@ -136,7 +139,7 @@ function Candidate({ artist, made }: { artist: CollabCandidate; made: Session })
 
 function Badge({ children }: { children: string }) {
   return (
-    <span class="shrink-0 rounded-full bg-riser px-1.5 py-0.5 text-[9px] leading-none font-bold tracking-wider text-ink-2">
+    <span class="bar-text -bottom-1.5 -translate-x-1/2 absolute left-1/2 rounded-full bg-riser px-1.5 py-[3px] font-bold text-[8px] text-ink-2 leading-none tracking-wider ring-2 ring-night">
       {children}
     </span>
   );

@@ -41,7 +41,7 @@ export function LyricPad() {
     <div class={css.lyrics}>
       <ScreenHeader title="Lyrics" onBack={goBack} />
       <header class={css.heading}>
-        <h2 dir="auto" class="figure truncate text-[24px] leading-tight">
+        <h2 dir="auto" class="figure line-clamp-3 break-words text-[24px] leading-[1.1]">
           {made.title || 'Your next track'}
         </h2>
         <p class="small mt-0.5 truncate">{made.themes.join(' · ')}</p>

@@ -39,6 +39,7 @@ export function SampleCatalog({ artist }: { artist: string | null }) {
           <LongList
             items={songs}
             rowHeight={SAMPLE_ROW_HEIGHT}
+            grows={0.75}
             label={name}
             row={(song) => <SampleRow song={song} about={fameOf(song)} />}
           />

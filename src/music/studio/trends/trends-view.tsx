@@ -16,9 +16,9 @@ export function MarketForecast() {
       <ScreenHeader title="Market Forecast" onBack={goBack} />
       <div class="custom-scroll min-h-0 flex-1 px-edge pt-1">
         {top && <TopTrend theme={top} />}
-        <div class="label mt-6 mb-1 flex justify-between">
+        <div class="label mt-6 mb-1 flex justify-between gap-4">
           <h2>Topic Breakdown</h2>
-          <span>Current Demand</span>
+          <span class="text-right">Current Demand</span>
         </div>
         <ul>
           {themes.map((theme) => (
