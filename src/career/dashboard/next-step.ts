@@ -36,8 +36,7 @@ export function nextStep(): NextStep | null {
   const song = unknownSong();
   if (song) return { what: 'promote', song };
   if (!readySong()) return { what: 'record', isDue: false };
-  const lastIncome = state.weeklyReportHistory.at(-1)?.revenue ?? 0;
-  return !state.job && lastIncome < STUDIO_TIME ? { what: 'work' } : null;
+  return needsWork() ? { what: 'work' } : null;
 }
 
 /** It lies in the vault and belongs to no album. */
@@ -62,6 +61,12 @@ function unknownSong(): Song | undefined {
   const isHeardOf = ({ postReleaseCampaigns: pushes }: Song) =>
     pushes.some(({ startWeek }) => state.week - startWeek < WEEKS_HEARD);
   return planned ?? (fresh.some(isHeardOf) ? undefined : fresh[0]);
+}
+
+/** The music does not pay for the next, and there is little to live on. */
+function needsWork(): boolean {
+  const income = state.weeklyReportHistory.at(-1)?.revenue ?? 0;
+  return !state.job && income < STUDIO_TIME && state.cash < 10 * STUDIO_TIME;
 }
 
 /** How many are missing to the next level, if money can find a third of them and still pay for a session. */
