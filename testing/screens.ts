@@ -1,10 +1,18 @@
 import type { Screens } from '../src/core/page';
 import type { Career } from '../src/core/record/career';
+import { jointAlbumsOf } from '../src/music/catalog/discography/discography';
+import type { BESIDE } from './showcase/beside';
+import { DEAL, SIGNED } from './showcase/label';
 
 /** A screen as a player comes to it: opened by its name, or an app of the phone, then a few taps further. */
-export type Place = (Opened<keyof Screens> | { screen: `app ${string}`; props?: never }) & {
-  /** What the controls are called. */
-  taps?: readonly string[];
+export type Place = (
+  | Opened<keyof Screens>
+  | { screen: `app ${string}` | keyof typeof BESIDE; props?: never }
+) & {
+  /** What the controls are called, or what is searched for. */
+  taps?: readonly (string | { search: string })[];
+  /** How this career differs from the others, for this look alone. */
+  given?: Partial<Career>;
 };
 type Opened<Name extends keyof Screens> = Name extends unknown
   ? { screen: Name; props?: Partial<Screens[Name]> }
@@ -19,6 +27,9 @@ export function screensOf(career: Career): readonly Place[] {
   const single = career.songs.find(({ status, project }) => status !== 'released' && !project)?.id;
   const album = career.projects.find(({ status }) => status === 'released')?.id;
   const planned = career.projects.find(({ status }) => status !== 'released')?.id;
+  const dated = career.songs.find(({ status, project }) => status === 'scheduled' && !project)?.id;
+  const rival = career.chartHistory.artists.at(-1)?.find(({ isPlayer }) => !isPlayer)?.name;
+  const announced = career.projects.find(({ presaveEnabled }) => presaveEnabled)?.id;
   const post = career.posts[0]?.id;
   const leak = career.leakIncidents[0]?.id;
   const campaign = career.danceChallenges[0]?.id;
@@ -32,6 +43,8 @@ export function screensOf(career: Career): readonly Place[] {
     ...of(single, OF_SONGS_AHEAD),
     ...of(album, OF_ALBUMS_OUT),
     ...of(planned, OF_ALBUMS_AHEAD),
+    ...of(dated, OF_SONGS_WITH_A_DATE),
+    ...of(announced, OF_ALBUMS_WITH_A_DATE),
     ...making(career),
     ...of(leak, [{ screen: 'showDecisionModal' }]),
     ...of(campaign, [{ screen: 'showCampaignResult' }]),
@@ -42,10 +55,16 @@ export function screensOf(career: Career): readonly Place[] {
       .slice(0, 1)
       .map(({ headline }): Place => ({ screen: 'news', taps: ['Your story', headline] })),
     ...career.magazineIssues.map(({ id }): Place => ({ screen: 'openMagazineIssue', props: { id } })),
-    ...(out ? OF_LISTENED : []),
+    ...(out ? OF_LISTENED : ALIKE_IN_EVERY_CAREER),
+    ...(rival ? [{ screen: 'openSoundifyArtistProfile' as const, props: { name: rival } }] : []),
+    ...jointAlbumsOf(career.songs).map(
+      ({ title }): Place => ({ screen: 'openJointAlbumDetail', props: { title } }),
+    ),
   ];
 }
 
+const catalogued = (search: string) => [{ search }, 'Search catalogue'] as const;
+const AT_STATION = { stationId: 'local' };
 const HUBS: readonly Place[] = [
   { screen: 'dashboard' },
   { screen: 'songs' },
@@ -67,7 +86,7 @@ const HUBS: readonly Place[] = [
   { screen: 'openInterviewHub' },
   { screen: 'active-interview' },
   { screen: 'openRadioHub' },
-  { screen: 'networkWithDJ', props: { stationId: 'local' } },
+  { screen: 'networkWithDJ', props: AT_STATION },
   { screen: 'openNPCEditor' },
   { screen: 'openArtistPacks' },
   { screen: 'read-guide' },
@@ -123,7 +142,12 @@ const making = ({ songCreationDraft }: Career): readonly Place[] => [
   ...(songCreationDraft ? ALBUM_STEPS : []).map((taps): Place => ({ screen: 'openProjectCreator', taps })),
 ];
 
-const STUDIO_STEPS = [['Continue'], ['Continue', 'Continue'], ['Continue', 'Continue', 'Record track']];
+const STUDIO_STEPS = [
+  ['Close'],
+  ['Continue'],
+  ['Continue', 'Continue'],
+  ['Continue', 'Continue', 'Record track'],
+];
 
 const TO_TRACKS = ['Another idea', 'Add Cover', 'Use Game Asset', 'Random cover', 'EP', 'Next'];
 const TO_DETAILS = [
@@ -134,7 +158,12 @@ const TO_DETAILS = [
   'Lead single: Glass Tide',
   'Next',
 ];
-const ALBUM_STEPS = [TO_TRACKS, TO_DETAILS, [...TO_DETAILS, 'Next']];
+const ALBUM_STEPS = [
+  TO_TRACKS,
+  [...TO_TRACKS, 'Joint artists', '+ Add'],
+  TO_DETAILS,
+  [...TO_DETAILS, 'Next'],
+];
 
 const OF_SONGS_OUT: readonly Place[] = [
   { screen: 'showSongDetails' },
@@ -148,6 +177,7 @@ const OF_SONGS_OUT: readonly Place[] = [
   { screen: 'openDanceChallengeStudio' },
   { screen: 'startSongPromoInterview' },
   { screen: 'cvtOpenTrackRadioPitch' },
+  { screen: 'openAnalysisDetail', props: { kind: 'song' } },
 ];
 
 const OF_SONGS_AHEAD: readonly Place[] = [
@@ -158,8 +188,22 @@ const OF_SONGS_AHEAD: readonly Place[] = [
   { screen: 'leakSnippet' },
 ];
 
+const OF_SONGS_WITH_A_DATE: readonly Place[] = [
+  { screen: 'showSongDetails' },
+  { screen: 'cancelScheduledSongRelease' },
+];
+
+const OF_ALBUMS_WITH_A_DATE: readonly Place[] = [
+  { screen: 'showProjectDetails' },
+  { screen: 'openAlbumReleaseSetup' },
+];
+
 const OF_ALBUMS_OUT: readonly Place[] = [
   { screen: 'showProjectDetails' },
+  {
+    screen: 'releaseSuccessful',
+    props: { buzzGain: 120, presales: 12_400, beats: 4, beatsBuzz: 80 },
+  },
   { screen: 'openAlbumPerformance' },
   { screen: 'createDeluxeVersion' },
   { screen: 'createReissueVersion' },
@@ -188,6 +232,8 @@ const OF_POSTS: readonly Place[] = [
   { screen: 'openChirpReply' },
 ];
 
+const SUSPENDED = { chirpBanned: true, chirpBanWeek: 1, chirpBanDuration: 4 };
+
 const PHONE: readonly Place[] = [
   { screen: 'app Chirp' },
   { screen: 'app Chirp', taps: ['Explore'] },
@@ -205,14 +251,13 @@ const PHONE: readonly Place[] = [
   { screen: 'openChirpGoldTickModal' },
   { screen: 'openChirpSilverVerifyModal' },
   { screen: 'confirmChirpDeactivation' },
-  { screen: 'promptCreateCommunity' },
   { screen: 'app Soundify' },
   { screen: 'app Soundify', taps: ['Search'] },
   { screen: 'app Soundify', taps: ['Search', 'New Music Friday'] },
   { screen: 'app Soundify', taps: ['Charts'] },
   { screen: 'app Soundify', taps: ['Charts', 'Top Songs'] },
   { screen: 'app Soundify', taps: ['Charts', 'Your stats'] },
-  { screen: 'app Soundify', taps: ['Create', 'Playlist'] },
+  { screen: 'app Soundify', taps: ['Charts', 'Create', 'Build a playlist'] },
   { screen: 'app Soundify', taps: ['Edit profile', 'Analytics'] },
   { screen: 'app Mail' },
   { screen: 'news' },
@@ -223,8 +268,68 @@ const PHONE: readonly Place[] = [
   { screen: 'app Rirezaz' },
 ];
 
+const TO_ROSTER = [
+  'Another idea',
+  'Label Album',
+  'Harbour Lights',
+  'Add Cover',
+  'Use Game Asset',
+  'Random cover',
+  'Next',
+];
 const OF_LISTENED: readonly Place[] = [
   { screen: 'app Soundify', taps: ['Glass Tide'] },
+  { screen: 'app Soundify', taps: ['Pin a track'] },
+  { screen: 'app Soundify', taps: ['Low Season'] },
+  { screen: 'app Soundify', taps: ['Ring Road'] },
+  { screen: 'app Soundify', taps: ['see more of the bio'] },
+  { screen: 'app Soundify', taps: ['Songs for the last bus home'] },
+  { screen: 'app Soundify', taps: ['Songs for the last bus home', 'Playlist options', 'Add Songs'] },
   { screen: 'app Soundify', taps: ['Everything the Water Kept'] },
   { screen: 'app Soundify', taps: ['Edit profile', 'Analytics', 'Songs', 'Glass Tide'] },
+  { screen: 'app Soundify', taps: ['Edit profile', 'Artist merch'] },
+  { screen: 'app Soundify', taps: ['Edit profile', 'Analytics', 'Settings'] },
+  { screen: 'app Soundify', given: { soundifyWhiteMode: true }, taps: ['Edit profile', 'Analytics'] },
+  { screen: 'app Chirp', given: { chirpWhiteMode: true }, taps: ['Home', 'Your profile'] },
+  { screen: 'openXUserList', props: { type: 'followers', handle: 'NovaReyes' } },
+  { screen: 'openCommunityDetail', props: { id: 'my' } },
+  { screen: 'openMagazineCreator', taps: ['Letters'] },
+  { screen: 'openRadioHub', taps: ['On Air'] },
+  { screen: 'openRadioHub', taps: ['Chart'] },
+  { screen: 'radioVerdict', props: { ...AT_STATION, title: 'Glass Tide', level: 'Medium' } },
+  { screen: 'radioInterviewModal', props: AT_STATION },
+  { screen: 'payolaRadioModal', props: AT_STATION },
+  { screen: 'cvtManagerReviewLabelDeal', props: DEAL },
+  { screen: 'openProjectCreator', given: SIGNED, taps: [...TO_ROSTER, 'The roster'] },
+];
+
+/** The small phone shows them, in the career that has little else to show. */
+const ALIKE_IN_EVERY_CAREER: readonly Place[] = [
+  { screen: 'new artist' },
+  { screen: 'new origins' },
+  { screen: 'new destiny' },
+  { screen: 'launcher' },
+  { screen: 'launcher', taps: ['Career tools'] },
+  { screen: 'launcher', taps: ['Career tools', 'Choose slot to restore'] },
+  { screen: 'menu of a career' },
+  { screen: 'launcher', taps: ['Reorder careers'] },
+
+  { screen: 'photo to cut' },
+  { screen: 'openAutoMusic', taps: catalogued('nobody plays this') },
+  { screen: 'openAutoMusic', taps: ['Albums', ...catalogued('mara quill'), 'Paper Lanterns'] },
+  { screen: 'collabAnswer', props: { kind: 'accepted', name: 'Ida Marlow', price: 12_000 } },
+  { screen: 'collabSecured', props: { sender: 'Ida Marlow', price: 24_000 } },
+  { screen: 'openProjectCreator', given: SIGNED, taps: ['Label Album'] },
+
+  { screen: 'app Chirp', given: { chirpDeactivated: true } },
+  { screen: 'app Chirp', given: { ...SUSPENDED, chirpStrikes: 2 } },
+  { screen: 'app Chirp', given: { ...SUSPENDED, chirpPermaBanned: true } },
+  { screen: 'openChirpAppeal' },
+  { screen: 'chirpPolicyWarning', props: { warning: 1 } },
+  { screen: 'chirpAppealDecided', props: { isApproved: false, appeal: 3 }, given: { chirpStrikes: 2 } },
+  { screen: 'cvtOpenChirpSchedule', props: { text: 'Friday.', tag: '' } },
+  { screen: 'promptCreateCommunity', given: { cash: 5_000 } },
+  { screen: 'openCommunityPost' },
+  { screen: 'manageCommunitySettings' },
+  { screen: 'app Soundify', taps: ['Edit profile', 'Change name'] },
 ];

@@ -3,6 +3,7 @@ import type { Career } from '../src/core/record/career';
 import type { Song } from '../src/core/record/song';
 import { career, project, song } from './careers';
 import { dealings } from './showcase/dealings';
+import { forFans } from './showcase/for-fans';
 import { mails } from './showcase/mails';
 import { campaignsOf, halfMade, leakOf } from './showcase/music';
 import { covers, stories } from './showcase/press';
@@ -103,9 +104,35 @@ export function richCareer(): Career {
     recorded(title, place + 10, { coverArt: ep.coverArt, project: ep.id, trackNumber: place + 1 }),
   );
   ep.songs = tracks.map(({ id }) => id);
+  const dated = { status: 'scheduled', scheduledReleaseWeek: week + 3, releasedWeek: week + 3 } as const;
+  const next = recorded('Ring Road', 2, { ...dated, coverArt: cover(16), preReleasePreSaves: 48_200 });
+  const announced = project({
+    ...dated,
+    id: idIn(week, 30),
+    title: 'Low Season',
+    type: 'EP',
+    coverArt: cover(17),
+    jointArtists: ['Ida Marlow'],
+    presaveEnabled: true,
+    presaveCount: 12_400,
+    presaveStartWeek: week - 2,
+    timerTotalWeeks: 5,
+  });
+  const ahead = ['Empty Pier', 'Off Ramp', 'Half the Lights'].map((title, place) =>
+    recorded(title, place + 31, { coverArt: cover(17), project: announced.id, trackNumber: place + 1 }),
+  );
+  announced.songs = ahead.map(({ id }) => id);
   songs[1]!.collabs = [{ name: 'Ida Marlow', price: 12_000 }];
+  for (const shared of songs.slice(-2)) {
+    Object.assign(shared, {
+      jointAlbum: true,
+      jointAlbumName: 'Two Rooms',
+      collabArtist: { name: 'Ida Marlow' },
+    });
+  }
   return career({
     ...dealings(week, songs),
+    ...forFans(week, songs),
     name: NAME,
     saveSlot: 1,
     avatar: 'assets/avatar.svg',
@@ -120,8 +147,8 @@ export function richCareer(): Career {
     netWorth: 230_000,
     careerLevel: 5,
     skills: { vocals: 62, writing: 55, producing: 41, performance: 48, charisma: 37, instruments: 30 },
-    songs: [single, leaked, ...tracks, ...songs],
-    projects: [ep, album],
+    songs: [single, leaked, ...tracks, ...songs, next, ...ahead],
+    projects: [ep, album, announced],
     leakIncidents: [leakOf(leaked, week)],
     ...campaignsOf(songs[0]!, week),
     songCreationDraft: halfMade,

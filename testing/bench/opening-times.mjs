@@ -24,7 +24,7 @@ export async function openingTimes(browser, url) {
   const figures = [];
   for (const place of await page.evaluate('screens.begin()')) {
     // What is tapped there opens no screen.
-    if (place.taps) continue;
+    if (place.taps || place.given) continue;
     const times = [];
     // The first visit only fetches what the screen is made of.
     for (let round = 0; round <= ROUNDS; round++) {

@@ -1,4 +1,4 @@
-import { expect, type Page, type Request } from '@playwright/test';
+import type { Page, Request } from '@playwright/test';
 import type { Place } from '../screens';
 import { createCareer, dismissToast, openWholeGame } from './player';
 
@@ -61,36 +61,32 @@ export async function enterCareer(
   );
 }
 
-export async function visit(
-  page: Page,
-  { screen, props, taps = [] }: Place,
-  ready: Readiness,
-): Promise<void> {
+export async function visit(page: Page, place: Place, ready: Readiness): Promise<void> {
   await page.evaluate(
-    async ({ screen, props }) => {
-      const [{ open, updateUI }, { openApp }, { closeFrontmost }] = await Promise.all(
-        ['/src/core/page.ts', '/src/shell/phone/open-app.ts', '/src/shell/overlays/front.ts'].map(
-          (path) => import(path),
-        ),
-      );
-      for (let layer = 0; layer < 9 && closeFrontmost(); layer++);
-      updateUI();
-      open('dashboard');
-      try {
-        if (screen.startsWith('app ')) await openApp(screen.slice(4));
-        else await open(screen, props);
-      } catch (refusal) {
-        // As after a tap: the game tells the player.
-        reportError(refusal);
-      }
+    async ([GO_TO, place]) => {
+      const { goTo } = await import(GO_TO);
+      await goTo(place);
     },
-    { screen, props },
+    ['/testing/showcase/go-to.ts', place] as const,
   );
   await ready();
-  for (const name of taps) {
-    await page.getByRole('button', { name }).or(page.getByRole('tab', { name })).first().tap();
+  for (const tap of place.taps ?? []) {
+    if (typeof tap === 'string')
+      await page
+        .getByRole('button', { name: tap })
+        .or(page.getByRole('tab', { name: tap }))
+        .first()
+        .tap();
+    else await page.getByRole('searchbox').fill(tap.search);
     await ready();
   }
+}
+
+/** "app Chirp chirpDeactivated", "openMagazineCreator Letters". */
+export function nameOf({ screen, props, given = {}, taps = [] }: Place): string {
+  const { id: _id, ...told } = { id: 0, ...props };
+  const words = [...Object.values(told), ...Object.keys(given).slice(0, 1), ...taps];
+  return [screen, ...words.filter((word) => typeof word !== 'object')].join(' ');
 }
 
 type Readiness = () => Promise<void>;
@@ -107,12 +103,10 @@ export function readiness(page: Page): Readiness {
   // What has come shields itself from the next tap, one frame later.
   const twoFrames = () =>
     page.evaluate(() => new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done))));
+  const isUnderWay = async () =>
+    scripts > 0 || (await page.getByText('LOADING', { exact: true }).count()) > 0;
   return async () => {
-    for (let round = 0; round < 2; round++) {
-      await twoFrames();
-      await expect.poll(() => scripts).toBe(0);
-      await expect(page.getByText('LOADING', { exact: true })).toHaveCount(0);
-    }
     await twoFrames();
+    while (await isUnderWay()) await twoFrames();
   };
 }

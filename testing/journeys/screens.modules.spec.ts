@@ -1,14 +1,14 @@
 import { AxeBuilder } from '@axe-core/playwright';
 import { expect, type Page, test } from '@playwright/test';
 import { cutOff } from './cut-off';
-import { enterCareer, type Looks, readiness, visit } from './every-screen';
+import { enterCareer, type Looks, nameOf, readiness, visit } from './every-screen';
 
 const CAREERS = {
   new: { viewport: { width: 360, height: 640 } },
   rich: { viewport: { width: 390, height: 844 } },
 } as const;
 /** Several journeys share the way through all screens. */
-const SHARES = 3;
+const SHARES = 4;
 
 /** What `npm run photos` asks for: pictures on the way, perhaps of certain screens only, and of how they look to others. */
 const {
@@ -33,8 +33,7 @@ for (const [kind, { viewport }] of Object.entries(CAREERS)) {
         const places = await enterCareer(page, kind, looks);
         const faults: string[] = [];
         for (const [number, place] of places.entries()) {
-          const { id: _id, ...props } = { id: 0, ...place.props };
-          const name = [place.screen, ...Object.values(props), ...(place.taps ?? [])].join(' ');
+          const name = nameOf(place);
           if (number % SHARES !== share || !name.includes(of)) continue;
           await visit(page, place, ready);
           let found = await cutOff(page);

@@ -30,7 +30,8 @@ export function chartHistory(
     if (hit) Object.assign(hot100[rank - 1]!, mine, { id: hit.id, title: hit.title, cover: hit.coverArt });
     if (album)
       Object.assign(top200[rank - 1]!, mine, { id: album.id, title: album.title, cover: album.coverArt });
-    if (hit) Object.assign(artists[rank - 1]!, { id: 'player', name, isPlayer: true });
+    if (hit)
+      Object.assign(artists[rank - 1]!, { id: 'player', name, isPlayer: true, pic: 'assets/avatar.svg' });
     history.hot100.push(hot100);
     history.top200.push(top200);
     history.artists.push(artists);

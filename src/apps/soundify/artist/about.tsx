@@ -30,7 +30,12 @@ export function About() {
           <p dir="auto" class="mt-2 whitespace-pre-line break-words text-[14px] text-ink-2 leading-snug">
             {isLong ? `${bio.slice(0, LONGEST_EXCERPT)}... ` : bio}
             {isLong && (
-              <button type="button" class="finger font-[700] text-ink" onClick={() => visit('bio')}>
+              <button
+                type="button"
+                aria-label="see more of the bio"
+                class="finger font-[700] text-ink"
+                onClick={() => visit('bio')}
+              >
                 see more
               </button>
             )}

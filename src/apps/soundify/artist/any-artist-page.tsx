@@ -85,7 +85,7 @@ export function AnyArtistPage({ name }: { name: string }) {
 function Works({ title, works }: { title: string; works: readonly NpcRelease[] }) {
   if (works.length === 0) return null;
   return (
-    <Shelf title={title}>
+    <Shelf title={title} onlyShows>
       {works.map(({ id, title, cover, year, type }) => (
         <div key={id} class={css.work}>
           <Cover src={cover} size="100%" radius={6} />

@@ -54,7 +54,7 @@ export const radio: Feature = {
     ),
     networkWithDJ: at((station) => showModal(`Network: ${station.dj}`, NetworkCard, { station })),
     radioInterviewModal: at((station) =>
-      showModal(`Radio Interview — ${station.name}`, InterviewCard, {
+      showModal(`Radio Interview\u00a0— ${station.name}`, InterviewCard, {
         station,
         gains: interviewGains(station),
       }),

@@ -1,0 +1,41 @@
+import { showLauncher } from '../../src/boot/launcher/launcher';
+import { openSlotMenu } from '../../src/boot/launcher/sheets';
+import { type CreateStep, switchCreateStep } from '../../src/boot/new-career/draft';
+import { open } from '../../src/core/page';
+import { mirrorMeta, slotRegistry } from '../../src/core/saving/slot-registry';
+import { cropPhotos } from '../../src/imaging/crop/cropping';
+
+/** What no name opens: it lies before or over the game. */
+export const BESIDE = {
+  'new artist': () => create(1),
+  'new origins': () => create(2),
+  'new destiny': () => create(3),
+  launcher() {
+    mirrorMeta(severalCareers());
+    showLauncher();
+  },
+  'menu of a career'() {
+    showLauncher();
+    openSlotMenu(1);
+  },
+  async 'photo to cut'() {
+    const photo = await (await fetch('assets/charts/charts(5).jpg')).blob();
+    void cropPhotos([new File([photo], 'photo.jpg', { type: photo.type })], { shape: '4:5' });
+  },
+};
+
+function create(step: CreateStep): void {
+  switchCreateStep(step);
+  open('create');
+}
+
+/** The one that runs, and others whom the player has left. */
+function severalCareers() {
+  const rows = slotRegistry();
+  const [running] = Object.values(rows);
+  const others = [
+    { slot: 2, name: 'Mira Solen-Vandenbroucke', genre: 'R&B', fans: 812_000_000, cash: 2_436_000_000 },
+    { slot: 3, name: 'Kofi', genre: 'Afrobeat', fans: 1_200, cash: 85 },
+  ].map((row) => [row.slot, { ...running, ...row, avatar: `assets/artists/artist(${row.slot}).jpg` }]);
+  return { ...rows, ...Object.fromEntries(others) };
+}

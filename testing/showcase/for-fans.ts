@@ -1,0 +1,61 @@
+import type { Career } from '../../src/core/record/career';
+import type { MerchItem } from '../../src/core/record/catalogue';
+import type { Song } from '../../src/core/record/song';
+
+/** What the artist has made for those who like them: a group, playlists, things to wear. */
+export const forFans = (week: number, songs: readonly Song[]): Partial<Career> => ({
+  bio: 'I write on night buses and record in kitchens. The first tape was sold out of a rucksack at a swimming pool; the second one paid for the rucksack. Everything since then has been a way of staying up late with people I like.',
+  myCommunity: {
+    name: 'The Tide Table',
+    img: songs[2]?.coverArt ?? '',
+    members: 41_200,
+    restricted: true,
+    posts: [
+      {
+        user: 'Nova Reyes',
+        handle: 'NovaReyes',
+        text: 'Which song do you want to hear first on Friday?',
+        likes: 8_240,
+        isAdmin: true,
+        pfp: 'assets/avatar.svg',
+      },
+      ...['martaq', 'late_again', 'bassline_ben', 'hanneke'].map((handle, place) => ({
+        user: handle,
+        handle,
+        text: 'Whoever was at the listening party: have you recovered? I have not, and I have to be at work at six.',
+        likes: 970 - place * 210,
+        isAdmin: false,
+        pfp: '',
+      })),
+    ],
+  },
+  soundifyUserPlaylists: [
+    {
+      id: 'upl_1',
+      name: 'Songs for the last bus home',
+      songs: songs.slice(0, 5).map(({ id }) => id),
+      coverSongId: songs[0]?.id ?? null,
+      customCover: null,
+      createdWeek: week - 6,
+    },
+  ],
+  merch: (
+    [
+      ['hoodie', 'Tide Hoodie', 65, 120],
+      ['tshirt', 'Night Swimming Team', 30, 0],
+      ['cassette', 'Kitchen Tapes', 14, 80],
+    ] as const
+  ).map(
+    ([type, name, price, stock], place): MerchItem => ({
+      id: place + 1,
+      type,
+      name,
+      price,
+      stock,
+      revenue: 18_400 - place * 5_100,
+      lastWeekProfit: 310,
+      salesHistory: [9, 12, 7, 15, 11],
+      previewImg: songs[place + 3]?.coverArt,
+    }),
+  ),
+});
