@@ -17,6 +17,8 @@ export async function goTo({ screen, props, given = {} }: Place): Promise<void> 
   Object.assign(state, given);
   updateUI();
   open('dashboard');
+  // An album that was begun on the last way is not gone on with.
+  delete state.projectCreationDraft;
   try {
     if (screen in BESIDE) await BESIDE[screen as keyof typeof BESIDE]();
     else if (screen.startsWith('app ')) await openApp(screen.slice(4));
