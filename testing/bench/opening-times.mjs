@@ -1,4 +1,4 @@
-const ROUNDS = 3;
+const ROUNDS = 5;
 /** Of an older phone, compared with this machine. */
 const SLOWER = 4;
 

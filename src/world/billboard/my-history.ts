@@ -41,14 +41,16 @@ export function chartCareers(chart: WorldChart): ChartCareer[] {
 
 const UNKNOWN = 1_000;
 
+const NO_ROWS: ChartWeek = [];
+
 /** For each release that is printed: the same charts with nothing but its own rows. */
 function rowsOfPlayer(printed: readonly ChartWeek[]): ReadonlyMap<string, readonly ChartWeek[]> {
   const runs = new Map<string, ChartWeek[]>();
   for (const [place, chart] of printed.entries())
     for (const row of chart) {
       if (!row.isPlayer) continue;
-      const run = runs.get(String(row.id)) ?? printed.map(() => []);
-      run[place]!.push(row);
+      const run = runs.get(String(row.id)) ?? printed.map(() => NO_ROWS);
+      run[place] = [row];
       runs.set(String(row.id), run);
     }
   return runs;

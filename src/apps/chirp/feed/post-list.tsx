@@ -1,8 +1,11 @@
 import type { ChirpPost } from '../../../core/record/chirp';
-import { useGrowing } from '../../../ui/use-growing';
+import { Growing } from '../../../ui/growing';
 import { PostCard } from './post-card';
 
-export function PostList({ posts }: { posts: readonly ChirpPost[] }) {
-  const count = useGrowing(posts.length, 4);
-  return posts.slice(0, count).map((post) => <PostCard key={post.id} post={post} />);
-}
+export const PostList = ({ posts }: { posts: readonly ChirpPost[] }) => (
+  <Growing onePhone={3}>
+    {posts.map((post) => (
+      <PostCard key={post.id} post={post} />
+    ))}
+  </Growing>
+);

@@ -1,6 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { formatCompact } from '../../../core/format';
-import { useGrowing } from '../../../ui/use-growing';
+import { Growing } from '../../../ui/growing';
 import { chirpAccountImage } from '../../../world/artists/account-picture';
 import { visitProfile } from '../go-to';
 import { AccountPicture } from '../pieces/account-picture';
@@ -15,7 +15,6 @@ import css from './notices.module.css';
 /** Who liked, passed on or spoke of what the player posts. */
 export function NoticesView() {
   const { notices, mentions } = chirpNews(xState.value.notifTab);
-  const count = useGrowing(mentions.length, 8);
   if (notices.length + mentions.length === 0) {
     return (
       <Notice
@@ -32,11 +31,13 @@ export function NoticesView() {
           <NoticeRow {...notice} />
         </li>
       ))}
-      {mentions.slice(0, count).map((mention) => (
-        <li key={mention.post.id}>
-          <MentionRow {...mention} />
-        </li>
-      ))}
+      <Growing onePhone={8}>
+        {mentions.map((mention) => (
+          <li key={mention.post.id}>
+            <MentionRow {...mention} />
+          </li>
+        ))}
+      </Growing>
     </ul>
   );
 }

@@ -1,4 +1,5 @@
 import { goBack } from '../../../shell/router/path';
+import { Growing } from '../../../ui/growing';
 import { visitProfile } from '../go-to';
 import { AccountPicture } from '../pieces/account-picture';
 import { ScrollingPage } from '../pieces/chirp-page';
@@ -40,9 +41,11 @@ export function PeopleView({ kind, handle, famous }: PeopleProps) {
         <Notice title={NOBODY[kind]} />
       ) : (
         <ul>
-          {people.map((person) => (
-            <Person key={person} spelling={person} />
-          ))}
+          <Growing onePhone={10}>
+            {people.map((person) => (
+              <Person key={person} spelling={person} />
+            ))}
+          </Growing>
         </ul>
       )}
     </ScrollingPage>

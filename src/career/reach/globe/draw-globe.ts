@@ -74,15 +74,27 @@ function drawGlow(canvas: CanvasRenderingContext2D, light: Light, radius: number
   canvas.fill();
 }
 
-/** Those that face the player are larger and darker than those at the edge. */
+/** Finer than that nobody sees a difference. */
+const SHADES = 12;
+
+/**
+ * Those that face the player are larger and darker than those at the edge. All of one shade are drawn at once: there are
+ * hundreds, and the globe turns.
+ */
 function drawDots(canvas: CanvasRenderingContext2D, size: number, look: Look): void {
-  canvas.fillStyle = LAND;
+  const shades = Array.from({ length: SHADES }, () => new Path2D());
   for (const dot of DOTS) {
     const { x, y, depth } = look(dot);
     if (depth <= 0) continue;
-    canvas.globalAlpha = Math.min(0.82, 0.19 + 0.63 * depth);
-    circle(canvas, x, y, Math.max(0.45, (size / 430) * (1.05 + 0.48 * depth)));
-    canvas.fill();
+    const shade = shades[Math.min(SHADES - 1, Math.floor(depth * SHADES))]!;
+    const radius = Math.max(0.45, (size / 430) * (1.05 + 0.48 * depth));
+    shade.moveTo(x + radius, y);
+    shade.arc(x, y, radius, 0, 2 * Math.PI);
+  }
+  canvas.fillStyle = LAND;
+  for (const [place, shade] of shades.entries()) {
+    canvas.globalAlpha = Math.min(0.82, 0.19 + (0.63 * (place + 0.5)) / SHADES);
+    canvas.fill(shade);
   }
   canvas.globalAlpha = 1;
 }

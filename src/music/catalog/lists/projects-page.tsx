@@ -1,15 +1,14 @@
 import { useState } from 'preact/hooks';
 import { formatCompact, formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
-import type { Project } from '../../../core/record/project';
 import { state } from '../../../core/state';
 import { goBack } from '../../../shell/router/path';
 import { EmptyState } from '../../../ui/empty-state';
 import { FigureTile } from '../../../ui/figure-tile';
+import { Growing } from '../../../ui/growing';
 import { Pill } from '../../../ui/pill';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
-import { useGrowing } from '../../../ui/use-growing';
 import { useLive } from '../../../ui/use-live';
 import { earningsOf, streamsOf } from '../by-album';
 import { searchedBy } from '../search';
@@ -27,13 +26,6 @@ export function ProjectsPage() {
   const albums = allProjects();
   const released = albums.filter(({ status }) => status === 'released');
   const found = albums.filter(({ title, genre }) => finds(title, genre));
-  const groups = groupsOf(found.slice(0, limit));
-  let room = useGrowing(Math.min(limit, found.length), 4);
-  const fitting = (projects: readonly Project[]) => {
-    const shown = projects.slice(0, room);
-    room -= shown.length;
-    return shown;
-  };
   return (
     <div class="flex h-full flex-col">
       <ScreenHeader
@@ -62,15 +54,17 @@ export function ProjectsPage() {
             inProgress={albums.length - released.length}
           />
         )}
-        {groups.map(({ name, projects }) => (
+        {groupsOf(found.slice(0, limit)).map(({ name, projects }) => (
           <section key={name}>
             <SectionTitle title={`${name} (${projects.length})`} />
             <ul class="flex flex-col gap-3" aria-label={name}>
-              {fitting(projects).map((album) => (
-                <li key={album.id} class="[contain-intrinsic-size:auto_200px] [content-visibility:auto]">
-                  <ProjectCard album={album} />
-                </li>
-              ))}
+              <Growing onePhone={4}>
+                {projects.map((album) => (
+                  <li key={album.id} class="[contain-intrinsic-size:auto_200px] [content-visibility:auto]">
+                    <ProjectCard album={album} />
+                  </li>
+                ))}
+              </Growing>
             </ul>
           </section>
         ))}
