@@ -22,6 +22,8 @@ export default defineConfig({
   use: {
     viewport: { width: 390, height: 844 },
     hasTouch: true,
+    // A control that never comes ends a journey long before its time is over.
+    actionTimeout: 120_000,
     isMobile: true,
     deviceScaleFactor: 2,
     // Drawing what turns and glides takes most of a machine without a graphics card.

@@ -93,7 +93,7 @@ export function richCareer(): Career {
     song({
       id: idIn(week, place),
       title,
-      quality: 71 + place,
+      quality: 71 + (place % 10),
       status: 'unreleased',
       artist: NAME,
       ...fields,

@@ -5,9 +5,8 @@ import { CHART_DATA } from '../core/chart-world';
 import { compressOversizedImagesInSave } from '../core/images/intake';
 import { imagesRestored } from '../core/images/put-pictures-back';
 import { notBuilt } from '../core/not-built';
-import { state } from '../core/state';
 import { keepOlderCovers } from '../music/auto-music/older-covers';
-import { dropStagedTracks } from '../music/auto-music/staged-tracks';
+import { dropStagedTracks, setStagedTracksAside } from '../music/auto-music/staged-tracks';
 import { repairCompilationSongOwnership } from '../music/catalog/ownership';
 import { askAboutLeak } from '../music/leaks/check-leaks';
 import { cvtRepairReleaseTimeline } from '../music/release/release-date';
@@ -21,6 +20,7 @@ import { rebalanceNPCChartData } from '../world/charts/repair-world';
 /** The career is in memory; nothing of it has been drawn. */
 onCareerRead.set([
   ['the industry of the career before is forgotten', resetChartWorld],
+  ['songs of an album on its way wait with it', setStagedTracksAside],
   ['songs return from compilations', repairCompilationSongOwnership],
   ['releases never lie in the future', cvtRepairReleaseTimeline],
   ['a manager of an older game waits for a new contract', repairManagement],
@@ -51,7 +51,7 @@ loadVisualSettings.set([
 /** It is on the screen; this can wait a moment. */
 onCareerShown.set([
   ['a leak still waits for its answer', askAboutLeak],
-  ['imported songs without an album are dropped', () => state.projectCreationDraft || dropStagedTracks()],
+  ['imported songs without an album are dropped', dropStagedTracks],
   ['covers of earlier imports are kept', keepOlderCovers],
   ['photos that are far too large shrink', () => setTimeout(compressOversizedImagesInSave, 4_000)],
 ]);

@@ -1,4 +1,4 @@
-import { expect, type Page, type Request } from '@playwright/test';
+import type { Page, Request } from '@playwright/test';
 import type { Place } from '../screens';
 import { createCareer, dismissToast, openWholeGame } from './player';
 
@@ -103,12 +103,10 @@ export function readiness(page: Page): Readiness {
   // What has come shields itself from the next tap, one frame later.
   const twoFrames = () =>
     page.evaluate(() => new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done))));
+  const isUnderWay = async () =>
+    scripts > 0 || (await page.getByText('LOADING', { exact: true }).count()) > 0;
   return async () => {
-    for (let round = 0; round < 2; round++) {
-      await twoFrames();
-      await expect.poll(() => scripts).toBe(0);
-      await expect(page.getByText('LOADING', { exact: true })).toHaveCount(0);
-    }
     await twoFrames();
+    while (await isUnderWay()) await twoFrames();
   };
 }

@@ -2,6 +2,16 @@ import type { Career } from '../../src/core/record/career';
 import type { MerchItem } from '../../src/core/record/catalogue';
 import type { Song } from '../../src/core/record/song';
 
+const FANS = [
+  [
+    'martaq',
+    'Whoever was at the listening party: have you recovered? I have not, and I have to be at work at six.',
+  ],
+  ['late_again', 'The water one. Please.'],
+  ['bassline_ben', 'Does anybody still have a poster from the harbour show?'],
+  ['hanneke', 'First'],
+] as const;
+
 /** What the artist has made for those who like them: a group, playlists, things to wear. */
 export const forFans = (week: number, songs: readonly Song[]): Partial<Career> => ({
   bio: 'I write on night buses and record in kitchens. The first tape was sold out of a rucksack at a swimming pool; the second one paid for the rucksack. Everything since then has been a way of staying up late with people I like.',
@@ -19,10 +29,10 @@ export const forFans = (week: number, songs: readonly Song[]): Partial<Career> =
         isAdmin: true,
         pfp: 'assets/avatar.svg',
       },
-      ...['martaq', 'late_again', 'bassline_ben', 'hanneke'].map((handle, place) => ({
+      ...FANS.map(([handle, text], place) => ({
         user: handle,
         handle,
-        text: 'Whoever was at the listening party: have you recovered? I have not, and I have to be at work at six.',
+        text,
         likes: 970 - place * 210,
         isAdmin: false,
         pfp: '',

@@ -1,3 +1,4 @@
+import { useLayoutEffect, useRef } from 'preact/hooks';
 import { formatCompact } from '../../core/format';
 import { open } from '../../core/page';
 import { state } from '../../core/state';
@@ -18,11 +19,14 @@ import { NextStepLine } from './next-step-line';
 export function DashboardView() {
   const tracks = topTracks(state.songs);
   const lastWeek = state.weeklyReportHistory.at(-1);
+  const page = useRef<HTMLDivElement>(null);
+  // A new week begins with what can be done in it.
+  useLayoutEffect(() => page.current?.scrollTo(0, 0), [state.week]);
 
   return (
     <div class="flex h-full flex-col">
       <HomeBackgroundPicture />
-      <div class="custom-scroll flex-1 scroll-pb-44 px-edge pb-44">
+      <div ref={page} class="custom-scroll flex-1 scroll-pb-44 px-edge pb-44">
         <Hero cover={tracks[0]?.coverArt} />
         {tracks.length === 0 ? <FirstSong /> : <NextStepLine />}
         <OpenLeak />

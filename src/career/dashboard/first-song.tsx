@@ -8,6 +8,7 @@ import { switchView } from '../../shell/router/switch-view';
 import { Cover } from '../../ui/cover';
 import { Icon } from '../../ui/icon';
 import { PlainButton } from '../../ui/plain-button';
+import { ProgressBar } from '../../ui/progress-bar';
 import { readySong } from './next-step';
 
 /** Where a career begins: as long as nothing is out, this matters more than any figure. */
@@ -60,7 +61,12 @@ function NothingYet() {
       >
         Record a song, release it, and the world gets to answer.
       </Beginning>
-      {missing && <p class="mt-3 text-[13px] leading-snug text-ink-2">{missing.line}</p>}
+      {missing && (
+        <>
+          <p class="mt-3 mb-2.5 text-[13px] leading-snug text-ink-2">{missing.line}</p>
+          {missing.saved > 0 && <ProgressBar value={missing.saved} />}
+        </>
+      )}
       <div class="mt-3.5 flex flex-col gap-2">
         {missing?.needsJob && <FindJob />}
         <PlainButton icon="microphone-lines" onClick={() => switchView('songs')}>

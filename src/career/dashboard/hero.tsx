@@ -55,7 +55,7 @@ export function Hero({ cover }: { cover?: string | null }) {
             type="button"
             aria-expanded={showsTasks}
             aria-controls="level-expand-area"
-            class={`finger h-6 rounded-full px-2.5 text-label font-bold ${showsTasks ? 'bg-white text-black' : 'bg-violet-soft text-violet-light'}`}
+            class={`finger min-h-6 rounded-full px-2.5 text-label font-bold ${showsTasks ? 'bg-white text-black' : 'bg-violet-soft text-violet-light'}`}
             onClick={() => showTasks(!showsTasks)}
           >
             {showsTasks ? 'Hide Tasks' : 'View Tasks'}{' '}

@@ -66,7 +66,7 @@ function rowOf(step: NextStep) {
       return {
         icon: 'briefcase',
         value: 'Find a job',
-        line: 'Your music does not pay for a session a week yet.',
+        line: 'It pays for the studio until your music does.',
         onClick: () => open('renderJobCenter', { tab: 'avail' }),
       };
     case 'win fans':

@@ -26,7 +26,8 @@ test.each<[what: string, songs: Song[], fields: Partial<Career>, step?: string]>
   ['and somebody has to pay for it', [KNOWN, VAULT], {}, 'work'],
   ['money brings the next level nearer', [KNOWN, VAULT], { ...JOB, cash: 10_000 }, 'win fans'],
   ['but not what a session costs', [KNOWN, VAULT], { ...JOB, cash: 9_999 }],
-  ['nor where it would change little', [KNOWN, VAULT], { ...JOB, cash: 10_000, careerLevel: 2 }],
+  ['nor where it would change little', [KNOWN, VAULT], { ...JOB, cash: 10_000, careerLevel: 1 }],
+  ['nor where more fans put hits out of reach', [KNOWN, VAULT], { ...JOB, cash: 1e6, careerLevel: 2 }],
   ['nor where there are enough', [KNOWN, VAULT], { ...JOB, cash: 10_000, fans: 2_500 }],
 ])('what a week is good for: %s', (_what, songs, fields, step) => {
   useCareer(career({ week: 9, songs, ...fields }));

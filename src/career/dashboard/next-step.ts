@@ -30,14 +30,13 @@ export function nextStep(): NextStep | null {
     const song = readySong();
     return song ? { what: 'release', song } : { what: 'record', isDue: true };
   }
-  const missing = fansInReach();
-  if (missing > 0) return { what: 'win fans', missing };
   if (requests[0]) return { what: 'interview', outlet: requests[0].outlet.name, isAccepted: false };
   const song = unknownSong();
   if (song) return { what: 'promote', song };
+  const missing = fansInReach();
+  if (missing > 0) return { what: 'win fans', missing };
   if (!readySong()) return { what: 'record', isDue: false };
-  const lastIncome = state.weeklyReportHistory.at(-1)?.revenue ?? 0;
-  return !state.job && lastIncome < STUDIO_TIME ? { what: 'work' } : null;
+  return needsWork() ? { what: 'work' } : null;
 }
 
 /** It lies in the vault and belongs to no album. */
@@ -64,10 +63,20 @@ function unknownSong(): Song | undefined {
   return planned ?? (fresh.some(isHeardOf) ? undefined : fresh[0]);
 }
 
-/** How many are missing to the next level, if money can find a third of them and still pay for a session. */
+/** The music does not pay for the next, and there is little to live on. */
+function needsWork(): boolean {
+  const income = state.weeklyReportHistory.at(-1)?.revenue ?? 0;
+  return !state.job && income < STUDIO_TIME && state.cash < 10 * STUDIO_TIME;
+}
+
+/**
+ * How many are missing to the next level, if money can find a third of them and still pay for a session. None where hits
+ * are asked for, too: the more fans there are, the more a song needs to be one.
+ */
 function fansInReach(): number {
   const next = nextLevel();
-  const missing = (next ? (requirementsOf(next).fans ?? 0) : 0) - state.fans;
+  const { fans = 0, hits = 0 } = next ? requirementsOf(next) : {};
+  const missing = fans - state.fans;
   const campaigns = Math.floor((state.cash - STUDIO_TIME) / COUNTRY_CAMPAIGN_PRICE);
-  return campaigns > 0 && missing <= 3 * campaigns * FANS_A_CAMPAIGN ? missing : 0;
+  return hits === 0 && campaigns > 0 && missing <= 3 * campaigns * FANS_A_CAMPAIGN ? missing : 0;
 }

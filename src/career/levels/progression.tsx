@@ -32,7 +32,7 @@ function Progression({ next }: { next: CareerLevel }) {
     <div>
       <p class="label">Next Level</p>
       <div class="mt-1 mb-3 flex items-baseline justify-between gap-3">
-        <p class="figure text-title">{next.name}</p>
+        <p class="figure text-ink text-title">{next.name}</p>
         <p class={`figure text-title ${isDone ? 'text-up' : 'text-violet-light'}`}>{share}%</p>
       </div>
       <ProgressBar value={share / 100} />

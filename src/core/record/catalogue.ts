@@ -172,8 +172,11 @@ export interface CatalogueFields {
   scheduledVideos: ScheduledVideo[];
   merch: MerchItem[];
   songCreationDraft?: SongDraft;
-  /** The album that was being put together when the game ended, and the page it was on. */
-  projectCreationDraft?: ProjectDraft & { step: number };
+  /**
+   * The album that was being put together when the game ended, and the page it was on. Songs that were imported for it
+   * wait with it: they are no part of the catalogue yet.
+   */
+  projectCreationDraft?: ProjectDraft & { step: number; staged?: Song[] };
   /** What the player calls artists whom they book for features, by their own name in lower case. */
   artistRenames: Record<string, string>;
   /** The forecast, the greatest demand first, and the week it was drawn in. */

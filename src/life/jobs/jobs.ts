@@ -71,7 +71,7 @@ export function acceptJob(id: string): void {
 }
 
 export function quitJob(): void {
-  confirmSheet("Are you sure? You won't get paid for this week.", () => {
+  const quit = () => {
     const { job } = state;
     if (job) {
       state.jobHistory.push({
@@ -83,5 +83,10 @@ export function quitJob(): void {
     state.job = null;
     open('renderJobCenter', { tab: 'avail' });
     updateUI();
+  };
+  confirmSheet("Are you sure? You won't get paid for this week.", quit, {
+    title: 'Quit this job?',
+    yesLabel: 'Quit',
+    noLabel: 'Stay',
   });
 }

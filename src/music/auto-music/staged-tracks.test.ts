@@ -4,14 +4,14 @@ import { state } from '../../core/state';
 import { downloadCover } from '../../platform/music-catalogue/covers';
 import { answer, question } from '../../shell/overlays/question';
 import { finalizeFullProject } from '../projects/creator/compile';
-import { draft } from '../projects/creator/draft';
+import { draft, keepOpenAlbum } from '../projects/creator/draft';
 import { toggleAlbumCreatorSong } from '../projects/creator/picks';
 import { attemptClose, openProjectCreator } from '../projects/creator/visit';
 import '../../wiring/release';
 import { beginAlbum, importQuality } from './begin-album';
 import type { CatalogueItem } from './catalogue-item';
 import { cacheOlderImports } from './older-covers';
-import { dropStagedTracks } from './staged-tracks';
+import { dropStagedTracks, setStagedTracksAside } from './staged-tracks';
 
 vi.mock('../../platform/music-catalogue/covers', () => ({ downloadCover: vi.fn() }));
 
@@ -80,6 +80,23 @@ it('leaves nothing of an album that is given up, but what has come out', async (
     [6, undefined],
     [7, undefined],
   ]);
+});
+
+it('waits outside the vault while the album that it came for is interrupted', () => {
+  beginAlbum(album(10));
+  keepOpenAlbum();
+  useCareer(structuredClone(state));
+  setStagedTracksAside();
+  dropStagedTracks();
+  expect(state.songs.map(({ id }) => id)).toEqual([1]);
+  openProjectCreator();
+  expect([state.songs.length, draft.value?.songs.length]).toEqual([11, 10]);
+  expect(draft.value?.songs).toEqual(state.songs.slice(0, 10).map(({ id }) => id));
+
+  // It ends once more before anything was kept anew.
+  useCareer(structuredClone(state));
+  setStagedTracksAside();
+  expect([state.songs.length, state.projectCreationDraft?.staged?.length]).toEqual([1, 10]);
 });
 
 test.each([

@@ -1,13 +1,33 @@
-import { formatMoney } from '../../core/format';
+import { formatMoney, formatNumber } from '../../core/format';
+import type { Job } from '../../core/record/life';
 import { state } from '../../core/state';
 import { STUDIO_TIME } from './receipt';
 
+interface MissingMoney {
+  line: string;
+  needsJob: boolean;
+  /** From 0 to 1. */
+  saved: number;
+}
+
 /** Where the money for the plainest session comes from, as long as it isn't there. */
-export function missingSessionMoney(): { line: string; needsJob: boolean } | null {
-  if (state.cash >= STUDIO_TIME) return null;
-  const { job } = state;
-  const source = job
-    ? `Your job pays ${formatMoney(job.wage)} when you tap Next Week.`
-    : 'A job pays for it.';
-  return { line: `A session costs ${formatMoney(STUDIO_TIME)}. ${source}`, needsJob: !job };
+export function missingSessionMoney(): MissingMoney | null {
+  const { job, cash } = state;
+  if (cash >= STUDIO_TIME) return null;
+  const source = job ? `Your job pays ${howItPays(job, STUDIO_TIME - cash)}.` : 'A job pays for it.';
+  return {
+    line: `A session costs ${dollars(STUDIO_TIME)}${cash >= 1 ? `, you have ${dollars(cash)}` : ''}. ${source}`,
+    needsJob: !job,
+    saved: Math.max(0, cash / STUDIO_TIME),
+  };
+}
+
+/** To the last one: four dollars short is short, too. */
+const dollars = (amount: number): string => `$${formatNumber(Math.floor(amount))}`;
+
+function howItPays({ wage, weeksLeft }: Job, missing: number): string {
+  const pay = formatMoney(wage);
+  if (wage >= missing) return `${pay} when you tap Next Week`;
+  const weeks = Math.ceil(missing / wage);
+  return weeks <= weeksLeft ? `${pay} a week: ${weeks} weeks to go` : `${pay} a week`;
 }

@@ -119,7 +119,7 @@ function topSong(released: readonly Song[]): WeekSummary['top'] {
     coverArt,
     weeklyStreams,
     streams,
-    isAllTimeFirst: first((song) => song.streams) === top,
+    isAllTimeFirst: top.streams > 0 && first((song) => song.streams) === top,
   };
 }
 

@@ -1,5 +1,6 @@
 import { cvtCareerActionAllowed } from '../../../common/career-guard';
 import { open, updateUI } from '../../../core/page';
+import type { Career } from '../../../core/record/career';
 import { state } from '../../../core/state';
 import { confirmSheet } from '../../../shell/overlays/question';
 import { changeDraft, creatorStep, creatorVisit, draft, isWorthKeeping, newDraft } from './draft';
@@ -8,12 +9,16 @@ import { paidForCollabs } from './joint-artists';
 import { onDraftDropped } from './moments';
 import { selectFormat } from './picks';
 
+type KeptAlbum = NonNullable<Career['projectCreationDraft']>;
+
 /** Opens the creator for a new album, or for the one that was on its way when the game ended. */
 export function openProjectCreator(): void {
   const kept = state.projectCreationDraft;
   if (!kept) onDraftDropped.run();
   if (!cvtCareerActionAllowed('studio')) return;
-  const { step, ...album } = kept ?? { step: 1, ...newDraft() };
+  const { step, staged = [], ...album }: KeptAlbum = kept ?? { step: 1, ...newDraft() };
+  state.songs.unshift(...staged.map((song) => ({ ...song, coverArt: song.coverArt ?? album.cover })));
+  delete kept?.staged;
   draft.set(album);
   creatorStep.set(step);
   creatorVisit.set(creatorVisit.value + 1);

@@ -37,7 +37,7 @@ function Row({ play, place }: { play: ChartedPlay; place: number }) {
       <Move move={MOVES[place]!} />
       <p class="min-w-0 flex-1">
         <b class="flex items-center gap-2 font-[660]">
-          <span dir="auto" class="truncate">
+          <span dir="auto" class="truncate large-text:line-clamp-2 large-text:whitespace-normal">
             {title}
           </span>
           {level && <span class={css.you}>YOU</span>}

@@ -26,7 +26,7 @@ function Answer({ answer }: { answer: CollabAnswer }) {
       );
     case 'accepted':
       return (
-        <Card picture={<Signed name={answer.name} />} title={`${answer.name} is in!`}>
+        <Card picture={<Signed {...answer} />} title={`${answer.name} is in!`}>
           They agreed to the feature for {formatMoney(answer.price)}.
           <span class="small mt-2 block">Added to Studio Session</span>
         </Card>
@@ -64,10 +64,10 @@ function Emoji({ children }: { children: string }) {
   return <span class="text-[56px] leading-none">{children}</span>;
 }
 
-function Signed({ name }: { name: string }) {
+function Signed({ name, pic }: { name: string; pic?: string | null }) {
   return (
     <span class="relative">
-      <Avatar name={name} size={104} />
+      <Avatar name={name} picture={pic} size={104} />
       <span class="absolute -right-1 -bottom-1 grid size-9 place-items-center rounded-full border-4 border-stage bg-up text-[14px] text-black">
         <Icon name="check" />
       </span>

@@ -19,12 +19,14 @@ const REASONS = [
   'they want more money',
 ] as const;
 
-type Terms = Pick<CollabCandidate, 'name' | 'price' | 'requiredBuzz' | 'willingness'>;
+type Terms = Pick<CollabCandidate, 'name' | 'price' | 'requiredBuzz' | 'willingness'> & {
+  pic?: string | null;
+};
 
 /** What an artist lets the player know. */
 export type CollabAnswer =
   | { kind: 'ignored'; name: string; requiredBuzz: number }
-  | { kind: 'accepted'; name: string; price: number }
+  | { kind: 'accepted'; name: string; price: number; pic?: string | null }
   | { kind: 'declined'; reason: string };
 
 export function openAdvancedCollabMenu(): void {
@@ -62,7 +64,7 @@ function laterInSession(act: () => void): void {
 }
 
 function decide(terms: Terms): void {
-  const { name, price } = terms;
+  const { name, price, pic } = terms;
   const handle = handleOf(name);
   if (!chance(acceptance(terms))) {
     adjustChirpRelationship(handle, -1);
@@ -71,7 +73,7 @@ function decide(terms: Terms): void {
   } else {
     addCollabToSession(name, price);
     adjustChirpRelationship(handle, 4);
-    open('collabAnswer', { kind: 'accepted', name, price });
+    open('collabAnswer', { kind: 'accepted', name, price, pic });
   }
   updateUI();
 }
