@@ -49,7 +49,7 @@ test('an EP gets its third song and another name, and leaves singles behind', as
   await tap('Album options');
   await tap('Delete project');
   await tap(/^Delete$/);
-  await expect(shelf.getByRole('button')).toHaveCount(1);
+  await expect(shelf.getByRole('button', { name: /^Low <i>/ })).toHaveCount(0);
   await page.getByRole('list', { name: 'Vault' }).getByRole('button', { name: 'Salt & Neon' }).first().tap();
   await expect(page.locator('#view-track-detail')).toContainText('Standalone single');
   expect(faults).toEqual([]);

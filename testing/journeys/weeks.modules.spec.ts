@@ -42,6 +42,11 @@ test('an artist with hits hires a manager, plays a year and finds it again', asy
   await tap('Back');
   await main.getByRole('button', { name: 'Home' }).tap();
 
+  // One album has its date, and is celebrated when it comes.
+  const release = page.getByRole('dialog', { name: 'Release Successful' });
+  await page.addLocatorHandler(release, () =>
+    release.getByRole('button', { name: 'Continue', exact: true }).tap(),
+  );
   for (let played = 1; played <= 48; played++) await playWeek(page, week + played);
   await main.getByRole('button', { name: 'World' }).tap();
   await tap('Management');
