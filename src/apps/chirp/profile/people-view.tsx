@@ -1,5 +1,5 @@
 import { goBack } from '../../../shell/router/path';
-import { Growing } from '../../../ui/growing';
+import { LongList } from '../../../ui/long-list';
 import { visitProfile } from '../go-to';
 import { AccountPicture } from '../pieces/account-picture';
 import { ScrollingPage } from '../pieces/chirp-page';
@@ -40,13 +40,12 @@ export function PeopleView({ kind, handle, famous }: PeopleProps) {
       {people.length === 0 ? (
         <Notice title={NOBODY[kind]} />
       ) : (
-        <ul>
-          <Growing onePhone={10}>
-            {people.map((person) => (
-              <Person key={person} spelling={person} />
-            ))}
-          </Growing>
-        </ul>
+        <LongList
+          items={people}
+          rowHeight={66}
+          keyOf={(person) => person}
+          row={(person) => <Person spelling={person} />}
+        />
       )}
     </ScrollingPage>
   );
@@ -56,7 +55,7 @@ function Person({ spelling }: { spelling: string }) {
   const { name, handle, picture, tick, isPlayer } = accountOf(spelling);
   const isOn = isFollowed(handle);
   return (
-    <li class={css.person}>
+    <div class={css.person}>
       <button type="button" class={css.who} onClick={() => visitProfile(handle)}>
         <AccountPicture name={name} picture={picture} size={46} tick={tick} />
         <span class="min-w-0">
@@ -76,6 +75,6 @@ function Person({ spelling }: { spelling: string }) {
           {isOn ? 'Following' : 'Follow'}
         </button>
       )}
-    </li>
+    </div>
   );
 }
