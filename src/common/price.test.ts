@@ -1,0 +1,35 @@
+import { expect, it } from 'vitest';
+import { career, useCareer } from '../../testing/careers';
+import { state } from '../core/state';
+import { type Price, pay, whatIsLacking } from './price';
+
+const playWith = (cash: number, energy: number, mogulInfiniteEnergy = false) =>
+  useCareer(career({ cash, energy, settings: { mogulInfiniteEnergy } }));
+
+it.each<[string, Price, string | undefined]>([
+  ['too little cash is said first', { cash: 900, energy: 10 }, 'You need $900.'],
+  ['too little energy', { cash: 400, energy: 10 }, 'You need 10 energy.'],
+  ["the game's own words", { cash: 500, tooPoor: ['Broke', 'Need $500.'] }, 'Need $500.'],
+  ['just enough', { cash: 499, energy: 5 }, undefined],
+])('%s', (_case, price, refusal) => {
+  playWith(499, 5);
+  expect(whatIsLacking(price)?.[1]).toBe(refusal);
+  if (refusal) expect(() => pay(price)).toThrow(refusal);
+  else pay(price);
+  expect([state.cash, state.energy]).toEqual(refusal ? [499, 5] : [0, 0]);
+});
+
+it('takes no energy while that is unlimited, and books what was paid once', () => {
+  playWith(6_000, 0, true);
+  pay({ cash: 5_000, energy: 50, bookedAs: 'Press Run', of: 'Glass Tide' });
+  expect(state.energy).toBe(0);
+  expect(state.transactions.map(({ category, amount }) => [category, amount])).toEqual([
+    ['Press Run — Glass Tide', -5_000],
+  ]);
+});
+
+it.each([Number.NaN, -5, Number.POSITIVE_INFINITY])('refuses %d dollars as a price', (cash) => {
+  playWith(100, 100);
+  expect(() => pay({ cash })).toThrow('No price');
+  expect(state.cash).toBe(100);
+});
