@@ -1,6 +1,7 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { career, recordPage, useCareer } from '../../../testing/careers';
 import { memoryStore } from '../../../testing/memory-store';
+import { getGameDateString } from '../../core/calendar';
 import { seededChance, setChance } from '../../core/chance';
 import { CHART_DATA } from '../../core/chart-world';
 import { setPage } from '../../core/page';
@@ -220,7 +221,7 @@ describe('a career is launched', () => {
       deathDate: { year: 92 },
       emails: [{ sender: 'Manager', subject: 'Welcome to the Industry', time: 'Jan 1, 77' }],
     });
-    expect([state.date.getFullYear(), state.date.getMonth(), state.date.getHours()]).toEqual([77, 0, 0]);
+    expect(getGameDateString()).toBe('Jan 1, 77');
     expect(CHART_DATA.songs.length).toBeGreaterThanOrEqual(200);
     expect(session).toMatchObject({ isReady: true, hasImages: true, hasChartWorld: true });
   });

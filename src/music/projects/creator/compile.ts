@@ -24,7 +24,7 @@ export function finalizeFullProject(album: ProjectDraft): Project {
   takeSongsOver(project);
   state.projects.unshift(project);
   onAlbumCompiled.run(project);
-  book('Album Production', -total, { of: project.title, date: state.date.toLocaleDateString() });
+  book('Album Production', -total, { of: project.title });
   const { strength } = project.performanceProfile!;
   showToast('Album created', `${album.songs.length} tracks compiled · Strength ${strength}/100.`, 'success');
   updateUI();

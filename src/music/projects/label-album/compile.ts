@@ -26,7 +26,7 @@ export function laFinalize(album: ProjectDraft): Project {
   state.projects.unshift(project);
   onAlbumCompiled.run(project);
   if (cost > 0) {
-    book('Label Album', -cost, { of: project.title, date: state.date.toLocaleDateString() });
+    book('Label Album', -cost, { of: project.title });
   }
   showToast('Label album compiled', `${laTotalTracks(album)} tracks under ${label.name}.`, 'success');
   choices.set(noChoices());

@@ -42,7 +42,7 @@ export function confirmAlbumMovie(id: number): void {
     else song.preReleaseDemand += Math.floor(demand / tracks.length);
   }
   screen(album, tracks, views);
-  book('Album Movie Production', -FILM.cash, { of: album.title, date: state.date.toLocaleDateString() });
+  book('Album Movie Production', -FILM.cash, { of: album.title });
   addPostToFeed(state.name, `The official film for “${album.title}” is now on VidTube.`);
   showToast(
     'Album Film Live',

@@ -59,7 +59,7 @@ export function albumPressRun(id: number): void {
   album.pressRunCount = count(album.pressRunCount) + 1;
   album.promoSettings.press = true;
   applyProjectImpact(album, tracks, { hype: 5_000 + score * 40, demand, presaves, score });
-  book('Press Run', -PRESS_PRICE, { of: album.title, date: state.date.toLocaleDateString() });
+  book('Press Run', -PRESS_PRICE, { of: album.title });
   writeAbout(album, score);
   showToast(
     'Press Run Complete',
@@ -101,7 +101,7 @@ export function albumPresavesCampaign(id: number): void {
   switchCampaign(album, true);
   album.presaveStartWeek = state.week;
   applyProjectImpact(album, tracks, { hype: 6_500 + score * 35, demand, presaves, score });
-  book('Pre-Save Campaign', -PRESAVE_PRICE, { of: album.title, date: state.date.toLocaleDateString() });
+  book('Pre-Save Campaign', -PRESAVE_PRICE, { of: album.title });
   addPostToFeed(state.name, `Pre-saves are live for “${album.title}”. Save it now on Soundify.`);
   showToast(
     'Pre-Save Live',
