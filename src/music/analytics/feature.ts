@@ -1,4 +1,5 @@
 import { whole } from '../../core/chance';
+import { notBuiltScreen } from '../../core/not-built';
 import { type NoProps, showToast } from '../../core/page';
 import { orRefuse, Refusal } from '../../core/refusal';
 import type { Feature } from '../../shell/features';
@@ -28,6 +29,8 @@ declare module '../../core/page' {
     /** `platform` as the snapshot has it; all of them when it is left out. */
     shareSong: { id: number | string; platform?: string };
     openAnalysisDetail: { id: number; kind: ReportKind };
+
+    openVinylEdition: { id: number };
   }
 }
 
@@ -73,6 +76,8 @@ export const songPages: Feature = {
     shareSong: async (song) => (await orRefuse(import('./snapshot/share-song'))).shareSong(song),
     openAnalysisDetail: ({ id, kind }) =>
       switchView('analysis-detail', { id, kind, listening: whole(50, 549), male: whole(40, 59) }),
+
+    openVinylEdition: notBuiltScreen('Vinyl pressing'),
   },
 };
 
