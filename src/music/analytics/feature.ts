@@ -1,5 +1,6 @@
 import { whole } from '../../core/chance';
 import { type NoProps, showToast } from '../../core/page';
+import { isReleased } from '../../core/record/is-it-out';
 import { orRefuse, Refusal } from '../../core/refusal';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
@@ -78,6 +79,6 @@ export const songPages: Feature = {
 
 function deepDiveInto(id: number, tab: DeepDiveTab): void {
   const song = songWith(id);
-  if (song?.status !== 'released') throw new Refusal('Not Released', 'Release the song first.');
+  if (!song || !isReleased(song)) throw new Refusal('Not Released', 'Release the song first.');
   switchView('album-analytics', { of: 'song', id: song.id, tab });
 }

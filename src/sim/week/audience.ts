@@ -1,6 +1,7 @@
 import { isPlayerPost } from '../../common/posts';
 import { uniform } from '../../core/chance';
 import { formatCompact } from '../../core/format';
+import { isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import { state } from '../../core/state';
 import { MODEL_CONFIG } from '../model/model-config.data';
@@ -88,7 +89,7 @@ export function moveAudience(week: Week): void {
 function loseFans(week: Week): void {
   const isPlayed = week.totalWeeklyStreams >= Math.max(1_000, state.fans * 0.01);
   if (week.artistActivityThisWeek || week._buzzStreamSupported || isPlayed) return;
-  const released = state.songs.filter(({ status }) => status === 'released');
+  const released = state.songs.filter(isReleased);
   const lastRelease = released.reduce((latest, song) => Math.max(latest, releaseWeekOf(song)), 0);
   state.fans = Math.floor(state.fans * (1 - churn(state.week - lastRelease)));
 }

@@ -1,6 +1,7 @@
 import { uniform } from '../../core/chance';
 import { formatCompact } from '../../core/format';
 import { gameDateOf } from '../../core/game-date';
+import { isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
@@ -26,7 +27,7 @@ export function startWeek(week: Week): void {
 }
 
 /** New music is a sign of life, too. */
-const isNew = (song: Song): boolean => song.status === 'released' && releaseWeekOf(song) === state.week;
+const isNew = (song: Song): boolean => isReleased(song) && releaseWeekOf(song) === state.week;
 
 const COUNTERS = [
   'cash',
@@ -88,7 +89,7 @@ function isTimeToDie(): boolean {
 }
 
 export function weighWeek(week: Week): void {
-  const released = state.songs.filter(({ status }) => status === 'released');
+  const released = state.songs.filter(isReleased);
   week.diffMod = difficultyFactor();
   week.spamPenalty = spamPenalty(released);
   for (const song of released) injectBuzz(song, week);
