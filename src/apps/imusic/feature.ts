@@ -8,6 +8,7 @@ export const iMusic: Feature = {
       keys: ['iTunesStore', 'Imusic'],
       mark: 'imusic',
       row: {
+        place: 70,
         name: 'iMusic',
         line: 'Songs to own',
         figure: () => ({

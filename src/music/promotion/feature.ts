@@ -1,5 +1,6 @@
 import { energyCost } from '../../core/energy';
 import { type NoProps, open } from '../../core/page';
+import { canComeOut } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
@@ -90,8 +91,8 @@ function leak(id: number): void {
   if (outcome === 'takedown') showModal('Takedown Notice 📉', TakenDown);
 }
 
-/** Nobody waits for a song that is out. */
+/** Nobody waits for a song that is out, or that never comes. */
 function songAhead(id: number): Song | undefined {
   const song = songWith(id);
-  return song?.status === 'released' ? undefined : song;
+  return song && canComeOut(song) ? song : undefined;
 }

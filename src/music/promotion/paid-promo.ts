@@ -1,6 +1,7 @@
 import { addPostToFeed } from '../../common/posts';
 import { formatCompact, formatMoney } from '../../core/format';
 import { showToast, updateUI } from '../../core/page';
+import { isReleased } from '../../core/record/is-it-out';
 import type { PromotionCounts } from '../../core/record/song-promotion';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
@@ -32,7 +33,7 @@ export function executeUnreleasedPromo(songId: number | string, type: keyof type
   state.cash -= cost;
   song[counter] = (song[counter] ?? 0) + 1;
 
-  const isOut = song.status === 'released';
+  const isOut = isReleased(song);
   if (isOut) queuePostReleasePromo(song, type, hype);
   else {
     raiseHype(song, hype);

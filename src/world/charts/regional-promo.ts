@@ -1,4 +1,5 @@
 import { open, showToast } from '../../core/page';
+import { isReleased } from '../../core/record/is-it-out';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { addPlatforms, splitPlatforms } from '../../sim/model/platform-split';
@@ -14,7 +15,7 @@ export function runRegionalPromo(countryCode: string): void {
 
   const split = splitPlatforms(STREAMS);
   for (const song of state.songs) {
-    if (song.status !== 'released') continue;
+    if (!isReleased(song)) continue;
     song.streams += STREAMS;
     song.weeklyStreams += STREAMS;
     song.peakWeeklyStreams = Math.max(song.peakWeeklyStreams, song.weeklyStreams);

@@ -2,6 +2,7 @@ import { monthAndYear } from '../../../core/calendar';
 import { energyCost } from '../../../core/energy';
 import { sameId } from '../../../core/ids';
 import { showToast, updateUI } from '../../../core/page';
+import { isReleased } from '../../../core/record/is-it-out';
 import { makeSong, type Song } from '../../../core/record/song';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
@@ -76,7 +77,7 @@ export function createVersion(songId: number, type: string): Song {
   if (original.isRemix || (original.originalId ?? null) !== null) {
     throw new Refusal('Original Track Required', 'Versions cannot be remixed again.');
   }
-  if (original.status !== 'released') {
+  if (!isReleased(original)) {
     throw new Refusal('Release First', 'Release the original track before creating a version.');
   }
   if (versionOf(original, kind)) {

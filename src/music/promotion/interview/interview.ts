@@ -2,6 +2,7 @@ import { addPostToFeed } from '../../../common/posts';
 import { chance, pick } from '../../../core/chance';
 import { energyCost } from '../../../core/energy';
 import { showToast, updateUI } from '../../../core/page';
+import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
@@ -88,7 +89,7 @@ function finish(interview: SongInterview): void {
   if (!song) return;
   const { hypeGained } = interview;
   const fans = Math.max(0, interview.fansGained);
-  if (song.status === 'released') queuePostReleasePromo(song, 'interview', hypeGained + 0.2 * fans);
+  if (isReleased(song)) queuePostReleasePromo(song, 'interview', hypeGained + 0.2 * fans);
   else {
     raiseHype(song, hypeGained);
     state.fans += Math.floor(0.3 * fans);
