@@ -1,5 +1,3 @@
-import { state } from './state';
-
 export const MONTHS = [
   'Jan',
   'Feb',
@@ -43,6 +41,3 @@ export const dayText = (date: Date): string => `${MONTHS[date.getMonth()]} ${dat
 
 /** "Jan 15, 2024". */
 export const dateText = (date: Date): string => `${dayText(date)}, ${date.getFullYear()}`;
-
-/** The game date as text. */
-export const getGameDateString = (): string => dateText(state.date);

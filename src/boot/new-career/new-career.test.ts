@@ -1,7 +1,6 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { career, recordPage, useCareer } from '../../../testing/careers';
 import { memoryStore } from '../../../testing/memory-store';
-import { getGameDateString } from '../../core/calendar';
 import { seededChance, setChance } from '../../core/chance';
 import { CHART_DATA } from '../../core/chart-world';
 import { setPage } from '../../core/page';
@@ -11,6 +10,7 @@ import { flushSaveNow } from '../../core/saving/save-game';
 import { markChanged, session } from '../../core/saving/session';
 import { isCareerRow, slotRegistry } from '../../core/saving/slot-registry';
 import { state } from '../../core/state';
+import { getGameDateString } from '../../core/today';
 import { MASTER_GENRES } from '../../data/genres';
 import { setStore } from '../../platform/store/store';
 import { currentView } from '../../shell/router/path';
