@@ -69,5 +69,5 @@ function dollarsOf({ cash = 0 }: Payment): number {
 
 function settle({ bookedAs, of }: Payment, dollars: number): void {
   state.cash = orZero(state.cash) + dollars;
-  if (bookedAs && dollars) book(bookedAs, dollars, { of, date: state.date.toLocaleDateString() });
+  if (bookedAs && dollars) book(bookedAs, dollars, { of });
 }

@@ -20,7 +20,7 @@ export const tarot: Feature = {
     {
       keys: ['Tarot'],
       mark: 'mail',
-      row: { name: 'Tarot', line: 'What the week brings' },
+      row: { place: 210, name: 'Tarot', line: 'What the week brings' },
       colour: '#b08cff',
       load: async () => (await import('./tarot-screens')).TarotApp,
     },

@@ -1,3 +1,4 @@
+import { isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
@@ -49,7 +50,7 @@ function isTimeForMusic(): boolean {
 }
 
 const isNew = (work: Pick<Song, 'status' | 'releasedWeek' | 'releaseWeek'>): boolean =>
-  work.status === 'released' && state.week - releaseWeekOf(work) < WEEKS_BETWEEN;
+  isReleased(work) && state.week - releaseWeekOf(work) < WEEKS_BETWEEN;
 
 /** A song that is planned and that nobody waits for, or the newest one while nobody speaks of any that is new. */
 function unknownSong(): Song | undefined {

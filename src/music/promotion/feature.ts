@@ -1,5 +1,6 @@
 import { checkPrice, inDollars } from '../../common/price';
 import { type NoProps, open } from '../../core/page';
+import { canComeOut } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
@@ -88,8 +89,8 @@ function leak(id: number): void {
   if (outcome === 'takedown') showModal('Takedown Notice 📉', TakenDown);
 }
 
-/** Nobody waits for a song that is out. */
+/** Nobody waits for a song that is out, or that never comes. */
 function songAhead(id: number): Song | undefined {
   const song = songWith(id);
-  return song?.status === 'released' ? undefined : song;
+  return song && canComeOut(song) ? song : undefined;
 }

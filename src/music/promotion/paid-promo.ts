@@ -2,6 +2,7 @@ import { addPostToFeed } from '../../common/posts';
 import { type Price, pay } from '../../common/price';
 import { formatCompact } from '../../core/format';
 import { showToast, updateUI } from '../../core/page';
+import { isReleased } from '../../core/record/is-it-out';
 import type { PromotionCounts } from '../../core/record/song-promotion';
 import { state } from '../../core/state';
 import { songWith } from '../catalog/find';
@@ -36,7 +37,7 @@ export function executeUnreleasedPromo(songId: number | string, type: keyof type
   pay(price);
   song[counter] = (song[counter] ?? 0) + 1;
 
-  const isOut = song.status === 'released';
+  const isOut = isReleased(song);
   if (isOut) queuePostReleasePromo(song, type, hype);
   else {
     raiseHype(song, hype);

@@ -5,6 +5,7 @@ import { updateUI } from '../../core/page';
 import { makeSong, type Song } from '../../core/record/song';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
+import { refuseLongTitle } from '../catalog/title-length';
 import { onSongRecorded } from '../release/moments';
 import { rollQuality } from './quality';
 import { type ReceiptLine, receiptOf, totalOf } from './receipt';
@@ -16,14 +17,9 @@ export interface Recording {
   receipt: ReceiptLine[];
 }
 
-const LONGEST_TITLE = 120;
-
 export function checkTitle(title: string): void {
   if (!title.trim()) throw new Refusal('Error', 'Give your track a title first.');
-  const { length } = [...title];
-  if (length > LONGEST_TITLE) {
-    throw new Refusal('Error', `A title has room for ${LONGEST_TITLE} letters. Yours has ${length}.`);
-  }
+  refuseLongTitle(title);
 }
 
 /** Pays for the session and turns it into a song, which joins the vault. A refusal changes nothing. */

@@ -1,5 +1,6 @@
 import { type Price, pay } from '../../common/price';
 import { open, showToast } from '../../core/page';
+import { isReleased } from '../../core/record/is-it-out';
 import { state } from '../../core/state';
 import { addPlatforms, splitPlatforms } from '../../sim/model/platform-split';
 import { addCountryStreams, forgetCountryChart } from './country-charts';
@@ -13,7 +14,7 @@ export function runRegionalPromo(countryCode: string): void {
 
   const split = splitPlatforms(STREAMS);
   for (const song of state.songs) {
-    if (song.status !== 'released') continue;
+    if (!isReleased(song)) continue;
     song.streams += STREAMS;
     song.weeklyStreams += STREAMS;
     song.peakWeeklyStreams = Math.max(song.peakWeeklyStreams, song.weeklyStreams);

@@ -4,6 +4,7 @@ import { formatCompact, formatNumber } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import { showToast, updateUI } from '../../../core/page';
 import type { ChirpPost } from '../../../core/record/chirp';
+import { isReleased } from '../../../core/record/is-it-out';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { followersMissing } from '../followers';
@@ -71,7 +72,7 @@ export function missingForSilver(): string[] {
 }
 
 const releasedStreams = (): number =>
-  state.songs.reduce((sum, { status, streams }) => sum + (status === 'released' ? count(streams) : 0), 0);
+  state.songs.filter(isReleased).reduce((sum, { streams }) => sum + count(streams), 0);
 
 /** Posts that carry the player's name count as well, from whatever account they came. */
 export function cvtPlayerChirpPostCount(): number {

@@ -3,6 +3,7 @@ import { uniform } from '../../../core/chance';
 import { sameId } from '../../../core/ids';
 import { count } from '../../../core/numbers';
 import { showToast, updateUI } from '../../../core/page';
+import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { underWay } from '../../../core/under-way';
@@ -20,7 +21,7 @@ const TOO_OLD: Partial<Record<string, number>> = { friday: 2, radar: 5 };
 /** Songs that editors would listen to: new ones, and those that have a date. */
 export function pitchableSongs({ id }: SoundifyPlaylist): Song[] {
   const limit = TOO_OLD[id] ?? 4;
-  const isNew = (song: Song) => song.status === 'released' && soundifyReleaseAge(song) < limit;
+  const isNew = (song: Song) => isReleased(song) && soundifyReleaseAge(song) < limit;
   return state.songs.filter(
     (song) => !song.playlists.includes(id) && (song.status === 'scheduled' || isNew(song)),
   );

@@ -2,6 +2,7 @@ import { type Price, pay } from '../../../common/price';
 import { monthAndYear } from '../../../core/calendar';
 import { sameId } from '../../../core/ids';
 import { showToast, updateUI } from '../../../core/page';
+import { isReleased } from '../../../core/record/is-it-out';
 import { makeSong, type Song } from '../../../core/record/song';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
@@ -72,7 +73,7 @@ export function createVersion(songId: number, type: string): Song {
   if (original.isRemix || (original.originalId ?? null) !== null) {
     throw new Refusal('Original Track Required', 'Versions cannot be remixed again.');
   }
-  if (original.status !== 'released') {
+  if (!isReleased(original)) {
     throw new Refusal('Release First', 'Release the original track before creating a version.');
   }
   if (versionOf(original, kind)) {

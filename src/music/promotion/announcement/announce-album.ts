@@ -3,6 +3,7 @@ import { nextId } from '../../../core/ids';
 import { count } from '../../../core/numbers';
 import { updateUI } from '../../../core/page';
 import type { AlbumAnnouncement } from '../../../core/record/campaigns';
+import { canComeOut } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import { CareerLeft, Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
@@ -69,7 +70,7 @@ const notPosted = () => new Refusal('Could not post', 'The announcement was not 
 
 function albumAhead({ projectId }: AnnouncementDraft): Project | undefined {
   const project = projectWith(projectId);
-  return project?.status === 'released' ? undefined : project;
+  return project && canComeOut(project) ? project : undefined;
 }
 
 function announce(

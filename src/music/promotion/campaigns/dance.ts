@@ -5,6 +5,7 @@ import { sameId } from '../../../core/ids';
 import { count, within } from '../../../core/numbers';
 import { updateUI } from '../../../core/page';
 import type { DanceChallenge, DanceDifficulty, DanceSeed } from '../../../core/record/campaigns';
+import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
@@ -136,7 +137,7 @@ export function launchDanceChallenge(draft: DanceDraft): DanceChallenge | undefi
   song.socialViralScore = Math.max(song.socialViralScore, score);
   song.cliptokUses = count(song.cliptokUses) + uses;
   raiseHype(song, within(300, score * 18, 1_800));
-  if (song.status !== 'released') {
+  if (!isReleased(song)) {
     const preSaves = Math.floor(views * (isViral(score) ? 0.025 : 0.009));
     challenge.preSaves = preSaves;
     song.preReleasePreSaves += preSaves;

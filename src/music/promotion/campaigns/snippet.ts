@@ -4,6 +4,7 @@ import { sameId } from '../../../core/ids';
 import { count, within } from '../../../core/numbers';
 import { updateUI } from '../../../core/page';
 import type { SnippetCampaign, SnippetHook, SnippetVisual, SocialApp } from '../../../core/record/campaigns';
+import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
@@ -82,7 +83,7 @@ export const reachOf = ({ apps }: SnippetDraft): number => apps.reduce((sum, app
 /** Posts a part of a song that nobody can play yet, and returns the campaign that begins with it. */
 export function launchSnippetCampaign(draft: SnippetDraft): SnippetCampaign {
   const song = songWith(draft.songId);
-  if (!song || song.status === 'released') {
+  if (!song || isReleased(song)) {
     throw new Refusal('Unavailable', 'Only unreleased songs can use snippets.');
   }
   if (draft.apps.length === 0) throw new Refusal('Choose a platform', 'Select at least one place to post.');

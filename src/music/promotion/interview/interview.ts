@@ -2,6 +2,7 @@ import { addPostToFeed } from '../../../common/posts';
 import { type Price, pay } from '../../../common/price';
 import { chance, pick } from '../../../core/chance';
 import { showToast, updateUI } from '../../../core/page';
+import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { careerMemory } from '../../../core/this-career';
@@ -89,7 +90,7 @@ function finish(interview: SongInterview): void {
   if (!song) return;
   const { hypeGained } = interview;
   const fans = Math.max(0, interview.fansGained);
-  if (song.status === 'released') queuePostReleasePromo(song, 'interview', hypeGained + 0.2 * fans);
+  if (isReleased(song)) queuePostReleasePromo(song, 'interview', hypeGained + 0.2 * fans);
   else {
     raiseHype(song, hypeGained);
     state.fans += Math.floor(0.3 * fans);

@@ -4,6 +4,7 @@ import { formatCompact } from '../../../core/format';
 import { nextId } from '../../../core/ids';
 import { count, within } from '../../../core/numbers';
 import { showToast, updateUI } from '../../../core/page';
+import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import { state } from '../../../core/state';
 import { projectWith } from '../../catalog/find';
@@ -36,7 +37,7 @@ export function confirmAlbumMovie(id: number): void {
   applyProjectImpact(album, tracks, { hype: 8_500 + score * 55, demand, presaves, score });
   for (const { song, isReference } of tracks) {
     if (!song || isReference) continue;
-    if (song.status === 'released') song.streams += Math.floor(views * (0.002 + score / 12_000));
+    if (isReleased(song)) song.streams += Math.floor(views * (0.002 + score / 12_000));
     else song.preReleaseDemand += Math.floor(demand / tracks.length);
   }
   screen(album, tracks, views);

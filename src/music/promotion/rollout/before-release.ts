@@ -5,6 +5,7 @@ import { uniform } from '../../../core/chance';
 import { formatCompact } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import { showToast, updateUI } from '../../../core/page';
+import { canComeOut } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
@@ -23,7 +24,7 @@ export const PRESS_RUN: Price = {
 
 function albumAhead(id: number): Project | undefined {
   const album = projectWith(id);
-  return album?.status === 'released' ? undefined : album;
+  return album && canComeOut(album) ? album : undefined;
 }
 
 export function albumTeaseTracklist(id: number): void {

@@ -3,6 +3,7 @@ import { type Price, pay } from '../../../common/price';
 import { uniform } from '../../../core/chance';
 import { formatCompact } from '../../../core/format';
 import { saveGame, showToast, updateUI } from '../../../core/page';
+import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
@@ -34,7 +35,7 @@ export function switchCampaign(project: Project, isOn: boolean): void {
 export function albumReleaseEnablePresave(id: number): void {
   const project = projectWith(id);
   if (!project) throw new Refusal('Error', 'Project not found.');
-  if (project.status === 'released') {
+  if (isReleased(project)) {
     throw new Refusal('Already Released', 'Pre-save is only available before release.');
   }
   if (!weeksAhead(project)) {
@@ -64,7 +65,7 @@ export function ensurePresaveListing(project: Project): boolean {
   switchCampaign(project, isListed);
   if (!isListed) return false;
   project.presaveStartWeek ??= state.week;
-  if (project.status !== 'released') project.status = 'scheduled';
+  if (!isReleased(project)) project.status = 'scheduled';
   return true;
 }
 
@@ -72,9 +73,7 @@ export function ensurePresaveListing(project: Project): boolean {
 export function repairPresaveListings(): void {
   const broken = state.projects.filter(
     (project) =>
-      project.status !== 'released' &&
-      hasCampaign(project) &&
-      !(project.presaveEnabled && weeksAhead(project)),
+      !isReleased(project) && hasCampaign(project) && !(project.presaveEnabled && weeksAhead(project)),
   );
   for (const project of broken) ensurePresaveListing(project);
   if (broken.length > 0) saveGame();
@@ -83,7 +82,7 @@ export function repairPresaveListings(): void {
 /** Every week, until the one in which the album comes out. */
 export function growPresaveCounts(): void {
   for (const project of state.projects) {
-    if (project.status === 'released' || !hasCampaign(project)) continue;
+    if (isReleased(project) || !hasCampaign(project)) continue;
     const isDated = Boolean(project.scheduledReleaseWeek);
     if (isDated && !weeksAhead(project)) continue;
     // Only the album's own page starts a campaign without a date.

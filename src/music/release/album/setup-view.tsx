@@ -1,5 +1,6 @@
 import { formatCompact, formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
+import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import { state } from '../../../core/state';
 import { openSheet } from '../../../shell/overlays/sheet';
@@ -26,7 +27,7 @@ import { ScheduleSheet, SurpriseSheet } from './setup-sheets';
 /** The last look at an album before everybody hears it: what it will likely do, and how it comes out. */
 export function ReleaseSetup({ id }: { id: number }) {
   const project = projectWith(id);
-  const isAhead = project && project.status !== 'released';
+  const isAhead = project && !isReleased(project);
   return (
     <div class={css.page} id="album-release-fullscreen">
       <CoverGlow src={project?.coverArt} />

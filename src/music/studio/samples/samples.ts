@@ -5,6 +5,7 @@ import { formatMoney } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import { open, showToast, updateUI } from '../../../core/page';
 import { getPlayerPlatformName } from '../../../core/player-profile';
+import { isReleased } from '../../../core/record/is-it-out';
 import type { SampleInfo } from '../../../core/record/song-credits';
 import { state } from '../../../core/state';
 import { generateNPCDiscography } from '../../../world/artists/discography';
@@ -29,15 +30,13 @@ export function calcSampleFee(streams: number): number {
 export const feeOf = ({ isOwn, streams }: SampleSource): number => (isOwn ? 0 : calcSampleFee(streams));
 
 export const ownSources = (): SampleSource[] =>
-  state.songs
-    .filter(({ status }) => status === 'released')
-    .map(({ title, streams, coverArt }) => ({
-      title,
-      artist: getPlayerPlatformName(),
-      streams,
-      isOwn: true,
-      cover: coverArt,
-    }));
+  state.songs.filter(isReleased).map(({ title, streams, coverArt }) => ({
+    title,
+    artist: getPlayerPlatformName(),
+    streams,
+    isOwn: true,
+    cover: coverArt,
+  }));
 
 export const chartSources = (): SampleSource[] =>
   CHART_DATA.songs

@@ -4,6 +4,7 @@ import { chance } from '../../../core/chance';
 import { formatMoney } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import { saveGame, showToast } from '../../../core/page';
+import { isReleased } from '../../../core/record/is-it-out';
 import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import type { SampleInfo } from '../../../core/record/song-credits';
@@ -20,7 +21,7 @@ export function checkUnclearedSamples(): void {
 }
 
 const isAtRisk = (song: Song): song is SampledSong =>
-  song.status === 'released' && Boolean(song.sampleData && song.hasUncleared && !song.sampleSuiteFired);
+  isReleased(song) && Boolean(song.sampleData && song.hasUncleared && !song.sampleSuiteFired);
 
 /** The longer it is out, the likelier somebody recognises it. Nobody does in its first week. */
 const riskOf = (weeksOut: number): number => (weeksOut < 1 ? 0 : Math.min(0.85, 0.3 + 0.07 * weeksOut));
