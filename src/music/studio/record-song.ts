@@ -1,6 +1,5 @@
 import { cvtCareerActionAllowed } from '../../common/career-guard';
-import { energyCost } from '../../core/energy';
-import { formatNumber } from '../../core/format';
+import { pay } from '../../common/price';
 import { letterPicture } from '../../core/letter-picture';
 import { updateUI } from '../../core/page';
 import { makeSong, type Song } from '../../core/record/song';
@@ -28,14 +27,9 @@ export function createSongFull(session: Session): Recording | null {
   checkTitle(session.title);
   if (!cvtCareerActionAllowed('studio')) return null;
   const receipt = receiptOf(session);
-  const cost = totalOf(receipt);
-  if (state.cash < cost.cash) throw new Refusal('Insufficient Funds', `Need $${formatNumber(cost.cash)}`);
-  const energy = energyCost(cost.energy);
-  if (state.energy < energy) throw new Refusal('Exhausted', `Need ${energy} Energy.`);
+  pay(totalOf(receipt));
 
   const song = songOf(session);
-  state.cash -= cost.cash;
-  state.energy -= energy;
   // The newest first: whatever cuts this list cuts its end.
   state.songs.unshift(song);
   onSongRecorded.run(song);

@@ -10,7 +10,7 @@ import { sendStatement } from './monthly-statement';
 import { neighbours } from './neighbours';
 import type { Week } from './week';
 
-const CHIRP_BLUE = 500;
+export const CHIRP_BLUE = 500;
 
 export function turnMonth(week: Week): void {
   if (week.newMonth === week.currentMonth) return;
