@@ -1,5 +1,5 @@
-import { AxeBuilder } from '@axe-core/playwright';
 import { expect, type Page, test } from '@playwright/test';
+import axe from 'axe-core';
 import { cutOff } from './cut-off';
 import { enterCareer, type Looks, nameOf, readiness, visit } from './every-screen';
 
@@ -31,6 +31,7 @@ for (const [kind, { viewport }] of Object.entries(CAREERS)) {
         test.slow();
         const ready = readiness(page);
         const places = await enterCareer(page, kind, looks);
+        await page.evaluate(axe.source);
         const faults: string[] = [];
         for (const [number, place] of places.entries()) {
           const name = nameOf(place);
@@ -67,13 +68,13 @@ const picturesHaveCome = (page: Page) =>
     }),
   );
 
-/** Without frames to look into, the older way does the same and opens no second page each time. */
-async function seriousFaults(page: Page): Promise<string[]> {
-  const { violations } = await new AxeBuilder({ page })
-    .setLegacyMode()
-    .options({ resultTypes: ['violations'] })
-    .analyze();
-  return violations
-    .filter(({ impact }) => impact === 'serious' || impact === 'critical')
-    .flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`));
-}
+/** What keeps people from reading this screen who have it read to them, or need strong contrasts. */
+const seriousFaults = (page: Page): Promise<string[]> =>
+  page.evaluate(async () => {
+    const { violations } = await (window as never as { axe: typeof axe }).axe.run({
+      resultTypes: ['violations'],
+    });
+    return violations
+      .filter(({ impact }) => impact === 'serious' || impact === 'critical')
+      .flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`));
+  });
