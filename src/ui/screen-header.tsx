@@ -17,7 +17,7 @@ interface ScreenHeaderProps {
 export function ScreenHeader({ title, line, onBack, closes, trailing, isInside }: ScreenHeaderProps) {
   return (
     <header class={`screen-header bar-text ${isInside ? '' : 'pt-[max(env(safe-area-inset-top),12px)]'}`}>
-      <div class={`-ml-3 min-w-11 ${onBack || isInside ? '' : 'way-back-room'}`}>
+      <div class={`-ml-3 min-h-11 min-w-11 ${onBack || isInside ? '' : 'way-back-room'}`}>
         {onBack && (
           <button
             type="button"
