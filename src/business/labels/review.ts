@@ -2,7 +2,7 @@ import { sendMail } from '../../common/mail';
 import { chance, uniform } from '../../core/chance';
 import { energyCost } from '../../core/energy';
 import { showToast, updateUI } from '../../core/page';
-import { isReleased } from '../../core/record/is-it-out';
+import { canComeOut } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { Refusal } from '../../core/refusal';
@@ -25,7 +25,7 @@ const ANSWER: Record<PitchKind, { weeks: number; early: number }> = {
 export function pitchItemToLabel(kind: PitchKind, id: number): boolean {
   const item = kind === 'song' ? songWith(id) : projectWith(id);
   // What is under review already stays in its place, and is not paid for again.
-  if (!item || isReleased(item) || !state.label.signed || item.approvalStatus === 'pending') return false;
+  if (!item || !canComeOut(item) || !state.label.signed || item.approvalStatus === 'pending') return false;
   const energy = energyCost(PITCH_ENERGY);
   if (state.energy < energy) throw new Refusal('Tired', `Need ${energy} Energy to pitch.`);
   state.energy -= energy;
@@ -49,7 +49,7 @@ export function processLabelApprovals(weeklyEventsLog: WeeklyEventLog): void {
 }
 
 function isDecided(kind: PitchKind, item: Song | Project): boolean {
-  if (isReleased(item) || item.approvalStatus !== 'pending') return false;
+  if (!canComeOut(item) || item.approvalStatus !== 'pending') return false;
   const { weeks, early } = ANSWER[kind];
   item.reviewDueWeek ??= item.pitchedWeek === undefined ? state.week : item.pitchedWeek + weeks;
   return state.week >= item.reviewDueWeek || chance(early);

@@ -3,7 +3,7 @@ import { state } from '../../core/state';
 import { albumGenreOf } from '../projects/album-facts';
 import { trackRangeOf } from '../projects/track-range';
 import type { TrackRow } from '../projects/tracks';
-import { isCleared } from '../release/album/readiness';
+import { isCleared } from '../release/clearance';
 
 export interface Check {
   icon: string;
