@@ -5,7 +5,7 @@ import { isReleased } from '../../core/record/is-it-out';
 import type { PromotionCounts } from '../../core/record/song-promotion';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
-import { songWith } from '../catalog/find';
+import { livingSong } from '../catalog/find';
 import { raiseHype } from './hype';
 import { queuePostReleasePromo } from './post-release-push';
 
@@ -26,7 +26,7 @@ export const PAID_PROMOS = {
 } as const satisfies Record<string, PaidPromo>;
 
 export function executeUnreleasedPromo(songId: number | string, type: keyof typeof PAID_PROMOS): void {
-  const song = songWith(songId);
+  const song = livingSong(songId);
   if (!song) return;
   const { name, cost, hype, counter } = PAID_PROMOS[type];
   if (state.cash < cost) throw new Refusal('Not enough cash', `You need ${formatMoney(cost)}.`);

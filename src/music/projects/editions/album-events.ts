@@ -3,6 +3,7 @@ import { uniform, whole } from '../../../core/chance';
 import { energyCost } from '../../../core/energy';
 import { formatMoney } from '../../../core/format';
 import { showToast, updateUI } from '../../../core/page';
+import { isGone } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
@@ -18,7 +19,7 @@ const guestStreams = () => Math.min(state.fans * 0.005 + 2_000, 25_000);
 /** The album, if the player can hold its listening party now. */
 export function albumForParty(id: number): Project | null {
   const album = projectWith(id);
-  if (!album) return null;
+  if (!album || isGone(album)) return null;
   if (album.listeningPartyHosted) {
     throw new Refusal('Limit Reached', 'You already hosted an event for this project.');
   }
@@ -36,7 +37,7 @@ export function confirmListeningParty(id: number): void {
   state.cash -= PARTY.cash;
   state.energy -= energyCost(PARTY.energy);
 
-  const songs = ownSongsOf(album);
+  const songs = ownSongsOf(album).filter((song) => !isGone(song));
   const share = guestStreams() / Math.max(songs.length, 1);
   for (const song of songs) {
     song.streams += Math.floor(share * uniform(0.8, 1.2));
@@ -54,7 +55,7 @@ export function confirmListeningParty(id: number): void {
 /** The album, if the player can make its film now. */
 export function albumForFilm(id: number): Project | null {
   const album = projectWith(id);
-  if (!album) return null;
+  if (!album || isGone(album)) return null;
   if (album.movieCreated) {
     showToast('Already Done', 'You already created a movie for this album.', 'info');
     return null;

@@ -10,7 +10,7 @@ import { GrowingField } from '../../../ui/growing-field';
 import { textSize } from '../../../ui/text-size';
 import { useLive } from '../../../ui/use-live';
 import { WorkPage } from '../../../ui/work-page';
-import { songWith } from '../../catalog/find';
+import { livingSong } from '../../catalog/find';
 import {
   challengeText,
   DANCE_ENERGY,
@@ -47,7 +47,7 @@ const CREATORS: Record<DanceSeed, string> = {
 /** A move to a song, and who dances it first. */
 export function DanceStudio() {
   const draft = useLive(danceDraft);
-  const song = draft && songWith(draft.songId);
+  const song = draft && livingSong(draft.songId);
   if (!song) return null;
   const { price } = SEEDS[draft.seed];
   const name = `LAUNCH CHALLENGE${price > 0 ? ` · ${formatMoney(price)}` : ''}`;

@@ -7,7 +7,7 @@ import type { Song } from '../../../core/record/song';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { careerMemory } from '../../../core/this-career';
-import { songWith } from '../../catalog/find';
+import { livingSong } from '../../catalog/find';
 import { raiseHype } from '../hype';
 import { queuePostReleasePromo } from '../post-release-push';
 import { type PromoAnswer, type PromoQuestion, SONG_INTERVIEW_QUESTIONS } from './questions.data';
@@ -85,7 +85,7 @@ function effectOf({ fans, hype, risk }: PromoAnswer): { fans: number; hype: numb
 export const buzzOf = ({ hypeGained }: SongInterview): number => Math.floor(hypeGained / 150);
 
 function finish(interview: SongInterview): void {
-  const song = songWith(interview.songId);
+  const song = livingSong(interview.songId);
   if (!song) return;
   const { hypeGained } = interview;
   const fans = Math.max(0, interview.fansGained);

@@ -7,7 +7,7 @@ import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { underWay } from '../../../core/under-way';
 import type { RadioStation } from '../../../data/radio-stations';
-import { songWith } from '../../catalog/find';
+import { livingSong } from '../../catalog/find';
 import { putOnAir } from './on-air';
 import { followOnAir } from './tuned-in';
 
@@ -33,7 +33,7 @@ export function executePayola(station: RadioStation, { id }: Song): void {
 }
 
 function settle(station: RadioStation, songId: number): void {
-  const song = songWith(songId);
+  const song = livingSong(songId);
   if (!song) return;
   const isExposed = chance(EXPOSED);
   if (isExposed) {
