@@ -20,6 +20,7 @@ export default defineConfig({
   test: {
     include: ['src/**/*.test.ts', 'src/**/*.test.tsx', 'testing/**/*.test.ts', 'scripts/**/*.test.mjs'],
     exclude: ['testing/journeys/**', 'node_modules/**'],
+    setupFiles: ['testing/logged-errors.ts'],
     // Long enough for a busy machine: it ends tests that hang, it doesn't measure.
     testTimeout: 60_000,
     hookTimeout: 60_000,

@@ -6,7 +6,7 @@ import { ownSongs } from '../../music/catalog/ownership';
 import { STUDIO_TIME } from '../../music/studio/receipt';
 import { nextLevel } from '../levels/level-up';
 import { requirementsOf } from '../levels/requirements';
-import { COUNTRY_CAMPAIGN_PRICE } from '../reach/country-campaign';
+import { COUNTRY_CAMPAIGN } from '../reach/country-campaign';
 
 /** A single needs that long before the next one takes nothing from it. */
 const WEEKS_BETWEEN = 4;
@@ -76,6 +76,6 @@ function fansInReach(): number {
   const next = nextLevel();
   const { fans = 0, hits = 0 } = next ? requirementsOf(next) : {};
   const missing = fans - state.fans;
-  const campaigns = Math.floor((state.cash - STUDIO_TIME) / COUNTRY_CAMPAIGN_PRICE);
+  const campaigns = Math.floor((state.cash - STUDIO_TIME) / COUNTRY_CAMPAIGN.cash);
   return hits === 0 && campaigns > 0 && missing <= 3 * campaigns * FANS_A_CAMPAIGN ? missing : 0;
 }

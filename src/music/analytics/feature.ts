@@ -1,4 +1,5 @@
 import { whole } from '../../core/chance';
+import { notBuiltScreen } from '../../core/not-built';
 import { type NoProps, showToast } from '../../core/page';
 import { isReleased } from '../../core/record/is-it-out';
 import { orRefuse, Refusal } from '../../core/refusal';
@@ -29,6 +30,8 @@ declare module '../../core/page' {
     /** `platform` as the snapshot has it; all of them when it is left out. */
     shareSong: { id: number | string; platform?: string };
     openAnalysisDetail: { id: number; kind: ReportKind };
+
+    openVinylEdition: { id: number };
   }
 }
 
@@ -74,6 +77,8 @@ export const songPages: Feature = {
     shareSong: async (song) => (await orRefuse(import('./snapshot/share-song'))).shareSong(song),
     openAnalysisDetail: ({ id, kind }) =>
       switchView('analysis-detail', { id, kind, listening: whole(50, 549), male: whole(40, 59) }),
+
+    openVinylEdition: notBuiltScreen('Vinyl pressing'),
   },
 };
 

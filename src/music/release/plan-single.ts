@@ -1,4 +1,5 @@
 import { addPostToFeed } from '../../common/posts';
+import { type Price, pay } from '../../common/price';
 import { showToast, updateUI } from '../../core/page';
 import { canComeOut, isScheduled } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
@@ -11,7 +12,11 @@ import { refuseUncleared } from './clearance';
 import { dateInWeeks } from './release-date';
 import { releaseSongInternal } from './release-song';
 
-export const PRESSING_COST = 5_000;
+/** CDs and vinyl, before the first one is sold. */
+export const PRESSING: Price = {
+  cash: 5_000,
+  tooPoor: ['Broke', 'You need $5,000 to manufacture physical copies.'],
+};
 export const FURTHEST_WEEK = 52;
 
 /** Whoever has a say in a song comes before everybody who would like to have it out: the label, and its guests. */
@@ -39,10 +44,7 @@ export function dropSingle(id: number, formats: { digital: boolean; physical: bo
   const song = songWith(id);
   if (!song || !canComeOut(song)) return;
   refuseUnlessFree(song);
-  const cost = formats.physical ? PRESSING_COST : 0;
-  if (state.cash < cost) throw new Refusal('Broke', 'You need $5,000 to manufacture physical copies.');
-
-  state.cash -= cost;
+  if (formats.physical) pay(PRESSING);
   Object.assign(song, {
     hasDigital: formats.digital,
     hasPhysical: formats.physical,

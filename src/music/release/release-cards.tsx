@@ -1,4 +1,5 @@
 import { useState } from 'preact/hooks';
+import { canPay } from '../../common/price';
 import { open } from '../../core/page';
 import { canComeOut, isScheduled } from '../../core/record/is-it-out';
 import { state } from '../../core/state';
@@ -11,13 +12,7 @@ import { SheetRow } from '../../ui/sheet-row';
 import { Switch } from '../../ui/switch';
 import { songWith } from '../catalog/find';
 import { refuseUncleared } from './clearance';
-import {
-  cancelScheduledSingle,
-  dropSingle,
-  FURTHEST_WEEK,
-  PRESSING_COST,
-  scheduleSingle,
-} from './plan-single';
+import { cancelScheduledSingle, dropSingle, FURTHEST_WEEK, PRESSING, scheduleSingle } from './plan-single';
 import { dateInWeeks } from './release-date';
 
 export function openReleaseStrategy(id: number): void {
@@ -55,11 +50,7 @@ function ReleaseStrategy({ id }: { id: number }) {
       <SheetRow
         icon="compact-disc"
         value="Physical Copies"
-        line={
-          <span class={state.cash < PRESSING_COST ? 'text-down' : ''}>
-            CDs & Vinyls (Costs $5,000 Upfront)
-          </span>
-        }
+        line={<span class={canPay(PRESSING) ? '' : 'text-down'}>CDs & Vinyls (Costs $5,000 Upfront)</span>}
         trailing={
           <Switch id="dist-physical" label="Physical Copies" isOn={physical} onChange={setPhysical} />
         }

@@ -6,7 +6,7 @@ import { releaseWeekOf } from '../../core/record/release';
 import { state } from '../../core/state';
 import { MODEL_CONFIG } from '../model/model-config.data';
 import { getSoundifyListenerCap, soundifyPlays, updateSoundifyAudience } from '../model/monthly-listeners';
-import { letAct } from './neighbours';
+import { neighbours } from './neighbours';
 import { valueCareer } from './net-worth';
 import { makeRoomForNews } from './prune-lists';
 import { log, type Week } from './week';
@@ -81,7 +81,7 @@ export function moveAudience(week: Week): void {
   // The week that has just been counted may have lowered the cap: the summary and the dashboard show the same.
   state.listeners = Math.min(state.listeners, getSoundifyListenerCap());
   valueCareer(week);
-  letAct('checkLeaks', week.weeklyEventsLog);
+  neighbours.checkLeaks(week.weeklyEventsLog);
   makeRoomForNews();
 }
 

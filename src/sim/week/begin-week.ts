@@ -70,15 +70,15 @@ export function startTotals(week: Week): void {
 }
 
 export function stopForJailOrDeath(week: Week): 'stopped' | undefined {
-  if (state.jail.active) return stopFor(neighbours.processJailWeek);
+  if (state.jail.active && stopsFor(neighbours.processJailWeek)) return 'stopped';
   if (state.job?.isIllegal && uniform(0, 100) < state.job.risk) week.copEncounter = state.job;
-  return isTimeToDie() ? stopFor(neighbours.triggerDeathSequence) : undefined;
+  return isTimeToDie() && stopsFor(neighbours.triggerDeathSequence) ? 'stopped' : undefined;
 }
 
-function stopFor(whatHappens: () => void): 'stopped' {
+/** The loader is gone when something else fills the screen. */
+function stopsFor(whatHappens: () => unknown): boolean {
   stopRolling();
-  whatHappens();
-  return 'stopped';
+  return whatHappens() !== false;
 }
 
 function isTimeToDie(): boolean {

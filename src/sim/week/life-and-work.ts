@@ -1,5 +1,4 @@
 import { book } from '../../common/ledger';
-import { getGameDateString } from '../../core/calendar';
 import { uniform } from '../../core/chance';
 import { formatCompact } from '../../core/format';
 import { open, showToast } from '../../core/page';
@@ -8,6 +7,7 @@ import type { Song } from '../../core/record/song';
 import type { RadioRotation } from '../../core/record/song-promotion';
 import type { TourStop } from '../../core/record/tour';
 import { state } from '../../core/state';
+import { getGameDateString } from '../../core/today';
 import { stationWith, weeklyPlays } from '../../data/radio-stations';
 import { log, type Week } from './week';
 

@@ -1,6 +1,5 @@
-import { book } from '../../../common/ledger';
 import { addPostToFeed } from '../../../common/posts';
-import { energyCost } from '../../../core/energy';
+import { pay } from '../../../common/price';
 import { formatCompact } from '../../../core/format';
 import { nextId } from '../../../core/ids';
 import { count, within } from '../../../core/numbers';
@@ -30,8 +29,7 @@ export function confirmAlbumMovie(id: number): void {
   const views = within(3_000, Math.floor(drawn), 300_000_000);
   const demand = Math.floor(views * (0.025 + score / 3_500));
 
-  state.cash -= FILM.cash;
-  state.energy -= energyCost(FILM.energy);
+  pay({ ...FILM, of: album.title });
   state.buzz += buzzOf(score);
   state.fans += Math.floor(views * 0.0012);
   album.movieCreated = true;
@@ -43,7 +41,6 @@ export function confirmAlbumMovie(id: number): void {
     else song.preReleaseDemand += Math.floor(demand / tracks.length);
   }
   screen(album, tracks, views);
-  book('Album Movie Production', -FILM.cash, { of: album.title, date: state.date.toLocaleDateString() });
   addPostToFeed(state.name, `The official film for “${album.title}” is now on VidTube.`);
   showToast(
     'Album Film Live',

@@ -1,5 +1,5 @@
-import { book } from '../../../common/ledger';
 import { addPostToFeed } from '../../../common/posts';
+import { type Price, pay } from '../../../common/price';
 import { uniform } from '../../../core/chance';
 import { formatCompact } from '../../../core/format';
 import { saveGame, showToast, updateUI } from '../../../core/page';
@@ -9,7 +9,11 @@ import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { projectWith } from '../../catalog/find';
 
-export const PRESAVE_PRICE = 3_000;
+export const PRESAVE_CAMPAIGN = {
+  cash: 3_000,
+  tooPoor: ['Not Enough Money', 'You need $3.0K to launch the pre-save campaign.'],
+  bookedAs: 'Pre-Save Campaign',
+} satisfies Price;
 /** What the campaign adds to the album's hype and to its marketing. */
 export const CAMPAIGN_PUSH = 10_000;
 
@@ -48,14 +52,9 @@ export function albumReleaseEnablePresave(id: number): void {
 }
 
 function launchCampaign(project: Project): void {
-  if (state.cash < PRESAVE_PRICE) {
-    const price = formatCompact(PRESAVE_PRICE);
-    throw new Refusal('Not Enough Money', `You need $${price} to launch the pre-save campaign.`);
-  }
-  state.cash -= PRESAVE_PRICE;
+  pay({ ...PRESAVE_CAMPAIGN, of: project.title });
   project.promoHype += CAMPAIGN_PUSH;
   project.marketing += CAMPAIGN_PUSH;
-  book('Pre-Save Campaign', -PRESAVE_PRICE, { of: project.title });
   addPostToFeed(state.name, `Pre-save now available for "${project.title}" on Soundify.`);
 }
 

@@ -20,7 +20,7 @@ import { isCleared } from '../clearance';
 import { cvtScheduledReleaseLabel } from '../release-date';
 import css from './album-release.module.css';
 import { FirstWeek } from './first-week';
-import { albumReleaseEnablePresave, hasCampaign, PRESAVE_PRICE, weeksAhead } from './pre-saves';
+import { albumReleaseEnablePresave, hasCampaign, PRESAVE_CAMPAIGN, weeksAhead } from './pre-saves';
 import { RecordSleeve } from './record-sleeve';
 import { ScheduleSheet, SurpriseSheet } from './setup-sheets';
 
@@ -94,7 +94,7 @@ function Preparations({ project }: { project: Project }) {
           isListed ? (
             <span class="figure text-[20px]">{saved}</span>
           ) : isDated ? (
-            <Offer>{formatMoney(PRESAVE_PRICE)}</Offer>
+            <Offer>{formatMoney(PRESAVE_CAMPAIGN.cash)}</Offer>
           ) : (
             <span class="small">Needs a date</span>
           )
