@@ -41,12 +41,13 @@ export const inLife: Ideas = {
     const leak = leakToAnswer();
     if (!leak) return;
     const key = pick(LEAK_ANSWERS)!;
-    const { cash: price, energy } = ANSWERS[key].price?.(leak) ?? {};
-    return { on: `${leak.title}, ${key}`, price, energy, isOnce: true, tap: () => respond(leak.id, key) };
+    const price = ANSWERS[key].price?.(leak);
+    return { on: `${leak.title}, ${key}`, price, isOnce: true, tap: () => respond(leak.id, key) };
   },
   'lock the music away': () => {
-    const { level, label, price } = pick(SECURITY_LEVELS)!;
-    return chance(0.1) && { on: label, price, isOnce: true, tap: () => upgradeSecurity(level, price) };
+    const level = pick(SECURITY_LEVELS)!;
+    const { label, price } = level;
+    return chance(0.1) && { on: label, price, isOnce: true, tap: () => upgradeSecurity(level) };
   },
 };
 
