@@ -14,7 +14,7 @@ import { applyCareerMarks, forgetRetiredLooks } from '../shell/look/career-look'
 import { applyHolidays } from '../shell/look/holidays';
 import { applyTypography, settleFont } from '../shell/look/typography';
 import { applyNpcEdits, syncNpcArtistUniverse } from '../world/artists/universe';
-import { ensureChartPools, resetChartWorld } from '../world/charts/build-world';
+import { ensureChartPools, recallArtistPool, resetChartWorld } from '../world/charts/build-world';
 import { rebalanceNPCChartData } from '../world/charts/repair-world';
 
 /** The career is in memory; nothing of it has been drawn. */
@@ -29,6 +29,7 @@ onCareerRead.set([
 
 /** Its chart world is back as it was stored. */
 onChartWorldRead.set([
+  ['it knows its own artists, and no others', recallArtistPool],
   ['artists are as the player edited them', applyNpcEdits],
   ['figures of older worlds are lifted', rebalanceNPCChartData],
   ['every artist of the industry is there', syncNpcArtistUniverse],

@@ -16,6 +16,7 @@ import { editKey, personOf, recordNpcCreate, recordNpcDelete, recordNpcEdit } fr
 import { ARTIST_POOL, replaceArtistPool } from '../artists/pool';
 import { updateNameGlobally } from '../artists/rename-everywhere';
 import { applyNpcEdits, syncNpcArtistUniverse } from '../artists/universe';
+import { takeArtistOffCharts } from '../charts/artists-on-charts';
 
 /** What is typed about an artist, as it stands in the fields. */
 export interface Typed {
@@ -154,18 +155,13 @@ export function addNewNPCArtist(typedName: string, typedBuzz: string): ChartArti
   return artist;
 }
 
-/** An artist leaves for good, with everything they have on the charts of the weeks to come. */
+/** An artist leaves for good, and all charts with them. */
 export function confirmDeleteNPC(id: unknown): void {
   const artist = artistWithId(id);
   if (!artist) return;
   recordNpcDelete(editKey(artist), artist.name, artist);
   CHART_DATA.artists = CHART_DATA.artists.filter((each) => each !== artist);
-  if (!artistNamed(artist.name)) {
-    const isTheirs = (release: { isPlayer?: boolean; artist: string }) =>
-      !release.isPlayer && release.artist === artist.name;
-    CHART_DATA.songs = CHART_DATA.songs.filter((song) => !isTheirs(song));
-    CHART_DATA.albums = CHART_DATA.albums.filter((album) => !isTheirs(album));
-  }
+  if (!artistNamed(artist.name)) takeArtistOffCharts(artist.name);
   refreshIndustry();
   persistChartDataNow();
   updateUI();
