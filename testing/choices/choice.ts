@@ -15,7 +15,7 @@ export interface Choice {
   price?: number;
   energy?: number;
   /** It pays what nobody can know before, once. */
-  earns?: true;
+  earns?: boolean;
   /** A second tap finds it done: nothing is taken or paid again. */
   isOnce?: true;
 }

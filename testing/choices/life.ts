@@ -42,7 +42,10 @@ export const inLife: Ideas = {
     if (!leak) return;
     const key = pick(LEAK_ANSWERS)!;
     const { cash: price, energy } = ANSWERS[key].price?.(leak) ?? {};
-    return { on: `${leak.title}, ${key}`, price, energy, isOnce: true, tap: () => respond(leak.id, key) };
+    // An album that is out sells at once.
+    const earns = key === 'release';
+    const tap = () => respond(leak.id, key);
+    return { on: `${leak.title}, ${key}`, price, energy, earns, isOnce: true, tap };
   },
   'lock the music away': () => {
     const { level, label, price } = pick(SECURITY_LEVELS)!;
