@@ -15,11 +15,13 @@ import { applyHolidays } from '../shell/look/holidays';
 import { applyTypography, settleFont } from '../shell/look/typography';
 import { applyNpcEdits, syncNpcArtistUniverse } from '../world/artists/universe';
 import { ensureChartPools, recallArtistPool, resetChartWorld } from '../world/charts/build-world';
+import { recallOwnRanks } from '../world/charts/release-standing';
 import { rebalanceNPCChartData } from '../world/charts/repair-world';
 
 /** The career is in memory; nothing of it has been drawn. */
 onCareerRead.set([
   ['the industry of the career before is forgotten', resetChartWorld],
+  ['the player keeps their places on the Artist 100', recallOwnRanks],
   ['songs of an album on its way wait with it', setStagedTracksAside],
   ['songs return from compilations', repairCompilationSongOwnership],
   ['releases never lie in the future', cvtRepairReleaseTimeline],
