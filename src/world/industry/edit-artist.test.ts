@@ -70,12 +70,14 @@ it('a name that was left while it was typed is made known when the industry is n
   expect(CHART_DATA.songs[0]!.artist).toBe('Kanon');
 });
 
-it('figures stay figures, and nobody takes the name of the player', () => {
+it('figures stay figures, and nobody takes the name of the player or of an outlet', () => {
   const { id } = artistNamed(TARIQO)!;
   saveNPCStats(id, typed(TARIQO, '-5', '1e999'));
   expect(artistWithId(id)).toMatchObject({ buzz: 0, totalFans: 0 });
   expect(() => saveNPCStats(id, typed('vera LUNE'))).toThrow('yours');
   expect(() => addNewNPCArtist('Vera Lune', '')).toThrow('yours');
+  expect(() => saveNPCStats(id, typed('@popbase'))).toThrow(`"@popbase" can't be an artist name.`);
+  expect(() => addNewNPCArtist(' SMZ ', '')).toThrow(`"SMZ" can't`);
   expect(artistWithId(id)!.name).toBe(TARIQO);
 });
 
