@@ -1,6 +1,7 @@
 import type { NoProps } from '../core/page';
 import type { Feature } from '../shell/features';
 import { onDemand } from '../shell/on-demand';
+import { CreateScreen } from './new-career/create-screen';
 import { previousCreateStep } from './new-career/draft';
 
 declare module '../core/page' {
@@ -10,11 +11,9 @@ declare module '../core/page' {
   }
 }
 
-export const CreateView = onDemand(async () => (await import('./new-career/create-view')).CreateView);
-
 export const careers: Feature = {
   views: {
-    create: { draw: CreateView, full: true, passes: true, back: previousCreateStep },
+    create: { draw: CreateScreen, full: true, passes: true, back: previousCreateStep },
     'save-slots': {
       draw: onDemand(async () => (await import('./slots/save-slots-view')).SaveSlotsView),
       full: true,

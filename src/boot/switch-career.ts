@@ -15,9 +15,9 @@ import { operationNotice } from '../shell/overlays/operation-notice';
 import { switchView } from '../shell/router/switch-view';
 import { resetChartWorld } from '../world/charts/build-world';
 import { initChartData } from '../world/charts/seed';
-import { CreateView } from './feature';
 import { hideLauncher, showLauncher } from './launcher/launcher';
 import { loadSavedGame, loadVisualSettings } from './load-career';
+import { CreateScreen } from './new-career/create-screen';
 import { randomizeArtistIdentity, switchCreateStep } from './new-career/draft';
 import { startingCareer } from './new-career/starting-career';
 import { takeBootRead } from './read-device';
@@ -50,7 +50,7 @@ export async function createCareer(slot: number): Promise<void> {
 
 /** The launcher stays until there is something behind it. */
 async function beginCreation(slot: number): Promise<void> {
-  await orRefuse(CreateView.fetch());
+  await orRefuse(CreateScreen.fetch());
   createNewSlot(slot);
   hideLauncher();
 }

@@ -1,6 +1,6 @@
-import { getGameDateString } from '../core/calendar';
 import { nextId } from '../core/ids';
 import { state } from '../core/state';
+import { getGameDateString } from '../core/today';
 import { LEDGER_ICONS } from './ledger.data';
 
 /** The ledger keeps the newest. */

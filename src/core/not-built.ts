@@ -6,13 +6,15 @@ const said = new Set<string>();
  * Stands where an operation will be that nobody has built yet, so that its callers can already be complete.
  * Searching the source for this name gives the list of what is missing.
  */
-export function notBuilt(name: string): (...args: unknown[]) => undefined {
+export function notBuilt(name: string): (...args: unknown[]) => undefined;
+export function notBuilt<Answer>(name: string, answer: Answer): (...args: unknown[]) => Answer;
+export function notBuilt(name: string, answer?: unknown): (...args: unknown[]) => unknown {
   return () => {
     if (!said.has(name)) {
       said.add(name);
       console.info(`Not built yet: ${name}`);
     }
-    return undefined;
+    return answer;
   };
 }
 

@@ -2,8 +2,8 @@ import type { ComponentType } from 'preact';
 import type { Screens, Views } from '../core/page';
 
 /**
- * What a subsystem shows the player. Each announces itself in a `feature.ts` of its own folder; `wiring/features.ts`
- * lists them.
+ * What a subsystem shows the player. It announces itself in a `feature.ts` of its own folder, where
+ * `wiring/features.ts` finds it.
  */
 export interface Feature {
   /** Its main views, each the element `view-<name>`. */
@@ -49,6 +49,8 @@ export interface PhoneApp extends Pick<View<object>, 'passes' | 'back' | 'holds'
 }
 
 export interface DirectoryRow {
+  /** The lowest comes first. Steps of ten leave room between two apps. */
+  place: number;
   name: string;
   line: string;
   id?: string;
@@ -62,13 +64,37 @@ type Opener = (props: object) => unknown;
 const views = new Map<string, View<object>>();
 const openers = new Map<string, Opener>();
 let apps: readonly PhoneApp[] = [];
+/** Which file has announced a name. */
+const announcedBy = new Map<string, string>();
 
-export function provideFeatures(features: readonly Feature[]): void {
+/** What the `feature.ts` at this path announces. */
+export function provideFeatures(features: readonly Feature[], path = 'a test'): void {
   for (const feature of features) {
-    for (const [name, view] of Object.entries(feature.views ?? {})) views.set(name, view as View<object>);
-    for (const [name, open] of Object.entries(feature.screens ?? {})) openers.set(name, open as Opener);
+    for (const [name, view] of Object.entries(feature.views ?? {})) {
+      claim(`screen "${name}"`, path);
+      views.set(name, view as View<object>);
+    }
+    for (const [name, open] of Object.entries(feature.screens ?? {})) {
+      claim(`screen "${name}"`, path);
+      openers.set(name, open as Opener);
+    }
+    for (const key of feature.apps?.flatMap(({ keys }) => keys) ?? []) claim(`app "${key}"`, path);
   }
-  apps = [...apps, ...features.flatMap((feature) => feature.apps ?? [])];
+  const placeOf = ({ row }: PhoneApp) => row?.place ?? Number.MAX_VALUE;
+  apps = [...apps, ...features.flatMap((feature) => feature.apps ?? [])].sort(
+    (one, other) => placeOf(one) - placeOf(other),
+  );
+}
+
+/** A view and what is done before it opens may share a name in one file. */
+function claim(what: string, path: string): void {
+  const other = announcedBy.get(what) ?? path;
+  if (other !== path) {
+    throw new Error(
+      `The ${what} is announced twice, by ${other} and by ${path}. Whoever builds a screen takes its notBuiltScreen away.`,
+    );
+  }
+  announcedBy.set(what, path);
 }
 
 export const viewOf = (name: string): View<object> | undefined => views.get(name);

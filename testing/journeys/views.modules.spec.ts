@@ -15,7 +15,7 @@ test('a view that failed is tried again, and none is drawn behind a phone app', 
       const { updateUI } = await import(REFRESH);
       const { openApp, closeApp } = await import(APPS);
       const drawn = () => new Promise((done) => setTimeout(done, 100));
-      const text = () => document.querySelector('#view-radio')?.textContent;
+      const text = () => document.querySelector('#view-pirate-radio')?.textContent;
 
       let drawings = 0;
       let isBroken = true;
@@ -24,19 +24,19 @@ test('a view that failed is tried again, and none is drawn behind a phone app', 
         drawings += 1;
         return `On air ${drawings}`;
       };
-      provideFeatures([{ views: { radio: { draw, keep: true } } }]);
+      provideFeatures([{ views: { 'pirate-radio': { draw, keep: true } } }]);
       const after = async (change: () => void) => {
         change();
         await drawn();
         return text();
       };
 
-      const broken = await after(() => switchView('radio'));
+      const broken = await after(() => switchView('pirate-radio'));
       isBroken = false;
       await after(() => switchView('options'));
       return {
         broken,
-        nextVisit: await after(() => switchView('radio')),
+        nextVisit: await after(() => switchView('pirate-radio')),
         whileCovered: [await after(() => void openApp('Chirp')), await after(updateUI)],
         uncovered: await after(closeApp),
       };

@@ -1,5 +1,5 @@
+import { pay } from '../../src/common/price';
 import type { NoProps } from '../../src/core/page';
-import { state } from '../../src/core/state';
 import type { Feature } from '../../src/shell/features';
 import { onDemand } from '../../src/shell/on-demand';
 import { askModal } from '../../src/shell/overlays/modal';
@@ -20,7 +20,7 @@ export const tarot: Feature = {
     {
       keys: ['Tarot'],
       mark: 'mail',
-      row: { name: 'Tarot', line: 'What the week brings' },
+      row: { place: 210, name: 'Tarot', line: 'What the week brings' },
       colour: '#b08cff',
       load: async () => (await import('./tarot-screens')).TarotApp,
     },
@@ -30,7 +30,7 @@ export const tarot: Feature = {
   },
   screens: {
     drawTarotCard({ price }) {
-      state.cash -= price;
+      pay({ cash: price });
       readings.set(readings.value + 1);
       askModal('Your card', Reading, { price });
     },

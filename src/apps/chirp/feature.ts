@@ -45,6 +45,7 @@ export const chirp: Feature = {
       colour: 'var(--color-app-chirp)',
       reach: () => presence().chirp,
       row: {
+        place: 20,
         name: 'Chirp',
         line: 'Say it in public',
         figure: () => figureOf(presence().chirp, 'followers', 'x-followers-social'),

@@ -1,4 +1,5 @@
 import { saveGame, showToast } from '../../core/page';
+import { isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
@@ -25,9 +26,7 @@ export function generateWeeklyXContent(): void {
  */
 function isUnheard(song: Song): boolean {
   const released = releaseWeekOf(song);
-  return (
-    song.status === 'released' && state.week - released <= 1 && !((song.firstReviewsWeek ?? -1) >= released)
-  );
+  return isReleased(song) && state.week - released <= 1 && !((song.firstReviewsWeek ?? -1) >= released);
 }
 
 export function toggleNPCChirps(isDisable: boolean): void {

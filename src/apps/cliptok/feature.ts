@@ -9,6 +9,7 @@ export const clipTok: Feature = {
       colour: 'var(--color-app-cliptok)',
       reach: () => presence().cliptok,
       row: {
+        place: 30,
         name: 'ClipTok',
         line: 'Clips that travel',
         figure: () => figureOf(presence().cliptok, 'followers', 'tiktok-followers-social'),

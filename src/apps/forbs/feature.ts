@@ -8,6 +8,7 @@ export const forbs: Feature = {
       keys: ['Forbs', 'Forbers'],
       mark: 'forbs',
       row: {
+        place: 170,
         name: 'Forbs',
         line: 'The richest in music',
         figure: () => ({ text: formatMoney(state.netWorth), unit: 'net worth', id: 'forbs-nw-social' }),

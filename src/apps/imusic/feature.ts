@@ -1,3 +1,4 @@
+import { formatNumber } from '../../core/format';
 import { state } from '../../core/state';
 import type { Feature } from '../../shell/features';
 
@@ -7,10 +8,11 @@ export const iMusic: Feature = {
       keys: ['iTunesStore', 'Imusic'],
       mark: 'imusic',
       row: {
+        place: 70,
         name: 'iMusic',
         line: 'Songs to own',
         figure: () => ({
-          text: `$${Math.floor(state.itunesRevenue).toLocaleString()}`,
+          text: `$${formatNumber(Math.floor(state.itunesRevenue))}`,
           unit: 'sold',
           id: 'itunes-sales-social',
         }),

@@ -9,6 +9,7 @@ export const instapic: Feature = {
       colour: 'var(--color-app-instapic)',
       reach: () => presence().instapic,
       row: {
+        place: 10,
         name: 'Instapic',
         line: 'Photos and stories',
         figure: () => figureOf(presence().instapic, 'followers', 'insta-followers-social'),

@@ -18,6 +18,7 @@ export const mail: Feature = {
       keys: ['Mail'],
       mark: 'mail',
       row: {
+        place: 180,
         name: 'Mail',
         line: 'Offers and invitations',
         figure: () => figureOf(unreadMails(), 'unread'),

@@ -7,6 +7,7 @@ export const pulse: Feature = {
       keys: ['Pulse'],
       mark: 'pulse',
       row: {
+        place: 100,
         name: 'Pulse',
         line: 'Playlists to get on',
         figure: () => figureOf(plays().pulse, 'streams'),

@@ -7,6 +7,7 @@ export const rateCritic: Feature = {
       keys: ['RateCritic', 'Rate Critic', 'Pitchfork'],
       mark: 'ratecritic',
       row: {
+        place: 120,
         name: 'RateCritic',
         line: 'Every work, one number',
         figure: () => figureOf(releasedWorks(), 'rated'),

@@ -1,6 +1,7 @@
 import { CHART_DATA } from '../../core/chart-world';
 import { count } from '../../core/numbers';
 import type { ChartAlbum, ChartArtist, ChartEntry, ChartSong } from '../../core/record/chart';
+import { isReleased } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { npcCompetitiveArtistStreams } from '../../world/charts/artist-100';
@@ -64,7 +65,7 @@ const creditsOf = ({ title, artist, isPlayer }: ChartSong | ChartAlbum) => ({
   artist: artist || (isPlayer && state.name) || 'Unknown',
 });
 
-export const releasedSongs = (): Song[] => state.songs.filter(({ status }) => status === 'released');
+export const releasedSongs = (): Song[] => state.songs.filter(isReleased);
 
 /** By streams and fans alone: what is talked about does not count here, unlike on the Artist 100. */
 function rankedArtists(rows: readonly ChartArtist[]): Entry[] {

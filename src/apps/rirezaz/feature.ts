@@ -9,6 +9,7 @@ export const rirezaz: Feature = {
       mark: 'rirezaz',
       colour: '#b9ffea',
       row: {
+        place: 160,
         name: 'Rirezaz',
         line: 'Chart statistics',
         figure: () => figureOf(plays().everywhere, 'streams'),

@@ -19,6 +19,7 @@ export const soundify: Feature = {
       colour: 'var(--color-app-soundify)',
       reach: () => presence().soundify,
       row: {
+        place: 50,
         name: 'Soundify',
         line: 'Your artist page',
         figure: () => figureOf(presence().soundify, 'monthly', 'soundify-listeners-social'),

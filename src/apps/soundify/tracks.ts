@@ -1,5 +1,6 @@
 import { CHART_DATA } from '../../core/chart-world';
 import type { ChartSong } from '../../core/record/chart';
+import { isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
@@ -21,8 +22,6 @@ export interface Track {
   isExplicit: boolean;
   isMine: boolean;
 }
-
-export const isReleased = ({ status }: Pick<Song, 'status'>): boolean => status === 'released';
 
 export const myTracks = (): Track[] => state.songs.filter(isReleased).map(trackOfMine);
 

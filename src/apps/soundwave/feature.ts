@@ -7,6 +7,7 @@ export const soundWave: Feature = {
       keys: ['Sound wave', 'SoundCloud'],
       mark: 'soundwave',
       row: {
+        place: 80,
         name: 'SoundWave',
         line: 'Where demos travel',
         figure: () => figureOf(plays().soundwave, 'streams', 'sc-plays-social'),

@@ -8,6 +8,7 @@ export const tixdal: Feature = {
       keys: ['Tixdal', 'Tidal'],
       mark: 'tixdal',
       row: {
+        place: 90,
         name: 'Tixdal',
         line: 'Hi-fi that pays',
         figure: () => ({

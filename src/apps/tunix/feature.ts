@@ -9,6 +9,7 @@ export const tunix: Feature = {
       colour: 'var(--color-app-tunix)',
       reach: () => presence().tunix,
       row: {
+        place: 60,
         name: 'Tunix',
         line: 'Albums, start to finish',
         figure: () => figureOf(plays().tunix, 'plays', 'tunix-sales-social'),

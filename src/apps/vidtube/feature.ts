@@ -9,6 +9,7 @@ export const vidTube: Feature = {
       colour: 'var(--color-app-vidtube)',
       reach: () => presence().vidtube,
       row: {
+        place: 40,
         name: 'VidTube',
         line: 'Your music videos',
         figure: () => figureOf(presence().vidtube, 'subscribers', 'yt-subs-social'),

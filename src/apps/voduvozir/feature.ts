@@ -7,6 +7,7 @@ export const vodUvozir: Feature = {
       keys: ['VodUvozir'],
       mark: 'voduvozir',
       row: {
+        place: 130,
         name: 'VodUvozir',
         line: 'Reviews by fans',
         figure: () => ({ text: fanRating()?.toFixed(1) ?? '--', unit: 'of 5 stars' }),

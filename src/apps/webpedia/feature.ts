@@ -11,6 +11,7 @@ export const webpedia: Feature = {
       load: async () =>
         state.fans < FANS_FOR_AN_ARTICLE ? (await import('./locked-article')).LockedArticle : null,
       row: {
+        place: 200,
         name: 'Webpedia',
         line: 'Artist profiles and game knowledge',
         id: 'social-webpedia',

@@ -8,6 +8,7 @@ export const artistWebsite: Feature = {
       keys: ['ArtistWebsite'],
       mark: 'artistwebsite',
       row: {
+        place: 190,
         name: 'Artist Website',
         line: 'Your corner of the web',
         figure: () => {

@@ -7,6 +7,7 @@ export const zezEziz: Feature = {
       keys: ['Zez Eziz', 'TheFork'],
       mark: 'zezeziz',
       row: {
+        place: 110,
         name: 'Zez Eziz',
         line: 'The critics',
         figure: () => ({

@@ -1,5 +1,6 @@
 import { refuseOfficialName } from '../../common/accounts';
 import { sendMail } from '../../common/mail';
+import { gameDay } from '../../core/calendar';
 import { saveGame, showToast, updateUI } from '../../core/page';
 import { NO_CAREER } from '../../core/record/identity';
 import { Refusal } from '../../core/refusal';
@@ -39,7 +40,7 @@ export function finishCreation(): void {
     name,
     fanbaseName,
     deathDate,
-    date: newYear(artist.year),
+    date: gameDay(artist.year),
     cash,
     buzz,
     fans,
@@ -62,13 +63,6 @@ function identityOf({ sex, avatar, birthName, genre, country, difficulty, starti
     difficulty,
     startingAge,
   };
-}
-
-/** A date made from its parts would take the year 77 for 1977. */
-function newYear(year: number): Date {
-  const date = new Date(2000, 0, 1);
-  date.setFullYear(year);
-  return date;
 }
 
 /** After the introduction: the career is in the player's hands. */

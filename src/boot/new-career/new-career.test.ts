@@ -10,6 +10,7 @@ import { flushSaveNow } from '../../core/saving/save-game';
 import { markChanged, session } from '../../core/saving/session';
 import { isCareerRow, slotRegistry } from '../../core/saving/slot-registry';
 import { state } from '../../core/state';
+import { getGameDateString } from '../../core/today';
 import { MASTER_GENRES } from '../../data/genres';
 import { setStore } from '../../platform/store/store';
 import { currentView } from '../../shell/router/path';
@@ -220,7 +221,7 @@ describe('a career is launched', () => {
       deathDate: { year: 92 },
       emails: [{ sender: 'Manager', subject: 'Welcome to the Industry', time: 'Jan 1, 77' }],
     });
-    expect([state.date.getFullYear(), state.date.getMonth(), state.date.getHours()]).toEqual([77, 0, 0]);
+    expect(getGameDateString()).toBe('Jan 1, 77');
     expect(CHART_DATA.songs.length).toBeGreaterThanOrEqual(200);
     expect(session).toMatchObject({ isReady: true, hasImages: true, hasChartWorld: true });
   });

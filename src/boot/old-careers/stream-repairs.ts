@@ -1,4 +1,5 @@
 import { uniform } from '../../core/chance';
+import { isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import type { PlatformStreams } from '../../core/record/streams';
@@ -11,7 +12,7 @@ export function revalueCatalogue(): void {
   const weeklyCap = getLevelCeilings().streamPerSong;
   const lifetimeCap = Math.max(2_000_000, weeklyCap * 30);
   for (const song of state.songs) {
-    if (song.status !== 'released') continue;
+    if (!isReleased(song)) continue;
     song.streams = compress(song.streams, lifetimeCap);
     if (song.weeklyStreams > weeklyCap) song.weeklyStreams = Math.floor(weeklyCap * uniform(0.6, 0.9));
     song.platStreams = splitPlatforms(song.streams);
@@ -25,7 +26,7 @@ const MOST_STREAMS = 10_000_000;
 /** A flop can't have been heard by everybody. */
 export function capFlops(): void {
   for (const song of state.songs) {
-    if (song.status !== 'released' || song.releaseEvent !== 'flop' || song.streams <= MOST_STREAMS) continue;
+    if (!isReleased(song) || song.releaseEvent !== 'flop' || song.streams <= MOST_STREAMS) continue;
     song.streams = MOST_STREAMS;
     song.platStreams = splitPlatforms(MOST_STREAMS);
   }
@@ -43,7 +44,7 @@ const OLD_SONG_KEEPS = 0.78;
 /** Weekly streams once had nothing to do with the total. Each is worked out from the other where they disagree. */
 export function syncWeeklyStreams(): void {
   for (const song of state.songs) {
-    if (song.status === 'released') syncSong(song);
+    if (isReleased(song)) syncSong(song);
   }
   console.info('Compatibility: Stream sync migration applied to old songs.');
 }

@@ -1,4 +1,5 @@
 import type { Career } from '../../core/record/career';
+import { isReleased } from '../../core/record/is-it-out';
 
 export interface WorldRecord {
   id: string;
@@ -68,7 +69,7 @@ export const WORLD_RECORDS: readonly WorldRecord[] = [
     holder: 'Nicco Ravello',
     target: 100,
     unit: '',
-    check: ({ songs }) => songs.filter(({ status }) => status === 'released').length,
+    check: ({ songs }) => songs.filter(isReleased).length,
   },
   {
     id: 'cash',

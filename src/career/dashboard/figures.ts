@@ -1,3 +1,4 @@
+import { isReleased } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 
@@ -22,7 +23,7 @@ export function hypeProgress(buzz: number): number {
 export function topTracks(songs: readonly Song[]): Song[] {
   const top: Song[] = [];
   for (const song of songs) {
-    if (song.status !== 'released') continue;
+    if (!isReleased(song)) continue;
     const place = top.findIndex((kept) => song.streams > kept.streams);
     top.splice(place < 0 ? top.length : place, 0, song);
     top.length = Math.min(top.length, 3);

@@ -1,3 +1,4 @@
+import { isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
@@ -5,7 +6,7 @@ import { ownSongs } from '../../music/catalog/ownership';
 import { STUDIO_TIME } from '../../music/studio/receipt';
 import { nextLevel } from '../levels/level-up';
 import { requirementsOf } from '../levels/requirements';
-import { COUNTRY_CAMPAIGN_PRICE } from '../reach/country-campaign';
+import { COUNTRY_CAMPAIGN } from '../reach/country-campaign';
 
 /** A single needs that long before the next one takes nothing from it. */
 const WEEKS_BETWEEN = 4;
@@ -49,7 +50,7 @@ function isTimeForMusic(): boolean {
 }
 
 const isNew = (work: Pick<Song, 'status' | 'releasedWeek' | 'releaseWeek'>): boolean =>
-  work.status === 'released' && state.week - releaseWeekOf(work) < WEEKS_BETWEEN;
+  isReleased(work) && state.week - releaseWeekOf(work) < WEEKS_BETWEEN;
 
 /** A song that is planned and that nobody waits for, or the newest one while nobody speaks of any that is new. */
 function unknownSong(): Song | undefined {
@@ -77,6 +78,6 @@ function fansInReach(): number {
   const next = nextLevel();
   const { fans = 0, hits = 0 } = next ? requirementsOf(next) : {};
   const missing = fans - state.fans;
-  const campaigns = Math.floor((state.cash - STUDIO_TIME) / COUNTRY_CAMPAIGN_PRICE);
+  const campaigns = Math.floor((state.cash - STUDIO_TIME) / COUNTRY_CAMPAIGN.cash);
   return hits === 0 && campaigns > 0 && missing <= 3 * campaigns * FANS_A_CAMPAIGN ? missing : 0;
 }

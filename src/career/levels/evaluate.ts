@@ -1,3 +1,4 @@
+import { isReleased } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 
@@ -40,11 +41,11 @@ export function evaluateCareerLevel(): CareerStats {
 }
 
 function measure(): CareerStats {
-  const released = state.songs.filter((song) => song.status === 'released');
+  const released = state.songs.filter(isReleased);
   return {
     songs: released.filter((song) => !song.isRemix && !song.originalId).length,
     albums: state.projects.filter(
-      ({ status, type }) => status === 'released' && ALBUM_TYPES.some((kind) => type.includes(kind)),
+      (album) => isReleased(album) && ALBUM_TYPES.some((kind) => album.type.includes(kind)),
     ).length,
     videos: state.videos.length,
     fans: state.fans,

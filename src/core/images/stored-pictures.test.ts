@@ -180,10 +180,13 @@ test('what only a split writes goes when it is no longer needed, and the stored 
   const [path, shared] = ['generic:["posts",{"id":1},"pfp"]', 'shared:1'];
   await save({ avatar: a, 'song:1': a, [path]: '@cvt-image-ref:shared:1', [shared]: b });
 
+  const report = vi.spyOn(console, 'error').mockImplementation(() => {});
   store.writes(`gameState_slot_${slot}`).refuse();
   void saveToSQLite(slot, career());
   await save({ avatar: a });
   expect(stored(shared)).toBe(b);
+  expect(report).toHaveBeenCalledOnce();
+  report.mockRestore();
 
   store.heal();
   void saveToSQLite(slot, career());

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { career, song } from '../../../testing/careers';
+import { storedDay } from '../game-date';
 import { imageSignature, pictureUnder } from './picture';
 import { placeUnder } from './picture-places';
 import { splitStateForSave } from './take-pictures-out';
@@ -159,7 +160,7 @@ test('a stored career keeps the newest of its long lists', () => {
   const { slim, images } = splitStateForSave(live);
   expect(slim).toEqual({
     ...live,
-    date: live.date.toISOString(),
+    date: storedDay(live.date),
     fanReviews: count(600),
     financialHistory: count(3000).slice(400),
     chartHistory: { hot100: [46, 47, 48, 49, 50, 51], top200: [], artists: [] },

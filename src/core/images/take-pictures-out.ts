@@ -1,4 +1,5 @@
 import { isRecord, type JsonRecord } from '../../platform/store/json';
+import { storedDay } from '../game-date';
 import { shortenLists } from '../saving/slim-copy';
 import { withoutKnownPictures } from './chart-pictures';
 import { type ImageStore, isDataImage, shareEqualPictures } from './picture';
@@ -89,8 +90,8 @@ export function splitStateForSave(career: object): { slim: JsonRecord; images: I
   shortenLists(slim);
   changeRecord(slim, 'chartHistory', (charts) => withoutKnownPictures(charts, images));
   slim = withoutOtherPictures(slim, images);
-  // As it would be written anyway. One Date makes the browser write the whole career at half the speed.
-  if (slim.date instanceof Date) slim.date = slim.date.toJSON();
+  // As text: one Date makes the browser write the whole career at half the speed.
+  if (slim.date instanceof Date) slim.date = storedDay(slim.date);
   shareEqualPictures(images);
   return { slim, images };
 }

@@ -1,4 +1,5 @@
 import { isRecord, type JsonRecord } from '../../platform/store/json';
+import { storedDay } from '../game-date';
 import type { Career } from '../record/career';
 
 /** How much of its long lists a stored career keeps. Those with the newest entry first are cut at the end. */
@@ -56,7 +57,7 @@ const PICTURE_FIELDS: Partial<Record<keyof Career, readonly string[]>> = {
 
 /** A plain copy without the large pictures, for when they could not be taken out in the proper way. */
 export function buildSlimSave(career: Career): JsonRecord {
-  const slim = withoutPictures({ ...career }, ['avatar', 'coverArt']);
+  const slim = withoutPictures({ ...career, date: storedDay(career.date) }, ['avatar', 'coverArt']);
   for (const [list, fields] of Object.entries(PICTURE_FIELDS)) {
     const entries = slim[list];
     if (Array.isArray(entries)) slim[list] = entries.map((entry) => entry && withoutPictures(entry, fields));

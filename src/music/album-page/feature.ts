@@ -1,3 +1,4 @@
+import { notBuiltScreen } from '../../core/not-built';
 import { open } from '../../core/page';
 import { Refusal } from '../../core/refusal';
 import type { Feature } from '../../shell/features';
@@ -21,6 +22,10 @@ declare module '../../core/page' {
     addSongToProject: { id: number };
     openEditProjectUI: { id: number };
     confirmDeleteProject: { id: number };
+
+    pressVinylForProject: { id: number };
+    openAlbumReportCard: { id: number };
+    openAlbumSnapshot: { id: number };
   }
 }
 
@@ -34,6 +39,10 @@ export const albumPages: Feature = {
     addSongToProject: ({ id }) => addSongToProject(id),
     openEditProjectUI: ({ id }) => openEditProjectUI(id),
     confirmDeleteProject: ({ id }) => confirmDeleteProject(id),
+
+    pressVinylForProject: notBuiltScreen('Press vinyl'),
+    openAlbumReportCard: notBuiltScreen('Album Report Card'),
+    openAlbumSnapshot: notBuiltScreen('Album Analytics'),
   },
 };
 

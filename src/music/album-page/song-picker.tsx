@@ -1,4 +1,5 @@
 import { useState } from 'preact/hooks';
+import { isReleased } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
 import { Refusal } from '../../core/refusal';
 import { closeModal, showModal } from '../../shell/overlays/modal';
@@ -22,7 +23,6 @@ function SongPicker({ id }: { id: number }) {
   if (!album) return null;
   const room = roomOn(album);
   const songs = freeSongs();
-  const isOut = ({ status }: Song) => status === 'released';
   const toggle = (song: number) => {
     if (chosen.includes(song)) return choose(chosen.filter((other) => other !== song));
     refuseBeyond(room, chosen.length + 1);
@@ -32,8 +32,8 @@ function SongPicker({ id }: { id: number }) {
   return (
     <>
       <p>Select songs to move into this project.</p>
-      <Group name="Released" songs={songs.filter(isOut)} {...group} />
-      <Group name="Unreleased" songs={songs.filter((song) => !isOut(song))} {...group} />
+      <Group name="Released" songs={songs.filter(isReleased)} {...group} />
+      <Group name="Unreleased" songs={songs.filter((song) => !isReleased(song))} {...group} />
       <div class="sticky -bottom-5 -mx-5 -mb-5 bg-stage px-5 pt-3 pb-5 text-ink">
         <p class="small mb-2 text-center">
           {chosen.length} selected · room for {room}

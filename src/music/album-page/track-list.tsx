@@ -1,6 +1,7 @@
 import { useState } from 'preact/hooks';
 import { formatCompact } from '../../core/format';
 import { open } from '../../core/page';
+import { isReleased } from '../../core/record/is-it-out';
 import { Pill } from '../../ui/pill';
 import { Section } from '../../ui/section';
 import { SongRow } from '../../ui/song-row';
@@ -14,7 +15,7 @@ const BEGINNING = 10;
 
 export function TrackList({ album, tracks }: SectionProps) {
   const [isWhole, setWhole] = useState(false);
-  const isOut = album.status === 'released';
+  const isOut = isReleased(album);
   const isCut = tracks.length > SHORT && !isWhole;
   const add = () => open('addSongToProject', { id: album.id });
   return (

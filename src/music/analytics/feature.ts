@@ -1,5 +1,7 @@
 import { whole } from '../../core/chance';
+import { notBuiltScreen } from '../../core/not-built';
 import { type NoProps, showToast } from '../../core/page';
+import { isReleased } from '../../core/record/is-it-out';
 import { orRefuse, Refusal } from '../../core/refusal';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
@@ -28,6 +30,8 @@ declare module '../../core/page' {
     /** `platform` as the snapshot has it; all of them when it is left out. */
     shareSong: { id: number | string; platform?: string };
     openAnalysisDetail: { id: number; kind: ReportKind };
+
+    openVinylEdition: { id: number };
   }
 }
 
@@ -73,11 +77,13 @@ export const songPages: Feature = {
     shareSong: async (song) => (await orRefuse(import('./snapshot/share-song'))).shareSong(song),
     openAnalysisDetail: ({ id, kind }) =>
       switchView('analysis-detail', { id, kind, listening: whole(50, 549), male: whole(40, 59) }),
+
+    openVinylEdition: notBuiltScreen('Vinyl pressing'),
   },
 };
 
 function deepDiveInto(id: number, tab: DeepDiveTab): void {
   const song = songWith(id);
-  if (song?.status !== 'released') throw new Refusal('Not Released', 'Release the song first.');
+  if (!song || !isReleased(song)) throw new Refusal('Not Released', 'Release the song first.');
   switchView('album-analytics', { of: 'song', id: song.id, tab });
 }

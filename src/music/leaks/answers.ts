@@ -1,4 +1,5 @@
 import { addPostToFeed } from '../../common/posts';
+import type { Price } from '../../common/price';
 import { chance } from '../../core/chance';
 import { count } from '../../core/numbers';
 import type { LeakAnswer, LeakIncident } from '../../core/record/leak';
@@ -30,12 +31,8 @@ export interface Answer {
   act: (leak: LeakIncident) => string | null;
 }
 
-export interface Price {
-  cash?: number;
-  energy?: number;
-  /** For whoever can't pay. */
-  refusal: string;
-}
+const POOR = 'Not enough cash';
+const TIRED = 'Not enough energy';
 
 const isAlbum = ({ kind }: LeakIncident): boolean => kind === 'album';
 
@@ -77,8 +74,8 @@ export const ANSWERS: Readonly<Record<LeakAnswer, Answer>> = {
     detail: (leak) => `${isAlbum(leak) ? '$12,000' : '$3,500'} · not guaranteed`,
     price: (leak) =>
       isAlbum(leak)
-        ? { cash: 12_000, refusal: 'Takedowns cost $12,000.' }
-        : { cash: 3_500, refusal: 'Takedowns cost $3,500.' },
+        ? { cash: 12_000, tooPoor: [POOR, 'Takedowns cost $12,000.'] }
+        : { cash: 3_500, tooPoor: [POOR, 'Takedowns cost $3,500.'] },
     debut: () => 1,
     act(leak) {
       const isRemoved = chance(isAlbum(leak) ? 0.55 : 0.72);
@@ -113,8 +110,8 @@ export const ANSWERS: Readonly<Record<LeakAnswer, Answer>> = {
     detail: () => 'Spend energy on a stronger final version.',
     price: (leak) =>
       isAlbum(leak)
-        ? { energy: 45, refusal: 'Reworking needs 45 energy.' }
-        : { energy: 25, refusal: 'Reworking needs 25 energy.' },
+        ? { energy: 45, tooTired: [TIRED, 'Reworking needs 45 energy.'] }
+        : { energy: 25, tooTired: [TIRED, 'Reworking needs 25 energy.'] },
     debut: () => 1.06,
     act(leak) {
       for (const song of leakedSongs(leak)) {
@@ -130,7 +127,7 @@ export const ANSWERS: Readonly<Record<LeakAnswer, Answer>> = {
     icon: 'magnifying-glass',
     label: 'Investigate source',
     detail: () => '$1,800 · results are uncertain.',
-    price: () => ({ cash: 1_800, refusal: 'An investigation costs $1,800.' }),
+    price: () => ({ cash: 1_800, tooPoor: [POOR, 'An investigation costs $1,800.'] }),
     isOffered: ({ investigated }) => !investigated,
     isOnce: true,
     act(leak) {

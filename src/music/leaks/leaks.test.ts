@@ -8,7 +8,7 @@ import { eligible } from './candidates';
 import { askAboutLeak, checkLeaks, riskOf } from './check-leaks';
 import { leakMusic } from './leak-music';
 import { respond } from './respond';
-import { upgradeSecurity } from './security';
+import { SECURITY_LEVELS, type SecurityLevel, upgradeSecurity } from './security';
 
 let page: PageRecord;
 beforeEach(() => {
@@ -184,9 +184,10 @@ it('is asked about until it is answered, and not when the music has come out sin
 
 test('protection is paid once and never gets worse', () => {
   useCareer(career({ cash: 21_999 }));
-  upgradeSecurity(3, 20_000);
-  upgradeSecurity(2, 2_000);
+  const [, cloud, vault] = SECURITY_LEVELS as [SecurityLevel, SecurityLevel, SecurityLevel];
+  upgradeSecurity(vault);
+  upgradeSecurity(cloud);
   expect(state).toMatchObject({ securityLevel: 3, cash: 1_999 });
   state.securityLevel = 1;
-  expect(() => upgradeSecurity(2, 2_000)).toThrow('Need $2.0K');
+  expect(() => upgradeSecurity(cloud)).toThrow('Need $2.0K');
 });

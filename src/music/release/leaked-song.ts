@@ -2,6 +2,7 @@ import { addPostToFeed } from '../../common/posts';
 import { monthAndYear } from '../../core/calendar';
 import { uniform } from '../../core/chance';
 import { showToast, updateUI } from '../../core/page';
+import { isReleased } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { songWith } from '../catalog/find';
@@ -13,7 +14,7 @@ export type LeakResponse = 'panic' | 'scrap' | 'ignore';
 /** What the player does about an unreleased song that everybody has heard. */
 export function handleLeakResponse(songId: number, response: LeakResponse): void {
   const song = songWith(songId);
-  if (!song || song.status === 'released') return;
+  if (!song || isReleased(song)) return;
   const { title } = song;
   if (response === 'panic') rushOut(song);
   else if (response === 'scrap') {

@@ -1,4 +1,5 @@
 import { addPostToFeed } from '../../common/posts';
+import { type Price, pay } from '../../common/price';
 import { showToast, updateUI } from '../../core/page';
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
@@ -9,7 +10,11 @@ import { songWith } from '../catalog/find';
 import { dateInWeeks } from './release-date';
 import { releaseSongInternal } from './release-song';
 
-export const PRESSING_COST = 5_000;
+/** CDs and vinyl, before the first one is sold. */
+export const PRESSING: Price = {
+  cash: 5_000,
+  tooPoor: ['Broke', 'You need $5,000 to manufacture physical copies.'],
+};
 export const FURTHEST_WEEK = 52;
 
 const isOpen = (song: Song | undefined): song is Song =>
@@ -34,10 +39,7 @@ export function dropSingle(id: number, formats: { digital: boolean; physical: bo
       `${mate} declined to release "${title}". This song cannot be released.`,
     );
   }
-  const cost = formats.physical ? PRESSING_COST : 0;
-  if (state.cash < cost) throw new Refusal('Broke', 'You need $5,000 to manufacture physical copies.');
-
-  state.cash -= cost;
+  if (formats.physical) pay(PRESSING);
   Object.assign(song, {
     hasDigital: formats.digital,
     hasPhysical: formats.physical,

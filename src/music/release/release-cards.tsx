@@ -1,4 +1,5 @@
 import { useState } from 'preact/hooks';
+import { canPay } from '../../common/price';
 import { open } from '../../core/page';
 import { state } from '../../core/state';
 import { closeModal, showModal } from '../../shell/overlays/modal';
@@ -9,13 +10,7 @@ import { PlainButton } from '../../ui/plain-button';
 import { SheetRow } from '../../ui/sheet-row';
 import { Switch } from '../../ui/switch';
 import { songWith } from '../catalog/find';
-import {
-  cancelScheduledSingle,
-  dropSingle,
-  FURTHEST_WEEK,
-  PRESSING_COST,
-  scheduleSingle,
-} from './plan-single';
+import { cancelScheduledSingle, dropSingle, FURTHEST_WEEK, PRESSING, scheduleSingle } from './plan-single';
 import { dateInWeeks } from './release-date';
 
 export function openReleaseStrategy(id: number): void {
@@ -50,11 +45,7 @@ function ReleaseStrategy({ id }: { id: number }) {
       <SheetRow
         icon="compact-disc"
         value="Physical Copies"
-        line={
-          <span class={state.cash < PRESSING_COST ? 'text-down' : ''}>
-            CDs & Vinyls (Costs $5,000 Upfront)
-          </span>
-        }
+        line={<span class={canPay(PRESSING) ? '' : 'text-down'}>CDs & Vinyls (Costs $5,000 Upfront)</span>}
         trailing={
           <Switch id="dist-physical" label="Physical Copies" isOn={physical} onChange={setPhysical} />
         }

@@ -1,6 +1,7 @@
 import { readDateText } from '../../common/date-text';
 import { dateText, monthAndYear } from '../../core/calendar';
 import type { MusicVideo } from '../../core/record/catalogue';
+import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import { type ReleaseFields, releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
@@ -64,7 +65,7 @@ export function cvtRepairReleaseTimeline(): boolean {
   const works: (Song | Project | MusicVideo)[] = [...state.songs, ...state.projects, ...state.videos];
   const repaired = works.filter(repairDate).length;
   const credited = [...state.songs, ...state.projects].filter(
-    (work) => work.status === 'released' && !work.releaseLabelLocked,
+    (work) => isReleased(work) && !work.releaseLabelLocked,
   );
   for (const work of credited) onWorkReleased.run(work);
   return takeSurplusBuzz() || repaired > 0 || credited.some((work) => work.releaseLabelLocked);

@@ -4,6 +4,7 @@ import { monthAndYear } from '../../core/calendar';
 import { chance, pick, uniform, whole } from '../../core/chance';
 import { CHART_DATA } from '../../core/chart-world';
 import { showToast } from '../../core/page';
+import { isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
@@ -74,7 +75,7 @@ function announce({ title, collabs, coverArt }: Song): void {
 function punishSpam(launch: Launch, song: Song): void {
   if (song.project) return;
   const isFresh = (other: Song) =>
-    other !== song && other.status === 'released' && !other.project && state.week - releaseWeekOf(other) <= 3;
+    other !== song && isReleased(other) && !other.project && state.week - releaseWeekOf(other) <= 3;
   if (state.songs.filter(isFresh).length < 3) return;
   launch.outcome = song.quality < 70 ? 'flop' : 'normal';
   launch.debut *= song.quality < 70 ? 0.1 : 0.4;

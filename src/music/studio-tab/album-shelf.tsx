@@ -1,4 +1,5 @@
 import { open } from '../../core/page';
+import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import { state } from '../../core/state';
 import { Cover } from '../../ui/cover';
@@ -20,8 +21,10 @@ const beginLabel = () => (state.projectCreationDraft ? 'Resume project' : 'New p
 
 /** The player's albums: those that need work first, then the newest. */
 export function AlbumShelf() {
-  const isOut = ({ status }: Project) => status === 'released';
-  const albums = [...state.projects.filter((album) => !isOut(album)), ...state.projects.filter(isOut)];
+  const albums = [
+    ...state.projects.filter((album) => !isReleased(album)),
+    ...state.projects.filter(isReleased),
+  ];
   const { shown, onScroll } = useShelf(albums.length, AT_A_TIME);
   return (
     <section>

@@ -1,3 +1,4 @@
+import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
@@ -5,24 +6,22 @@ import { earningsOf, songsByAlbum, streamsOf } from '../catalog/by-album';
 
 const TOP = 10;
 
-const isOut = ({ status }: Song | Project): boolean => status === 'released';
-
 /** Of the whole career, albums and singles alike. Songs that are only on vinyl are in no vault. */
 export function careerFigures() {
-  const released = state.songs.filter(isOut);
+  const released = state.songs.filter(isReleased);
   return {
     streams: streamsOf(released),
     earnings: earningsOf(released),
     tracks: released.length,
-    albums: state.projects.filter(isOut).length,
-    inVault: state.songs.filter((song) => !isOut(song) && !song.physicalOnly).length,
+    albums: state.projects.filter(isReleased).length,
+    inVault: state.songs.filter((song) => !isReleased(song) && !song.physicalOnly).length,
   };
 }
 
 /** The most heard of these songs that are out. */
 export const topTen = (songs: readonly Song[]): Song[] =>
   songs
-    .filter(isOut)
+    .filter(isReleased)
     .sort((one, other) => other.streams - one.streams)
     .slice(0, TOP);
 
@@ -34,9 +33,9 @@ export interface TopAlbum {
 
 /** The album whose tracks were heard most; a new one has to beat it, not to equal it. Null before the first is out. */
 export function topAlbum(): TopAlbum | null {
-  const songs = songsByAlbum(state.songs.filter(isOut));
+  const songs = songsByAlbum(state.songs.filter(isReleased));
   let best: TopAlbum | null = null;
-  for (const album of state.projects.filter(isOut)) {
+  for (const album of state.projects.filter(isReleased)) {
     const tracks = songs.get(String(album.id)) ?? [];
     const streams = streamsOf(tracks);
     if (!best || streams > best.streams) best = { album, tracks: tracks.length, streams };

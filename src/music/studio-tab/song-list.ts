@@ -1,4 +1,5 @@
 import { live } from '../../core/live';
+import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
@@ -43,7 +44,7 @@ export function songList({ query, status, sort }: SongListFilter): SongList {
     (song) =>
       song.project === null && (status === 'all' || song.status === status) && finds(song.title, song.genre),
   );
-  const released = singles.filter((song) => song.status === 'released');
+  const released = singles.filter(isReleased);
   return {
     top: topTen(released),
     released: released.length,

@@ -1,4 +1,5 @@
 import { formatCompact } from '../../core/format';
+import { isReleased } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 
@@ -81,9 +82,9 @@ export function fanRating(): number | null {
 }
 
 export function releasedWorks(): number {
-  return releasedSongs().length + state.projects.filter(({ status }) => status === 'released').length;
+  return releasedSongs().length + state.projects.filter(isReleased).length;
 }
 
 function releasedSongs(): Song[] {
-  return state.songs.filter(({ status }) => status === 'released');
+  return state.songs.filter(isReleased);
 }

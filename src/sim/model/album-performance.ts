@@ -1,3 +1,4 @@
+import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
@@ -19,7 +20,7 @@ export function computeAlbumPerformance(
   tracks: readonly AlbumTrack[] = songsOf(project),
   currentWeek = state.week,
 ): AlbumPerformance {
-  if (project.status !== 'released') return { ...UNRELEASED, secondary: [], streams: 0, weeklyStreams: 0 };
+  if (!isReleased(project)) return { ...UNRELEASED, secondary: [], streams: 0, weeklyStreams: 0 };
   const isRosterListed = tracks.some(({ _roster }) => _roster);
   const counted = isRosterListed ? tracks : [...tracks, ...project.labelTracks];
   const streams = counted.reduce((sum, track) => sum + track.streams, 0);

@@ -1,3 +1,4 @@
+import { isReleased } from '../../core/record/is-it-out';
 import { state } from '../../core/state';
 import { CEILING_DIFFICULTY, type CeilingScale, LEVEL_CEILINGS } from './level-ceilings.data';
 
@@ -40,7 +41,7 @@ const full = (part: number): number => Math.min(1, Math.max(0, part));
  * are counted as if they were out, in so many weeks.
  */
 export function earlyCareerFactor(coming = 0, weeks = 0): number {
-  const released = coming + state.songs.filter(({ status }) => status === 'released').length;
+  const released = coming + state.songs.filter(isReleased).length;
   const time = full((state.week + weeks - 1) / 12);
   const traction = 0.6 * full(state.fans / 20_000) + 0.4 * full(released / 3);
   const level = full(state.careerLevel / 2);

@@ -1,4 +1,5 @@
 import type { Career } from '../../core/record/career';
+import { isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import type { ListenerLedger } from '../../core/record/week';
 import { state } from '../../core/state';
@@ -12,9 +13,9 @@ const WEEKS = 4;
 export function soundifyPlays(): number {
   const removed = new Set(state.soundifyRemovedSongs.map(String));
   let plays = 0;
-  for (const { id, status, lastWeeklyPlatformStreams } of state.songs) {
-    if (status !== 'released' || (removed.size > 0 && removed.has(String(id)))) continue;
-    plays += lastWeeklyPlatformStreams.spotify;
+  for (const song of state.songs) {
+    if (!isReleased(song) || (removed.size > 0 && removed.has(String(song.id)))) continue;
+    plays += song.lastWeeklyPlatformStreams.spotify;
   }
   return plays;
 }
@@ -40,9 +41,7 @@ export function updateSoundifyAudience(career: Career, weeklyPlays: number, cap:
   if (career.soundifyAudience?.version !== 3) startLedger(career, monthlyPlays, target);
 
   const ledger = career.soundifyAudience as ListenerLedger;
-  const isFresh = career.songs.some(
-    (song) => song.status === 'released' && releaseWeekOf(song) >= career.week - 1,
-  );
+  const isFresh = career.songs.some((song) => isReleased(song) && releaseWeekOf(song) >= career.week - 1);
   const isSupported = isFresh || monthlyPlays >= ledger.benchmark * 0.55;
   ledger.quietWeeks = isSupported ? 0 : ledger.quietWeeks + 1;
 

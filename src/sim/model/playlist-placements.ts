@@ -1,4 +1,5 @@
 import { count } from '../../core/numbers';
+import { isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import type { PlaylistPlacement } from '../../core/record/song-promotion';
@@ -44,7 +45,7 @@ export function placeOn({ id, difficulty }: SoundifyPlaylist, song: Song): Playl
   const boostWeeks = NEW_MUSIC[id]?.boostWeeks ?? BOOST_WEEKS;
   const placed = {
     ...placement(weekly, state.week),
-    pendingRelease: song.status !== 'released',
+    pendingRelease: !isReleased(song),
     boostWeekly: Math.min(300_000, Math.max(1_500, Math.floor(weekly * 0.07) + 100 * difficulty)),
     boostWeeksLeft: boostWeeks,
     boostWeeksTotal: boostWeeks,
@@ -67,7 +68,7 @@ function shareOlderBoost(song: Song, newId: string): void {
 
 /** The streams that its playlists add to the song's next week. They wait until it is out. */
 export function playlistLift(song: Song): number {
-  if (song.status !== 'released') return 0;
+  if (!isReleased(song)) return 0;
   if (!song.playlistBoostModelV2) {
     const { playlistBoostWeekly: boost = 0, playlistBoostWeeksLeft: left = 0 } = song;
     return left > 0 ? Math.floor(faded(count(boost), BOOST_WEEKS - left)) : 0;
@@ -106,7 +107,7 @@ export function reviewPlacements(song: Song): string[] {
   const kept = ids.filter((id) => {
     const since = song.playlistAddedWeek ?? song.releasedWeek ?? state.week;
     song.playlistPlacements[id] ??= placement(song.weeklyStreams, since);
-    return song.status !== 'released' || staysOn(song, id, song.playlistPlacements[id]);
+    return !isReleased(song) || staysOn(song, id, song.playlistPlacements[id]);
   });
   const left = ids.filter((id) => !kept.includes(id));
   for (const id of left) delete song.playlistPlacements[id];

@@ -1,3 +1,4 @@
+import { isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
@@ -26,7 +27,7 @@ export function songPerformanceAtStreams(streams: number): PerformanceTier {
 
 export function computeSongPerformance(song: Song, currentWeek = state.week): SongPerformance {
   const unmeasured = { secondary: [], provisional: false };
-  if (song.status !== 'released') return { ...UNRELEASED, ...unmeasured, projectedStreams: 0 };
+  if (!isReleased(song)) return { ...UNRELEASED, ...unmeasured, projectedStreams: 0 };
   const { streams, weeklyStreams } = song;
   const age = Math.max(0, currentWeek - releaseWeekOf(song));
   if (age <= 1) return { ...NEW_RELEASE, ...unmeasured, projectedStreams: Math.floor(streams) };
@@ -117,7 +118,7 @@ export function computeSongTier(song: Song | undefined): NonNullable<Song['relea
 export function retagAllSongs(): void {
   try {
     for (const song of state.songs) {
-      if (song.status !== 'released' || song.pendingDebut) continue;
+      if (!isReleased(song) || song.pendingDebut) continue;
       song.releaseEvent = computeSongTier(song);
       updateSongPerformance(song);
     }

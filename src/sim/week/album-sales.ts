@@ -1,4 +1,5 @@
 import { uniform } from '../../core/chance';
+import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
@@ -15,12 +16,13 @@ const COPY_PRICE = 12;
 /** On vinyl, CD and cassette an album sells by what its tracks were played together. */
 export function sellAlbumCopies(week: Week): void {
   const streams = new Map<string, number>();
-  for (const { status, project, weeklyStreams } of state.songs) {
-    if (status !== 'released' || !project) continue;
+  for (const song of state.songs) {
+    const { project, weeklyStreams } = song;
+    if (!isReleased(song) || !project) continue;
     streams.set(String(project), (streams.get(String(project)) ?? 0) + weeklyStreams);
   }
   for (const album of state.projects) {
-    if (album.status !== 'released' || !album.hasPhysical) continue;
+    if (!isReleased(album) || !album.hasPhysical) continue;
     const listens = (streams.get(String(album.id)) ?? 0) / LISTEN;
     const copies = Math.floor(listens * BUYERS * uniform(0.75, 1.25));
     album.physicalSales += copies;
@@ -31,7 +33,7 @@ export function sellAlbumCopies(week: Week): void {
 
 export function recordAlbumDebuts(): void {
   for (const album of state.projects) {
-    if (album.status !== 'released') continue;
+    if (!isReleased(album)) continue;
     const age = state.week - releaseWeekOf(album);
     if (age === 0 && !album.officialDebutStreams) recordDebut(album);
     if (age === 4 && !album.firstFourWeekStreams) {
@@ -42,7 +44,7 @@ export function recordAlbumDebuts(): void {
 
 /** What all its tracks were played in the week it came out, those included that were out before. It never changes. */
 function recordDebut(album: Project): void {
-  const tracks = songsOf(album).filter(({ status }) => status === 'released');
+  const tracks = songsOf(album).filter(isReleased);
   if (tracks.length === 0) return;
   album.officialDebutStreams = sum(tracks, ({ weeklyStreams }) => weeklyStreams);
   album.officialDebutWeek = state.week;

@@ -1,4 +1,4 @@
-import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { beforeEach, describe, expect, test } from 'vitest';
 import { career, song, useCareer } from '../../../testing/careers';
 import { setChance } from '../../core/chance';
 import type { Career } from '../../core/record/career';
@@ -103,13 +103,7 @@ test('the career is worth its cash, fame and songs, less what is owed', () => {
   expect([state.cash, state.buzz, state.netWorth]).toEqual([0, 0, 0]);
 });
 
-test('a leak that fails does not stop the week, and the newest mails and clips stay', () => {
-  vi.spyOn(console, 'error').mockImplementation(() => {});
-  joinWeek({
-    checkLeaks: () => {
-      throw new Error('nobody to leak it');
-    },
-  });
+test('the newest mails and clips stay', () => {
   const list = (length: number) => Array.from({ length }, (_, id) => ({ id }) as never);
   play(moveAudience, { emails: list(30), news: list(30), tiktokVideos: list(2_001) }, {});
   expect([state.emails.length, state.news.length, state.tiktokVideos.length]).toEqual([25, 15, 2_000]);

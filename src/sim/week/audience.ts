@@ -1,11 +1,12 @@
 import { isPlayerPost } from '../../common/posts';
 import { uniform } from '../../core/chance';
 import { formatCompact } from '../../core/format';
+import { isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import { state } from '../../core/state';
 import { MODEL_CONFIG } from '../model/model-config.data';
 import { getSoundifyListenerCap, soundifyPlays, updateSoundifyAudience } from '../model/monthly-listeners';
-import { letAct } from './neighbours';
+import { neighbours } from './neighbours';
 import { valueCareer } from './net-worth';
 import { makeRoomForNews } from './prune-lists';
 import { log, type Week } from './week';
@@ -80,7 +81,7 @@ export function moveAudience(week: Week): void {
   // The week that has just been counted may have lowered the cap: the summary and the dashboard show the same.
   state.listeners = Math.min(state.listeners, getSoundifyListenerCap());
   valueCareer(week);
-  letAct('checkLeaks', week.weeklyEventsLog);
+  neighbours.checkLeaks(week.weeklyEventsLog);
   makeRoomForNews();
 }
 
@@ -88,7 +89,7 @@ export function moveAudience(week: Week): void {
 function loseFans(week: Week): void {
   const isPlayed = week.totalWeeklyStreams >= Math.max(1_000, state.fans * 0.01);
   if (week.artistActivityThisWeek || week._buzzStreamSupported || isPlayed) return;
-  const released = state.songs.filter(({ status }) => status === 'released');
+  const released = state.songs.filter(isReleased);
   const lastRelease = released.reduce((latest, song) => Math.max(latest, releaseWeekOf(song)), 0);
   state.fans = Math.floor(state.fans * (1 - churn(state.week - lastRelease)));
 }

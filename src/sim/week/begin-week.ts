@@ -1,6 +1,7 @@
 import { uniform } from '../../core/chance';
 import { formatCompact } from '../../core/format';
 import { gameDateOf } from '../../core/game-date';
+import { isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
@@ -26,7 +27,7 @@ export function startWeek(week: Week): void {
 }
 
 /** New music is a sign of life, too. */
-const isNew = (song: Song): boolean => song.status === 'released' && releaseWeekOf(song) === state.week;
+const isNew = (song: Song): boolean => isReleased(song) && releaseWeekOf(song) === state.week;
 
 const COUNTERS = [
   'cash',
@@ -69,15 +70,15 @@ export function startTotals(week: Week): void {
 }
 
 export function stopForJailOrDeath(week: Week): 'stopped' | undefined {
-  if (state.jail.active) return stopFor(neighbours.processJailWeek);
+  if (state.jail.active && stopsFor(neighbours.processJailWeek)) return 'stopped';
   if (state.job?.isIllegal && uniform(0, 100) < state.job.risk) week.copEncounter = state.job;
-  return isTimeToDie() ? stopFor(neighbours.triggerDeathSequence) : undefined;
+  return isTimeToDie() && stopsFor(neighbours.triggerDeathSequence) ? 'stopped' : undefined;
 }
 
-function stopFor(whatHappens: () => void): 'stopped' {
+/** The loader is gone when something else fills the screen. */
+function stopsFor(whatHappens: () => unknown): boolean {
   stopRolling();
-  whatHappens();
-  return 'stopped';
+  return whatHappens() !== false;
 }
 
 function isTimeToDie(): boolean {
@@ -88,7 +89,7 @@ function isTimeToDie(): boolean {
 }
 
 export function weighWeek(week: Week): void {
-  const released = state.songs.filter(({ status }) => status === 'released');
+  const released = state.songs.filter(isReleased);
   week.diffMod = difficultyFactor();
   week.spamPenalty = spamPenalty(released);
   for (const song of released) injectBuzz(song, week);

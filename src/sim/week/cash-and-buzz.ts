@@ -1,3 +1,4 @@
+import { isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import { noStreams } from '../../core/record/streams';
 import { state } from '../../core/state';
@@ -38,7 +39,7 @@ function remember(history: 'financialHistory' | 'expenseHistory', amount: number
 /** Buzz follows the artist's fame and the week's streams: up quickly, and down only where nothing holds it. */
 function moveBuzz(week: Week): void {
   const { totalWeeklyStreams: streams } = week;
-  const released = state.songs.filter(({ status }) => status === 'released');
+  const released = state.songs.filter(isReleased);
   const isRecent = released.some((song) => releaseWeekOf(song) && state.week - releaseWeekOf(song) <= 6);
   week.releasedSongsCount = released.length;
   week._buzzStreamSupported = streams > 0 && streams >= Math.max(2_500, state._buzzStreamBenchmark * 0.65);

@@ -3,6 +3,7 @@ import { printStory } from '../../common/news';
 import { chance, pick, uniform, whole } from '../../core/chance';
 import { CHART_DATA } from '../../core/chart-world';
 import { formatCompact } from '../../core/format';
+import { isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import { state } from '../../core/state';
 import { later } from '../../core/this-career';
@@ -47,7 +48,7 @@ export function reviewRecentSong(log: WeeklyEventLog): void {
   if (!chance(0.2)) return;
   const isReviewed = (title: string) => state.reviews.some((review) => review.title === title);
   const song = state.songs.find(
-    (each) => each.status === 'released' && state.week - releaseWeekOf(each) < 4 && !isReviewed(each.title),
+    (each) => isReleased(each) && state.week - releaseWeekOf(each) < 4 && !isReviewed(each.title),
   );
   if (!song) return;
   neighbours.createReview(song, 'song');

@@ -1,4 +1,5 @@
 import { open, updateUI } from '../../core/page';
+import { isReleased } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { steps } from '../../core/steps';
@@ -70,7 +71,7 @@ export function endWeek(week: Week): void {
 }
 
 function summarise(week: Week): WeekSummary {
-  const released = state.songs.filter(({ status }) => status === 'released');
+  const released = state.songs.filter(isReleased);
   const byService = (streamsOf: (song: Song) => number): Share[] =>
     SERVICES.map(([label, share, colour]) => ({
       label,

@@ -1,4 +1,4 @@
-import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { beforeEach, describe, expect, test } from 'vitest';
 import { career, song, useCareer } from '../../../testing/careers';
 import type { Career } from '../../core/record/career';
 import type { Difficulty } from '../../core/record/identity';
@@ -103,16 +103,5 @@ describe('a label', () => {
     expect([state.cash, state.label.relationship, week.grossIncome]).toEqual([250_000, 100, 0]);
     shareIncome(newWeek());
     expect([state.cash, state.label.weeksSigned]).toEqual([250_000, 2]);
-  });
-
-  test('that fails to act does not stop the week', () => {
-    const report = vi.spyOn(console, 'error').mockImplementation(() => {});
-    joinWeek({
-      _processWeeklyLabelEvents: () => {
-        throw new Error('no executive');
-      },
-    });
-    expect(share(signed, { weeklyEarnings: 10_000 }).week.labelCut).toBe(8_000);
-    expect(report).toHaveBeenCalledOnce();
   });
 });

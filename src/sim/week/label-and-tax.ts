@@ -5,7 +5,7 @@ import { orZero } from '../../core/numbers';
 import type { LabelDeal } from '../../core/record/business';
 import type { Difficulty } from '../../core/record/identity';
 import { state } from '../../core/state';
-import { letAct, neighbours } from './neighbours';
+import { neighbours } from './neighbours';
 import { log, type Week } from './week';
 
 const INCOMES = ['weeklyEarnings', 'merchEarnings', 'jobIncome', 'socialEarnings'] as const;
@@ -66,7 +66,7 @@ function payLabel(week: Week, label: LabelDeal): number {
   label.relationship = mood(label.relationship - 0.5);
   label.trust = mood((label.trust ?? 50) - 0.3);
   celebrateNumberOne(week, label);
-  letAct('_processWeeklyLabelEvents', week.weeklyEventsLog);
+  neighbours._processWeeklyLabelEvents(week.weeklyEventsLog);
   return cut;
 }
 

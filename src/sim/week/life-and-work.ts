@@ -1,11 +1,11 @@
 import { book } from '../../common/ledger';
-import { getGameDateString } from '../../core/calendar';
 import { uniform } from '../../core/chance';
 import { formatCompact } from '../../core/format';
 import { open, showToast } from '../../core/page';
 import type { Song } from '../../core/record/song';
 import type { TourStop } from '../../core/record/tour';
 import { state } from '../../core/state';
+import { getGameDateString } from '../../core/today';
 import { stationWith, weeklyPlays } from '../../data/radio-stations';
 import { log, type Week } from './week';
 

@@ -1,3 +1,4 @@
+import { isReleased } from '../../core/record/is-it-out';
 import { state } from '../../core/state';
 import { Cover } from '../../ui/cover';
 import { Icon } from '../../ui/icon';
@@ -9,7 +10,7 @@ import { LOAD_MESSAGES } from './loader-texts.data';
  * moves here is handed to the browser at once and runs by itself.
  */
 export function LoaderView({ week, tip }: { week: number; tip: string }) {
-  const latest = state.songs.find(({ status }) => status === 'released');
+  const latest = state.songs.find(isReleased);
   return (
     <div class={`${css.loader} cvt-week-rolling`}>
       <div class={css.player}>

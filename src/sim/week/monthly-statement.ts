@@ -1,4 +1,5 @@
 import { sendMail } from '../../common/mail';
+import { monthInFull } from '../../core/calendar';
 import { formatMoney } from '../../core/format';
 import type { LabelDeal } from '../../core/record/business';
 import type { MonthlyStatement, StreamingSource } from '../../core/record/mail';
@@ -24,15 +25,11 @@ export function sendStatement(chirp: number): void {
   const cut = statementCut(gross, state.label);
   sendMail('monthly_pay', {
     sender: 'Revenue Hub · All Platforms',
-    subject: `Monthly Statement: ${monthInFull()}`,
+    subject: `Monthly Statement: ${monthInFull(state.date)}`,
     body: inWords(breakdown),
     data: { gross, cut, net: gross - cut, isSummaryOnly: true, breakdown },
   });
 }
-
-/** "February 2024", of the month that has just begun. */
-export const monthInFull = (): string =>
-  `${state.date.toLocaleString('en', { month: 'long' })} ${state.date.getFullYear()}`;
 
 function streamingPayouts(): Record<StreamingSource, number> {
   const streams = noStreams();

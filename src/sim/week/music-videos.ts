@@ -1,6 +1,7 @@
 import { uniform } from '../../core/chance';
 import { nextId, sameId } from '../../core/ids';
 import type { MusicVideo, ScheduledVideo } from '../../core/record/catalogue';
+import { isReleased } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { formatVideoDuration, VIDEO_FORMATS } from '../../data/video-formats';
@@ -22,7 +23,7 @@ function publish(plan: ScheduledVideo, song: Song, week: Week): void {
   song.videoCount = (song.videoCount ?? 0) + 1;
   state.videos.unshift(videoOf(plan, song, views));
   state.buzz += Math.max(1, Math.floor(views / 500_000));
-  if (song.status === 'released') song.streams += Math.floor(views * 0.001);
+  if (isReleased(song)) song.streams += Math.floor(views * 0.001);
   else tease(song, views);
   log(week, 'cost', '📺 Scheduled video ', { bold: `"${plan.title}"` }, ' is now live on VidTube!');
   if (song.isCompilationTeaserProxy) state.songs = state.songs.filter((other) => other !== song);

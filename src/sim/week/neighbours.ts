@@ -12,8 +12,9 @@ export interface Neighbours {
   cvtRepairReleaseTimeline(): void;
   /** Snippets and dances spread for a week. */
   cvtProcessViralCampaignWeek(log: WeeklyEventLog): void;
-  processJailWeek(): void;
-  triggerDeathSequence(): void;
+  /** These two end the week. Only where they answer `false`, nobody came, and it goes on like any other. */
+  processJailWeek(): unknown;
+  triggerDeathSequence(): unknown;
   /** The streams that a forced hit will have this week; nothing for other songs. */
   getForceHitWeeklyTarget(song: Song, age: number): number | undefined;
   /** What the campaign of the player's own label makes of a song's streams, and which services it favours. */
@@ -63,11 +64,14 @@ const STEADY: MerchDemandSignals = {
   tone: 'Steady',
 };
 
+const nothing = () => undefined;
+
+/** What they answer where nobody lives, or where something went wrong. */
 const nobody: Neighbours = {
-  cvtRepairReleaseTimeline: notBuilt('cvtRepairReleaseTimeline'),
-  cvtProcessViralCampaignWeek: notBuilt('cvtProcessViralCampaignWeek'),
-  processJailWeek: notBuilt('processJailWeek'),
-  triggerDeathSequence: notBuilt('triggerDeathSequence'),
+  cvtRepairReleaseTimeline: nothing,
+  cvtProcessViralCampaignWeek: nothing,
+  processJailWeek: notBuilt('processJailWeek', false),
+  triggerDeathSequence: notBuilt('triggerDeathSequence', false),
   getForceHitWeeklyTarget: notBuilt('getForceHitWeeklyTarget'),
   lblBoostWeeklyStreams: (_song, streams) => streams,
   lblApplyCampaignPlatformMix: notBuilt('lblApplyCampaignPlatformMix'),
@@ -76,14 +80,14 @@ const nobody: Neighbours = {
   _processWeeklyLabelEvents: notBuilt('_processWeeklyLabelEvents'),
   cvtTourSellWeek: notBuilt('cvtTourSellWeek'),
   cvtTourAutoWeek: notBuilt('cvtTourAutoWeek'),
-  checkLeaks: notBuilt('checkLeaks'),
+  checkLeaks: nothing,
   getPlayerAwardWinCount: () => state.myAwards.length,
-  openAwardSeasons: notBuilt('openAwardSeasons'),
+  openAwardSeasons: nothing,
   generateSoundifyWrapped: notBuilt('generateSoundifyWrapped'),
   createReview: notBuilt('createReview'),
   triggerEventInvite: notBuilt('triggerEventInvite'),
   inventedArtist: () => 'Somebody New',
-  raiseHype: notBuilt('raiseHype'),
+  raiseHype: nothing,
   videoProductionMultiplier: () => 1,
   getMerchDemandSignals: () => STEADY,
   merchUnitCost: () => 7,
@@ -93,15 +97,21 @@ const nobody: Neighbours = {
 
 export let neighbours: Neighbours = nobody;
 
+/** A neighbour that fails spoils no week: the fault is logged, and the week goes on as if nobody lived there. */
 export function joinWeek(joined: Partial<Neighbours>): void {
-  neighbours = { ...nobody, ...joined };
+  const doors = Object.entries({ ...nobody, ...joined }) as [keyof Neighbours, Door][];
+  neighbours = Object.fromEntries(doors.map(([name, ask]) => [name, guarded(name, ask)])) as never;
 }
 
-/** For neighbours that the week can do without: what goes wrong there is logged, and the week goes on. */
-export function letAct(name: '_processWeeklyLabelEvents' | 'checkLeaks', log: WeeklyEventLog): void {
-  try {
-    neighbours[name](log);
-  } catch (error) {
-    console.error(`[the week] "${name}" failed`, error);
-  }
-}
+type Door = (...asked: unknown[]) => unknown;
+
+const guarded =
+  (name: keyof Neighbours, ask: Door): Door =>
+  (...asked) => {
+    try {
+      return ask(...asked);
+    } catch (error) {
+      console.error(`[the week] "${name}" failed`, error);
+      return (nobody[name] as Door)(...asked);
+    }
+  };

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { career, recordPage, song, useCareer } from '../../../testing/careers';
+import { setChance } from '../../core/chance';
 import { CHART_DATA, replaceChartWorld } from '../../core/chart-world';
 import { session } from '../../core/saving/session';
 import { state } from '../../core/state';
@@ -45,20 +46,22 @@ test('a week that fails half-way has never happened; the player hears of it and 
   const page = recordPage();
   const industry = { songs: [{ id: 'npc_1', weeklyStreams: 5 }] as never, albums: [], artists: [] };
   replaceChartWorld(structuredClone(industry));
-  beforeNextWeek.set([['money is spent before the week', () => (state.cash -= 10)]]);
+  const outOfLuck = () => {
+    state.fans = Number.NaN;
+    state.posts.push({} as never);
+    state.chartHistory.hot100.push([]);
+    CHART_DATA.songs.length = 0;
+    throw new TypeError('out of luck');
+  };
+  beforeNextWeek.set([
+    ['money is spent before the week', () => (state.cash -= 10)],
+    ['and so is luck', () => setChance(outOfLuck)],
+  ]);
   const before = structuredClone(state);
-  joinWeek({
-    lblApplyCampaignPlatformMix() {
-      state.fans = Number.NaN;
-      state.posts.push({} as never);
-      state.chartHistory.hot100.push([]);
-      CHART_DATA.songs.length = 0;
-      throw new TypeError('no such campaign');
-    },
-  });
 
   void nextWeek();
   await vi.runAllTimersAsync();
+  setChance(Math.random);
   expect(state).toEqual(before);
   expect(CHART_DATA).toEqual(industry);
   expect([session.isWeekRunning, currentView.value]).toEqual([false, 'dashboard']);
@@ -72,7 +75,7 @@ test('a week that fails half-way has never happened; the player hears of it and 
   const [, fault] = error.mock.calls[0]!;
   expect([fault.message, fault.cause.message]).toEqual([
     '"every released song is played" failed',
-    'no such campaign',
+    'out of luck',
   ]);
 });
 

@@ -1,6 +1,7 @@
 import { trimNews } from '../../common/news';
 import { CHART_DATA } from '../../core/chart-world';
 import type { ChartSong } from '../../core/record/chart';
+import { isReleased } from '../../core/record/is-it-out';
 import { state } from '../../core/state';
 
 /** All of these hold their newest entry first. */
@@ -42,7 +43,7 @@ function keepNewest(limits: Limits): void {
 /** Every song and every album keeps one voice, however old. */
 export function pruneFanReviews(): void {
   if (state.fanReviews.length <= FAN_REVIEWS.limit) return;
-  const released = [...state.songs, ...state.projects].filter(({ status }) => status === 'released');
+  const released = [...state.songs, ...state.projects].filter(isReleased);
   const waiting = new Set(released.map(({ id }) => String(id)));
   state.fanReviews = state.fanReviews.filter(
     ({ songId }, place) => place < FAN_REVIEWS.newest || waiting.delete(String(songId)),

@@ -4,6 +4,7 @@ import { formatCompact } from '../../core/format';
 import { showToast } from '../../core/page';
 import type { MusicVideo } from '../../core/record/catalogue';
 import type { ChirpPost } from '../../core/record/chirp';
+import { isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import type { ClipTokVideo, InstapicPost } from '../../core/record/social';
 import type { Song } from '../../core/record/song';
@@ -92,7 +93,7 @@ function ownReach(decay: number) {
   const { chirpFollowers, fans, listeners, buzz, songs } = state;
   const audience = Math.max(chirpFollowers, fans * 0.08, listeners * 0.025, 80);
   const momentum = 1 + Math.min(2.5, Math.sqrt(buzz) / 190);
-  const hasNews = songs.some((song) => song.status === 'released' && ageOf(releaseWeekOf(song) || -9) <= 1);
+  const hasNews = songs.some((song) => isReleased(song) && ageOf(releaseWeekOf(song) || -9) <= 1);
   const views = audience * uniform(0.08, 0.22) * decay * momentum * (hasNews ? 1.35 : 1);
   const likeRate = Math.min(0.11, 0.025 + uniform(0, 0.045) + Math.min(0.025, buzz / 200_000));
   const seen = Math.max(4, Math.floor(views));

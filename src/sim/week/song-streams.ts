@@ -1,5 +1,6 @@
 import { uniform } from '../../core/chance';
 import { formatCompact } from '../../core/format';
+import { isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import type { CountryStreams } from '../../core/record/streams';
@@ -30,14 +31,14 @@ interface Scene {
 const FORGOTTEN = { age: 260, streams: 100 };
 
 export function playSongs(week: Week): void {
-  const physical = state.projects.filter(({ status, hasPhysical }) => status === 'released' && hasPhysical);
+  const physical = state.projects.filter((album) => isReleased(album) && album.hasPhysical);
   const scene: Scene = {
     fame: earlyCareerFactor(),
     markets: marketsInReach(week),
     physicalAlbums: new Set(physical.map(({ id }) => String(id))),
   };
   for (const song of state.songs) {
-    if (song.status === 'released') playSong(song, week, scene);
+    if (isReleased(song)) playSong(song, week, scene);
   }
 }
 

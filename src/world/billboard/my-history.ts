@@ -1,4 +1,5 @@
 import type { ChartWeek } from '../../core/record/chart';
+import { isReleased } from '../../core/record/is-it-out';
 import type { ChartPoint } from '../../core/record/release';
 import { state } from '../../core/state';
 import { careerMemory } from '../../core/this-career';
@@ -24,7 +25,7 @@ export function chartCareers(chart: WorldChart): ChartCareer[] {
   const printed: readonly ChartWeek[] = state.chartHistory[chart];
   const ownRows = rowsOfPlayer(printed);
   return releases
-    .filter(({ status }) => status === 'released')
+    .filter(isReleased)
     .map((release) => {
       const { peak, weeks, weeklyRanks } = cvtReleaseChartFacts(
         release,

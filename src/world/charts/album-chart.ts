@@ -1,6 +1,7 @@
 import { chance, uniform, whole } from '../../core/chance';
 import type { Career } from '../../core/record/career';
 import type { ChartAlbum, ChartWeek, ChartWorld, ReachTier } from '../../core/record/chart';
+import { isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import { getRandomLocalCover } from '../../data/pictures';
 import { newAlbumTitle } from '../../data/titles';
@@ -94,7 +95,7 @@ const LEAST_UNITS = 100;
 export function playerAlbumRows(career: Career): ChartAlbum[] {
   const streams = streamsByAlbum(career);
   return career.projects
-    .filter(({ status }) => status === 'released')
+    .filter(isReleased)
     .map((album): ChartAlbum => {
       const age = career.week - releaseWeekOf(album);
       const units = albumUnits(career, age, streams.get(String(album.id)) ?? 0);

@@ -2,6 +2,7 @@ import { uniform, whole } from '../../core/chance';
 import { getPlayerPlatformAvatar } from '../../core/player-profile';
 import type { Career } from '../../core/record/career';
 import type { ChartArtist, ChartWeek, ChartWorld, ReachTier } from '../../core/record/chart';
+import { isReleased } from '../../core/record/is-it-out';
 import { npcReachTier, type Range } from '../artists/reach-tier';
 import { bestFirst, chartRowKey, findLastWeekStats, ranked } from './standing';
 
@@ -39,9 +40,7 @@ export function generateArtist100(
 
 /** Only who has music out that is played this week is on the chart. */
 function playerRow({ name, songs, fans, buzz }: Career): ChartArtist[] {
-  const weeklyStreams = songs
-    .filter(({ status }) => status === 'released')
-    .reduce((sum, song) => sum + song.weeklyStreams, 0);
+  const weeklyStreams = songs.filter(isReleased).reduce((sum, song) => sum + song.weeklyStreams, 0);
   if (weeklyStreams <= 0) return [];
   return [
     {

@@ -1,4 +1,5 @@
 import { chance, pick, uniform, whole } from '../../core/chance';
+import { isReleased } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { COUNTRY_DATA } from '../../data/countries';
@@ -41,7 +42,7 @@ export function getRegionalChartSnapshot(
 
 function regionalChartSignature(countryCode: string): string {
   return state.songs
-    .filter(({ status }) => status === 'released')
+    .filter(isReleased)
     .map((song) => [song.id, getSongRegionalChartStreams(song, countryCode), song.weeklyStreams].join(':'))
     .sort()
     .join('|');
@@ -125,7 +126,7 @@ export function generateRegionalData(
 
 function playerRows(code: string): Contender[] {
   return state.songs
-    .filter((song) => song.status === 'released' && getSongRegionalChartStreams(song, code) > 0)
+    .filter((song) => isReleased(song) && getSongRegionalChartStreams(song, code) > 0)
     .map((song) => ({
       id: song.id,
       title: song.title,

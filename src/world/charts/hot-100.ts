@@ -1,6 +1,7 @@
 import { chance, pick, uniform, whole } from '../../core/chance';
 import type { Career } from '../../core/record/career';
 import type { ChartSong, ChartWeek, ChartWorld, ReachTier } from '../../core/record/chart';
+import { isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import { state } from '../../core/state';
 import { getRandomLocalCover } from '../../data/pictures';
@@ -113,9 +114,7 @@ export function playerSongRows({ name, songs, week }: Career): ChartSong[] {
   return songs
     .filter((song) => {
       const isOld = week - releaseWeekOf(song) > OLD;
-      return (
-        song.status === 'released' && song.weeklyStreams >= (isOld ? LEAST_STREAMS_OF_OLD : LEAST_STREAMS)
-      );
+      return isReleased(song) && song.weeklyStreams >= (isOld ? LEAST_STREAMS_OF_OLD : LEAST_STREAMS);
     })
     .map((song) => ({
       id: song.id,

@@ -1,20 +1,20 @@
+import { type Price, pay } from '../../common/price';
 import { open, showToast } from '../../core/page';
-import { Refusal } from '../../core/refusal';
+import { isReleased } from '../../core/record/is-it-out';
 import { state } from '../../core/state';
 import { addPlatforms, splitPlatforms } from '../../sim/model/platform-split';
 import { addCountryStreams, forgetCountryChart } from './country-charts';
 
-const PRICE = 5_000;
+export const REGIONAL_PROMO: Price = { cash: 5_000, tooPoor: ['Broke', 'Need $5,000 for promo.'] };
 const STREAMS = 10_000;
 
 /** The player pays for a push in one country: every song that is out is heard there at once. */
 export function runRegionalPromo(countryCode: string): void {
-  if (state.cash < PRICE) throw new Refusal('Broke', 'Need $5,000 for promo.');
-  state.cash -= PRICE;
+  pay(REGIONAL_PROMO);
 
   const split = splitPlatforms(STREAMS);
   for (const song of state.songs) {
-    if (song.status !== 'released') continue;
+    if (!isReleased(song)) continue;
     song.streams += STREAMS;
     song.weeklyStreams += STREAMS;
     song.peakWeeklyStreams = Math.max(song.peakWeeklyStreams, song.weeklyStreams);

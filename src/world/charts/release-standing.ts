@@ -1,4 +1,5 @@
 import type { ChartAlbum, ChartEntry, ChartSong, ChartWeek } from '../../core/record/chart';
+import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { ChartPoint, ChartStanding, ReleaseStatus } from '../../core/record/release';
 import type { Song, SongStatus } from '../../core/record/song';
@@ -76,7 +77,7 @@ export function syncCanonicalChartRanks(
 function writeStandings(releases: readonly Release[], chart: ChartWeek): void {
   const rows = new Map(chart.filter(({ isPlayer }) => isPlayer).map((row) => [String(row.id), row]));
   for (const release of releases) {
-    if (release.status !== 'released') continue;
+    if (!isReleased(release)) continue;
     const row = rows.get(String(release.id));
     release.rank = row?.rank ?? null;
     release.currentRank = release.rank;

@@ -1,4 +1,5 @@
 import { formatCompact } from '../../../core/format';
+import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { COUNTRY_DATA } from '../../../data/countries';
@@ -21,7 +22,7 @@ const VENUES = [
 
 export function standing(): Standing {
   const { fans, buzz } = state;
-  const released = state.songs.filter(({ status }) => status === 'released');
+  const released = state.songs.filter(isReleased);
   const weekly = released.reduce((sum, { weeklyStreams }) => sum + weeklyStreams, 0);
   const top = strongest(released);
   return {
@@ -49,8 +50,7 @@ const strongest = (songs: readonly Song[]): Song | undefined =>
 /** Where the player is streamed most, or their home while they are streamed nowhere. */
 export function topStreamingMarket(): { code: string; name: string; streams: number } {
   const markets = new Map<string, number>();
-  for (const { status, regionalStreams } of state.songs) {
-    if (status !== 'released') continue;
+  for (const { regionalStreams } of state.songs.filter(isReleased)) {
     for (const [code, streams] of Object.entries(regionalStreams)) {
       markets.set(code, (markets.get(code) ?? 0) + (streams ?? 0));
     }

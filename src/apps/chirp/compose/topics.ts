@@ -1,6 +1,7 @@
 import { handleOf } from '../../../common/accounts';
 import { addPostToFeed } from '../../../common/posts';
 import { saveGame } from '../../../core/page';
+import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
 import { later } from '../../../core/this-career';
 
@@ -51,7 +52,7 @@ const CAREER_MOVES: readonly Topic[] = [
 
 /** What the composer offers: nothing in particular, a song that is out, or a career move. */
 export function topics(): Topic[] {
-  const songs = state.songs.filter(({ status }) => status === 'released');
+  const songs = state.songs.filter(isReleased);
   return [
     { tag: '', label: '💭 General Thought' },
     ...songs.map(({ title }) => ({ tag: SONG + title, label: `🎵 Promote: ${title}` })),

@@ -3,6 +3,7 @@ import { handleOf } from '../../../common/accounts';
 import { awardSeasonYear, awardWeekOfYear } from '../../../core/award-year';
 import { uniform } from '../../../core/chance';
 import { formatCompact } from '../../../core/format';
+import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
 import { FAKE_ARTISTS } from '../../../world/artists/pool';
 
@@ -66,9 +67,7 @@ function nominations(): TrendTopic[] {
 }
 
 function newRelease(): TrendTopic[] {
-  const song = state.songs.find(
-    ({ status, releasedWeek }) => status === 'released' && releasedWeek === state.week,
-  );
+  const song = state.songs.find((each) => isReleased(each) && each.releasedWeek === state.week);
   return song
     ? [topic(hashtag(song.title), 0.5 * state.fans + 50_000, '🎵 New Release', song.quality >= 75)]
     : [];
@@ -85,9 +84,7 @@ function risingArtist(): TrendTopic[] {
 }
 
 function mostPlayed(): TrendTopic[] {
-  const [song] = state.songs
-    .filter(({ status }) => status === 'released')
-    .sort((one, other) => other.weeklyStreams - one.weeklyStreams);
+  const [song] = state.songs.filter(isReleased).sort((one, other) => other.weeklyStreams - one.weeklyStreams);
   if (!song || song.weeklyStreams <= 0) return [];
   const { title, weeklyStreams } = song;
   const posts = Math.max(1_000, 0.012 * weeklyStreams);

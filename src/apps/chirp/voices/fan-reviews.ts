@@ -1,5 +1,6 @@
 import { chance, uniform, whole } from '../../../core/chance';
 import { nextId } from '../../../core/ids';
+import { isReleased } from '../../../core/record/is-it-out';
 import type { FanReview } from '../../../core/record/press';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
@@ -13,7 +14,7 @@ import { releasedAlbums } from './released-albums';
 export function writeFanReviews(newSongs: readonly Song[]): void {
   const isNew = new Set(newSongs);
   const hits = state.songs.filter(
-    (song) => song.status === 'released' && song.streams > 500_000 && !isNew.has(song) && chance(0.4),
+    (song) => isReleased(song) && song.streams > 500_000 && !isNew.has(song) && chance(0.4),
   );
   const written = [
     ...hits.map(reviewOfHit),

@@ -1,5 +1,6 @@
 import { handleOf } from '../../../common/accounts';
 import { formatCompact } from '../../../core/format';
+import { isReleased } from '../../../core/record/is-it-out';
 import { releaseWeekOf } from '../../../core/record/release';
 import { state } from '../../../core/state';
 import type { Words } from '../worded';
@@ -8,9 +9,9 @@ import type { Happening, Occasion } from './happenings';
 /** What the player did this week, or has not done for long. */
 export function playerHappenings(): Happening[] {
   const { songs, projects, videos, week, fans } = state;
-  const out = songs.filter(({ status, guestFeature }) => status === 'released' && !guestFeature);
+  const out = songs.filter((song) => isReleased(song) && !song.guestFeature);
   if (out.length === 0) return [];
-  const album = projects.find((each) => each.status === 'released' && week - releaseWeekOf(each) === 1);
+  const album = projects.find((each) => isReleased(each) && week - releaseWeekOf(each) === 1);
   // The critic has just heard them.
   const song = out.find(({ firstReviewsWeek }) => firstReviewsWeek === week);
   const video = videos.find(({ releasedWeek }) => releasedWeek === week - 1);

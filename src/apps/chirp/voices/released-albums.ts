@@ -1,3 +1,4 @@
+import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
@@ -13,13 +14,13 @@ export interface ReleasedAlbum {
 export function releasedAlbums(): ReleasedAlbum[] {
   const tracksOf = new Map<string, [Song, ...Song[]]>();
   for (const song of state.songs) {
-    if (song.status !== 'released' || song.project === null) continue;
+    if (!isReleased(song) || song.project === null) continue;
     const tracks = tracksOf.get(String(song.project));
     if (tracks) tracks.push(song);
     else tracksOf.set(String(song.project), [song]);
   }
   return state.projects.flatMap((album) => {
-    const tracks = album.status === 'released' && tracksOf.get(String(album.id));
+    const tracks = isReleased(album) && tracksOf.get(String(album.id));
     if (!tracks) return [];
     const quality = tracks.reduce((sum, track) => sum + track.quality, 0) / tracks.length;
     return [{ album, tracks, quality: Math.round(quality) }];

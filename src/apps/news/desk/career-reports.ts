@@ -2,6 +2,7 @@ import { trimNews } from '../../../common/news';
 import { formatCompact } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import type { MerchItem } from '../../../core/record/catalogue';
+import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import type { Tour, TourHistoryEntry } from '../../../core/record/tour';
 import { state } from '../../../core/state';
@@ -28,7 +29,7 @@ export function capturePlayerStories(): boolean {
   reportVideos();
   reportMerch();
   for (const song of state.songs) {
-    if (song.status !== 'released') continue;
+    if (!isReleased(song)) continue;
     reportPlaylists(song);
     reportGuests(song);
   }

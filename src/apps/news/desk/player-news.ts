@@ -2,6 +2,7 @@ import type { GoneSongs } from '../../../common/gone-songs';
 import { trimNews } from '../../../common/news';
 import { formatCompact } from '../../../core/format';
 import { count } from '../../../core/numbers';
+import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
 import { capturePlayerStories } from './career-reports';
 import { artistName, fileStory, inTurn } from './file-story';
@@ -27,10 +28,11 @@ export function generatePlayerStoryNews(): void {
 
 function reportViralSong(): void {
   const [song] = state.songs
-    .filter(({ status, weeklyStreams, prevWeeklyStreams }) => {
-      const surges = weeklyStreams > SURGE * count(prevWeeklyStreams);
-      return status === 'released' && weeklyStreams >= VIRAL_STREAMS && surges;
-    })
+    .filter(isReleased)
+    .filter(
+      ({ weeklyStreams, prevWeeklyStreams }) =>
+        weeklyStreams >= VIRAL_STREAMS && weeklyStreams > SURGE * count(prevWeeklyStreams),
+    )
     .sort((one, other) => other.weeklyStreams - one.weeklyStreams);
   if (!song) return;
   const flag = viralFlag(song.id);

@@ -1,8 +1,8 @@
 import { sameId } from '../../../core/ids';
 import { updateUI } from '../../../core/page';
+import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
 import { projectWith, songWith } from '../../../music/catalog/find';
-import { isReleased } from '../tracks';
 import { ofAlbum, ofSong, type Release } from './releases';
 
 /** What the player has pinned to their page, wherever it has gone since: a hidden pick stays. */

@@ -1,12 +1,12 @@
 import { formatCompact } from '../../../core/format';
 import { count } from '../../../core/numbers';
+import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { COUNTRY_DATA } from '../../../data/countries';
 import { SOUNDIFY_PLAYLISTS, type SoundifyPlaylist } from '../../../data/soundify-playlists.data';
 import { repairPresaveListings } from '../../../music/release/album/pre-saves';
 import { getSoundifyListenerCap } from '../../../sim/model/monthly-listeners';
-import { isReleased } from '../tracks';
 import { albums, newestFirst, type Release, shownSongs, singles } from './releases';
 
 /** When the app is opened, before the page shows the figures. */

@@ -1,7 +1,7 @@
+import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
-import { isReleased } from '../tracks';
 import type { Destination } from '../way';
 
 /** An album or a song of the player as lists show it. */

@@ -1,7 +1,7 @@
+import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { shownAlbums, shownSongs } from '../artist/releases';
-import { isReleased } from '../tracks';
 import { playsOf, sumOf, weeklyPlaysOf } from './plays';
 
 /** What the player's songs have brought on Soundify. Hidden ones don't count. */

@@ -1,6 +1,6 @@
 import { formatCompact } from '../../../core/format';
+import { isReleased } from '../../../core/record/is-it-out';
 import { songWith } from '../../../music/catalog/find';
-import { isReleased } from '../tracks';
 import { useLeaveIfGone } from '../use-leave-if-gone';
 import { Banner } from './banner';
 import { Curve } from './curve';

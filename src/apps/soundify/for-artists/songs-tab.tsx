@@ -1,7 +1,7 @@
 import { formatCompact } from '../../../core/format';
+import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
 import { LongList } from '../../../ui/long-list';
-import { isReleased } from '../tracks';
 import { visit } from '../way';
 import { ListHead } from './list-head';
 import { totalPlays } from './overview-figures';

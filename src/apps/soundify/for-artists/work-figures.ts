@@ -1,10 +1,10 @@
+import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { songsByAlbum } from '../../../music/catalog/by-album';
 import { ownSongsOf, projectAllTracks } from '../../../music/projects/tracks';
 import { shownAlbums } from '../artist/releases';
-import { isReleased } from '../tracks';
 import { percentOf, playsOf, sumOf, weeklyPlaysOf } from './plays';
 
 /** Where a song stands among everything that is out, hidden or not. */

@@ -1,10 +1,11 @@
 import { CHART_DATA } from '../../../core/chart-world';
 import type { ChartArtist } from '../../../core/record/chart';
+import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
 import { PLAYLIST_COVERS } from '../../../data/pictures';
 import { SOUNDIFY_PLAYLISTS } from '../../../data/soundify-playlists.data';
 import { playlistCover } from '../playlists/cover';
-import { byPlays, industryTracks, isReleased, myTracks, newestFirst, pageOf, type Track } from '../tracks';
+import { byPlays, industryTracks, myTracks, newestFirst, pageOf, type Track } from '../tracks';
 import { type Card, soundifyPlaylistCard } from './card';
 import { albumCover, upcomingReleases } from './upcoming';
 

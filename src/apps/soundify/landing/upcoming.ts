@@ -1,9 +1,9 @@
+import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import { state } from '../../../core/state';
 import { PLAYLIST_COVERS } from '../../../data/pictures';
 import { comingReleases } from '../presaves/coming';
 import { soundifyCountdown } from '../release-countdown';
-import { isReleased } from '../tracks';
 import type { Card } from './card';
 
 const MOST = 6;

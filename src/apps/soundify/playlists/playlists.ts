@@ -1,9 +1,9 @@
 import { nextId, sameId } from '../../../core/ids';
 import { showToast, updateUI } from '../../../core/page';
+import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import type { UserPlaylist } from '../../../core/record/soundify';
 import { state } from '../../../core/state';
-import { isReleased } from '../tracks';
 
 export const LONGEST_NAME = 60;
 

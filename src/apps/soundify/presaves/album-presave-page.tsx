@@ -1,5 +1,6 @@
 import { formatCompact } from '../../../core/format';
 import { showToast } from '../../../core/page';
+import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import { state } from '../../../core/state';
 import { releaseLabelOf } from '../../../music/analytics/figures/release-label';
@@ -14,7 +15,6 @@ import { PageHeader } from '../pieces/page-header';
 import { TrackRow } from '../pieces/track-row';
 import { getSoundifyProfilePic } from '../profile-picture';
 import { soundifyCountdown } from '../release-countdown';
-import { isReleased } from '../tracks';
 import { useLeaveIfGone } from '../use-leave-if-gone';
 import { visit } from '../way';
 import { weeksUntil } from './coming';

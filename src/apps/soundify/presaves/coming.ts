@@ -1,8 +1,8 @@
+import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { soundifyScheduledWeek } from '../release-countdown';
-import { isReleased } from '../tracks';
 import type { Destination } from '../way';
 
 /** A release of the player that has a date. */

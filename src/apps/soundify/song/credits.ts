@@ -1,10 +1,10 @@
 import { creditNames } from '../../../common/credits';
 import { CHART_DATA } from '../../../core/chart-world';
 import type { ChartSong } from '../../../core/record/chart';
+import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { projectWith } from '../../../music/catalog/find';
-import { isReleased } from '../tracks';
 import type { Destination } from '../way';
 
 /** A song of the player, or one of the industry, which knows little of how it was made. */

@@ -1,7 +1,7 @@
+import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
 import { shownSongs } from '../artist/releases';
 import { playsOf, sumOf, weeklyPlaysOf } from '../for-artists/plays';
-import { isReleased } from '../tracks';
 
 /** What the player's songs bring on Soundify. Those that the player took off it don't count. */
 export function soundifyStats() {

@@ -1,3 +1,4 @@
+import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
 import { canWorkOn, focus } from '../work/campaign-target';
 
@@ -11,8 +12,8 @@ export function advice(): string {
   if (state.management.morale <= 40) {
     return 'Your manager’s morale is low. Resolve salary reviews and unpaid salary to avoid a departure.';
   }
-  const { title, status } = target.work;
-  return status === 'released'
+  const { title } = target.work;
+  return isReleased(target.work)
     ? `Keep ${title} visible with a coordinated campaign. Promotion increases hype, not guaranteed streams or awards.`
     : `Build anticipation for ${title} before release. Campaigns can increase hype and pre-release demand.`;
 }

@@ -1,4 +1,5 @@
 import { useState } from 'preact/hooks';
+import { isReleased } from '../../../core/record/is-it-out';
 import { closeBottomSheet } from '../../../shell/overlays/sheet';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
@@ -30,7 +31,7 @@ export function FocusPicker() {
         row={({ key, type, work }) => (
           <SongRow
             title={work.title}
-            line={`${type} · ${work.status === 'released' ? 'out' : 'not out yet'}`}
+            line={`${type} · ${isReleased(work) ? 'out' : 'not out yet'}`}
             cover={work.coverArt}
             trailing={key === now && <Icon name="check" class="text-violet-light" />}
             onClick={() => choose(key)}

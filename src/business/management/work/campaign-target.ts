@@ -1,4 +1,5 @@
 import { count } from '../../../core/numbers';
+import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
@@ -33,7 +34,7 @@ export function focus(): CampaignTarget | undefined {
   const all = targets();
   return (
     all.find(({ key }) => key === state.management.target) ??
-    all.findLast(({ work }) => work.status === 'released') ??
+    all.findLast(({ work }) => isReleased(work)) ??
     all.at(-1)
   );
 }

@@ -5,6 +5,7 @@ import { uniform } from '../../../core/chance';
 import { nextId } from '../../../core/ids';
 import { count } from '../../../core/numbers';
 import { getPlayerPlatformAvatar } from '../../../core/player-profile';
+import { isReleased } from '../../../core/record/is-it-out';
 import type { ManagerPost, ManagerTask, SocialCategory } from '../../../core/record/manager';
 import { state } from '../../../core/state';
 import { type CampaignTarget, releaseToPromote } from './campaign-target';
@@ -44,8 +45,8 @@ export function prepared({ caption, useReleaseArt }: ManagerPost, { work }: Camp
   };
 }
 
-export const announcement = ({ status, title }: CampaignTarget['work']): string =>
-  `${status === 'released' ? 'Out now' : 'Coming soon'}: ${title}.`;
+export const announcement = (work: CampaignTarget['work']): string =>
+  `${isReleased(work) ? 'Out now' : 'Coming soon'}: ${work.title}.`;
 
 function postOnChirp({ caption, picture }: Post): void {
   if (state.chirpBanned) throw new Unable('Chirp is suspended.');

@@ -1,6 +1,7 @@
 import { creditName, creditNames } from '../../../common/credits';
 import { sameId } from '../../../core/ids';
 import { count } from '../../../core/numbers';
+import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
@@ -12,7 +13,7 @@ export const albumOf = (song: Song): Project | undefined =>
 
 /** Where a song stands between the studio and the world. */
 export function statusLabel(song: Song): string {
-  if (song.status === 'released') return 'Released';
+  if (isReleased(song)) return 'Released';
   if (song.physicalOnly) {
     return song.physicalReleaseStatus === 'scheduled' ? 'Vinyl scheduled' : 'Vinyl exclusive';
   }
@@ -20,7 +21,7 @@ export function statusLabel(song: Song): string {
 }
 
 export function weeksOut(song: Song): number {
-  const week = song.status === 'released' ? releaseWeekOf(song) : 0;
+  const week = isReleased(song) ? releaseWeekOf(song) : 0;
   return week > 0 ? Math.max(0, state.week - week) : 0;
 }
 

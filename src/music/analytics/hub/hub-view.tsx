@@ -1,5 +1,6 @@
 import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
+import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
 import { goBack } from '../../../shell/router/path';
 import { EmptyState } from '../../../ui/empty-state';
@@ -12,7 +13,7 @@ import { WayToRelease } from '../../catalog/way-on';
 
 /** Every release of the player; a tap opens its report. */
 export function HubView() {
-  const songs = state.songs.filter(({ status }) => status === 'released');
+  const songs = state.songs.filter(isReleased);
   return (
     <div class="flex h-full flex-col bg-night">
       <ScreenHeader title="Analytics" onBack={goBack} />
@@ -31,7 +32,7 @@ export function HubView() {
 }
 
 function Releases({ songs }: { songs: typeof state.songs }) {
-  const albums = state.projects.filter(({ status }) => status === 'released');
+  const albums = state.projects.filter(isReleased);
   return (
     <>
       <div class="card mt-1 flex items-center gap-4 bg-violet-soft">

@@ -1,4 +1,5 @@
 import { open } from '../../../core/page';
+import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { goBack } from '../../../shell/router/path';
 import { EmptyState } from '../../../ui/empty-state';
@@ -21,7 +22,7 @@ import { WherePlaying } from './where-playing';
 /** A song of the player: how it is doing, why, where, and what to do next. */
 export function SongPage({ id }: { id: number }) {
   const song = songWith(id);
-  const isOut = song?.status === 'released';
+  const isOut = song && isReleased(song);
   return (
     // A song that has come out is another page, and begins at its top.
     <WorkPage

@@ -1,3 +1,4 @@
+import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
@@ -31,8 +32,6 @@ export function barsOf(tab: BarChartTab): Bar[] {
 
 type Item = Omit<Bar, 'height'>;
 
-const isOut = ({ status }: Song | Project) => status === 'released';
-
 const itemOf = (work: Song | Project, streams: number): Item => ({
   id: work.id,
   title: work.title,
@@ -40,12 +39,12 @@ const itemOf = (work: Song | Project, streams: number): Item => ({
   streams,
 });
 
-const releasedSongs = (): Item[] => state.songs.filter(isOut).map((song) => itemOf(song, song.streams));
+const releasedSongs = (): Item[] => state.songs.filter(isReleased).map((song) => itemOf(song, song.streams));
 
 /** An album has what the songs have that call it theirs. */
 function releasedAlbums(): Item[] {
   const songs = songsByAlbum();
   return state.projects
-    .filter(isOut)
+    .filter(isReleased)
     .map((album) => itemOf(album, streamsOf(songs.get(String(album.id)) ?? [])));
 }

@@ -1,3 +1,4 @@
+import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
@@ -23,10 +24,10 @@ export interface Discography {
 }
 
 export function discography(): Discography {
-  const released = state.songs.filter(isOut);
+  const released = state.songs.filter(isReleased);
   return {
     popular: [...released].sort((one, other) => other.streams - one.streams).slice(0, 3),
-    latestProject: latestOf(state.projects.filter(isOut)),
+    latestProject: latestOf(state.projects.filter(isReleased)),
     recentSingle: released.find(({ project, jointAlbum }) => !project && !jointAlbum) ?? null,
     jointAlbums: jointAlbumsOf(released),
     features: released.filter(
@@ -34,8 +35,6 @@ export function discography(): Discography {
     ),
   };
 }
-
-const isOut = ({ status }: Song | Project) => status === 'released';
 
 /** The one that was begun last: ids are times. */
 const latestOf = (projects: readonly Project[]): Project | null =>
@@ -65,4 +64,4 @@ export function jointAlbumsOf(released: readonly Song[]): JointAlbum[] {
 }
 
 export const jointAlbumNamed = (title: string): JointAlbum | undefined =>
-  jointAlbumsOf(state.songs.filter(isOut)).find((album) => album.title === title);
+  jointAlbumsOf(state.songs.filter(isReleased)).find((album) => album.title === title);

@@ -1,6 +1,7 @@
 import { useRef } from 'preact/hooks';
 import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
+import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { goBack } from '../../../shell/router/path';
@@ -19,7 +20,6 @@ import { Tag } from './shown';
 import {
   healthOf,
   isHit,
-  isOut,
   qualityColour,
   VAULT_FILTERS,
   VAULT_SORTS,
@@ -40,7 +40,9 @@ export function TrackVaultPage() {
   const scroller = useRef<HTMLDivElement>(null);
   const songs = vaultSongs({ filter, sort });
   const total = state.songs.length;
-  const streams = formatCompact(state.songs.filter(isOut).reduce((sum, { streams: more }) => sum + more, 0));
+  const streams = formatCompact(
+    state.songs.filter(isReleased).reduce((sum, { streams: more }) => sum + more, 0),
+  );
   const hits = state.songs.filter(isHit).length;
   const choose = (choice: { filter?: VaultFilter; sort?: VaultSort }) => {
     open('openTrackVault', { filter, sort, ...choice });
@@ -103,15 +105,20 @@ function VaultRow({ song, place }: { song: Song; place: number }) {
   return (
     <div class="song-row min-h-19">
       <span class="min-w-5 shrink-0 text-center font-bold text-[13px] text-ink-3">{place}</span>
-      <MarkedCover src={coverArt} size={50} mark={isHit(song) ? FLAME : undefined} isUnheard={!isOut(song)} />
+      <MarkedCover
+        src={coverArt}
+        size={50}
+        mark={isHit(song) ? FLAME : undefined}
+        isUnheard={!isReleased(song)}
+      />
       <RowText onClick={() => open('showSongDetails', { id })}>
         <span dir="auto" class="block truncate font-[640] leading-tight">
           {title}
         </span>
         <span class="small flex gap-2 whitespace-nowrap">
           <span>
-            <Icon name={isOut(song) ? 'play' : 'lock'} class="text-[9px]" />{' '}
-            {isOut(song) ? formatCompact(streams) : 'Unreleased'}
+            <Icon name={isReleased(song) ? 'play' : 'lock'} class="text-[9px]" />{' '}
+            {isReleased(song) ? formatCompact(streams) : 'Unreleased'}
           </span>
           <span style={{ color: qualityColour(quality) }}>{quality}% Q</span>
           {genre && <span class="min-w-0 truncate text-ink-3 large-text:sr-only">{genre}</span>}
@@ -129,7 +136,7 @@ function VaultRow({ song, place }: { song: Song; place: number }) {
 /** This week beside the last one. */
 function Trend({ song }: { song: Song }) {
   const { weeklyStreams, prevWeeklyStreams } = song;
-  if (!isOut(song) || !(weeklyStreams > 0)) return null;
+  if (!isReleased(song) || !(weeklyStreams > 0)) return null;
   const change = Math.sign(weeklyStreams - prevWeeklyStreams);
   const [sign, colour] =
     change > 0 ? ['▲', 'text-up'] : change < 0 ? ['▼', 'text-down'] : ['—', 'text-ink-3'];

@@ -1,3 +1,4 @@
+import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { careerMemory } from '../../../core/this-career';
@@ -5,14 +6,13 @@ import { careerMemory } from '../../../core/this-career';
 export type VaultFilter = 'all' | 'released' | 'unreleased' | 'hits';
 export type VaultSort = 'streams' | 'quality' | 'newest';
 
-export const isOut = ({ status }: Song): boolean => status === 'released';
 /** A mega hit is past that. */
 export const isHit = ({ releaseEvent }: Song): boolean => releaseEvent === 'hit';
 
 export const VAULT_FILTERS: readonly [id: VaultFilter, name: string, holds: (song: Song) => boolean][] = [
   ['all', 'All', () => true],
-  ['released', 'Released', isOut],
-  ['unreleased', 'Vault', (song) => !isOut(song) && !song.physicalOnly],
+  ['released', 'Released', isReleased],
+  ['unreleased', 'Vault', (song) => !isReleased(song) && !song.physicalOnly],
   ['hits', '🔥 Hits', isHit],
 ];
 
@@ -43,7 +43,7 @@ const FAINT = 'var(--color-ink-2)';
 
 /** Where a song stands in its life. */
 export function healthOf(song: Song): Health {
-  if (!isOut(song)) return { name: 'VAULT', colour: FAINT };
+  if (!isReleased(song)) return { name: 'VAULT', colour: FAINT };
   const age = song.releasedWeek ? state.week - song.releasedWeek : 0;
   if (isHit(song) && age <= 24) return { name: 'HIT', colour: 'var(--color-verdict-hit)' };
   if (age < 4) return { name: 'NEW', colour: 'var(--color-up)' };

@@ -1,4 +1,5 @@
 import { live } from '../../../core/live';
+import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
@@ -36,7 +37,7 @@ export function groupsOf(projects: readonly Project[]): ProjectGroup[] {
   const groups: ProjectGroup[] = [
     { name: 'In Progress', projects: projects.filter(isInProgress) },
     { name: 'Scheduled', projects: projects.filter(({ status }) => status === 'scheduled') },
-    { name: 'Released', projects: projects.filter(({ status }) => status === 'released') },
+    { name: 'Released', projects: projects.filter(isReleased) },
   ];
   return groups.filter((group) => group.projects.length > 0);
 }

@@ -1,6 +1,7 @@
 import { useState } from 'preact/hooks';
 import { formatCompact, formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
+import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
 import { goBack } from '../../../shell/router/path';
 import { EmptyState } from '../../../ui/empty-state';
@@ -24,7 +25,7 @@ export function ProjectsPage() {
   const [query, search] = useState('');
   const finds = searchedBy(query);
   const albums = allProjects();
-  const released = albums.filter(({ status }) => status === 'released');
+  const released = albums.filter(isReleased);
   const found = albums.filter(({ title, genre }) => finds(title, genre));
   return (
     <div class="flex h-full flex-col">

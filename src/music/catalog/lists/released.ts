@@ -1,4 +1,5 @@
 import { live } from '../../../core/live';
+import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
@@ -36,13 +37,11 @@ export interface DebutRecord {
   sub: string;
 }
 
-const isOut = ({ status }: Song | Project): boolean => status === 'released';
-
 /** The week an album really came out; the other field may still hold the one that was planned. */
 const albumWeekOf = ({ releaseWeek, releasedWeek }: Project): number => releaseWeek ?? releasedWeek ?? 0;
 
 export function releasedTracks(sort: ReleasedSort): Song[] {
-  const tracks = state.songs.filter(isOut);
+  const tracks = state.songs.filter(isReleased);
   if (sort === 'az') return tracks.sort(byTitle);
   if (sort === 'streams') return tracks.sort(highestFirst(({ streams }) => streams));
   if (sort === 'revenue') return tracks.sort(highestFirst(({ earnings }) => earnings));
@@ -50,7 +49,7 @@ export function releasedTracks(sort: ReleasedSort): Song[] {
 }
 
 export function releasedProjects(sort: ReleasedSort): Project[] {
-  const albums = state.projects.filter(isOut);
+  const albums = state.projects.filter(isReleased);
   if (sort === 'az') return albums.sort(byTitle);
   if (sort !== 'streams') return albums.sort(highestFirst(albumWeekOf));
   const songs = songsByAlbum();
@@ -59,12 +58,12 @@ export function releasedProjects(sort: ReleasedSort): Project[] {
 
 /** One record for every album, and one for every song that was out before its album or without one. */
 export function debutRecords(sort: ReleasedSort): DebutRecord[] {
-  const albums = state.projects.filter(isOut);
+  const albums = state.projects.filter(isReleased);
   const weeks = new Map(albums.map((album) => [String(album.id), albumWeekOf(album)]));
   const cameFirst = (song: Song) => releaseWeekOf(song) < (weeks.get(String(song.project)) ?? Infinity);
   const songs = songsByAlbum();
   const records = [
-    ...state.songs.filter((song) => isOut(song) && cameFirst(song)).map(recordOfSong),
+    ...state.songs.filter((song) => isReleased(song) && cameFirst(song)).map(recordOfSong),
     ...albums.map((album) => recordOfAlbum(album, songs.get(String(album.id)) ?? [])),
   ];
   if (sort === 'az') return records.sort(byTitle);

@@ -1,6 +1,7 @@
 import { useState } from 'preact/hooks';
 import { formatCompact, formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
+import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { goBack } from '../../../shell/router/path';
 import { EmptyState } from '../../../ui/empty-state';
@@ -21,7 +22,7 @@ export function SinglesPage() {
   const [query, search] = useState('');
   const finds = searchedBy(query);
   const singles = allSingles();
-  const released = singles.filter(({ status }) => status === 'released');
+  const released = singles.filter(isReleased);
   const found = singles.filter(({ title, genre }) => finds(title, genre));
   return (
     <div class="flex h-full flex-col">

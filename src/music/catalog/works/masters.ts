@@ -1,3 +1,4 @@
+import { isReleased } from '../../../core/record/is-it-out';
 import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
@@ -46,7 +47,7 @@ export function streamChart(): StreamChart {
   };
 }
 
-const releasedSongs = (): Song[] => state.songs.filter(({ status }) => status === 'released');
+const releasedSongs = (): Song[] => state.songs.filter(isReleased);
 
 const sumOf = (songs: readonly Song[], figure: 'streams' | 'weeklyStreams' | 'earnings'): number =>
   songs.reduce((sum, song) => sum + song[figure], 0);

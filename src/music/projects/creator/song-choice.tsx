@@ -1,5 +1,6 @@
 import { useMemo, useState } from 'preact/hooks';
 import { sameId } from '../../../core/ids';
+import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { EmptyState } from '../../../ui/empty-state';
@@ -28,10 +29,9 @@ export function SongChoice({ album }: { album: ProjectDraft }) {
     [`${quality}% Q`, genre, albums.get(String(project))].filter(Boolean).join(' · ');
   const wanted = search.trim().toLocaleLowerCase();
   const found = wanted ? offered.filter(({ title }) => title.toLocaleLowerCase().includes(wanted)) : offered;
-  const isOut = ({ status }: Song) => status === 'released';
   const groups = [
-    { name: 'Released', songs: found.filter(isOut) },
-    { name: 'Unreleased', songs: found.filter((song) => !isOut(song)) },
+    { name: 'Released', songs: found.filter(isReleased) },
+    { name: 'Unreleased', songs: found.filter((song) => !isReleased(song)) },
   ].filter((group) => group.songs.length > 0);
 
   return (

@@ -1,5 +1,6 @@
 import { CHART_DATA } from '../../../core/chart-world';
 import type { ChartSong } from '../../../core/record/chart';
+import { isReleased } from '../../../core/record/is-it-out';
 import type { Project, RosterTrack } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
@@ -43,9 +44,8 @@ export function laChartSync(work: Song | Project): void {
 /** Every week, once the charts are printed: the album's page shows what its other artists were streamed. */
 export function countRosterStreams(): void {
   const played = chartSongs();
-  for (const { id, status, labelTracks } of state.projects) {
-    if (status !== 'released') continue;
-    for (const track of labelTracks) countWeek(track, played.get(keyOf(id, track.title)));
+  for (const album of state.projects.filter(isReleased)) {
+    for (const track of album.labelTracks) countWeek(track, played.get(keyOf(album.id, track.title)));
   }
 }
 

@@ -2,6 +2,7 @@ import { formatCompact } from '../../../core/format';
 import { sameId } from '../../../core/ids';
 import { orZero } from '../../../core/numbers';
 import { open } from '../../../core/page';
+import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { goBack } from '../../../shell/router/path';
@@ -72,7 +73,7 @@ function Lead({ album, focus }: { album: Project; focus: Song | undefined }) {
 }
 
 function Gains({ album, focus }: { album: Project; focus: Song }) {
-  const isOut = focus.status === 'released';
+  const isOut = isReleased(focus);
   return (
     <div class="mt-4 grid grid-cols-3 gap-2">
       <FigureTile

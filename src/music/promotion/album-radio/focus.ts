@@ -1,6 +1,7 @@
 import { sameId } from '../../../core/ids';
 import { orZero, within } from '../../../core/numbers';
 import { showToast, updateUI } from '../../../core/page';
+import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { Refusal } from '../../../core/refusal';
@@ -57,7 +58,7 @@ export function cvtProcessFocusTracks(): void {
   const songs = new Map(state.songs.map((song) => [String(song.id), song]));
   for (const album of state.projects) {
     const song = songs.get(String(album.focusTrackId));
-    if (song?.status !== 'released' || album._lastFocusProcessedWeek === state.week) continue;
+    if (!song || !isReleased(song) || album._lastFocusProcessedWeek === state.week) continue;
     const { streams, spins } = focusLift(song);
     song.streams += streams;
     song.weeklyStreams += streams;

@@ -1,8 +1,9 @@
-import { energyCost } from '../../../core/energy';
+import { canPay, checkPrice, type Price, pay } from '../../../common/price';
 import { nextId } from '../../../core/ids';
 import { count } from '../../../core/numbers';
 import { updateUI } from '../../../core/page';
 import type { AlbumAnnouncement } from '../../../core/record/campaigns';
+import { canComeOut } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import { CareerLeft, Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
@@ -15,7 +16,10 @@ import { type AnnouncementDraft, captionOf, posting } from './draft';
 import { postAnnouncement } from './posts';
 import { announcementWorth, divideViews } from './worth';
 
-export const ANNOUNCEMENT_ENERGY = 20;
+export const ANNOUNCEMENT = {
+  energy: 20,
+  tooTired: ['Tired', 'You need 20 energy.'],
+} satisfies Price;
 
 /** What the poster of an album says now. */
 export const posterFor = (
@@ -42,7 +46,7 @@ export async function launchAlbumAnnouncement(
   if (draft.apps.length === 0) {
     throw new Refusal('Choose a platform', 'Select at least one place to announce.');
   }
-  if (isTired()) throw new Refusal('Tired', `You need ${ANNOUNCEMENT_ENERGY} energy.`);
+  checkPrice(ANNOUNCEMENT);
 
   const tracks = projectAllTracks(project);
   posting.set(draft);
@@ -58,17 +62,15 @@ export async function launchAlbumAnnouncement(
   }
   // The player was free to do anything meanwhile.
   const album = albumAhead(draft);
-  if (!album || isTired()) throw notPosted();
+  if (!album || !canPay(ANNOUNCEMENT)) throw notPosted();
   return announce(album, draft, { poster, tracks });
 }
 
 const notPosted = () => new Refusal('Could not post', 'The announcement was not charged. Please try again.');
 
-const isTired = (): boolean => count(state.energy) < energyCost(ANNOUNCEMENT_ENERGY);
-
 function albumAhead({ projectId }: AnnouncementDraft): Project | undefined {
   const project = projectWith(projectId);
-  return project?.status === 'released' ? undefined : project;
+  return project && canComeOut(project) ? project : undefined;
 }
 
 function announce(
@@ -94,7 +96,7 @@ function announce(
     score,
   };
 
-  state.energy -= energyCost(ANNOUNCEMENT_ENERGY);
+  pay(ANNOUNCEMENT);
   project.albumAnnouncementCount = count(project.albumAnnouncementCount) + 1;
   project.promoSettings.teaser = true;
   if (apps.includes('cliptok')) project.promoSettings.shortForm = true;

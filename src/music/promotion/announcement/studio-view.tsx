@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'preact/hooks';
-import { energyCost } from '../../../core/energy';
+import { canPay } from '../../../common/price';
 import { open, pickImage, showToast } from '../../../core/page';
 import type { Project } from '../../../core/record/project';
 import { state } from '../../../core/state';
@@ -16,7 +16,7 @@ import { projectAllTracks } from '../../projects/tracks';
 import { AppSwitches } from '../campaigns/app-switches';
 import { Forecast } from '../campaigns/forecast';
 import { likely } from '../campaigns/pieces';
-import { ANNOUNCEMENT_ENERGY, launchAlbumAnnouncement, posterFor } from './announce-album';
+import { ANNOUNCEMENT, launchAlbumAnnouncement, posterFor } from './announce-album';
 import {
   type AnnouncementDraft,
   announcementDraft,
@@ -144,7 +144,7 @@ function Outlook({ draft: { apps }, project }: PartProps) {
           ['eye', 'First views', likely(worth, ({ views }) => views)],
           ['bookmark', 'Pre-saves', likely(worth, ({ preSaves }) => preSaves)],
           ['fire', 'Hype', likely(worth, ({ hype }) => hype)],
-          ['bolt', 'Energy', String(ANNOUNCEMENT_ENERGY), state.energy < energyCost(ANNOUNCEMENT_ENERGY)],
+          ['bolt', 'Energy', String(ANNOUNCEMENT.energy), !canPay(ANNOUNCEMENT)],
         ]}
       />
     </div>

@@ -1,6 +1,7 @@
 import { chance, uniform } from '../../../core/chance';
 import { count, within } from '../../../core/numbers';
 import type { DanceChallenge, SnippetCampaign } from '../../../core/record/campaigns';
+import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import type { WeeklyEventLog } from '../../../sim/week/week';
@@ -41,7 +42,7 @@ function spread(campaign: SnippetCampaign, song: Song): void {
   const left = LEFT[Math.min(3, weeksRemaining) - 1] ?? LEFT[0];
   const views = Math.floor(campaign.totalViews * left * uniform(0.72, 1.17));
   campaign.totalViews += views;
-  if (song.status === 'released') {
+  if (isReleased(song)) {
     addStreams(campaign, song, views * (0.009 + score / 5_000) + campaign.preSaves * 0.08);
     return;
   }
@@ -71,7 +72,7 @@ function dance(challenge: DanceChallenge, song: Song, log?: WeeklyEventLog): voi
   song.socialViralScore = Math.max(song.socialViralScore, score);
   state.cliptokFollowers += Math.floor(views * 0.00075);
   state.buzz += Math.floor(Math.log10(views + 10) * 2);
-  if (song.status === 'released') {
+  if (isReleased(song)) {
     addStreams(challenge, song, views * (0.012 + score / 2_700) + uses * 4);
     return;
   }

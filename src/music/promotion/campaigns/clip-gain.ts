@@ -1,3 +1,4 @@
+import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { raiseHype } from '../hype';
 
@@ -8,7 +9,7 @@ const MOST_HYPE = 10_000;
  * it instead, and talk about it.
  */
 export function bookClipGain(song: Song, gain: { streams: number; hype: number }): void {
-  if (song.status === 'released') {
+  if (isReleased(song)) {
     song.streams += gain.streams;
     raiseHype(song, gain.hype);
     return;

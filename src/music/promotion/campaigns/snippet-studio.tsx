@@ -1,8 +1,7 @@
-import { energyCost } from '../../../core/energy';
+import { canPay } from '../../../common/price';
 import { open, pickImage } from '../../../core/page';
 import type { SnippetHook, SnippetVisual } from '../../../core/record/campaigns';
 import type { Song } from '../../../core/record/song';
-import { state } from '../../../core/state';
 import { goBack } from '../../../shell/router/path';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
@@ -21,7 +20,7 @@ import {
   HOOKS,
   LENGTHS,
   launchSnippetCampaign,
-  SNIPPET_ENERGY,
+  SNIPPET,
   type SnippetDraft,
   snippetPotential,
   snippetWorth,
@@ -163,7 +162,7 @@ function Outlook({ draft, song }: PartProps) {
         ['eye', 'First views', likely(worth, ({ views }) => views)],
         ['bookmark', 'Pre-saves', likely(worth, ({ preSaves }) => preSaves)],
         ['fire', 'Hype', likely(worth, ({ hype }) => hype)],
-        ['bolt', 'Energy', String(SNIPPET_ENERGY), state.energy < energyCost(SNIPPET_ENERGY)],
+        ['bolt', 'Energy', String(SNIPPET.energy), !canPay(SNIPPET)],
       ]}
     />
   );

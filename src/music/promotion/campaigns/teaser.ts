@@ -1,5 +1,6 @@
 import { open } from '../../../core/page';
 import type { ScheduledVideo } from '../../../core/record/catalogue';
+import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import { makeSong, type Song } from '../../../core/record/song';
 import { Refusal } from '../../../core/refusal';
@@ -24,7 +25,7 @@ export function openVidTubeTeaserForSong(id: number): void {
 export function openAlbumTeaserVideo(id: number): void {
   const album = projectWith(id);
   if (!album) return;
-  if (album.status === 'released') {
+  if (isReleased(album)) {
     throw new Refusal('Already released', 'Use the post-release album film tools instead.');
   }
   const tracks = projectAllTracks(album);

@@ -1,6 +1,7 @@
 import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
 import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../../core/player-profile';
+import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { goBack } from '../../../shell/router/path';
 import { Avatar } from '../../../ui/avatar';
@@ -95,16 +96,15 @@ function Result({ interview, song }: { interview: SongInterview; song: Song }) {
     shareSongInterview(song);
     backToSong();
   };
-  const figures =
-    song.status === 'released'
-      ? ([
-          ['Audience interest', `${fansGained > 0 ? '+' : ''}${formatCompact(fansGained)}`],
-          ['Next-week reach', 'Queued'],
-        ] as const)
-      : ([
-          ['Hype Built', `+${formatCompact(hypeGained)}`],
-          ['Buzz', `+${buzzOf(interview)}`],
-        ] as const);
+  const figures = isReleased(song)
+    ? ([
+        ['Audience interest', `${fansGained > 0 ? '+' : ''}${formatCompact(fansGained)}`],
+        ['Next-week reach', 'Queued'],
+      ] as const)
+    : ([
+        ['Hype Built', `+${formatCompact(hypeGained)}`],
+        ['Buzz', `+${buzzOf(interview)}`],
+      ] as const);
   return (
     <ResultPage
       icon={rating.icon}

@@ -1,9 +1,9 @@
 import { addPostToFeed } from '../../../common/posts';
+import { type Price, pay } from '../../../common/price';
 import { chance, pick } from '../../../core/chance';
-import { energyCost } from '../../../core/energy';
 import { showToast, updateUI } from '../../../core/page';
+import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
-import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { careerMemory } from '../../../core/this-career';
 import { songWith } from '../../catalog/find';
@@ -28,14 +28,16 @@ const QUESTIONS = 3;
 /** The running interview, and the last one until the next begins. */
 export const activeSongIntSession = careerMemory<SongInterview | null>(() => null);
 
-export const interviewEnergy = ({ status }: Pick<Song, 'status'>): number =>
-  status === 'released' ? 35 : 40;
+export const INTERVIEW_PRICE = {
+  ahead: { energy: 40, tooTired: ['Tired', 'Need 40 Energy.'] },
+  out: { energy: 35, tooTired: ['Tired', 'Need 35 Energy.'] },
+} satisfies Record<string, Price>;
+
+export const interviewPrice = ({ status }: Pick<Song, 'status'>): Price =>
+  INTERVIEW_PRICE[status === 'released' ? 'out' : 'ahead'];
 
 export function startSongPromoInterview(song: Song): void {
-  const need = interviewEnergy(song);
-  const energy = energyCost(need);
-  if (state.energy < energy) throw new Refusal('Tired', `Need ${need} Energy.`);
-  state.energy -= energy;
+  pay(interviewPrice(song));
   song.interviewPromoCount = (song.interviewPromoCount ?? 0) + 1;
   const questions = drawQuestions();
   activeSongIntSession.set({ songId: song.id, questions, qIndex: 0, hypeGained: 0, fansGained: 0, score: 0 });
@@ -88,7 +90,7 @@ function finish(interview: SongInterview): void {
   if (!song) return;
   const { hypeGained } = interview;
   const fans = Math.max(0, interview.fansGained);
-  if (song.status === 'released') queuePostReleasePromo(song, 'interview', hypeGained + 0.2 * fans);
+  if (isReleased(song)) queuePostReleasePromo(song, 'interview', hypeGained + 0.2 * fans);
   else {
     raiseHype(song, hypeGained);
     state.fans += Math.floor(0.3 * fans);

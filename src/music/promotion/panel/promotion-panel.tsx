@@ -1,6 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import { formatCompact } from '../../../core/format';
 import { count } from '../../../core/numbers';
+import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { Figure } from '../../../ui/figure';
 import { Icon } from '../../../ui/icon';
@@ -14,7 +15,7 @@ import { type PromoRow, postReleaseRows, preReleaseRows } from './rows';
 /** Everything that makes one song known. */
 export function PromotionPanel({ song }: { song: Song }) {
   if (song.isFeature) return <NotYours />;
-  const isOut = song.status === 'released';
+  const isOut = isReleased(song);
   return (
     <>
       <Section label="Promotion" title="Make it known">

@@ -1,10 +1,10 @@
-import { book } from '../../../common/ledger';
 import { addPostToFeed } from '../../../common/posts';
-import { energyCost } from '../../../core/energy';
+import { pay } from '../../../common/price';
 import { formatCompact } from '../../../core/format';
 import { nextId } from '../../../core/ids';
 import { count, within } from '../../../core/numbers';
 import { showToast, updateUI } from '../../../core/page';
+import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import { state } from '../../../core/state';
 import { projectWith } from '../../catalog/find';
@@ -29,8 +29,7 @@ export function confirmAlbumMovie(id: number): void {
   const views = within(3_000, Math.floor(drawn), 300_000_000);
   const demand = Math.floor(views * (0.025 + score / 3_500));
 
-  state.cash -= FILM.cash;
-  state.energy -= energyCost(FILM.energy);
+  pay({ ...FILM, of: album.title });
   state.buzz += buzzOf(score);
   state.fans += Math.floor(views * 0.0012);
   album.movieCreated = true;
@@ -38,11 +37,10 @@ export function confirmAlbumMovie(id: number): void {
   applyProjectImpact(album, tracks, { hype: 8_500 + score * 55, demand, presaves, score });
   for (const { song, isReference } of tracks) {
     if (!song || isReference) continue;
-    if (song.status === 'released') song.streams += Math.floor(views * (0.002 + score / 12_000));
+    if (isReleased(song)) song.streams += Math.floor(views * (0.002 + score / 12_000));
     else song.preReleaseDemand += Math.floor(demand / tracks.length);
   }
   screen(album, tracks, views);
-  book('Album Movie Production', -FILM.cash, { of: album.title, date: state.date.toLocaleDateString() });
   addPostToFeed(state.name, `The official film for “${album.title}” is now on VidTube.`);
   showToast(
     'Album Film Live',

@@ -5,7 +5,7 @@ import { Avatar } from '../../../ui/avatar';
 import { Cover } from '../../../ui/cover';
 import { MainButton } from '../../../ui/main-button';
 import { songWith } from '../../catalog/find';
-import { postTeaser } from './teaser';
+import { postTeaser, TEASER, TEASER_PRICE } from './teaser';
 import css from './teaser.module.css';
 
 /** The post as Chirp will show it, before it is paid for. */
@@ -36,8 +36,12 @@ export function TeaserCard({ id, text }: { id: number; text: string }) {
           <span>Snippet / Teaser</span>
         </div>
       </article>
-      <p class="small my-3 text-center">Likely to bring 600 hype and 10 buzz</p>
-      <MainButton onClick={post}>Post Chirp Teaser (-15 NRG, -$500)</MainButton>
+      <p class="small my-3 text-center">
+        Likely to bring {TEASER.hype} hype and {TEASER.buzz} buzz
+      </p>
+      <MainButton onClick={post}>
+        Post Chirp Teaser (-{TEASER_PRICE.energy} NRG, -${TEASER_PRICE.cash})
+      </MainButton>
     </div>
   );
 }

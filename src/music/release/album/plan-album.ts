@@ -1,4 +1,5 @@
 import { open, showToast, updateUI } from '../../../core/page';
+import { isReleased } from '../../../core/record/is-it-out';
 import type { Project, ReleasePlan } from '../../../core/record/project';
 import { answerThrown } from '../../../core/refusal';
 import { state } from '../../../core/state';
@@ -54,7 +55,7 @@ const NO_PLAN: ReleasePlan = { scheduleType: 'none', weeksOut: 0 };
 
 export function cancelAlbumTimer(id: number): void {
   const project = projectWith(id);
-  if (!project || project.status === 'released') return;
+  if (!project || isReleased(project)) return;
   if (project.status !== 'scheduled' && !project.scheduledReleaseWeek) return;
   callOffAlbum(project);
   showToast('Release Cancelled', 'The album is back in your vault and will not auto-release.', 'info');

@@ -1,3 +1,4 @@
+import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { Refusal } from '../../../core/refusal';
@@ -10,7 +11,7 @@ import { ownSongsOf, projectTrackTotal } from '../../projects/tracks';
 export function albumAhead(id: number | string): Project {
   const project = projectWith(id);
   if (!project) throw new Refusal('Error', 'Project not found.');
-  if (project.status === 'released') {
+  if (isReleased(project)) {
     throw new Refusal(
       'Already Released',
       'This project has already launched. Release rewards cannot be claimed twice.',

@@ -1,3 +1,4 @@
+import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import type { TrackRow } from '../../projects/tracks';
 import type { LaunchTrack } from './launch-model';
@@ -14,7 +15,7 @@ export interface ReleaseTrack extends LaunchTrack {
 
 /** Everything on the album that people will hear on the day it comes out. */
 export function releaseTracks(rows: readonly TrackRow[]): ReleaseTrack[] {
-  const coming = rows.filter((row) => row.status === 'released' || isAhead(row));
+  const coming = rows.filter((row) => isReleased(row) || isAhead(row));
   return coming.map(({ song, isReference, status, quality, streams, weeklyStreams }) => ({
     song: isReference ? null : song,
     isNew: status !== 'released',

@@ -1,5 +1,6 @@
 import { formatCompact, formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
+import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import { state } from '../../../core/state';
 import { openSheet } from '../../../shell/overlays/sheet';
@@ -18,7 +19,7 @@ import { projectTrackTotal } from '../../projects/tracks';
 import { cvtScheduledReleaseLabel } from '../release-date';
 import css from './album-release.module.css';
 import { FirstWeek } from './first-week';
-import { albumReleaseEnablePresave, hasCampaign, PRESAVE_PRICE, weeksAhead } from './pre-saves';
+import { albumReleaseEnablePresave, hasCampaign, PRESAVE_CAMPAIGN, weeksAhead } from './pre-saves';
 import { isCleared } from './readiness';
 import { RecordSleeve } from './record-sleeve';
 import { ScheduleSheet, SurpriseSheet } from './setup-sheets';
@@ -26,7 +27,7 @@ import { ScheduleSheet, SurpriseSheet } from './setup-sheets';
 /** The last look at an album before everybody hears it: what it will likely do, and how it comes out. */
 export function ReleaseSetup({ id }: { id: number }) {
   const project = projectWith(id);
-  const isAhead = project && project.status !== 'released';
+  const isAhead = project && !isReleased(project);
   return (
     <div class={css.page} id="album-release-fullscreen">
       <CoverGlow src={project?.coverArt} />
@@ -88,7 +89,7 @@ function Preparations({ project }: { project: Project }) {
           isListed ? (
             <span class="figure text-[20px]">{saved}</span>
           ) : isDated ? (
-            <Offer>{formatMoney(PRESAVE_PRICE)}</Offer>
+            <Offer>{formatMoney(PRESAVE_CAMPAIGN.cash)}</Offer>
           ) : (
             <span class="small">Needs a date</span>
           )

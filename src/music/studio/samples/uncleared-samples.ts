@@ -1,8 +1,10 @@
 import { sendMail } from '../../../common/mail';
+import { charge } from '../../../common/price';
 import { chance } from '../../../core/chance';
 import { formatMoney } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import { saveGame, showToast } from '../../../core/page';
+import { isReleased } from '../../../core/record/is-it-out';
 import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import type { SampleInfo } from '../../../core/record/song-credits';
@@ -19,7 +21,7 @@ export function checkUnclearedSamples(): void {
 }
 
 const isAtRisk = (song: Song): song is SampledSong =>
-  song.status === 'released' && Boolean(song.sampleData && song.hasUncleared && !song.sampleSuiteFired);
+  isReleased(song) && Boolean(song.sampleData && song.hasUncleared && !song.sampleSuiteFired);
 
 /** The longer it is out, the likelier somebody recognises it. Nobody does in its first week. */
 const riskOf = (weeksOut: number): number => (weeksOut < 1 ? 0 : Math.min(0.85, 0.3 + 0.07 * weeksOut));
@@ -32,7 +34,7 @@ function pullSong(song: SampledSong): void {
   const { songTitle, artistName, streams } = song.sampleData;
   const damages = Math.floor(10_000 + 0.005 * (count(streams) || 100_000));
   const taken = Math.min(damages, Math.max(0, state.cash));
-  state.cash -= taken;
+  charge({ cash: taken });
 
   sendMail('legal', {
     sender: 'Label Legal Team',

@@ -1,0 +1,57 @@
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { useCareer } from '../../../testing/careers';
+import { richCareer } from '../../../testing/showcase';
+import { setChance } from '../../core/chance';
+import type { Career } from '../../core/record/career';
+import { state } from '../../core/state';
+import '../../wiring/week';
+import { joinWeek, type Neighbours, neighbours } from './neighbours';
+import { processNextWeek } from './play-week';
+
+beforeAll(() => {
+  vi.spyOn(console, 'info').mockImplementation(() => {});
+  // Whatever may happen does.
+  setChance(() => 0);
+});
+afterAll(() => setChance(Math.random));
+
+/** An artist whose week brings them to every door. */
+function busyCareer(): Career {
+  const career = richCareer();
+  const [unheard, newest] = ['unreleased', 'released'].map(
+    (status) => career.songs.find((song) => song.status === status)!,
+  );
+  newest!.releasedWeek = career.week;
+  const teaser = { songId: unheard!.id, type: 'lyric', title: 'Soon', scheduledWeek: career.week };
+  return {
+    ...career,
+    buzz: 1e9,
+    reviews: [],
+    label: { ...career.label, signed: true, relationship: 90 },
+    job: { name: 'Courier', isIllegal: true, risk: 100, wage: 10, weeksLeft: 5, earned: 0 } as Career['job'],
+    scheduledVideos: [teaser as never],
+    merch: career.merch.map((item) => ({ ...item, vinylData: {} })),
+  };
+}
+
+/** These end the week before the others are asked. */
+const ENDS: Partial<Record<keyof Neighbours, Partial<Career>>> = {
+  processJailWeek: { jail: { active: true, sentence: 3, health: 80, bail: 0, history: [] } },
+  triggerDeathSequence: { deathDate: { year: 2000, month: 0 } },
+};
+
+test.each(Object.keys(neighbours) as (keyof Neighbours)[])('the week goes on when %s fails', (name) => {
+  const report = vi.spyOn(console, 'error').mockImplementation(() => {});
+  joinWeek({
+    [name]: () => {
+      throw new Error('nobody at home');
+    },
+  });
+  const { week } = useCareer({ ...busyCareer(), ...ENDS[name] });
+  expect(processNextWeek()).toBe(true);
+  expect(state.week).toBe(week + 1);
+  // The year is looked back on when the week is over.
+  if (name === 'generateSoundifyWrapped') neighbours.generateSoundifyWrapped(2030);
+  expect(new Set(report.mock.calls.map(([line]) => line))).toEqual(new Set([`[the week] "${name}" failed`]));
+  report.mockRestore();
+});

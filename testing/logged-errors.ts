@@ -1,0 +1,18 @@
+import { afterEach } from 'vitest';
+
+/**
+ * The game goes on after a fault and only logs it. In a test that is a failure, unless the test itself listens to
+ * `console.error`.
+ */
+const logged: unknown[][] = [];
+const log = console.error;
+console.error = (...said) => {
+  logged.push(said);
+  log(...said);
+};
+
+afterEach(() => {
+  const [first] = logged.splice(0);
+  const cause = first?.find((part) => part instanceof Error);
+  if (first) throw new Error(`logged: ${first.join(' ')}`, { cause });
+});
