@@ -5,6 +5,7 @@ import { saveGame, showToast, updateUI } from '../../core/page';
 import { NO_CAREER } from '../../core/record/identity';
 import { Refusal } from '../../core/refusal';
 import { currentSlot } from '../../core/saving/app-state';
+import { countFrom } from '../../core/saving/changes';
 import { clearSlotLeftovers } from '../../core/saving/remove-career';
 import { session } from '../../core/saving/session';
 import { replaceState, state } from '../../core/state';
@@ -50,6 +51,7 @@ export function finishCreation(): void {
   });
   // Its pictures and its industry are all in memory: nothing is waited for.
   Object.assign(session, { isReady: true, hasImages: true, hasChartWorld: true });
+  countFrom(state.week);
   onFirstWeek.run();
 }
 

@@ -1,5 +1,5 @@
 import type { ChartWeek } from '../../core/record/chart';
-import { isReleased } from '../../core/record/is-it-out';
+import { wasReleased } from '../../core/record/is-it-out';
 import type { ChartPoint } from '../../core/record/release';
 import { state } from '../../core/state';
 import { careerMemory } from '../../core/this-career';
@@ -25,7 +25,7 @@ export function chartCareers(chart: WorldChart): ChartCareer[] {
   const printed: readonly ChartWeek[] = state.chartHistory[chart];
   const ownRows = rowsOfPlayer(printed);
   return releases
-    .filter(isReleased)
+    .filter(wasReleased)
     .map((release) => {
       const { peak, weeks, weeklyRanks } = cvtReleaseChartFacts(
         release,

@@ -77,8 +77,8 @@ export function syncCanonicalChartRanks(
 function writeStandings(releases: readonly Release[], chart: ChartWeek): void {
   const rows = new Map(chart.filter(({ isPlayer }) => isPlayer).map((row) => [String(row.id), row]));
   for (const release of releases) {
-    if (!isReleased(release)) continue;
-    const row = rows.get(String(release.id));
+    // What was taken down since last week stands on no chart any more.
+    const row = isReleased(release) ? rows.get(String(release.id)) : undefined;
     release.rank = row?.rank ?? null;
     release.currentRank = release.rank;
     if (row) writeRun(release, row);
