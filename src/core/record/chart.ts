@@ -1,3 +1,5 @@
+import type { ChartPoint } from './release';
+
 /**
  * The invented industry that the player's releases chart against. It lives beside the career and is stored apart from
  * it; `CHART_DATA` holds the one of the running career.
@@ -112,6 +114,8 @@ export interface NpcEdit {
 
 export interface ChartFields {
   chartHistory: ChartHistory;
+  /** Every week of the player on the Artist 100, oldest first. It is never cut, as that of a release isn't. */
+  artistChartRun: ChartPoint[];
   npcEdits?: Record<string, NpcEdit>;
   /** The artist packs that populate the chart world. */
   installedPacks: string[];
@@ -119,5 +123,6 @@ export interface ChartFields {
 
 export const chartDefaults = (): ChartFields => ({
   chartHistory: { hot100: [], top200: [], artists: [] },
+  artistChartRun: [],
   installedPacks: ['default'],
 });

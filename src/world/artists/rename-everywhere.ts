@@ -1,6 +1,6 @@
 import { handleOf } from '../../common/accounts';
-import { CHART_DATA } from '../../core/chart-world';
 import { state } from '../../core/state';
+import { renameOnCharts } from '../charts/artists-on-charts';
 import { renameAccount } from './rename-account';
 
 /**
@@ -15,16 +15,12 @@ export function updateNameGlobally(oldName: string, newName: string): void {
   const inside = <Field extends string>(records: Records<Field>, ...fields: Field[]) =>
     change(records, fields, (text) => withNewName(text, oldName, newName));
 
-  const { hot100, top200, artists } = state.chartHistory;
   renameAccount(oldName, newName);
+  renameOnCharts(new Map([[oldName, newName]]));
   const quotes = state.posts.map(({ quotedPost }) => quotedPost);
   whole([...state.posts, ...quotes], 'user');
   inside([...state.posts, ...quotes], 'text');
   inside(state.news, 'headline', 'body');
-  whole(CHART_DATA.songs, 'artist');
-  whole(CHART_DATA.albums, 'artist');
-  for (const week of [...hot100, ...top200]) whole(week, 'artist');
-  for (const week of artists) whole(week, 'name');
   whole(state.instapicPosts, 'user');
   inside(state.instapicPosts, 'caption');
   whole(state.tiktokVideos, 'user');
