@@ -1,4 +1,4 @@
-import { MONTHS } from '../core/calendar';
+import { gameDay, MONTHS } from '../core/calendar';
 
 const MONTH = `(?<month>${MONTHS.join('|')})`;
 
@@ -11,8 +11,8 @@ const FORMS = [
 ];
 
 /**
- * The day that a text of the career names, as its first moment where the player lives; null for any other text. Browsers
- * read these forms differently, and the last one a day early in America.
+ * The day that a text of the career names; null for any other text. Browsers read these forms differently, and the last
+ * one a day early in America.
  */
 export function readDateText(text: unknown): Date | null {
   const trimmed = String(text ?? '').trim();
@@ -27,10 +27,19 @@ export function readDateText(text: unknown): Date | null {
 }
 
 function dayOf(year: number, month: number, day: number): Date | null {
-  const date = new Date(2000, 0, 1);
-  date.setFullYear(year, month, day);
+  const date = gameDay(year, month, day);
   return date.getMonth() === month && date.getDate() === day ? date : null;
 }
+
+/** A day in the words of the player's phone, with the game's own digits and years. */
+export const phoneDate = (day: Date, month: 'short' | 'long'): string =>
+  day.toLocaleDateString(undefined, {
+    year: 'numeric',
+    month,
+    day: 'numeric',
+    numberingSystem: 'latn',
+    calendar: 'gregory',
+  });
 
 /** Whole calendar days, whatever the clocks did in between. */
 export const daysBetween = (from: Date, to: Date): number =>

@@ -1,7 +1,7 @@
-import { getGameDateString } from '../core/calendar';
 import { nextId } from '../core/ids';
 import type { Email, MailData, MailKind } from '../core/record/mail';
 import { state } from '../core/state';
+import { getGameDateString } from '../core/today';
 
 /** What the sender writes. `time` is the game date unless the sender counts otherwise. */
 export type Letter<Kind extends MailKind> = Pick<Email, 'sender' | 'subject' | 'body'> & {

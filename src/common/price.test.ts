@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { career, useCareer } from '../../testing/careers';
 import { state } from '../core/state';
-import { type Price, pay, whatIsLacking } from './price';
+import { charge, type Price, pay, receive, whatIsLacking } from './price';
 
 const playWith = (cash: number, energy: number, mogulInfiniteEnergy = false) =>
   useCareer(career({ cash, energy, settings: { mogulInfiniteEnergy } }));
@@ -28,8 +28,20 @@ it('takes no energy while that is unlimited, and books what was paid once', () =
   ]);
 });
 
+it('fines whoever has nothing, and books what comes in', () => {
+  playWith(100, 0);
+  charge({ cash: 300, bookedAs: 'Taxes' });
+  expect(state.cash).toBe(-200);
+  receive({ cash: 500, bookedAs: 'Collab Fee', of: 'Ida' });
+  expect(state.cash).toBe(300);
+  expect(state.transactions.map(({ category, amount }) => [category, amount])).toEqual([
+    ['Collab Fee — Ida', 500],
+    ['Taxes', -300],
+  ]);
+});
+
 it.each([Number.NaN, -5, Number.POSITIVE_INFINITY])('refuses %d dollars as a price', (cash) => {
   playWith(100, 100);
-  expect(() => pay({ cash })).toThrow('No price');
+  for (const move of [pay, charge, receive]) expect(() => move({ cash })).toThrow('No price');
   expect(state.cash).toBe(100);
 });

@@ -1,5 +1,5 @@
 import { energyCost } from '../core/energy';
-import { formatMoney } from '../core/format';
+import { formatMoney, formatNumber } from '../core/format';
 import { orZero } from '../core/numbers';
 import { Refusal } from '../core/refusal';
 import { state } from '../core/state';
@@ -8,18 +8,21 @@ import type { LEDGER_ICONS } from './ledger.data';
 
 type Words = readonly [title: string, message: string];
 
-/** What something takes from the player. Its button, its refusal, its forecast and its tests read this one value. */
-export interface Price {
-  /** Dollars. */
+/** Dollars that change hands. */
+export interface Payment {
   cash?: number;
+  /** Where the ledger counts them, and the work or person they are for. */
+  bookedAs?: keyof typeof LEDGER_ICONS;
+  of?: string;
+}
+
+/** What something takes from the player. Its button, its refusal, its forecast and its tests read this one value. */
+export interface Price extends Payment {
   /** Points of energy. None are taken while energy is unlimited. */
   energy?: number;
   /** The game's own words for whoever lacks it. */
   tooPoor?: Words;
   tooTired?: Words;
-  /** Where the ledger counts the dollars, and the work or person they are for. */
-  bookedAs?: keyof typeof LEDGER_ICONS;
-  of?: string;
 }
 
 /** What the player lacks for it, as a refusal says it. Null for whoever can pay. */
@@ -32,13 +35,39 @@ export function whatIsLacking({ cash = 0, energy = 0, tooPoor, tooTired }: Price
   return null;
 }
 
-/** Takes the price and books it, or refuses and takes nothing. Call it last of all that may refuse. */
-export function pay(price: Price): void {
-  const { cash = 0, energy = 0, bookedAs, of } = price;
-  if (!(cash >= 0 && energy >= 0 && Number.isFinite(cash))) throw new Error(`No price: ${cash}, ${energy}`);
+/** "$5,000", for the button. */
+export const inDollars = ({ cash = 0 }: Payment): string => `$${formatNumber(cash)}`;
+
+export const canPay = (price: Price): boolean => whatIsLacking(price) === null;
+
+/** Refuses whoever can't pay, before anything is offered or done. Nothing is taken yet. */
+export function checkPrice(price: Price): void {
   const lacking = whatIsLacking(price);
   if (lacking) throw new Refusal(...lacking);
-  state.cash = orZero(state.cash) - cash;
-  state.energy -= energyCost(energy);
-  if (bookedAs && cash > 0) book(bookedAs, -cash, { of });
+}
+
+/** Takes the price and books it, or refuses and takes nothing. Call it last of all that may refuse. */
+export function pay(price: Price): void {
+  const { energy = 0 } = price;
+  const cash = dollarsOf(price);
+  if (!(energy >= 0)) throw new Error(`No price: ${energy} energy`);
+  checkPrice(price);
+  state.energy = orZero(state.energy) - energyCost(energy);
+  settle(price, -cash);
+}
+
+/** Takes what nobody can refuse, such as a fine, also from whoever owes money afterwards. */
+export const charge = (payment: Payment): void => settle(payment, -dollarsOf(payment));
+
+/** Gives the player what they earned, sold or get back. */
+export const receive = (payment: Payment): void => settle(payment, dollarsOf(payment));
+
+function dollarsOf({ cash = 0 }: Payment): number {
+  if (!(cash >= 0 && Number.isFinite(cash))) throw new Error(`No price: ${cash} dollars`);
+  return cash;
+}
+
+function settle({ bookedAs, of }: Payment, dollars: number): void {
+  state.cash = orZero(state.cash) + dollars;
+  if (bookedAs && dollars) book(bookedAs, dollars, { of });
 }

@@ -1,5 +1,3 @@
-import { state } from './state';
-
 export const MONTHS = [
   'Jan',
   'Feb',
@@ -15,6 +13,16 @@ export const MONTHS = [
   'Dec',
 ] as const;
 
+/**
+ * A day of the game, at noon: neither clocks that change nor a journey of the player make another day of it. Months count
+ * from 0, and the year 77 is no 1977.
+ */
+export function gameDay(year: number, month = 0, day = 1): Date {
+  const date = new Date(2000, 0, 1, 12);
+  date.setFullYear(year, month, day);
+  return date;
+}
+
 /** Months of the game have four weeks. From 1 to 4. */
 export function weekOfMonth(week: number): number {
   return ((Math.max(1, Math.floor(week)) - 1) % 4) + 1;
@@ -24,11 +32,12 @@ export function monthAndYear(date: Date): string {
   return `${MONTHS[date.getMonth()]} ${date.getFullYear()}`;
 }
 
+/** "January 2024". */
+export const monthInFull = (date: Date): string =>
+  `${date.toLocaleString('en', { month: 'long' })} ${date.getFullYear()}`;
+
 /** "Jan 15". */
 export const dayText = (date: Date): string => `${MONTHS[date.getMonth()]} ${date.getDate()}`;
 
 /** "Jan 15, 2024". */
 export const dateText = (date: Date): string => `${dayText(date)}, ${date.getFullYear()}`;
-
-/** The game date as text. */
-export const getGameDateString = (): string => dateText(state.date);

@@ -16,7 +16,7 @@ export function formatMoney(n: unknown): string {
   if (typeof n !== 'number' || !Number.isFinite(n)) return '$0';
   const dollars = Math.floor(n) || 0;
   if (dollars > 999e12) return '$999T+';
-  return `$${shortened(dollars) ?? dollars.toLocaleString()}`;
+  return `$${shortened(dollars) ?? formatNumber(dollars)}`;
 }
 
 /** A count of streams, fans, plays. */

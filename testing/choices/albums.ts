@@ -3,13 +3,14 @@ import { state } from '../../src/core/state';
 import { addSongs, freeSongs } from '../../src/music/album-page/add-songs';
 import { deleteAlbum } from '../../src/music/album-page/delete-album';
 import { editAlbum } from '../../src/music/album-page/edit-album';
-import { productionCosts } from '../../src/music/projects/creator/costs';
+import { productionPrice } from '../../src/music/projects/creator/costs';
 import { changeDraft, creatorStep, draft } from '../../src/music/projects/creator/draft';
 import { kindOf } from '../../src/music/projects/creator/format-kinds';
 import { FORMAT_GROUPS, LABEL_FORMATS } from '../../src/music/projects/creator/formats.data';
 import {
   addCollabToProject,
   jointCandidates,
+  jointFee,
   removeProjectCollab,
 } from '../../src/music/projects/creator/joint-artists';
 import {
@@ -21,14 +22,14 @@ import {
 import { DISTRIBUTORS, PROMO_CAMPAIGNS } from '../../src/music/projects/creator/plans.data';
 import { goOn, openProjectCreator } from '../../src/music/projects/creator/visit';
 import { confirmListeningParty, FILM, PARTY } from '../../src/music/projects/editions/album-events';
-import { EDITION_COST } from '../../src/music/projects/editions/edition';
+import { EDITION_PRICE } from '../../src/music/projects/editions/edition';
 import { confirmCreateDeluxe, confirmCreateReissue } from '../../src/music/projects/editions/editions';
 import {
   laAutoFill,
   laToggleContributor,
   laToggleJoint,
 } from '../../src/music/projects/label-album/contributions';
-import { labelAlbumCost } from '../../src/music/projects/label-album/costs';
+import { labelAlbumPrice } from '../../src/music/projects/label-album/costs';
 import { laRequestPermission } from '../../src/music/projects/label-album/greenlight';
 import { laAvailableLabels } from '../../src/music/projects/label-album/labels';
 import { getProjectConstraints } from '../../src/music/projects/track-range';
@@ -42,14 +43,14 @@ export const inTheAlbumCreator: Ideas = {
   'pay an artist to share the album': () => {
     const artist = draft.value && pick(jointCandidates());
     if (!artist) return;
-    return { on: artist.name, price: artist.price, isOnce: true, tap: () => addCollabToProject(artist) };
+    return { on: artist.name, price: jointFee(artist), isOnce: true, tap: () => addCollabToProject(artist) };
   },
   'part with an artist who shares it': () => {
     const artist = pick(draft.value?.collabs ?? []);
     if (!artist) return;
     return {
       on: artist.name,
-      price: -artist.price,
+      pays: artist.price,
       isOnce: true,
       tap: () => removeProjectCollab(artist.name),
     };
@@ -83,7 +84,7 @@ function compiled(format: string): Choice | undefined {
   const isOfLabel = format === 'Label Album';
   if (isOfLabel) inviteLabelMates();
   while (creatorStep.value < kindOf(format).steps.length) goOn();
-  const price = isOfLabel ? labelAlbumCost(draft.value) : productionCosts(draft.value).total;
+  const price = isOfLabel ? labelAlbumPrice(draft.value) : productionPrice(draft.value);
   return { on: draft.value.title, price, isOnce: true, tap: goOn };
 }
 
@@ -116,24 +117,24 @@ export const withAlbums: Ideas = {
   },
   'make a deluxe edition': () => {
     const album = albumThatIsOut();
-    const { deluxe: price } = EDITION_COST;
+    const { deluxe: price } = EDITION_PRICE;
     return album && { on: album.title, price, isOnce: true, tap: () => confirmCreateDeluxe(album.id) };
   },
   'reissue an album': () => {
     const album = albumThatIsOut();
-    const { reissue: price } = EDITION_COST;
+    const { reissue: price } = EDITION_PRICE;
     return album && { on: album.title, price, isOnce: true, tap: () => confirmCreateReissue(album.id) };
   },
   'hold a listening party': () => {
     const album = anyAlbum();
     if (!album) return;
     const tap = () => confirmListeningParty(album.id);
-    return { on: album.title, price: PARTY.cash, energy: PARTY.energy, isOnce: true, tap };
+    return { on: album.title, price: PARTY, isOnce: true, tap };
   },
   'film an album': () => {
     const album = anyAlbum();
     if (!album) return;
     const tap = () => confirmAlbumMovie(album.id);
-    return { on: album.title, price: FILM.cash, energy: FILM.energy, isOnce: true, tap };
+    return { on: album.title, price: FILM, isOnce: true, tap };
   },
 };

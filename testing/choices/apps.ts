@@ -1,14 +1,14 @@
 import { changeDraft, draftFor, TONES } from '../../src/apps/magazine/draft';
 import { featureIssue, repostIssue } from '../../src/apps/magazine/issues';
 import { PUBLICATIONS } from '../../src/apps/magazine/publications.data';
-import { ENERGY as COVER_ENERGY, publishIssue } from '../../src/apps/magazine/publish-issue';
+import { COVER_SHOOT, publishIssue } from '../../src/apps/magazine/publish-issue';
 import { answerMail, answersTo } from '../../src/apps/mail/answers';
 import { contacts, sendArtistEmail } from '../../src/apps/mail/contacts';
 import { deleteEmail, deleteEveryEmail, openMail } from '../../src/apps/mail/inbox';
 import { selectSoundifyArtistPick } from '../../src/apps/soundify/artist/artist-pick';
 import { changeArtistName, changeBio } from '../../src/apps/soundify/artist/change-profile';
 import { latestReleases, prepareMyPage } from '../../src/apps/soundify/artist/my-page';
-import { PITCH_ENERGY, pitchableSongs, submitPitch } from '../../src/apps/soundify/editorial/pitch';
+import { PITCH, pitchableSongs, submitPitch } from '../../src/apps/soundify/editorial/pitch';
 import { toggleSoundifyPlaylistSaved } from '../../src/apps/soundify/editorial/saved';
 import { applyForBadge, restoreHidden, toggleHidden } from '../../src/apps/soundify/for-artists/shown';
 import {
@@ -31,7 +31,7 @@ export const onSoundify: Ideas = {
     const song = pick(pitchableSongs(playlist));
     if (!song) return;
     const tap = () => submitPitch(playlist, song.id, () => {});
-    return { on: `${song.title}, ${playlist.name}`, energy: PITCH_ENERGY, isOnce: true, tap };
+    return { on: `${song.title}, ${playlist.name}`, price: PITCH, isOnce: true, tap };
   },
   'save a playlist': () => {
     const { id, name } = pick(SOUNDIFY_PLAYLISTS)!;
@@ -78,7 +78,7 @@ export const inTheMagazines: Ideas = {
     draftFor(id);
     changeDraft({ tone: pick(TONES), projectId: anyAlbum()?.id ?? null });
     const tap = () => publishIssue(async () => 'data:image/jpeg;base64,');
-    return { on: name, energy: COVER_ENERGY, isOnce: true, tap };
+    return { on: name, price: COVER_SHOOT, isOnce: true, tap };
   },
   'show an old cover again': () => {
     const issue = pick(state.magazineIssues);
@@ -102,7 +102,7 @@ export const inTheMail: Ideas = {
     const answer = mail && pick(answersTo(mail));
     if (!mail || !answer) return;
     const offer = mail.type === 'feature_request' && answer.name === 'Accept Deal' ? mail.data?.offer : 0;
-    return { on: mail.subject, price: -(offer || 0), isOnce: true, tap: () => answerMail(mail.id, answer) };
+    return { on: mail.subject, pays: offer || 0, isOnce: true, tap: () => answerMail(mail.id, answer) };
   },
   'read a mail': () => {
     const mail = pick(shownMails());

@@ -1,6 +1,13 @@
-import { PITCH_ENERGY, pitchItemToLabel } from '../../src/business/labels/review';
-import { answerRaise, dismiss, hire, payOverdue } from '../../src/business/management/contract';
-import { hired, salary } from '../../src/business/management/manager';
+import { LABEL_PITCH, pitchItemToLabel } from '../../src/business/labels/review';
+import {
+  answerRaise,
+  dismiss,
+  firstMonthOf,
+  hire,
+  monthlySalary,
+  payOverdue,
+} from '../../src/business/management/contract';
+import { hired } from '../../src/business/management/manager';
 import { ROSTER } from '../../src/business/management/roster';
 import { ABILITIES, CATEGORIES } from '../../src/business/management/work/abilities';
 import { targets } from '../../src/business/management/work/campaign-target';
@@ -13,15 +20,15 @@ import { albumAhead, type Ideas, songInVault } from './choice';
 
 export const withAManager: Ideas = {
   'hire a manager': () => {
-    const { id, name, salary } = pick(ROSTER)!;
-    return { on: name, price: salary, isOnce: true, tap: () => hire(id) };
+    const manager = pick(ROSTER)!;
+    return { on: manager.name, price: firstMonthOf(manager), isOnce: true, tap: () => hire(manager.id) };
   },
   'ask for a plan': () => hired() && { tap: askForPlan },
   'decide about a task': () => {
     const task = pick(pendingTasks());
     if (!task) return;
     const ability = ABILITIES[task.category];
-    const price = ability.price?.(task as never);
+    const price = { cash: ability.price?.(task as never) };
     return { on: task.label, price, isOnce: true, tap: () => answerTask(task.key, chance(0.8)) };
   },
   'change what the manager does alone': () => {
@@ -34,7 +41,8 @@ export const withAManager: Ideas = {
   },
   'set a goal': () => hired() && { tap: () => setGoal(pick(['hype', 'balanced'])) },
   'answer to a raise': () => state.management.raise && { tap: () => answerRaise(chance(0.6)) },
-  'pay the manager late': () => state.management.paused && { price: salary(), isOnce: true, tap: payOverdue },
+  'pay the manager late': () =>
+    state.management.paused && { price: monthlySalary(), isOnce: true, tap: payOverdue },
   'part with the manager': () => hired() && chance(0.1) && { isOnce: true, tap: dismiss },
 };
 
@@ -44,7 +52,7 @@ export const withALabel: Ideas = {
     return (
       song && {
         on: song.title,
-        energy: PITCH_ENERGY,
+        price: LABEL_PITCH,
         isOnce: true,
         tap: () => pitchItemToLabel('song', song.id),
       }
@@ -55,7 +63,7 @@ export const withALabel: Ideas = {
     return (
       album && {
         on: album.title,
-        energy: PITCH_ENERGY,
+        price: LABEL_PITCH,
         isOnce: true,
         tap: () => pitchItemToLabel('project', album.id),
       }

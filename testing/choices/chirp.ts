@@ -2,7 +2,7 @@ import { submitChirpPoll } from '../../src/apps/chirp/compose/poll';
 import { publishXPost } from '../../src/apps/chirp/compose/publish';
 import { cvtScheduleChirp } from '../../src/apps/chirp/compose/schedule';
 import { topics } from '../../src/apps/chirp/compose/topics';
-import { activateChirpBlue, BLUE_FEE, cancelChirpBlue } from '../../src/apps/chirp/earning/chirp-blue';
+import { activateChirpBlue, BLUE, cancelChirpBlue } from '../../src/apps/chirp/earning/chirp-blue';
 import { toggleChirpMonetization } from '../../src/apps/chirp/earning/monetisation';
 import { FAKE_COMMUNITIES } from '../../src/apps/chirp/groups/communities.data';
 import { communityOf, fillCommunity, OWN } from '../../src/apps/chirp/groups/community';
@@ -16,12 +16,12 @@ import {
   submitCommunityPost,
   toggleRestriction,
 } from '../../src/apps/chirp/groups/own-community';
-import { BOOST_PRICE, confirmChirpPostBoost } from '../../src/apps/chirp/options/boost';
+import { BOOST, confirmChirpPostBoost } from '../../src/apps/chirp/options/boost';
 import { toggleChirpMute } from '../../src/apps/chirp/options/mute';
 import { chooseOption, deleteChirpPost, optionsOf } from '../../src/apps/chirp/options/post-options';
 import { publishQuote } from '../../src/apps/chirp/options/quote';
 import { toggleXFollow } from '../../src/apps/chirp/profile/follow';
-import { postCustomTweet } from '../../src/apps/chirp/quick-post';
+import { postCustomTweet, QUICK_POST } from '../../src/apps/chirp/quick-post';
 import { chirpInteract, toggleChirpBookmark } from '../../src/apps/chirp/react/react';
 import { publishChirpReply } from '../../src/apps/chirp/react/reply';
 import { toggleChirpAutoPost } from '../../src/apps/chirp/settings/account-settings';
@@ -53,7 +53,7 @@ export const onChirp: Ideas = {
     const { tag } = pick(topics())!;
     return { on: tag, tap: () => publishXPost({ text: saying(), tag }) };
   },
-  'post a quick line': () => ({ energy: 5, tap: () => postCustomTweet(saying()) }),
+  'post a quick line': () => ({ price: QUICK_POST, tap: () => postCustomTweet(saying()) }),
   'post a slur': () => {
     const [slur] = CHIRP_BANNED_WORDS;
     return chance(0.2) && { tap: () => publishXPost({ text: `You ${slur}`, tag: '' }) };
@@ -99,7 +99,7 @@ export const onChirp: Ideas = {
   'boost a post': () => {
     const post = postOf('player');
     const tap = () => confirmChirpPostBoost(post!.id);
-    return post && { on: post.text, price: BOOST_PRICE, isOnce: true, tap };
+    return post && { on: post.text, price: BOOST, isOnce: true, tap };
   },
   'write under an own post': () => {
     const post = postOf('player');
@@ -137,7 +137,7 @@ export const withTheAccount: Ideas = {
     return own && { tap };
   },
   'pay for members': () => state.myCommunity && { price: PROMOTION, tap: growCommunity },
-  'subscribe to Chirp Blue': () => ({ price: BLUE_FEE, isOnce: true, tap: activateChirpBlue }),
+  'subscribe to Chirp Blue': () => ({ price: BLUE, isOnce: true, tap: activateChirpBlue }),
   'end Chirp Blue': () => chance(0.3) && { tap: cancelChirpBlue },
   'earn with ads, or not': () => ({ tap: () => toggleChirpMonetization(chance(0.8)) }),
   'buy the blue tick': () => ({ price: BLUE_TICK.price, isOnce: true, tap: purchaseChirpVerification }),

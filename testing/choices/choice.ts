@@ -1,3 +1,4 @@
+import type { Price } from '../../src/common/price';
 import { chance, pick } from '../../src/core/chance';
 import { energyCost } from '../../src/core/energy';
 import type { Project } from '../../src/core/record/project';
@@ -11,11 +12,11 @@ export interface Choice {
   tap: () => unknown;
   /** The song, the person, the place: for whoever reads that it went wrong. */
   on?: string;
-  /** Dollars; below 0 it pays. */
-  price?: number;
-  energy?: number;
+  price?: Price;
+  /** Dollars that the player gets. */
+  pays?: number;
   /** It pays what nobody can know before, once. */
-  earns?: true;
+  earns?: boolean;
   /** A second tap finds it done: nothing is taken or paid again. */
   isOnce?: true;
 }
@@ -31,7 +32,8 @@ const CENTS = 1;
  * Taps as a player would, now and then twice, and proves that it took what it said: the price once for each thing that
  * was done, and nothing for what was refused. Answers whether it was done.
  */
-export async function take({ tap, price = 0, energy = 0, isOnce, earns }: Choice): Promise<boolean> {
+export async function take({ tap, price = {}, pays = 0, isOnce, earns }: Choice): Promise<boolean> {
+  const due = (price.cash ?? 0) - pays;
   const before = { cash: state.cash, energy: state.energy, ledger: state.transactions };
   const taps = [start(tap)];
   const after = standing();
@@ -42,8 +44,8 @@ export async function take({ tap, price = 0, energy = 0, isOnce, earns }: Choice
 
   const cash = before.cash - state.cash;
   const most = isOnce ? Math.min(1, done) : done;
-  if (!earns) check('dollars', cash, price, most);
-  check('points of energy', before.energy - state.energy, energyCost(energy), most);
+  if (!earns) check('dollars', cash, due, most);
+  check('points of energy', before.energy - state.energy, energyCost(price.energy ?? 0), most);
   if (before.cash >= 0 && state.cash < 0) throw new Error('It took more than the player had');
 
   const known = new Set(before.ledger.map(({ id }) => id));
@@ -52,7 +54,7 @@ export async function take({ tap, price = 0, energy = 0, isOnce, earns }: Choice
   if (booked.length > 0 && Math.abs(sum + cash) > CENTS) {
     throw new Error(`The ledger says ${sum} where the cash changed by ${-cash}`);
   }
-  return done > 0 && (price === 0 || cash !== 0);
+  return done > 0 && (due === 0 || cash !== 0);
 }
 
 /** A refusal leaves everything as it was. */

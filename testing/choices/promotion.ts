@@ -1,17 +1,14 @@
-import { COUNTRY_CAMPAIGN_PRICE, runCountryPromo } from '../../src/career/reach/country-campaign';
+import { COUNTRY_CAMPAIGN, runCountryPromo } from '../../src/career/reach/country-campaign';
 import { MARKETS } from '../../src/career/reach/markets.data';
 import { chance, pick } from '../../src/core/chance';
 import type { SocialApp } from '../../src/core/record/campaigns';
 import { state } from '../../src/core/state';
 import { cvtSetAlbumFocus } from '../../src/music/promotion/album-radio/focus';
-import {
-  ANNOUNCEMENT_ENERGY,
-  launchAlbumAnnouncement,
-} from '../../src/music/promotion/announcement/announce-album';
+import { ANNOUNCEMENT, launchAlbumAnnouncement } from '../../src/music/promotion/announcement/announce-album';
 import { newAnnouncement } from '../../src/music/promotion/announcement/draft';
 import {
-  DANCE_ENERGY,
   DIFFICULTIES,
+  dancePrice,
   launchDanceChallenge,
   newDance,
   SEEDS,
@@ -21,13 +18,13 @@ import {
   LENGTHS,
   launchSnippetCampaign,
   newSnippet,
-  SNIPPET_ENERGY,
+  SNIPPET,
   VISUALS,
 } from '../../src/music/promotion/campaigns/snippet';
 import {
   activeSongIntSession,
   answerSongPromo,
-  interviewEnergy,
+  interviewPrice,
   shareSongInterview,
   startSongPromoInterview,
 } from '../../src/music/promotion/interview/interview';
@@ -36,11 +33,11 @@ import {
   albumPresavesCampaign,
   albumPressRun,
   albumTeaseTracklist,
-  PRESS_PRICE,
+  PRESS_RUN,
 } from '../../src/music/promotion/rollout/before-release';
 import { leakSnippet, SNIPPET_LEAK } from '../../src/music/promotion/teaser/leak-snippet';
-import { postTeaser, TEASER, teaserText } from '../../src/music/promotion/teaser/teaser';
-import { PRESAVE_PRICE } from '../../src/music/release/album/pre-saves';
+import { postTeaser, TEASER_PRICE, teaserText } from '../../src/music/promotion/teaser/teaser';
+import { PRESAVE_CAMPAIGN } from '../../src/music/release/album/pre-saves';
 import { albumAhead, albumThatIsOut, anySong, type Ideas, songInVault } from './choice';
 
 const keysOf = <Key extends string>(table: Record<Key, unknown>) => Object.keys(table) as Key[];
@@ -51,23 +48,21 @@ export const forSongs: Ideas = {
   'buy promotion for a song': () => {
     const song = anySong();
     const kind = pick(keysOf(PAID_PROMOS))!;
-    const { cost: price } = PAID_PROMOS[kind];
+    const { price } = PAID_PROMOS[kind];
     return song && { on: `${song.title}, ${kind}`, price, tap: () => executeUnreleasedPromo(song.id, kind) };
   },
   'tease a song on Chirp': () => {
     const song = songInVault();
-    const { cash: price, energy } = TEASER;
-    return song && { on: song.title, price, energy, tap: () => postTeaser(song, teaserText(song)) };
+    return song && { on: song.title, price: TEASER_PRICE, tap: () => postTeaser(song, teaserText(song)) };
   },
   'let a snippet leak': () => {
     const song = songInVault();
-    const { cash: price, energy } = SNIPPET_LEAK;
-    return song && { on: song.title, price, energy, tap: () => leakSnippet(song) };
+    return song && { on: song.title, price: SNIPPET_LEAK, tap: () => leakSnippet(song) };
   },
   'give an interview about a song': () => {
     const song = anySong();
     if (!song) return;
-    return { on: song.title, energy: interviewEnergy(song), tap: () => startSongPromoInterview(song) };
+    return { on: song.title, price: interviewPrice(song), tap: () => startSongPromoInterview(song) };
   },
   'answer in an interview about a song': () => {
     const { questions, qIndex } = activeSongIntSession.value ?? {};
@@ -90,21 +85,19 @@ export const forSongs: Ideas = {
       length: pick(LENGTHS),
       apps: someApps(),
     };
-    return { on: song.title, energy: SNIPPET_ENERGY, tap: () => launchSnippetCampaign(snippet) };
+    return { on: song.title, price: SNIPPET, tap: () => launchSnippetCampaign(snippet) };
   },
   'start a dance challenge': () => {
     const song = anySong();
     if (!song) return;
     const seed = pick(keysOf(SEEDS))!;
     const dance = { ...newDance(song), seed, difficulty: pick(keysOf(DIFFICULTIES))! };
-    const { price } = SEEDS[seed];
     const tap = () => launchDanceChallenge(dance);
-    return { on: song.title, price, energy: DANCE_ENERGY, isOnce: true, tap };
+    return { on: song.title, price: dancePrice(seed), isOnce: true, tap };
   },
   'campaign in a country': () => {
     const { name } = pick(MARKETS)!;
-    const price = COUNTRY_CAMPAIGN_PRICE;
-    return { on: name, price, tap: () => runCountryPromo(name, price) };
+    return { on: name, price: COUNTRY_CAMPAIGN, tap: () => runCountryPromo(name) };
   },
 };
 
@@ -114,7 +107,7 @@ export const forAlbums: Ideas = {
     if (!album) return;
     const draft = { ...newAnnouncement(album), apps: someApps() };
     const tap = () => launchAlbumAnnouncement(draft, async () => 'data:image/png;base64,');
-    return { on: album.title, energy: ANNOUNCEMENT_ENERGY, isOnce: true, tap };
+    return { on: album.title, price: ANNOUNCEMENT, isOnce: true, tap };
   },
   'tease a tracklist': () => {
     const album = albumAhead();
@@ -122,13 +115,13 @@ export const forAlbums: Ideas = {
   },
   'go on a press run': () => {
     const album = albumAhead();
-    return album && { on: album.title, price: PRESS_PRICE, tap: () => albumPressRun(album.id) };
+    return album && { on: album.title, price: PRESS_RUN, tap: () => albumPressRun(album.id) };
   },
   'start a pre-save campaign': () => {
     const album = albumAhead();
     if (!album) return;
     const tap = () => albumPresavesCampaign(album.id);
-    return { on: album.title, price: PRESAVE_PRICE, isOnce: true, tap };
+    return { on: album.title, price: PRESAVE_CAMPAIGN, isOnce: true, tap };
   },
   'choose a focus track': () => {
     const album = albumThatIsOut();

@@ -5,14 +5,14 @@ import {
   APPROACHES,
   approachHost,
   doRadioInterview,
-  INTERVIEW_ENERGY,
   interviewGains,
   isInvited,
+  RADIO_INTERVIEW,
 } from '../../src/music/promotion/radio/hosts';
-import { executeListenerBoost, requestCost } from '../../src/music/promotion/radio/listener-request';
+import { executeListenerBoost, requestPrice } from '../../src/music/promotion/radio/listener-request';
 import { songsFor, songsOnAir } from '../../src/music/promotion/radio/on-air';
 import { bribeFor, executePayola } from '../../src/music/promotion/radio/payola';
-import { processRadioSubmission } from '../../src/music/promotion/radio/pitch';
+import { hearing, processRadioSubmission } from '../../src/music/promotion/radio/pitch';
 import { switchRadioTab } from '../../src/music/promotion/radio/tuned-in';
 import type { Ideas } from './choice';
 
@@ -25,14 +25,14 @@ export const onTheRadio: Ideas = {
     const song = pick(songsFor(station));
     if (!song) return;
     const tap = () => processRadioSubmission(station.id, song.id);
-    return { on: `${song.title}, ${station.name}`, price: station.cost, isOnce: true, tap };
+    return { on: `${song.title}, ${station.name}`, price: hearing(station), isOnce: true, tap };
   },
   'pitch a track of an album': () => {
     const station = anyStation();
     const song = pick(songsFor(station).filter(({ project }) => project !== null));
     if (!song) return;
     const tap = () => cvtPitchSpecificAlbumTrack(station.id, song.id);
-    return { on: `${song.title}, ${station.name}`, price: station.cost, isOnce: true, tap };
+    return { on: `${song.title}, ${station.name}`, price: hearing(station), isOnce: true, tap };
   },
   'bribe a station': () => {
     const station = anyStation();
@@ -46,19 +46,19 @@ export const onTheRadio: Ideas = {
     const song = pick(songsOnAir());
     if (!song) return;
     const tap = () => executeListenerBoost(song, station);
-    return { on: `${song.title}, ${station.name}`, price: requestCost(station), isOnce: true, tap };
+    return { on: `${song.title}, ${station.name}`, price: requestPrice(station), isOnce: true, tap };
   },
   'get to know a host': () => {
     const station = anyStation();
     const approach = pick(APPROACHES)!;
-    const { name, cost, energy } = approach;
+    const { name, price } = approach;
     const tap = () => approachHost(station, approach);
-    return { on: `${name}, ${station.dj}`, price: cost?.(station), energy, tap };
+    return { on: `${name}, ${station.dj}`, price: price(station), tap };
   },
   'talk on the radio': () => {
     const station = pick(RADIO_STATIONS.filter(isInvited));
     if (!station) return;
     const tap = () => doRadioInterview(station, interviewGains(station));
-    return { on: station.name, energy: INTERVIEW_ENERGY, isOnce: true, tap };
+    return { on: station.name, price: RADIO_INTERVIEW, isOnce: true, tap };
   },
 };

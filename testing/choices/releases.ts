@@ -1,11 +1,11 @@
 import { chance, whole } from '../../src/core/chance';
 import { openAlbumReleaseSetup } from '../../src/music/release/album/open-setup';
 import { cancelAlbumTimer, dropBySurprise, scheduleAlbum } from '../../src/music/release/album/plan-album';
-import { albumReleaseEnablePresave, PRESAVE_PRICE } from '../../src/music/release/album/pre-saves';
+import { albumReleaseEnablePresave, PRESAVE_CAMPAIGN } from '../../src/music/release/album/pre-saves';
 import {
   cancelScheduledSingle,
   dropSingle,
-  PRESSING_COST,
+  PRESSING,
   scheduleSingle,
 } from '../../src/music/release/plan-single';
 import { albumAhead, anySong, type Ideas, songInVault } from './choice';
@@ -14,7 +14,7 @@ export const withReleases: Ideas = {
   'drop a single': () => {
     const song = songInVault();
     const formats = { digital: chance(0.8), physical: chance(0.3) };
-    const price = formats.physical ? PRESSING_COST : 0;
+    const price = formats.physical ? PRESSING : undefined;
     return song && { on: song.title, price, isOnce: true, tap: () => dropSingle(song.id, formats) };
   },
   'plan a single': () => {
@@ -45,6 +45,6 @@ export const withReleases: Ideas = {
     const album = albumAhead();
     if (!album) return;
     const tap = () => albumReleaseEnablePresave(album.id);
-    return { on: album.title, price: PRESAVE_PRICE, isOnce: true, tap };
+    return { on: album.title, price: PRESAVE_CAMPAIGN, isOnce: true, tap };
   },
 };

@@ -2,7 +2,7 @@ import { chance, pick, whole } from '../../src/core/chance';
 import { state } from '../../src/core/state';
 import { saveSongEdits } from '../../src/music/catalog/works/edit-song';
 import { purgeSongsFromCareer } from '../../src/music/catalog/works/purge';
-import { addGuest, guestsOf, removeGuest } from '../../src/music/catalog/works/song-guests';
+import { addGuest, guestFee, guestsOf, removeGuest } from '../../src/music/catalog/works/song-guests';
 import { createVersion, VERSIONS } from '../../src/music/catalog/works/versions';
 import { renameCollab, resetCollabName } from '../../src/music/studio/collabs/collab-names';
 import { buildFullCollabPool } from '../../src/music/studio/collabs/collab-pool';
@@ -18,6 +18,7 @@ import {
   chartSources,
   chooseSample,
   clearSampleLicense,
+  licenceFee,
   ownSources,
 } from '../../src/music/studio/samples/samples';
 import { changeSession, type Session, session, step } from '../../src/music/studio/session';
@@ -26,8 +27,7 @@ import { anySong, type Ideas, songThatIsOut } from './choice';
 export const inTheStudio: Ideas = {
   'record a song': () => {
     const made = randomSession();
-    const { cash: price, energy } = totalOf(receiptOf(made));
-    return { on: made.title, price, energy, tap: () => createSongFull(made) };
+    return { on: made.title, price: totalOf(receiptOf(made)), tap: () => createSongFull(made) };
   },
   'open the studio': () => !session.value && { tap: () => openSongCreator(chance(0.5), randomSession()) },
   'begin anew instead of the draft': () => !session.value && { tap: clearDraftAndOpen },
@@ -41,14 +41,14 @@ export const inTheStudio: Ideas = {
   },
   'clear the sample': () => {
     const sample = session.value?.sample;
-    return sample && { price: sample.clearanceFee, isOnce: true, tap: clearSampleLicense };
+    return sample && { price: licenceFee(sample), isOnce: true, tap: clearSampleLicense };
   },
   'finish the session': () => {
     if (!session.value) return;
     if (!session.value.title) changeSession({ title: nextTitle() });
     while (step.value < 3) goOn();
-    const { cash: price, energy } = totalOf(receiptOf(session.value));
-    return { on: session.value.title, price, energy, isOnce: true, tap: goOn };
+    const price = totalOf(receiptOf(session.value));
+    return { on: session.value.title, price, isOnce: true, tap: goOn };
   },
   'record the same way again': () => ({ tap: replay }),
   'leave the studio': () => session.value && { tap: chance(0.7) ? saveDraft : discardDraft },
@@ -69,11 +69,10 @@ export const withRecordings: Ideas = {
     const song = songThatIsOut();
     const kind = pick(VERSIONS);
     if (!song || !kind) return;
-    const { cash: price, energy, type } = kind;
+    const { price, type } = kind;
     return {
       on: `${song.title}, ${type}`,
       price,
-      energy,
       isOnce: true,
       tap: () => createVersion(song.id, type),
     };
@@ -86,7 +85,7 @@ export const withRecordings: Ideas = {
   'pay a guest for a finished song': () => {
     const song = anySong();
     const guest = pick(buildFullCollabPool().filter(({ requiredBuzz }) => state.buzz >= requiredBuzz));
-    return song && guest && { on: song.title, price: guest.price, tap: () => addGuest(song.id, guest) };
+    return song && guest && { on: song.title, price: guestFee(guest), tap: () => addGuest(song.id, guest) };
   },
   'take a guest off a song': () => {
     const song = pick(state.songs.filter((song) => guestsOf(song).length > 0));

@@ -1,8 +1,9 @@
+import { pay } from '../../src/common/price';
 import type { NoProps } from '../../src/core/page';
-import { state } from '../../src/core/state';
 import type { Feature } from '../../src/shell/features';
 import { onDemand } from '../../src/shell/on-demand';
 import { askModal } from '../../src/shell/overlays/modal';
+import { drawCard } from './drawn-cards';
 import { Reading, readings } from './reading';
 
 declare module '../../src/core/page' {
@@ -30,8 +31,9 @@ export const tarot: Feature = {
   },
   screens: {
     drawTarotCard({ price }) {
-      state.cash -= price;
+      pay({ cash: price });
       readings.set(readings.value + 1);
+      drawCard();
       askModal('Your card', Reading, { price });
     },
   },

@@ -1,4 +1,4 @@
-import { MONTHS } from '../../src/core/calendar';
+import { gameDay, MONTHS } from '../../src/core/calendar';
 
 const FIRST_YEAR = 2024;
 const FIRST_MOMENT = Date.UTC(2025, 0, 6);
@@ -6,7 +6,7 @@ const FIRST_MOMENT = Date.UTC(2025, 0, 6);
 /** A game year has 48 weeks, four to a month. */
 export function dateOf(week: number): Date {
   const weeks = week - 1;
-  return new Date(FIRST_YEAR + Math.floor(weeks / 48), Math.floor((weeks % 48) / 4), 1 + 7 * (weeks % 4));
+  return gameDay(FIRST_YEAR + Math.floor(weeks / 48), Math.floor((weeks % 48) / 4), 1 + 7 * (weeks % 4));
 }
 
 export function dateText(week: number): string {

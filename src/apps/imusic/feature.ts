@@ -1,3 +1,4 @@
+import { formatNumber } from '../../core/format';
 import { state } from '../../core/state';
 import type { Feature } from '../../shell/features';
 
@@ -11,7 +12,7 @@ export const iMusic: Feature = {
         name: 'iMusic',
         line: 'Songs to own',
         figure: () => ({
-          text: `$${Math.floor(state.itunesRevenue).toLocaleString()}`,
+          text: `$${formatNumber(Math.floor(state.itunesRevenue))}`,
           unit: 'sold',
           id: 'itunes-sales-social',
         }),

@@ -12,7 +12,7 @@ import { StoryPanel } from './creator/story-panel';
 import { type CoverDraft, draft, isPublishing } from './draft';
 import css from './magazine.module.css';
 import { publicationOf } from './publications.data';
-import { ENERGY, publishIssue } from './publish-issue';
+import { COVER_SHOOT, publishIssue } from './publish-issue';
 
 const PANELS = { look: LookPanel, story: StoryPanel, letters: LettersPanel } satisfies Record<
   string,
@@ -26,7 +26,7 @@ export function CreatorView() {
   const [tab, setTab] = useState<keyof typeof PANELS>('look');
   const { name, tone } = publicationOf(cover.publication);
   const Panel = PANELS[tab];
-  const energy = energyCost(ENERGY);
+  const energy = energyCost(COVER_SHOOT.energy);
   return (
     <div class={css.page} data-theme="light">
       <ScreenHeader title={name} line={tone} />

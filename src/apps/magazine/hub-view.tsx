@@ -8,12 +8,12 @@ import { SectionTitle } from '../../ui/section-title';
 import { IssueCover, RivalCover } from './covers';
 import css from './magazine.module.css';
 import { newsstand, type Sale, shownIssue } from './newsstand';
-import { ENERGY } from './publish-issue';
+import { COVER_SHOOT } from './publish-issue';
 
 /** The newsstand: what others are on, and the way to be on it, too. */
 export function HubView() {
   const mine = shownIssue();
-  const energy = energyCost(ENERGY);
+  const energy = energyCost(COVER_SHOOT.energy);
   return (
     <div class={css.page} data-theme="light">
       <ScreenHeader

@@ -1,8 +1,7 @@
 import { addPostToFeed } from '../../common/posts';
-import { energyCost } from '../../core/energy';
+import { checkPrice, type Price, pay } from '../../common/price';
 import { formatCompact } from '../../core/format';
 import { nextId, sameId } from '../../core/ids';
-import { count } from '../../core/numbers';
 import { open, saveGame, showToast, updateUI } from '../../core/page';
 import type { MagazineIssue } from '../../core/record/press';
 import { Refusal } from '../../core/refusal';
@@ -24,12 +23,12 @@ import {
 import { type Publication, publicationOf } from './publications.data';
 
 /** What an issue asks of the artist. */
-export const ENERGY = 20;
+export const COVER_SHOOT = { energy: 20, tooTired: ['Exhausted', 'You need 20 energy.'] } satisfies Price;
 
 /** Puts the drafted cover on the newsstand. Nothing is paid or told before the cover exists. */
 export async function publishIssue(render: (design: CoverDesign) => Promise<string> = renderCover) {
   if (isPublishing.value) return;
-  checkEnergy();
+  checkPrice(COVER_SHOOT);
   const cover = draft.value;
   const publication = publicationOf(cover.publication);
   const success = coverSuccess(publication.multi);
@@ -42,11 +41,11 @@ export async function publishIssue(render: (design: CoverDesign) => Promise<stri
       isPublishing.set(false);
     }
     // The player may have spent it in the meantime.
-    checkEnergy();
+    checkPrice(COVER_SHOOT);
   }
 
   const issue = issueOf(cover, publication, success, picture);
-  state.energy -= energyCost(ENERGY);
+  pay(COVER_SHOOT);
   state.fans += success.fansGained;
   state.buzz += Math.floor(success.hype / 25);
   const project = state.projects.find(({ id }) => id === issue.projectId);
@@ -67,10 +66,6 @@ export async function publishIssue(render: (design: CoverDesign) => Promise<stri
     'success',
   );
   open('openMagazineIssue', { id: issue.id });
-}
-
-function checkEnergy(): void {
-  if (count(state.energy) < energyCost(ENERGY)) throw new Refusal('Exhausted', 'You need 20 energy.');
 }
 
 async function drawn(picture: Promise<string>): Promise<string> {

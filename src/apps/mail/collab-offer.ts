@@ -1,4 +1,4 @@
-import { book } from '../../common/ledger';
+import { receive } from '../../common/price';
 import { monthAndYear } from '../../core/calendar';
 import { uniform, whole } from '../../core/chance';
 import { CHART_DATA } from '../../core/chart-world';
@@ -26,9 +26,8 @@ export const acceptDeal = {
     updateUI();
     if (price > PATIENCE * offer) throw new Refusal('Deal Failed', 'They rejected your price.');
 
-    state.cash += price;
+    receive({ cash: price, bookedAs: 'Collab Fee', of: mail.sender });
     state.buzz += 15;
-    book('Collab Fee', price, { of: mail.sender });
     state.songs.unshift(guestFeature(mail));
     open('collabSecured', { sender: mail.sender, picture: mail.data?.artistPic, price });
   },

@@ -1,4 +1,6 @@
+import { phoneDate } from '../../common/date-text';
 import { formatCompact } from '../../core/format';
+import { readGameDay } from '../../core/game-date';
 import type { SlotMeta } from '../../core/saving/slot-registry';
 import { Icon } from '../../ui/icon';
 import { dragPress, menuCard, pressCard, releaseCard, tapCard } from './card-gestures';
@@ -61,8 +63,8 @@ export function CareerCard({ card, isFirst }: { card: Card; isFirst: boolean }) 
 
 /** "Week 2 of September, 2027", or the week of the career where the game date is not known. */
 function gameDate({ date, week }: SlotMeta): string {
-  const day = new Date(date ?? Number.NaN);
-  if (Number.isNaN(day.getTime())) return `Week ${week || 1}`;
+  const day = readGameDay(date, week);
+  if (!day) return `Week ${week || 1}`;
   const month = day.toLocaleString('en', { month: 'long' });
   return `Week ${Math.ceil(day.getDate() / 7)} of ${month}, ${day.getFullYear()}`;
 }
@@ -71,7 +73,7 @@ function gameDate({ date, week }: SlotMeta): string {
 function lastPlayed({ updated }: SlotMeta): string | null {
   const day = new Date(updated || Number.NaN);
   if (Number.isNaN(day.getTime())) return null;
-  return day.toLocaleDateString(undefined, { month: 'short', day: 'numeric', year: 'numeric' });
+  return phoneDate(day, 'short');
 }
 
 const cashOf = ({ cash, netWorth }: SlotMeta): string => `$${formatCompact(cash ?? netWorth)}`;

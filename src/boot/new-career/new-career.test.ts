@@ -5,11 +5,13 @@ import { seededChance, setChance } from '../../core/chance';
 import { CHART_DATA } from '../../core/chart-world';
 import { setPage } from '../../core/page';
 import { loadFromSQLite } from '../../core/saving/career-store';
+import { markChanged } from '../../core/saving/changes';
 import { rehydrate } from '../../core/saving/rehydrate';
 import { flushSaveNow } from '../../core/saving/save-game';
-import { markChanged, session } from '../../core/saving/session';
+import { session } from '../../core/saving/session';
 import { isCareerRow, slotRegistry } from '../../core/saving/slot-registry';
 import { state } from '../../core/state';
+import { getGameDateString } from '../../core/today';
 import { MASTER_GENRES } from '../../data/genres';
 import { setStore } from '../../platform/store/store';
 import { currentView } from '../../shell/router/path';
@@ -220,7 +222,7 @@ describe('a career is launched', () => {
       deathDate: { year: 92 },
       emails: [{ sender: 'Manager', subject: 'Welcome to the Industry', time: 'Jan 1, 77' }],
     });
-    expect([state.date.getFullYear(), state.date.getMonth(), state.date.getHours()]).toEqual([77, 0, 0]);
+    expect(getGameDateString()).toBe('Jan 1, 77');
     expect(CHART_DATA.songs.length).toBeGreaterThanOrEqual(200);
     expect(session).toMatchObject({ isReady: true, hasImages: true, hasChartWorld: true });
   });
@@ -246,6 +248,7 @@ describe('a career is launched', () => {
   it.each([
     ['no name', { name: '  ' }, 'Enter Artist Name!'],
     ['the name of a free slot', { name: 'New Career' }, `"New Career" can't be an artist name.`],
+    ['the name of an outlet', { name: 'pop base' }, `"pop base" can't be an artist name.`],
     ['no fanbase', { fanbaseName: '' }, 'Name your Fanbase!'],
     ['a death without a date', { lifespan: 'custom' as const }, 'Death year must be in the future!'],
   ])('not with %s', (_case, change, message) => {

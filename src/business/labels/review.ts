@@ -1,11 +1,10 @@
 import { sendMail } from '../../common/mail';
+import { type Price, pay } from '../../common/price';
 import { chance, uniform } from '../../core/chance';
-import { energyCost } from '../../core/energy';
 import { showToast, updateUI } from '../../core/page';
-import { isReleased } from '../../core/record/is-it-out';
+import { canComeOut } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
-import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { projectWith, songWith } from '../../music/catalog/find';
 import { ownSongsOf } from '../../music/projects/tracks';
@@ -14,7 +13,7 @@ import { log, type WeeklyEventLog } from '../../sim/week/week';
 
 export type PitchKind = 'song' | 'project';
 
-export const PITCH_ENERGY = 10;
+export const LABEL_PITCH: Price = { energy: 10, tooTired: ['Tired', 'Need 10 Energy to pitch.'] };
 /** The label answers after so many weeks at the latest, and with this chance in each week before. */
 const ANSWER: Record<PitchKind, { weeks: number; early: number }> = {
   song: { weeks: 2, early: 0.4 },
@@ -25,10 +24,8 @@ const ANSWER: Record<PitchKind, { weeks: number; early: number }> = {
 export function pitchItemToLabel(kind: PitchKind, id: number): boolean {
   const item = kind === 'song' ? songWith(id) : projectWith(id);
   // What is under review already stays in its place, and is not paid for again.
-  if (!item || isReleased(item) || !state.label.signed || item.approvalStatus === 'pending') return false;
-  const energy = energyCost(PITCH_ENERGY);
-  if (state.energy < energy) throw new Refusal('Tired', `Need ${energy} Energy to pitch.`);
-  state.energy -= energy;
+  if (!item || !canComeOut(item) || !state.label.signed || item.approvalStatus === 'pending') return false;
+  pay(LABEL_PITCH);
   Object.assign(item, {
     approvalStatus: 'pending',
     pitchedWeek: state.week,
@@ -49,7 +46,7 @@ export function processLabelApprovals(weeklyEventsLog: WeeklyEventLog): void {
 }
 
 function isDecided(kind: PitchKind, item: Song | Project): boolean {
-  if (isReleased(item) || item.approvalStatus !== 'pending') return false;
+  if (!canComeOut(item) || item.approvalStatus !== 'pending') return false;
   const { weeks, early } = ANSWER[kind];
   item.reviewDueWeek ??= item.pitchedWeek === undefined ? state.week : item.pitchedWeek + weeks;
   return state.week >= item.reviewDueWeek || chance(early);

@@ -1,14 +1,24 @@
+import { canPay, type Price, pay } from '../../common/price';
 import { formatMoney } from '../../core/format';
 import { updateUI } from '../../core/page';
-import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { log, type WeeklyEventLog } from '../../sim/week/week';
 import { hired, note, salary, write } from './manager';
-import { managerWith } from './roster';
+import { type ManagerProfile, managerWith } from './roster';
 
 /** Weeks from one salary to the next. The texts call them a month. */
 const MONTH = 4;
 const HIGHEST_SALARY = 20_000_000;
+
+export const firstMonthOf = ({ salary }: ManagerProfile): Price => ({
+  cash: salary,
+  tooPoor: ['Not enough cash', `Need ${formatMoney(salary)} for the first month.`],
+});
+
+export const monthlySalary = (): Price => ({
+  cash: salary(),
+  tooPoor: ['Not enough cash', `Need ${formatMoney(salary())}`],
+});
 
 /** Signs a contract and pays its first month; also that of somebody who was hired under older terms. */
 export function hire(id: string): void {
@@ -16,10 +26,7 @@ export function hire(id: string): void {
   const manager = managerWith(id);
   const isTaken = hired() && !(management.needsContract && management.managerId === id);
   if (!manager || isTaken) return;
-  if (state.cash < manager.salary) {
-    throw new Refusal('Not enough cash', `Need ${formatMoney(manager.salary)} for the first month.`);
-  }
-  state.cash -= manager.salary;
+  pay(firstMonthOf(manager));
   expireTasks();
   Object.assign(management, {
     version: 2,
@@ -45,7 +52,7 @@ export function billMonth(weeklyEventsLog: WeeklyEventLog): boolean {
   const { management, week } = state;
   if (week < management.nextPayWeek || management.lastBillAttempt === week) return true;
   management.lastBillAttempt = week;
-  if (state.cash < salary()) {
+  if (!canPay(monthlySalary())) {
     missSalary();
     log({ weeklyEventsLog }, 'caution', 'Management paused: monthly salary unpaid.');
     return false;
@@ -63,7 +70,7 @@ export function billMonth(weeklyEventsLog: WeeklyEventLog): boolean {
 
 function payMonth(thanks: number): void {
   const { management, week } = state;
-  state.cash -= salary();
+  pay(monthlySalary());
   management.nextPayWeek = week + MONTH;
   management.paused = false;
   management.monthsPaid += 1;
@@ -77,8 +84,8 @@ function missSalary(): void {
   if (management.lastMissedPeriod !== management.nextPayWeek) {
     management.lastMissedPeriod = management.nextPayWeek;
     changeMorale(-35);
-    const pay = `Management is paused. Pay ${formatMoney(salary())} in Management.`;
-    write('Monthly salary unpaid', `${pay} Continued nonpayment can cause departure.`);
+    const request = `Management is paused. Pay ${formatMoney(salary())} in Management.`;
+    write('Monthly salary unpaid', `${request} Continued nonpayment can cause departure.`);
     note('Monthly salary unpaid; work paused.');
   }
   if (week >= management.nextPayWeek + MONTH || management.morale <= 20) {
@@ -128,7 +135,6 @@ export function answerRaise(isAccepted: boolean): void {
 export function payOverdue(): void {
   const { paused, needsContract } = state.management;
   if (!hired() || needsContract || !paused) return;
-  if (state.cash < salary()) throw new Refusal('Not enough cash', `Need ${formatMoney(salary())}`);
   payMonth(10);
   note('Outstanding monthly salary paid; management resumed.');
   updateUI();

@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef } from 'preact/hooks';
-import { formatCompact } from '../../core/format';
+import { formatCompact, formatNumber } from '../../core/format';
 import { open } from '../../core/page';
 import { state } from '../../core/state';
 import { OpenLeak } from '../../music/leaks/open-leak';
@@ -69,7 +69,7 @@ export function DashboardView() {
               rank={place + 1}
               cover={song.coverArt}
               title={song.title}
-              line={song.streams > 0 ? `${song.streams.toLocaleString()} streams` : 'Just out'}
+              line={song.streams > 0 ? `${formatNumber(song.streams)} streams` : 'Just out'}
               isPlaying={place === 0}
               onClick={() => open('showSongDetails', { id: song.id })}
             />

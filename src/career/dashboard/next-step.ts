@@ -1,4 +1,4 @@
-import { isReleased } from '../../core/record/is-it-out';
+import { isReleased, isScheduled } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
@@ -6,7 +6,7 @@ import { ownSongs } from '../../music/catalog/ownership';
 import { STUDIO_TIME } from '../../music/studio/receipt';
 import { nextLevel } from '../levels/level-up';
 import { requirementsOf } from '../levels/requirements';
-import { COUNTRY_CAMPAIGN_PRICE } from '../reach/country-campaign';
+import { COUNTRY_CAMPAIGN } from '../reach/country-campaign';
 
 /** A single needs that long before the next one takes nothing from it. */
 const WEEKS_BETWEEN = 4;
@@ -46,7 +46,7 @@ export const readySong = (): Song | undefined =>
 
 function isTimeForMusic(): boolean {
   const works = [...state.songs, ...state.projects];
-  return !works.some((work) => work.status === 'scheduled' || isNew(work));
+  return !works.some((work) => isScheduled(work) || isNew(work));
 }
 
 const isNew = (work: Pick<Song, 'status' | 'releasedWeek' | 'releaseWeek'>): boolean =>
@@ -55,9 +55,7 @@ const isNew = (work: Pick<Song, 'status' | 'releasedWeek' | 'releaseWeek'>): boo
 /** A song that is planned and that nobody waits for, or the newest one while nobody speaks of any that is new. */
 function unknownSong(): Song | undefined {
   const songs = ownSongs();
-  const planned = songs.find(
-    ({ status, project, promotionBudget }) => status === 'scheduled' && !project && promotionBudget <= 0,
-  );
+  const planned = songs.find((song) => isScheduled(song) && !song.project && song.promotionBudget <= 0);
   const fresh = songs.filter((song) => isNew(song) && !song.originalId);
   const isHeardOf = ({ postReleaseCampaigns: pushes }: Song) =>
     pushes.some(({ startWeek }) => state.week - startWeek < WEEKS_HEARD);
@@ -78,6 +76,6 @@ function fansInReach(): number {
   const next = nextLevel();
   const { fans = 0, hits = 0 } = next ? requirementsOf(next) : {};
   const missing = fans - state.fans;
-  const campaigns = Math.floor((state.cash - STUDIO_TIME) / COUNTRY_CAMPAIGN_PRICE);
+  const campaigns = Math.floor((state.cash - STUDIO_TIME) / COUNTRY_CAMPAIGN.cash);
   return hits === 0 && campaigns > 0 && missing <= 3 * campaigns * FANS_A_CAMPAIGN ? missing : 0;
 }

@@ -1,11 +1,11 @@
 import { useLayoutEffect, useRef, useState } from 'preact/hooks';
-import { formatNumber } from '../../core/format';
+import { inDollars } from '../../common/price';
 import { state } from '../../core/state';
 import { Figure } from '../../ui/figure';
 import { MainButton } from '../../ui/main-button';
 import { ScreenHeader } from '../../ui/screen-header';
 import { useLive } from '../../ui/use-live';
-import { COUNTRY_CAMPAIGN_PRICE, runCountryPromo } from './country-campaign';
+import { COUNTRY_CAMPAIGN, runCountryPromo } from './country-campaign';
 import { fansByMarket, headCount } from './fans-by-market';
 import { Globe } from './globe/globe';
 import css from './reach.module.css';
@@ -78,8 +78,8 @@ export function ReachView() {
         <p class="small text-center">
           <b class="text-ink">{market.name}</b> · 500 to 1,499 new fans
         </p>
-        <MainButton icon="bullhorn" onClick={() => runCountryPromo(market.name, COUNTRY_CAMPAIGN_PRICE)}>
-          Run campaign for ${formatNumber(COUNTRY_CAMPAIGN_PRICE)}
+        <MainButton icon="bullhorn" onClick={() => runCountryPromo(market.name)}>
+          Run campaign for {inDollars(COUNTRY_CAMPAIGN)}
         </MainButton>
       </footer>
     </div>

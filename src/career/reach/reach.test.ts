@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { career, recordPage, useCareer } from '../../../testing/careers';
 import { state } from '../../core/state';
-import { COUNTRY_CAMPAIGN_PRICE, runCountryPromo } from './country-campaign';
+import { COUNTRY_CAMPAIGN, runCountryPromo } from './country-campaign';
 import { fansByMarket, headCount } from './fans-by-market';
 import { DOTS, onBall } from './globe/dots';
 import { approach, drag, FIRST_VIEW, glide, isGliding, speedOf, viewOn } from './globe/turning';
@@ -23,17 +23,17 @@ test.each([
 
 test('a campaign takes the last dollar, and is refused without it', () => {
   const page = recordPage();
-  useCareer(career({ cash: COUNTRY_CAMPAIGN_PRICE, fans: 100, buzz: 10 }));
-  runCountryPromo('Brazil', COUNTRY_CAMPAIGN_PRICE);
+  useCareer(career({ cash: COUNTRY_CAMPAIGN.cash, fans: 100, buzz: 10 }));
+  runCountryPromo('Brazil');
   const { cash, fans, buzz } = state;
   expect(cash).toBe(0);
   expect(fans).toBeGreaterThanOrEqual(600);
   expect(fans).toBeLessThan(1_600);
   expect([15, 16, 17, 18, 19]).toContain(buzz);
   expect(page.toasts[0]).toMatchObject({ title: 'Campaign Live!' });
-  state.cash = COUNTRY_CAMPAIGN_PRICE - 1;
-  expect(() => runCountryPromo('Brazil', COUNTRY_CAMPAIGN_PRICE)).toThrow('Need $5.0K for campaign.');
-  expect(state).toMatchObject({ cash: COUNTRY_CAMPAIGN_PRICE - 1, fans, buzz });
+  state.cash = COUNTRY_CAMPAIGN.cash - 1;
+  expect(() => runCountryPromo('Brazil')).toThrow('Need $5.0K for campaign.');
+  expect(state).toMatchObject({ cash: COUNTRY_CAMPAIGN.cash - 1, fans, buzz });
 });
 
 test('every market lies on land that the globe shows', () => {

@@ -4,6 +4,7 @@ import { illustratedCareer, picture } from '../../../testing/illustrated';
 import { type MemoryStore, memoryStore } from '../../../testing/memory-store';
 import type { JsonRecord } from '../../platform/store/json';
 import { setStore } from '../../platform/store/store';
+import { storedDay } from '../game-date';
 import type { Career } from '../record/career';
 import { appState } from '../saving/app-state';
 import type { ImageStore } from './picture';
@@ -56,7 +57,8 @@ test('a career with a picture in every place comes back whole', async () => {
   imagesRestored.set([['edited artists', restored]]);
   const reopened = read(JSON.parse(JSON.stringify(slim)));
   expect(await settled(rehydrateImages(1))).toBe(true);
-  expect(JSON.parse(JSON.stringify(reopened))).toEqual(JSON.parse(JSON.stringify(live)));
+  const stored = { ...live, date: storedDay(live.date) };
+  expect(JSON.parse(JSON.stringify(reopened))).toEqual(JSON.parse(JSON.stringify(stored)));
   expect(restored).toHaveBeenCalledWith({ npcEdits: true });
 });
 

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { career, song } from '../../../testing/careers';
+import { storedDay } from '../game-date';
 import { imageSignature, pictureUnder } from './picture';
 import { placeUnder } from './picture-places';
 import { splitStateForSave } from './take-pictures-out';
@@ -152,16 +153,14 @@ test('a stored career keeps the newest of its long lists', () => {
   const live = career({ songs: [song()] });
   Object.assign(live, {
     fanReviews: count(700),
-    financialHistory: count(3000),
     chartHistory: { hot100: count(52), top200: 'broken', other: 1 },
     tiktokVideos: [...count(400), { id: 'old', cover: a }],
   });
   const { slim, images } = splitStateForSave(live);
   expect(slim).toEqual({
     ...live,
-    date: live.date.toISOString(),
+    date: storedDay(live.date),
     fanReviews: count(600),
-    financialHistory: count(3000).slice(400),
     chartHistory: { hot100: [46, 47, 48, 49, 50, 51], top200: [], artists: [] },
     tiktokVideos: count(400),
   });

@@ -36,5 +36,5 @@ export const identityDefaults = (): IdentityFields => ({
   sex: 'Male',
   avatar: null,
   week: 1,
-  date: new Date(2024, 0, 1),
+  date: new Date(2024, 0, 1, 12),
 });

@@ -1,5 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { gameDay } from '../calendar';
 import { seededChance } from '../chance';
+import { storedDay } from '../game-date';
 import { blankCareer } from '../record/career';
 import { noReach } from '../record/chirp';
 import { makeProject } from '../record/project';
@@ -140,13 +142,11 @@ test('what a post carries can be shown, or is gone', () => {
   expect(posts[1]?.chirpComments).toMatchObject([{ handle: '', likes: 0, replies: [{ text: '4' }] }]);
 });
 
-test('the game date is the stored moment, else where a release puts it, else now', () => {
+test('the game date is the stored day, else where a release puts it, else now', () => {
   vi.useFakeTimers({ now: 5_000 });
-  const moment = new Date(2031, 4, 2);
-  expect(load({ date: moment }).date).toEqual(moment);
-  expect(load({ date: moment.getTime() }).date).toEqual(moment);
-  expect(load({ date: 'soon' }).date.getTime()).toBe(5_000);
-  expect(load({ date: null }).date.getTime()).toBe(5_000);
+  const day = gameDay(2031, 4, 22);
+  for (const date of [day, day.getTime(), storedDay(day)]) expect(load({ date }).date).toEqual(day);
+  for (const date of ['soon', null]) expect(load({ date }).date).toEqual(gameDay(1970));
   const songs = [song(1, 'Waiting'), { ...song(2, 'Out'), releasedWeek: 50, releaseYear: 78 }];
   const recovered = load({ date: null, week: 103, songs }).date;
   expect([recovered.getFullYear(), recovered.getMonth(), recovered.getDate()]).toEqual([79, 1, 15]);

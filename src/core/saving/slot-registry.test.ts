@@ -35,7 +35,7 @@ test('a row made anew keeps what the player arranged', () => {
     netWorth: 0,
     week: 9,
     updated: 5,
-    date: career.date.toISOString(),
+    date: '2024-01-01T11:30:00.000Z',
     pinned: true,
     launcherOrder: 3,
     avatar: 'old.png',

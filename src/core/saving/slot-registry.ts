@@ -2,6 +2,7 @@ import { isRecord } from '../../platform/store/json';
 import type { Written } from '../../platform/store/persistence';
 import { persistence } from '../../platform/store/store';
 import { now } from '../clock';
+import { storedDay } from '../game-date';
 import { live } from '../live';
 import { orZero } from '../numbers';
 import { NO_CAREER } from '../record/identity';
@@ -89,7 +90,7 @@ export function registryRow(
     netWorth: orZero(career.netWorth),
     week: orZero(career.week),
     updated,
-    date: career.date instanceof Date ? isoText(career.date) : text(career.date),
+    date: career.date instanceof Date ? storedDay(career.date) : text(career.date),
     pinned: Boolean(oldRow?.pinned),
     ...(typeof order === 'number' && Number.isFinite(order) && { launcherOrder: order }),
     avatar: text(avatar) ?? text(oldRow?.avatar),
@@ -97,7 +98,6 @@ export function registryRow(
 }
 
 const text = (value: unknown): string | null => (typeof value === 'string' && value !== '' ? value : null);
-const isoText = (date: Date): string | null => (Number.isNaN(date.getTime()) ? null : date.toISOString());
 
 let nextWrite: Promise<Written> | null = null;
 let lastWrite: Promise<Written> = Promise.resolve(true);

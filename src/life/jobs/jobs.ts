@@ -1,10 +1,10 @@
-import { getGameDateString } from '../../core/calendar';
 import { pick, uniform, whole } from '../../core/chance';
 import { now } from '../../core/clock';
 import { open, showToast, updateUI } from '../../core/page';
 import type { JobOffer } from '../../core/record/life';
 import { state } from '../../core/state';
 import { careerMemory } from '../../core/this-career';
+import { getGameDateString } from '../../core/today';
 import { confirmSheet } from '../../shell/overlays/question';
 import { JOB_PREFIXES, JOB_TEMPLATES, type JobTemplate } from './job-templates.data';
 

@@ -1,6 +1,7 @@
 import { showToast, updateUI } from '../../core/page';
 import { Refusal } from '../../core/refusal';
 import { projectWith } from '../catalog/find';
+import { refuseLongTitle } from '../catalog/title-length';
 import { ownSongsOf } from '../projects/tracks';
 
 /** `cover` is null where the player keeps the one it has. */
@@ -8,6 +9,7 @@ export function editAlbum(id: number, { title, cover }: { title: string; cover: 
   if (!title.trim()) throw new Refusal('Error', 'Title cannot be empty.');
   const album = projectWith(id);
   if (!album) return;
+  if (title !== album.title) refuseLongTitle(title);
   album.title = title;
   album.coverArt = cover ?? album.coverArt;
   // Without a cover of its own it takes none away from its songs.

@@ -2,6 +2,7 @@ import { pickImage } from '../../core/page';
 import { Cover } from '../../ui/cover';
 import { closeKeyboard } from '../../ui/growing-field';
 import { Icon } from '../../ui/icon';
+import { LONGEST_TITLE } from './title-length';
 
 interface CoverAndTitleProps {
   cover?: string | null;
@@ -40,6 +41,7 @@ export function CoverAndTitle(props: CoverAndTitleProps) {
           dir="auto"
           autocomplete="off"
           enterkeyhint="done"
+          maxLength={LONGEST_TITLE}
           class="mt-2 h-[52px] w-full rounded-tile border border-line bg-riser px-4 text-[16px] text-ink outline-none focus:border-violet"
           value={title}
           onInput={({ currentTarget }) => onTitle(currentTarget.value)}

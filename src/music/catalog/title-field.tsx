@@ -4,6 +4,7 @@ import { GrowingField } from '../../ui/growing-field';
 import { Icon } from '../../ui/icon';
 import { textSize } from '../../ui/text-size';
 import { catalogHasTitle } from './title-in-catalog';
+import { LONGEST_TITLE } from './title-length';
 
 interface TitleFieldProps {
   work: 'song' | 'album';
@@ -12,8 +13,6 @@ interface TitleFieldProps {
   label: string;
   placeholder: string;
   id: string;
-  /** In letters. */
-  longest?: number;
   isCentred?: boolean;
   /** Another way to a name: it begins with a real record. */
   onRealOne?: () => void;
@@ -21,7 +20,7 @@ interface TitleFieldProps {
 
 /** The name of a work, typed as it will be printed, with ideas for whoever has none. */
 export function TitleField(props: TitleFieldProps) {
-  const { work, title, onChange, label, placeholder, id, longest, isCentred, onRealOne } = props;
+  const { work, title, onChange, label, placeholder, id, isCentred, onRealOne } = props;
   const [idea, setIdea] = useState('');
   const draw = () => {
     const drawn = pickOriginalTitle(work);
@@ -37,7 +36,7 @@ export function TitleField(props: TitleFieldProps) {
         style={{ fontSize: textSize(titleSize(title)) }}
         label={label}
         placeholder={placeholder}
-        longest={longest}
+        longest={LONGEST_TITLE}
         required
         value={title}
         onChange={onChange}

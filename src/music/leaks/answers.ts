@@ -1,4 +1,5 @@
 import { addPostToFeed } from '../../common/posts';
+import type { Price } from '../../common/price';
 import { chance } from '../../core/chance';
 import { count } from '../../core/numbers';
 import type { LeakAnswer, LeakIncident } from '../../core/record/leak';
@@ -9,7 +10,7 @@ import { askSystemQuestion } from '../../platform/system-question';
 import { projectWith, songWith } from '../catalog/find';
 import { callOffAlbum } from '../release/album/plan-album';
 import { confirmReleaseProject } from '../release/album/release-album';
-import { callOff } from '../release/plan-single';
+import { callOff, refuseUnlessFree } from '../release/plan-single';
 import { releaseSongInternal } from '../release/release-song';
 import { isSecret } from './candidates';
 import { leakedSongs } from './incidents';
@@ -30,12 +31,8 @@ export interface Answer {
   act: (leak: LeakIncident) => string | null;
 }
 
-export interface Price {
-  cash?: number;
-  energy?: number;
-  /** For whoever can't pay. */
-  refusal: string;
-}
+const POOR = 'Not enough cash';
+const TIRED = 'Not enough energy';
 
 const isAlbum = ({ kind }: LeakIncident): boolean => kind === 'album';
 
@@ -48,9 +45,12 @@ export const ANSWERS: Readonly<Record<LeakAnswer, Answer>> = {
     debut: () => 1.12,
     act(leak) {
       const song = songWith(leak.songId ?? '');
-      // An album that isn't ready refuses.
+      // What isn't ready, or isn't the player's alone to bring out, refuses.
       if (isAlbum(leak)) confirmReleaseProject(leak.projectId ?? '');
-      else if (song) releaseSongInternal(song);
+      else if (song) {
+        refuseUnlessFree(song);
+        releaseSongInternal(song);
+      }
       leak.status = 'resolved';
       leak.plays = Math.round(leak.plays * 1.3);
       state.buzz += attention(leak, 2_500);
@@ -77,8 +77,8 @@ export const ANSWERS: Readonly<Record<LeakAnswer, Answer>> = {
     detail: (leak) => `${isAlbum(leak) ? '$12,000' : '$3,500'} · not guaranteed`,
     price: (leak) =>
       isAlbum(leak)
-        ? { cash: 12_000, refusal: 'Takedowns cost $12,000.' }
-        : { cash: 3_500, refusal: 'Takedowns cost $3,500.' },
+        ? { cash: 12_000, tooPoor: [POOR, 'Takedowns cost $12,000.'] }
+        : { cash: 3_500, tooPoor: [POOR, 'Takedowns cost $3,500.'] },
     debut: () => 1,
     act(leak) {
       const isRemoved = chance(isAlbum(leak) ? 0.55 : 0.72);
@@ -113,8 +113,8 @@ export const ANSWERS: Readonly<Record<LeakAnswer, Answer>> = {
     detail: () => 'Spend energy on a stronger final version.',
     price: (leak) =>
       isAlbum(leak)
-        ? { energy: 45, refusal: 'Reworking needs 45 energy.' }
-        : { energy: 25, refusal: 'Reworking needs 25 energy.' },
+        ? { energy: 45, tooTired: [TIRED, 'Reworking needs 45 energy.'] }
+        : { energy: 25, tooTired: [TIRED, 'Reworking needs 25 energy.'] },
     debut: () => 1.06,
     act(leak) {
       for (const song of leakedSongs(leak)) {
@@ -130,7 +130,7 @@ export const ANSWERS: Readonly<Record<LeakAnswer, Answer>> = {
     icon: 'magnifying-glass',
     label: 'Investigate source',
     detail: () => '$1,800 · results are uncertain.',
-    price: () => ({ cash: 1_800, refusal: 'An investigation costs $1,800.' }),
+    price: () => ({ cash: 1_800, tooPoor: [POOR, 'An investigation costs $1,800.'] }),
     isOffered: ({ investigated }) => !investigated,
     isOnce: true,
     act(leak) {

@@ -1,3 +1,4 @@
+import { canPay } from '../../common/price';
 import type { LeakAnswer, LeakIncident } from '../../core/record/leak';
 import { Cover } from '../../ui/cover';
 import { Icon } from '../../ui/icon';
@@ -8,7 +9,7 @@ import { coverOf, leakedSongs, leakWith, whatCirculates } from './incidents';
 import { LeakFigures } from './leak-figures';
 import css from './leaks.module.css';
 import { changeOf } from './percent';
-import { isAffordable, respond } from './respond';
+import { respond } from './respond';
 
 /** The night it got out: how far it has gone, and what can still be done. */
 export function LeakDecision({ id }: { id: string }) {
@@ -60,7 +61,7 @@ const TONES = { up: 'text-up', down: 'text-down', none: 'text-ink-3' };
 
 function Choice({ leak, answer, onClick }: { leak: LeakIncident; answer: Answer; onClick: () => void }) {
   const { icon, label, detail, price, debut } = answer;
-  const isTooDear = !isAffordable(price?.(leak));
+  const isTooDear = price && !canPay(price(leak));
   const change = debut && changeOf(debut(leakedSongs(leak)[0]?.leakDebutFactor ?? 1));
   return (
     <SheetRow

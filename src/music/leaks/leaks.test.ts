@@ -8,7 +8,7 @@ import { eligible } from './candidates';
 import { askAboutLeak, checkLeaks, riskOf } from './check-leaks';
 import { leakMusic } from './leak-music';
 import { respond } from './respond';
-import { upgradeSecurity } from './security';
+import { SECURITY_LEVELS, type SecurityLevel, upgradeSecurity } from './security';
 
 let page: PageRecord;
 beforeEach(() => {
@@ -153,6 +153,13 @@ it.each<[string, LeakAnswer, Partial<Career>, string]>([
   expect([leak, state.cash, state.energy]).toEqual([before, cash, energy]);
 });
 
+it('gives nobody a way past the label', () => {
+  const leak = leaked('single');
+  state.label.signed = true;
+  expect(() => respond(leak.id, 'release')).toThrow('Submit the song for review first.');
+  expect([leak.status, leak.history]).toEqual(['unresolved', []]);
+});
+
 it('takes one answer a week, and some of them only once', () => {
   const leak = leaked('single');
   const tell = () => leak.history.map(({ action }) => action);
@@ -184,9 +191,10 @@ it('is asked about until it is answered, and not when the music has come out sin
 
 test('protection is paid once and never gets worse', () => {
   useCareer(career({ cash: 21_999 }));
-  upgradeSecurity(3, 20_000);
-  upgradeSecurity(2, 2_000);
+  const [, cloud, vault] = SECURITY_LEVELS as [SecurityLevel, SecurityLevel, SecurityLevel];
+  upgradeSecurity(vault);
+  upgradeSecurity(cloud);
   expect(state).toMatchObject({ securityLevel: 3, cash: 1_999 });
   state.securityLevel = 1;
-  expect(() => upgradeSecurity(2, 2_000)).toThrow('Need $2.0K');
+  expect(() => upgradeSecurity(cloud)).toThrow('Need $2.0K');
 });

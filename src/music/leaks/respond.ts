@@ -1,11 +1,9 @@
-import { energyCost } from '../../core/energy';
-import { count } from '../../core/numbers';
+import { pay } from '../../common/price';
 import { showToast, updateUI } from '../../core/page';
 import type { LeakAnswer } from '../../core/record/leak';
-import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { closeModal } from '../../shell/overlays/modal';
-import { ANSWERS, type Price } from './answers';
+import { ANSWERS } from './answers';
 import { isAnswered, leakWith, targetOf } from './incidents';
 
 /** The player's answer to a leak. Whatever refuses it leaves the career as it was and the question open. */
@@ -25,7 +23,7 @@ export function respond(id: string, key: LeakAnswer): void {
   }
   if (isAnswered(leak)) return;
 
-  pay(price?.(leak));
+  if (price) pay(price(leak));
   const summary = act(leak);
   if (summary === null) return;
   leak.response = key;
@@ -33,15 +31,4 @@ export function respond(id: string, key: LeakAnswer): void {
   closeModal();
   showToast('Leak response', summary, 'info');
   updateUI();
-}
-
-export const isAffordable = ({ cash = 0, energy = 0 }: Omit<Price, 'refusal'> = {}): boolean =>
-  count(state.cash) >= cash && count(state.energy) >= energyCost(energy);
-
-function pay(price?: Price): void {
-  if (!price) return;
-  const { cash = 0, energy = 0, refusal } = price;
-  if (!isAffordable(price)) throw new Refusal(`Not enough ${cash > 0 ? 'cash' : 'energy'}`, refusal);
-  state.cash -= cash;
-  state.energy -= energyCost(energy);
 }

@@ -1,4 +1,4 @@
-import { formatNumber } from '../../core/format';
+import { inDollars } from '../../common/price';
 import { state } from '../../core/state';
 import { Icon } from '../../ui/icon';
 import css from './leaks.module.css';
@@ -21,14 +21,15 @@ export function VaultSecurity() {
   );
 }
 
-function Level({ level, icon, label, detail, price }: SecurityLevel) {
+function Level(offer: SecurityLevel) {
+  const { level, icon, label, detail, price } = offer;
   const isActive = state.securityLevel === level;
-  const Row = price > 0 && !isActive ? 'button' : 'div';
+  const Row = price.cash > 0 && !isActive ? 'button' : 'div';
   return (
     <Row
       type={Row === 'button' ? 'button' : undefined}
       class={`${css.level} ${isActive ? css.active : ''}`}
-      onClick={Row === 'button' ? () => upgradeSecurity(level, price) : undefined}
+      onClick={Row === 'button' ? () => upgradeSecurity(offer) : undefined}
     >
       <span class={`sign ${css.lock}`}>
         <Icon name={icon} />
@@ -40,7 +41,7 @@ function Level({ level, icon, label, detail, price }: SecurityLevel) {
       {isActive ? (
         <b class={`bar-text ${css.tag}`}>ACTIVE</b>
       ) : (
-        price > 0 && <b class="figure bar-text ml-auto text-[16px]">${formatNumber(price)}</b>
+        price.cash > 0 && <b class="figure bar-text ml-auto text-[16px]">{inDollars(price)}</b>
       )}
     </Row>
   );

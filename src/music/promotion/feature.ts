@@ -1,19 +1,17 @@
-import { energyCost } from '../../core/energy';
+import { checkPrice, inDollars } from '../../common/price';
 import { type NoProps, open } from '../../core/page';
 import { canComeOut } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
-import { Refusal } from '../../core/refusal';
-import { state } from '../../core/state';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
 import { showModal } from '../../shell/overlays/modal';
 import { confirmSheet } from '../../shell/overlays/question';
 import { switchView } from '../../shell/router/switch-view';
-import { songWith } from '../catalog/find';
+import { livingSong } from '../catalog/find';
 import { startSongPromoInterview } from './interview/interview';
 import { TakenDown, WentViral } from './teaser/leak-result';
-import { leakSnippet } from './teaser/leak-snippet';
-import { TEASER, teaserText } from './teaser/teaser';
+import { leakSnippet, SNIPPET_LEAK } from './teaser/leak-snippet';
+import { TEASER_PRICE, teaserText } from './teaser/teaser';
 import { TeaserCard } from './teaser/teaser-card';
 
 declare module '../../core/page' {
@@ -42,25 +40,25 @@ export const songPromotion: Feature = {
     openSocialRolloutModal({ id }) {
       const song = songAhead(id);
       if (!song) return;
-      if (state.energy < energyCost(TEASER.energy)) throw new Refusal('Tired', 'Need 15 Energy');
+      checkPrice({ energy: TEASER_PRICE.energy, tooTired: ['Tired', 'Need 15 Energy'] });
       showModal('Social Media Rollout', TeaserCard, { id: song.id, text: teaserText(song) });
     },
     leakSnippet({ id }) {
       if (!songAhead(id)) return;
       confirmSheet(
-        'It costs $3,000 and 50 energy. Mostly it brings 500 hype, with luck 2,500, and sometimes your label takes it down at once.',
+        `It costs ${inDollars(SNIPPET_LEAK)} and ${SNIPPET_LEAK.energy} energy. Mostly it brings 500 hype, with luck 2,500, and sometimes your label takes it down at once.`,
         () => leak(id),
         { title: 'Leak a snippet?', yesLabel: 'Leak it' },
       );
     },
     startSongPromoInterview({ id }) {
-      const song = songWith(id);
+      const song = livingSong(id);
       if (!song) return;
       startSongPromoInterview(song);
       switchView('song-interview');
     },
     openVidTubeForSong({ id }) {
-      const song = songWith(id);
+      const song = livingSong(id);
       if (song) open('openFullVideoCreator', musicVideoOf(song));
     },
   },
@@ -93,6 +91,6 @@ function leak(id: number): void {
 
 /** Nobody waits for a song that is out, or that never comes. */
 function songAhead(id: number): Song | undefined {
-  const song = songWith(id);
+  const song = livingSong(id);
   return song && canComeOut(song) ? song : undefined;
 }

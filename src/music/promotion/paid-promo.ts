@@ -1,36 +1,40 @@
 import { addPostToFeed } from '../../common/posts';
-import { formatCompact, formatMoney } from '../../core/format';
+import { type Price, pay } from '../../common/price';
+import { formatCompact } from '../../core/format';
 import { showToast, updateUI } from '../../core/page';
 import { isReleased } from '../../core/record/is-it-out';
 import type { PromotionCounts } from '../../core/record/song-promotion';
-import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
-import { songWith } from '../catalog/find';
+import { livingSong } from '../catalog/find';
 import { raiseHype } from './hype';
 import { queuePostReleasePromo } from './post-release-push';
 
 export interface PaidPromo {
   name: string;
-  cost: number;
+  price: Price;
   /** For a song that is out: the effort of the push. */
   hype: number;
   counter: keyof PromotionCounts & `${string}Count`;
 }
 
+const tiring = (energy: number): Pick<Price, 'energy' | 'tooTired'> => ({
+  energy,
+  tooTired: ['Tired', `Need ${energy} Energy.`],
+});
+
 /** What can be had at once, as often as the player likes. */
 export const PAID_PROMOS = {
-  blog: { name: 'Blog & Media', cost: 1_000, hype: 500, counter: 'blogPromoCount' },
-  interview: { name: 'Interview', cost: 0, hype: 800, counter: 'interviewPromoCount' },
-  concert: { name: 'Live Performance', cost: 0, hype: 1_200, counter: 'concertPromoCount' },
-  influencer: { name: 'Influencer Seeding', cost: 2_500, hype: 900, counter: 'influencerCount' },
-} as const satisfies Record<string, PaidPromo>;
+  blog: { name: 'Blog & Media', price: { cash: 1_000, ...tiring(15) }, hype: 500, counter: 'blogPromoCount' },
+  interview: { name: 'Interview', price: {}, hype: 800, counter: 'interviewPromoCount' },
+  concert: { name: 'Live Performance', price: tiring(50), hype: 1_200, counter: 'concertPromoCount' },
+  influencer: { name: 'Influencer Seeding', price: { cash: 2_500 }, hype: 900, counter: 'influencerCount' },
+} satisfies Record<string, PaidPromo>;
 
 export function executeUnreleasedPromo(songId: number | string, type: keyof typeof PAID_PROMOS): void {
-  const song = songWith(songId);
+  const song = livingSong(songId);
   if (!song) return;
-  const { name, cost, hype, counter } = PAID_PROMOS[type];
-  if (state.cash < cost) throw new Refusal('Not enough cash', `You need ${formatMoney(cost)}.`);
-  state.cash -= cost;
+  const { name, price, hype, counter } = PAID_PROMOS[type];
+  pay(price);
   song[counter] = (song[counter] ?? 0) + 1;
 
   const isOut = isReleased(song);

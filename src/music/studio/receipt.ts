@@ -1,3 +1,4 @@
+import { inDollars, type Price } from '../../common/price';
 import { CVT_MASTERING_STYLES, type MasteringStyle, STUDIO_TAKES, STUDIO_TOUCHES } from './options.data';
 import type { Session } from './session';
 
@@ -39,10 +40,16 @@ export function receiptOf(session: Session): ReceiptLine[] {
 }
 
 /** What is shown while the song is built, and charged when it is recorded. */
-export function totalOf(lines: readonly ReceiptLine[]): { cash: number; energy: number } {
+export function totalOf(lines: readonly ReceiptLine[]): Price & { cash: number; energy: number } {
   const sum = (type: ReceiptLine['type']) =>
     lines.reduce((total, line) => total + (line.type === type ? line.cost : 0), 0);
-  return { cash: sum('cash'), energy: sum('nrg') };
+  const [cash, energy] = [sum('cash'), sum('nrg')];
+  return {
+    cash,
+    energy,
+    tooPoor: ['Insufficient Funds', `Need ${inDollars({ cash })}`],
+    tooTired: ['Exhausted', `Need ${energy} Energy.`],
+  };
 }
 
 /** An old draft may name options that the studio no longer has: they cost and give nothing. */

@@ -1,11 +1,11 @@
 import { cvtCareerActionAllowed } from '../../common/career-guard';
-import { energyCost } from '../../core/energy';
-import { formatNumber } from '../../core/format';
+import { pay } from '../../common/price';
 import { letterPicture } from '../../core/letter-picture';
 import { updateUI } from '../../core/page';
 import { makeSong, type Song } from '../../core/record/song';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
+import { refuseLongTitle } from '../catalog/title-length';
 import { onSongRecorded } from '../release/moments';
 import { rollQuality } from './quality';
 import { type ReceiptLine, receiptOf, totalOf } from './receipt';
@@ -17,14 +17,9 @@ export interface Recording {
   receipt: ReceiptLine[];
 }
 
-const LONGEST_TITLE = 120;
-
 export function checkTitle(title: string): void {
   if (!title.trim()) throw new Refusal('Error', 'Give your track a title first.');
-  const { length } = [...title];
-  if (length > LONGEST_TITLE) {
-    throw new Refusal('Error', `A title has room for ${LONGEST_TITLE} letters. Yours has ${length}.`);
-  }
+  refuseLongTitle(title);
 }
 
 /** Pays for the session and turns it into a song, which joins the vault. A refusal changes nothing. */
@@ -32,14 +27,9 @@ export function createSongFull(session: Session): Recording | null {
   checkTitle(session.title);
   if (!cvtCareerActionAllowed('studio')) return null;
   const receipt = receiptOf(session);
-  const cost = totalOf(receipt);
-  if (state.cash < cost.cash) throw new Refusal('Insufficient Funds', `Need $${formatNumber(cost.cash)}`);
-  const energy = energyCost(cost.energy);
-  if (state.energy < energy) throw new Refusal('Exhausted', `Need ${energy} Energy.`);
+  pay(totalOf(receipt));
 
   const song = songOf(session);
-  state.cash -= cost.cash;
-  state.energy -= energy;
   // The newest first: whatever cuts this list cuts its end.
   state.songs.unshift(song);
   onSongRecorded.run(song);

@@ -51,7 +51,7 @@ it.each<[what: string, change: Partial<Session>, cash: number, energy: number]>(
   ['options that no longer exist', { takes: 4, touches: ['echo'], masterStyle: 'Cassette' }, 5_000, 10],
 ])('%s costs what the preview says', (_what, change, cash, energy) => {
   const session = { ...freshSession(), title: 'Glass Tide', ...change };
-  expect(totalOf(receiptOf(session))).toEqual({ cash, energy });
+  expect(totalOf(receiptOf(session))).toMatchObject({ cash, energy });
   createSongFull(session);
   expect([state.cash, state.energy]).toEqual([1e6 - cash, 100 - energy]);
 });

@@ -1,4 +1,5 @@
-import { energyCost, isEnergyUnlimited } from '../../core/energy';
+import { canPay } from '../../common/price';
+import { isEnergyUnlimited } from '../../core/energy';
 import { formatMoney, formatNumber } from '../../core/format';
 import { state } from '../../core/state';
 import { Icon } from '../../ui/icon';
@@ -11,8 +12,8 @@ import css from './studio.module.css';
 export function Totals({ made }: { made: Session }) {
   const [from, to] = expectedQuality(made, state.skills);
   const { cash, energy } = totalOf(receiptOf(made));
-  const isTooDear = cash > state.cash;
-  const isTooHard = energyCost(energy) > state.energy;
+  const isTooDear = !canPay({ cash });
+  const isTooHard = !canPay({ energy });
   return (
     <>
       <span class="min-w-0 flex-1">

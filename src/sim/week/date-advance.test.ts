@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { career, useCareer } from '../../../testing/careers';
 import { awardWeekOfYear } from '../../core/award-year';
 import { dateText } from '../../core/calendar';
+import { readGameDay, storedDay } from '../../core/game-date';
 import { state } from '../../core/state';
 import { advanceDate, dateOfNextWeek } from './date-advance';
 import { joinWeek } from './neighbours';
@@ -49,6 +50,30 @@ test.each(['UTC', 'America/New_York', 'America/Santiago', 'Europe/Paris', 'Austr
     }
   },
 );
+
+test('a career that travels each week turns every month once', () => {
+  const zones = [
+    'Europe/Paris',
+    'Europe/London',
+    'Pacific/Pago_Pago',
+    'Pacific/Auckland',
+    'America/New_York',
+  ];
+  vi.stubEnv('TZ', 'Europe/Paris');
+  // As careers were stored when a day was still a moment.
+  let stored: string | null = new Date(2024, 0, 1).toJSON();
+  const turned: number[] = [];
+  for (let week = 1; week <= 49; week++) {
+    vi.stubEnv('TZ', zones[week % zones.length]);
+    useCareer(career({ week, date: readGameDay(stored, week)! }));
+    const months = newWeek();
+    advanceDate(months);
+    if (months.newMonth !== months.currentMonth) turned.push(state.week);
+    stored = storedDay(state.date);
+  }
+  expect(turned).toEqual([5, 9, 13, 17, 21, 25, 29, 33, 37, 41, 45, 49]);
+  expect(stored).toBe('2025-01-08T11:30:00.000Z');
+});
 
 test('shows sell their tickets in the new week', () => {
   const sell = vi.fn(() => state.week);

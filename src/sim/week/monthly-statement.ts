@@ -1,6 +1,8 @@
 import { sendMail } from '../../common/mail';
+import { monthInFull } from '../../core/calendar';
 import { formatMoney } from '../../core/format';
 import type { LabelDeal } from '../../core/record/business';
+import { isReleased } from '../../core/record/is-it-out';
 import type { MonthlyStatement, StreamingSource } from '../../core/record/mail';
 import { noStreams } from '../../core/record/streams';
 import { state } from '../../core/state';
@@ -24,21 +26,15 @@ export function sendStatement(chirp: number): void {
   const cut = statementCut(gross, state.label);
   sendMail('monthly_pay', {
     sender: 'Revenue Hub · All Platforms',
-    subject: `Monthly Statement: ${monthInFull()}`,
+    subject: `Monthly Statement: ${monthInFull(state.date)}`,
     body: inWords(breakdown),
     data: { gross, cut, net: gross - cut, isSummaryOnly: true, breakdown },
   });
 }
 
-/** "February 2024", of the month that has just begun. */
-export const monthInFull = (): string =>
-  `${state.date.toLocaleString('en', { month: 'long' })} ${state.date.getFullYear()}`;
-
 function streamingPayouts(): Record<StreamingSource, number> {
   const streams = noStreams();
-  for (const { status, monthlyPlatStreams } of state.songs) {
-    if (status === 'released') addPlatforms(streams, monthlyPlatStreams);
-  }
+  for (const song of state.songs.filter(isReleased)) addPlatforms(streams, song.monthlyPlatStreams);
   return {
     soundify: streams.spotify * PLATFORM_RATES.soundify,
     itunix: streams.apple * PLATFORM_RATES.tunix,

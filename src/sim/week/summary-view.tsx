@@ -1,5 +1,6 @@
 import { useRef, useState } from 'preact/hooks';
-import { formatCompact } from '../../core/format';
+import { monthInFull } from '../../core/calendar';
+import { formatCompact, formatNumber } from '../../core/format';
 import { CountUp } from '../../ui/count-up';
 import { Cover } from '../../ui/cover';
 import { Figure } from '../../ui/figure';
@@ -43,7 +44,7 @@ function Header({ summary: { week, date } }: { summary: WeekSummary }) {
           #<span id="summary-week-num">{week}</span>
         </h1>
         <p id="summary-date" class="small mt-1">
-          {date.toLocaleString('en', { month: 'long' })} {date.getFullYear()}
+          {monthInFull(date)}
         </p>
       </div>
       <Pill dot="var(--color-up)">Week Complete</Pill>
@@ -62,7 +63,7 @@ function Revenue({ summary: { revenue, income, netWorth } }: { summary: WeekSumm
         </p>
       </div>
       <p id="summary-revenue" class={`figure ${css.revenue}`}>
-        $<CountUp to={revenue} duration={1_500} format={(value) => value.toLocaleString('en')} />
+        $<CountUp to={revenue} duration={1_500} format={formatNumber} />
       </p>
       <div id="summary-income-pills" class="mt-3 flex flex-wrap gap-1.5">
         {sources.map(({ label, amount, colour }) => (

@@ -2,14 +2,15 @@ import { chirpAdRevenue } from '../../common/chirp-ads';
 import { book } from '../../common/ledger';
 import { sendMail } from '../../common/mail';
 import { computeWealthTax } from '../../common/wealth-tax';
+import { monthInFull } from '../../core/calendar';
 import { formatCompact, formatMoney } from '../../core/format';
 import { showToast } from '../../core/page';
 import { state } from '../../core/state';
-import { monthInFull, sendStatement } from './monthly-statement';
+import { sendStatement } from './monthly-statement';
 import { neighbours } from './neighbours';
 import type { Week } from './week';
 
-const CHIRP_BLUE = 500;
+export const CHIRP_BLUE = 500;
 
 export function turnMonth(week: Week): void {
   if (week.newMonth === week.currentMonth) return;
@@ -46,7 +47,7 @@ function payWealthTax(date: string): void {
   book('Taxes', -tax, { date });
   sendMail('tax', {
     sender: 'Inland Revenue Service',
-    subject: `Monthly Tax Notice: ${monthInFull()}`,
+    subject: `Monthly Tax Notice: ${monthInFull(state.date)}`,
     body: `This is your automated monthly wealth & income tax assessment.
 
 Assessed balance: ${formatMoney(assessed)}

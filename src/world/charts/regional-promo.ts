@@ -1,17 +1,16 @@
+import { type Price, pay } from '../../common/price';
 import { open, showToast } from '../../core/page';
 import { isReleased } from '../../core/record/is-it-out';
-import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { addPlatforms, splitPlatforms } from '../../sim/model/platform-split';
 import { addCountryStreams, forgetCountryChart } from './country-charts';
 
-const PRICE = 5_000;
+export const REGIONAL_PROMO: Price = { cash: 5_000, tooPoor: ['Broke', 'Need $5,000 for promo.'] };
 const STREAMS = 10_000;
 
 /** The player pays for a push in one country: every song that is out is heard there at once. */
 export function runRegionalPromo(countryCode: string): void {
-  if (state.cash < PRICE) throw new Refusal('Broke', 'Need $5,000 for promo.');
-  state.cash -= PRICE;
+  pay(REGIONAL_PROMO);
 
   const split = splitPlatforms(STREAMS);
   for (const song of state.songs) {

@@ -1,14 +1,14 @@
+import { type Price, pay } from '../../../common/price';
 import { open, showToast, updateUI } from '../../../core/page';
-import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
+import { CHIRP_BLUE } from '../../../sim/week/turn-month';
 
 /** Paid when it begins and with every new month. */
-export const BLUE_FEE = 500;
+export const BLUE: Price = { cash: CHIRP_BLUE, tooPoor: ['Insufficient Funds', 'Need $500 to subscribe.'] };
 
 export function activateChirpBlue(): void {
   if (state.chirpBlue) return;
-  if (state.cash < BLUE_FEE) throw new Refusal('Insufficient Funds', 'Need $500 to subscribe.');
-  state.cash -= BLUE_FEE;
+  pay(BLUE);
   state.chirpBlue = true;
   state.chirpBlueWeek = state.week;
   updateUI();

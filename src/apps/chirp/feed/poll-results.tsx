@@ -1,3 +1,4 @@
+import { formatNumber } from '../../../core/format';
 import type { ChirpPoll } from '../../../core/record/chirp';
 import { state } from '../../../core/state';
 import css from './post.module.css';
@@ -22,7 +23,7 @@ export function PollResults({ poll }: { poll: ChirpPoll }) {
         })}
       </ul>
       <p>
-        {total.toLocaleString()} votes · {end}
+        {formatNumber(total)} votes · {end}
       </p>
     </div>
   );

@@ -1,4 +1,5 @@
 import { useState } from 'preact/hooks';
+import { inDollars } from '../../../common/price';
 import { pickImage } from '../../../core/page';
 import { getPlayerPlatformName } from '../../../core/player-profile';
 import { state } from '../../../core/state';
@@ -11,7 +12,14 @@ import { PillButton } from '../pieces/pill-button';
 import { PlayerPicture } from '../pieces/player-picture';
 import { Row } from '../pieces/row';
 import css from './cards.module.css';
-import { finalizeCommunity, growCommunity, submitCommunityPost, toggleRestriction } from './own-community';
+import {
+  FOUNDING,
+  finalizeCommunity,
+  growCommunity,
+  PROMOTION,
+  submitCommunityPost,
+  toggleRestriction,
+} from './own-community';
 
 /** Where the player founds their community. */
 export function FoundingCard() {
@@ -48,7 +56,7 @@ export function FoundingCard() {
         onInput={({ currentTarget }) => setName(currentTarget.value)}
       />
       <p class={css.fee}>
-        Creation Fee <b>$5,000</b>
+        Creation Fee <b>{inDollars(FOUNDING)}</b>
       </p>
       <PillButton onClick={found}>Launch Community</PillButton>
     </div>
@@ -79,7 +87,7 @@ export function AdminTools() {
       />
       <Row
         title="Promote Community"
-        line="Gain members (-$500)"
+        line={`Gain members (-${inDollars(PROMOTION)})`}
         sign={<Icon name="bullhorn" />}
         onClick={promote}
       />

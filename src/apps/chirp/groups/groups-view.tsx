@@ -1,3 +1,4 @@
+import { inDollars } from '../../../common/price';
 import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { OwnedCommunity } from '../../../core/record/chirp';
@@ -10,6 +11,7 @@ import { FAKE_COMMUNITIES } from './communities.data';
 import { isJoined, OWN } from './community';
 import css from './groups.module.css';
 import { toggleJoinCommunity } from './membership';
+import { FOUNDING } from './own-community';
 import { OwnerButtons } from './owner-buttons';
 
 /** The player's community, those they have joined, and all that there are. */
@@ -79,6 +81,6 @@ const FoundOne = () => (
     <p>
       Build a dedicated space for your superfans. Post exclusives, moderate content, and grow your empire.
     </p>
-    <PillButton onClick={() => open('promptCreateCommunity')}>Create ($5,000)</PillButton>
+    <PillButton onClick={() => open('promptCreateCommunity')}>{`Create (${inDollars(FOUNDING)})`}</PillButton>
   </section>
 );

@@ -1,4 +1,5 @@
 import { playerAsAuthor } from '../../../common/posts';
+import { checkPrice, type Price, pay } from '../../../common/price';
 import { whole } from '../../../core/chance';
 import { count } from '../../../core/numbers';
 import { open, showToast, updateUI } from '../../../core/page';
@@ -9,15 +10,16 @@ import { chartCover } from '../../../data/pictures';
 import { confirmSheet } from '../../../shell/overlays/question';
 import { OWN } from './community';
 
-export const FOUNDING = 5_000;
-export const PROMOTION = 500;
+export const FOUNDING: Price = {
+  cash: 5_000,
+  tooPoor: ['Insufficient Funds', 'Need $5,000 to create a community.'],
+};
+export const PROMOTION: Price = { cash: 500, tooPoor: ['Broke', 'Need $500.'] };
 
-/** Refuses whoever can't found a community. What it costs is proven here alone, before the player fills in the form. */
+/** Refuses whoever can't found a community, before they fill in the form. */
 export function checkCanFound(): void {
   checkOwnsNone();
-  if (state.cash < FOUNDING) {
-    throw new Refusal('Insufficient Funds', 'Need $5,000 to create a community.');
-  }
+  checkPrice(FOUNDING);
 }
 
 function checkOwnsNone(): void {
@@ -30,7 +32,7 @@ export function finalizeCommunity(typed: string, cover: string | null): void {
   if (!name) throw new Refusal('Error', 'Enter a name.');
   checkOwnsNone();
   const members = Math.floor(count(state.fans) / 10);
-  state.cash -= FOUNDING;
+  pay(FOUNDING);
   state.myCommunity = {
     name,
     img: cover ?? chartCover(1),
@@ -68,9 +70,8 @@ export function toggleRestriction(): void {
 export function growCommunity(): void {
   const { myCommunity } = state;
   if (!myCommunity) return;
-  if (state.cash < PROMOTION) throw new Refusal('Broke', 'Need $500.');
+  pay(PROMOTION);
   const joining = whole(100, 599);
-  state.cash -= PROMOTION;
   myCommunity.members += joining;
   showOwn();
   showToast('Promoted', `+${joining} new members joined!`, 'success');

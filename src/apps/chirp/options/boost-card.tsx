@@ -1,10 +1,10 @@
-import { formatNumber } from '../../../core/format';
+import { inDollars } from '../../../common/price';
 import type { ChirpPost } from '../../../core/record/chirp';
 import { closeModal } from '../../../shell/overlays/modal';
 import { getChirpPostById } from '../find-post';
 import offer from '../pieces/offer.module.css';
 import { PillButton } from '../pieces/pill-button';
-import { BOOST_PRICE, confirmChirpPostBoost, whyNoBoost } from './boost';
+import { BOOST, confirmChirpPostBoost, whyNoBoost } from './boost';
 
 export function BoostCard({ id }: { id: ChirpPost['id'] }) {
   const post = getChirpPostById(id);
@@ -19,7 +19,7 @@ export function BoostCard({ id }: { id: ChirpPost['id'] }) {
       <p>
         Reach more Chirp users this game week. Boosting affects post views and engagement, not song streams.
       </p>
-      <h3>Cost: ${formatNumber(BOOST_PRICE)}</h3>
+      <h3>Cost: {inDollars(BOOST)}</h3>
       {obstacle ? (
         <p class={offer.obstacle}>{obstacle}</p>
       ) : (

@@ -1,5 +1,6 @@
 import { chirpHasDiscussionContext } from '../../../common/post-reach';
 import { isPlayerPost } from '../../../common/posts';
+import { canPay, type Price, pay } from '../../../common/price';
 import { formatCompact } from '../../../core/format';
 import { showToast, updateUI } from '../../../core/page';
 import type { ChirpPost } from '../../../core/record/chirp';
@@ -7,14 +8,14 @@ import { state } from '../../../core/state';
 import { ensureChirpComments } from '../comments/thread';
 import { getChirpPostById } from '../find-post';
 
-export const BOOST_PRICE = 1_000;
+export const BOOST: Price = { cash: 1_000 };
 
 const REACH = { least: 500, most: 250_000 };
 
 /** Why a post can't be boosted now, as its button says it. */
 export function whyNoBoost({ chirpBoostedWeek }: ChirpPost): string | null {
   if (chirpBoostedWeek === state.week) return 'Already boosted this week';
-  return state.cash < BOOST_PRICE ? 'Not enough cash' : null;
+  return canPay(BOOST) ? null : 'Not enough cash';
 }
 
 /** Pays for more people to see a post, once a week. Its songs have nothing of it. */
@@ -24,7 +25,7 @@ export function confirmChirpPostBoost(id: ChirpPost['id']): void {
   const { stats } = post;
   const wanted = Math.round(0.03 * state.chirpFollowers + 0.15 * stats.views);
   const reach = Math.min(REACH.most, Math.max(REACH.least, wanted));
-  state.cash -= BOOST_PRICE;
+  pay(BOOST);
   post.chirpBoostedWeek = state.week;
   stats.views += reach;
   stats.likes += Math.round(0.025 * reach);

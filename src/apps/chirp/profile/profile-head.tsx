@@ -1,4 +1,5 @@
-import { formatCompact } from '../../../core/format';
+import { phoneDate } from '../../../common/date-text';
+import { formatCompact, formatNumber } from '../../../core/format';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
 import { goBack } from '../../../shell/router/path';
@@ -107,16 +108,14 @@ const Fact = ({ icon, children }: { icon: ChirpIconName; children: string }) => 
 /** "March 3, 1999", in the words of the device. */
 function birthText(date: string): string {
   const day = new Date(`${date}T12:00`);
-  return Number.isNaN(day.getTime())
-    ? ''
-    : day.toLocaleDateString(undefined, { year: 'numeric', month: 'long', day: 'numeric' });
+  return Number.isNaN(day.getTime()) ? '' : phoneDate(day, 'long');
 }
 
 function Counts({ account: { handle, following, followers } }: { account: Account }) {
   return (
     <div class={css.counts}>
       <button type="button" onClick={() => open('openXUserList', { type: 'following', handle })}>
-        <b>{following.toLocaleString()}</b> Following
+        <b>{formatNumber(following)}</b> Following
       </button>
       <button type="button" onClick={() => open('openXUserList', { type: 'followers', handle })}>
         <b>{formatCompact(followers)}</b> Followers

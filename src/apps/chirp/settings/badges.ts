@@ -1,4 +1,5 @@
 import { accountKey } from '../../../common/accounts';
+import { canPay, inDollars, type Price, pay } from '../../../common/price';
 import { formatCompact, formatNumber } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import { showToast, updateUI } from '../../../core/page';
@@ -8,7 +9,10 @@ import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { followersMissing } from '../followers';
 
-export const BLUE_TICK = { price: 50_000, followers: 500_000 };
+export const BLUE_TICK = {
+  price: { cash: 50_000, tooPoor: ['Insufficient Funds', 'Need $50,000 to get verified.'] } as Price,
+  followers: 500_000,
+};
 export const GOLD_TICK = { followers: 30_000_000 };
 const SILVER_TICK = { streams: 1_000_000, posts: 30 };
 
@@ -18,10 +22,7 @@ export function purchaseChirpVerification(): void {
   if (followersMissing(BLUE_TICK.followers) > 0) {
     throw new Refusal('Not Eligible', 'Need 500K Chirp followers.');
   }
-  if (state.cash < BLUE_TICK.price) {
-    throw new Refusal('Insufficient Funds', 'Need $50,000 to get verified.');
-  }
-  state.cash -= BLUE_TICK.price;
+  pay(BLUE_TICK.price);
   state.chirpVerified = true;
   updateUI();
   showToast("You're Verified! ✓", 'Your verified badge is now live on Chirp.', 'success');
@@ -31,7 +32,7 @@ export function purchaseChirpVerification(): void {
 export function whyNotVerified(): string | null {
   const missing = followersMissing(BLUE_TICK.followers);
   if (missing > 0) return `Need ${formatNumber(missing)} more followers`;
-  return state.cash < BLUE_TICK.price ? 'Need $50,000' : null;
+  return canPay(BLUE_TICK.price) ? null : `Need ${inDollars(BLUE_TICK.price)}`;
 }
 
 export function claimChirpGoldTick(): void {

@@ -1,3 +1,4 @@
+import { inDollars } from '../../../common/price';
 import { formatCompact } from '../../../core/format';
 import { state } from '../../../core/state';
 import { followersMissing } from '../followers';
@@ -20,7 +21,7 @@ export function BlueTickCard() {
       heading="Verified Badge"
       line="A verified badge shows your audience this is the real you. It's a one-time purchase."
       terms={[
-        ['One-time cost', '$50,000'],
+        ['One-time cost', inDollars(BLUE_TICK.price)],
         [
           'Follower requirement',
           hasFollowers ? (
@@ -31,7 +32,7 @@ export function BlueTickCard() {
         ],
         ['Your followers', formatCompact(state.chirpFollowers)],
       ]}
-      action="Get Verified — $50,000"
+      action={`Get Verified — ${inDollars(BLUE_TICK.price)}`}
       obstacle={whyNotVerified()}
       onAccept={purchaseChirpVerification}
     />

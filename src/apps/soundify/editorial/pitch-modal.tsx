@@ -11,7 +11,7 @@ import look from '../soundify.module.css';
 import { editorialCover } from './designed-art';
 import css from './editorial.module.css';
 import { gradeOf } from './editorial-playlist';
-import { PITCH_ENERGY, pitchableSongs, submitPitch, type Verdict } from './pitch';
+import { PITCH, pitchableSongs, submitPitch, type Verdict } from './pitch';
 
 export function pitchSongModal(playlist: SoundifyPlaylist): void {
   const songs = pitchableSongs(playlist);
@@ -38,7 +38,7 @@ function PitchCard({ playlist, songs }: { playlist: SoundifyPlaylist; songs: rea
         <div>
           <dt>Energy Cost</dt>
           <dd>
-            {PITCH_ENERGY} <Icon name="bolt" class="text-[15px] text-gold" />
+            {PITCH.energy} <Icon name="bolt" class="text-[15px] text-gold" />
           </dd>
         </div>
       </dl>

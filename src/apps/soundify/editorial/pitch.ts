@@ -1,11 +1,10 @@
+import { checkPrice, type Price, pay } from '../../../common/price';
 import { uniform } from '../../../core/chance';
-import { energyCost } from '../../../core/energy';
 import { sameId } from '../../../core/ids';
 import { count } from '../../../core/numbers';
 import { showToast, updateUI } from '../../../core/page';
-import { isReleased } from '../../../core/record/is-it-out';
+import { isReleased, isScheduled } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
-import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { underWay } from '../../../core/under-way';
 import type { SoundifyPlaylist } from '../../../data/soundify-playlists.data';
@@ -13,7 +12,7 @@ import { songWith } from '../../../music/catalog/find';
 import { heardWeekly, placeOn } from '../../../sim/model/playlist-placements';
 import { soundifyReleaseAge } from '../tracks';
 
-export const PITCH_ENERGY = 15;
+export const PITCH = { energy: 15, tooTired: ['Tired', 'Need 15 Energy to pitch.'] } satisfies Price;
 const ANSWER_MS = 2_000;
 
 /** How new a song must be: younger than this many weeks. */
@@ -23,9 +22,7 @@ const TOO_OLD: Partial<Record<string, number>> = { friday: 2, radar: 5 };
 export function pitchableSongs({ id }: SoundifyPlaylist): Song[] {
   const limit = TOO_OLD[id] ?? 4;
   const isNew = (song: Song) => isReleased(song) && soundifyReleaseAge(song) < limit;
-  return state.songs.filter(
-    (song) => !song.playlists.includes(id) && (song.status === 'scheduled' || isNew(song)),
-  );
+  return state.songs.filter((song) => !song.playlists.includes(id) && (isScheduled(song) || isNew(song)));
 }
 
 export type Verdict = { song: Song; playlist: SoundifyPlaylist } & (
@@ -41,11 +38,10 @@ export function submitPitch(
   songId: number,
   onAnswer: (verdict: Verdict) => void,
 ): void {
-  const energy = energyCost(PITCH_ENERGY);
-  if (state.energy < energy) throw new Refusal('Tired', `Need ${PITCH_ENERGY} Energy to pitch.`);
+  checkPrice(PITCH);
   const pitch = `${playlist.id} ${songId}`;
   if (pitches.has(pitch) || !pitchableSongs(playlist).some(({ id }) => sameId(id, songId))) return;
-  state.energy -= energy;
+  pay(PITCH);
   updateUI();
   showToast('Pitch Sent', 'Curators are reviewing...', 'info');
   pitches.answer(pitch, ANSWER_MS, () => {

@@ -1,3 +1,4 @@
+import { phoneDate } from '../../../common/date-text';
 import { state } from '../../../core/state';
 import { dayInWeeks } from '../../release/release-date';
 
@@ -7,9 +8,5 @@ export const NOT_RECORDED = 'Not recorded';
 export function savedDateForWeek(week: number | null | undefined): string {
   if (!week) return NOT_RECORDED;
   if (!state.week || Number.isNaN(state.date.getTime())) return `Week ${week}`;
-  return dayInWeeks(week - state.week).toLocaleDateString(undefined, {
-    month: 'short',
-    day: 'numeric',
-    year: 'numeric',
-  });
+  return phoneDate(dayInWeeks(week - state.week), 'short');
 }

@@ -1,4 +1,5 @@
 import { useMemo, useState } from 'preact/hooks';
+import { canPay } from '../../../common/price';
 import { formatMoney } from '../../../core/format';
 import type { Song } from '../../../core/record/song';
 import type { CollabEntry } from '../../../core/record/song-credits';
@@ -18,7 +19,7 @@ import { buildFullCollabPool } from '../../studio/collabs/collab-pool';
 import { CoverAndTitle } from '../cover-and-title';
 import { songWith } from '../find';
 import { saveSongEdits } from './edit-song';
-import { addGuest, type Guest, guestsOf, LIFT, MOST_GUESTS, removeGuest } from './song-guests';
+import { addGuest, type Guest, guestFee, guestsOf, LIFT, MOST_GUESTS, removeGuest } from './song-guests';
 
 export function openEditSongUI(id: number): void {
   const song = songWith(id);
@@ -146,13 +147,14 @@ function AddFeature({ id }: { id: number }) {
   );
 }
 
-function Candidate({ artist: { name, pic, price }, onClick }: { artist: Guest; onClick: () => void }) {
+function Candidate({ artist, onClick }: { artist: Guest; onClick: () => void }) {
+  const { name, pic, price } = artist;
   return (
     <SongRow
       isArtist
       title={name}
       cover={pic}
-      trailing={<span class={price > state.cash ? 'text-ink-3' : ''}>{formatMoney(price)}</span>}
+      trailing={<span class={canPay(guestFee(artist)) ? '' : 'text-ink-3'}>{formatMoney(price)}</span>}
       onClick={onClick}
     />
   );

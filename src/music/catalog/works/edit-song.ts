@@ -6,6 +6,7 @@ import type { Song } from '../../../core/record/song';
 import { Refusal } from '../../../core/refusal';
 import { mogulRepairProjectTracks } from '../../projects/track-order';
 import { projectWith, songWith } from '../find';
+import { refuseLongTitle } from '../title-length';
 import { creditGuests, guestsOf } from './song-guests';
 
 export interface SongEdits {
@@ -20,6 +21,8 @@ export function saveSongEdits(id: number, { title, cover, trackNumber }: SongEdi
   const song = songWith(id);
   if (!song) throw new Refusal('Error', 'This song could not be found.');
   if (!title.trim()) throw new Refusal('Error', 'Title cannot be empty.');
+  // Older songs keep the long names they have.
+  if (title !== song.title) refuseLongTitle(title);
   song.title = title;
   song.coverArt = cover ?? song.coverArt;
   creditGuests(song, guestsOf(song));

@@ -1,9 +1,9 @@
+import { type Price, pay } from '../../../common/price';
 import { formatMoney } from '../../../core/format';
 import { showToast, updateUI } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
 import type { CollabEntry } from '../../../core/record/song-credits';
 import { Refusal } from '../../../core/refusal';
-import { state } from '../../../core/state';
 import { songWith } from '../find';
 import { creditToPlayer, isLedByPlayer } from '../ownership';
 
@@ -25,14 +25,19 @@ export interface Guest {
   pic: string | null;
 }
 
+export const guestFee = ({ price }: Pick<Guest, 'price'>): Price => ({
+  cash: price,
+  tooPoor: ['Broke', `Need ${formatMoney(price)}`],
+});
+
 /** Pays an artist who joins the song at once. The same one may be paid for another verse. */
-export function addGuest(songId: number, { name, price, pic }: Guest): void {
+export function addGuest(songId: number, guest: Guest): void {
   const song = songWith(songId);
   if (!song) return;
   const guests = guestsOf(song);
   if (guests.length >= MOST_GUESTS) throw new Refusal('Limit Reached', `Max ${MOST_GUESTS} collaborators.`);
-  if (state.cash < price) throw new Refusal('Broke', `Need ${formatMoney(price)}`);
-  state.cash -= price;
+  pay(guestFee(guest));
+  const { name, price, pic } = guest;
   creditGuests(song, [...guests, { name, price, ...(pic && { img: pic }) }]);
   song.quality = Math.min(100, song.quality + LIFT);
   showToast('Added', `${name} added to track.`, 'success');

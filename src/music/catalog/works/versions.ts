@@ -1,5 +1,5 @@
+import { type Price, pay } from '../../../common/price';
 import { monthAndYear } from '../../../core/calendar';
-import { energyCost } from '../../../core/energy';
 import { sameId } from '../../../core/ids';
 import { showToast, updateUI } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
@@ -17,8 +17,7 @@ export interface VersionKind {
   tag: string;
   line: string;
   suffix: string;
-  cash: number;
-  energy: number;
+  price: Price;
   /** Against the original. */
   quality: number;
 }
@@ -31,8 +30,7 @@ export const VERSIONS: readonly VersionKind[] = [
     tag: 'High Energy',
     line: 'Great for clubs. Cost: $500',
     suffix: '(Club Remix)',
-    cash: 500,
-    energy: 0,
+    price: { cash: 500, tooPoor: ['Broke', 'Need $500'] },
     quality: -5,
   },
   {
@@ -42,8 +40,7 @@ export const VERSIONS: readonly VersionKind[] = [
     tag: 'Emotional',
     line: 'Critical acclaim. Cost: 10 Energy',
     suffix: '(Acoustic)',
-    cash: 0,
-    energy: 10,
+    price: { energy: 10, tooTired: ['Tired', 'Need 10 Energy'] },
     quality: 5,
   },
   {
@@ -53,8 +50,7 @@ export const VERSIONS: readonly VersionKind[] = [
     tag: 'Viral',
     line: 'Short term viral boost. Cost: Free',
     suffix: '(Sped Up)',
-    cash: 0,
-    energy: 0,
+    price: {},
     quality: -10,
   },
 ];
@@ -83,12 +79,8 @@ export function createVersion(songId: number, type: string): Song {
   if (versionOf(original, kind)) {
     throw new Refusal('Version Exists', 'Each original can have one version of each type.');
   }
-  if (state.cash < kind.cash) throw new Refusal('Broke', `Need $${kind.cash}`);
-  const energy = energyCost(kind.energy);
-  if (state.energy < energy) throw new Refusal('Tired', `Need ${energy} Energy`);
+  pay(kind.price);
 
-  state.cash -= kind.cash;
-  state.energy -= energy;
   const version = recordVersion(original, kind);
   state.songs.unshift(version);
   releaseSongInternal(version);

@@ -1,12 +1,11 @@
-import { book } from '../../../common/ledger';
-import { formatMoney } from '../../../core/format';
+import { pay } from '../../../common/price';
 import { sameId } from '../../../core/ids';
 import { showToast, updateUI } from '../../../core/page';
 import { makeProject, type Project } from '../../../core/record/project';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { getProjectConstraints } from '../track-range';
-import { productionCosts } from './costs';
+import { productionCosts, productionPrice } from './costs';
 import type { ProjectDraft } from './draft';
 import { onAlbumCompiled } from './moments';
 import { pickedSongs } from './picks';
@@ -16,22 +15,20 @@ import { calculateAlbumStrength } from './strength';
 
 /** Pays for the album and makes it of the chosen songs. A refusal changes nothing. */
 export function finalizeFullProject(album: ProjectDraft): Project {
-  const { total } = productionCosts(album);
-  checkAlbum(album, total);
+  checkAlbum(album);
+  pay(productionPrice(album));
 
   const project = projectOf(album);
-  state.cash -= total;
   takeSongsOver(project);
   state.projects.unshift(project);
   onAlbumCompiled.run(project);
-  book('Album Production', -total, { of: project.title, date: state.date.toLocaleDateString() });
   const { strength } = project.performanceProfile!;
   showToast('Album created', `${album.songs.length} tracks compiled · Strength ${strength}/100.`, 'success');
   updateUI();
   return project;
 }
 
-function checkAlbum({ title, cover, albumType, songs, leadSingleId }: ProjectDraft, total: number): void {
+function checkAlbum({ title, cover, albumType, songs, leadSingleId }: ProjectDraft): void {
   const { min, max } = getProjectConstraints(albumType);
   if (!title.trim()) throw new Refusal('Missing title', 'Enter an album title.');
   if (!cover) throw new Refusal('Missing cover', 'Add album cover art.');
@@ -39,7 +36,6 @@ function checkAlbum({ title, cover, albumType, songs, leadSingleId }: ProjectDra
     throw new Refusal('Tracklist', `Select ${min}–${max} tracks.`);
   }
   if (leadSingleId === null) throw new Refusal('Lead single', 'Choose a lead single.');
-  if (state.cash < total) throw new Refusal('Insufficient funds', `Need ${formatMoney(total)}.`);
 }
 
 function projectOf(album: ProjectDraft): Project {

@@ -1,12 +1,13 @@
 import type { ComponentChildren } from 'preact';
+import { canPay, type Price } from '../../../common/price';
 import { formatMoney } from '../../../core/format';
 import { state } from '../../../core/state';
-import { productionCosts } from './costs';
+import { productionCosts, productionPrice } from './costs';
 import type { ProjectDraft } from './draft';
 
 /** What compiling the album takes, line by line. */
 export function CostLines({ album }: { album: ProjectDraft }) {
-  const { budget, marketing, fee, distribution, total } = productionCosts(album);
+  const { budget, marketing, fee, distribution } = productionCosts(album);
   const lines: [name: string, dollars: number][] = [
     ['Recording Budget', budget],
     ['Promo campaign', marketing],
@@ -14,7 +15,7 @@ export function CostLines({ album }: { album: ProjectDraft }) {
     ['Distribution', distribution],
   ];
   return (
-    <Account total={total}>
+    <Account price={productionPrice(album)}>
       <Line name="Base production" amount="$20,000" />
       {lines.map(
         ([name, dollars]) => dollars > 0 && <Line key={name} name={name} amount={formatMoney(dollars)} />,
@@ -24,14 +25,14 @@ export function CostLines({ album }: { album: ProjectDraft }) {
 }
 
 /** Costs with their sum, beside what the player has. */
-export function Account({ total, children }: { total: number; children: ComponentChildren }) {
+export function Account({ price, children }: { price: Price; children: ComponentChildren }) {
   return (
     <>
       <ul>{children}</ul>
       <p class="flex items-baseline justify-between pt-3 font-bold">
         Total Now
-        <span class={`figure text-[21px] ${state.cash >= total ? 'text-up' : 'text-down'}`}>
-          {formatMoney(total)}
+        <span class={`figure text-[21px] ${canPay(price) ? 'text-up' : 'text-down'}`}>
+          {formatMoney(price.cash)}
         </span>
       </p>
       <p class="small pt-1 text-right">Your cash: {formatMoney(state.cash)}</p>

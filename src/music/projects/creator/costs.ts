@@ -1,3 +1,5 @@
+import type { Price } from '../../../common/price';
+import { formatMoney } from '../../../core/format';
 import type { ProjectDraft } from './draft';
 import { DISTRIBUTIONS } from './plans.data';
 import { releasePartner } from './release-partner';
@@ -21,6 +23,17 @@ export function productionCosts(album: ProjectDraft): ProductionCosts {
   const distribution = DISTRIBUTIONS[album.distribution].cost;
   const total = BASE + budget + marketing + fee + distribution;
   return { base: BASE, budget, marketing, fee, distribution, total };
+}
+
+/** The same as what is paid. */
+export function productionPrice(album: ProjectDraft): Price {
+  const { total } = productionCosts(album);
+  return {
+    cash: total,
+    tooPoor: ['Insufficient funds', `Need ${formatMoney(total)}.`],
+    bookedAs: 'Album Production',
+    of: album.title.trim(),
+  };
 }
 
 const MOST = 1_000_000_000;

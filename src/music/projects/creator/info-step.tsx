@@ -44,7 +44,6 @@ export function InfoStep({ album }: { album: ProjectDraft }) {
             id="pc-title"
             label="Album Title"
             placeholder="Enter album title..."
-            longest={120}
             title={title}
             onChange={(typed) => changeDraft({ title: typed })}
             isCentred

@@ -1,4 +1,5 @@
 import { useState } from 'preact/hooks';
+import { canPay } from '../../../common/price';
 import { formatCompact, formatMoney } from '../../../core/format';
 import { state } from '../../../core/state';
 import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
@@ -16,6 +17,7 @@ import {
   hasRoomForCollab,
   type JointCandidate,
   jointCandidates,
+  jointFee,
   removeProjectCollab,
 } from './joint-artists';
 
@@ -105,7 +107,7 @@ function Candidate({ artist }: { artist: JointCandidate }) {
           Req: {formatCompact(requiredBuzz)} Buzz
         </span>
       </RowText>
-      <span class={`row-end ${price > state.cash ? 'text-ink-3' : ''}`}>${formatCompact(price)}</span>
+      <span class={`row-end ${canPay(jointFee(artist)) ? '' : 'text-ink-3'}`}>${formatCompact(price)}</span>
     </div>
   );
 }

@@ -1,3 +1,4 @@
+import { type Price, pay, receive } from '../../../common/price';
 import { formatCompact, formatMoney } from '../../../core/format';
 import { showToast, updateUI } from '../../../core/page';
 import { Refusal } from '../../../core/refusal';
@@ -28,17 +29,22 @@ export function hasRoomForCollab(): boolean {
   return false;
 }
 
+export const jointFee = ({ price }: Pick<JointCandidate, 'price'>): Price => ({
+  cash: price,
+  tooPoor: ['Broke', `Need $${formatCompact(price)}`],
+});
+
 /** They are paid at once, and paid back when they are taken off the album again. */
-export function addCollabToProject({ name, price, requiredBuzz }: JointCandidate): void {
+export function addCollabToProject(artist: JointCandidate): void {
   if (!draft.value) return;
+  const { name, price, requiredBuzz } = artist;
   const { collabs } = draft.value;
   if (collabs.length >= MOST) throw new Refusal('Limit', FULL);
-  if (collabs.some((artist) => artist.name === name)) {
+  if (collabs.some((joined) => joined.name === name)) {
     throw new Refusal('Already Added', `${name} is already on this project.`);
   }
   if (state.buzz < requiredBuzz) throw new Refusal('Declined', 'Your Buzz is too low for this artist.');
-  if (state.cash < price) throw new Refusal('Broke', `Need $${formatCompact(price)}`);
-  state.cash -= price;
+  pay(jointFee(artist));
   changeDraft({ collabs: [...collabs, { name, price }] });
   updateUI();
 }
@@ -46,7 +52,7 @@ export function addCollabToProject({ name, price, requiredBuzz }: JointCandidate
 export function removeProjectCollab(name: string): void {
   const leaving = draft.value?.collabs.find((artist) => artist.name === name);
   if (!leaving) return;
-  state.cash += leaving.price;
+  receive({ cash: leaving.price });
   changeDraft({ collabs: draft.value!.collabs.filter((artist) => artist !== leaving) });
   updateUI();
 }

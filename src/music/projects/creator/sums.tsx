@@ -1,16 +1,17 @@
+import { canPay } from '../../../common/price';
 import { formatMoney } from '../../../core/format';
 import { state } from '../../../core/state';
 import { ProgressBar } from '../../../ui/progress-bar';
-import { productionCosts } from './costs';
+import { productionPrice } from './costs';
 import type { ProjectDraft } from './draft';
 import { calculateAlbumStrength } from './strength';
 
 /** How strong the album is and what compiling it takes, by the rules that compile it. */
 export function AlbumSums({ album }: { album: ProjectDraft }) {
   const { strength } = calculateAlbumStrength(album);
-  const { total } = productionCosts(album);
+  const price = productionPrice(album);
   const hasTracks = album.songs.length > 0;
-  const isTooDear = total > state.cash;
+  const isTooDear = !canPay(price);
   return (
     <>
       <span class="min-w-0 flex-1">
@@ -29,7 +30,7 @@ export function AlbumSums({ album }: { album: ProjectDraft }) {
       </span>
       <span class="text-right">
         <span id="project-total-cost" class={`figure block text-[19px] ${isTooDear ? 'text-down' : ''}`}>
-          {formatMoney(total)}
+          {formatMoney(price.cash)}
         </span>
         <span class="small mt-1.5 block whitespace-nowrap">
           You have <span class={isTooDear ? 'text-down' : ''}>{formatMoney(state.cash)}</span>

@@ -1,3 +1,4 @@
+import { type Price, pay } from '../../../common/price';
 import { updateUI } from '../../../core/page';
 import { makeProject, type Project } from '../../../core/record/project';
 import { state } from '../../../core/state';
@@ -6,14 +7,17 @@ import { projectAllTracks } from '../tracks';
 
 export type EditionKind = 'deluxe' | 'reissue';
 
-export const EDITION_COST: Record<EditionKind, number> = { deluxe: 5_000, reissue: 2_000 };
+export const EDITION_PRICE = {
+  deluxe: { cash: 5_000, tooPoor: ['Broke', 'Need $5,000 for Deluxe setup.'] },
+  reissue: { cash: 2_000, tooPoor: ['Broke', 'Need $2,000 for a Reissue.'] },
+} satisfies Record<EditionKind, Price>;
 
 /** Pays for a new edition of an album and brings it into the career. Whoever calls it has judged whether it may be. */
 export function createEdition(kind: EditionKind, album: Project): Project {
+  pay(EDITION_PRICE[kind]);
   // Without the album, what it was made of is all that is left of its order.
   mogulRepairProjectTracks(album);
   const edition = editionOf(kind, album);
-  state.cash -= EDITION_COST[kind];
   state.projects.unshift(edition);
   updateUI();
   return edition;

@@ -1,10 +1,10 @@
+import { checkPrice } from '../../../common/price';
 import { showToast } from '../../../core/page';
 import type { Project } from '../../../core/record/project';
 import { Refusal } from '../../../core/refusal';
-import { state } from '../../../core/state';
 import { projectWith } from '../../catalog/find';
 import { deluxeStateOf, reissueOf } from './deluxe-state';
-import { createEdition, EDITION_COST } from './edition';
+import { createEdition, EDITION_PRICE } from './edition';
 
 /** What a refused deluxe edition is told, when it is offered and when it is paid for. */
 interface DeluxeRefusals {
@@ -41,7 +41,7 @@ function judgeDeluxe(id: number, { ofEdition, ofSecond }: DeluxeRefusals): Proje
     showToast('Deluxe Already Exists', ofSecond(known.deluxe), 'info');
     return null;
   }
-  if (state.cash < EDITION_COST.deluxe) throw new Refusal('Broke', 'Need $5,000 for Deluxe setup.');
+  checkPrice(EDITION_PRICE.deluxe);
   return album;
 }
 
@@ -49,7 +49,7 @@ function judgeDeluxe(id: number, { ofEdition, ofSecond }: DeluxeRefusals): Proje
 export function albumForReissue(id: number): Project | null {
   const album = projectWith(id);
   if (!album) return null;
-  if (state.cash < EDITION_COST.reissue) throw new Refusal('Broke', 'Need $2,000 for a Reissue.');
+  checkPrice(EDITION_PRICE.reissue);
   if (reissueOf(album)) {
     throw new Refusal('Already Exists', 'You already have a Reissue for this album.');
   }

@@ -1,3 +1,4 @@
+import { inDollars } from '../../../common/price';
 import { formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { Project } from '../../../core/record/project';
@@ -5,8 +6,9 @@ import { closeModal, showModal } from '../../../shell/overlays/modal';
 import { PlainButton } from '../../../ui/plain-button';
 import { likely } from '../../promotion/campaigns/pieces';
 import { filmBuzz } from '../../promotion/rollout/album-film';
-import { albumForFilm, albumForParty, confirmListeningParty, FILM } from './album-events';
+import { albumForFilm, albumForParty, confirmListeningParty, FILM, PARTY } from './album-events';
 import { AlbumOffer } from './album-offer';
+import { EDITION_PRICE } from './edition';
 import { albumForDeluxe, albumForReissue, confirmCreateDeluxe, confirmCreateReissue } from './editions';
 
 interface OfAlbum {
@@ -25,7 +27,7 @@ const DeluxeOffer = ({ album }: OfAlbum) => (
     album={album}
     art="stack"
     heading="Create Deluxe Edition"
-    accept="Create ($5,000)"
+    accept={`Create (${inDollars(EDITION_PRICE.deluxe)})`}
     onAccept={() => enter(confirmCreateDeluxe(album.id))}
   >
     This will create a new unreleased project pre-filled with the original tracks, allowing you to add bonus
@@ -43,13 +45,13 @@ const ReissueOffer = ({ album }: OfAlbum) => (
     album={album}
     art="disc"
     heading="Reissue"
-    accept="Create Reissue ($2,000)"
+    accept={`Create Reissue (${inDollars(EDITION_PRICE.reissue)})`}
     onAccept={() => enter(confirmCreateReissue(album.id))}
     facts={[
       { mark: '📀', name: 'Reissue project created' },
       { mark: '🎵', name: 'Add 1–2 new tracks' },
       { mark: '🚀', name: 'New single rollout unlocked' },
-      { mark: '💵', name: 'Costs $2,000' },
+      { mark: '💵', name: `Costs ${inDollars(EDITION_PRICE.reissue)}` },
     ]}
   >
     Re-release{' '}
@@ -71,7 +73,7 @@ const PartyOffer = ({ album }: OfAlbum) => (
     album={album}
     art="party"
     heading="Exclusive Event"
-    accept="HOST EVENT ($10,000)"
+    accept={`HOST EVENT (${inDollars(PARTY)})`}
     onAccept={() => confirmListeningParty(album.id)}
   >
     Invite industry tastemakers to preview the album. Generates localized momentum.

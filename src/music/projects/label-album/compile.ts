@@ -1,5 +1,4 @@
-import { book } from '../../../common/ledger';
-import { formatMoney } from '../../../core/format';
+import { pay } from '../../../common/price';
 import { showToast, updateUI } from '../../../core/page';
 import { makeProject, type Project, type RosterTrack } from '../../../core/record/project';
 import { Refusal } from '../../../core/refusal';
@@ -10,24 +9,21 @@ import { onAlbumCompiled } from '../creator/moments';
 import { pickedSongs } from '../creator/picks';
 import { getProjectConstraints } from '../track-range';
 import { choices, isGreenlit, laLabel, noChoices } from './choices';
-import { labelAlbumCost } from './costs';
+import { labelAlbumPrice } from './costs';
 import type { LabelChoice } from './labels';
 import { type LabelTrack, laTotalTracks, laTracklist, laYourShare } from './tracklist';
 
 /** Makes an album of the player's songs and those of the roster. A refusal changes nothing. */
 export function laFinalize(album: ProjectDraft): Project {
   const label = checkAlbum(album);
-  const cost = labelAlbumCost(album);
-  const project = projectOf(album, label, cost);
+  const price = labelAlbumPrice(album);
+  const project = projectOf(album, label, price.cash);
 
-  state.cash -= cost;
+  pay({ ...price, of: project.title });
   takeSongsOver(project);
   for (const song of pickedSongs(album)) song.onLabelAlbum = label.name;
   state.projects.unshift(project);
   onAlbumCompiled.run(project);
-  if (cost > 0) {
-    book('Label Album', -cost, { of: project.title, date: state.date.toLocaleDateString() });
-  }
   showToast('Label album compiled', `${laTotalTracks(album)} tracks under ${label.name}.`, 'success');
   choices.set(noChoices());
   updateUI();
@@ -47,8 +43,6 @@ function checkAlbum(album: ProjectDraft): LabelChoice {
   if (album.songs.length === 0) {
     throw new Refusal('Your tracks', 'You have to be on your own label’s album.');
   }
-  const cost = labelAlbumCost(album);
-  if (state.cash < cost) throw new Refusal('Insufficient funds', `Need ${formatMoney(cost)} to fund it.`);
   return label;
 }
 

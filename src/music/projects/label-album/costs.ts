@@ -1,3 +1,5 @@
+import type { Price } from '../../../common/price';
+import { formatMoney } from '../../../core/format';
 import type { ProjectDraft } from '../creator/draft';
 import { laLabel } from './choices';
 import { laNpcTrackCount, laTotalTracks } from './tracklist';
@@ -17,5 +19,11 @@ export function costLines(album: Album): [name: string, dollars: number][] {
   ];
 }
 
-export const labelAlbumCost = (album: Album): number =>
-  costLines(album).reduce((sum, [, dollars]) => sum + dollars, 0);
+export function labelAlbumPrice(album: Album): Price & { cash: number } {
+  const cash = costLines(album).reduce((sum, [, dollars]) => sum + dollars, 0);
+  return {
+    cash,
+    tooPoor: ['Insufficient funds', `Need ${formatMoney(cash)} to fund it.`],
+    bookedAs: 'Label Album',
+  };
+}

@@ -1,3 +1,4 @@
+import { canPay } from '../../../common/price';
 import { formatMoney } from '../../../core/format';
 import { state } from '../../../core/state';
 import { useLive } from '../../../ui/use-live';
@@ -5,7 +6,7 @@ import { Account, Line } from '../creator/cost-lines';
 import type { ProjectDraft } from '../creator/draft';
 import { getProjectConstraints } from '../track-range';
 import { choices, laLabel } from './choices';
-import { costLines, labelAlbumCost } from './costs';
+import { costLines, labelAlbumPrice } from './costs';
 import { laTotalTracks } from './tracklist';
 
 interface OfAlbum {
@@ -17,9 +18,8 @@ export function LabelSums({ album }: OfAlbum) {
   useLive(choices);
   const { min, max } = getProjectConstraints(album.albumType);
   const total = laTotalTracks(album);
-  const cost = labelAlbumCost(album);
+  const price = labelAlbumPrice(album);
   const label = laLabel();
-  const isTooDear = cost > state.cash;
   return (
     <>
       <span class="min-w-0 flex-1">
@@ -33,7 +33,9 @@ export function LabelSums({ album }: OfAlbum) {
         </span>
       </span>
       <span class="min-w-0 text-right">
-        <span class={`figure block text-[19px] ${isTooDear ? 'text-down' : ''}`}>{formatMoney(cost)}</span>
+        <span class={`figure block text-[19px] ${canPay(price) ? '' : 'text-down'}`}>
+          {formatMoney(price.cash)}
+        </span>
         <span class="small mt-1.5 block truncate">
           {label?.id === 'signed' ? `${label.name} pays` : `You have ${formatMoney(state.cash)}`}
         </span>
@@ -51,7 +53,7 @@ export function LabelAccount({ album }: OfAlbum) {
     );
   }
   return (
-    <Account total={labelAlbumCost(album)}>
+    <Account price={labelAlbumPrice(album)}>
       {costLines(album).map(([name, dollars]) => (
         <Line key={name} name={name} amount={formatMoney(dollars)} />
       ))}

@@ -1,4 +1,4 @@
-import { energyCost } from '../../../core/energy';
+import { canPay, checkPrice, type Price, pay } from '../../../common/price';
 import { nextId } from '../../../core/ids';
 import { count } from '../../../core/numbers';
 import { updateUI } from '../../../core/page';
@@ -10,19 +10,22 @@ import { state } from '../../../core/state';
 import { forThisCareer } from '../../../core/this-career';
 import { buildTracklistPoster, type TracklistPoster } from '../../../imaging/cards/tracklist-poster';
 import { projectWith } from '../../catalog/find';
-import { projectAllTracks, type TrackRow } from '../../projects/tracks';
+import { type TrackRow, tracksToHear } from '../../projects/tracks';
 import { applyProjectImpact, trackLines } from '../album-campaign';
 import { type AnnouncementDraft, captionOf, posting } from './draft';
 import { postAnnouncement } from './posts';
 import { announcementWorth, divideViews } from './worth';
 
-export const ANNOUNCEMENT_ENERGY = 20;
+export const ANNOUNCEMENT = {
+  energy: 20,
+  tooTired: ['Tired', 'You need 20 energy.'],
+} satisfies Price;
 
 /** What the poster of an album says now. */
 export const posterFor = (
   project: Project,
   cover: string | null,
-  tracks = projectAllTracks(project),
+  tracks = tracksToHear(project),
 ): TracklistPoster => ({
   title: project.title,
   artist: state.name,
@@ -43,9 +46,9 @@ export async function launchAlbumAnnouncement(
   if (draft.apps.length === 0) {
     throw new Refusal('Choose a platform', 'Select at least one place to announce.');
   }
-  if (isTired()) throw new Refusal('Tired', `You need ${ANNOUNCEMENT_ENERGY} energy.`);
+  checkPrice(ANNOUNCEMENT);
 
-  const tracks = projectAllTracks(project);
+  const tracks = tracksToHear(project);
   posting.set(draft);
   let poster: string;
   try {
@@ -59,13 +62,11 @@ export async function launchAlbumAnnouncement(
   }
   // The player was free to do anything meanwhile.
   const album = albumAhead(draft);
-  if (!album || isTired()) throw notPosted();
+  if (!album || !canPay(ANNOUNCEMENT)) throw notPosted();
   return announce(album, draft, { poster, tracks });
 }
 
 const notPosted = () => new Refusal('Could not post', 'The announcement was not charged. Please try again.');
-
-const isTired = (): boolean => count(state.energy) < energyCost(ANNOUNCEMENT_ENERGY);
 
 function albumAhead({ projectId }: AnnouncementDraft): Project | undefined {
   const project = projectWith(projectId);
@@ -78,7 +79,7 @@ function announce(
   shown: { poster: string; tracks: readonly TrackRow[] },
 ): AlbumAnnouncement {
   const { apps } = draft;
-  const tracks = projectAllTracks(project);
+  const tracks = tracksToHear(project);
   const { score, views, preSaves, demand, hype } = announcementWorth(tracks, apps);
   const announcement: AlbumAnnouncement = {
     id: `album_${nextId()}`,
@@ -95,7 +96,7 @@ function announce(
     score,
   };
 
-  state.energy -= energyCost(ANNOUNCEMENT_ENERGY);
+  pay(ANNOUNCEMENT);
   project.albumAnnouncementCount = count(project.albumAnnouncementCount) + 1;
   project.promoSettings.teaser = true;
   if (apps.includes('cliptok')) project.promoSettings.shortForm = true;

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'preact/hooks';
-import { energyCost } from '../../../core/energy';
+import { canPay } from '../../../common/price';
 import { open, pickImage, showToast } from '../../../core/page';
 import type { Project } from '../../../core/record/project';
 import { state } from '../../../core/state';
@@ -12,11 +12,11 @@ import { TextField } from '../../../ui/text-field';
 import { useLive } from '../../../ui/use-live';
 import { WorkPage } from '../../../ui/work-page';
 import { projectWith } from '../../catalog/find';
-import { projectAllTracks } from '../../projects/tracks';
+import { tracksToHear } from '../../projects/tracks';
 import { AppSwitches } from '../campaigns/app-switches';
 import { Forecast } from '../campaigns/forecast';
 import { likely } from '../campaigns/pieces';
-import { ANNOUNCEMENT_ENERGY, launchAlbumAnnouncement, posterFor } from './announce-album';
+import { ANNOUNCEMENT, launchAlbumAnnouncement, posterFor } from './announce-album';
 import {
   type AnnouncementDraft,
   announcementDraft,
@@ -134,7 +134,7 @@ function Outlook({ draft: { apps }, project }: PartProps) {
   if (apps.length === 0) {
     return <p class="small mt-5 text-center">Nobody sees it yet: choose where to post.</p>;
   }
-  const tracks = projectAllTracks(project);
+  const tracks = tracksToHear(project);
   const worth = () => announcementWorth(tracks, apps);
   return (
     <div class="card mt-5">
@@ -143,7 +143,7 @@ function Outlook({ draft: { apps }, project }: PartProps) {
           ['eye', 'First views', likely(worth, ({ views }) => views)],
           ['bookmark', 'Pre-saves', likely(worth, ({ preSaves }) => preSaves)],
           ['fire', 'Hype', likely(worth, ({ hype }) => hype)],
-          ['bolt', 'Energy', String(ANNOUNCEMENT_ENERGY), state.energy < energyCost(ANNOUNCEMENT_ENERGY)],
+          ['bolt', 'Energy', String(ANNOUNCEMENT.energy), !canPay(ANNOUNCEMENT)],
         ]}
       />
     </div>

@@ -1,22 +1,21 @@
-import { energyCost } from '../../../core/energy';
+import { canPay } from '../../../common/price';
 import { formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { DanceDifficulty, DanceSeed } from '../../../core/record/campaigns';
 import type { Song } from '../../../core/record/song';
-import { state } from '../../../core/state';
 import { goBack } from '../../../shell/router/path';
 import { Cover } from '../../../ui/cover';
 import { GrowingField } from '../../../ui/growing-field';
 import { textSize } from '../../../ui/text-size';
 import { useLive } from '../../../ui/use-live';
 import { WorkPage } from '../../../ui/work-page';
-import { songWith } from '../../catalog/find';
+import { livingSong } from '../../catalog/find';
 import {
   challengeText,
-  DANCE_ENERGY,
   type DanceDraft,
   DIFFICULTIES,
   dancePotential,
+  dancePrice,
   danceWorth,
   hashtagOf,
   launchDanceChallenge,
@@ -47,10 +46,10 @@ const CREATORS: Record<DanceSeed, string> = {
 /** A move to a song, and who dances it first. */
 export function DanceStudio() {
   const draft = useLive(danceDraft);
-  const song = draft && songWith(draft.songId);
+  const song = draft && livingSong(draft.songId);
   if (!song) return null;
-  const { price } = SEEDS[draft.seed];
-  const name = `LAUNCH CHALLENGE${price > 0 ? ` · ${formatMoney(price)}` : ''}`;
+  const { cash } = dancePrice(draft.seed);
+  const name = `LAUNCH CHALLENGE${cash > 0 ? ` · ${formatMoney(cash)}` : ''}`;
   return (
     <WorkPage
       title="Dance challenge"
@@ -110,13 +109,14 @@ function Hashtag({ draft, song }: { draft: DanceDraft; song: Song }) {
 
 function Outlook({ draft, song }: { draft: DanceDraft; song: Song }) {
   const worth = () => danceWorth(song, draft);
+  const { energy } = dancePrice(draft.seed);
   if (liveDance(song)) return <p class="small">This song already has a live challenge.</p>;
   return (
     <Forecast
       rows={[
         ['eye', 'Views', likely(worth, ({ views }) => views)],
         ['user-group', 'Dancers', likely(worth, ({ uses }) => uses)],
-        ['bolt', 'Energy', String(DANCE_ENERGY), state.energy < energyCost(DANCE_ENERGY)],
+        ['bolt', 'Energy', String(energy), !canPay({ energy })],
       ]}
     />
   );
@@ -128,7 +128,7 @@ function Creators({ chosen }: { chosen: DanceSeed }) {
       <legend class="label mb-2">Who starts it</legend>
       <div class="grid gap-2">
         {(Object.keys(SEEDS) as DanceSeed[]).map((seed) => {
-          const { price } = SEEDS[seed];
+          const { cash } = dancePrice(seed);
           const isOn = seed === chosen;
           return (
             <button
@@ -142,8 +142,8 @@ function Creators({ chosen }: { chosen: DanceSeed }) {
                 <b class="block font-[680]">{seed}</b>
                 <span class="small block">{CREATORS[seed]}</span>
               </span>
-              <b class={`figure text-[15px] ${price > state.cash ? 'text-down' : ''}`}>
-                {price > 0 ? formatMoney(price) : 'Free'}
+              <b class={`figure text-[15px] ${canPay({ cash }) ? '' : 'text-down'}`}>
+                {cash > 0 ? formatMoney(cash) : 'Free'}
               </b>
             </button>
           );

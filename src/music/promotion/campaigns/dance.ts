@@ -1,5 +1,5 @@
+import { checkPrice, type Price, pay } from '../../../common/price';
 import { uniform } from '../../../core/chance';
-import { energyCost } from '../../../core/energy';
 import { formatMoney } from '../../../core/format';
 import { sameId } from '../../../core/ids';
 import { count, within } from '../../../core/numbers';
@@ -9,7 +9,7 @@ import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
-import { songWith } from '../../catalog/find';
+import { livingSong } from '../../catalog/find';
 import { raiseHype } from '../hype';
 import { APPS, coverOf, divide, newId, postWave } from './first-wave';
 import { audience, potential } from './potential';
@@ -36,6 +36,17 @@ export const SEEDS: Record<DanceSeed, { bonus: number; price: number }> = {
   Micro: { bonus: 5, price: 5_000 },
   Major: { bonus: 10, price: 25_000 },
 };
+
+/** The dance itself, and whoever is paid to begin it. */
+export function dancePrice(seed: DanceSeed): Price & { cash: number; energy: number } {
+  const { price: cash } = SEEDS[seed];
+  return {
+    cash,
+    energy: DANCE_ENERGY,
+    tooPoor: ['Not enough cash', `You need ${formatMoney(cash)} to seed these creators.`],
+    tooTired: ['Tired', `You need ${DANCE_ENERGY} energy.`],
+  };
+}
 
 export interface DanceDraft {
   songId: number;
@@ -90,14 +101,12 @@ export function danceWorth(song: Song, draft: DanceDraft): DanceWorth {
 
 /** Shows a move to a song, out or not, and returns the challenge that begins with it. */
 export function launchDanceChallenge(draft: DanceDraft): DanceChallenge | undefined {
-  const song = songWith(draft.songId);
+  const song = livingSong(draft.songId);
   if (!song) return;
-  const { price } = SEEDS[draft.seed];
-  const energy = energyCost(DANCE_ENERGY);
-  if (state.energy < energy) throw new Refusal('Tired', `You need ${DANCE_ENERGY} energy.`);
-  if (state.cash < price) {
-    throw new Refusal('Not enough cash', `You need ${formatMoney(price)} to seed these creators.`);
-  }
+  const price = dancePrice(draft.seed);
+  // Whoever lacks both hears of the energy.
+  checkPrice({ ...price, cash: 0 });
+  checkPrice(price);
   if (liveDance(song)) throw new Refusal('Already active', 'This song already has a live challenge.');
 
   const { score, tier: reached, views, uses } = danceWorth(song, draft);
@@ -123,8 +132,7 @@ export function launchDanceChallenge(draft: DanceDraft): DanceChallenge | undefi
     status: 'active',
   };
 
-  state.energy -= energy;
-  state.cash -= price;
+  pay(price);
   song.danceChallengeCount = count(song.danceChallengeCount) + 1;
   song.socialViralScore = Math.max(song.socialViralScore, score);
   song.cliptokUses = count(song.cliptokUses) + uses;

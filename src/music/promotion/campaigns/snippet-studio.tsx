@@ -1,15 +1,14 @@
-import { energyCost } from '../../../core/energy';
+import { canPay } from '../../../common/price';
 import { open, pickImage } from '../../../core/page';
 import type { SnippetHook, SnippetVisual } from '../../../core/record/campaigns';
 import type { Song } from '../../../core/record/song';
-import { state } from '../../../core/state';
 import { goBack } from '../../../shell/router/path';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
 import { TextField } from '../../../ui/text-field';
 import { useLive } from '../../../ui/use-live';
 import { WorkPage } from '../../../ui/work-page';
-import { songWith } from '../../catalog/find';
+import { livingSong } from '../../catalog/find';
 import { AppSwitches } from './app-switches';
 import css from './campaigns.module.css';
 import { snippetDraft } from './drafts';
@@ -21,7 +20,7 @@ import {
   HOOKS,
   LENGTHS,
   launchSnippetCampaign,
-  SNIPPET_ENERGY,
+  SNIPPET,
   type SnippetDraft,
   snippetPotential,
   snippetWorth,
@@ -40,7 +39,7 @@ const change = (fields: Partial<SnippetDraft>): void => {
 /** A part of a song is cut, dressed and posted before anybody can play the whole. */
 export function SnippetStudio() {
   const draft = useLive(snippetDraft);
-  const song = draft && songWith(draft.songId);
+  const song = draft && livingSong(draft.songId);
   if (!song) return null;
   return (
     <WorkPage
@@ -162,7 +161,7 @@ function Outlook({ draft, song }: PartProps) {
         ['eye', 'First views', likely(worth, ({ views }) => views)],
         ['bookmark', 'Pre-saves', likely(worth, ({ preSaves }) => preSaves)],
         ['fire', 'Hype', likely(worth, ({ hype }) => hype)],
-        ['bolt', 'Energy', String(SNIPPET_ENERGY), state.energy < energyCost(SNIPPET_ENERGY)],
+        ['bolt', 'Energy', String(SNIPPET.energy), !canPay(SNIPPET)],
       ]}
     />
   );

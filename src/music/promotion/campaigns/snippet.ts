@@ -1,5 +1,5 @@
+import { checkPrice, type Price, pay } from '../../../common/price';
 import { uniform } from '../../../core/chance';
-import { energyCost } from '../../../core/energy';
 import { sameId } from '../../../core/ids';
 import { count, within } from '../../../core/numbers';
 import { updateUI } from '../../../core/page';
@@ -8,13 +8,13 @@ import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
-import { songWith } from '../../catalog/find';
+import { livingSong } from '../../catalog/find';
 import { raiseHype } from '../hype';
 import { APPS, coverOf, divide, newId, postWave, REACH } from './first-wave';
 import { followers, potential } from './potential';
 import { isViral, type Tier, tier } from './tiers';
 
-export const SNIPPET_ENERGY = 20;
+export const SNIPPET = { energy: 20, tooTired: ['Tired', 'You need 20 energy.'] } satisfies Price;
 /** Whoever has heard a part of the song before is harder to surprise. */
 const WORN_OUT = 5;
 
@@ -82,13 +82,12 @@ export const reachOf = ({ apps }: SnippetDraft): number => apps.reduce((sum, app
 
 /** Posts a part of a song that nobody can play yet, and returns the campaign that begins with it. */
 export function launchSnippetCampaign(draft: SnippetDraft): SnippetCampaign {
-  const song = songWith(draft.songId);
+  const song = livingSong(draft.songId);
   if (!song || isReleased(song)) {
     throw new Refusal('Unavailable', 'Only unreleased songs can use snippets.');
   }
   if (draft.apps.length === 0) throw new Refusal('Choose a platform', 'Select at least one place to post.');
-  const energy = energyCost(SNIPPET_ENERGY);
-  if (state.energy < energy) throw new Refusal('Tired', `You need ${SNIPPET_ENERGY} energy.`);
+  checkPrice(SNIPPET);
 
   const { score, tier: reached, views, preSaves, demand, hype } = snippetWorth(song, draft);
   const platforms = divide(views, draft.apps);
@@ -116,7 +115,7 @@ export function launchSnippetCampaign(draft: SnippetDraft): SnippetCampaign {
     status: 'active',
   };
 
-  state.energy -= energy;
+  pay(SNIPPET);
   song.snippetPostCount = count(song.snippetPostCount) + 1;
   song.preReleasePreSaves += preSaves;
   song.preReleaseDemand += demand;

@@ -1,13 +1,12 @@
 import { addPostToFeed } from '../../../common/posts';
+import { type Price, pay } from '../../../common/price';
 import { chance, pick } from '../../../core/chance';
-import { energyCost } from '../../../core/energy';
 import { showToast, updateUI } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
-import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { careerMemory } from '../../../core/this-career';
-import { songWith } from '../../catalog/find';
+import { livingSong } from '../../catalog/find';
 import { raiseHype } from '../hype';
 import { queuePostReleasePromo } from '../post-release-push';
 import { type PromoAnswer, type PromoQuestion, SONG_INTERVIEW_QUESTIONS } from './questions.data';
@@ -29,14 +28,16 @@ const QUESTIONS = 3;
 /** The running interview, and the last one until the next begins. */
 export const activeSongIntSession = careerMemory<SongInterview | null>(() => null);
 
-export const interviewEnergy = ({ status }: Pick<Song, 'status'>): number =>
-  status === 'released' ? 35 : 40;
+export const INTERVIEW_PRICE = {
+  ahead: { energy: 40, tooTired: ['Tired', 'Need 40 Energy.'] },
+  out: { energy: 35, tooTired: ['Tired', 'Need 35 Energy.'] },
+} satisfies Record<string, Price>;
+
+export const interviewPrice = (song: Pick<Song, 'status'>): Price =>
+  INTERVIEW_PRICE[isReleased(song) ? 'out' : 'ahead'];
 
 export function startSongPromoInterview(song: Song): void {
-  const need = interviewEnergy(song);
-  const energy = energyCost(need);
-  if (state.energy < energy) throw new Refusal('Tired', `Need ${need} Energy.`);
-  state.energy -= energy;
+  pay(interviewPrice(song));
   song.interviewPromoCount = (song.interviewPromoCount ?? 0) + 1;
   const questions = drawQuestions();
   activeSongIntSession.set({ songId: song.id, questions, qIndex: 0, hypeGained: 0, fansGained: 0, score: 0 });
@@ -85,7 +86,7 @@ function effectOf({ fans, hype, risk }: PromoAnswer): { fans: number; hype: numb
 export const buzzOf = ({ hypeGained }: SongInterview): number => Math.floor(hypeGained / 150);
 
 function finish(interview: SongInterview): void {
-  const song = songWith(interview.songId);
+  const song = livingSong(interview.songId);
   if (!song) return;
   const { hypeGained } = interview;
   const fans = Math.max(0, interview.fansGained);

@@ -1,10 +1,15 @@
+import type { Price } from '../../../common/price';
 import { formatCompact } from '../../../core/format';
 import { sameId } from '../../../core/ids';
 import { open } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
+import { DANCE_ENERGY } from '../campaigns/dance';
+import { SNIPPET } from '../campaigns/snippet';
+import { INTERVIEW_PRICE } from '../interview/interview';
 import { executeUnreleasedPromo, PAID_PROMOS } from '../paid-promo';
 import { likelyStreams } from '../post-release-push';
+import { TEASER, TEASER_PRICE } from '../teaser/teaser';
 
 /** A way to promote a song, with its price and what it is likely to bring. */
 export interface PromoRow {
@@ -28,13 +33,19 @@ const APP = {
 };
 const NO_LIMIT = '∞';
 
+/** "$1K · 15 NRG". */
+function priceText({ cash = 0, energy = 0 }: Price): string {
+  const dollars = cash >= 1_000 ? `$${cash / 1_000}K` : `$${cash}`;
+  return `${cash > 0 ? dollars : 'Free'}${energy > 0 ? ` · ${energy} NRG` : ''}`;
+}
+
 /** What makes people wait for a song. */
 export function preReleaseRows({ id }: Song): PromoRow[] {
   return [
     {
       icon: 'scissors',
       title: 'Create Song Snippet',
-      price: '20 NRG · Post to ClipTok, Instapic & Chirp',
+      price: `${SNIPPET.energy} NRG · Post to ClipTok, Instapic & Chirp`,
       gain: 'Build pre-saves',
       badge: NO_LIMIT,
       run: () => open('openSnippetStudio', { id }),
@@ -52,8 +63,8 @@ export function preReleaseRows({ id }: Song): PromoRow[] {
       icon: 'dove',
       colour: APP.chirp,
       title: 'Chirp Teaser',
-      price: '$500 · 15 NRG · Post a cover teaser',
-      gain: '+600 Hype',
+      price: `${priceText(TEASER_PRICE)} · Post a cover teaser`,
+      gain: `+${TEASER.hype} Hype`,
       badge: NO_LIMIT,
       run: () => open('openSocialRolloutModal', { id }),
     },
@@ -69,7 +80,7 @@ export function preReleaseRows({ id }: Song): PromoRow[] {
     {
       icon: 'microphone',
       title: 'Press Interview',
-      price: 'Free · 40 NRG',
+      price: priceText(INTERVIEW_PRICE.ahead),
       gain: '+800 Hype',
       more: '— Talk about the upcoming track',
       badge: NO_LIMIT,
@@ -78,7 +89,7 @@ export function preReleaseRows({ id }: Song): PromoRow[] {
     {
       icon: 'person-running',
       title: 'Launch Dance Challenge',
-      price: '25 NRG · Choreograph a challenge',
+      price: `${DANCE_ENERGY} NRG · Choreograph a challenge`,
       gain: '4-week viral campaign',
       badge: NO_LIMIT,
       run: () => open('openDanceChallengeStudio', { id }),
@@ -86,7 +97,7 @@ export function preReleaseRows({ id }: Song): PromoRow[] {
     {
       icon: 'newspaper',
       title: 'Blog & Media Leaks',
-      price: '$1K · 15 NRG',
+      price: priceText(PAID_PROMOS.blog.price),
       gain: '+500 Hype',
       more: '— Exclusive early listens',
       badge: NO_LIMIT,
@@ -95,7 +106,7 @@ export function preReleaseRows({ id }: Song): PromoRow[] {
     {
       icon: 'music',
       title: 'Perform Snippet Live',
-      price: 'Free · 50 NRG',
+      price: priceText(PAID_PROMOS.concert.price),
       gain: '+1.2K Hype',
       more: '— Live crowd reaction',
       badge: NO_LIMIT,
@@ -127,7 +138,7 @@ export function postReleaseRows(song: Song): PromoRow[] {
     {
       icon: 'satellite-dish',
       title: 'Media Interview',
-      price: 'Free · 35 NRG',
+      price: priceText(INTERVIEW_PRICE.out),
       gain: 'Builds future reach',
       more: likely('interview', USUAL_INTERVIEW),
       badge: NO_LIMIT,
@@ -137,7 +148,7 @@ export function postReleaseRows(song: Song): PromoRow[] {
       icon: 'music',
       colour: APP.clipTok,
       title: 'ClipTok Dance Challenge',
-      price: '25 NRG · Seed creators',
+      price: `${DANCE_ENERGY} NRG · Seed creators`,
       gain: 'Revive weekly streams',
       badge: NO_LIMIT,
       run: () => open('openDanceChallengeStudio', { id }),
@@ -145,7 +156,7 @@ export function postReleaseRows(song: Song): PromoRow[] {
     {
       icon: 'star',
       title: 'Press Reviews',
-      price: '$1K · 15 NRG',
+      price: priceText(PAID_PROMOS.blog.price),
       gain: 'Builds future coverage',
       more: likely('blog', PAID_PROMOS.blog.hype),
       badge: NO_LIMIT,
@@ -163,7 +174,7 @@ export function postReleaseRows(song: Song): PromoRow[] {
     {
       icon: 'ticket',
       title: 'Perform Live',
-      price: 'Free · 50 NRG',
+      price: priceText(PAID_PROMOS.concert.price),
       gain: 'Builds future reach',
       more: likely('concert', PAID_PROMOS.concert.hype),
       badge: NO_LIMIT,

@@ -1,3 +1,4 @@
+import type { Price } from '../../../common/price';
 import { formatMoney } from '../../../core/format';
 import type { RadioStation } from '../../../data/radio-stations';
 import { closeModal } from '../../../shell/overlays/modal';
@@ -9,14 +10,16 @@ import {
   type Approach,
   approachHost,
   doRadioInterview,
-  INTERVIEW_ENERGY,
   INTERVIEW_RELATION,
   type InterviewGains,
+  RADIO_INTERVIEW,
   relationLabel,
   relationWith,
 } from './hosts';
 import { Decision, HostBadge, Notice } from './pieces';
 import { switchRadioTab } from './tuned-in';
+
+const priceOf = ({ cash, energy }: Price) => (energy ? `-${energy} Energy` : `-${formatMoney(cash)}`);
 
 /** Ways to get to know a host. */
 export function NetworkCard({ station }: { station: RadioStation }) {
@@ -59,7 +62,7 @@ export function NetworkCard({ station }: { station: RadioStation }) {
             line={way.line}
             trailing={
               <span class="block text-[13px]">
-                {way.energy ? `-${way.energy} Energy` : `-${formatMoney(way.cost!(station))}`}
+                {priceOf(way.price(station))}
                 <span class="small block text-up">+{way.gain.join('-')}% Rel</span>
               </span>
             }
@@ -87,7 +90,7 @@ export function InterviewCard({ station, gains }: { station: RadioStation; gains
       <div class="grid grid-cols-3 gap-2 text-ink">
         <FigureTile label="Buzz" figure={`+${gains.buzz}`} tone="text-up" />
         <FigureTile label="DJ Relation" figure={`+${gains.relation}%`} tone="text-up" />
-        <FigureTile label="Energy" figure={`-${INTERVIEW_ENERGY}`} />
+        <FigureTile label="Energy" figure={`-${RADIO_INTERVIEW.energy}`} />
       </div>
       <Decision no="Pass" yes="Go Live" onYes={goLive} />
     </>

@@ -1,10 +1,9 @@
 import { addPostToFeed } from '../../../common/posts';
+import { type Price, pay } from '../../../common/price';
 import { whole } from '../../../core/chance';
-import { energyCost } from '../../../core/energy';
 import { formatMoney } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import { showToast, updateUI } from '../../../core/page';
-import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import type { RadioStation } from '../../../data/radio-stations';
 
@@ -26,20 +25,25 @@ export interface Approach {
   icon: string;
   name: string;
   line: string;
-  energy?: number;
-  /** In dollars; hosts of bigger stations are used to more. */
-  cost?: (station: RadioStation) => number;
+  /** Hosts of bigger stations are used to more. */
+  price: (station: RadioStation) => Price;
   gain: readonly [least: number, most: number];
   done: string;
   thanks: (station: RadioStation) => string;
 }
+
+/** What people around a station ask for, in their words. */
+export const inCash = (cash: number): Price & { cash: number } => ({
+  cash,
+  tooPoor: ['Not Enough Cash', `Need ${formatMoney(cash)}.`],
+});
 
 export const APPROACHES: readonly Approach[] = [
   {
     icon: 'utensils',
     name: 'Take to Dinner',
     line: 'An evening building rapport',
-    energy: 20,
+    price: () => ({ energy: 20, tooTired: ['Too Tired', 'You need 20 Energy for this.'] }),
     gain: [5, 10],
     done: 'Dinner Done',
     thanks: () => 'Good conversation.',
@@ -48,7 +52,7 @@ export const APPROACHES: readonly Approach[] = [
     icon: 'gift',
     name: 'Send Luxury Gift',
     line: 'Designer watch or exclusive bottle',
-    cost: ({ tier }) => tier * 2_000,
+    price: ({ tier }) => inCash(tier * 2_000),
     gain: [15, 25],
     done: 'Gift Received',
     thanks: () => 'They loved it.',
@@ -57,7 +61,7 @@ export const APPROACHES: readonly Approach[] = [
     icon: 'sliders',
     name: 'Invite to Studio Session',
     line: 'Show them your process firsthand',
-    cost: ({ tier }) => tier * 1_500,
+    price: ({ tier }) => inCash(tier * 1_500),
     gain: [8, 14],
     done: 'Studio Session',
     thanks: ({ dj }) => `${dj} came through.`,
@@ -65,24 +69,18 @@ export const APPROACHES: readonly Approach[] = [
 ];
 
 export function approachHost(station: RadioStation, approach: Approach): void {
-  const { energy = 0, cost = () => 0, gain, done, thanks } = approach;
-  const price = cost(station);
-  if (state.energy < energyCost(energy))
-    throw new Refusal('Too Tired', `You need ${energy} Energy for this.`);
-  checkCash(price);
-  state.energy -= energyCost(energy);
-  state.cash -= price;
+  const { price, gain, done, thanks } = approach;
+  pay(price(station));
   const gained = whole(...gain);
   befriend(station, gained);
   showToast(done, `${thanks(station)} (+${gained}% Relationship)`);
   updateUI();
 }
 
-export function checkCash(price: number): void {
-  if (state.cash < price) throw new Refusal('Not Enough Cash', `Need ${formatMoney(price)}.`);
-}
-
-export const INTERVIEW_ENERGY = 30;
+export const RADIO_INTERVIEW = {
+  energy: 30,
+  tooTired: ['Too Tired', 'You need at least 30 Energy for the interview.'],
+} satisfies Price;
 /** Hosts ask somebody they know, and not every week. */
 export const INTERVIEW_RELATION = 30;
 const WEEKS_BETWEEN_INTERVIEWS = 4;
@@ -110,13 +108,9 @@ export const interviewGains = ({ tier }: RadioStation): InterviewGains => ({
 });
 
 export function doRadioInterview(station: RadioStation, { buzz, relation }: InterviewGains): void {
-  const energy = energyCost(INTERVIEW_ENERGY);
-  if (state.energy < energy) {
-    throw new Refusal('Too Tired', `You need at least ${INTERVIEW_ENERGY} Energy for the interview.`);
-  }
   // The card may still be there for a second tap.
   if (state.radio.interviews[station.id] === state.week) return;
-  state.energy -= energy;
+  pay(RADIO_INTERVIEW);
   state.buzz += buzz;
   befriend(station, relation);
   state.radio.interviews[station.id] = state.week;

@@ -1,12 +1,12 @@
+import { type Price, pay } from '../../../common/price';
 import { uniform } from '../../../core/chance';
 import { showToast, updateUI } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
 import { Refusal } from '../../../core/refusal';
-import { state } from '../../../core/state';
 import { type RadioStation, ROTATIONS } from '../../../data/radio-stations';
-import { checkCash } from './hosts';
+import { inCash } from './hosts';
 
-export const requestCost = ({ cost }: RadioStation): number => cost * 2;
+export const requestPrice = ({ cost }: RadioStation): Price & { cash: number } => inCash(cost * 2);
 
 /** The listeners of a station believe it once that everybody wants this song. */
 export function checkListeners({ listenerBoostUsed }: Song, { id }: RadioStation): void {
@@ -18,8 +18,7 @@ export function checkListeners({ listenerBoostUsed }: Song, { id }: RadioStation
 /** People are paid to call the station and ask for the song. */
 export function executeListenerBoost(song: Song, station: RadioStation): void {
   checkListeners(song, station);
-  checkCash(requestCost(station));
-  state.cash -= requestCost(station);
+  pay(requestPrice(station));
   const { radioRotation } = song;
   if (radioRotation) {
     const streams = Math.floor(station.impact * 3 * uniform(0.8, 1.2));

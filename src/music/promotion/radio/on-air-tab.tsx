@@ -7,7 +7,7 @@ import { EmptyState } from '../../../ui/empty-state';
 import { Pill } from '../../../ui/pill';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { SectionTitle } from '../../../ui/section-title';
-import { requestCost } from './listener-request';
+import { requestPrice } from './listener-request';
 import { MOST_ON_AIR, songsOnAir } from './on-air';
 import { Figures, LEVEL_COLOURS } from './pieces';
 import css from './radio.module.css';
@@ -82,7 +82,7 @@ function RotationCard({ song }: { song: Song }) {
         class={`${css.action} mt-3.5 w-full`}
         onClick={() => open('boostListenerRequests', { songId: id, stationId: station.id })}
       >
-        Listener Request Campaign — {formatMoney(requestCost(station))}
+        Listener Request Campaign — {formatMoney(requestPrice(station).cash)}
       </button>
     </article>
   );

@@ -20,7 +20,7 @@ export const PayolaCard = ({ station }: { station: RadioStation }) => (
       </p>
       <p class="mt-3 flex items-baseline justify-between">
         <span class="label">Under the Table Fee</span>
-        <b class="figure text-[20px] text-ink">{formatMoney(bribeFor(station))}</b>
+        <b class="figure text-[20px] text-ink">{formatMoney(bribeFor(station).cash)}</b>
       </p>
     </div>
     <SongChoice

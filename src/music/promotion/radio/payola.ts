@@ -1,13 +1,13 @@
 import { SPECIAL_ACCOUNTS } from '../../../common/outlets.data';
 import { addPostToFeed } from '../../../common/posts';
+import { charge, checkPrice, type Price, pay } from '../../../common/price';
 import { chance } from '../../../core/chance';
 import { open, showToast, updateUI } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
-import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { underWay } from '../../../core/under-way';
 import type { RadioStation } from '../../../data/radio-stations';
-import { songWith } from '../../catalog/find';
+import { livingSong } from '../../catalog/find';
 import { putOnAir } from './on-air';
 import { followOnAir } from './tuned-in';
 
@@ -15,30 +15,33 @@ const TRANSFER_MS = 2_000;
 const EXPOSED = 0.2;
 export const SCANDAL = 500;
 
-export const bribeFor = ({ cost }: RadioStation): number => cost * 5;
-export const fineFor = (station: RadioStation): number => bribeFor(station) * 5;
+export const bribeFor = ({ cost }: RadioStation): Price & { cash: number } => ({
+  cash: cost * 5,
+  tooPoor: ['Broke', 'Not enough cash for the bribe.'],
+});
+export const fineFor = (station: RadioStation): number => bribeFor(station).cash * 5;
 
 const bribes = underWay();
 
 /** Buys a song eight weeks of heavy rotation, unless somebody finds out. */
 export function executePayola(station: RadioStation, { id }: Song): void {
   const bribe = bribeFor(station);
-  if (state.cash < bribe) throw new Refusal('Broke', 'Not enough cash for the bribe.');
+  checkPrice(bribe);
   const deal = `${station.id} ${id}`;
   if (bribes.has(deal)) return;
-  state.cash -= bribe;
+  pay(bribe);
   showToast('Wire Sent', 'Money is transferring...', 'info');
   updateUI();
   bribes.answer(deal, TRANSFER_MS, () => settle(station, id));
 }
 
 function settle(station: RadioStation, songId: number): void {
-  const song = songWith(songId);
+  const song = livingSong(songId);
   if (!song) return;
   const isExposed = chance(EXPOSED);
   if (isExposed) {
     // Fines are collected, whatever is left.
-    state.cash -= fineFor(station);
+    charge({ cash: fineFor(station) });
     state.buzz = Math.max(0, state.buzz - SCANDAL);
     addPostToFeed(
       SPECIAL_ACCOUNTS.smz.name,

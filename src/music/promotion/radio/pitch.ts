@@ -1,4 +1,5 @@
 import { addPostToFeed } from '../../../common/posts';
+import { canPay, type Price, pay } from '../../../common/price';
 import { chance } from '../../../core/chance';
 import { count } from '../../../core/numbers';
 import { open, showToast, updateUI } from '../../../core/page';
@@ -8,7 +9,7 @@ import { state } from '../../../core/state';
 import { owe } from '../../../core/this-career';
 import { type RadioStation, stationWith } from '../../../data/radio-stations';
 import { closeModal } from '../../../shell/overlays/modal';
-import { songWith } from '../../catalog/find';
+import { livingSong } from '../../catalog/find';
 import { relationWith } from './hosts';
 import { putOnAir } from './on-air';
 import { followOnAir } from './tuned-in';
@@ -31,19 +32,22 @@ export function cooldownText(station: RadioStation): string {
 export const hostBonus = (station: RadioStation): number => Math.floor(relationWith(station) / 2);
 export const labelBonus = (): number => (state.label.signed ? 20 : 0);
 
+/** What a station asks for listening to a song, whatever it thinks of it. */
+export const hearing = ({ cost }: RadioStation): Price => ({ cash: cost });
+
 /**
  * Pays the station to listen to a song, and answers whether it will. What it thinks of the song comes a moment later, to
  * whichever screen the player is on by then.
  */
 export function processRadioSubmission(stationId: number | string, songId: number | string): boolean {
   const station = stationWith(stationId);
-  const song = songWith(songId);
+  const song = livingSong(songId);
   if (!station || !song) return refuse('Pitch Unavailable', 'That station or track could not be found.');
   closeModal();
-  if (state.cash < station.cost) return refuse('Broke', 'Not enough cash.');
+  if (!canPay(hearing(station))) return refuse('Broke', 'Not enough cash.');
   if (pitchCooldown(station) > 0) return refuse('Too Soon', cooldownText(station));
 
-  state.cash -= station.cost;
+  pay(hearing(station));
   state.radio.lastSubmission[station.id] = state.week;
   showToast('Submitted', `Awaiting review from ${station.dj}...`, 'info');
   updateUI();
@@ -57,7 +61,7 @@ function refuse(title: string, message: string): false {
 }
 
 function decide(station: RadioStation, songId: number): void {
-  const song = songWith(songId);
+  const song = livingSong(songId);
   if (!song) return;
   const odds = (count(song.quality) + hostBonus(station) + labelBonus()) / 100;
   const level = chance(odds) ? drawLevel(odds) : null;

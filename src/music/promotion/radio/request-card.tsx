@@ -1,15 +1,15 @@
 import { formatMoney } from '../../../core/format';
 import type { RadioStation } from '../../../data/radio-stations';
 import { closeModal } from '../../../shell/overlays/modal';
-import { songWith } from '../../catalog/find';
-import { executeListenerBoost, requestCost } from './listener-request';
+import { livingSong } from '../../catalog/find';
+import { executeListenerBoost, requestPrice } from './listener-request';
 import { Decision, Notice } from './pieces';
 import { switchRadioTab } from './tuned-in';
 
 /** A street team offers to call the station. */
 export function RequestCard({ station, id }: { station: RadioStation; id: number }) {
   const activate = () => {
-    const song = songWith(id);
+    const song = livingSong(id);
     if (song) executeListenerBoost(song, station);
     closeModal();
     switchRadioTab('airplay');
@@ -19,7 +19,7 @@ export function RequestCard({ station, id }: { station: RadioStation; id: number
       <Notice icon="phone-volume" colour={station.accent} title="Flood the Phone Lines">
         Pay a street team to call in listener requests, pushing your song into heavier rotation this week and
         extending airtime by 1 week.
-        <p class="figure mt-5 text-[28px] text-ink">{formatMoney(requestCost(station))}</p>
+        <p class="figure mt-5 text-[28px] text-ink">{formatMoney(requestPrice(station).cash)}</p>
         <p class="small mt-2">One-time boost — applied immediately</p>
       </Notice>
       <Decision no="Cancel" yes="Activate" onYes={activate} />

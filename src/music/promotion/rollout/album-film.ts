@@ -1,6 +1,5 @@
-import { book } from '../../../common/ledger';
 import { addPostToFeed } from '../../../common/posts';
-import { energyCost } from '../../../core/energy';
+import { pay } from '../../../common/price';
 import { formatCompact } from '../../../core/format';
 import { nextId } from '../../../core/ids';
 import { count, within } from '../../../core/numbers';
@@ -10,28 +9,27 @@ import type { Project } from '../../../core/record/project';
 import { state } from '../../../core/state';
 import { projectWith } from '../../catalog/find';
 import { albumForFilm, FILM } from '../../projects/editions/album-events';
-import { projectAllTracks, type TrackRow } from '../../projects/tracks';
+import { type TrackRow, tracksToHear } from '../../projects/tracks';
 import { applyProjectImpact, scoreFor } from '../album-campaign';
 
 const LUCK = 26;
 const buzzOf = (score: number): number => Math.floor(80 + score * 2.8);
 
 /** What people will talk about it, if it were made now. */
-export const filmBuzz = (album: Project): number => buzzOf(scoreFor(projectAllTracks(album), LUCK));
+export const filmBuzz = (album: Project): number => buzzOf(scoreFor(tracksToHear(album), LUCK));
 
 /** Before and after the release. The player has been shown the price; whether they can pay it is judged again. */
 export function confirmAlbumMovie(id: number): void {
   if (projectWith(id)?.movieCreated) return;
   const album = albumForFilm(id);
   if (!album) return;
-  const tracks = projectAllTracks(album);
+  const tracks = tracksToHear(album);
   const score = scoreFor(tracks, LUCK);
   const drawn = count(state.fans) * (0.08 + score / 260) + count(state.buzz) * 140 + score * 900;
   const views = within(3_000, Math.floor(drawn), 300_000_000);
   const demand = Math.floor(views * (0.025 + score / 3_500));
 
-  state.cash -= FILM.cash;
-  state.energy -= energyCost(FILM.energy);
+  pay({ ...FILM, of: album.title });
   state.buzz += buzzOf(score);
   state.fans += Math.floor(views * 0.0012);
   album.movieCreated = true;
@@ -43,7 +41,6 @@ export function confirmAlbumMovie(id: number): void {
     else song.preReleaseDemand += Math.floor(demand / tracks.length);
   }
   screen(album, tracks, views);
-  book('Album Movie Production', -FILM.cash, { of: album.title, date: state.date.toLocaleDateString() });
   addPostToFeed(state.name, `The official film for “${album.title}” is now on VidTube.`);
   showToast(
     'Album Film Live',

@@ -1,6 +1,6 @@
-import { book } from '../../../common/ledger';
 import { SPECIAL_ACCOUNTS } from '../../../common/outlets.data';
 import { addPostToFeed } from '../../../common/posts';
+import { type Price, pay } from '../../../common/price';
 import { uniform } from '../../../core/chance';
 import { formatCompact } from '../../../core/format';
 import { count } from '../../../core/numbers';
@@ -10,13 +10,17 @@ import type { Project } from '../../../core/record/project';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { projectWith } from '../../catalog/find';
-import { projectAllTracks } from '../../projects/tracks';
-import { hasCampaign, PRESAVE_PRICE, switchCampaign } from '../../release/album/pre-saves';
+import { tracksToHear } from '../../projects/tracks';
+import { hasCampaign, PRESAVE_CAMPAIGN, switchCampaign } from '../../release/album/pre-saves';
 import { applyProjectImpact, scoreFor, trackLines } from '../album-campaign';
 
 /** A magazine that writes about albums which everybody waits for. */
 const MAGAZINE = 'VOLUME';
-export const PRESS_PRICE = 5_000;
+export const PRESS_RUN: Price = {
+  cash: 5_000,
+  tooPoor: ['Broke', 'You need $5,000 for a press run.'],
+  bookedAs: 'Press Run',
+};
 
 function albumAhead(id: number): Project | undefined {
   const album = projectWith(id);
@@ -26,7 +30,7 @@ function albumAhead(id: number): Project | undefined {
 export function albumTeaseTracklist(id: number): void {
   const album = albumAhead(id);
   if (!album) return;
-  const tracks = projectAllTracks(album);
+  const tracks = tracksToHear(album);
   if (tracks.length === 0) throw new Refusal('No Tracklist', 'Add songs before teasing the tracklist.');
   const score = scoreFor(tracks, 16);
   const demand = Math.floor(900 + score * 42 + count(state.fans) * 0.004);
@@ -47,20 +51,18 @@ export function albumTeaseTracklist(id: number): void {
 export function albumPressRun(id: number): void {
   const album = albumAhead(id);
   if (!album) return;
-  if (state.cash < PRESS_PRICE) throw new Refusal('Broke', 'You need $5,000 for a press run.');
-  const tracks = projectAllTracks(album);
+  pay({ ...PRESS_RUN, of: album.title });
+  const tracks = tracksToHear(album);
   const score = scoreFor(tracks, 24);
   const fans = Math.floor(1_800 + Math.sqrt(count(state.fans) + 1) * score * 0.55);
   const demand = Math.floor(4_000 + score * 125 + fans * 1.8);
   const presaves = Math.floor(demand * (0.18 + score / 500));
 
-  state.cash -= PRESS_PRICE;
   state.fans += fans;
   state.buzz += Math.floor(10 + score / 8);
   album.pressRunCount = count(album.pressRunCount) + 1;
   album.promoSettings.press = true;
   applyProjectImpact(album, tracks, { hype: 5_000 + score * 40, demand, presaves, score });
-  book('Press Run', -PRESS_PRICE, { of: album.title, date: state.date.toLocaleDateString() });
   writeAbout(album, score);
   showToast(
     'Press Run Complete',
@@ -90,19 +92,21 @@ export function albumPresavesCampaign(id: number): void {
     showToast('Already Live', 'This album’s pre-save campaign is active.', 'info');
     return;
   }
-  if (state.cash < PRESAVE_PRICE) throw new Refusal('Broke', 'You need $3,000 for the campaign.');
-  const tracks = projectAllTracks(album);
+  pay({
+    ...PRESAVE_CAMPAIGN,
+    tooPoor: ['Broke', 'You need $3,000 for the campaign.'],
+    of: album.title,
+  });
+  const tracks = tracksToHear(album);
   const score = scoreFor(tracks, 18);
   const { fans, buzz } = state;
   const first = count(fans) * (0.012 + score / 5_500) + count(buzz) * 2 + uniform(0, 3_500);
   const presaves = Math.max(500, Math.floor(first));
   const demand = Math.floor(presaves * (1.8 + score / 45));
 
-  state.cash -= PRESAVE_PRICE;
   switchCampaign(album, true);
   album.presaveStartWeek = state.week;
   applyProjectImpact(album, tracks, { hype: 6_500 + score * 35, demand, presaves, score });
-  book('Pre-Save Campaign', -PRESAVE_PRICE, { of: album.title, date: state.date.toLocaleDateString() });
   addPostToFeed(state.name, `Pre-saves are live for “${album.title}”. Save it now on Soundify.`);
   showToast(
     'Pre-Save Live',

@@ -1,25 +1,25 @@
 import { handleOf } from '../../../common/accounts';
 import { SPECIAL_ACCOUNTS } from '../../../common/outlets.data';
 import { addPostToFeed } from '../../../common/posts';
+import { type Price, pay } from '../../../common/price';
 import { uniform } from '../../../core/chance';
-import { energyCost } from '../../../core/energy';
 import { showToast, updateUI } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
-import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { raiseHype } from '../hype';
 
 export type LeakOutcome = 'viral' | 'discussed' | 'takedown';
 
-export const SNIPPET_LEAK = { cash: 3_000, energy: 50 };
+export const SNIPPET_LEAK = {
+  cash: 3_000,
+  energy: 50,
+  tooPoor: ['Broke', 'Need $3,000 to orchestrate a leak.'],
+  tooTired: ['Tired', 'Need 50 Energy.'],
+} satisfies Price;
 
 /** Lets out a part of a song on purpose. Whatever comes of it, the money is gone. */
 export function leakSnippet(song: Song): LeakOutcome {
-  const energy = energyCost(SNIPPET_LEAK.energy);
-  if (state.cash < SNIPPET_LEAK.cash) throw new Refusal('Broke', 'Need $3,000 to orchestrate a leak.');
-  if (state.energy < energy) throw new Refusal('Tired', 'Need 50 Energy.');
-  state.cash -= SNIPPET_LEAK.cash;
-  state.energy -= energy;
+  pay(SNIPPET_LEAK);
   song.leakCount = (song.leakCount ?? 0) + 1;
   const luck = uniform(0, 1);
   const outcome = luck > 0.7 ? 'viral' : luck > 0.3 ? 'discussed' : 'takedown';

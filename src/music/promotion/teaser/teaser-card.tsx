@@ -4,13 +4,13 @@ import { closeModal } from '../../../shell/overlays/modal';
 import { Avatar } from '../../../ui/avatar';
 import { Cover } from '../../../ui/cover';
 import { MainButton } from '../../../ui/main-button';
-import { songWith } from '../../catalog/find';
-import { postTeaser } from './teaser';
+import { livingSong } from '../../catalog/find';
+import { postTeaser, TEASER, TEASER_PRICE } from './teaser';
 import css from './teaser.module.css';
 
 /** The post as Chirp will show it, before it is paid for. */
 export function TeaserCard({ id, text }: { id: number; text: string }) {
-  const song = songWith(id);
+  const song = livingSong(id);
   if (!song) return null;
   const name = getPlayerPlatformName();
   const post = () => {
@@ -36,8 +36,12 @@ export function TeaserCard({ id, text }: { id: number; text: string }) {
           <span>Snippet / Teaser</span>
         </div>
       </article>
-      <p class="small my-3 text-center">Likely to bring 600 hype and 10 buzz</p>
-      <MainButton onClick={post}>Post Chirp Teaser (-15 NRG, -$500)</MainButton>
+      <p class="small my-3 text-center">
+        Likely to bring {TEASER.hype} hype and {TEASER.buzz} buzz
+      </p>
+      <MainButton onClick={post}>
+        Post Chirp Teaser (-{TEASER_PRICE.energy} NRG, -${TEASER_PRICE.cash})
+      </MainButton>
     </div>
   );
 }

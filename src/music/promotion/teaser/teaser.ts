@@ -1,14 +1,19 @@
 import { cvtCareerActionAllowed } from '../../../common/career-guard';
 import { addPostToFeed } from '../../../common/posts';
+import { type Price, pay } from '../../../common/price';
 import { pick } from '../../../core/chance';
-import { energyCost } from '../../../core/energy';
 import { showToast, updateUI } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
-import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { raiseHype } from '../hype';
 
-export const TEASER = { cash: 500, energy: 15, hype: 600, buzz: 10 };
+export const TEASER = { hype: 600, buzz: 10 };
+export const TEASER_PRICE = {
+  cash: 500,
+  energy: 15,
+  tooPoor: ['Broke', 'Need $500.'],
+  tooTired: ['Tired', 'Need 15 Energy.'],
+} satisfies Price;
 
 /** Words for a post that makes people wait for the song. */
 export function teaserText({ title }: Song): string {
@@ -23,17 +28,13 @@ export function teaserText({ title }: Song): string {
 /** Puts the teaser on Chirp. False when the artist is on a break. */
 export function postTeaser(song: Song, text: string): boolean {
   if (!cvtCareerActionAllowed('social')) return false;
-  const energy = energyCost(TEASER.energy);
-  if (state.cash < TEASER.cash) throw new Refusal('Broke', 'Need $500.');
-  if (state.energy < energy) throw new Refusal('Tired', 'Need 15 Energy.');
-  state.cash -= TEASER.cash;
-  state.energy -= energy;
+  pay(TEASER_PRICE);
   song.teaserCount = (song.teaserCount ?? 0) + 1;
   raiseHype(song, TEASER.hype);
   state.buzz += TEASER.buzz;
   // The player has read it and tapped "Post": that is no automatic post.
   addPostToFeed(state.name, text, { byHand: true, postImg: song.coverArt });
-  showToast('Posted', 'Teaser Live! (+600 Hype)');
+  showToast('Posted', `Teaser Live! (+${TEASER.hype} Hype)`);
   updateUI();
   return true;
 }

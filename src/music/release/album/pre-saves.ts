@@ -1,15 +1,19 @@
-import { book } from '../../../common/ledger';
 import { addPostToFeed } from '../../../common/posts';
+import { type Price, pay } from '../../../common/price';
 import { uniform } from '../../../core/chance';
 import { formatCompact } from '../../../core/format';
 import { saveGame, showToast, updateUI } from '../../../core/page';
-import { isReleased } from '../../../core/record/is-it-out';
+import { canComeOut } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { projectWith } from '../../catalog/find';
 
-export const PRESAVE_PRICE = 3_000;
+export const PRESAVE_CAMPAIGN = {
+  cash: 3_000,
+  tooPoor: ['Not Enough Money', 'You need $3.0K to launch the pre-save campaign.'],
+  bookedAs: 'Pre-Save Campaign',
+} satisfies Price;
 /** What the campaign adds to the album's hype and to its marketing. */
 export const CAMPAIGN_PUSH = 10_000;
 
@@ -31,7 +35,7 @@ export function switchCampaign(project: Project, isOn: boolean): void {
 export function albumReleaseEnablePresave(id: number): void {
   const project = projectWith(id);
   if (!project) throw new Refusal('Error', 'Project not found.');
-  if (isReleased(project)) {
+  if (!canComeOut(project)) {
     throw new Refusal('Already Released', 'Pre-save is only available before release.');
   }
   if (!weeksAhead(project)) {
@@ -48,14 +52,9 @@ export function albumReleaseEnablePresave(id: number): void {
 }
 
 function launchCampaign(project: Project): void {
-  if (state.cash < PRESAVE_PRICE) {
-    const price = formatCompact(PRESAVE_PRICE);
-    throw new Refusal('Not Enough Money', `You need $${price} to launch the pre-save campaign.`);
-  }
-  state.cash -= PRESAVE_PRICE;
+  pay({ ...PRESAVE_CAMPAIGN, of: project.title });
   project.promoHype += CAMPAIGN_PUSH;
   project.marketing += CAMPAIGN_PUSH;
-  book('Pre-Save Campaign', -PRESAVE_PRICE, { of: project.title });
   addPostToFeed(state.name, `Pre-save now available for "${project.title}" on Soundify.`);
 }
 
@@ -66,7 +65,7 @@ export function ensurePresaveListing(project: Project): boolean {
   switchCampaign(project, isListed);
   if (!isListed) return false;
   project.presaveStartWeek ??= state.week;
-  if (!isReleased(project)) project.status = 'scheduled';
+  if (canComeOut(project)) project.status = 'scheduled';
   return true;
 }
 
@@ -74,7 +73,7 @@ export function ensurePresaveListing(project: Project): boolean {
 export function repairPresaveListings(): void {
   const broken = state.projects.filter(
     (project) =>
-      !isReleased(project) && hasCampaign(project) && !(project.presaveEnabled && weeksAhead(project)),
+      canComeOut(project) && hasCampaign(project) && !(project.presaveEnabled && weeksAhead(project)),
   );
   for (const project of broken) ensurePresaveListing(project);
   if (broken.length > 0) saveGame();
@@ -83,7 +82,7 @@ export function repairPresaveListings(): void {
 /** Every week, until the one in which the album comes out. */
 export function growPresaveCounts(): void {
   for (const project of state.projects) {
-    if (isReleased(project) || !hasCampaign(project)) continue;
+    if (!canComeOut(project) || !hasCampaign(project)) continue;
     const isDated = Boolean(project.scheduledReleaseWeek);
     if (isDated && !weeksAhead(project)) continue;
     // Only the album's own page starts a campaign without a date.

@@ -1,4 +1,5 @@
 import { addPostToFeed } from '../../../common/posts';
+import { receive } from '../../../common/price';
 import { monthAndYear } from '../../../core/calendar';
 import { uniform } from '../../../core/chance';
 import { formatCompact } from '../../../core/format';
@@ -152,7 +153,7 @@ function convertPreSaves(project: Project): number {
   const sales = Math.floor(presaveCount * uniform(0.08, 0.15));
   project.itunesBuys += sales;
   state.itunesSales += sales;
-  state.cash += sales * PRESALE_PRICE;
+  receive({ cash: sales * PRESALE_PRICE });
   if (sales > 500) showToast('Presale Converted', `${formatCompact(sales)} presale units sold`, 'success');
   return sales;
 }

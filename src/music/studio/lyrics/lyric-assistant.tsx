@@ -6,7 +6,7 @@ import { closeKeyboard } from '../../../ui/growing-field';
 import { MainButton } from '../../../ui/main-button';
 import { FIELD } from '../../../ui/text-field';
 import { MOODS, STYLES } from './lines.data';
-import { ASSISTANT_PRICE, generateCustomAiLyrics, type LyricWish } from './lyrics';
+import { ASSISTANT, generateCustomAiLyrics, type LyricWish } from './lyrics';
 
 /** Writes a verse to order. */
 export function LyricAssistant({ onWritten }: { onWritten: () => void }) {
@@ -46,7 +46,7 @@ export function LyricAssistant({ onWritten }: { onWritten: () => void }) {
         onChoose={(style) => setWish({ ...wish, style })}
       />
       <p class="mt-1 flex items-baseline justify-between">
-        Cost <span class="figure text-[19px]">${ASSISTANT_PRICE}</span>
+        Cost <span class="figure text-[19px]">${ASSISTANT.cash}</span>
       </p>
       <MainButton onClick={generate}>GENERATE</MainButton>
     </>

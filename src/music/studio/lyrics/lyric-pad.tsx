@@ -7,7 +7,7 @@ import { useLive } from '../../../ui/use-live';
 import { changeSession, session } from '../session';
 import css from '../studio.module.css';
 import { LyricAssistant } from './lyric-assistant';
-import { ASSISTANT_PRICE, checkAssistantPrice, generateAiLyrics, LONGEST_LYRICS } from './lyrics';
+import { ASSISTANT, checkAssistantPrice, generateAiLyrics, LONGEST_LYRICS } from './lyrics';
 
 const THINKING = 800;
 
@@ -69,7 +69,7 @@ export function LyricPad() {
             Quick line
           </Pill>
           <Pill icon="wand-magic-sparkles" onClick={openAiLyricAssistant}>
-            AI Lyric Assistant · ${ASSISTANT_PRICE}
+            AI Lyric Assistant · ${ASSISTANT.cash}
           </Pill>
         </div>
         <p class="small mt-3">Kept with this session, without effect on quality.</p>

@@ -1,13 +1,13 @@
+import { checkPrice, type Price, pay } from '../../../common/price';
 import { pick } from '../../../core/chance';
 import { showToast, updateUI } from '../../../core/page';
 import { Refusal } from '../../../core/refusal';
-import { state } from '../../../core/state';
 import { changeSession, session } from '../session';
 import { type Mood, QUICK_LINES, SECTIONS, type Style, VERSES } from './lines.data';
 
 /** In letters. */
 export const LONGEST_LYRICS = 6_000;
-export const ASSISTANT_PRICE = 200;
+export const ASSISTANT = { cash: 200, tooPoor: ['Broke', 'Need $200.'] } satisfies Price;
 
 /** What the lyric assistant is asked for. */
 export interface LyricWish {
@@ -25,16 +25,15 @@ export function generateAiLyrics(): void {
   showToast('AI Generated', 'Lyrics created based on theme.', 'info');
 }
 
-export function checkAssistantPrice(): void {
-  if (state.cash < ASSISTANT_PRICE) throw new Refusal('Insufficient Funds', 'AI Writer costs $200.');
-}
+export const checkAssistantPrice = (): void =>
+  checkPrice({ ...ASSISTANT, tooPoor: ['Insufficient Funds', 'AI Writer costs $200.'] });
 
 /** Whoever has paid has the text: it is on the pad before the pad shows it. */
 export function generateCustomAiLyrics(wish: LyricWish): void {
   if (!session.value) return;
-  if (state.cash < ASSISTANT_PRICE) throw new Refusal('Broke', 'Need $200.');
+  checkPrice(ASSISTANT);
   addToPad(write(wish));
-  state.cash -= ASSISTANT_PRICE;
+  pay(ASSISTANT);
   updateUI();
   showToast('Generated', 'Lyrics added to pad.', 'info');
 }

@@ -1,11 +1,11 @@
+import { canPay } from '../../../common/price';
 import { formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
-import { state } from '../../../core/state';
 import { Icon } from '../../../ui/icon';
 import { SheetRow } from '../../../ui/sheet-row';
 import { SAMPLE_POINTS } from '../quality';
 import type { Session } from '../session';
-import { clearSampleLicense, removeSample } from './samples';
+import { clearSampleLicense, licenceFee, removeSample } from './samples';
 
 /** The song that this one is built on, and whether anybody was asked. */
 export function SampleBlock({ made: { sample } }: { made: Session }) {
@@ -48,7 +48,7 @@ export function SampleBlock({ made: { sample } }: { made: Session }) {
         {!cleared && <p class="small mt-1 text-balance">Released uncleared, the song can be taken down.</p>}
         <div class="mt-2.5 flex flex-wrap gap-2">
           {!cleared && (
-            <SmallButton isMain isDim={state.cash < clearanceFee} onClick={clearSampleLicense}>
+            <SmallButton isMain isDim={!canPay(licenceFee(sample))} onClick={clearSampleLicense}>
               CLEAR SAMPLE
             </SmallButton>
           )}

@@ -1,3 +1,4 @@
+import { type Price, pay } from '../../../common/price';
 import { uniform, whole } from '../../../core/chance';
 import { CHART_DATA } from '../../../core/chart-world';
 import { formatMoney } from '../../../core/format';
@@ -6,7 +7,6 @@ import { open, showToast, updateUI } from '../../../core/page';
 import { getPlayerPlatformName } from '../../../core/player-profile';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { SampleInfo } from '../../../core/record/song-credits';
-import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { generateNPCDiscography } from '../../../world/artists/discography';
 import { changeSession, session } from '../session';
@@ -85,6 +85,12 @@ export function chooseSample(source: SampleSource): void {
   showToast('Sample Selected', `"${title}" by ${artist}`, 'success');
 }
 
+/** What its owners ask for the sample that was chosen. */
+export function licenceFee({ clearanceFee }: SampleInfo): Price & { cash: number } {
+  const cash = count(clearanceFee);
+  return { cash, tooPoor: ['Not Enough Cash', `Clearance fee: ${formatMoney(cash)}`] };
+}
+
 /** Pays for the rights at once, whatever becomes of the song. */
 export function clearSampleLicense(): void {
   const sample = session.value?.sample;
@@ -93,14 +99,11 @@ export function clearSampleLicense(): void {
     showToast('Already Cleared', 'This sample is already licensed.', 'info');
     return;
   }
-  const clearanceFee = count(sample.clearanceFee);
-  if (state.cash < clearanceFee) {
-    throw new Refusal('Not Enough Cash', `Clearance fee: ${formatMoney(clearanceFee)}`);
-  }
-  state.cash -= clearanceFee;
+  const fee = licenceFee(sample);
+  pay(fee);
   changeSession({ sample: { ...sample, cleared: true } satisfies SampleInfo });
   updateUI();
-  showToast('Sample Cleared', `License secured for ${formatMoney(clearanceFee)}`, 'success');
+  showToast('Sample Cleared', `License secured for ${formatMoney(fee.cash)}`, 'success');
 }
 
 export const removeSample = (): void => changeSession({ sample: null });

@@ -1,4 +1,5 @@
 import { sendMail } from '../../../common/mail';
+import { charge } from '../../../common/price';
 import { chance } from '../../../core/chance';
 import { formatMoney } from '../../../core/format';
 import { count } from '../../../core/numbers';
@@ -33,7 +34,7 @@ function pullSong(song: SampledSong): void {
   const { songTitle, artistName, streams } = song.sampleData;
   const damages = Math.floor(10_000 + 0.005 * (count(streams) || 100_000));
   const taken = Math.min(damages, Math.max(0, state.cash));
-  state.cash -= taken;
+  charge({ cash: taken });
 
   sendMail('legal', {
     sender: 'Label Legal Team',

@@ -1,0 +1,10 @@
+import { Refusal } from '../../core/refusal';
+
+/** In letters: no sleeve and no chart carries more. */
+export const LONGEST_TITLE = 120;
+
+export function refuseLongTitle(title: string): void {
+  const { length } = [...title];
+  if (length <= LONGEST_TITLE) return;
+  throw new Refusal('Error', `A title has room for ${LONGEST_TITLE} letters. Yours has ${length}.`);
+}
