@@ -1,5 +1,5 @@
 import { showToast, updateUI } from '../../core/page';
-import { isReleased } from '../../core/record/is-it-out';
+import { canComeOut, isGone } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { Refusal } from '../../core/refusal';
@@ -9,11 +9,9 @@ import { mogulRepairProjectTracks } from '../projects/track-order';
 import { trackRangeOf } from '../projects/track-range';
 import { projectAllTracks, projectTrackTotal } from '../projects/tracks';
 
-/** What can join an album: songs of the player that are on none, and no guest features. What was scrapped stays out. */
+/** What can join an album: songs of the player that are on none, and no guest features. What is gone stays out. */
 export const freeSongs = (): Song[] =>
-  ownSongs().filter(
-    ({ project, isFeature, status }) => project === null && !isFeature && status !== 'scrapped',
-  );
+  ownSongs().filter((song) => song.project === null && !song.isFeature && !isGone(song));
 
 /** How many more tracks its format takes. */
 export const roomOn = (album: Project): number =>
@@ -23,7 +21,7 @@ export const roomOn = (album: Project): number =>
 export function addSongs(albumId: number, songIds: readonly number[]): void {
   if (songIds.length === 0) throw new Refusal('Empty', 'Select at least one song.');
   const album = projectWith(albumId);
-  if (!album || isReleased(album) || album.status === 'scrapped') return;
+  if (!album || !canComeOut(album)) return;
   const free = new Map(freeSongs().map((song) => [song.id, song]));
   const songs = songIds.map((id) => free.get(id)).filter((song) => song !== undefined);
   if (songs.length === 0) return;

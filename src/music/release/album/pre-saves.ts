@@ -3,7 +3,7 @@ import { type Price, pay } from '../../../common/price';
 import { uniform } from '../../../core/chance';
 import { formatCompact } from '../../../core/format';
 import { saveGame, showToast, updateUI } from '../../../core/page';
-import { isReleased } from '../../../core/record/is-it-out';
+import { canComeOut } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
@@ -35,7 +35,7 @@ export function switchCampaign(project: Project, isOn: boolean): void {
 export function albumReleaseEnablePresave(id: number): void {
   const project = projectWith(id);
   if (!project) throw new Refusal('Error', 'Project not found.');
-  if (isReleased(project)) {
+  if (!canComeOut(project)) {
     throw new Refusal('Already Released', 'Pre-save is only available before release.');
   }
   if (!weeksAhead(project)) {
@@ -65,7 +65,7 @@ export function ensurePresaveListing(project: Project): boolean {
   switchCampaign(project, isListed);
   if (!isListed) return false;
   project.presaveStartWeek ??= state.week;
-  if (!isReleased(project)) project.status = 'scheduled';
+  if (canComeOut(project)) project.status = 'scheduled';
   return true;
 }
 
@@ -73,7 +73,7 @@ export function ensurePresaveListing(project: Project): boolean {
 export function repairPresaveListings(): void {
   const broken = state.projects.filter(
     (project) =>
-      !isReleased(project) && hasCampaign(project) && !(project.presaveEnabled && weeksAhead(project)),
+      canComeOut(project) && hasCampaign(project) && !(project.presaveEnabled && weeksAhead(project)),
   );
   for (const project of broken) ensurePresaveListing(project);
   if (broken.length > 0) saveGame();
@@ -82,7 +82,7 @@ export function repairPresaveListings(): void {
 /** Every week, until the one in which the album comes out. */
 export function growPresaveCounts(): void {
   for (const project of state.projects) {
-    if (isReleased(project) || !hasCampaign(project)) continue;
+    if (!canComeOut(project) || !hasCampaign(project)) continue;
     const isDated = Boolean(project.scheduledReleaseWeek);
     if (isDated && !weeksAhead(project)) continue;
     // Only the album's own page starts a campaign without a date.
