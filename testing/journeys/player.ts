@@ -4,8 +4,12 @@ import { expect, type Page } from '@playwright/test';
 
 export async function openGame(page: Page): Promise<void> {
   await page.goto('/');
-  await expect(page.locator('#boot-logo')).toBeHidden();
+  await splashHasGone(page);
 }
+
+/** Looks at every frame: each journey waits here, some of them often. */
+const splashHasGone = (page: Page) =>
+  page.waitForFunction(() => !document.getElementById('boot-logo')!.checkVisibility());
 
 /** For whoever speaks to the game's modules: a player would not notice that it arrives after the launcher. */
 export async function openWholeGame(page: Page): Promise<void> {
@@ -17,6 +21,27 @@ export async function openWholeGame(page: Page): Promise<void> {
 export async function launcherSheet(page: Page, title?: string): Promise<void> {
   await expect(page.getByRole('dialog', { name: title })).toBeVisible();
   await page.waitForTimeout(250);
+}
+
+/** What the first journey of a worker has stored for all that follow it. */
+let phone: string | undefined;
+const SOMEBODY = 'Ida Marlow';
+
+/** The dashboard of a career in week 1 that was begun earlier. How one begins is `createCareer`. */
+export async function openCareer(page: Page, name: string): Promise<void> {
+  phone ??= await phoneWithCareer(page);
+  await page.context().setStorageState(JSON.parse(phone.replaceAll(SOMEBODY, name)));
+  await openGame(page);
+  await enterCareer(page, name);
+}
+
+async function phoneWithCareer(page: Page): Promise<string> {
+  await openGame(page);
+  await createCareer(page, SOMEBODY);
+  await leaveApp(page);
+  const stored = await page.context().storageState({ indexedDB: true });
+  await page.goto('about:blank');
+  return JSON.stringify(stored);
 }
 
 /** From the launcher to the dashboard of week 1. `choices` are tapped on the way: an origin, a difficulty. */
@@ -73,9 +98,13 @@ export async function everythingWritten(page: Page): Promise<void> {
 /** Opens the game anew and picks the career from the launcher. */
 export async function returnTo(page: Page, career: string): Promise<void> {
   await page.reload();
-  await expect(page.locator('#boot-logo')).toBeHidden();
+  await splashHasGone(page);
+  await enterCareer(page, career);
+}
+
+async function enterCareer(page: Page, name: string): Promise<void> {
   await page
-    .getByRole('button', { name: new RegExp(career) })
+    .getByRole('button', { name: new RegExp(name) })
     .first()
     .tap();
   await expect(page.locator('#view-dashboard')).toBeVisible();
