@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
-import { openGame } from './player';
+import { createCareer, leaveApp, openGame } from './player';
 
 const newCareer = (page: Page) => page.getByRole('button', { name: 'New Career' });
 const artistName = (page: Page) => page.getByRole('textbox', { name: 'Artist name' });
@@ -72,4 +72,27 @@ test('Escape and the way back close what the launcher has opened, also before th
     await expect(tools).toBeHidden();
     await expect(newCareer(page)).toBeVisible();
   }
+});
+
+test('the Android app starts light, and brings the player back to the screen that the phone took away', async ({
+  page,
+}) => {
+  await page.addInitScript(() => Object.assign(globalThis, { Android: {} }));
+  await openGame(page);
+  await expect(page.locator('body')).toContainClass('perf-lite');
+  await createCareer(page, 'Ida Marlow');
+  await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'Studio' }).tap();
+  await expect(page.locator('#view-songs')).toBeVisible();
+  await leaveApp(page);
+
+  await page.evaluate(() => history.replaceState(null, '', '#cvt-native-recovery'));
+  await page.reload();
+  await page.evaluate(() => {
+    Object.assign(globalThis, { __cvtNativeRecovered: true });
+    return (
+      globalThis as unknown as { cvtRestoreRecoveredSession(): Promise<void> }
+    ).cvtRestoreRecoveredSession();
+  });
+  await expect(page.locator('#view-songs')).toBeVisible();
+  await expect(page.locator('#view-dashboard')).toBeHidden();
 });

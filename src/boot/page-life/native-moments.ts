@@ -4,10 +4,10 @@ import { session } from '../../core/saving/session';
 import { state } from '../../core/state';
 import { steps } from '../../core/steps';
 import { wait } from '../../core/wait';
-import { markPage, shrinkHiddenCanvases } from '../../platform/page-life';
+import { shrinkHiddenCanvases } from '../../platform/page-life';
 import { endRecovery, isRecoveryPending } from '../../platform/splash';
 import { toast } from '../../shell/overlays/toast';
-import { applyPerfMode } from '../../shell/performance/apply-perf-mode';
+import { applyPerfMode, spareMemory } from '../../shell/performance/apply-perf-mode';
 import { currentView, goBack } from '../../shell/router/path';
 import { restoreView } from '../../shell/router/recovery-view';
 import { switchView } from '../../shell/router/switch-view';
@@ -37,7 +37,7 @@ export function resume(): void {
 
 /** Memory is given back first, then the career is saved: the phone may end the game next. */
 export function freeMemory(): void {
-  markPage('perf-lite', true);
+  spareMemory();
   shrinkHiddenCanvases();
   onMemoryPressure.run();
   void flushSaveNow();

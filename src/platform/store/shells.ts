@@ -28,6 +28,9 @@ export function androidShell(): AndroidShell | null {
   return page.Android?.saveSlot ? (page.Android as AndroidShell) : null;
 }
 
+/** Whether the page runs in the game's own Android app, of whatever age. */
+export const isBehindAndroidBridge = (): boolean => page.Android !== undefined;
+
 export function iosShell(): IosShell | null {
   return page.webkit?.messageHandlers?.cvtStore ?? null;
 }

@@ -2,6 +2,7 @@ import type { Career } from '../../core/record/career';
 import { state } from '../../core/state';
 import { device } from '../../platform/device';
 import { hasMark, markPage } from '../../platform/page-life';
+import { isBehindAndroidBridge } from '../../platform/store/shells';
 import { performanceProfile } from './profile';
 
 type Size = Partial<Record<'songs' | 'projects' | 'posts' | 'videos' | 'awardHistory', number>>;
@@ -18,6 +19,14 @@ export function foundSlow(): void {
   isProvedSlow = true;
 }
 
+/** The phone has said that it is short of memory. That, too, holds until the game is closed. */
+let isShortOfMemory = false;
+
+export function spareMemory(): void {
+  isShortOfMemory = true;
+  applyPerfMode();
+}
+
 /** Puts the looks on the page that the career and the phone ask for. `performance.css` says what they are. */
 export function applyPerfMode(): void {
   for (const [mark, isOn] of Object.entries(performanceMarks())) markPage(mark, isOn);
@@ -30,6 +39,8 @@ export function performanceMarks() {
   const isWeak = memory <= 4 || processors <= 4;
   return {
     'perf-mode': profile === 'speed' || (profile === 'auto' && (isLarge || isWeak || isProvedSlow)),
+    // The Android app starts light, whatever the phone, unless the player wants everything.
+    'perf-lite': isShortOfMemory || (isBehindAndroidBridge() && profile !== 'quality'),
     'large-career-mode': profile === 'auto' && isLarge,
     'android-large-career': hasMark('android-perf') && isLargerThan(LARGE_ON_ANDROID, state),
     'cvt-quality-mode': profile === 'quality',

@@ -33,6 +33,18 @@ test.each<[who: string, settings: Settings, songs: number, phone: [number, numbe
   expect(isLight()).toBe(light);
 });
 
+test.each<[settings: Settings, isLite: boolean]>([
+  [{}, true],
+  [{ performanceProfile: 'speed' }, true],
+  [{ performanceProfile: 'quality' }, false],
+])('in the Android app the game is light unless the player wants full effects: %j', (settings, isLite) => {
+  vi.stubGlobal('Android', {});
+  useCareer(career({ settings }));
+  expect(performanceMarks()['perf-lite']).toBe(isLite);
+  vi.unstubAllGlobals();
+  expect(performanceMarks()['perf-lite']).toBe(false);
+});
+
 test('an unknown wish leaves it to the game', () => {
   const page = recordPage();
   setPerformanceProfile('turbo');

@@ -31,6 +31,9 @@ const NEEDS_MORE: readonly string[] = [
   'artist-packs',
 ];
 
+/** Where the last page ended. Read at once: opening the career shows the dashboard, which is then remembered. */
+const lost = { view: tabMemory.get(MARK) ?? '', props: fromJson(tabMemory.get(PROPS_MARK)) };
+
 /** Keeps the last safe view, for when the phone takes the page away and the shell opens it again. */
 export function rememberView(): void {
   const place = path.value.filter(isView).findLast(({ view }) => !viewOf(view)?.passes);
@@ -41,10 +44,9 @@ export function rememberView(): void {
   rememberRecoveryView(parent ?? place.view);
 }
 
-/** Opens the view that was remembered, or the dashboard where it is gone. */
+/** Opens the view that the page was lost on, or the dashboard where it is gone. */
 export function restoreView(): void {
-  const name = tabMemory.get(MARK) ?? '';
-  const props = fromJson(tabMemory.get(PROPS_MARK));
-  if (NEEDS_MORE.includes(name) || !(viewOf(name) || openerOf(name))) open('dashboard');
-  else open(name as keyof Screens, (isRecord(props) ? props : {}) as never);
+  const { view, props } = lost;
+  if (NEEDS_MORE.includes(view) || !(viewOf(view) || openerOf(view))) open('dashboard');
+  else open(view as keyof Screens, (isRecord(props) ? props : {}) as never);
 }
