@@ -32,10 +32,18 @@ export function updateNameGlobally(oldName: string, newName: string): void {
   whole(state.reviews, 'artist');
   whole(state.fanReviews, 'artistName', 'reviewer');
   inside(state.songs, 'artist', 'artistCredit');
+  const listed = (names: string[]) => {
+    const place = names.indexOf(oldName);
+    if (place >= 0) names[place] = newName;
+  };
   for (const { collabArtist, collabs, featureArtists } of state.songs) {
     whole([collabArtist, ...collabs], 'name');
-    const place = featureArtists.indexOf(oldName);
-    if (place >= 0) featureArtists[place] = newName;
+    listed(featureArtists);
+  }
+  for (const { collabArtist, jointArtists = [], participatingArtists } of state.projects) {
+    whole([collabArtist], 'name');
+    listed(jointArtists);
+    listed(participatingArtists);
   }
   whole(state.label.mates, 'name');
 }

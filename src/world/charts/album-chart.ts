@@ -1,3 +1,4 @@
+import { albumCredit } from '../../common/credits';
 import { chance, uniform, whole } from '../../core/chance';
 import type { Career } from '../../core/record/career';
 import type { ChartAlbum, ChartWeek, ChartWorld, ReachTier } from '../../core/record/chart';
@@ -102,7 +103,7 @@ export function playerAlbumRows(career: Career): ChartAlbum[] {
       return {
         id: album.id,
         title: album.title,
-        artist: career.name,
+        artist: albumCredit(album),
         cover: album.coverArt,
         isPlayer: true,
         chartScore: units,

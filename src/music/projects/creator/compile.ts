@@ -7,6 +7,7 @@ import { state } from '../../../core/state';
 import { getProjectConstraints } from '../track-range';
 import { productionCosts, productionPrice } from './costs';
 import type { ProjectDraft } from './draft';
+import { sharedWith } from './joint-artists';
 import { onAlbumCompiled } from './moments';
 import { pickedSongs } from './picks';
 import { DISTRIBUTIONS, ROLLOUTS } from './plans.data';
@@ -56,7 +57,7 @@ function projectOf(album: ProjectDraft): Project {
     leadSingleId: album.leadSingleId,
     // Whatever it lists of other albums stays there.
     isCompilation: albumType === 'Compilation' || pickedSongs(album).some(({ project }) => project !== null),
-    jointArtists: album.collabs.map(({ name }) => name),
+    ...sharedWith(album.collabs),
     createdWeek: state.week,
     albumMeta: {
       genre,
