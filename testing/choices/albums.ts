@@ -1,5 +1,6 @@
 import { chance, pick, whole } from '../../src/core/chance';
 import { state } from '../../src/core/state';
+import { DISTRIBUTORS } from '../../src/data/distributors';
 import { addSongs, freeSongs } from '../../src/music/album-page/add-songs';
 import { deleteAlbum } from '../../src/music/album-page/delete-album';
 import { editAlbum } from '../../src/music/album-page/edit-album';
@@ -19,7 +20,7 @@ import {
   songsOnOffer,
   toggleAlbumCreatorSong,
 } from '../../src/music/projects/creator/picks';
-import { DISTRIBUTORS, PROMO_CAMPAIGNS } from '../../src/music/projects/creator/plans.data';
+import { PROMO_CAMPAIGNS } from '../../src/music/projects/creator/plans.data';
 import { goOn, openProjectCreator } from '../../src/music/projects/creator/visit';
 import { confirmListeningParty, FILM, PARTY } from '../../src/music/projects/editions/album-events';
 import { EDITION_PRICE } from '../../src/music/projects/editions/edition';

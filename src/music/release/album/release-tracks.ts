@@ -6,10 +6,11 @@ import { isAhead } from './readiness';
 
 /**
  * A track on its way out with its album. `song` is null where the release changes nothing: songs that a compilation only
- * lists, and tracks of other artists.
+ * lists, and tracks of other artists. What is listed is heard all the same.
  */
 export interface ReleaseTrack extends LaunchTrack {
   song: Song | null;
+  listed: Song | null;
   isNew: boolean;
 }
 
@@ -18,6 +19,7 @@ export function releaseTracks(rows: readonly TrackRow[]): ReleaseTrack[] {
   const coming = rows.filter((row) => isReleased(row) || isAhead(row));
   return coming.map(({ song, isReference, status, quality, streams, weeklyStreams }) => ({
     song: isReference ? null : song,
+    listed: isReference ? song : null,
     isNew: status !== 'released',
     isProven: status === 'released' && streams > 0,
     quality,
