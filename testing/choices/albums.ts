@@ -1,7 +1,7 @@
 import { chance, pick, whole } from '../../src/core/chance';
 import { state } from '../../src/core/state';
 import { DISTRIBUTORS } from '../../src/data/distributors';
-import { addSongs, freeSongs } from '../../src/music/album-page/add-songs';
+import { addSongs, songsFor } from '../../src/music/album-page/add-songs';
 import { deleteAlbum } from '../../src/music/album-page/delete-album';
 import { editAlbum } from '../../src/music/album-page/edit-album';
 import { productionPrice } from '../../src/music/projects/creator/costs';
@@ -102,10 +102,11 @@ function inviteLabelMates(): void {
 export const withAlbums: Ideas = {
   'add songs to an album': () => {
     const album = albumAhead();
-    const ids = freeSongs()
+    if (!album) return;
+    const ids = songsFor(album)
       .slice(0, whole(1, 3))
       .map(({ id }) => id);
-    return album && { on: album.title, tap: () => addSongs(album.id, ids) };
+    return { on: album.title, tap: () => addSongs(album.id, ids) };
   },
   'rename an album': () => {
     const album = anyAlbum();

@@ -9,7 +9,10 @@ type Works = Pick<Career, 'songs' | 'projects'>;
 
 /** Some of its songs, or all of them, stay on the releases that they came from. */
 export const isCompilation = ({ isCompilation, type }: Pick<Project, 'isCompilation' | 'type'>): boolean =>
-  isCompilation === true || /compilation/i.test(type);
+  isCompilation === true || onlyLists({ type });
+
+/** It takes no song from its release, also none that is on no album. */
+export const onlyLists = ({ type }: Pick<Project, 'type'>): boolean => /compilation/i.test(type);
 
 /**
  * What can be heard on every album, by its id as text: the songs that call it theirs, and those of other releases that a

@@ -142,7 +142,16 @@ test.each([
   expect(finalizeFullProject(ready())).toMatchObject({ ...partner, creationCost: 20_000 });
 });
 
+it('sells no live album that could not come out', () => {
+  selectFormat('Live Album');
+  pick(200, 8);
+  const album = ready();
+  for (const go of [() => finalizeFullProject(album), goOn]) expect(go).toThrow('while on an active tour');
+  expect([state.cash, creatorStep.value]).toEqual([100_000, 1]);
+});
+
 test.each(['Compilation', 'Live Album'])('a %s takes no song from the album it is on', (albumType) => {
+  state.tour.active = true;
   const before = structuredClone(state.songs.filter(({ project }) => project === 9));
   selectFormat(albumType);
   pick(200, 11);

@@ -26,8 +26,9 @@ export const DISTRIBUTIONS = {
   },
 } as const;
 
+/** Each also holds for all that is spent up to the next one. */
 export const PROMO_CAMPAIGNS = [
-  { amount: 0, name: 'No Campaign', line: 'Organic growth only' },
-  { amount: 5_000, name: 'Social Media - $5k', line: '+10% initial streams' },
-  { amount: 20_000, name: 'Full Campaign - $20k', line: '+30% streams and buzz boost' },
+  { amount: 0, name: 'No Campaign', boost: 0 },
+  { amount: 5_000, name: 'Social Media - $5k', boost: 0.12 },
+  { amount: 20_000, name: 'Full Campaign - $20k', boost: 0.3 },
 ] as const;

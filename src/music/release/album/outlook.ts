@@ -10,7 +10,7 @@ import { naturalStreams } from '../../../sim/week/songs/natural-streams';
 import { capForNewcomer } from '../../../sim/week/songs/newcomer-cap';
 import { projectAllTracks } from '../../projects/tracks';
 import { albumLaunch } from './launch-model';
-import { CAMPAIGN_PUSH, newPreSaves, openingCount, weeksLed } from './pre-saves';
+import { CAMPAIGN_PUSH, hasCampaign, newPreSaves, openingCount, weeksLed } from './pre-saves';
 import { buzzOfPreSaves, demandPerTrack, promotionOf } from './release-album';
 import { type ReleaseTrack, releaseTracks } from './release-tracks';
 import { rolloutOf } from './rollout';
@@ -89,6 +89,7 @@ export function campaignOutlook(project: Project, weeks: number): { preSaves: nu
     return count;
   });
   const { promoHype, marketing } = project;
-  const pushed = { ...project, promoHype: promoHype + CAMPAIGN_PUSH, marketing: marketing + CAMPAIGN_PUSH };
+  const push = hasCampaign(project) ? 0 : CAMPAIGN_PUSH;
+  const pushed = { ...project, promoHype: promoHype + push, marketing: marketing + push };
   return { preSaves, streams: firstWeekOutlook(pushed, { preSaves, weeks }) };
 }

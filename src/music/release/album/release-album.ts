@@ -3,7 +3,6 @@ import { receive } from '../../../common/price';
 import { monthAndYear } from '../../../core/calendar';
 import { uniform } from '../../../core/chance';
 import { formatCompact } from '../../../core/format';
-import { notBuilt } from '../../../core/not-built';
 import { open, showToast, updateUI } from '../../../core/page';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
@@ -12,6 +11,7 @@ import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { launchLiftOf } from '../../../sim/model/album-plan';
 import { projectWith } from '../../catalog/find';
+import { refuseLiveAlbumAtHome } from '../../projects/live-album';
 import { mogulRepairProjectTracks } from '../../projects/track-order';
 import { projectAllTracks } from '../../projects/tracks';
 import { beforeRelease, onWorkReleased } from '../moments';
@@ -20,8 +20,6 @@ import { weeksLed } from './pre-saves';
 import { albumAhead, missingFor, refuseUnlessSignedOff } from './readiness';
 import { type ReleaseTrack, releaseTracks } from './release-tracks';
 import { payRollout } from './rollout';
-
-const isPlayingConcert = notBuilt('isPlayingConcert');
 
 /** What the player reads on the night an album comes out. */
 export interface ReleaseNews {
@@ -66,12 +64,7 @@ export function confirmReleaseProject(id: number | string): void {
 }
 
 function refuseUnready(project: Project): void {
-  if (project.type === 'Live Album' && !state.tour.active && !isPlayingConcert()) {
-    throw new Refusal(
-      '🎤 Live Albums Drop Live',
-      'You can only release a Live Album while on an active tour or performing a concert.',
-    );
-  }
+  refuseLiveAlbumAtHome(project);
   refuseUnlessSignedOff(project);
   const missing = missingFor(project);
   if (missing) throw new Refusal('Cannot Release', `Missing: ${missing}.`);
