@@ -28,7 +28,7 @@ export function LaunchStep({ album }: { album: ProjectDraft }) {
           <SheetRow
             key={amount}
             value={<span class={amount === marketing ? 'text-violet-light' : ''}>{name}</span>}
-            line={boost > 0 ? `${share(`first-week ${lifted} and buzz`, 1 + boost)}` : 'Organic growth only'}
+            line={share(`first-week ${lifted} and buzz`, 1 + boost) || 'Organic growth only'}
             trailing={amount === marketing && <Icon name="check" class="text-violet-light" />}
             onClick={() => changeDraft({ marketing: amount })}
           />
@@ -39,7 +39,7 @@ export function LaunchStep({ album }: { album: ProjectDraft }) {
         options={entries(ROLLOUTS).map(([id, { name, weeks, boost, buzz }]) => ({
           id,
           name,
-          line: `${weeks > 0 ? `${weeks} weeks` : 'No warning'}, ${share(lifted, 1 + boost)}, +${buzz} buzz`,
+          line: lines(weeks > 0 ? `${weeks} weeks` : 'No warning', share(lifted, 1 + boost), `+${buzz} buzz`),
         }))}
         current={releaseStrategy}
         onChange={(id) => changeDraft({ releaseStrategy: id })}
@@ -51,9 +51,7 @@ export function LaunchStep({ album }: { album: ProjectDraft }) {
           .map(([id, { option, revenue, reach }]) => ({
             id,
             name: option,
-            line:
-              [share('revenue', revenue), share('reach', reach)].filter(Boolean).join(', ') ||
-              'Every platform',
+            line: lines(share('revenue', revenue), share('reach', reach)) || 'Every platform',
           }))}
         current={distributionOf(album)}
         onChange={(id) => changeDraft({ distribution: id })}
@@ -71,6 +69,8 @@ function share(of: string, factor: number): string {
   const percent = Math.round((factor - 1) * 100);
   return percent ? `${percent > 0 ? '+' : '−'}${Math.abs(percent)}% ${of}` : '';
 }
+
+const lines = (...facts: string[]): string => facts.filter(Boolean).join('\n');
 
 const entries = <Id extends string, Value>(table: Readonly<Record<Id, Value>>) =>
   Object.entries(table) as [Id, Value][];
@@ -133,7 +133,7 @@ function Choices<Id extends string>({ options, current, onChange }: ChoicesProps
           onClick={() => onChange(id)}
         >
           <b class="text-[13px] leading-tight font-[680]">{name}</b>
-          <span class="small mt-auto pt-2">{line}</span>
+          <span class="small mt-auto whitespace-pre-line pt-2">{line}</span>
         </button>
       ))}
     </div>
