@@ -42,6 +42,7 @@ const FORMATS = [...FORMAT_GROUPS, LABEL_FORMATS].flatMap(({ formats }) => forma
 export const inTheAlbumCreator: Ideas = {
   'begin an album': () => ({ tap: openProjectCreator }),
   'pay an artist to share the album': () => {
+    if (!draft.value) openProjectCreator();
     const artist = draft.value && pick(jointCandidates());
     if (!artist) return;
     return { on: artist.name, price: jointFee(artist), isOnce: true, tap: () => addCollabToProject(artist) };
