@@ -4,6 +4,7 @@ import type { PlatformStreams } from '../../core/record/streams';
 import { state } from '../../core/state';
 import { type ChartCountry, COUNTRY_DATA } from '../../data/countries';
 import { songsByAlbum } from '../../sim/model/album-songs';
+import { namesToday } from '../../world/artists/universe';
 import { type Entry, type Ranking, releasedSongs } from './catalogue';
 
 /** What a service plays of a song's streams. These are estimates: they need not add up. */
@@ -47,10 +48,16 @@ export function marketWeight(artist: string, country?: Pick<ChartCountry, 'nativ
   return country.nativeArtists.includes(artist) ? 2.7 : 0.55 + 4 * (country.weight || 0.05);
 }
 
-export const markets = (): ChartCountry[] =>
-  Object.values(COUNTRY_DATA)
+export function markets(): ChartCountry[] {
+  const nameToday = namesToday();
+  return Object.values(COUNTRY_DATA)
     .slice(0, 40)
-    .filter(({ name }) => name);
+    .filter(({ name }) => name)
+    .map((country) => ({
+      ...country,
+      nativeArtists: country.nativeArtists.flatMap((name) => nameToday(name) ?? []),
+    }));
+}
 
 export interface Video {
   id: string;

@@ -1,5 +1,5 @@
 import { showToast, updateUI } from '../../core/page';
-import { isReleased } from '../../core/record/is-it-out';
+import { canComeOut } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { Refusal } from '../../core/refusal';
@@ -25,7 +25,7 @@ export const roomOn = (album: Project): number =>
 export function addSongs(albumId: number, songIds: readonly number[]): void {
   if (songIds.length === 0) throw new Refusal('Empty', 'Select at least one song.');
   const album = projectWith(albumId);
-  if (!album || isReleased(album) || album.status === 'scrapped') return;
+  if (!album || !canComeOut(album)) return;
   const free = new Map(songsFor(album).map((song) => [song.id, song]));
   const songs = songIds.map((id) => free.get(id)).filter((song) => song !== undefined);
   if (songs.length === 0) return;

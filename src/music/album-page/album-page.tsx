@@ -4,7 +4,7 @@ import { EmptyState } from '../../ui/empty-state';
 import { Icon } from '../../ui/icon';
 import { WorkPage } from '../../ui/work-page';
 import { projectWith } from '../catalog/find';
-import { projectAllTracks } from '../projects/tracks';
+import { projectAllTracks, projectTrackTotal } from '../projects/tracks';
 import { albumActions } from './album-actions';
 import { AlbumHero } from './album-hero';
 import { openAlbumOptions } from './album-options';
@@ -34,7 +34,7 @@ export function AlbumPage({ id }: { id: number }) {
       cover={albumCoverOf(album, tracks)}
       onBack={goBack}
       trailing={<OptionsButton onClick={() => openAlbumOptions(id)} />}
-      actions={albumActions(album, tracks.length)}
+      actions={albumActions(album, projectTrackTotal(album))}
     >
       <AlbumHero album={album} tracks={tracks} />
       {sectionsOf(album).map((Section, place) => (

@@ -1,4 +1,4 @@
-import { isReleased } from '../../core/record/is-it-out';
+import { canComeOut, isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
@@ -7,7 +7,7 @@ import { earningsOf, streamsOf } from '../catalog/by-album';
 
 const TOP = 10;
 
-/** Of the whole career, albums and singles alike. Songs that are only on vinyl are in no vault. */
+/** Of the whole career, albums and singles alike. The vault holds what can still come out. */
 export function careerFigures() {
   const released = state.songs.filter(isReleased);
   return {
@@ -15,7 +15,7 @@ export function careerFigures() {
     earnings: earningsOf(released),
     tracks: released.length,
     albums: state.projects.filter(isReleased).length,
-    inVault: state.songs.filter((song) => !isReleased(song) && !song.physicalOnly).length,
+    inVault: state.songs.filter((song) => canComeOut(song) && !song.physicalOnly).length,
   };
 }
 

@@ -1,9 +1,9 @@
 import { useState } from 'preact/hooks';
 import { formatCompact } from '../../../core/format';
-import { getDeluxeSongs } from '../../../music/projects/tracks';
 import { goBack } from '../../../shell/router/path';
 import { LongList } from '../../../ui/long-list';
 import { ScreenHeader } from '../../../ui/screen-header';
+import { songsOfAlbum } from '../album/album-facts';
 import { PillButton } from '../pieces/pill-button';
 import type { Pages } from '../way';
 import css from './artist.module.css';
@@ -56,4 +56,4 @@ export function DiscographyPage({ tab }: Pages['discography']) {
 
 /** An album was played as often as its songs. */
 const streamsOf = ({ isAlbum, work }: Release): number =>
-  isAlbum ? getDeluxeSongs(work).reduce((sum, { streams }) => sum + streams, 0) : work.streams;
+  isAlbum ? songsOfAlbum(work).reduce((sum, { streams }) => sum + streams, 0) : work.streams;

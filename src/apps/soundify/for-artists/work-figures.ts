@@ -1,4 +1,4 @@
-import { isReleased } from '../../../core/record/is-it-out';
+import { isGone, isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
@@ -60,7 +60,7 @@ export function albumList(): { albums: { album: Project; figures: AlbumFigures }
 
 /** Its own page counts everything that can be heard on it, whoever it belongs to. */
 export function albumInDetail(album: Project) {
-  const rows = projectAllTracks(album, ownSongsOf(album).filter(isReleased));
+  const rows = projectAllTracks(album, ownSongsOf(album).filter(isReleased)).filter((row) => !isGone(row));
   const counted = rows.map((row) => ({ ...row, ...row.song, coverArt: row.coverArt }));
   const figures = sumUp(album, counted);
   const most = Math.max(1, ...counted.map(playsOf));

@@ -5,6 +5,7 @@ import { state } from '../../../core/state';
 import { PLAYLIST_COVERS } from '../../../data/pictures';
 import { SOUNDIFY_PLAYLISTS } from '../../../data/soundify-playlists.data';
 import { playlistCover } from '../playlists/cover';
+import { songsOn } from '../playlists/playlists';
 import { byPlays, industryTracks, myTracks, newestFirst, pageOf, type Track } from '../tracks';
 import { type Card, soundifyPlaylistCard } from './card';
 import { albumCover, upcomingReleases } from './upcoming';
@@ -97,7 +98,7 @@ function newMusic(all: readonly Track[]): Card[] | null {
 const myPlaylists = (): Card[] =>
   state.soundifyUserPlaylists.map((playlist) => ({
     title: playlist.name,
-    line: `${playlist.songs.length} songs · Created by ${state.name}`,
+    line: `${songsOn(playlist).length} songs · Created by ${state.name}`,
     cover: playlistCover(playlist) || PLAYLIST_COVERS.hits,
     to: ['playlist', { id: playlist.id }],
   }));

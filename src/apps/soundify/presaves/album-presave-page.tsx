@@ -6,7 +6,7 @@ import type { Project } from '../../../core/record/project';
 import { state } from '../../../core/state';
 import { releaseLabelOf } from '../../../music/analytics/figures/release-label';
 import { projectWith } from '../../../music/catalog/find';
-import { projectAllTracks, type TrackRow as Track } from '../../../music/projects/tracks';
+import { type TrackRow as Track, tracksToHear } from '../../../music/projects/tracks';
 import { cvtGameReleaseYear, dayInWeeks } from '../../../music/release/release-date';
 import { Avatar } from '../../../ui/avatar';
 import { Cover } from '../../../ui/cover';
@@ -27,7 +27,7 @@ export function AlbumPresavePage({ id }: { id: number }) {
   useLeaveIfGone(album);
   if (!album) return null;
 
-  const tracks = projectAllTracks(album);
+  const tracks = tracksToHear(album);
   const cover = album.coverArt || tracks[0]?.coverArt;
   const kind = album.albumMeta.albumType || album.type || 'Album';
   const photo = getSoundifyProfilePic();

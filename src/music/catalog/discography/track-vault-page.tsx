@@ -1,7 +1,7 @@
 import { useRef } from 'preact/hooks';
 import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
-import { isReleased } from '../../../core/record/is-it-out';
+import { isReleased, wasReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { goBack } from '../../../shell/router/path';
@@ -117,8 +117,8 @@ function VaultRow({ song, place }: { song: Song; place: number }) {
         </span>
         <span class="small flex gap-2 whitespace-nowrap">
           <span>
-            <Icon name={isReleased(song) ? 'play' : 'lock'} class="text-[9px]" />{' '}
-            {isReleased(song) ? formatCompact(streams) : 'Unreleased'}
+            <Icon name={wasReleased(song) ? 'play' : 'lock'} class="text-[9px]" />{' '}
+            {wasReleased(song) ? formatCompact(streams) : 'Unreleased'}
           </span>
           <span style={{ color: qualityColour(quality) }}>{quality}% Q</span>
           {genre && <span class="min-w-0 truncate text-ink-3 large-text:sr-only">{genre}</span>}

@@ -1,5 +1,6 @@
 import { sameId } from '../../../core/ids';
 import { showToast } from '../../../core/page';
+import { isGone, isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
@@ -15,9 +16,9 @@ const LOOK_BACK: readonly string[] = ['Compilation', 'Anthology', 'Live Album', 
 export function songsOnOffer(albumType: string): Song[] {
   const looksBack = LOOK_BACK.includes(albumType);
   return ownSongs().filter(
-    ({ isFeature, status, _derivative, project }) =>
-      !isFeature &&
-      (looksBack ? status === 'released' && !_derivative : project === null && status !== 'scrapped'),
+    (song) =>
+      !song.isFeature &&
+      (looksBack ? isReleased(song) && !song._derivative : song.project === null && !isGone(song)),
   );
 }
 

@@ -13,7 +13,7 @@ import { PlainButton } from '../../../ui/plain-button';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { useLive } from '../../../ui/use-live';
-import { songWith } from '../../catalog/find';
+import { livingSong } from '../../catalog/find';
 import {
   activeSongIntSession,
   answerSongPromo,
@@ -33,7 +33,7 @@ const OUTLETS = [
 /** Three outlets ask about one song. */
 export function SongInterviewView() {
   const interview = useLive(activeSongIntSession);
-  const song = interview && songWith(interview.songId);
+  const song = interview && livingSong(interview.songId);
   return (
     <div class={css.page}>
       <CoverGlow src={song?.coverArt} />

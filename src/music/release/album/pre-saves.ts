@@ -3,7 +3,7 @@ import { type Price, pay } from '../../../common/price';
 import { uniform } from '../../../core/chance';
 import { formatCompact } from '../../../core/format';
 import { saveGame, showToast, updateUI } from '../../../core/page';
-import { isReleased } from '../../../core/record/is-it-out';
+import { canComeOut } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
@@ -39,7 +39,7 @@ export function switchCampaign(project: Project, isOn: boolean): void {
 export function albumReleaseEnablePresave(id: number): void {
   const project = projectWith(id);
   if (!project) throw new Refusal('Error', 'Project not found.');
-  if (isReleased(project)) {
+  if (!canComeOut(project)) {
     throw new Refusal('Already Released', 'Pre-save is only available before release.');
   }
   if (!weeksAhead(project)) {
@@ -67,14 +67,14 @@ export function ensurePresaveListing(project: Project): void {
   if (project.presaveCount < 1) project.presaveCount = openingCount();
   switchCampaign(project, true);
   project.presaveStartWeek ??= state.week;
-  if (!isReleased(project)) project.status = 'scheduled';
+  if (canComeOut(project)) project.status = 'scheduled';
 }
 
 /** Before Soundify shows what is coming soon, campaigns that other screens began are put in order. */
 export function repairPresaveListings(): void {
   const unlisted = state.projects.filter(
     (project) =>
-      !isReleased(project) && weeksAhead(project) > 0 && hasCampaign(project) && !project.presaveEnabled,
+      canComeOut(project) && weeksAhead(project) > 0 && hasCampaign(project) && !project.presaveEnabled,
   );
   for (const project of unlisted) ensurePresaveListing(project);
   if (unlisted.length > 0) saveGame();
@@ -86,7 +86,7 @@ const PATIENCE = 52;
 /** Every week, until the one in which the album comes out. */
 export function growPresaveCounts(): void {
   for (const project of state.projects) {
-    if (isReleased(project) || !hasCampaign(project)) continue;
+    if (!canComeOut(project) || !hasCampaign(project)) continue;
     const isDated = Boolean(project.scheduledReleaseWeek);
     if (isDated ? !weeksAhead(project) : weeksRun(project) > PATIENCE) continue;
     project.presaveCount += newPreSaves(isDated ? weeksAhead(project) : 4);

@@ -1,6 +1,6 @@
 import { formatCompact, formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
-import { isReleased } from '../../../core/record/is-it-out';
+import { canComeOut, isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import { state } from '../../../core/state';
 import { openSheet } from '../../../shell/overlays/sheet';
@@ -16,18 +16,18 @@ import { SheetRow } from '../../../ui/sheet-row';
 import { textSize } from '../../../ui/text-size';
 import { projectWith } from '../../catalog/find';
 import { projectTrackTotal } from '../../projects/tracks';
+import { isCleared } from '../clearance';
 import { cvtScheduledReleaseLabel } from '../release-date';
 import css from './album-release.module.css';
 import { FirstWeek } from './first-week';
 import { albumReleaseEnablePresave, hasCampaign, PRESAVE_CAMPAIGN, weeksAhead } from './pre-saves';
-import { isCleared } from './readiness';
 import { RecordSleeve } from './record-sleeve';
 import { ScheduleSheet, SurpriseSheet } from './setup-sheets';
 
 /** The last look at an album before everybody hears it: what it will likely do, and how it comes out. */
 export function ReleaseSetup({ id }: { id: number }) {
   const project = projectWith(id);
-  const isAhead = project && !isReleased(project);
+  const isAhead = project && canComeOut(project);
   return (
     <div class={css.page} id="album-release-fullscreen">
       <CoverGlow src={project?.coverArt} />
@@ -42,11 +42,16 @@ export function ReleaseSetup({ id }: { id: number }) {
             {weeksAhead(project) > 0 ? <Countdown project={project} /> : <Launches project={project} />}
           </>
         ) : (
-          <EmptyState icon="compact-disc" title={project ? 'This album is out.' : 'Project not found.'} />
+          <EmptyState icon="compact-disc" title={whatBecameOf(project)} />
         )}
       </div>
     </div>
   );
+}
+
+function whatBecameOf(project: Project | undefined): string {
+  if (!project) return 'Project not found.';
+  return isReleased(project) ? 'This album is out.' : 'This project was scrapped.';
 }
 
 function Hero({ project }: { project: Project }) {
