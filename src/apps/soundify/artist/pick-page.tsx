@@ -16,7 +16,7 @@ export function PickPage() {
   return (
     <>
       <div class={css.head}>
-        <ScreenHeader title="Artist Pick" onBack={goBack} />
+        <ScreenHeader title="Artist Pick" />
       </div>
       <div class="px-edge pt-2">
         <h2 class="font-[760] text-[24px] leading-tight">Choose your pick</h2>

@@ -4,7 +4,6 @@ import { canComeOut, isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import { state } from '../../../core/state';
 import { openSheet } from '../../../shell/overlays/sheet';
-import { goBack } from '../../../shell/router/path';
 import { CoverGlow } from '../../../ui/cover-glow';
 import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
@@ -31,7 +30,7 @@ export function ReleaseSetup({ id }: { id: number }) {
   return (
     <div class={css.page} id="album-release-fullscreen">
       <CoverGlow src={project?.coverArt} />
-      <ScreenHeader title="Release setup" onBack={goBack} />
+      <ScreenHeader title="Release setup" />
       <div class={`custom-scroll ${css.content}`}>
         {isAhead ? (
           <>
