@@ -24,7 +24,11 @@ import { toggleXFollow } from '../../src/apps/chirp/profile/follow';
 import { postCustomTweet, QUICK_POST } from '../../src/apps/chirp/quick-post';
 import { chirpInteract, toggleChirpBookmark } from '../../src/apps/chirp/react/react';
 import { publishChirpReply } from '../../src/apps/chirp/react/reply';
-import { toggleChirpAutoPost } from '../../src/apps/chirp/settings/account-settings';
+import {
+  deactivateChirpAccount,
+  reactivateChirpAccount,
+  toggleChirpAutoPost,
+} from '../../src/apps/chirp/settings/account-settings';
 import {
   BLUE_TICK,
   claimChirpGoldTick,
@@ -143,4 +147,6 @@ export const withTheAccount: Ideas = {
   'buy the blue tick': () => ({ price: BLUE_TICK.price, isOnce: true, tap: purchaseChirpVerification }),
   'claim the gold tick': () => ({ tap: claimChirpGoldTick }),
   'let the game post, or not': () => ({ tap: toggleChirpAutoPost }),
+  'put the account away': () => chance(0.2) && { tap: deactivateChirpAccount },
+  'come back to Chirp': () => state.chirpDeactivated && { tap: reactivateChirpAccount },
 };
