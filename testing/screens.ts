@@ -265,6 +265,7 @@ const PHONE: readonly Place[] = [
   { screen: 'confirmChirpDeactivation' },
   { screen: 'app Soundify' },
   { screen: 'app Soundify', taps: ['Search'] },
+  { screen: 'app Soundify', taps: ['Search', { search: 'a song of nobody' }] },
   { screen: 'app Soundify', taps: ['Search', 'New Music Friday'] },
   { screen: 'app Soundify', taps: ['Charts'] },
   { screen: 'app Soundify', taps: ['Charts', 'Top Songs'] },
