@@ -1,3 +1,4 @@
+import { emptyLists, type Lists } from './list';
 import type { ChartPoint } from './release';
 
 /**
@@ -121,8 +122,13 @@ export interface ChartFields {
   installedPacks: string[];
 }
 
+export const chartLists: Lists<ChartFields> = {
+  artistChartRun: { least: { week: 0, rank: 0 }, oldestFirst: true },
+  installedPacks: { holds: 'texts' },
+};
+
 export const chartDefaults = (): ChartFields => ({
+  ...emptyLists(chartLists),
   chartHistory: { hot100: [], top200: [], artists: [] },
-  artistChartRun: [],
   installedPacks: ['default'],
 });

@@ -1,5 +1,4 @@
 import type { Project } from '../../core/record/project';
-import { goBack } from '../../shell/router/path';
 import { EmptyState } from '../../ui/empty-state';
 import { Icon } from '../../ui/icon';
 import { WorkPage } from '../../ui/work-page';
@@ -21,7 +20,7 @@ export function AlbumPage({ id }: { id: number }) {
   const album = projectWith(id);
   if (!album) {
     return (
-      <WorkPage title="Album" onBack={goBack}>
+      <WorkPage title="Album">
         <EmptyState icon="compact-disc" title="Project not found." />
       </WorkPage>
     );
@@ -32,7 +31,6 @@ export function AlbumPage({ id }: { id: number }) {
       title="Album"
       line={LINES[album.status] ?? 'Work in progress'}
       cover={albumCoverOf(album, tracks)}
-      onBack={goBack}
       trailing={<OptionsButton onClick={() => openAlbumOptions(id)} />}
       actions={albumActions(album, projectTrackTotal(album))}
     >

@@ -1,6 +1,5 @@
 import { useState } from 'preact/hooks';
 import { formatCompact } from '../../../core/format';
-import { goBack } from '../../../shell/router/path';
 import { LongList } from '../../../ui/long-list';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { songsOfAlbum } from '../album/album-facts';
@@ -27,7 +26,7 @@ export function DiscographyPage({ tab }: Pages['discography']) {
   return (
     <>
       <div class={css.head}>
-        <ScreenHeader title="Discography" onBack={goBack} />
+        <ScreenHeader title="Discography" />
         <div class="flex gap-2 px-edge pb-3">
           {TABS.map(([name, label]) => (
             <PillButton key={name} isOn={shown === name} onClick={() => setShown(name)}>

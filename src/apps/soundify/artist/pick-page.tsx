@@ -25,7 +25,7 @@ export function PickPage() {
   return (
     <>
       <div class={css.head}>
-        <ScreenHeader title="Artist Pick" onBack={goBack} />
+        <ScreenHeader title="Artist Pick" />
         {kinds.length > 1 && (
           <div class="flex gap-2 px-edge pb-3">
             {kinds.map(([each, name]) => (

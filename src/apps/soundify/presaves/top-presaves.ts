@@ -1,3 +1,4 @@
+import { albumCredit } from '../../../common/credits';
 import { CHART_DATA } from '../../../core/chart-world';
 import type { ChartArtist } from '../../../core/record/chart';
 import { state } from '../../../core/state';
@@ -40,7 +41,7 @@ const mine = (): Awaited[] =>
     .filter((release) => (release.isAlbum ? release.work.presaveEnabled : isAhead(release)))
     .map((release) => ({
       title: release.work.title,
-      artist: state.name,
+      artist: release.isAlbum ? albumCredit(release.work) : state.name,
       cover: comingCover(release),
       count: release.isAlbum ? release.work.presaveCount : release.work.preReleasePreSaves,
       weeksLeft: weeksUntil(release.week),

@@ -1,7 +1,6 @@
 import { open } from '../../../core/page';
 import { isGone, isReleased, wasReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
-import { goBack } from '../../../shell/router/path';
 import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
 import { WorkPage } from '../../../ui/work-page';
@@ -31,7 +30,6 @@ export function SongPage({ id }: { id: number }) {
       key={song?.status}
       title="Song Detail"
       cover={song?.coverArt}
-      onBack={goBack}
       trailing={isOut && <ShareButton onClick={() => open('openSingleSnapshot', { id: song.id })} />}
       actions={song && releaseActions(song)}
       id="track-detail-content"

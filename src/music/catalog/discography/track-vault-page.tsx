@@ -4,7 +4,6 @@ import { open } from '../../../core/page';
 import { isReleased, wasReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
-import { goBack } from '../../../shell/router/path';
 import { Chip } from '../../../ui/chip';
 import { EmptyState } from '../../../ui/empty-state';
 import { FigureTile } from '../../../ui/figure-tile';
@@ -50,11 +49,7 @@ export function TrackVaultPage() {
   };
   return (
     <div class="flex h-full flex-col">
-      <ScreenHeader
-        title="Track Vault"
-        line={`${total} tracks · ${streams} streams · ${hits} hits`}
-        onBack={goBack}
-      />
+      <ScreenHeader title="Track Vault" line={`${total} tracks · ${streams} streams · ${hits} hits`} />
       <div ref={scroller} class="custom-scroll min-h-0 flex-1 px-edge">
         <div class="mt-1 grid grid-cols-3 gap-2">
           <FigureTile label="Total" figure={total} tone="text-[#60a5fa]" />

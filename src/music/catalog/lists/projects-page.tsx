@@ -3,7 +3,6 @@ import { formatCompact, formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import { canComeOut, isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
-import { goBack } from '../../../shell/router/path';
 import { EmptyState } from '../../../ui/empty-state';
 import { FigureTile } from '../../../ui/figure-tile';
 import { Growing } from '../../../ui/growing';
@@ -32,7 +31,6 @@ export function ProjectsPage() {
       <ScreenHeader
         title="Projects"
         line={`${albums.length} total · ${released.length} released`}
-        onBack={goBack}
         trailing={
           <Pill icon="plus" onClick={begin}>
             New

@@ -3,7 +3,6 @@ import { formatCompact, formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import { isReleased, isScheduled, wasReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
-import { goBack } from '../../../shell/router/path';
 import { EmptyState } from '../../../ui/empty-state';
 import { LongList } from '../../../ui/long-list';
 import { ScreenHeader } from '../../../ui/screen-header';
@@ -30,7 +29,6 @@ export function SinglesPage() {
       <ScreenHeader
         title="Singles"
         line={`${released.length} released · ${formatCompact(streamsOf(released))} streams`}
-        onBack={goBack}
       />
       <ListSearch label="Search singles" among={singles.length} query={query} onSearch={search} />
       <div class="custom-scroll min-h-0 flex-1 px-edge">

@@ -5,7 +5,6 @@ import { open } from '../../../core/page';
 import { isGone, isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
-import { goBack } from '../../../shell/router/path';
 import { Chip } from '../../../ui/chip';
 import { Cover } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';
@@ -27,12 +26,7 @@ export function AlbumRadioView({ id }: { id: number }) {
     .filter((song) => !isGone(song))
     .sort((one, other) => orZero(one.trackNumber) - orZero(other.trackNumber));
   return (
-    <WorkPage
-      title="Radio & Focus"
-      line={album.title || 'Album'}
-      cover={focus?.coverArt || album.coverArt}
-      onBack={goBack}
-    >
+    <WorkPage title="Radio & Focus" line={album.title || 'Album'} cover={focus?.coverArt || album.coverArt}>
       <Lead album={album} focus={focus} />
       {tracks.length === 0 && <EmptyState icon="music" title="No album tracks found." />}
       <ul class="mt-5">

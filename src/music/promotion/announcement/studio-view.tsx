@@ -47,7 +47,6 @@ export function AnnouncementStudio() {
       title="Album announcement"
       line={project.title}
       cover={draft.cover}
-      onBack={goBack}
       actions={[{ ...action, isMain: true }]}
     >
       <fieldset disabled={isPosting} class="min-w-0">

@@ -55,7 +55,6 @@ export function DanceStudio() {
       title="Dance challenge"
       line={song.title}
       cover={coverOf(song)}
-      onBack={goBack}
       trailing={<HubButton />}
       actions={[{ name, run: launch, isMain: true }]}
     >

@@ -46,7 +46,6 @@ export function SnippetStudio() {
       title="New snippet"
       line={song.title}
       cover={draft.cover}
-      onBack={goBack}
       trailing={<HubButton />}
       actions={[{ name: buttonOf(draft.apps.length), run: post, isMain: true }]}
     >

@@ -3,7 +3,6 @@ import { open } from '../../../core/page';
 import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../../core/player-profile';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
-import { goBack } from '../../../shell/router/path';
 import { Avatar } from '../../../ui/avatar';
 import { CoverGlow } from '../../../ui/cover-glow';
 import { EmptyState } from '../../../ui/empty-state';
@@ -39,7 +38,7 @@ export function SongInterviewView() {
       <CoverGlow src={song?.coverArt} />
       {!song ? (
         <>
-          <ScreenHeader title="Interview" onBack={goBack} />
+          <ScreenHeader title="Interview" />
           <EmptyState icon="microphone" title="Nobody is asking right now." />
         </>
       ) : interview.qIndex < interview.questions.length ? (
@@ -61,7 +60,6 @@ function Question({ interview, song }: { interview: SongInterview; song: Song })
       <ScreenHeader
         title={outlet.name}
         line={`Q${qIndex + 1}/${questions.length} · "${song.title}"`}
-        onBack={goBack}
         trailing={<Avatar name={name} picture={getPlayerPlatformAvatar()} size={34} />}
       />
       <div class="px-edge pt-1">

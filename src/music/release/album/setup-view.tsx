@@ -4,7 +4,6 @@ import { canComeOut, isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import { state } from '../../../core/state';
 import { openSheet } from '../../../shell/overlays/sheet';
-import { goBack } from '../../../shell/router/path';
 import { CoverGlow } from '../../../ui/cover-glow';
 import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
@@ -31,7 +30,7 @@ export function ReleaseSetup({ id }: { id: number }) {
   return (
     <div class={css.page} id="album-release-fullscreen">
       <CoverGlow src={project?.coverArt} />
-      <ScreenHeader title="Release setup" onBack={goBack} />
+      <ScreenHeader title="Release setup" />
       <div class={`custom-scroll ${css.content}`}>
         {isAhead ? (
           <>
@@ -78,9 +77,9 @@ function Hero({ project }: { project: Project }) {
 
 function Preparations({ project }: { project: Project }) {
   const isDated = weeksAhead(project) > 0;
-  const isListed = isDated && hasCampaign(project);
+  const isRunning = hasCampaign(project);
   const saved = formatCompact(project.presaveCount);
-  const line = isListed
+  const line = isRunning
     ? `${saved} fans have pre-saved this album on Soundify. The count grows every game week.`
     : "Put the album on Soundify's Coming Soon page and start collecting pre-saves.";
   return (
@@ -88,10 +87,10 @@ function Preparations({ project }: { project: Project }) {
       <Review project={project} />
       <SheetRow
         icon="bookmark"
-        value={isListed ? 'Pre-save enabled' : 'Enable pre-save'}
+        value={isRunning ? 'Pre-save enabled' : 'Enable pre-save'}
         line={line}
         trailing={
-          isListed ? (
+          isRunning ? (
             <span class="figure text-[20px]">{saved}</span>
           ) : isDated ? (
             <Offer>{formatMoney(PRESAVE_CAMPAIGN.cash)}</Offer>
