@@ -1,3 +1,4 @@
+import { refuseOfficialName } from '../../common/accounts';
 import { sendMail } from '../../common/mail';
 import { gameDay } from '../../core/calendar';
 import { saveGame, showToast, updateUI } from '../../core/page';
@@ -7,7 +8,6 @@ import { currentSlot } from '../../core/saving/app-state';
 import { countFrom } from '../../core/saving/changes';
 import { clearSlotLeftovers } from '../../core/saving/remove-career';
 import { session } from '../../core/saving/session';
-import { isReservedName } from '../../core/saving/slot-registry';
 import { replaceState, state } from '../../core/state';
 import { steps } from '../../core/steps';
 import { type ArtistDraft, draft } from './draft';
@@ -24,7 +24,7 @@ export function finishCreation(): void {
   const name = artist.name.trim();
   const fanbaseName = artist.fanbaseName.trim();
   if (!name) throw new Refusal('Missing Info', 'Enter Artist Name!');
-  if (isReservedName(name)) throw new Refusal('Missing Info', `"${name}" can't be an artist name.`);
+  refuseOfficialName(name, 'Missing Info');
   if (!fanbaseName) throw new Refusal('Missing Info', 'Name your Fanbase!');
   const deathDate = plannedDeath(artist);
 
