@@ -152,6 +152,7 @@ const OPTIONAL_FIGURES = [
   'chirpTeaserCount',
   'chirpPromoCount',
   'radioSpins',
+  'radioPlays',
   'focusTrackStreams',
   'playlistAddedWeek',
   'playlistBoostWeekly',

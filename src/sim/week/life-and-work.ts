@@ -43,7 +43,10 @@ function repossess(week: Week): void {
 export function work(week: Week): void {
   doJob(week);
   tour(week);
-  for (const song of state.songs) if (song.radioRotation) playOnAir(song);
+  for (const song of state.songs) {
+    if (song.radioPlays) song.radioPlays = 0;
+    if (song.radioRotation) playOnAir(song);
+  }
 }
 
 function doJob(week: Week): void {
@@ -97,6 +100,7 @@ function playOnAir(song: Song): void {
   const plays = Math.floor(weeklyPlays(station, rotation.level) * uniform(0.8, 1.2));
   song.streams += plays;
   song.weeklyStreams += plays;
+  song.radioPlays = plays;
   song.platStreams.spotify += Math.floor(plays * 0.5);
   song.platStreams.apple += Math.floor(plays * 0.3);
   rotation.weeksLeft -= 1;
