@@ -5,10 +5,12 @@ const gamePort = process.env.CORVANTA_GAME_PORT ?? '4173';
 const modulesPort = process.env.CORVANTA_MODULES_PORT ?? '4174';
 const gameUrl = `http://127.0.0.1:${gamePort}`;
 const modulesUrl = `http://127.0.0.1:${modulesPort}`;
+const vite = 'node node_modules/vite/bin/vite.js';
+const here = '--host 127.0.0.1 --strictPort';
 
 /**
- * Two kinds of journeys: `*.spec.ts` play the built game as a player does; `*.modules.spec.ts` work with single
- * modules of the game in a real browser, which the development server hands out by their file names.
+ * Two kinds of journeys: `*.spec.ts` play the game as players get it; `*.modules.spec.ts` play one in which they can
+ * import its modules by their file names.
  */
 export default defineConfig({
   testDir: 'testing/journeys',
@@ -36,15 +38,10 @@ export default defineConfig({
     { name: 'modules', testMatch: '**/*.modules.spec.ts', use: { baseURL: modulesUrl } },
   ],
   webServer: [
+    { command: `${vite} preview --port ${gamePort} ${here}`, url: gameUrl },
     {
-      command: `node node_modules/vite/bin/vite.js preview --host 127.0.0.1 --port ${gamePort} --strictPort`,
-      url: gameUrl,
-      env: { CORVANTA_CACHE: 'node_modules/.vite-game' },
-    },
-    {
-      command: `node node_modules/vite/bin/vite.js --host 127.0.0.1 --port ${modulesPort} --strictPort`,
+      command: `${vite} build --mode development --logLevel error && ${vite} preview --mode development --port ${modulesPort} ${here}`,
       url: modulesUrl,
-      env: { CORVANTA_CACHE: 'node_modules/.vite-modules' },
     },
   ],
 });

@@ -3,13 +3,12 @@ import { defineConfig } from 'vitest/config';
 import { watchFirstScript } from './scripts/first-script.mjs';
 import { followTextSize } from './scripts/text-size.mjs';
 import { madeUpCatalogue } from './testing/catalogue/server.ts';
+import { modulesByName } from './testing/journeys/modules-by-name.ts';
 
 export default defineConfig({
   // Relative addresses, so that a native shell can show the built page straight from its files.
   base: './',
-  // Servers for the journeys keep theirs apart, so that they can run beside `npm start`.
-  cacheDir: process.env.CORVANTA_CACHE ?? 'node_modules/.vite',
-  plugins: [tailwindcss(), watchFirstScript(), madeUpCatalogue()],
+  plugins: [tailwindcss(), watchFirstScript(), madeUpCatalogue(), modulesByName()],
   // Style modules touch only what carries a class of theirs: `pure` refuses everything else.
   css: {
     transformer: 'lightningcss',

@@ -26,7 +26,8 @@ export function firstScript(files) {
 /** Refuses a build whose first script has outgrown its limit or holds a piece of the game, and says how it got there. */
 export const watchFirstScript = () => ({
   name: 'first-script',
-  apply: 'build',
+  // Not while the game is built for journeys, in one piece.
+  apply: (_config, { command, mode }) => command === 'build' && mode === 'production',
   generateBundle(_options, bundle) {
     const { kilobytes, modules } = firstScript(Object.values(bundle));
     // Modules that the build makes itself begin with a zero byte.

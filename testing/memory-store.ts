@@ -42,6 +42,8 @@ export interface MemoryStore extends Persistence {
     hang(times?: number): void;
     delay(milliseconds: number, times?: number): void;
   };
+  /** Refuses all writes as a full device does. */
+  fill(): void;
   /** Ends all trouble. */
   heal(): void;
   /** The process is killed: this store keeps nothing more, and a new one holds what had landed. */
@@ -64,6 +66,7 @@ function storeOver(entries: Map<string, Entry>, texts: Map<string, string>): Mem
   const requests: Request[] = [];
   let planned: Planned[] = [];
   let isAlive = true;
+  let isFull = false;
 
   function request<Answer>(
     kind: Kind,
@@ -121,6 +124,7 @@ function storeOver(entries: Map<string, Entry>, texts: Map<string, string>): Mem
 
   return {
     isNative: () => false,
+    trouble: () => (isFull ? 'full' : null),
     save: async (key, value) => saveSerialized(key, toJson(value)),
     saveSerialized,
     async merge(key, patch) {
@@ -164,8 +168,13 @@ function storeOver(entries: Map<string, Entry>, texts: Map<string, string>): Mem
       hang: plan('read', keys, 'hang'),
       delay: (milliseconds, times) => plan('read', keys, { late: milliseconds })(times),
     }),
+    fill() {
+      planned.unshift({ kind: 'write', keys: /./, trouble: 'refuse', times: Number.POSITIVE_INFINITY });
+      isFull = true;
+    },
     heal() {
       planned = [];
+      isFull = false;
     },
     crash() {
       isAlive = false;

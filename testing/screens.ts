@@ -28,6 +28,9 @@ export function screensOf(career: Career): readonly Place[] {
   const album = career.projects.find(({ status }) => status === 'released')?.id;
   const planned = career.projects.find(({ status }) => status !== 'released')?.id;
   const dated = career.songs.find(({ status, project }) => status === 'scheduled' && !project)?.id;
+  const pulled = career.songs.find(({ status }) => status === 'delisted')?.id;
+  const scrapped = career.songs.find(({ status }) => status === 'scrapped')?.id;
+  const givenUp = career.projects.find(({ status }) => status === 'scrapped')?.id;
   const rival = career.chartHistory.artists.at(-1)?.find(({ isPlayer }) => !isPlayer)?.name;
   const announced = career.projects.find(({ presaveEnabled }) => presaveEnabled)?.id;
   const post = career.posts[0]?.id;
@@ -45,6 +48,9 @@ export function screensOf(career: Career): readonly Place[] {
     ...of(planned, OF_ALBUMS_AHEAD),
     ...of(dated, OF_SONGS_WITH_A_DATE),
     ...of(announced, OF_ALBUMS_WITH_A_DATE),
+    ...of(pulled, [{ screen: 'showSongDetails' }, { screen: 'song that left Soundify' }]),
+    ...of(scrapped, [{ screen: 'showSongDetails' }]),
+    ...of(givenUp, [{ screen: 'showProjectDetails' }]),
     ...making(career),
     ...of(leak, [{ screen: 'showDecisionModal' }]),
     ...of(campaign, [{ screen: 'showCampaignResult' }]),
@@ -56,7 +62,12 @@ export function screensOf(career: Career): readonly Place[] {
       .map(({ headline }): Place => ({ screen: 'news', taps: ['Your story', headline] })),
     ...career.magazineIssues.map(({ id }): Place => ({ screen: 'openMagazineIssue', props: { id } })),
     ...(out ? OF_LISTENED : ALIKE_IN_EVERY_CAREER),
-    ...(rival ? [{ screen: 'openSoundifyArtistProfile' as const, props: { name: rival } }] : []),
+    ...(rival
+      ? [
+          { screen: 'openSoundifyArtistProfile' as const, props: { name: rival } },
+          { screen: 'app Rirezaz' as const, taps: [rival] },
+        ]
+      : []),
     ...jointAlbumsOf(career.songs).map(
       ({ title }): Place => ({ screen: 'openJointAlbumDetail', props: { title } }),
     ),
@@ -69,6 +80,7 @@ const HUBS: readonly Place[] = [
   { screen: 'dashboard' },
   { screen: 'songs' },
   { screen: 'songs', taps: ['Catalog'] },
+  { screen: 'songs', taps: ['Catalog', { search: 'o' }] },
   { screen: 'songs', taps: ['Studio actions'] },
   { screen: 'world' },
   { screen: 'social' },
@@ -253,6 +265,7 @@ const PHONE: readonly Place[] = [
   { screen: 'confirmChirpDeactivation' },
   { screen: 'app Soundify' },
   { screen: 'app Soundify', taps: ['Search'] },
+  { screen: 'app Soundify', taps: ['Search', { search: 'a song of nobody' }] },
   { screen: 'app Soundify', taps: ['Search', 'New Music Friday'] },
   { screen: 'app Soundify', taps: ['Charts'] },
   { screen: 'app Soundify', taps: ['Charts', 'Top Songs'] },
@@ -266,6 +279,7 @@ const PHONE: readonly Place[] = [
   { screen: 'openMagazineArchive' },
   { screen: 'app Webpedia' },
   { screen: 'app Rirezaz' },
+  { screen: 'app Rirezaz', taps: ['CHARTS', 'Careers'] },
 ];
 
 const TO_ROSTER = [

@@ -4,6 +4,7 @@ import type { Song } from '../src/core/record/song';
 import { career, project, song } from './careers';
 import { dealings } from './showcase/dealings';
 import { forFans } from './showcase/for-fans';
+import { goneMusic } from './showcase/gone';
 import { mails } from './showcase/mails';
 import { campaignsOf, halfMade, leakOf } from './showcase/music';
 import { covers, stories } from './showcase/press';
@@ -80,6 +81,8 @@ export function richCareer(): Career {
   songs.slice(3, 9).forEach((track, place) => {
     Object.assign(track, { project: album.id, trackNumber: place + 1 });
   });
+  const gone = goneMusic(NAME, week, album);
+  album.songs.push(...gone.songs.filter(({ project }) => project === album.id).map(({ id }) => id));
   const ep = project({
     id: idIn(week, 9),
     title: 'Night Swimming, Alone',
@@ -87,6 +90,7 @@ export function richCareer(): Career {
     coverArt: cover(15),
     genre: 'R&B',
     jointArtists: ['Ida Marlow'],
+    participatingArtists: [NAME, 'Ida Marlow'],
     albumMeta: { mood: 'Late', description: 'Recorded between midnight and the first bus.' },
   });
   const recorded = (title: string, place: number, fields: Partial<Song>) =>
@@ -113,6 +117,7 @@ export function richCareer(): Career {
     type: 'EP',
     coverArt: cover(17),
     jointArtists: ['Ida Marlow'],
+    participatingArtists: [NAME, 'Ida Marlow'],
     presaveEnabled: true,
     presaveCount: 12_400,
     presaveStartWeek: week - 2,
@@ -147,9 +152,9 @@ export function richCareer(): Career {
     netWorth: 230_000,
     careerLevel: 5,
     skills: { vocals: 62, writing: 55, producing: 41, performance: 48, charisma: 37, instruments: 30 },
-    songs: [single, leaked, ...tracks, ...songs, next, ...ahead],
-    projects: [ep, album, announced],
-    leakIncidents: [leakOf(leaked, week)],
+    songs: [single, leaked, ...tracks, ...songs, next, ...ahead, ...gone.songs],
+    projects: [ep, album, announced, ...gone.projects],
+    leakIncidents: [leakOf(leaked, week), ...gone.leakIncidents],
     ...campaignsOf(songs[0]!, week),
     songCreationDraft: halfMade,
     chartHistory: chartHistory(dice(96), { name: NAME, songs, projects: [album] }, 6, 7),

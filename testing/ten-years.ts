@@ -47,7 +47,9 @@ const FATE: Readonly<Record<number, () => void>> = {
 
 const MATES = ['Mara Fox', 'Jon Vale', 'Silt', 'Ana Reef'];
 
+/** With an advance: whoever has spent everything could never play a song to the label. */
 function signToLabel(): void {
+  state.cash += 200_000;
   const mates = MATES.map((name) => ({ name, buzz: 900, rel: 60, img: '' }));
   state.label = { ...state.label, signed: true, name: 'Harbor', royaltyRate: 50, relationship: 80, mates };
 }

@@ -2,6 +2,7 @@
 
 export { removeCareer } from '../core/saving/remove-career';
 export { flushSaveNow } from '../core/saving/save-game';
+export { writeEverythingAgain } from '../core/saving/write-everything-again';
 export { goBack } from '../shell/router/path';
 export { exportBackup } from './backup/export-backup';
 export { importBackup } from './backup/import-backup';

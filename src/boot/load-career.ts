@@ -3,6 +3,7 @@ import { rehydrateImages } from '../core/images/put-pictures-back';
 import { showToast, updateUI } from '../core/page';
 import { currentSlot } from '../core/saving/app-state';
 import { loadFromSQLite } from '../core/saving/career-store';
+import { countFrom } from '../core/saving/changes';
 import { readChartWorld } from '../core/saving/chart-world-store';
 import { rehydrate } from '../core/saving/rehydrate';
 import { session } from '../core/saving/session';
@@ -68,6 +69,7 @@ export async function loadSavedGame(...preloaded: [alreadyRead?: unknown]): Prom
   // The world in memory may belong to the career before.
   replaceChartWorld(emptyChartWorld());
   session.isReady = true;
+  countFrom(career.week);
   onCareerRead.run();
 
   const world = await chartWorld;

@@ -5,6 +5,7 @@ import { OperationNotice } from '../shell/overlays/operation-card';
 import { ToastCard } from '../shell/overlays/toast-card';
 import { useLive } from '../ui/use-live';
 import { Launcher } from './launcher/launcher-view';
+import { RestAfterNotice, SaveNotice } from './page-life/save-notice';
 import '../shell/page.css';
 
 /** Everything beneath the launcher; it arrives later. */
@@ -17,12 +18,16 @@ export const gameScreens = live<ComponentType | null>(null);
 export function Phone() {
   const Game = useLive(gameScreens);
   return (
-    <div id="phone">
-      {Game && <Game />}
-      <Launcher />
-      <OperationNotice />
-      <ToastCard />
-      <Covers />
+    <div id="page">
+      <SaveNotice />
+      <div id="phone">
+        {Game && <Game />}
+        <Launcher />
+        <OperationNotice />
+        <ToastCard />
+        <Covers />
+        <RestAfterNotice />
+      </div>
     </div>
   );
 }

@@ -6,13 +6,14 @@ import { richCareer } from '../../testing/showcase';
 import { CHART_DATA } from '../core/chart-world';
 import type { Career } from '../core/record/career';
 import type { NpcEdit } from '../core/record/chart';
+import { markChanged } from '../core/saving/changes';
 import { flushSaveNow } from '../core/saving/save-game';
-import { markChanged } from '../core/saving/session';
 import { state } from '../core/state';
 import { setStore } from '../platform/store/store';
 import { retagAllSongs } from '../sim/model/song-performance';
 import '../wiring/first-week';
 import '../wiring/load';
+import { FAKE_ARTISTS } from '../world/artists/pool';
 import { applyNpcEdits } from '../world/artists/universe';
 import { loadSavedGame } from './load-career';
 import { finishCreation } from './new-career/launch';
@@ -51,7 +52,8 @@ function success({ name }: Career): Partial<Career> {
 
 /** Closes the career and opens it again. Answers what it was and what it is, with its industry. */
 async function reopen() {
-  const snapshot = () => structuredClone({ career: { ...state }, industry: { ...CHART_DATA } });
+  const snapshot = () =>
+    structuredClone({ career: { ...state }, industry: { ...CHART_DATA, pool: FAKE_ARTISTS } });
   const left = snapshot();
   markChanged();
   expect(await settled(flushSaveNow())).toBe(true);
@@ -67,8 +69,8 @@ test('a career that began with this game is the same every time it is opened', a
   applyNpcEdits();
 
   const first = await reopen();
-  // Artists of other packs may join the industry now; nothing of the career changes.
   expect(first.found.career).toMatchObject(first.left.career);
+  expect(first.found.industry).toEqual(first.left.industry);
   expect(state.songs[0]).toMatchObject({ pendingDebut: true, releaseEvent: 'hit' });
   const second = await reopen();
   expect(second.found).toEqual(first.found);

@@ -1,9 +1,11 @@
 import { currentSlot } from '../core/saving/app-state';
 import { session } from '../core/saving/session';
 import { isCareerRow, slotRegistry } from '../core/saving/slot-registry';
+import { tryStore } from '../core/saving/trouble';
 import { wait } from '../core/wait';
 import { takeReloadTarget } from '../platform/reload';
 import { hideSplash, isNativeRecovery } from '../platform/splash';
+import { persistence } from '../platform/store/store';
 import { showLauncher } from './launcher/launcher';
 import { becomeTheOnlyPage } from './page-life/one-page';
 import {
@@ -32,6 +34,7 @@ export async function startGame(): Promise<void> {
     hideSplash();
     return;
   }
+  if (persistence.trouble()) void tryStore();
   const isOpen = (isRecovered || target === currentSlot()) && (await enterCareer());
   hideSplash();
   if (!isOpen) showLauncher();

@@ -7,7 +7,9 @@ import { forgetWrittenChartWorld } from '../core/saving/chart-world-store';
 import { flushSaveNow } from '../core/saving/save-game';
 import { session } from '../core/saving/session';
 import { mirrorMeta, NEW_CAREER, slotRegistry } from '../core/saving/slot-registry';
+import { REASONS, tryStore } from '../core/saving/trouble';
 import { replaceState, state } from '../core/state';
+import { persistence } from '../platform/store/store';
 import { liesInFront } from '../shell/overlays/front';
 import { LEVEL } from '../shell/overlays/levels';
 import { closeModal } from '../shell/overlays/modal';
@@ -74,9 +76,9 @@ async function isRunningCareerSafe(): Promise<boolean> {
  */
 export function createNewSlot(slot: number): void {
   appState.currentSlot = slot;
-  void saveGlobalAppState();
-
   Object.assign(session, { isReady: false, hasImages: false, hasChartWorld: false, isRendered: false });
+  void tryStore();
+
   replaceState(startingCareer(slot));
   resetChartWorld();
   initChartData();
@@ -108,7 +110,12 @@ export async function returnToMainMenu(): Promise<void> {
   const isSafe = await flushSaveNow().catch(() => false);
   clearInterval(reminder);
   if (isSafe) showLauncher();
-  else
-    operationNotice('Save Failed', 'Your previous save is protected. Please tap Main Menu again.', 'error');
+  else {
+    const trouble = persistence.trouble();
+    const help = trouble
+      ? `This career stays open. ${REASONS[trouble]}`
+      : 'Your previous save is protected. Please tap Main Menu again.';
+    operationNotice('Save Failed', help, 'error');
+  }
   isReturning = false;
 }

@@ -1,5 +1,7 @@
+import { Refusal } from '../core/refusal';
 import { remembered } from '../core/remembered';
-import { type Outlet, SPECIAL_ACCOUNTS } from './outlets.data';
+import { isReservedName } from '../core/saving/slot-registry';
+import { OFFICIAL_NAMES, type Outlet, SPECIAL_ACCOUNTS } from './outlets.data';
 
 /** A name without any white space, as social accounts carry it. */
 export const handleOf = (name: string): string => name.replace(/\s+/g, '');
@@ -26,6 +28,16 @@ const outlets = new Map<string, Outlet>(
 /** The outlet with this handle or name. */
 export function chirpSpecialAccount(value: unknown): Outlet | undefined {
   return outlets.get(accountKey(value));
+}
+
+const official = new Set(OFFICIAL_NAMES.map(accountKey));
+
+/** What no artist may be called: all that they post would be an outlet's, or the game's own. */
+export const isOfficialName = (name: string): boolean =>
+  isReservedName(name) || chirpSpecialAccount(name) !== undefined || official.has(accountKey(name));
+
+export function refuseOfficialName(name: string, title = 'Error'): void {
+  if (isOfficialName(name)) throw new Refusal(title, `"${name}" can't be an artist name.`);
 }
 
 const COLOURS = ['1d4ed8', '047857', 'b91c1c', '7c3aed', 'c2410c', '0e7490', 'be185d', '4d7c0f'];

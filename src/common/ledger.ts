@@ -1,10 +1,7 @@
+import { addNewest } from '../core/add-newest';
 import { nextId } from '../core/ids';
-import { state } from '../core/state';
 import { getGameDateString } from '../core/today';
 import { LEDGER_ICONS } from './ledger.data';
-
-/** The ledger keeps the newest. */
-const MOST = 50;
 
 interface Details {
   /** The work or person it was for: "Press Run — Glass Tide". */
@@ -19,13 +16,12 @@ interface Details {
  */
 export function book(category: keyof typeof LEDGER_ICONS, amount: number, details: Details = {}): void {
   const { of, date = getGameDateString() } = details;
-  const entry = {
+  addNewest('transactions', {
     id: nextId(),
-    type: amount < 0 ? ('Expense' as const) : ('Income' as const),
+    type: amount < 0 ? 'Expense' : 'Income',
     category: of ? `${category} — ${of}` : category,
     amount,
     date,
     icon: LEDGER_ICONS[category],
-  };
-  state.transactions = [entry, ...state.transactions].slice(0, MOST);
+  });
 }

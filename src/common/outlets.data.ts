@@ -1,3 +1,5 @@
+import { names } from '../data/names';
+
 /** An account of the press, the charts or an academy. */
 export interface Outlet {
   name: string;
@@ -58,3 +60,7 @@ export const SPECIAL_ACCOUNTS = {
     'Honest album and track reviews. No bias.',
   ),
 };
+
+/** Who else has a say without being anybody: papers that only post now and then, the game, and its apps. */
+export const OFFICIAL_NAMES = names`
+  Music News, Music News Daily, VOLUME, System, Corvanta, Chirp, Soundify, Instapic, ClipTok, VidTube`;

@@ -1,5 +1,7 @@
 import { type Live, live } from './live';
+import { saveGame } from './page';
 import { CareerLeft } from './refusal';
+import { hurrySave } from './saving/changes';
 import { onCareerReplaced } from './state';
 
 export { CareerLeft };
@@ -43,11 +45,21 @@ export function later(milliseconds: number, act: () => unknown): () => void {
 const owed = new Set<() => void>();
 onCareerReplaced(() => owed.clear());
 
+/** Until it comes, the career holds half of a deal: the money is gone, and nothing is there for it. */
+export const isSomethingOwed = (): boolean => owed.size > 0;
+
 /** Like `later`, for what the player has already paid for: where the game may end before, it comes at once. */
 export function owe(milliseconds: number, act: () => unknown): void {
   const deliver = () => {
     callOff();
-    if (owed.delete(deliver)) act();
+    if (!owed.delete(deliver)) return;
+    try {
+      act();
+    } finally {
+      // Both halves are stored together, and at once.
+      if (owed.size === 0) hurrySave();
+      saveGame();
+    }
   };
   const callOff = later(milliseconds, deliver);
   owed.add(deliver);

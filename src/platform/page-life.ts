@@ -10,6 +10,13 @@ export function onLeaving(react: () => void): void {
   addEventListener('beforeunload', react);
 }
 
+/** Lets the browser ask whether the player really wants to close the page, while closing it would cost them something. */
+export function askBeforeLeaving(isNeeded: () => boolean): void {
+  addEventListener('beforeunload', (event) => {
+    if (isNeeded()) event.preventDefault();
+  });
+}
+
 const CONTROL = 'button, [role="button"], input, select, textarea';
 
 /** Every use of a control, seen before the control itself acts. */

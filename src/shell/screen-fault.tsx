@@ -1,9 +1,8 @@
 import { Component, type ComponentChildren } from 'preact';
+import { StandIn } from './stand-in';
 
 interface ScreenFaultProps {
   name: string;
-  /** For a screen that covers the way out. */
-  onLeave?: () => void;
   /** Changes when what failed may succeed: another career, another visit. */
   attempt?: unknown;
   children?: ComponentChildren;
@@ -26,7 +25,7 @@ export class ScreenFault extends Component<ScreenFaultProps, { failed: boolean }
   override render() {
     if (!this.state.failed) return this.props.children;
     return (
-      <FaultNotice onRetry={() => this.setState({ failed: false })} onLeave={this.props.onLeave}>
+      <FaultNotice onRetry={() => this.setState({ failed: false })}>
         This screen could not be drawn.
       </FaultNotice>
     );
@@ -34,24 +33,18 @@ export class ScreenFault extends Component<ScreenFaultProps, { failed: boolean }
 }
 
 interface FaultNoticeProps {
-  onRetry: () => void;
-  onLeave?: () => void;
+  onRetry: () => unknown;
   children: ComponentChildren;
 }
 
 /** Says what went wrong and what can be done about it. */
-export function FaultNotice({ onRetry, onLeave, children }: FaultNoticeProps) {
+export function FaultNotice({ onRetry, children }: FaultNoticeProps) {
   return (
-    <div role="alert" class="flex h-full flex-col items-center justify-center gap-4 px-8 text-center">
+    <StandIn role="alert">
       <p class="text-body text-ink-2">{children}</p>
       <button type="button" class="h-11 rounded-full bg-riser px-6 text-body font-semibold" onClick={onRetry}>
         Try again
       </button>
-      {onLeave && (
-        <button type="button" class="h-11 px-6 text-body font-semibold text-violet-light" onClick={onLeave}>
-          Go back
-        </button>
-      )}
-    </div>
+    </StandIn>
   );
 }

@@ -1,13 +1,12 @@
 import { Icon } from '../ui/icon';
 import { ScreenHeader } from '../ui/screen-header';
 import { phoneApps } from './features';
-import { goBack } from './router/path';
 import { WORLD_CARDS, WORLD_ROWS } from './world/destinations';
 
 /** Stands in for an app or a view that nobody has built yet. It is known by the sign that led here. */
 export const UnderConstruction = ({ title }: { title: string }) => (
   <div class="flex h-full flex-col bg-black">
-    <ScreenHeader title={title} onBack={goBack} />
+    <ScreenHeader title={title} />
     <div class="flex flex-1 flex-col items-center justify-center gap-6 pb-24">
       <Mark of={title} />
       <p class="px-edge text-center text-small font-semibold tracking-[0.2em] text-ink-3 uppercase">

@@ -5,8 +5,9 @@ interface ScreenHeaderProps {
   title: string;
   /** A few words below the title. */
   line?: string;
+  /** For what has a way out of its own. Without it the frame's arrow stands here. */
   onBack?: () => void;
-  /** For what was opened over the game and is left, not stepped back from. A text names the button. */
+  /** It is left, not stepped back from. A text names the button. */
   closes?: boolean | string;
   trailing?: ComponentChildren;
   /** It stands below other things instead of at the phone's upper edge. */
@@ -16,7 +17,7 @@ interface ScreenHeaderProps {
 export function ScreenHeader({ title, line, onBack, closes, trailing, isInside }: ScreenHeaderProps) {
   return (
     <header class={`screen-header bar-text ${isInside ? '' : 'pt-[max(env(safe-area-inset-top),12px)]'}`}>
-      <div class="-ml-3 min-w-11">
+      <div class={`-ml-3 min-h-11 min-w-11 ${onBack || isInside ? '' : 'way-back-room'}`}>
         {onBack && (
           <button
             type="button"

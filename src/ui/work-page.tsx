@@ -19,7 +19,6 @@ interface WorkPageProps {
   line?: string;
   /** Lights the stage. */
   cover?: string | null;
-  onBack: () => void;
   trailing?: ComponentChildren;
   actions?: readonly WorkAction[];
   /** Of the element that scrolls. */
@@ -29,11 +28,11 @@ interface WorkPageProps {
 
 /** The page of a song or an album. */
 export function WorkPage(props: WorkPageProps) {
-  const { title, line, cover, onBack, trailing, actions = [], id, children } = props;
+  const { title, line, cover, trailing, actions = [], id, children } = props;
   return (
     <div class={css.page}>
       <CoverGlow src={cover} />
-      <ScreenHeader title={title} line={line} onBack={onBack} trailing={trailing} />
+      <ScreenHeader title={title} line={line} trailing={trailing} />
       <div class={`custom-scroll ${css.content}`} id={id}>
         {children}
       </div>

@@ -9,19 +9,23 @@ import { keepOlderCovers } from '../music/auto-music/older-covers';
 import { dropStagedTracks, setStagedTracksAside } from '../music/auto-music/staged-tracks';
 import { repairCompilationSongOwnership } from '../music/catalog/ownership';
 import { askAboutLeak } from '../music/leaks/check-leaks';
+import { creditJointArtists } from '../music/projects/creator/joint-artists';
 import { cvtRepairReleaseTimeline } from '../music/release/release-date';
 import { applyCareerMarks, forgetRetiredLooks } from '../shell/look/career-look';
 import { applyHolidays } from '../shell/look/holidays';
 import { applyTypography, settleFont } from '../shell/look/typography';
 import { applyNpcEdits, syncNpcArtistUniverse } from '../world/artists/universe';
-import { ensureChartPools, resetChartWorld } from '../world/charts/build-world';
+import { ensureChartPools, recallArtistPool, resetChartWorld } from '../world/charts/build-world';
+import { recallOwnRanks } from '../world/charts/release-standing';
 import { rebalanceNPCChartData } from '../world/charts/repair-world';
 
 /** The career is in memory; nothing of it has been drawn. */
 onCareerRead.set([
   ['the industry of the career before is forgotten', resetChartWorld],
+  ['the player keeps their places on the Artist 100', recallOwnRanks],
   ['songs of an album on its way wait with it', setStagedTracksAside],
   ['songs return from compilations', repairCompilationSongOwnership],
+  ['whoever was paid to share an album is on it', creditJointArtists],
   ['releases never lie in the future', cvtRepairReleaseTimeline],
   ['a manager of an older game waits for a new contract', repairManagement],
   ['an interview that the game has cut off can begin again', resumeInterview],
@@ -29,6 +33,7 @@ onCareerRead.set([
 
 /** Its chart world is back as it was stored. */
 onChartWorldRead.set([
+  ['it knows its own artists, and no others', recallArtistPool],
   ['artists are as the player edited them', applyNpcEdits],
   ['figures of older worlds are lifted', rebalanceNPCChartData],
   ['every artist of the industry is there', syncNpcArtistUniverse],

@@ -27,7 +27,8 @@ import { readNotice, toast } from '../shell/overlays/toast';
 export function start(): void {
   installGuards(window);
   followPhonesText();
-  setStore(browserStore('corvanta', stopPlaying));
+  const onEmptied = () => game.value?.writeEverythingAgain();
+  setStore(browserStore('corvanta', { onTakenOver: stopPlaying, onEmptied }));
   setPage({ showToast: (...said) => toast.set(readNotice(...said)) });
   provideGame(async () => (await import('./game')).joinGame());
   render(<Phone />, document.getElementById('game')!);

@@ -1,27 +1,28 @@
 import { createReadStream } from 'node:fs';
 import type { ServerResponse } from 'node:http';
-import type { Plugin } from 'vite';
+import type { Connect, Plugin } from 'vite';
 import { RELEASES, type Release } from './releases.ts';
 
 /** Where `.env.development` sends the game. */
 const ROOT = '/made-up-catalogue/';
 
 /**
- * Answers on the development server as the public music catalogue and its cover archive do, so that neither is asked by
- * whoever works on the game.
+ * Answers as the public music catalogue and its cover archive do, so that neither is asked by whoever works on the
+ * game.
  */
 export const madeUpCatalogue = (): Plugin => ({
   name: 'made-up-catalogue',
-  configureServer({ middlewares }) {
-    middlewares.use(ROOT, ({ url = '' }, response) => {
-      const { pathname, searchParams } = new URL(url, 'http://localhost');
-      const [, service, entity = '', id = '', size] = pathname.replace('/ws/2/', '/ws/').split('/');
-      if (service === 'covers') sendCover(response, id, size);
-      else if (id) sendDetails(response, entity, id);
-      else search(response, entity, searchParams.get('query') ?? '');
-    });
-  },
+  configureServer: ({ middlewares }) => void middlewares.use(ROOT, answer),
+  configurePreviewServer: ({ middlewares }) => void middlewares.use(ROOT, answer),
 });
+
+const answer: Connect.SimpleHandleFunction = ({ url = '' }, response) => {
+  const { pathname, searchParams } = new URL(url, 'http://localhost');
+  const [, service, entity = '', id = '', size] = pathname.replace('/ws/2/', '/ws/').split('/');
+  if (service === 'covers') sendCover(response, id, size);
+  else if (id) sendDetails(response, entity, id);
+  else search(response, entity, searchParams.get('query') ?? '');
+};
 
 function search(response: ServerResponse, entity: string, query: string): void {
   const artist = /^artistname:"(.*)"$/.exec(query)?.[1];

@@ -16,7 +16,7 @@ export interface Choice {
   /** Dollars that the player gets. */
   pays?: number;
   /** It pays what nobody can know before, once. */
-  earns?: true;
+  earns?: boolean;
   /** A second tap finds it done: nothing is taken or paid again. */
   isOnce?: true;
 }

@@ -42,7 +42,10 @@ export const inLife: Ideas = {
     if (!leak) return;
     const key = pick(LEAK_ANSWERS)!;
     const price = ANSWERS[key].price?.(leak);
-    return { on: `${leak.title}, ${key}`, price, isOnce: true, tap: () => respond(leak.id, key) };
+    // An album that is out sells at once.
+    const earns = key === 'release';
+    const tap = () => respond(leak.id, key);
+    return { on: `${leak.title}, ${key}`, price, earns, isOnce: true, tap };
   },
   'lock the music away': () => {
     const level = pick(SECURITY_LEVELS)!;

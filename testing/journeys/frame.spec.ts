@@ -88,6 +88,33 @@ test('every entry of both hubs opens something and leads back', async ({ page })
   expect(faults).toEqual([]);
 });
 
+test('offline, a screen that was never fetched can be left, and comes later', async ({ page, context }) => {
+  await openGame(page);
+  await createCareer(page, 'Ida Marlow');
+  const back = page.getByRole('button', { name: 'Back', exact: true });
+  const bar = page.getByRole('navigation', { name: 'Main' });
+
+  for (const [hub, door, screen] of [
+    ['World', 'Interviews', '#view-interviews'],
+    ['Social', /^Chirp/, '#app-overlay'],
+  ] as const) {
+    await context.setOffline(true);
+    await bar.getByRole('button', { name: hub }).tap();
+    await page.getByRole('button', { name: door }).tap();
+    const fault = page.locator(screen).getByRole('alert');
+    await expect(fault).toBeVisible();
+    await back.tap();
+    await expect(page.locator(screen)).toBeHidden();
+
+    await page.getByRole('button', { name: door }).tap();
+    await expect(fault).toBeVisible();
+    await context.setOffline(false);
+    await fault.getByRole('button', { name: 'Try again' }).tap();
+    await expect(page.locator(screen).getByRole('heading').first()).toBeVisible();
+    await page.keyboard.press('Escape');
+  }
+});
+
 test('a keyboard gets everywhere and back', async ({ page }) => {
   await openGame(page);
   await createCareer(page, 'Ida Marlow');

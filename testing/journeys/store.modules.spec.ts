@@ -141,8 +141,10 @@ test('a page that was left behind can write nothing, whatever it tries first', a
   const answers = await page.evaluate(async (STORE) => {
     const { browserStore } = await import(STORE);
     let wasTold = 0;
-    const asleep = browserStore('corvanta', () => {
-      wasTold += 1;
+    const asleep = browserStore('corvanta', {
+      onTakenOver() {
+        wasTold += 1;
+      },
     });
     const before = [await asleep.save('a', { week: 1 }), await asleep.save('a', { week: 2 })];
     const playing = browserStore();

@@ -3,6 +3,7 @@ import type { NoProps } from '../../src/core/page';
 import type { Feature } from '../../src/shell/features';
 import { onDemand } from '../../src/shell/on-demand';
 import { askModal } from '../../src/shell/overlays/modal';
+import { drawCard } from './drawn-cards';
 import { Reading, readings } from './reading';
 
 declare module '../../src/core/page' {
@@ -32,6 +33,7 @@ export const tarot: Feature = {
     drawTarotCard({ price }) {
       pay({ cash: price });
       readings.set(readings.value + 1);
+      drawCard();
       askModal('Your card', Reading, { price });
     },
   },

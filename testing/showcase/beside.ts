@@ -1,9 +1,12 @@
+import { visit } from '../../src/apps/soundify/way';
 import { showLauncher } from '../../src/boot/launcher/launcher';
 import { openSlotMenu } from '../../src/boot/launcher/sheets';
 import { type CreateStep, switchCreateStep } from '../../src/boot/new-career/draft';
 import { open } from '../../src/core/page';
 import { mirrorMeta, slotRegistry } from '../../src/core/saving/slot-registry';
+import { state } from '../../src/core/state';
 import { cropPhotos } from '../../src/imaging/crop/cropping';
+import { openApp } from '../../src/shell/phone/open-app';
 
 /** What no name opens: it lies before or over the game. */
 export const BESIDE = {
@@ -21,6 +24,10 @@ export const BESIDE = {
   async 'photo to cut'() {
     const photo = await (await fetch('assets/charts/charts(5).jpg')).blob();
     void cropPhotos([new File([photo], 'photo.jpg', { type: photo.type })], { shape: '4:5' });
+  },
+  async 'song that left Soundify'() {
+    await openApp('Soundify');
+    visit('song', { id: state.songs.find(({ status }) => status === 'delisted')!.id });
   },
 };
 

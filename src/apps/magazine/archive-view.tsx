@@ -1,6 +1,5 @@
 import { open } from '../../core/page';
 import { state } from '../../core/state';
-import { goBack } from '../../shell/router/path';
 import { EmptyState } from '../../ui/empty-state';
 import { ScreenHeader } from '../../ui/screen-header';
 import { IssueCover } from './covers';
@@ -14,7 +13,6 @@ export function ArchiveView() {
       <ScreenHeader
         title="ISSUE ARCHIVE"
         line={`${issues.length} published cover${issues.length === 1 ? '' : 's'}`}
-        onBack={goBack}
       />
       <div class="custom-scroll min-h-0 flex-1 px-edge pt-3">
         {issues.length === 0 && (

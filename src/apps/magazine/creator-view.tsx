@@ -1,7 +1,6 @@
 import type { ComponentType } from 'preact';
 import { useState } from 'preact/hooks';
 import { energyCost } from '../../core/energy';
-import { goBack } from '../../shell/router/path';
 import { MainButton } from '../../ui/main-button';
 import { ScreenHeader } from '../../ui/screen-header';
 import { SegmentedTabs } from '../../ui/segmented-tabs';
@@ -30,7 +29,7 @@ export function CreatorView() {
   const energy = energyCost(COVER_SHOOT.energy);
   return (
     <div class={css.page} data-theme="light">
-      <ScreenHeader title={name} line={tone} onBack={goBack} />
+      <ScreenHeader title={name} line={tone} />
       <CoverPreview cover={cover} />
       <div class="px-edge pb-3">
         <SegmentedTabs

@@ -3,7 +3,6 @@ import { formatCompact } from '../../core/format';
 import { open } from '../../core/page';
 import type { MagazineIssue } from '../../core/record/press';
 import { state } from '../../core/state';
-import { goBack } from '../../shell/router/path';
 import { ScreenHeader } from '../../ui/screen-header';
 import { SectionTitle } from '../../ui/section-title';
 import { IssueCover, RivalCover } from './covers';
@@ -19,7 +18,6 @@ export function HubView() {
     <div class={css.page} data-theme="light">
       <ScreenHeader
         title="Magazines"
-        onBack={goBack}
         trailing={
           <button
             type="button"

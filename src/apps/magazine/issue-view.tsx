@@ -1,5 +1,4 @@
 import { formatCompact } from '../../core/format';
-import { goBack } from '../../shell/router/path';
 import { EmptyState } from '../../ui/empty-state';
 import { FigureTile } from '../../ui/figure-tile';
 import { MainButton } from '../../ui/main-button';
@@ -14,7 +13,7 @@ export function IssueView({ id }: { id: string }) {
   if (!issue)
     return (
       <div class={css.page} data-theme="light">
-        <ScreenHeader title="Magazines" onBack={goBack} />
+        <ScreenHeader title="Magazines" />
         <EmptyState icon="book-open" title="This issue is out of print." />
       </div>
     );
@@ -22,7 +21,7 @@ export function IssueView({ id }: { id: string }) {
   const isShared = wasReposted(issue);
   return (
     <div class={css.page} data-theme="light">
-      <ScreenHeader title={publication} line={`Week ${week}`} onBack={goBack} />
+      <ScreenHeader title={publication} line={`Week ${week}`} />
       <div class="custom-scroll min-h-0 flex-1 px-edge">
         <div class="mx-auto mt-2 w-[min(100%,290px)]">
           <IssueCover issue={issue} />

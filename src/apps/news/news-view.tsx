@@ -2,9 +2,7 @@ import { storyKey } from '../../common/news';
 import { open } from '../../core/page';
 import type { NewsItem } from '../../core/record/press';
 import { state } from '../../core/state';
-import { goBack } from '../../shell/router/path';
 import { EmptyState } from '../../ui/empty-state';
-import { Icon } from '../../ui/icon';
 import { LongList } from '../../ui/long-list';
 import { RowText } from '../../ui/row-text';
 import { SearchField } from '../../ui/search-field';
@@ -35,14 +33,7 @@ export function NewsView() {
   return (
     <div class={css.page}>
       <header class="flex shrink-0 items-center px-edge pt-[max(env(safe-area-inset-top),12px)]">
-        <button
-          type="button"
-          aria-label="Back"
-          class="-ml-3 grid size-11 place-items-center text-[18px] text-ink-2 active:text-ink"
-          onClick={goBack}
-        >
-          <Icon name="chevron-left" />
-        </button>
+        <span class="way-back-room -ml-3 size-11" />
         <span class={css.masthead}>Corvanta News</span>
         <span class="small ml-auto">Week {state.week}</span>
       </header>

@@ -1,7 +1,10 @@
 import { count } from '../../core/numbers';
+import { isReleased } from '../../core/record/is-it-out';
 import type { PlatformStreams } from '../../core/record/streams';
 import { state } from '../../core/state';
 import { type ChartCountry, COUNTRY_DATA } from '../../data/countries';
+import { songsByAlbum } from '../../sim/model/album-songs';
+import { namesToday } from '../../world/artists/universe';
 import { type Entry, type Ranking, releasedSongs } from './catalogue';
 
 /** What a service plays of a song's streams. These are estimates: they need not add up. */
@@ -45,10 +48,16 @@ export function marketWeight(artist: string, country?: Pick<ChartCountry, 'nativ
   return country.nativeArtists.includes(artist) ? 2.7 : 0.55 + 4 * (country.weight || 0.05);
 }
 
-export const markets = (): ChartCountry[] =>
-  Object.values(COUNTRY_DATA)
+export function markets(): ChartCountry[] {
+  const nameToday = namesToday();
+  return Object.values(COUNTRY_DATA)
     .slice(0, 40)
-    .filter(({ name }) => name);
+    .filter(({ name }) => name)
+    .map((country) => ({
+      ...country,
+      nativeArtists: country.nativeArtists.flatMap((name) => nameToday(name) ?? []),
+    }));
+}
 
 export interface Video {
   id: string;
@@ -104,9 +113,10 @@ export function platformTotals(
   { id, isMine }: Entry,
 ): [service: string, streams: number][] {
   if (!isMine) return [];
-  const songs = releasedSongs().filter(
-    (song) => ranking === 'artists' || String(ranking === 'songs' ? song.id : song.project) === id,
-  );
+  const songs =
+    ranking === 'albums'
+      ? (songsByAlbum().get(id) ?? []).filter(isReleased)
+      : releasedSongs().filter((song) => ranking === 'artists' || String(song.id) === id);
   if (songs.length === 0) return [];
   return PLATFORMS.map(([key, name]) => [
     name,

@@ -13,6 +13,7 @@ import {
 import { flushSaveNow } from '../../core/saving/save-game';
 import { session } from '../../core/saving/session';
 import { buildSlimSave } from '../../core/saving/slim-copy';
+import { saveTrouble } from '../../core/saving/trouble';
 import { state } from '../../core/state';
 import { fileExit, handOverFile } from '../../platform/files';
 import { isRecord, type JsonRecord } from '../../platform/store/json';
@@ -133,32 +134,37 @@ interface CareerToExport extends UnwrappedCareer {
 }
 
 /**
- * The slot's career as the store last confirmed it, with its artwork. Null when there is none. Only a running career
- * that the store cannot give back is taken from memory.
+ * The slot's career with its artwork, as the store has it. The running one comes from memory when the store doesn't have
+ * it as it is now. Null when there is none.
  */
 async function careerToExport(slot: number): Promise<CareerToExport | null> {
   const isOpen = () => slot === currentSlot() && looksLikeRealSave(state);
 
   let images: ImageStore | null = null;
-  if (isOpen() && session.isReady) {
+  if (isOpen() && session.isReady && !session.isTakenOver) {
     await working(TITLE, 'Saving the latest career changes…');
     // Taken at the moment of the save: some pictures are kept by their place in lists that grow while we wait.
     const pictures = session.hasImages ? takeApart().images : null;
-    if (await flushSaveNow().catch(() => false)) images = pictures;
+    // A store that is known to take nothing may also take its time to say so.
+    const isStored = !saveTrouble.value && (await flushSaveNow().catch(() => false));
+    if (!isStored && isOpen()) return careerInMemory(slot);
+    images = pictures;
   }
 
   await working(TITLE, 'Reading the protected career data…');
   const stored = await loadFromSQLite(slot);
-  if (stored) {
-    images ??= await loadImageStore(slot, isOpen() ? state : undefined);
-    return { ...stored, images: images ?? {} };
-  }
-  if (!isOpen()) return null;
+  if (!stored) return isOpen() ? careerInMemory(slot) : null;
+  images ??= await loadImageStore(slot, isOpen() ? state : undefined);
+  return { ...stored, images: images ?? {} };
+}
 
-  const running = takeApart();
+async function careerInMemory(slot: number): Promise<CareerToExport | null> {
+  const { slim, images } = takeApart();
   // The copy shares its records with the career, which goes on.
-  const copy: JsonRecord = JSON.parse(safeStringify(running.slim) ?? 'null');
-  return copy && { version: CURRENT_VERSION, state: copy, images: running.images };
+  const copy: JsonRecord | null = JSON.parse(safeStringify(slim) ?? 'null');
+  if (!copy) return null;
+  const stored = session.hasImages ? null : await loadImageStore(slot);
+  return { version: CURRENT_VERSION, state: copy, images: { ...stored, ...images } };
 }
 
 function takeApart(): { slim: JsonRecord; images: ImageStore } {

@@ -1,12 +1,13 @@
+import { refuseOfficialName } from '../../common/accounts';
 import { sendMail } from '../../common/mail';
 import { gameDay } from '../../core/calendar';
 import { saveGame, showToast, updateUI } from '../../core/page';
 import { NO_CAREER } from '../../core/record/identity';
 import { Refusal } from '../../core/refusal';
 import { currentSlot } from '../../core/saving/app-state';
+import { countFrom } from '../../core/saving/changes';
 import { clearSlotLeftovers } from '../../core/saving/remove-career';
 import { session } from '../../core/saving/session';
-import { isReservedName } from '../../core/saving/slot-registry';
 import { replaceState, state } from '../../core/state';
 import { steps } from '../../core/steps';
 import { type ArtistDraft, draft } from './draft';
@@ -23,7 +24,7 @@ export function finishCreation(): void {
   const name = artist.name.trim();
   const fanbaseName = artist.fanbaseName.trim();
   if (!name) throw new Refusal('Missing Info', 'Enter Artist Name!');
-  if (isReservedName(name)) throw new Refusal('Missing Info', `"${name}" can't be an artist name.`);
+  refuseOfficialName(name, 'Missing Info');
   if (!fanbaseName) throw new Refusal('Missing Info', 'Name your Fanbase!');
   const deathDate = plannedDeath(artist);
 
@@ -50,6 +51,7 @@ export function finishCreation(): void {
   });
   // Its pictures and its industry are all in memory: nothing is waited for.
   Object.assign(session, { isReady: true, hasImages: true, hasChartWorld: true });
+  countFrom(state.week);
   onFirstWeek.run();
 }
 

@@ -5,9 +5,10 @@ import { seededChance, setChance } from '../../core/chance';
 import { CHART_DATA } from '../../core/chart-world';
 import { setPage } from '../../core/page';
 import { loadFromSQLite } from '../../core/saving/career-store';
+import { markChanged } from '../../core/saving/changes';
 import { rehydrate } from '../../core/saving/rehydrate';
 import { flushSaveNow } from '../../core/saving/save-game';
-import { markChanged, session } from '../../core/saving/session';
+import { session } from '../../core/saving/session';
 import { isCareerRow, slotRegistry } from '../../core/saving/slot-registry';
 import { state } from '../../core/state';
 import { getGameDateString } from '../../core/today';
@@ -247,6 +248,7 @@ describe('a career is launched', () => {
   it.each([
     ['no name', { name: '  ' }, 'Enter Artist Name!'],
     ['the name of a free slot', { name: 'New Career' }, `"New Career" can't be an artist name.`],
+    ['the name of an outlet', { name: 'pop base' }, `"pop base" can't be an artist name.`],
     ['no fanbase', { fanbaseName: '' }, 'Name your Fanbase!'],
     ['a death without a date', { lifespan: 'custom' as const }, 'Death year must be in the future!'],
   ])('not with %s', (_case, change, message) => {

@@ -1,4 +1,5 @@
 import { session } from '../../core/saving/session';
+import { saveTrouble } from '../../core/saving/trouble';
 import { takeGameOver } from '../../platform/other-pages';
 import { reloadPage } from '../../platform/reload';
 import { showCover } from '../../shell/overlays/covers';
@@ -13,12 +14,14 @@ async function leaveGame(): Promise<void> {
   showCover('taken-over', 'Open in Another Tab', TakenOver);
   await game.value?.flushSaveNow();
   session.isTakenOver = true;
+  saveTrouble.set(null);
 }
 
 /** For a page that finds out by itself that a later one has the game: nothing of it can be saved any more. */
 export function stopPlaying(): void {
   if (session.isTakenOver) return;
   session.isTakenOver = true;
+  saveTrouble.set(null);
   showCover('taken-over', 'Open in Another Tab', TakenOver);
 }
 

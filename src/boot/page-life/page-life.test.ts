@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { career, song, useCareer } from '../../../testing/careers';
 import { memoryStore } from '../../../testing/memory-store';
+import { countFrom } from '../../core/saving/changes';
 import { session } from '../../core/saving/session';
 import { setStore } from '../../platform/store/store';
 import { modal, showModal } from '../../shell/overlays/modal';
@@ -21,6 +22,7 @@ beforeEach(() => {
   vi.useFakeTimers();
   setStore(store);
   useCareer(career({ name: 'Bo Lind', week: 5 }));
+  countFrom(5);
   Object.assign(session, { isReady: true, isRendered: true });
   game.set(services);
   hideLauncher();

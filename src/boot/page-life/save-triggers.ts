@@ -1,9 +1,12 @@
+import { hasUnsavedChanges, markChanged, timeToSpare } from '../../core/saving/changes';
 import { performActualSave, timeSinceCommit } from '../../core/saving/checkpoint';
 import { flushSaveNow } from '../../core/saving/save-game';
-import { hasUnsavedChanges, markChanged, session } from '../../core/saving/session';
+import { session } from '../../core/saving/session';
+import { saveTrouble } from '../../core/saving/trouble';
 import { state } from '../../core/state';
 import { whenPageIsIdle } from '../../platform/idle';
 import {
+  askBeforeLeaving,
   markPage,
   onControlPress,
   onControlUse,
@@ -26,14 +29,31 @@ export function installSaveTriggers(): void {
     if (isHidden) void flushSaveNow();
   });
   onLeaving(() => void flushSaveNow());
-  onTouch((isTouched) => {
-    session.isTouched = isTouched;
-  });
+  askBeforeLeaving(() => isPlaying() && saveTrouble.value !== null);
+  onTouch(followFinger);
   onControlPress((label) => {
     if (HEAVY.test(label)) cvtPrepareHeavyAction();
   });
-  onControlUse(checkpointOnceSettled);
+  onControlUse(() => {
+    followFinger(false);
+    checkpointOnceSettled();
+  });
   setInterval(checkpointNowAndThen, SAFETY_NET_MS);
+}
+
+const isPlaying = (): boolean => session.isReady && !session.isDeleting && !session.isTakenOver;
+
+const LIFTED_MS = 300;
+let lifting: ReturnType<typeof setTimeout> | undefined;
+
+/** Whoever has just tapped waits for what comes, or taps again: that moment belongs to the finger too. */
+export function followFinger(isTouched: boolean): void {
+  clearTimeout(lifting);
+  session.isTouched = true;
+  if (isTouched) return;
+  lifting = setTimeout(() => {
+    session.isTouched = false;
+  }, LIFTED_MS);
 }
 
 let settling: ReturnType<typeof setTimeout> | undefined;
@@ -43,9 +63,13 @@ export function checkpointOnceSettled(): void {
   if (!session.isReady) return;
   markChanged();
   clearTimeout(settling);
-  settling = setTimeout(() => {
-    if (hasUnsavedChanges()) whenPageIsIdle(performActualSave, 8_000);
-  }, SETTLED_MS);
+  const spare = timeToSpare(state.week);
+  settling = setTimeout(
+    () => {
+      if (hasUnsavedChanges()) whenPageIsIdle(performActualSave, Math.max(50, Math.min(8_000, spare)));
+    },
+    Math.min(SETTLED_MS, spare),
+  );
 }
 
 export function checkpointNowAndThen(): void {

@@ -3,7 +3,6 @@ import { dayText } from '../../core/calendar';
 import { formatMoney } from '../../core/format';
 import type { Transaction } from '../../core/record/business';
 import { state } from '../../core/state';
-import { goBack } from '../../shell/router/path';
 import { Change } from '../../ui/change';
 import { EmptyState } from '../../ui/empty-state';
 import { Figure } from '../../ui/figure';
@@ -16,7 +15,7 @@ export function FinanceView() {
   const { cash, netWorth, transactions } = state;
   return (
     <div class="flex h-full flex-col bg-night">
-      <ScreenHeader title="Finance" onBack={goBack} />
+      <ScreenHeader title="Finance" />
       <div class="min-h-0 flex-1 overflow-y-auto px-edge pb-[max(env(safe-area-inset-bottom),24px)]">
         <h2 class="label mt-3">Cash on hand</h2>
         <Figure size={52} class="mt-2.5">

@@ -2,7 +2,7 @@ import { sendMail } from '../../common/mail';
 import { type Price, pay } from '../../common/price';
 import { chance, uniform } from '../../core/chance';
 import { showToast, updateUI } from '../../core/page';
-import { isReleased } from '../../core/record/is-it-out';
+import { canComeOut } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
@@ -24,7 +24,7 @@ const ANSWER: Record<PitchKind, { weeks: number; early: number }> = {
 export function pitchItemToLabel(kind: PitchKind, id: number): boolean {
   const item = kind === 'song' ? songWith(id) : projectWith(id);
   // What is under review already stays in its place, and is not paid for again.
-  if (!item || isReleased(item) || !state.label.signed || item.approvalStatus === 'pending') return false;
+  if (!item || !canComeOut(item) || !state.label.signed || item.approvalStatus === 'pending') return false;
   pay(LABEL_PITCH);
   Object.assign(item, {
     approvalStatus: 'pending',
@@ -46,7 +46,7 @@ export function processLabelApprovals(weeklyEventsLog: WeeklyEventLog): void {
 }
 
 function isDecided(kind: PitchKind, item: Song | Project): boolean {
-  if (isReleased(item) || item.approvalStatus !== 'pending') return false;
+  if (!canComeOut(item) || item.approvalStatus !== 'pending') return false;
   const { weeks, early } = ANSWER[kind];
   item.reviewDueWeek ??= item.pitchedWeek === undefined ? state.week : item.pitchedWeek + weeks;
   return state.week >= item.reviewDueWeek || chance(early);

@@ -1,5 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { open } from '../../core/page';
+import { isScheduled, wasReleased } from '../../core/record/is-it-out';
 import { state } from '../../core/state';
 import { cvtScheduledReleaseLabel } from '../../music/release/release-date';
 import { missingSessionMoney } from '../../music/studio/session-money';
@@ -11,9 +12,10 @@ import { PlainButton } from '../../ui/plain-button';
 import { ProgressBar } from '../../ui/progress-bar';
 import { readySong } from './next-step';
 
-/** Where a career begins: as long as nothing is out, this matters more than any figure. */
+/** Where a career begins, or begins again: as long as nothing is out, this matters more than any figure. */
 export function FirstSong() {
-  const planned = state.songs.find(({ status }) => status === 'scheduled');
+  const which = state.songs.some(wasReleased) ? 'next' : 'first';
+  const planned = state.songs.find(isScheduled);
   const song = planned ?? readySong();
   if (!song) return <NothingYet />;
   const { id, title, coverArt } = song;
@@ -21,7 +23,7 @@ export function FirstSong() {
   if (planned) {
     return (
       <section class="card mb-2">
-        <Beginning picture={picture} title="Your first song is on its way">
+        <Beginning picture={picture} title={`Your ${which} song is on its way`}>
           “{title}” comes out in {cvtScheduledReleaseLabel(planned)}.
         </Beginning>
         <div class="mt-3.5 grid gap-2">
@@ -35,7 +37,7 @@ export function FirstSong() {
   }
   return (
     <section class="card mb-2">
-      <Beginning picture={picture} title="Your first song is ready">
+      <Beginning picture={picture} title={`Your ${which} song is ready`}>
         Release “{title}”, and the world gets to answer.
       </Beginning>
       <div class="mt-3.5 grid">
@@ -57,7 +59,7 @@ function NothingYet() {
             <Icon name="music" />
           </span>
         }
-        title="Nothing out yet"
+        title={state.songs.some(wasReleased) ? 'Nothing out right now' : 'Nothing out yet'}
       >
         Record a song, release it, and the world gets to answer.
       </Beginning>

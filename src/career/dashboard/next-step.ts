@@ -1,4 +1,4 @@
-import { isReleased } from '../../core/record/is-it-out';
+import { isReleased, isScheduled } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
@@ -46,7 +46,7 @@ export const readySong = (): Song | undefined =>
 
 function isTimeForMusic(): boolean {
   const works = [...state.songs, ...state.projects];
-  return !works.some((work) => work.status === 'scheduled' || isNew(work));
+  return !works.some((work) => isScheduled(work) || isNew(work));
 }
 
 const isNew = (work: Pick<Song, 'status' | 'releasedWeek' | 'releaseWeek'>): boolean =>
@@ -55,9 +55,7 @@ const isNew = (work: Pick<Song, 'status' | 'releasedWeek' | 'releaseWeek'>): boo
 /** A song that is planned and that nobody waits for, or the newest one while nobody speaks of any that is new. */
 function unknownSong(): Song | undefined {
   const songs = ownSongs();
-  const planned = songs.find(
-    ({ status, project, promotionBudget }) => status === 'scheduled' && !project && promotionBudget <= 0,
-  );
+  const planned = songs.find((song) => isScheduled(song) && !song.project && song.promotionBudget <= 0);
   const fresh = songs.filter((song) => isNew(song) && !song.originalId);
   const isHeardOf = ({ postReleaseCampaigns: pushes }: Song) =>
     pushes.some(({ startWeek }) => state.week - startWeek < WEEKS_HEARD);

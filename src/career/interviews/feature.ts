@@ -21,11 +21,11 @@ declare module '../../core/page' {
 export const interviews: Feature = {
   views: {
     interviews: {
-      draw: onDemand(async () => (await import('./hub-view')).InterviewHub),
+      draw: onDemand(async () => (await import('./screens')).InterviewHub),
       full: true,
     },
     'active-interview': {
-      draw: onDemand(async () => (await import('./interview-view')).InterviewView),
+      draw: onDemand(async () => (await import('./screens')).InterviewView),
       full: true,
       passes: true,
       back: askBeforeLeaving,

@@ -1,6 +1,5 @@
 import type { InterviewOutlet, InterviewRequest, InterviewResult } from '../../core/record/stage';
 import { state } from '../../core/state';
-import { goBack } from '../../shell/router/path';
 import { switchView } from '../../shell/router/switch-view';
 import { Change } from '../../ui/change';
 import { EmptyState } from '../../ui/empty-state';
@@ -22,7 +21,7 @@ export function InterviewHub() {
   const { requests, scheduled, archive } = state.interviews;
   return (
     <div class="flex h-full flex-col bg-night">
-      <ScreenHeader title="Interviews" onBack={goBack} />
+      <ScreenHeader title="Interviews" />
       <div class="px-edge pb-3">
         <SegmentedTabs
           label="Interviews"

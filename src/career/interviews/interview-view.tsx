@@ -2,7 +2,6 @@ import { formatCompact } from '../../core/format';
 import { open } from '../../core/page';
 import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../core/player-profile';
 import { QuestionPage, ResultPage } from '../../music/promotion/interview/interview-pages';
-import { goBack } from '../../shell/router/path';
 import { Avatar } from '../../ui/avatar';
 import { EmptyState } from '../../ui/empty-state';
 import { Icon } from '../../ui/icon';
@@ -28,7 +27,7 @@ export function InterviewView() {
     <div class="flex h-full flex-col bg-night">
       {!session ? (
         <>
-          <ScreenHeader title="Interview" onBack={goBack} />
+          <ScreenHeader title="Interview" />
           <EmptyState icon="microphone" title="Nobody is asking right now." />
         </>
       ) : session.qIndex < QUESTIONS_ASKED ? (
@@ -50,7 +49,6 @@ function Question({ session }: { session: InterviewSession }) {
       <ScreenHeader
         title={`Question ${qIndex + 1} of ${QUESTIONS_ASKED}`}
         line={qIndex > 0 ? `${signed(fansGained)} fans · ${signed(buzzGained)} buzz so far` : 'You are live'}
-        onBack={goBack}
       />
       <div class="px-edge pt-1">
         <ProgressBar value={qIndex / QUESTIONS_ASKED} label="Interview" />

@@ -3,6 +3,7 @@ import { chance, pick } from '../../core/chance';
 import { now } from '../../core/clock';
 import { formatCompact, formatMoney } from '../../core/format';
 import { showToast, updateUI } from '../../core/page';
+import { isGone } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
 import type { InterviewRequest, InterviewResult } from '../../core/record/stage';
 import { state } from '../../core/state';
@@ -122,10 +123,9 @@ const fillIn = (text: string): string =>
 
 /** Of two songs with the same streams the newer one. */
 const topSong = (): Song | undefined =>
-  state.songs.reduce<Song | undefined>(
-    (top, song) => (top && top.streams > song.streams ? top : song),
-    undefined,
-  );
+  state.songs
+    .filter((song) => !isGone(song))
+    .reduce<Song | undefined>((top, song) => (top && top.streams > song.streams ? top : song), undefined);
 
 /** Every tap posts again. */
 export function shareInterviewClip(): void {

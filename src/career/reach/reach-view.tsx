@@ -1,7 +1,6 @@
 import { useLayoutEffect, useRef, useState } from 'preact/hooks';
 import { inDollars } from '../../common/price';
 import { state } from '../../core/state';
-import { goBack } from '../../shell/router/path';
 import { Figure } from '../../ui/figure';
 import { MainButton } from '../../ui/main-button';
 import { ScreenHeader } from '../../ui/screen-header';
@@ -25,7 +24,7 @@ export function ReachView() {
 
   return (
     <div class="flex h-full flex-col bg-night">
-      <ScreenHeader title="Global Reach" onBack={goBack} />
+      <ScreenHeader title="Global Reach" />
       <div ref={screen} class={`grx-screen ${css.screen}`}>
         <section class="px-edge text-center">
           <p class="label">Fans worldwide</p>

@@ -1,7 +1,7 @@
 import type { JsonRecord } from '../../platform/store/json';
 import { currentSlot } from '../saving/app-state';
 import { state } from '../state';
-import { CAROUSELS, carouselKey, LISTED_PICTURES, recordsOf } from './picture-places';
+import { galleries, galleryKey, listedPictures, recordsOf } from './picture-places';
 import { slotPictures, stage } from './stored-pictures';
 
 /**
@@ -22,16 +22,16 @@ export function forgettingPictures(remove: () => void): void {
 function pictureKeys(): Set<string> {
   const career: JsonRecord = { ...state };
   const keys = new Set<string>();
-  for (const { list, keyOf } of LISTED_PICTURES) {
+  for (const { list, keyOf } of listedPictures()) {
     for (const record of recordsOf(career, list)) {
       const key = keyOf(record, career);
       if (key !== null) keys.add(key);
     }
   }
-  for (const [list, kind] of CAROUSELS) {
+  for (const [list, kind] of galleries()) {
     for (const record of recordsOf(career, list)) {
       const { length } = Array.isArray(record.images) ? record.images : [];
-      for (let index = 0; index < length; index++) keys.add(carouselKey(kind, record, index));
+      for (let index = 0; index < length; index++) keys.add(galleryKey(kind, record, index));
     }
   }
   return keys;

@@ -1,81 +1,28 @@
 import { isRecord, type JsonRecord } from '../../platform/store/json';
+import { recordLists } from '../record/career-lists';
+import type { ListPicture } from '../record/list-pictures';
 
 /**
  * Where the pictures of a career stand and under which key the image store keeps them. Saving takes them out and
  * loading puts them back by the same tables. The keys are those of stored careers and never change.
  */
 
-/** A picture that each record of a list may carry. */
-export interface ListedPicture {
-  list: string;
-  /** Where it may stand. Of several different ones the last is kept. */
-  from: readonly string[];
-  /** Where screens look for it after a load. */
-  to: readonly string[];
-  /** Null for a picture that no screen shows again. */
-  keyOf: (record: JsonRecord, career: JsonRecord) => string | null;
-}
+/** The pictures that the records of lists may carry. */
+export const listedPictures = (): (ListPicture & { list: string })[] =>
+  recordLists.flatMap(({ name, rules }) =>
+    (rules.pictures ?? []).map((picture) => ({ ...picture, list: name })),
+  );
 
-const byId = (kind: string) => (record: JsonRecord) => `${kind}:${record.id}`;
-
-/** Posts in several apps that show one picture carry the same media key. */
-const byMediaKey = (kind: string) => (record: JsonRecord) =>
-  record.mediaKey ? `socialMedia:${record.mediaKey}` : `${kind}:${record.id}`;
-
-const notKept = () => null;
-
-const COVER = { from: ['coverArt', 'cover'], to: ['coverArt'] };
-const PHOTO = { from: ['img', 'image', 'media'], to: ['img'] };
-const ARTWORK = { from: ['cover', 'image', 'poster'], to: [] };
-
-export const LISTED_PICTURES: readonly ListedPicture[] = [
-  { list: 'songs', ...COVER, keyOf: byId('song') },
-  { list: 'projects', ...COVER, keyOf: byId('project') },
-  { list: 'videos', from: ['thumbnail', 'cover'], to: ['cover', 'thumbnail'], keyOf: byId('video') },
-  { list: 'merch', from: ['image'], to: ['image'], keyOf: byId('merch') },
-  { list: 'merch', from: ['designImg'], to: ['designImg'], keyOf: byId('merchDesign') },
-  { list: 'merch', from: ['labelImage'], to: ['labelImage'], keyOf: byId('merchLabel') },
-  { list: 'instapicPosts', ...PHOTO, keyOf: byMediaKey('insta') },
-  { list: 'instapicStories', ...PHOTO, keyOf: byMediaKey('instaStory') },
-  {
-    list: 'tiktokVideos',
-    from: ['cover', 'image', 'img', 'media'],
-    to: ['cover'],
-    keyOf: byMediaKey('clip'),
-  },
-  { list: 'posts', from: ['postImg', 'image', 'img', 'media'], to: ['postImg'], keyOf: chirpKey },
-  {
-    list: 'magazineIssues',
-    from: ['cover'],
-    to: ['cover'],
-    keyOf: (issue) => `socialMedia:${issueKey(issue)}`,
-  },
-  { list: 'snippetCampaigns', ...ARTWORK, keyOf: notKept },
-  { list: 'albumAnnouncements', ...ARTWORK, keyOf: notKept },
-];
+/** Lists whose records may carry several pictures in `images`. */
+export const galleries = (): [list: string, kind: string][] =>
+  recordLists.flatMap(({ name, rules }) => (rules.gallery ? [[name, rules.gallery]] : []));
 
 export function recordsOf(career: JsonRecord, list: string): JsonRecord[] {
   const records = career[list];
   return Array.isArray(records) ? records.filter(isRecord) : [];
 }
 
-/** Other accounts attach what the game draws anew; only the player's own pictures are worth their space. */
-function chirpKey(post: JsonRecord, career: JsonRecord): string | null {
-  const isPlayers = post.isPlayer ?? post.user === career.name;
-  return post.mediaKey || isPlayers ? byMediaKey('chirp')(post) : null;
-}
-
-export const issueKey = (issue: JsonRecord): unknown => issue.mediaKey || `magazine_${issue.id}`;
-
-/** Lists whose records may carry several pictures in `images`. */
-export const CAROUSELS: readonly [list: string, kind: string][] = [
-  ['instapicPosts', 'insta'],
-  ['instapicStories', 'instaStory'],
-  ['tiktokVideos', 'clip'],
-  ['posts', 'chirp'],
-];
-
-export const carouselKey = (kind: string, record: JsonRecord, index: number): string =>
+export const galleryKey = (kind: string, record: JsonRecord, index: number): string =>
   `${kind}:${record.id}:img${index}`;
 
 /** Single pictures. Those without a record stand in the career itself. */

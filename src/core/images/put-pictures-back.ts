@@ -7,10 +7,10 @@ import { steps } from '../steps';
 import { putKnownPicturesBack } from './chart-pictures';
 import { type ImageStore, isDataImage, pictureUnder } from './picture';
 import {
-  CAROUSELS,
-  carouselKey,
+  galleries,
+  galleryKey,
   isPathKey,
-  LISTED_PICTURES,
+  listedPictures,
   npcKey,
   PICTURE_MAPS,
   placeUnder,
@@ -70,17 +70,17 @@ function putPicturesBack(career: JsonRecord, images: ImageStore): { npcEdits: bo
   for (const [record, kind] of PICTURE_MAPS) {
     for (const field of Object.keys(career[record] ?? {})) fill(career[record], field, `${kind}:${field}`);
   }
-  for (const { list, from, to, keyOf } of LISTED_PICTURES) {
+  for (const { list, from, to, keyOf } of listedPictures()) {
     for (const record of recordsOf(career, list)) {
       const key = from.some((field) => record[field] === null) && keyOf(record, career);
       const picture = key && pictureUnder(images, key);
       if (picture) for (const field of to) record[field] ??= picture;
     }
   }
-  for (const [list, kind] of CAROUSELS) {
+  for (const [list, kind] of galleries()) {
     for (const record of recordsOf(career, list)) {
       if (!Array.isArray(record.images)) continue;
-      for (const index of record.images.keys()) fill(record.images, index, carouselKey(kind, record, index));
+      for (const index of record.images.keys()) fill(record.images, index, galleryKey(kind, record, index));
     }
   }
   for (const key of Object.keys(images).filter(isPathKey)) {

@@ -3,7 +3,7 @@ import { loadPatiently, persistence } from '../../platform/store/store';
 import { slotClearing } from '../saving/career-store';
 import { wait } from '../wait';
 import { type ImageStore, imageSignature, isDataImage } from './picture';
-import { LISTED_PICTURES, recordsOf } from './picture-places';
+import { listedPictures, recordsOf } from './picture-places';
 import {
   avatarRecord,
   bucketOf,
@@ -70,8 +70,6 @@ async function readRecords(keys: string[]): Promise<unknown[]> {
   return records;
 }
 
-const EXPECTED = ['songs', 'projects', 'videos', 'instapicPosts', 'tiktokVideos', 'posts'];
-
 /** Brings back what it finds in the older copies that the store keeps. What the player removed stays removed. */
 async function recoverPictures(
   slot: number,
@@ -103,11 +101,10 @@ async function recoverPictures(
 /** Keys of the records without a picture that usually have one. */
 function expectedKeys(career: JsonRecord): string[] {
   const keys: string[] = [];
-  for (const { list, from, keyOf } of LISTED_PICTURES) {
-    if (!EXPECTED.includes(list)) continue;
+  for (const { list, from, keyOf, isExpected } of listedPictures()) {
+    if (!isExpected) continue;
     for (const record of recordsOf(career, list)) {
-      const isTextAlone = list === 'posts' && !record.mediaKey;
-      if (isTextAlone || from.some((field) => record[field])) continue;
+      if (!isExpected(record) || from.some((field) => record[field])) continue;
       const key = keyOf(record, career);
       if (key) keys.push(key);
     }

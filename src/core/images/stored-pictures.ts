@@ -65,6 +65,11 @@ export function forgetSlotPictures(slot: number): void {
   slots.delete(slot);
 }
 
+/** The store has lost them all: the next save brings them again. */
+export function forgetStoredPictures(): void {
+  for (const { stored } of slots.values()) stored.clear();
+}
+
 /** Aliases differ in a few characters, which a signature may skip. */
 export const storedSignature = (value: string): string => (isAlias(value) ? value : imageSignature(value));
 

@@ -153,7 +153,6 @@ test('a stored career keeps the newest of its long lists', () => {
   const live = career({ songs: [song()] });
   Object.assign(live, {
     fanReviews: count(700),
-    financialHistory: count(3000),
     chartHistory: { hot100: count(52), top200: 'broken', other: 1 },
     tiktokVideos: [...count(400), { id: 'old', cover: a }],
   });
@@ -162,7 +161,6 @@ test('a stored career keeps the newest of its long lists', () => {
     ...live,
     date: storedDay(live.date),
     fanReviews: count(600),
-    financialHistory: count(3000).slice(400),
     chartHistory: { hot100: [46, 47, 48, 49, 50, 51], top200: [], artists: [] },
     tiktokVideos: count(400),
   });

@@ -1,13 +1,13 @@
 import { isRecord, type JsonRecord } from '../../platform/store/json';
 import { storedDay } from '../game-date';
+import { issueKey } from '../record/press';
 import { shortenLists } from '../saving/slim-copy';
 import { withoutKnownPictures } from './chart-pictures';
 import { type ImageStore, isDataImage, shareEqualPictures } from './picture';
 import {
-  CAROUSELS,
-  carouselKey,
-  issueKey,
-  LISTED_PICTURES,
+  galleries,
+  galleryKey,
+  listedPictures,
   npcKey,
   PICTURE_MAPS,
   pathKey,
@@ -53,15 +53,15 @@ export function splitStateForSave(career: object): { slim: JsonRecord; images: I
   changeEach(slim, 'magazineIssues', (issue) =>
     isDataImage(issue.cover) ? { ...issue, mediaKey: issueKey(issue) } : issue,
   );
-  for (const { list, from, keyOf } of LISTED_PICTURES) {
+  for (const { list, from, keyOf } of listedPictures()) {
     changeEach(slim, list, (record) => without(record, from, () => keyOf(record, slim)));
   }
-  for (const [list, kind] of CAROUSELS) {
+  for (const [list, kind] of galleries()) {
     changeEach(slim, list, (record) => {
       if (!Array.isArray(record.images)) return record;
       const pictures = record.images;
       const rest = without(pictures, [...pictures.keys()], (index) =>
-        carouselKey(kind, record, Number(index)),
+        galleryKey(kind, record, Number(index)),
       );
       return rest === pictures ? record : { ...record, images: rest };
     });

@@ -1,3 +1,5 @@
+import { emptyLists, type Lists } from './list';
+
 /** The player's deal with an outside label; without one, only the first fields are there. */
 export interface LabelDeal {
   signed: boolean;
@@ -103,7 +105,23 @@ export interface BusinessFields {
   transactions: Transaction[];
 }
 
+export const businessLists: Lists<BusinessFields> = {
+  'label.mates': { least: { name: '', buzz: 0, rel: 0, img: '' }, names: ['name'] },
+  'ownedLabel.roster': { least: { name: '' } },
+  // The finance screens look back a year.
+  financialHistory: { holds: 'balances', oldestFirst: true, most: 52 },
+  expenseHistory: { holds: 'balances', oldestFirst: true, most: 52 },
+  investments: { least: {} },
+  assets: { least: { name: '', type: '', price: 0, upkeep: 0, img: '' } },
+  transactions: {
+    least: { type: 'Expense', category: '', amount: 0, date: '', icon: '' },
+    signed: ['amount'],
+    most: 50,
+  },
+};
+
 export const businessDefaults = (): BusinessFields => ({
+  ...emptyLists(businessLists),
   label: {
     signed: false,
     name: 'Independent',
@@ -117,9 +135,4 @@ export const businessDefaults = (): BusinessFields => ({
   },
   ownedLabel: null,
   loan: 0,
-  financialHistory: [],
-  expenseHistory: [],
-  investments: [],
-  assets: [],
-  transactions: [],
 });

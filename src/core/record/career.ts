@@ -11,8 +11,8 @@ import { type StageFields, stageDefaults } from './stage';
 import { type StandingFields, standingDefaults } from './standing';
 import { type WeekFields, weekDefaults } from './week';
 
-/** Everything that makes one career. Plain data; its field names are those of stored careers and never change. */
-export interface Career
+/** What all subsystems share. */
+export interface SharedFields
   extends IdentityFields,
     StandingFields,
     CatalogueFields,
@@ -28,6 +28,16 @@ export interface Career
     RepairMarks {
   settings: Settings;
 }
+
+/**
+ * Everything that makes one career. Plain data; its field names are those of stored careers and never change. What only
+ * one feature reads stands in its own folder, which adds it here and calls `keepInCareer`:
+ *
+ *     declare module '../../core/record/career' {
+ *       interface Career extends TarotFields {}
+ *     }
+ */
+export interface Career extends SharedFields {}
 
 /** What the player chose for this career. */
 export interface Settings {
@@ -65,7 +75,7 @@ export interface RepairMarks {
 
 /** The record before any career is in it; also what an older career receives for a field it lacks. */
 export function blankCareer(): Career {
-  return {
+  const shared: SharedFields = {
     ...identityDefaults(),
     ...standingDefaults(),
     ...catalogueDefaults(),
@@ -81,4 +91,12 @@ export function blankCareer(): Career {
     settings: {},
     reviews: firstReviews(),
   };
+  return Object.assign(shared, ...fromFeatures.map((blank) => blank()));
+}
+
+const fromFeatures: (() => object)[] = [];
+
+/** `keepInCareer` calls it. */
+export function addToBlankCareer(blank: () => object): void {
+  fromFeatures.push(blank);
 }

@@ -1,4 +1,7 @@
+import { completeProject, completeSong } from './complete-works';
 import type { LeakIncident } from './leak';
+import { emptyLists, type Lists } from './list';
+import { byId, coverOf } from './list-pictures';
 import type { Project } from './project';
 import type { ProjectDraft } from './project-draft';
 import type { Song } from './song';
@@ -193,14 +196,74 @@ export interface CatalogueFields {
   _compilationOwnershipRepairVersion?: 1;
 }
 
+export const catalogueLists: Lists<CatalogueFields> = {
+  songs: {
+    least: {},
+    lists: { postReleaseCampaigns: { least: { type: '', startWeek: 0, weeklyBoost: 0 } } },
+    complete: completeSong,
+    ownIds: true,
+    most: 2_000,
+    pictures: [coverOf('song')],
+    texts: ['artist', 'artistCredit'],
+  },
+  projects: {
+    least: {},
+    lists: {
+      labelTracks: { least: { title: '', artist: '', quality: 50, streams: 0, weeklyStreams: 0 } },
+    },
+    complete: completeProject,
+    ownIds: true,
+    most: 500,
+    pictures: [coverOf('project')],
+  },
+  videos: {
+    least: { title: '', views: 0, likes: 0, comments: [], revenue: 0, releasedWeek: 0 },
+    ownIds: true,
+    most: 500,
+    pictures: [
+      {
+        from: ['thumbnail', 'cover'],
+        to: ['cover', 'thumbnail'],
+        keyOf: byId('video'),
+        isExpected: () => true,
+      },
+    ],
+    aboutSong: true,
+    findsSongByTitle: true,
+  },
+  scheduledVideos: {
+    least: { type: '', quality: '', title: '', desc: '', adBudget: 0, scheduledWeek: 0 },
+    aboutSong: true,
+  },
+  merch: {
+    least: { type: '', name: '', price: 0, revenue: 0, lastWeekProfit: 0, salesHistory: [] },
+    ownIds: true,
+    pictures: [
+      { from: ['image'], to: ['image'], keyOf: byId('merch') },
+      { from: ['designImg'], to: ['designImg'], keyOf: byId('merchDesign') },
+      { from: ['labelImage'], to: ['labelImage'], keyOf: byId('merchLabel') },
+    ],
+  },
+  weeklyThemeTrends: { least: { name: '', icon: '', color: '', popularity: 10 } },
+  leakIncidents: {
+    least: {
+      title: '',
+      date: '',
+      source: '',
+      trackIds: [],
+      history: [],
+      reach: 0,
+      plays: 0,
+      mentions: 0,
+      sentiment: 0,
+      hypeChange: 0,
+    },
+    signed: ['hypeChange'],
+  },
+};
+
 export const catalogueDefaults = (): CatalogueFields => ({
-  songs: [],
-  projects: [],
-  videos: [],
-  scheduledVideos: [],
-  merch: [],
+  ...emptyLists(catalogueLists),
   artistRenames: {},
-  weeklyThemeTrends: [],
   securityLevel: 1,
-  leakIncidents: [],
 });

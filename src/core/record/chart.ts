@@ -1,3 +1,6 @@
+import { emptyLists, type Lists } from './list';
+import type { ChartPoint } from './release';
+
 /**
  * The invented industry that the player's releases chart against. It lives beside the career and is stored apart from
  * it; `CHART_DATA` holds the one of the running career.
@@ -112,12 +115,20 @@ export interface NpcEdit {
 
 export interface ChartFields {
   chartHistory: ChartHistory;
+  /** Every week of the player on the Artist 100, oldest first. It is never cut, as that of a release isn't. */
+  artistChartRun: ChartPoint[];
   npcEdits?: Record<string, NpcEdit>;
   /** The artist packs that populate the chart world. */
   installedPacks: string[];
 }
 
+export const chartLists: Lists<ChartFields> = {
+  artistChartRun: { least: { week: 0, rank: 0 }, oldestFirst: true },
+  installedPacks: { holds: 'texts' },
+};
+
 export const chartDefaults = (): ChartFields => ({
+  ...emptyLists(chartLists),
   chartHistory: { hot100: [], top200: [], artists: [] },
   installedPacks: ['default'],
 });

@@ -1,4 +1,8 @@
+import type { JsonRecord } from '../../platform/store/json';
 import { nextId } from '../ids';
+import { completePost } from './complete-post';
+import { emptyLists, type Lists } from './list';
+import { byMediaKey } from './list-pictures';
 
 /** One post of the microblog, by the player or by anybody else. `makePost` makes one. */
 export interface ChirpPost {
@@ -197,16 +201,43 @@ export interface ChirpFields {
   _chirpChartPostedWeek?: number;
 }
 
+export const chirpLists: Lists<ChirpFields> = {
+  posts: {
+    least: { user: '', handle: '', text: '', stats: noReach() },
+    complete: completePost,
+    ownIds: true,
+    pictures: [
+      {
+        from: ['postImg', 'image', 'img', 'media'],
+        to: ['postImg'],
+        keyOf: pictureKey,
+        isExpected: ({ mediaKey }) => Boolean(mediaKey),
+      },
+    ],
+    gallery: 'chirp',
+    names: ['user'],
+    texts: ['text'],
+  },
+  scheduledChirps: { least: { text: '', tag: '', publishWeek: 0, createdWeek: 0 } },
+  chirpPolls: { least: { pollData: { options: [], votes: [], closeWeek: 0 }, week: 0 } },
+  following: { holds: 'handles' },
+  chirpMutedHandles: { holds: 'handles' },
+  chirpBookmarks: { holds: 'texts' },
+  'myCommunity.posts': { least: { user: '', handle: '', text: '', likes: 0, isAdmin: false, pfp: '' } },
+  joinedCommunities: { holds: 'texts' },
+  chirpRepeatOffenseWords: { holds: 'texts' },
+};
+
+/** Other accounts attach what the game draws anew; only the player's own pictures are worth their space. */
+function pictureKey(post: JsonRecord, career: JsonRecord): string | null {
+  const isPlayers = post.isPlayer ?? post.user === career.name;
+  return post.mediaKey || isPlayers ? byMediaKey('chirp')(post) : null;
+}
+
 export const chirpDefaults = (): ChirpFields => ({
-  posts: [],
-  scheduledChirps: [],
-  chirpPolls: [],
-  following: [],
-  chirpMutedHandles: [],
-  chirpBookmarks: [],
+  ...emptyLists(chirpLists),
   chirpRelations: {},
   myCommunity: null,
-  joinedCommunities: [],
   chirpBio: '',
   chirpLocation: '',
   chirpLink: '',
@@ -226,7 +257,6 @@ export const chirpDefaults = (): ChirpFields => ({
   chirpBanWeek: 0,
   chirpAppealCooldownWeek: 0,
   chirpBanDuration: 4,
-  chirpRepeatOffenseWords: [],
   chirpBlue: false,
   chirpVerified: false,
   chirpSilver: false,

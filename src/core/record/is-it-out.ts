@@ -9,15 +9,11 @@ export const isReleased = ({ status }: Work): boolean => status === 'released';
 /** It has the day on which it comes out by itself. */
 export const isScheduled = ({ status }: Work): boolean => status === 'scheduled';
 
-/** Taken down, or given up after a leak. It stays what it was and never comes out again. */
+/** It lies in the vault, with a date or without. What was only pressed on vinyl has a way out of its own. */
+export const canComeOut = (work: Work): boolean => work.status === 'unreleased' || isScheduled(work);
+
+/** Taken down, or given up after a leak: it stays what it was, and nothing more is done for it. */
 export const isGone = ({ status }: Work): boolean => status === 'delisted' || status === 'scrapped';
 
-/** Its release is still ahead of it. */
-export const canComeOut = (work: Work): boolean => !isReleased(work) && !isGone(work);
-
-/** People could hear it, now or once: it has figures, a chart run and earnings of its own. */
+/** People could hear it, now or once: it has figures, a chart run and earnings. */
 export const wasReleased = (work: Work): boolean => isReleased(work) || work.status === 'delisted';
-
-/** The player can bring it out today. What was only pressed on vinyl has its own way out. */
-export const isInVault = (song: Pick<Song, 'status' | 'physicalOnly'>): boolean =>
-  canComeOut(song) && !song.physicalOnly;

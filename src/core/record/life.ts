@@ -1,3 +1,5 @@
+import { emptyLists, type Lists } from './list';
+
 /** A job on offer. */
 export interface JobOffer {
   id: string;
@@ -54,14 +56,20 @@ export interface LifeFields {
   godMode: boolean;
 }
 
+export const lifeLists: Lists<LifeFields> = {
+  jobHistory: { least: { name: '', date: '', totalEarned: 0 }, oldestFirst: true },
+  availableJobs: {
+    least: { name: '', wage: 0, weeks: 1, reqType: 'none', reqVal: 0, desc: '', isIllegal: false, risk: 0 },
+  },
+  movies: { least: {} },
+};
+
 export const lifeDefaults = (): LifeFields => ({
+  ...emptyLists(lifeLists),
   job: null,
-  jobHistory: [],
-  availableJobs: [],
   jail: { active: false, sentence: 0, health: 100, bail: 0, history: [] },
   agent: { name: 'Mara Castellan', patience: 100, cut: 15 },
   activeProduction: null,
-  movies: [],
   actingSkill: 10,
   godMode: false,
 });

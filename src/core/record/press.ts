@@ -1,4 +1,5 @@
 import { letterPicture } from '../letter-picture';
+import { emptyLists, type Lists } from './list';
 import type { Email } from './mail';
 
 /** One story. Only those with `facts` or a `refId` reach the news screens. */
@@ -173,16 +174,55 @@ export interface PressFields {
   magazineCovers: number;
 }
 
+export const pressLists: Lists<PressFields> = {
+  news: { least: { headline: '', body: '', week: '' }, stored: 500, texts: ['headline', 'body'] },
+  savedNewsKeys: { holds: 'texts' },
+  fanReviews: {
+    least: { text: '', rating: 0, likes: 0 },
+    stored: 600,
+    names: ['artistName', 'reviewer'],
+    // An album's review names the album where others name their song.
+    aboutSong: (review) => (review.isAlbum ? null : review),
+    findsSongByTitle: true,
+  },
+  reviews: {
+    least: { title: '', artist: '', genre: '', score: 0, blurb: '' },
+    most: 500,
+    names: ['artist'],
+    aboutSong: ({ workId, type, ...review }) =>
+      type === 'song' && workId !== undefined ? { songId: workId } : review,
+    findsSongByTitle: true,
+  },
+  emails: {
+    least: { sender: '', subject: '', body: '', type: 'info', time: '' },
+    ownIds: true,
+    most: 100,
+  },
+  alerts: { least: { title: '', msg: '', type: 'info', time: '' }, most: 40 },
+  magazineIssues: {
+    least: {
+      publication: '',
+      headline: '',
+      tone: '',
+      layout: '',
+      week: 0,
+      score: 0,
+      reach: 0,
+      fansGained: 0,
+    },
+    pictures: [{ from: ['cover'], to: ['cover'], keyOf: (issue) => `socialMedia:${issueKey(issue)}` }],
+  },
+};
+
+/** Joins the posts that show the issue. */
+export const issueKey = ({ mediaKey, id }: { mediaKey?: unknown; id?: unknown }): unknown =>
+  mediaKey || `magazine_${id}`;
+
 export const pressDefaults = (): PressFields => ({
-  news: [],
-  savedNewsKeys: [],
+  ...emptyLists(pressLists),
   _storyFlags: {},
   _careerNewsFlags: {},
   _newsTurns: {},
-  fanReviews: [],
-  reviews: [],
-  emails: [],
-  alerts: [],
   artistWebsite: {
     enabled: false,
     theme: 'dark-neon',
@@ -199,7 +239,6 @@ export const pressDefaults = (): PressFields => ({
     launchWeek: 0,
     announcements: [],
   },
-  magazineIssues: [],
   magazineCovers: 0,
 });
 

@@ -1,3 +1,7 @@
+import type { JsonRecord } from '../../platform/store/json';
+import { emptyLists, type Lists } from './list';
+import { byMediaKey } from './list-pictures';
+
 /** A photo or carousel on Instapic. */
 export interface InstapicPost {
   id: number | string;
@@ -89,6 +93,9 @@ export interface VidTubeWeek {
 
 /** The photo, clip and video apps. */
 export interface SocialFields {
+  /** Of old careers: nothing reads them any more. */
+  feed: JsonRecord[];
+  communityFeed: JsonRecord[];
   instapicPosts: InstapicPost[];
   /** Oldest first. */
   instapicStories: InstapicStory[];
@@ -114,16 +121,53 @@ export interface SocialFields {
   _returnToTrackDetail?: number | null;
 }
 
+const PHOTO = { from: ['img', 'image', 'media'], to: ['img'] };
+
+export const socialLists: Lists<SocialFields> = {
+  feed: { least: {}, stored: 500 },
+  communityFeed: { least: {}, stored: 300 },
+  instapicPosts: {
+    least: { caption: '', likes: 0, views: 0 },
+    pictures: [{ ...PHOTO, keyOf: byMediaKey('insta'), isExpected: () => true }],
+    gallery: 'insta',
+    names: ['user'],
+    texts: ['caption'],
+    aboutSong: true,
+    leadsToSongs: { promotedSongId: [], audioSongId: ['audioTitle', 'audioArtist'] },
+  },
+  instapicStories: {
+    least: { time: 0, img: null },
+    oldestFirst: true,
+    pictures: [{ ...PHOTO, keyOf: byMediaKey('instaStory') }],
+    gallery: 'instaStory',
+  },
+  tiktokVideos: {
+    least: { caption: '', views: 0, likes: 0, comments: 0, shares: 0 },
+    most: 2_000,
+    stored: 400,
+    pictures: [
+      {
+        from: ['cover', 'image', 'img', 'media'],
+        to: ['cover'],
+        keyOf: byMediaKey('clip'),
+        isExpected: () => true,
+      },
+    ],
+    gallery: 'clip',
+    names: ['user'],
+    texts: ['caption'],
+    aboutSong: true,
+  },
+  ytPlaylists: { least: {} },
+  ytAnalyticsHistory: { least: { week: 0, views: 0, revenue: 0, subs: 0 }, oldestFirst: true, most: 12 },
+};
+
 export const socialDefaults = (): SocialFields => ({
-  instapicPosts: [],
-  instapicStories: [],
+  ...emptyLists(socialLists),
   instapicFollowers: 0,
-  tiktokVideos: [],
   cliptokFollowers: 0,
   trendingSound: 'None',
   ytSubscribers: 0,
-  ytPlaylists: [],
-  ytAnalyticsHistory: [],
   tunixListeners: 0,
   lifetimeSocialRevenue: 0,
   itunesRevenue: 0,

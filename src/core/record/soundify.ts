@@ -1,3 +1,5 @@
+import { emptyLists, type Lists } from './list';
+
 /** A playlist the player has put together from their own songs. It is for show: nobody streams more because of it. */
 export interface UserPlaylist {
   /** "upl_" and a number. */
@@ -33,8 +35,12 @@ export interface SoundifyFields {
   soundifyArtistPickProject?: number | null;
 }
 
+export const soundifyLists: Lists<SoundifyFields> = {
+  soundifyUserPlaylists: { least: { name: '', songs: [], coverSongId: null, customCover: null } },
+  soundifySavedPlaylists: { holds: 'texts' },
+  soundifyRemovedAlbums: { holds: 'ids' },
+};
+
 export const soundifyDefaults = (): SoundifyFields => ({
-  soundifyUserPlaylists: [],
-  soundifySavedPlaylists: [],
-  soundifyRemovedAlbums: [],
+  ...emptyLists(soundifyLists),
 });

@@ -1,4 +1,5 @@
 import type { AlbumAnnouncement, DanceChallenge, SnippetCampaign } from './campaigns';
+import { emptyLists, type Lists, type Records } from './list';
 import { type ManagerRecord, managerDefaults } from './manager';
 import type { Tour, TourHistoryEntry } from './tour';
 
@@ -121,16 +122,59 @@ export interface StageFields {
   pastEvents: Record<string, unknown>[];
 }
 
+const outlet: InterviewOutlet = { id: '', name: '', type: '', size: 'Small', icon: '', color: '' };
+const request: Records<InterviewRequest> = { least: { outlet, tone: 'Neutral', topics: [] } };
+
+const noViews = () => ({ cliptok: 0, instapic: 0, chirp: 0 });
+const campaign = {
+  songTitle: '',
+  week: 0,
+  score: 5,
+  totalViews: 0,
+  weeksRemaining: 0,
+  platforms: noViews(),
+};
+/** What only posts show, which keep a copy of it. */
+const POSTER = { from: ['cover', 'image', 'poster'], to: [], keyOf: () => null };
+
+export const stageLists: Lists<StageFields> = {
+  'interviews.requests': request,
+  'interviews.scheduled': request,
+  'interviews.archive': {
+    least: { outlet, date: '', week: 0, result: 'Mixed', stats: { fans: 0, buzz: 0 } },
+    signed: ['fans', 'buzz'],
+  },
+  snippetCampaigns: {
+    least: { ...campaign, preSaves: 0, hypeGain: 0 },
+    stored: 120,
+    pictures: [POSTER],
+    aboutSong: true,
+  },
+  danceChallenges: {
+    least: { ...campaign, hashtag: '#Challenge', uses: 0, peakUses: 0, momentum: 0.5 },
+    aboutSong: true,
+  },
+  albumAnnouncements: {
+    least: { projectTitle: '', week: 0, caption: '', trackTitles: [], totalViews: 0, preSaves: 0, score: 8 },
+    stored: 80,
+    pictures: [POSTER],
+  },
+  'management.tasks': { least: { key: '', label: '', status: 'expired', week: 0 } },
+  'management.activity': { least: { week: 0, text: '' } },
+  activeNominations: { least: { key: '', catName: '', year: 0, title: '', quality: 0 } },
+  myAwards: { least: { id: '', year: 0, category: '', title: '' } },
+  awardHistory: { least: { year: 0, showId: '', category: '', title: '', result: 'nominated', img: '' } },
+  'tour.schedule': { least: { city: '', venue: '', maxCapacity: 0, scheduledWeek: 0 } },
+  'tour.setlistOrder': { holds: 'songIds' },
+  tourHistory: { least: {} },
+  pastEvents: { least: {}, stored: 400 },
+};
+
 export const stageDefaults = (): StageFields => ({
+  ...emptyLists(stageLists),
   radio: { contacts: [], submissions: [], djs: {}, lastSubmission: {}, interviews: {} },
   interviews: { requests: [], scheduled: [], archive: [] },
-  snippetCampaigns: [],
-  danceChallenges: [],
-  albumAnnouncements: [],
   management: managerDefaults(),
-  activeNominations: [],
-  myAwards: [],
-  awardHistory: [],
   nominationsCount: 0,
   awardSeason: {},
   awardSeasonFlags: {},
@@ -145,6 +189,4 @@ export const stageDefaults = (): StageFields => ({
     cities: [],
     setlist: [],
   },
-  tourHistory: [],
-  pastEvents: [],
 });

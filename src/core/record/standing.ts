@@ -1,4 +1,5 @@
 import type { CareerEvolution } from './career-break';
+import { emptyLists, type Lists } from './list';
 
 export interface Skills {
   vocals: number;
@@ -37,7 +38,10 @@ export interface StandingFields {
   careerEvolution?: CareerEvolution;
 }
 
+export const standingLists: Lists<StandingFields> = { unlockedAchievements: { holds: 'texts' } };
+
 export const standingDefaults = (): StandingFields => ({
+  ...emptyLists(standingLists),
   cash: 0,
   energy: 100,
   buzz: 0,
@@ -48,5 +52,4 @@ export const standingDefaults = (): StandingFields => ({
   skills: { vocals: 10, writing: 10, producing: 10, performance: 10, charisma: 10, instruments: 10 },
   ghostingWeeks: 0,
   ghostPenaltySongs: 0,
-  unlockedAchievements: [],
 });

@@ -1,3 +1,5 @@
+import { emptyLists, type Lists } from './list';
+
 /** What a week brought, as the weekly report shows it. */
 export interface WeekReport {
   week: number;
@@ -51,11 +53,20 @@ export interface WeekFields {
   _viralCampaignProcessedWeek?: number;
 }
 
+export const weekLists: Lists<WeekFields> = {
+  weeklyReportHistory: {
+    least: { week: 0, revenue: 0, fansDiff: 0, buzzDiff: 0, events: [], streams: 0, listeners: 0 },
+    signed: ['revenue', 'fansDiff', 'buzzDiff'],
+    oldestFirst: true,
+    most: 12,
+  },
+  _recentSoundifyStreams: { holds: 'counts', oldestFirst: true },
+  soundifyRemovedSongs: { holds: 'songIds' },
+};
+
 export const weekDefaults = (): WeekFields => ({
-  weeklyReportHistory: [],
+  ...emptyLists(weekLists),
   forceHitCount: 0,
-  _recentSoundifyStreams: [],
-  soundifyRemovedSongs: [],
   monthlyVidTubeRevenue: 0,
   monthlyClipTokRevenue: 0,
   _buzzStreamBenchmark: 0,

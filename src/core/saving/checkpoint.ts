@@ -6,19 +6,22 @@ import { imagesSaved, queueImageSave } from '../images/write-pictures';
 import type { Career } from '../record/career';
 import { NO_CAREER } from '../record/identity';
 import { state } from '../state';
+import { isSomethingOwed } from '../this-career';
 import { appStateSaveLock, currentSlot, saveGlobalAppState } from './app-state';
 import { saveToSQLite, whenIdle } from './career-store';
+import { confirmStored, savedWeeks, takeChanges, timeToSpare } from './changes';
 import { chartWorldWritten, writeArtistsAlone, writeChartWorld } from './chart-world-store';
 import { looksLikeRealSave } from './envelope';
-import { changesMade, confirmStored, quietTimeLeft, session } from './session';
+import { quietTimeLeft, session } from './session';
 import { buildSlimSave } from './slim-copy';
 import { publishRow } from './slot-registry';
+import { noteOutcome, noteSilence, saveTrouble } from './trouble';
 
 export interface CheckpointOptions {
   /** From the periodic timer: the chart world can wait. */
   periodic?: boolean;
-  /** The game is being left: nothing delays it. */
-  lifecycle?: boolean;
+  /** The game is being left, or the next week begins: nothing delays it. */
+  atOnce?: boolean;
 }
 
 let lastCommitAt = Number.NEGATIVE_INFINITY;
@@ -29,19 +32,25 @@ let held: ReturnType<typeof setTimeout> | undefined;
 /** Registry rows are published one after another, each after its career was confirmed. */
 let publishing: Promise<boolean> = Promise.resolve(true);
 
+/** When there is no time to lose, the first free moment will do. */
+const NEXT_LOOK_MS = 100;
+
 /**
- * How long a save has to wait now: nothing is serialised while a week rolls, a heavy screen is built or a finger
- * moves.
+ * How long a save has to wait now: nothing is serialised while a week rolls, a finger moves or the answer to a payment is
+ * on its way. Heavy screens have the phone to themselves as well, unless too much would be lost by then.
  */
 export function holdTime(): number {
+  const isBusy = session.isWeekRunning || session.isTouched || isSomethingOwed();
   const quiet = quietTimeLeft();
-  return session.isWeekRunning || session.isTouched || quiet > 0 ? Math.max(350, quiet + 250) : 0;
+  const spare = timeToSpare(state.week);
+  if (!isBusy && (quiet === 0 || spare === 0)) return 0;
+  return spare === 0 ? NEXT_LOOK_MS : Math.min(Math.max(350, quiet + 250), Math.max(NEXT_LOOK_MS, spare));
 }
 
 /** Takes the career as it is at this moment and sends it to the store, if it may be saved at all. */
 export function performActualSave(options: CheckpointOptions = {}): void {
   if (!maySave(state)) return;
-  const wait = options.lifecycle ? 0 : holdTime();
+  const wait = options.atOnce ? 0 : holdTime();
   if (wait > 0) {
     clearTimeout(held);
     held = setTimeout(performActualSave, wait, options);
@@ -67,12 +76,15 @@ function maySave(career: Career): boolean {
 
 function build({ periodic }: CheckpointOptions): void {
   const slot = currentSlot();
-  const change = changesMade();
+  const change = takeChanges(state.week);
   state.saveSlot = slot;
 
   const { slim, images } = takeApart(state);
   saveToSQLite(slot, slim);
-  if (session.hasImages) queueImageSave(slot, images);
+  if (session.hasImages) {
+    queueImageSave(slot, images);
+    void imagesSaved(slot).then((isSaved) => follow('pictures', slot, isSaved));
+  }
   if (session.hasChartWorld && !periodic) writeChartWorld(slot);
   saveGlobalAppState();
 
@@ -103,10 +115,34 @@ async function publish(
   change: number,
   avatar?: string | null,
 ): Promise<boolean> {
-  if (!(await whenIdle(slot))) return false;
-  lastCommitAt = uptime();
-  confirmStored(change);
+  const impatience = setTimeout(() => isPlayed(slot) && noteSilence(savedWeeks.stored), PATIENCE_MS);
+  const isStored = await whenIdle(slot);
+  clearTimeout(impatience);
+  if (isStored) {
+    lastCommitAt = uptime();
+    confirmStored(change);
+    if (isPlayed(slot)) savedWeeks.stored = Number(career.week);
+  }
+  follow('career', slot, isStored);
+  if (!isStored) return false;
   return looksLikeRealSave(career) && publishRow(slot, career, { avatar, pause: 120 });
+}
+
+/** After so long without an answer the player should know. */
+const PATIENCE_MS = 20_000;
+const NEXT_TRY_MS = 1_500;
+const LATER_TRIES_MS = 15_000;
+let nextTry: ReturnType<typeof setTimeout> | undefined;
+
+const isPlayed = (slot: number): boolean => slot === currentSlot() && maySave(state);
+
+/** What has not arrived is sent again without being asked for: the player may have made room. */
+function follow(part: 'career' | 'pictures', slot: number, isStored: boolean): void {
+  if (!isPlayed(slot)) return;
+  noteOutcome(part, isStored, savedWeeks.stored);
+  if (isStored) return;
+  clearTimeout(nextTry);
+  nextTry = setTimeout(performActualSave, saveTrouble.value ? LATER_TRIES_MS : NEXT_TRY_MS);
 }
 
 /** True when everything that the latest checkpoints sent has arrived. */

@@ -1,5 +1,6 @@
 import { isRecord, type JsonRecord } from '../../platform/store/json';
 import { blankCareer, type Career } from '../record/career';
+import { recordLists } from '../record/career-lists';
 import { completeRecords } from './complete-records';
 import { CURRENT_VERSION } from './envelope';
 import { dropCopiedSongs, makeIdsUnique, relinkSongs, repair } from './repair';
@@ -10,8 +11,8 @@ export function rehydrate(version: number, raw: unknown): Career {
   const career = fillDefaults(storedDefaults(), migrate(version, isRecord(raw) ? raw : {}));
   repair(career, issues);
   career.songs = dropCopiedSongs(career.songs as JsonRecord[], issues);
-  for (const name of ['songs', 'projects', 'videos', 'merch', 'posts', 'emails']) {
-    makeIdsUnique(career[name] as JsonRecord[], name, issues);
+  for (const { name, rules, read } of recordLists) {
+    if (rules.ownIds) makeIdsUnique(read(career), name, issues);
   }
   relinkSongs(career, issues);
   completeRecords(career);

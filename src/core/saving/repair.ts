@@ -3,40 +3,15 @@ import { gameDateOf } from '../game-date';
 import { nextId } from '../ids';
 import { readNumber } from '../numbers';
 import { blankCareer, type Career } from '../record/career';
+import { type RecordList, recordLists, songNamedIn } from '../record/career-lists';
 import { NO_CAREER } from '../record/identity';
 import { safeStringify } from './envelope';
 
-const LISTS_OF_RECORDS = [
-  'songs',
-  'projects',
-  'videos',
-  'merch',
-  'posts',
-  'scheduledChirps',
-  'feed',
-  'news',
-  'emails',
-  'alerts',
-  'reviews',
-  'fanReviews',
-  'investments',
-  'activeNominations',
-  'communityFeed',
-  'instapicPosts',
-  'tiktokVideos',
-  'snippetCampaigns',
-  'danceChallenges',
-  'transactions',
-  'ytAnalyticsHistory',
-  'availableJobs',
-  'magazineIssues',
-  'leakIncidents',
-  'soundifyUserPlaylists',
-];
-
 /** Makes a career whose gaps are filled one that every rule can work with. Names each repair in `issues`. */
 export function repair(career: JsonRecord, issues: string[]): void {
-  for (const name of LISTS_OF_RECORDS) repairList(career, name, issues);
+  for (const list of recordLists) {
+    if (dropOthers(career, list)) issues.push(`dropped-empty:${list.name}`);
+  }
   for (const name of ['songs', 'projects']) dropChartWorld(career, name, issues);
   repairCharts(career.chartHistory as JsonRecord);
   repairWeek(career, issues);
@@ -47,15 +22,13 @@ export function repair(career: JsonRecord, issues: string[]): void {
   repairValues(career.skills as JsonRecord, defaults.skills, issues);
 }
 
-function repairList(career: JsonRecord, name: string, issues: string[]): void {
-  const list = career[name];
-  if (!Array.isArray(list)) {
-    career[name] = [];
-    issues.push(`reset-array:${name}`);
-  } else if (!list.every(isRecord)) {
-    career[name] = list.filter(isRecord);
-    issues.push(`dropped-empty:${name}`);
-  }
+/** What else stands in a list of records would stop whoever walks it. True when there was any. */
+export function dropOthers(holder: JsonRecord, { found, write }: RecordList): boolean {
+  const list = found(holder);
+  // A record may do without some of its lists.
+  if (list === undefined || (Array.isArray(list) && list.every(isRecord))) return false;
+  write(holder, Array.isArray(list) ? list.filter(isRecord) : []);
+  return true;
 }
 
 /** Records of the chart world never belong to the player's catalogue. */
@@ -155,18 +128,18 @@ export function makeIdsUnique(records: JsonRecord[], name: string, issues: strin
 }
 
 /**
- * Videos and reviews whose song id leads nowhere find their song by its title; of several songs with that title,
- * the latest. Every song must have its own id by now.
+ * Records whose song id leads nowhere find their song by its title; of several songs with that title, the latest. Every
+ * song must have its own id by now.
  */
 export function relinkSongs(career: JsonRecord, issues: string[]): void {
   const songs = career.songs as JsonRecord[];
   const ids = new Set(songs.map(idText));
   const byTitle = new Map(songs.filter(({ title }) => title).map((song) => [song.title, song]));
-  for (const name of ['videos', 'fanReviews', 'reviews']) {
-    for (const entry of career[name] as JsonRecord[]) {
-      if (entry.songId === undefined || entry.songId === null || ids.has(idText({ id: entry.songId })))
-        continue;
-      const song = byTitle.get(entry.songTitle);
+  for (const { name, rules, read } of recordLists.filter(({ rules }) => rules.findsSongByTitle)) {
+    for (const entry of read(career)) {
+      const isKnown =
+        entry.songId === undefined || entry.songId === null || ids.has(idText({ id: entry.songId }));
+      const song = isKnown || !songNamedIn(entry, rules) ? undefined : byTitle.get(entry.songTitle);
       if (!song) continue;
       entry.songId = song.id;
       issues.push(`relinked:${name}`);

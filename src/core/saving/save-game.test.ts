@@ -51,9 +51,9 @@ describe('a save that was asked for', () => {
   test('waits for the week, the finger and the next screen, whatever the clock of the phone says', async () => {
     phone.session.isWeekRunning = true;
     saving.saveGame();
-    await vi.advanceTimersByTimeAsync(10_000);
+    await vi.advanceTimersByTimeAsync(5_000);
     Object.assign(phone.session, { isWeekRunning: false, isTouched: true });
-    await vi.advanceTimersByTimeAsync(10_000);
+    await vi.advanceTimersByTimeAsync(5_000);
     phone.session.isTouched = false;
     saving.keepQuietFor(3_000);
     vi.setSystemTime(Date.now() - 86_400_000);

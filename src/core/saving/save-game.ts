@@ -3,20 +3,30 @@ import { NO_CAREER } from '../record/identity';
 import { state } from '../state';
 import { steps } from '../steps';
 import { deliverWhatIsOwed } from '../this-career';
+import { wait } from '../wait';
+import { currentSlot } from './app-state';
+import { whenIdle } from './career-store';
+import { changesMade, isStoredSince, MOST_WEEKS, markChanged, savedWeeks, timeToSpare } from './changes';
 import { everythingWritten, holdTime, performActualSave } from './checkpoint';
-import { changesMade, isStoredSince, markChanged, session } from './session';
+import { session } from './session';
+import { saveTrouble } from './trouble';
 
 /** What is put right in the career before a save that the game asked for. */
 export const beforeSave = steps('before a save');
 
 const SMALL = { pause: 900, latest: 1_800 };
 const LARGE = { pause: 2_400, latest: 6_500 };
+/** For one that has been put off long enough. */
+const SOON_MS = 50;
 
 let isAsked = false;
 let timer: ReturnType<typeof setTimeout> | undefined;
 let stopWaiting: (() => void) | undefined;
 
-/** Asks for a save. Requests that follow each other make one, built when the page has a moment. */
+/**
+ * Asks for a save. Requests that follow each other make one, built when the page has a moment, but they don't put it off
+ * for ever.
+ */
 export function saveGame(): void {
   if (!state.name || state.name === NO_CAREER || session.isDeleting || session.isRestoring) return;
   markChanged();
@@ -24,10 +34,30 @@ export function saveGame(): void {
   clearTimeout(timer);
 
   const { pause, latest } = isLarge() ? LARGE : SMALL;
-  timer = setTimeout(() => {
-    stopWaiting?.();
-    stopWaiting = whenPageIsIdle(save, latest);
-  }, pause);
+  const spare = timeToSpare(state.week);
+  timer = setTimeout(
+    () => {
+      stopWaiting?.();
+      stopWaiting = whenPageIsIdle(save, Math.min(latest, Math.max(SOON_MS, spare)));
+    },
+    Math.min(pause, spare),
+  );
+}
+
+const PATIENCE_MS = 1_000;
+
+/**
+ * The last moment between two weeks: the loader stands, and the next one isn't worked out yet. Whoever plays so fast that
+ * no save has found a free moment waits for one here.
+ */
+export async function saveBeforeWeek(): Promise<void> {
+  deliverWhatIsOwed();
+  if (state.week - savedWeeks.stored < MOST_WEEKS || saveTrouble.value) return;
+  if (savedWeeks.sent < state.week) {
+    settleSaveRequest();
+    performActualSave({ atOnce: true });
+  }
+  await Promise.race([whenIdle(currentSlot()), wait(PATIENCE_MS)]);
 }
 
 /** For whoever saves at once: what was asked for is part of it, and nothing waits any longer. */
@@ -83,7 +113,7 @@ export function flushSaveNow(): Promise<boolean> {
 async function flush(change: number): Promise<boolean> {
   try {
     settleSaveRequest();
-    performActualSave({ lifecycle: true });
+    performActualSave({ atOnce: true });
     return (await everythingWritten()) && isStoredSince(change);
   } catch (error) {
     console.error('[SaveSystem] flush failed', error);

@@ -1,7 +1,9 @@
+import { WayBack } from '../../shell/header/way-back';
 import { onDemand } from '../../shell/on-demand';
+import { LEVEL } from '../../shell/overlays/levels';
 import { ScreenFault } from '../../shell/screen-fault';
 import { useLive } from '../../ui/use-live';
-import { cancelCropping, cropping } from './cropping';
+import { cropping } from './cropping';
 
 const CropScreen = onDemand(async () => (await import('./crop-screen')).CropScreen);
 
@@ -10,9 +12,12 @@ export function CropLayer() {
   const job = useLive(cropping);
   return (
     job && (
-      <ScreenFault name="crop" attempt={job} onLeave={cancelCropping}>
-        <CropScreen />
-      </ScreenFault>
+      <section class="absolute inset-0" style={{ zIndex: LEVEL.crop }}>
+        <WayBack />
+        <ScreenFault name="crop" attempt={job}>
+          <CropScreen />
+        </ScreenFault>
+      </section>
     )
   );
 }

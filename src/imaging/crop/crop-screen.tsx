@@ -33,11 +33,7 @@ const ZOOMS: Record<string, number> = { '+': 1.2, '=': 1.2, '-': 1 / 1.2 };
 
 export function CropScreen() {
   const job = useLive(cropping);
-  return (
-    <div class={css.screen} style={{ zIndex: LEVEL.crop }}>
-      {job && <Photos key={job.files} job={job} />}
-    </div>
-  );
+  return <div class={css.screen}>{job && <Photos key={job.files} job={job} />}</div>;
 }
 
 /** One photo after the other. What can't be opened is left out. */

@@ -1,7 +1,6 @@
 import { formatCompact } from '../../core/format';
 import type { Job, JobOffer } from '../../core/record/life';
 import { state } from '../../core/state';
-import { goBack } from '../../shell/router/path';
 import { EmptyState } from '../../ui/empty-state';
 import { FigureTile } from '../../ui/figure-tile';
 import { Icon } from '../../ui/icon';
@@ -32,7 +31,7 @@ export function JobCentre() {
   const Contents = CONTENTS[tab];
   return (
     <div class="flex h-full flex-col bg-night">
-      <ScreenHeader title="Job Centre" onBack={goBack} />
+      <ScreenHeader title="Job Centre" />
       <div class="px-edge pb-3">
         <SegmentedTabs label="Jobs" tabs={TABS} current={tab} onChange={jobTab.set} />
       </div>

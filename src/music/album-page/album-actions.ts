@@ -1,16 +1,17 @@
 import { open } from '../../core/page';
+import { canComeOut, isScheduled } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import { Refusal } from '../../core/refusal';
 import type { WorkAction } from '../../ui/work-page';
 import { trackRangeOf } from '../projects/track-range';
 
-export const isPlanned = ({ status, scheduledReleaseWeek }: Project): boolean =>
-  status === 'scheduled' && Boolean(scheduledReleaseWeek);
+export const isPlanned = (album: Project): boolean =>
+  isScheduled(album) && Boolean(album.scheduledReleaseWeek);
 
 /** The next step towards its release. */
 export function albumActions(album: Project, tracks: number): WorkAction[] {
-  const { id, status } = album;
-  if (status === 'released' || status === 'scrapped') return [];
+  const { id } = album;
+  if (!canComeOut(album)) return [];
   if (isPlanned(album)) {
     return [{ name: 'Cancel scheduled release', run: () => open('cancelAlbumTimer', { id }) }];
   }

@@ -1,10 +1,9 @@
 import type { Project } from '../../core/record/project';
-import { goBack } from '../../shell/router/path';
 import { EmptyState } from '../../ui/empty-state';
 import { Icon } from '../../ui/icon';
 import { WorkPage } from '../../ui/work-page';
 import { projectWith } from '../catalog/find';
-import { projectAllTracks } from '../projects/tracks';
+import { projectAllTracks, projectTrackTotal } from '../projects/tracks';
 import { albumActions } from './album-actions';
 import { AlbumHero } from './album-hero';
 import { openAlbumOptions } from './album-options';
@@ -21,7 +20,7 @@ export function AlbumPage({ id }: { id: number }) {
   const album = projectWith(id);
   if (!album) {
     return (
-      <WorkPage title="Album" onBack={goBack}>
+      <WorkPage title="Album">
         <EmptyState icon="compact-disc" title="Project not found." />
       </WorkPage>
     );
@@ -32,9 +31,8 @@ export function AlbumPage({ id }: { id: number }) {
       title="Album"
       line={LINES[album.status] ?? 'Work in progress'}
       cover={albumCoverOf(album, tracks)}
-      onBack={goBack}
       trailing={<OptionsButton onClick={() => openAlbumOptions(id)} />}
-      actions={albumActions(album, tracks.length)}
+      actions={albumActions(album, projectTrackTotal(album))}
     >
       <AlbumHero album={album} tracks={tracks} />
       {sectionsOf(album).map((Section, place) => (

@@ -1,9 +1,10 @@
+import { isGone } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import { state } from '../../core/state';
 import { albumGenreOf } from '../projects/album-facts';
 import { trackRangeOf } from '../projects/track-range';
 import type { TrackRow } from '../projects/tracks';
-import { isCleared } from '../release/album/readiness';
+import { isCleared } from '../release/clearance';
 
 export interface Check {
   icon: string;
@@ -18,6 +19,7 @@ export const albumCoverOf = (album: Project, tracks: readonly TrackRow[]): strin
 /** What an album needs before it can go out. */
 export function readinessOf(album: Project, tracks: readonly TrackRow[]): Check[] {
   const { min } = trackRangeOf(album);
+  const count = tracks.filter((track) => !isGone(track)).length;
   const genre = albumGenreOf(album);
   const hasCover = Boolean(albumCoverOf(album, tracks));
   const isApproved = isCleared(album);
@@ -25,8 +27,8 @@ export function readinessOf(album: Project, tracks: readonly TrackRow[]): Check[
     {
       icon: 'list-ol',
       name: 'Tracklist',
-      value: `${tracks.length}/${min}`,
-      isDone: tracks.length >= min,
+      value: `${count}/${min}`,
+      isDone: count >= min,
     },
     { icon: 'image', name: 'Cover art', value: hasCover ? 'Added' : 'Missing', isDone: hasCover },
     { icon: 'tag', name: 'Genre', value: genre, isDone: genre !== 'Unknown' },

@@ -1,5 +1,7 @@
 import type { FunctionComponent } from 'preact';
+import { isGone, isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
+import { WhatHappened } from '../catalog/what-happened';
 import { AlbumLeak } from '../leaks/leak-story';
 import { RadioCampaign } from '../promotion/album-radio/radio-card';
 import { AlbumStory } from './album-story';
@@ -33,9 +35,9 @@ const RELEASED: Sections = [
 ];
 
 /** And when it never will be. */
-const GIVEN_UP: Sections = [AlbumLeak, TrackList, AlbumStory];
+const GIVEN_UP: Sections = [({ album }) => <WhatHappened work={album} />, AlbumLeak, TrackList, AlbumStory];
 
-export function sectionsOf({ status }: Project): Sections {
-  if (status === 'released') return RELEASED;
-  return status === 'scrapped' ? GIVEN_UP : IN_THE_MAKING;
+export function sectionsOf(album: Project): Sections {
+  if (isReleased(album)) return RELEASED;
+  return isGone(album) ? GIVEN_UP : IN_THE_MAKING;
 }

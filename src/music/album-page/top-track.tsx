@@ -1,5 +1,6 @@
 import { formatCompact, formatMoney } from '../../core/format';
 import { open } from '../../core/page';
+import { isGone } from '../../core/record/is-it-out';
 import { Cover } from '../../ui/cover';
 import { Icon } from '../../ui/icon';
 import { RowText } from '../../ui/row-text';
@@ -7,7 +8,8 @@ import { Section } from '../../ui/section';
 import type { SectionProps } from './section-props';
 
 /** The one that carries the album. */
-export function TopTrack({ tracks: [first, ...others] }: SectionProps) {
+export function TopTrack({ tracks }: SectionProps) {
+  const [first, ...others] = tracks.filter((track) => !isGone(track));
   if (!first) return null;
   const top = others.reduce((best, track) => (track.streams > best.streams ? track : best), first);
   const { song, title, coverArt, streams, earnings } = top;

@@ -1,10 +1,11 @@
 import { useState } from 'preact/hooks';
 import { formatCompact } from '../../core/format';
 import { open } from '../../core/page';
-import { isReleased } from '../../core/record/is-it-out';
+import { canComeOut, isGone, isReleased } from '../../core/record/is-it-out';
 import { Pill } from '../../ui/pill';
 import { Section } from '../../ui/section';
 import { SongRow } from '../../ui/song-row';
+import { goneLabel } from '../catalog/gone';
 import { albumGenreOf } from '../projects/album-facts';
 import { getDeluxeSongs, type TrackRow } from '../projects/tracks';
 import type { SectionProps } from './section-props';
@@ -23,7 +24,7 @@ export function TrackList({ album, tracks }: SectionProps) {
       label={isOut ? 'Track performance' : 'Tracklist'}
       title={isOut ? 'Tracklist' : trackCount(tracks.length)}
       aside={
-        isOut || album.status === 'scrapped' ? (
+        !canComeOut(album) ? (
           trackCount(tracks.length)
         ) : (
           <Pill icon="plus" onClick={add}>
@@ -111,17 +112,17 @@ const Explicit = () => (
   </abbr>
 );
 
-const Streams = ({ of: { streams } }: { of: TrackRow }) => (
+const Streams = ({ of: track }: { of: TrackRow }) => (
   <>
-    <span class="block text-[13px]">{formatCompact(streams)}</span>
-    <span class="small block font-normal">streams</span>
+    <span class="block text-[13px]">{formatCompact(track.streams)}</span>
+    <span class="small block font-normal">{goneLabel(track) ?? 'streams'}</span>
   </>
 );
 
 /** Whether the world knows it already. */
-const Standing = ({ of: { status } }: { of: TrackRow }) => (
+const Standing = ({ of: track }: { of: TrackRow }) => (
   <>
-    <span class="block text-[13px]">{status === 'released' ? 'Single' : 'Vault'}</span>
-    <span class="small block font-normal">{status}</span>
+    <span class="block text-[13px]">{goneLabel(track) ?? (isReleased(track) ? 'Single' : 'Vault')}</span>
+    <span class="small block font-normal">{isGone(track) ? 'won’t come out' : track.status}</span>
   </>
 );

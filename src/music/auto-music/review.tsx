@@ -9,7 +9,7 @@ import { counted } from '../catalog/counted';
 import { minutes, SourceTracks } from '../catalog/import-source';
 import type { CatalogueItem } from './catalogue-item';
 import { isPicture } from './covers';
-import { backToMatches, closeFinder, finder, useChosen } from './finder';
+import { closeFinder, finder, useChosen } from './finder';
 import { generatedCover } from './placeholder-cover';
 
 /** What the player would begin with, before they do. */
@@ -30,7 +30,6 @@ export function Review({ item }: { item: CatalogueItem }) {
     <WorkPage
       title="Auto Music"
       cover={isPicture(item.coverArt) ? item.coverArt : drawn}
-      onBack={backToMatches}
       trailing={
         <button
           type="button"

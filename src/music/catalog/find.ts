@@ -1,10 +1,17 @@
 import { sameId } from '../../core/ids';
+import { isGone } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 
 export const songWith = (id: number | string): Song | undefined =>
   state.songs.find((song) => sameId(song.id, id));
+
+/** The same for whoever does something for it. Nothing is promoted that was taken down or given up. */
+export function livingSong(id: number | string): Song | undefined {
+  const song = songWith(id);
+  return song && !isGone(song) ? song : undefined;
+}
 
 export const projectWith = (id: number | string): Project | undefined =>
   state.projects.find((project) => sameId(project.id, id));

@@ -10,7 +10,7 @@ import { askSystemQuestion } from '../../platform/system-question';
 import { projectWith, songWith } from '../catalog/find';
 import { callOffAlbum } from '../release/album/plan-album';
 import { confirmReleaseProject } from '../release/album/release-album';
-import { callOff } from '../release/plan-single';
+import { callOff, refuseUnlessFree } from '../release/plan-single';
 import { releaseSongInternal } from '../release/release-song';
 import { isSecret } from './candidates';
 import { leakedSongs } from './incidents';
@@ -45,9 +45,12 @@ export const ANSWERS: Readonly<Record<LeakAnswer, Answer>> = {
     debut: () => 1.12,
     act(leak) {
       const song = songWith(leak.songId ?? '');
-      // An album that isn't ready refuses.
+      // What isn't ready, or isn't the player's alone to bring out, refuses.
       if (isAlbum(leak)) confirmReleaseProject(leak.projectId ?? '');
-      else if (song) releaseSongInternal(song);
+      else if (song) {
+        refuseUnlessFree(song);
+        releaseSongInternal(song);
+      }
       leak.status = 'resolved';
       leak.plays = Math.round(leak.plays * 1.3);
       state.buzz += attention(leak, 2_500);

@@ -1,3 +1,4 @@
+import { wasReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
@@ -10,9 +11,8 @@ export interface LeakCandidate {
 
 const FEWEST_TRACKS = 3;
 
-/** Nobody is meant to have it. What was scrapped still lies in the vault; what was taken down has been heard. */
-export const isSecret = ({ status }: Pick<Song, 'status'>): boolean =>
-  status !== 'released' && status !== 'delisted';
+/** Nobody is meant to have it. The recording of what was scrapped still lies around; what was taken down has been heard. */
+export const isSecret = (work: Pick<Song, 'status'>): boolean => !wasReleased(work);
 
 /** What can leak this week. Each song and each album does so once; the tracks of an album may follow by themselves. */
 export function eligible(): LeakCandidate[] {

@@ -1,4 +1,5 @@
 import { open } from '../../core/page';
+import { isGone } from '../../core/record/is-it-out';
 import type { LeakIncident } from '../../core/record/leak';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
@@ -32,7 +33,7 @@ function LeakStory({ leak, song }: { leak: LeakIncident; song: Song | undefined 
     <Section label="Leak" title={leak.date} aside={STATUS[leak.status]}>
       <LeakFigures leak={leak} />
       <div class="mt-4 grid gap-2">
-        {song && song.status !== 'scrapped' && <Debut song={song} />}
+        {song && !isGone(song) && <Debut song={song} />}
         {leak.history.length > 0 && <History entries={leak.history} />}
         {leak === leakToAnswer() && (
           <PlainButton onClick={() => open('showDecisionModal', { id: leak.id })}>

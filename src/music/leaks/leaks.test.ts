@@ -153,6 +153,13 @@ it.each<[string, LeakAnswer, Partial<Career>, string]>([
   expect([leak, state.cash, state.energy]).toEqual([before, cash, energy]);
 });
 
+it('gives nobody a way past the label', () => {
+  const leak = leaked('single');
+  state.label.signed = true;
+  expect(() => respond(leak.id, 'release')).toThrow('Submit the song for review first.');
+  expect([leak.status, leak.history]).toEqual(['unresolved', []]);
+});
+
 it('takes one answer a week, and some of them only once', () => {
   const leak = leaked('single');
   const tell = () => leak.history.map(({ action }) => action);

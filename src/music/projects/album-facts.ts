@@ -1,3 +1,4 @@
+import { isGone, isReleased, isScheduled } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 
 /** An edition says in its meta what it is; its `type` stays that of the album it came from. */
@@ -11,12 +12,12 @@ export interface AlbumStage {
 }
 
 /** How far it is on the way from the studio to the world. */
-export function albumStageOf({ status, scheduledReleaseWeek }: Project): AlbumStage {
-  if (status === 'released') return { name: 'Released', colour: 'var(--color-up)' };
-  if (status === 'scheduled' && scheduledReleaseWeek) {
+export function albumStageOf(album: Project): AlbumStage {
+  if (isReleased(album)) return { name: 'Released', colour: 'var(--color-up)' };
+  if (isScheduled(album) && album.scheduledReleaseWeek) {
     return { name: 'Scheduled', colour: 'var(--color-gold)' };
   }
-  if (status === 'scrapped') return { name: 'Scrapped', colour: 'var(--color-ink-3)' };
+  if (isGone(album)) return { name: 'Scrapped', colour: 'var(--color-ink-3)' };
   return { name: 'Recording', colour: 'var(--color-violet)' };
 }
 

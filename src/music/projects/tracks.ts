@@ -1,9 +1,10 @@
 import { sameId } from '../../core/ids';
+import { isGone } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
+import { isCompilation } from '../../sim/model/album-songs';
 import { projectWith, songWith } from '../catalog/find';
-import { isCompilation } from '../catalog/ownership';
 
 /** A line of a track list, whoever the track belongs to. It is made for reading: to change a song, change `song`. */
 export interface TrackRow
@@ -90,7 +91,11 @@ function rosterRows({ labelTracks, status, explicit, genre, coverArt }: Project,
   }));
 }
 
-export const projectTrackTotal = (project: Project): number => projectAllTracks(project).length;
+/** Those that people can hear, or will. What was taken down or given up is listed, and counts for nothing. */
+export const tracksToHear = (project: Project): TrackRow[] =>
+  projectAllTracks(project).filter((row) => !isGone(row));
+
+export const projectTrackTotal = (project: Project): number => tracksToHear(project).length;
 
 /** A deluxe edition as it is listened to: the album it extends, then what is new. */
 export function getDeluxeSongs(project: Project): (TrackRow & { isOriginal: boolean })[] {

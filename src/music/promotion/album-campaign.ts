@@ -8,7 +8,7 @@ import { raiseHype } from './hype';
 
 /**
  * What every step on the way to an album has in common: how well it went, and what the album and its songs have of it.
- * The tracks are those of `projectAllTracks`.
+ * The tracks are those of `tracksToHear`.
  */
 
 type Tracks = readonly TrackRow[];

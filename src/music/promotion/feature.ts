@@ -7,7 +7,7 @@ import { onDemand } from '../../shell/on-demand';
 import { showModal } from '../../shell/overlays/modal';
 import { confirmSheet } from '../../shell/overlays/question';
 import { switchView } from '../../shell/router/switch-view';
-import { songWith } from '../catalog/find';
+import { livingSong } from '../catalog/find';
 import { startSongPromoInterview } from './interview/interview';
 import { TakenDown, WentViral } from './teaser/leak-result';
 import { leakSnippet, SNIPPET_LEAK } from './teaser/leak-snippet';
@@ -52,13 +52,13 @@ export const songPromotion: Feature = {
       );
     },
     startSongPromoInterview({ id }) {
-      const song = songWith(id);
+      const song = livingSong(id);
       if (!song) return;
       startSongPromoInterview(song);
       switchView('song-interview');
     },
     openVidTubeForSong({ id }) {
-      const song = songWith(id);
+      const song = livingSong(id);
       if (song) open('openFullVideoCreator', musicVideoOf(song));
     },
   },
@@ -91,6 +91,6 @@ function leak(id: number): void {
 
 /** Nobody waits for a song that is out, or that never comes. */
 function songAhead(id: number): Song | undefined {
-  const song = songWith(id);
+  const song = livingSong(id);
   return song && canComeOut(song) ? song : undefined;
 }

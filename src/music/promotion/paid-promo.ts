@@ -5,7 +5,7 @@ import { showToast, updateUI } from '../../core/page';
 import { isReleased } from '../../core/record/is-it-out';
 import type { PromotionCounts } from '../../core/record/song-promotion';
 import { state } from '../../core/state';
-import { songWith } from '../catalog/find';
+import { livingSong } from '../catalog/find';
 import { raiseHype } from './hype';
 import { queuePostReleasePromo } from './post-release-push';
 
@@ -31,7 +31,7 @@ export const PAID_PROMOS = {
 } satisfies Record<string, PaidPromo>;
 
 export function executeUnreleasedPromo(songId: number | string, type: keyof typeof PAID_PROMOS): void {
-  const song = songWith(songId);
+  const song = livingSong(songId);
   if (!song) return;
   const { name, price, hype, counter } = PAID_PROMOS[type];
   pay(price);

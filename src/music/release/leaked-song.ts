@@ -2,19 +2,20 @@ import { addPostToFeed } from '../../common/posts';
 import { monthAndYear } from '../../core/calendar';
 import { uniform } from '../../core/chance';
 import { showToast, updateUI } from '../../core/page';
-import { isReleased } from '../../core/record/is-it-out';
+import { canComeOut } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { songWith } from '../catalog/find';
 import { purgeSongsFromCareer } from '../catalog/works/purge';
 import { onWorkReleased } from './moments';
+import { refuseUnlessFree } from './plan-single';
 
 export type LeakResponse = 'panic' | 'scrap' | 'ignore';
 
 /** What the player does about an unreleased song that everybody has heard. */
 export function handleLeakResponse(songId: number, response: LeakResponse): void {
   const song = songWith(songId);
-  if (!song || isReleased(song)) return;
+  if (!song || !canComeOut(song)) return;
   const { title } = song;
   if (response === 'panic') rushOut(song);
   else if (response === 'scrap') {
@@ -26,6 +27,7 @@ export function handleLeakResponse(songId: number, response: LeakResponse): void
 
 /** Half-finished and without a debut to look forward to. */
 function rushOut(song: Song): void {
+  refuseUnlessFree(song);
   Object.assign(song, {
     status: 'released',
     releasedWeek: state.week,

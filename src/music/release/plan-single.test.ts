@@ -47,6 +47,18 @@ test.each<[what: string, fields: Partial<Song>, cash: number, title: string]>([
   expect([single.status, state.cash]).toEqual(['unreleased', cash]);
 });
 
+it('has no road past the label that has signed the player', () => {
+  const single = withSong({ approvalStatus: 'rejected' });
+  state.label.signed = true;
+  const refused = expect.objectContaining({ title: 'Approval Required' });
+  expect(() => dropSingle(7, both)).toThrow(refused);
+  expect(() => scheduleSingle(7, 4)).toThrow(refused);
+  expect([single.status, state.cash]).toEqual(['unreleased', 5_000]);
+  single.approvalStatus = 'approved';
+  scheduleSingle(7, 4);
+  expect(single.status).toBe('scheduled');
+});
+
 it('comes out in its week, or in the first one after a time in jail', () => {
   const events: WeeklyEventLog = [];
   const single = withSong({});

@@ -1,12 +1,14 @@
 import { addPostToFeed } from '../../common/posts';
 import { type Price, pay } from '../../common/price';
 import { showToast, updateUI } from '../../core/page';
+import { canComeOut, isScheduled } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { log, type WeeklyEventLog } from '../../sim/week/week';
 import { songWith } from '../catalog/find';
+import { refuseUncleared } from './clearance';
 import { dateInWeeks } from './release-date';
 import { releaseSongInternal } from './release-song';
 
@@ -17,13 +19,9 @@ export const PRESSING: Price = {
 };
 export const FURTHEST_WEEK = 52;
 
-const isOpen = (song: Song | undefined): song is Song =>
-  song?.status === 'unreleased' || song?.status === 'scheduled';
-
-/** Drops a single now. A refusal costs nothing and leaves the plan as it is. */
-export function dropSingle(id: number, formats: { digital: boolean; physical: boolean }): void {
-  const song = songWith(id);
-  if (!isOpen(song)) return;
+/** Whoever has a say in a song comes before everybody who would like to have it out: the label, and its guests. */
+export function refuseUnlessFree(song: Song): void {
+  refuseUncleared(song);
   const { mateApprovalStatus, mateApprovalName, title } = song;
   if (mateApprovalStatus === 'pending') {
     const mate = mateApprovalName || 'your collaborator';
@@ -39,6 +37,13 @@ export function dropSingle(id: number, formats: { digital: boolean; physical: bo
       `${mate} declined to release "${title}". This song cannot be released.`,
     );
   }
+}
+
+/** Drops a single now. A refusal costs nothing and leaves the plan as it is. */
+export function dropSingle(id: number, formats: { digital: boolean; physical: boolean }): void {
+  const song = songWith(id);
+  if (!song || !canComeOut(song)) return;
+  refuseUnlessFree(song);
   if (formats.physical) pay(PRESSING);
   Object.assign(song, {
     hasDigital: formats.digital,
@@ -47,7 +52,7 @@ export function dropSingle(id: number, formats: { digital: boolean; physical: bo
     physicalSales: 0,
   });
   releaseSongInternal(song);
-  addPostToFeed(state.name, `New drop "${title}" out now on all platforms! 🎵`);
+  addPostToFeed(state.name, `New drop "${song.title}" out now on all platforms! 🎵`);
   showToast('Released', 'Track is now live!', 'info');
   updateUI();
 }
@@ -55,7 +60,8 @@ export function dropSingle(id: number, formats: { digital: boolean; physical: bo
 /** Sets the week in which a single comes out by itself. */
 export function scheduleSingle(id: number, weeks: number): void {
   const song = songWith(id);
-  if (!isOpen(song)) return;
+  if (!song || !canComeOut(song)) return;
+  refuseUncleared(song);
   if (!Number.isInteger(weeks) || weeks < 1 || weeks > FURTHEST_WEEK) {
     throw new Refusal('Error', `Release date must be between 1 and ${FURTHEST_WEEK} weeks out.`);
   }
@@ -74,7 +80,7 @@ export function scheduleSingle(id: number, weeks: number): void {
 
 export function cancelScheduledSingle(id: number): void {
   const song = songWith(id);
-  if (song?.status !== 'scheduled') return;
+  if (!song || !isScheduled(song)) return;
   callOff(song);
   showToast('Release Cancelled', `"${song.title}" is back in your vault.`, 'info');
   updateUI();
@@ -98,7 +104,7 @@ function backToVault(song: Song): void {
 /** Every week, once the date has moved on: what is due comes out, also when its week passed in jail. */
 export function releaseScheduledSingles(events: WeeklyEventLog): void {
   const isDue = (song: Song) =>
-    song.status === 'scheduled' && releaseWeekOf(song) > 0 && releaseWeekOf(song) <= state.week;
+    isScheduled(song) && releaseWeekOf(song) > 0 && releaseWeekOf(song) <= state.week;
   for (const song of state.songs.filter(isDue)) {
     if (isHeldBack(song)) continue;
     releaseSongInternal(song);

@@ -1,6 +1,7 @@
 import { useState } from 'preact/hooks';
-import { canPay } from '../../common/price';
+import { canPay, inDollars } from '../../common/price';
 import { open } from '../../core/page';
+import { canComeOut, isScheduled } from '../../core/record/is-it-out';
 import { state } from '../../core/state';
 import { closeModal, showModal } from '../../shell/overlays/modal';
 import { confirmSheet } from '../../shell/overlays/question';
@@ -10,11 +11,15 @@ import { PlainButton } from '../../ui/plain-button';
 import { SheetRow } from '../../ui/sheet-row';
 import { Switch } from '../../ui/switch';
 import { songWith } from '../catalog/find';
+import { refuseUncleared } from './clearance';
 import { cancelScheduledSingle, dropSingle, FURTHEST_WEEK, PRESSING, scheduleSingle } from './plan-single';
 import { dateInWeeks } from './release-date';
 
 export function openReleaseStrategy(id: number): void {
-  if (songWith(id)) showModal('Release Strategy', ReleaseStrategy, { id });
+  const song = songWith(id);
+  if (!song || !canComeOut(song)) return;
+  refuseUncleared(song);
+  showModal('Release Strategy', ReleaseStrategy, { id });
 }
 
 function ReleaseStrategy({ id }: { id: number }) {
@@ -45,7 +50,11 @@ function ReleaseStrategy({ id }: { id: number }) {
       <SheetRow
         icon="compact-disc"
         value="Physical Copies"
-        line={<span class={canPay(PRESSING) ? '' : 'text-down'}>CDs & Vinyls (Costs $5,000 Upfront)</span>}
+        line={
+          <span class={canPay(PRESSING) ? '' : 'text-down'}>
+            CDs & Vinyls (Costs {inDollars(PRESSING)} Upfront)
+          </span>
+        }
         trailing={
           <Switch id="dist-physical" label="Physical Copies" isOn={physical} onChange={setPhysical} />
         }
@@ -62,7 +71,9 @@ function ReleaseStrategy({ id }: { id: number }) {
 
 export function promptReleaseDate(id: number, weeks = 8): void {
   const song = songWith(id);
-  if (song) showModal(`Set Release Date for "${song.title}"`, ReleaseDate, { id, advised: weeks });
+  if (!song || !canComeOut(song)) return;
+  refuseUncleared(song);
+  showModal(`Set Release Date for "${song.title}"`, ReleaseDate, { id, advised: weeks });
 }
 
 const CHOICES = [
@@ -111,7 +122,7 @@ const dayText = (weeks: number) => `${dateInWeeks(weeks)} (Week ${state.week + w
 
 export function cancelScheduledSongRelease(id: number): void {
   const song = songWith(id);
-  if (song?.status !== 'scheduled') return;
+  if (!song || !isScheduled(song)) return;
   confirmSheet(
     `"${song.title || 'This song'}" will return to your vault and will not release automatically.`,
     () => cancelScheduledSingle(id),

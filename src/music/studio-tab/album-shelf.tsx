@@ -1,5 +1,5 @@
 import { open } from '../../core/page';
-import { isReleased } from '../../core/record/is-it-out';
+import { canComeOut, isGone, isReleased, isScheduled } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import { state } from '../../core/state';
 import { Cover } from '../../ui/cover';
@@ -19,12 +19,9 @@ const begin = () => open('openProjectCreator');
 /** The game may have ended in the middle of one. */
 const beginLabel = () => (state.projectCreationDraft ? 'Resume project' : 'New project');
 
-/** The player's albums: those that need work first, then the newest. */
+/** The player's albums: those that need work first, then the newest, and at the end what was given up. */
 export function AlbumShelf() {
-  const albums = [
-    ...state.projects.filter((album) => !isReleased(album)),
-    ...state.projects.filter(isReleased),
-  ];
+  const albums = [canComeOut, isReleased, isGone].flatMap((isSo) => state.projects.filter(isSo));
   const { shown, onScroll } = useShelf(albums.length, AT_A_TIME);
   return (
     <section>
@@ -83,9 +80,9 @@ function OnShelf({ album }: { album: Project }) {
 
 /** What it waits for. */
 function progressOf(album: Project): string {
-  const { status, scheduledReleaseWeek } = album;
-  if (status === 'released') return '';
-  if (status === 'scheduled' && scheduledReleaseWeek) return ` · week ${scheduledReleaseWeek}`;
+  const { scheduledReleaseWeek } = album;
+  if (!canComeOut(album)) return '';
+  if (isScheduled(album) && scheduledReleaseWeek) return ` · week ${scheduledReleaseWeek}`;
   const tracks = projectTrackTotal(album);
   const { min } = trackRangeOf(album);
   return ` · ${tracks < min ? `${tracks}/${min}` : counted(tracks, 'track')}`;

@@ -1,12 +1,13 @@
-import { isReleased } from '../../core/record/is-it-out';
+import { canComeOut, isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
-import { earningsOf, songsByAlbum, streamsOf } from '../catalog/by-album';
+import { songsByAlbum } from '../../sim/model/album-songs';
+import { earningsOf, streamsOf } from '../catalog/by-album';
 
 const TOP = 10;
 
-/** Of the whole career, albums and singles alike. Songs that are only on vinyl are in no vault. */
+/** Of the whole career, albums and singles alike. The vault holds what can still come out. */
 export function careerFigures() {
   const released = state.songs.filter(isReleased);
   return {
@@ -14,7 +15,7 @@ export function careerFigures() {
     earnings: earningsOf(released),
     tracks: released.length,
     albums: state.projects.filter(isReleased).length,
-    inVault: state.songs.filter((song) => !isReleased(song) && !song.physicalOnly).length,
+    inVault: state.songs.filter((song) => canComeOut(song) && !song.physicalOnly).length,
   };
 }
 
@@ -33,7 +34,8 @@ export interface TopAlbum {
 
 /** The album whose tracks were heard most; a new one has to beat it, not to equal it. Null before the first is out. */
 export function topAlbum(): TopAlbum | null {
-  const songs = songsByAlbum(state.songs.filter(isReleased));
+  // A best-of would beat every album that it collects.
+  const songs = songsByAlbum({ songs: state.songs.filter(isReleased), projects: [] });
   let best: TopAlbum | null = null;
   for (const album of state.projects.filter(isReleased)) {
     const tracks = songs.get(String(album.id)) ?? [];

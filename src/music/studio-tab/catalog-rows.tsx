@@ -1,35 +1,31 @@
+import { formatCompact } from '../../core/format';
 import { open } from '../../core/page';
+import { isGone, isReleased, isScheduled } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { songPerformanceLabel } from '../../sim/model/song-performance';
 import { Icon } from '../../ui/icon';
 import { streamsOf } from '../catalog/by-album';
 import { counted } from '../catalog/counted';
+import { goneLabel } from '../catalog/gone';
 import { RowFigure, WorkRow } from '../catalog/lists/work-row';
 
 const IN_THE_WORKS = { icon: 'wrench', colour: 'var(--color-violet-light)' };
 const LOCKED = { icon: 'lock', colour: 'var(--color-violet-light)' };
+const GONE = { icon: 'ban', colour: 'var(--color-down)' };
 
 export function SongLine({ song, rank }: { song: Song; rank?: number }) {
-  const { id, title, coverArt, status, explicit, type, genre, streams, releaseDate } = song;
-  const isOut = status === 'released';
+  const { id, title, coverArt, explicit, type, genre } = song;
+  const isOut = isReleased(song);
   return (
     <WorkRow
       rank={rank}
       title={title}
       cover={coverArt}
       isUnheard={!isOut}
-      mark={isOut || status === 'scheduled' ? undefined : IN_THE_WORKS}
+      mark={isOut || isScheduled(song) ? undefined : isGone(song) ? GONE : IN_THE_WORKS}
       isExplicit={explicit}
-      trailing={
-        isOut ? (
-          <RowFigure figure={streams} unit="streams" />
-        ) : status === 'scheduled' ? (
-          <RowFigure figure="Scheduled" unit={releaseDate ?? ''} />
-        ) : (
-          <Locked />
-        )
-      }
+      trailing={<Standing song={song} />}
       onClick={() => open('showSongDetails', { id })}
     >
       <Kind>{[type || 'Single', genre]}</Kind>
@@ -42,20 +38,28 @@ export function SongLine({ song, rank }: { song: Song; rank?: number }) {
   );
 }
 
+function Standing({ song }: { song: Song }) {
+  const { streams, releaseDate } = song;
+  const gone = goneLabel(song);
+  if (gone) return <RowFigure figure={gone} unit={streams > 0 ? `${formatCompact(streams)} streams` : ''} />;
+  if (isReleased(song)) return <RowFigure figure={streams} unit="streams" />;
+  return isScheduled(song) ? <RowFigure figure="Scheduled" unit={releaseDate ?? ''} /> : <Locked />;
+}
+
 export function ProjectLine({ album, tracks }: { album: Project; tracks: readonly Song[] }) {
-  const { id, title, coverArt, status, type } = album;
-  const isOut = status === 'released';
+  const { id, title, coverArt, type } = album;
+  const isOut = isReleased(album);
   return (
     <WorkRow
       title={title}
       cover={coverArt}
       isUnheard={!isOut}
-      mark={isOut ? undefined : LOCKED}
+      mark={isOut ? undefined : isGone(album) ? GONE : LOCKED}
       trailing={
         isOut ? (
           <RowFigure figure={streamsOf(tracks)} unit="streams" />
         ) : (
-          <span class="small font-[640]">Unreleased</span>
+          <span class="small font-[640]">{goneLabel(album) ?? 'Unreleased'}</span>
         )
       }
       onClick={() => open('showProjectDetails', { id })}

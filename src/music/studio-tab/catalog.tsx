@@ -61,14 +61,14 @@ export function Catalog() {
   );
 }
 
-function Totals({ list: { streams, earnings, released, singles } }: { list: SongList }) {
+function Totals({ list: { streams, earnings, released, inVault } }: { list: SongList }) {
   return (
     <section class="card mt-2 flex items-end justify-between gap-4 large-text:flex-wrap">
       <div class="min-w-0 flex-1 large-text:basis-full">
         <p class="label mb-2">Lifetime Streams</p>
         <Figure size={26}>{formatCompact(streams)}</Figure>
         <p class="small mt-2">
-          {formatNumber(released)} released · {formatNumber(singles.length - released)} in vault
+          {formatNumber(released)} released · {formatNumber(inVault)} in vault
         </p>
       </div>
       <div class="min-w-0 text-right large-text:text-left">

@@ -1,4 +1,5 @@
 import { open } from '../../core/page';
+import { canComeOut, isScheduled } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { Cover } from '../../ui/cover';
@@ -17,7 +18,7 @@ const NEXT = 4;
 
 /** What can be done next, then what has been done. */
 export function Overview() {
-  const vault = ownSongs().filter(({ status }) => status === 'unreleased' || status === 'scheduled');
+  const vault = ownSongs().filter(canComeOut);
   const isEmpty = state.songs.length + state.projects.length === 0;
   return (
     <>
@@ -123,7 +124,7 @@ function Waiting({ song }: { song: Song }) {
       }
     />
   );
-  if (song.status === 'scheduled')
+  if (isScheduled(song))
     return row(cvtScheduledReleaseLabel(song), 'Cancel', () => open('cancelScheduledSongRelease', { id }));
   // A label wants to hear it first.
   if (state.label.signed && song.approvalStatus === 'pending') return row('Under A&R review');

@@ -1,5 +1,5 @@
 import { live } from '../../core/live';
-import { isReleased } from '../../core/record/is-it-out';
+import { isGone, isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
@@ -33,6 +33,7 @@ export interface SongList {
   top: Song[];
   projects: Project[];
   released: number;
+  inVault: number;
   streams: number;
   earnings: number;
 }
@@ -48,6 +49,7 @@ export function songList({ query, status, sort }: SongListFilter): SongList {
   return {
     top: topTen(released),
     released: released.length,
+    inVault: singles.filter((song) => !isReleased(song) && !isGone(song)).length,
     streams: streamsOf(released),
     earnings: earningsOf(released),
     singles: singles.sort(ORDERS[sort]),
@@ -60,6 +62,6 @@ export function foundOnAlbums({ query, status: wanted }: SongListFilter): number
   if (!query || (wanted !== 'all' && wanted !== 'released')) return 0;
   const finds = searchedBy(query);
   return state.songs.filter(
-    ({ project, status, title, genre }) => project !== null && status === 'released' && finds(title, genre),
+    (song) => song.project !== null && isReleased(song) && finds(song.title, song.genre),
   ).length;
 }

@@ -41,6 +41,7 @@ export function androidStore(shell: () => AndroidShell): AndroidStore {
 
   return {
     isNative: () => true,
+    trouble: () => null,
     saveSerialized,
     async save(key, value) {
       const json = toJson(value);

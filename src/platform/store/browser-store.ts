@@ -1,16 +1,34 @@
 import { CAREER_KEY, type Entry, entryAfter, otherPlace, patched, summariesOf } from './copies';
-import { database, type Transaction } from './database';
+import { type DatabaseEvents, database, isFull, NoDatabase, type Transaction } from './database';
 import { fromJson, isRecord, toJson } from './json';
-import { type Persistence, type Written, withoutDiagnostics } from './persistence';
+import { type Persistence, type StoreTrouble, type Written, withoutDiagnostics } from './persistence';
 
 /**
  * Keeps everything in the browser's own database, so that the game is complete with nothing but its page. Of several
  * pages the one that was opened last can write; another one hears of it when it tries.
  */
-export function browserStore(name = 'corvanta', onTakenOver = () => {}): Persistence {
-  const transact = database(name, onTakenOver);
+export function browserStore(name = 'corvanta', events: DatabaseEvents = {}): Persistence {
   /** The entries that this page has seen, null for what is not there. Nobody else changes them while it has the game. */
   const known = new Map<string, Entry | null>();
+  const ask = database(name, {
+    ...events,
+    onEmptied() {
+      known.clear();
+      events.onEmptied?.();
+    },
+  });
+  let trouble: StoreTrouble | null = null;
+
+  const transact: typeof ask = async (mode, work) => {
+    try {
+      const answer = await ask(mode, work);
+      if (mode === 'readwrite') trouble = null;
+      return answer;
+    } catch (fault) {
+      trouble = isFull(fault) ? 'full' : fault instanceof NoDatabase ? 'closed' : null;
+      throw fault;
+    }
+  };
 
   async function saveSerialized(key: string, json: string): Promise<Written> {
     if (typeof json !== 'string' || !json) return false;
@@ -81,6 +99,7 @@ export function browserStore(name = 'corvanta', onTakenOver = () => {}): Persist
 
   return {
     isNative: () => false,
+    trouble: () => trouble,
     saveSerialized,
     async save(key, value) {
       const json = toJson(value);

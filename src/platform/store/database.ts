@@ -18,15 +18,23 @@ const ANSWER_LIMIT = 20_000;
 
 class NoAnswer extends Error {}
 class TakenOver extends Error {}
+/** The browser has no database for this page: some windows keep nothing at all. */
+export class NoDatabase extends Error {}
+
+export interface DatabaseEvents {
+  onTakenOver?(): void;
+  /** Everything that was stored is gone: the player has cleared the browser's data while the game was open. */
+  onEmptied?(): void;
+}
 
 /**
  * The browser's database, opened when first needed and again after the browser closed it.
  *
  * Only the page that was opened last can write. Each takes the next turn before it reads anything, and every write holds
  * only while no later turn is taken: a page that has slept since then cannot put its old careers over newer ones,
- * whatever it does first when it wakes. `onTakenOver` tells it.
+ * whatever it does first when it wakes.
  */
-export function database(name: string, onTakenOver: () => void) {
+export function database(name: string, { onTakenOver, onEmptied }: DatabaseEvents) {
   let connection: Promise<Connection> | null = null;
   let opened: Connection | null = null;
   let turn = 0;
@@ -35,21 +43,7 @@ export function database(name: string, onTakenOver: () => void) {
   /** While an opening hangs, everybody after the first is refused at once; if it succeeds after all, it is used. */
   function connect(): Promise<Connection> {
     if (connection) return connection;
-    const opening = openDB<Schema>(name, 2, {
-      upgrade(db, version) {
-        if (version < 1) {
-          db.createObjectStore('entries');
-          db.createObjectStore('texts');
-        }
-        db.createObjectStore('turns');
-      },
-      // A newer game in another tab waits for the database, or the player clears it.
-      blocking: () => leave(opened),
-      terminated: () => leave(opened),
-    }).then(async (db) => {
-      turn = await takeTurn(db, turn);
-      return db;
-    });
+    const opening = open();
     opening.then(
       (db) => {
         opened = db;
@@ -63,6 +57,36 @@ export function database(name: string, onTakenOver: () => void) {
       throw new NoAnswer();
     });
     return connection;
+  }
+
+  async function open(): Promise<Connection> {
+    let isNew = false;
+    try {
+      const db = await openDB<Schema>(name, 2, {
+        upgrade(db, version) {
+          isNew = version < 1;
+          if (isNew) {
+            db.createObjectStore('entries');
+            db.createObjectStore('texts');
+          }
+          db.createObjectStore('turns');
+        },
+        // A newer game in another tab waits for the database, or the player clears it.
+        blocking: () => leave(opened),
+        terminated() {
+          leave(opened);
+          // Somebody may have cleared it. Whoever finds it empty has the time to write everything again.
+          connect().catch(() => {});
+        },
+      });
+      const isEmptied = isNew && turn > 0;
+      turn = await takeTurn(db, turn);
+      if (isEmptied) onEmptied?.();
+      return db;
+    } catch (fault) {
+      if (turn > 0 || isFull(fault)) throw fault;
+      throw new NoDatabase('The browser opens none', { cause: fault });
+    }
   }
 
   function leave(db: Connection | null): void {
@@ -90,7 +114,7 @@ export function database(name: string, onTakenOver: () => void) {
     turns.add(true, turn + 1).catch((fault: DOMException) => {
       if (fault.name !== 'ConstraintError' || isTakenOver) return;
       isTakenOver = true;
-      onTakenOver();
+      onTakenOver?.();
     });
     turns.delete(turn + 1).catch(() => {});
   }
@@ -117,6 +141,11 @@ export function database(name: string, onTakenOver: () => void) {
   };
 }
 
+/** Beside the proper name for it, Chromium has one for a large value and one for a small one on a full disk. */
+export const isFull = (fault: unknown): boolean =>
+  fault instanceof DOMException &&
+  (fault.name === 'QuotaExceededError' || /write blobs|NO_SPACE/.test(fault.message));
+
 /** A page keeps its turn when it has to open the database again, also one that was cleared meanwhile. */
 async function takeTurn(db: Connection, own: number): Promise<number> {
   const transaction = db.transaction('turns', 'readwrite');
@@ -136,9 +165,18 @@ function outcome<Result>(
   transaction: { done: Promise<void>; abort(): void },
   result: Promise<Result>,
 ): Promise<Result | 'timeout'> {
-  result.catch(() => takeBack(transaction));
+  let reason: unknown;
+  result.catch((fault) => {
+    reason = fault;
+    takeBack(transaction);
+  });
   // Not the other way round: when a transaction fails while it ends, some of its requests never answer.
-  const done = transaction.done.then(() => result);
+  const done = transaction.done.then(
+    () => result,
+    (fault) => {
+      throw isFull(reason) ? reason : fault;
+    },
+  );
   return within<Result | 'timeout'>(ANSWER_LIMIT, done, () => {
     if (takeBack(transaction)) throw new NoAnswer();
     return 'timeout';

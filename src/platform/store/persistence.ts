@@ -1,6 +1,9 @@
 /** What a write answers. Only exactly true means stored; "timeout" means that it may still finish. */
 export type Written = boolean | 'timeout';
 
+/** Why a store takes nothing: the device is full, or nothing is ever kept here. */
+export type StoreTrouble = 'full' | 'closed';
+
 /** One row for each slot that holds a stored career, by slot number. */
 export type SlotSummaries = Record<string, Record<string, unknown>>;
 
@@ -10,6 +13,8 @@ export type SlotSummaries = Record<string, Record<string, unknown>>;
  */
 export interface Persistence {
   isNative(): boolean;
+  /** Why it took nothing when it was last asked. Null while it does, and where nobody knows. */
+  trouble(): StoreTrouble | null;
   save(key: string, value: unknown): Promise<Written>;
   /** For a value that is already JSON text. */
   saveSerialized(key: string, json: string): Promise<Written>;

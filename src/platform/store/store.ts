@@ -21,6 +21,7 @@ function side(): Persistence {
 
 const nowhere: Persistence = {
   isNative: () => false,
+  trouble: () => 'closed',
   save: async () => false,
   saveSerialized: async () => false,
   merge: async () => false,
@@ -34,6 +35,7 @@ const nowhere: Persistence = {
 
 export const persistence: Persistence = {
   isNative: () => side().isNative(),
+  trouble: () => side().trouble(),
   save: (key, value) => side().save(key, value),
   saveSerialized: (key, json) => side().saveSerialized(key, json),
   merge: (key, patch) => side().merge(key, patch),

@@ -1,3 +1,4 @@
+import { addNewest } from '../../core/add-newest';
 import { MONTHS } from '../../core/calendar';
 import { uniform } from '../../core/chance';
 import { now } from '../../core/clock';
@@ -5,8 +6,6 @@ import { live } from '../../core/live';
 import type { Alert } from '../../core/record/press';
 import { state } from '../../core/state';
 import { putUp, readNotice, type Toast } from '../overlays/toast';
-
-const KEPT = 40;
 
 /** Something was said that the player has not looked up yet: the badge `alerts-badge`. */
 export const unseenAlerts = live(false);
@@ -30,7 +29,7 @@ export function recordAlert(
   const isWaiting = answeredIn !== undefined && state.alerts.some((each) => each.answeredIn === answeredIn);
   if (isWaiting) answered(answeredIn);
   else unseenAlerts.set(true);
-  state.alerts = [alert, ...state.alerts].slice(0, KEPT);
+  addNewest('alerts', alert);
 }
 
 /** Nothing waits there any more. */

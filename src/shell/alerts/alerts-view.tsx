@@ -5,7 +5,6 @@ import { EmptyState } from '../../ui/empty-state';
 import { Icon } from '../../ui/icon';
 import { ScreenHeader } from '../../ui/screen-header';
 import { useLive } from '../../ui/use-live';
-import { goBack } from '../router/path';
 import { unseenAlerts } from './alert-history';
 import { clearAlerts, wayOnFrom } from './alerts';
 
@@ -28,7 +27,6 @@ export function AlertsView() {
     <div class="flex h-full flex-col bg-night">
       <ScreenHeader
         title="Alerts"
-        onBack={goBack}
         trailing={
           alerts.length > 0 && (
             <button

@@ -1,7 +1,6 @@
 import { useState } from 'preact/hooks';
 import { Icon } from '../../ui/icon';
 import { ScreenHeader } from '../../ui/screen-header';
-import { goBack } from '../router/path';
 import css from './guide.module.css';
 import { cvtGuideSections, type GuideSection } from './read-guide.data';
 import { startGuideTour } from './tour';
@@ -11,7 +10,6 @@ export const ReadGuide = () => (
     <ScreenHeader
       title="Game Guide"
       line="Corvanta Simulator"
-      onBack={goBack}
       trailing={
         <button
           type="button"

@@ -5,4 +5,4 @@ export type AppPage =
   | { shows: 'loading' }
   | { shows: 'screen'; screen: ComponentType }
   | { shows: 'under construction'; title: string }
-  | { shows: 'failure'; key: string };
+  | { shows: 'failure'; tryAgain: () => unknown };

@@ -4,7 +4,6 @@ import { LoadingCard } from '../loading-card';
 import { FaultNotice, ScreenFault } from '../screen-fault';
 import { UnderConstruction } from '../under-construction';
 import type { AppPage } from './app-page';
-import { closeApp, tryAppAgain } from './open-app';
 
 /** A phone app while it is opened, and from then on. */
 export function AppScreen({ page }: { page: Live<AppPage> }) {
@@ -14,17 +13,13 @@ export function AppScreen({ page }: { page: Live<AppPage> }) {
       return <LoadingCard />;
     case 'screen':
       return (
-        <ScreenFault name="phone app" attempt={shown} onLeave={closeApp}>
+        <ScreenFault name="phone app" attempt={shown}>
           <shown.screen />
         </ScreenFault>
       );
     case 'under construction':
       return <UnderConstruction title={shown.title} />;
     case 'failure':
-      return (
-        <FaultNotice onRetry={() => tryAppAgain(shown.key)} onLeave={closeApp}>
-          This app could not be loaded.
-        </FaultNotice>
-      );
+      return <FaultNotice onRetry={shown.tryAgain}>This app could not be loaded.</FaultNotice>;
   }
 }

@@ -7,13 +7,18 @@ import { closeApp, openApp } from './open-app';
 
 const Chirp = () => null;
 const Instapic = () => null;
+let isOnline = false;
 
 provideFeatures([
   {
     apps: [
       { keys: ['Chirp', 'X'], mark: 'chirp', load: async () => Chirp },
       { keys: ['Instapic'], mark: 'instapic', load: async () => Instapic },
-      { keys: ['Mail'], mark: 'mail', load: () => Promise.reject(new Error('no connection')) },
+      {
+        keys: ['Mail'],
+        mark: 'mail',
+        load: () => (isOnline ? Promise.resolve(Chirp) : Promise.reject(new Error('no connection'))),
+      },
       { keys: ['Soundify'], mark: 'soundify' },
     ],
   },
@@ -71,10 +76,15 @@ it('is found as it was left, after a look at what was opened from it', async () 
   expect([openedApp(), currentView.value]).toEqual([undefined, 'social']);
 });
 
-it('says so when an app cannot be loaded', async () => {
+it('says so when an app cannot be loaded, and tries again', async () => {
   const log = vi.spyOn(console, 'error').mockImplementation(() => {});
   openApp('Mail');
   await cardPasses();
-  expect(shown()).toEqual({ shows: 'failure', key: 'Mail' });
-  expect(log).toHaveBeenCalledOnce();
+  const failure = shown();
+  expect([failure?.shows, log.mock.calls.length]).toEqual(['failure', 1]);
+  isOnline = true;
+  if (failure?.shows === 'failure') void failure.tryAgain();
+  expect(shown()).toEqual({ shows: 'loading' });
+  await cardPasses();
+  expect(shown()).toMatchObject({ screen: Chirp });
 });

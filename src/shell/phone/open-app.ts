@@ -1,4 +1,4 @@
-import { live } from '../../core/live';
+import { type Live, live } from '../../core/live';
 import { reloadCareer } from '../../core/saving/reload-career';
 import { fetchPart } from '../../platform/fetch-part';
 import { appOf, type PhoneApp } from '../features';
@@ -15,29 +15,24 @@ export async function openApp(key: string): Promise<void> {
   enter(place);
   // The player is back in an app that lay beneath where they were.
   if (!path.value.includes(place)) return;
-  const [page] = await Promise.all([pageOf(key, app), pause(CARD_MS)]);
-  place.page.set(page);
+  await fill(place.page, key, app);
 }
 
 /** Leaves the phone app for the place it was opened from. */
 export const closeApp = leaveApp;
 
-/** After an app could not be loaded. */
-export function tryAppAgain(key: string): void {
-  leaveApp();
-  void openApp(key);
-}
-
-async function pageOf(key: string, app: PhoneApp | undefined): Promise<AppPage> {
-  try {
-    const screen = app?.load && (await fetchPart(app.load, reloadCareer));
-    return screen
-      ? { shows: 'screen', screen }
-      : { shows: 'under construction', title: app?.row?.name ?? key };
-  } catch (error) {
-    console.error(`[APP] ${key} could not be opened`, error);
-    return { shows: 'failure', key };
+async function fill(page: Live<AppPage>, key: string, app: PhoneApp | undefined): Promise<void> {
+  page.set({ shows: 'loading' });
+  const [loaded] = await Promise.allSettled([
+    app?.load && fetchPart(app.load, reloadCareer),
+    new Promise((resume) => setTimeout(resume, CARD_MS)),
+  ]);
+  if (loaded.status === 'rejected') {
+    console.error(`[APP] ${key} could not be opened`, loaded.reason);
+    page.set({ shows: 'failure', tryAgain: () => fill(page, key, app) });
+  } else if (loaded.value) {
+    page.set({ shows: 'screen', screen: loaded.value });
+  } else {
+    page.set({ shows: 'under construction', title: app?.row?.name ?? key });
   }
 }
-
-const pause = (ms: number) => new Promise<void>((resume) => setTimeout(resume, ms));

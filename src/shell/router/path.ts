@@ -7,6 +7,7 @@ import { leaveModal } from '../overlays/modal';
 import { closeBottomSheet } from '../overlays/sheet';
 import type { AppPage } from '../phone/app-page';
 import { isHub, type ViewName } from './views';
+import { withoutScreen } from './without-screen';
 
 interface InView {
   key: string;
@@ -56,7 +57,8 @@ export function enter(place: Place): void {
 export function goBack(): boolean {
   if (closeFrontmost()) return true;
   const here = path.value.at(-1);
-  const rules = here && rulesOf(here);
+  // What a screen asks of those who leave it holds for those who see it.
+  const rules = here && !withoutScreen.has(here.key) ? rulesOf(here) : undefined;
   const reason = rules?.holds?.();
   if (reason) {
     showToast('Not Yet', reason, 'info');

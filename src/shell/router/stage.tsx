@@ -3,8 +3,10 @@ import { useRef } from 'preact/hooks';
 import { useFocusInside } from '../../ui/use-focus-inside';
 import { useLive } from '../../ui/use-live';
 import { viewOf } from '../features';
+import { WayBack } from '../header/way-back';
 import { AppScreen } from '../phone/app-screen';
 import { ScreenFault } from '../screen-fault';
+import { AtPlace } from '../stand-in';
 import { UnderConstruction } from '../under-construction';
 import { isView, type Place, path } from './path';
 import { displayRevision } from './revision';
@@ -43,19 +45,23 @@ export function Stage() {
   }
   return [...drawn].map(([key, { place, signature }]) => {
     const isShown = key === here.key;
+    const isUnderTopBar = isView(place) && !coversHeader(place.view);
     return (
       <section
         key={key}
         ref={isShown ? shown : undefined}
         tabIndex={-1}
-        class={`outline-none ${isShown ? 'view-enters' : 'hidden'} ${isView(place) && !coversHeader(place.view) ? 'relative min-h-0 flex-1' : 'absolute inset-0 z-10 bg-night'}`}
+        class={`outline-none ${isShown ? 'view-enters' : 'hidden'} ${isUnderTopBar ? 'relative min-h-0 flex-1' : 'absolute inset-0 z-10 bg-night'}`}
         {...lookOf(place, isShown)}
       >
-        <ScreenFault name={key} attempt={isShown && signature}>
-          <DrawnOnce signature={signature}>
-            <Contents place={place} />
-          </DrawnOnce>
-        </ScreenFault>
+        {!isUnderTopBar && <WayBack />}
+        <AtPlace.Provider value={key}>
+          <ScreenFault name={key} attempt={isShown && signature}>
+            <DrawnOnce signature={signature}>
+              <Contents place={place} />
+            </DrawnOnce>
+          </ScreenFault>
+        </AtPlace.Provider>
       </section>
     );
   });

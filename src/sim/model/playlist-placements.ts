@@ -1,5 +1,5 @@
 import { count } from '../../core/numbers';
-import { isReleased } from '../../core/record/is-it-out';
+import { isGone, isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import type { PlaylistPlacement } from '../../core/record/song-promotion';
@@ -101,13 +101,16 @@ export function playFromPlaylists(song: Song): number {
   return lift;
 }
 
-/** Editors look at their lists every month and drop what nobody stays for. Answers which ones the song has left. */
+/**
+ * Editors look at their lists every month and drop what nobody stays for, and at once what nobody can play any more.
+ * Answers which ones the song has left.
+ */
 export function reviewPlacements(song: Song): string[] {
   const ids = [...new Set(song.playlists)];
   const kept = ids.filter((id) => {
     const since = song.playlistAddedWeek ?? song.releasedWeek ?? state.week;
     song.playlistPlacements[id] ??= placement(song.weeklyStreams, since);
-    return !isReleased(song) || staysOn(song, id, song.playlistPlacements[id]);
+    return !isGone(song) && (!isReleased(song) || staysOn(song, id, song.playlistPlacements[id]));
   });
   const left = ids.filter((id) => !kept.includes(id));
   for (const id of left) delete song.playlistPlacements[id];

@@ -103,9 +103,9 @@ test('the career is worth its cash, fame and songs, less what is owed', () => {
   expect([state.cash, state.buzz, state.netWorth]).toEqual([0, 0, 0]);
 });
 
-test('the newest mails and clips stay', () => {
+test('the newest mails and stories stay', () => {
   const list = (length: number) => Array.from({ length }, (_, id) => ({ id }) as never);
-  play(moveAudience, { emails: list(30), news: list(30), tiktokVideos: list(2_001) }, {});
-  expect([state.emails.length, state.news.length, state.tiktokVideos.length]).toEqual([25, 15, 2_000]);
-  expect([state.emails[0]!.id, state.tiktokVideos[0]!.id]).toEqual([0, 0]);
+  play(moveAudience, { emails: list(30), news: list(30) }, {});
+  expect([state.emails.length, state.news.length]).toEqual([25, 15]);
+  expect(state.emails[0]!.id).toBe(0);
 });

@@ -1,6 +1,7 @@
 import { uniform } from '../../core/chance';
 import { formatCompact } from '../../core/format';
 import { gameDateOf } from '../../core/game-date';
+import { careerLists } from '../../core/record/career-lists';
 import { isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
@@ -41,25 +42,10 @@ const COUNTERS = [
   'instapicFollowers',
 ] as const;
 
-const LISTS = [
-  'emails',
-  'posts',
-  'following',
-  'news',
-  'tiktokVideos',
-  'videos',
-  'ytAnalyticsHistory',
-  'songs',
-  'merch',
-  'assets',
-  'instapicPosts',
-  'financialHistory',
-] as const;
-
 /** From here on everybody can rely on the lists and counters that the week adds to. */
 export function startTotals(week: Week): void {
-  for (const name of LISTS) {
-    if (!Array.isArray(state[name])) state[name] = [];
+  for (const { found, read, write } of careerLists()) {
+    if (found(state) !== undefined) write(state, read(state));
   }
   for (const name of COUNTERS) {
     if (typeof state[name] !== 'number' || Number.isNaN(state[name])) state[name] = 0;

@@ -1,3 +1,4 @@
+import { addNewest } from '../../core/add-newest';
 import { isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import { noStreams } from '../../core/record/streams';
@@ -5,9 +6,6 @@ import { state } from '../../core/state';
 import { neighbours } from './neighbours';
 import { sufferSilence } from './silence';
 import type { Week } from './week';
-
-/** The finance screens look back a year. */
-const HISTORY = 52;
 
 export function settleCashAndBuzz(week: Week): void {
   if (week.newMonth !== week.currentMonth) startCountingMonth();
@@ -28,12 +26,8 @@ function settleCash(week: Week): void {
   const { weeklyEarnings, jobIncome, merchEarnings, socialEarnings, totalDeductions } = week;
   const income = Math.ceil(weeklyEarnings + jobIncome + merchEarnings + socialEarnings);
   state.cash += income - totalDeductions;
-  remember('financialHistory', income);
-  remember('expenseHistory', Math.round(totalDeductions));
-}
-
-function remember(history: 'financialHistory' | 'expenseHistory', amount: number): void {
-  state[history] = [...state[history], Math.max(0, amount)].slice(-HISTORY);
+  addNewest('financialHistory', Math.max(0, income));
+  addNewest('expenseHistory', Math.max(0, Math.round(totalDeductions)));
 }
 
 /** Buzz follows the artist's fame and the week's streams: up quickly, and down only where nothing holds it. */

@@ -1,6 +1,6 @@
 import { awardWeekOfYear } from '../../core/award-year';
 import { weekOfMonth } from '../../core/calendar';
-import { markChanged } from '../../core/saving/session';
+import { markChanged } from '../../core/saving/changes';
 import { state } from '../../core/state';
 import { neighbours } from './neighbours';
 import type { Week } from './week';

@@ -1,3 +1,4 @@
+import { addNewest } from '../../core/add-newest';
 import { open, updateUI } from '../../core/page';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
@@ -130,7 +131,7 @@ function topSong(released: readonly Song[]): WeekSummary['top'] {
   };
 }
 
-/** The career keeps the last twelve weeks, each once. */
+/** The career keeps the last weeks, each once. */
 function remember({ week, revenue, fansDiff, buzzDiff, streams, listeners, events }: WeekSummary): void {
   const report = {
     week,
@@ -141,8 +142,8 @@ function remember({ week, revenue, fansDiff, buzzDiff, streams, listeners, event
     listeners,
     events: events.map(eventText),
   };
-  const others = state.weeklyReportHistory.filter((each) => each.week !== week);
-  state.weeklyReportHistory = [...others, report].slice(-12);
+  state.weeklyReportHistory = state.weeklyReportHistory.filter((each) => each.week !== week);
+  addNewest('weeklyReportHistory', report);
 }
 
 export const eventText = ({ parts }: EventLine): string =>

@@ -2,7 +2,9 @@ import { book } from '../../common/ledger';
 import { uniform } from '../../core/chance';
 import { formatCompact } from '../../core/format';
 import { open, showToast } from '../../core/page';
+import { isGone } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
+import type { RadioRotation } from '../../core/record/song-promotion';
 import type { TourStop } from '../../core/record/tour';
 import { state } from '../../core/state';
 import { getGameDateString } from '../../core/today';
@@ -45,7 +47,7 @@ export function work(week: Week): void {
   tour(week);
   for (const song of state.songs) {
     if (song.radioPlays) song.radioPlays = 0;
-    if (song.radioRotation) playOnAir(song);
+    if (song.radioRotation) playOnAir(song, song.radioRotation);
   }
 }
 
@@ -93,8 +95,12 @@ function tour(week: Week): void {
 }
 
 /** Plays on the radio earn nothing and are no streams of the week, but they make a song known. */
-function playOnAir(song: Song): void {
-  const rotation = song.radioRotation!;
+function playOnAir(song: Song, rotation: RadioRotation): void {
+  // No station plays what was taken down.
+  if (isGone(song)) {
+    song.radioRotation = null;
+    return;
+  }
   const station = stationWith(rotation.id);
   if (!station) return;
   const plays = Math.floor(weeklyPlays(station, rotation.level) * uniform(0.8, 1.2));

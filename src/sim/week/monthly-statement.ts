@@ -2,6 +2,7 @@ import { sendMail } from '../../common/mail';
 import { monthInFull } from '../../core/calendar';
 import { formatMoney } from '../../core/format';
 import type { LabelDeal } from '../../core/record/business';
+import { isReleased } from '../../core/record/is-it-out';
 import type { MonthlyStatement, StreamingSource } from '../../core/record/mail';
 import { noStreams } from '../../core/record/streams';
 import { state } from '../../core/state';
@@ -33,9 +34,7 @@ export function sendStatement(chirp: number): void {
 
 function streamingPayouts(): Record<StreamingSource, number> {
   const streams = noStreams();
-  for (const { status, monthlyPlatStreams } of state.songs) {
-    if (status === 'released') addPlatforms(streams, monthlyPlatStreams);
-  }
+  for (const song of state.songs.filter(isReleased)) addPlatforms(streams, song.monthlyPlatStreams);
   return {
     soundify: streams.spotify * PLATFORM_RATES.soundify,
     itunix: streams.apple * PLATFORM_RATES.tunix,

@@ -1,7 +1,7 @@
 import { uniform } from '../../core/chance';
 import { nextId, sameId } from '../../core/ids';
 import type { MusicVideo, ScheduledVideo } from '../../core/record/catalogue';
-import { isReleased } from '../../core/record/is-it-out';
+import { isGone, isReleased } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { formatVideoDuration, VIDEO_FORMATS } from '../../data/video-formats';
@@ -24,7 +24,7 @@ function publish(plan: ScheduledVideo, song: Song, week: Week): void {
   state.videos.unshift(videoOf(plan, song, views));
   state.buzz += Math.max(1, Math.floor(views / 500_000));
   if (isReleased(song)) song.streams += Math.floor(views * 0.001);
-  else tease(song, views);
+  else if (!isGone(song)) tease(song, views);
   log(week, 'cost', '📺 Scheduled video ', { bold: `"${plan.title}"` }, ' is now live on VidTube!');
   if (song.isCompilationTeaserProxy) state.songs = state.songs.filter((other) => other !== song);
 }

@@ -1,6 +1,7 @@
 import { pick } from '../../core/chance';
 import { uptime } from '../../core/clock';
 import { showToast, updateUI } from '../../core/page';
+import { saveBeforeWeek } from '../../core/saving/save-game';
 import { session } from '../../core/saving/session';
 import { state } from '../../core/state';
 import { steps } from '../../core/steps';
@@ -26,6 +27,7 @@ export async function nextWeek(): Promise<void> {
   // The loader is on the screen before the phone has no time for it.
   await forThisCareer(new Promise<void>(nextFrame));
   await forThisCareer(wait(0));
+  await forThisCareer(saveBeforeWeek());
 
   const started = uptime();
   try {

@@ -1,16 +1,13 @@
 import { trimNews } from '../../common/news';
 import { CHART_DATA } from '../../core/chart-world';
+import { careerLists } from '../../core/record/career-lists';
 import type { ChartSong } from '../../core/record/chart';
-import { isReleased } from '../../core/record/is-it-out';
+import { wasReleased } from '../../core/record/is-it-out';
+import { newest } from '../../core/record/list';
 import { state } from '../../core/state';
 
-/** All of these hold their newest entry first. */
-type Limits = Partial<
-  Record<'songs' | 'projects' | 'videos' | 'emails' | 'reviews' | 'tiktokVideos', number>
->;
-const LIMITS: Limits = { songs: 2_000, projects: 500, videos: 500, emails: 100, reviews: 500 };
 /** What the player reads is cut again before the others add this week's. */
-const BEFORE_NEWS: Limits = { emails: 25, tiktokVideos: 2_000 };
+const MAILS_BEFORE_NEWS = 25;
 
 const STORIES = 30;
 const STORIES_BEFORE_NEWS = 15;
@@ -23,27 +20,29 @@ const PLAYED = 250_000;
 
 /** Lists that every week walks stay as short as they may be. */
 export function pruneLists(): void {
-  keepNewest(LIMITS);
+  keepNewest();
   trimNews(STORIES);
   pruneFanReviews();
   if (CHART_DATA.songs.length > CHART_SONGS) CHART_DATA.songs = strongestSongs(CHART_DATA.songs);
 }
 
 export function makeRoomForNews(): void {
-  keepNewest(BEFORE_NEWS);
+  state.emails = state.emails.slice(0, MAILS_BEFORE_NEWS);
   trimNews(STORIES_BEFORE_NEWS);
 }
 
-function keepNewest(limits: Limits): void {
-  for (const [name, limit] of Object.entries(limits) as [keyof Limits, number][]) {
-    if (state[name]?.length > limit) state[name].length = limit;
+function keepNewest(): void {
+  for (const { rules, read, write } of careerLists()) {
+    const { most } = rules;
+    const list = read(state);
+    if (most && list.length > most) write(state, newest(list, most, rules));
   }
 }
 
 /** Every song and every album keeps one voice, however old. */
 export function pruneFanReviews(): void {
   if (state.fanReviews.length <= FAN_REVIEWS.limit) return;
-  const released = [...state.songs, ...state.projects].filter(isReleased);
+  const released = [...state.songs, ...state.projects].filter(wasReleased);
   const waiting = new Set(released.map(({ id }) => String(id)));
   state.fanReviews = state.fanReviews.filter(
     ({ songId }, place) => place < FAN_REVIEWS.newest || waiting.delete(String(songId)),

@@ -1,4 +1,5 @@
 import { book } from '../../common/ledger';
+import { addNewest } from '../../core/add-newest';
 import { chance, uniform } from '../../core/chance';
 import { formatCompact } from '../../core/format';
 import { showToast } from '../../core/page';
@@ -133,13 +134,12 @@ function watchVideos(week: Week): void {
   }
   const total = (of: (video: MusicVideo) => number) =>
     state.videos.reduce((sum, video) => sum + of(video), 0);
-  const snapshot = {
+  addNewest('ytAnalyticsHistory', {
     week: state.week,
     views: total(({ views }) => views),
     revenue: total(({ revenue }) => revenue),
     subs: Math.floor(state.fans * 0.4),
-  };
-  state.ytAnalyticsHistory = [...state.ytAnalyticsHistory, snapshot].slice(-12);
+  });
 }
 
 /** Videos live long, and ever more quietly. */

@@ -8,12 +8,16 @@ type Somebody = Pick<Partial<ChartArtist>, 'id' | 'name' | '_orig'>;
 
 const isCreatedId = (id: unknown): id is string => String(id).startsWith('custom_');
 
+/** As the tables call an artist; the id of one whom the player created. */
+export const originalOf = ({ id, name, _orig }: Somebody): string =>
+  (isCreatedId(id) ? id : _orig || name) ?? '';
+
 /**
  * Who somebody is, whatever the player calls them. Names change hands, and the industry gives its artists new ids when
  * it is built anew: only those whom the player created keep theirs.
  */
-export function personOf({ id, name, _orig }: Somebody): string {
-  const original = isCreatedId(id) ? id : _orig || name;
+export function personOf(somebody: Somebody): string {
+  const original = originalOf(somebody);
   return isCreatedId(original) ? original : identityKey(original);
 }
 
@@ -70,7 +74,7 @@ export function isDeleted(artist: ChartArtist, { byPerson }: NpcEdits): boolean 
 /** Under which key the player's changes of an artist are kept. */
 export function editKey(artist: ChartArtist, edits = readNpcEdits()): string {
   const known = edits.byPerson.get(personOf(artist))?.orig;
-  return known || (isCreatedId(artist.id) ? artist.id : artist._orig || artist.name);
+  return known || originalOf(artist);
 }
 
 /** Remembers how the player left an invented artist. One with a new name needs the first one in `_orig`. */

@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { isOfficialName } from '../../common/accounts';
 import { BUILT_IN_ARTISTS, STANDARD_UNIVERSE } from '../../data/artist-names.data';
 import { ARTIST_PACKS } from '../../data/artist-packs';
 import { COLLAB_ROSTER } from '../../data/collab-roster.data';
@@ -63,6 +64,9 @@ it('the lists of names fit together', () => {
   expect([...pool, ...packs, ...natives].filter((name) => !npcNameKey(name) || name !== name.trim())).toEqual(
     [],
   );
+  const everybody = [...pool, ...packs, ...natives, ...COLLAB_ROSTER.map(({ name }) => name)];
+  const spellings = [...OFFICIAL_SPELLINGS, ...MISSPELLINGS.map(([, right]) => right)];
+  expect([...everybody, ...spellings].filter(isOfficialName)).toEqual([]);
 });
 
 it('a country is known by the code and the flag that players expect', () => {

@@ -1,4 +1,5 @@
 import { accountKey, canonicalChirpHandle } from '../../common/accounts';
+import { valueLists } from '../../core/record/career-lists';
 import { state } from '../../core/state';
 
 /** The Chirp account of an artist goes by their new name, with its posts and all that the player has to do with it. */
@@ -13,8 +14,13 @@ export function renameAccount(oldName: string, newName: string): void {
     if (replyToHandle) post.replyToHandle = renamed(replyToHandle);
     if (quotedPost?.handle && !quotedPost.isPlayer) quotedPost.handle = renamed(quotedPost.handle);
   }
-  state.following = state.following.map(renamed);
-  state.chirpMutedHandles = state.chirpMutedHandles.map(renamed);
+  for (const { rules, read, write } of valueLists) {
+    if (rules.holds === 'handles')
+      write(
+        state,
+        read(state).map((handle) => renamed(String(handle))),
+      );
+  }
   state.chirpRelations = Object.fromEntries(
     Object.entries(state.chirpRelations).map(([handle, relation]) => [renamed(handle), relation]),
   );

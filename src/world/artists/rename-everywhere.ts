@@ -1,6 +1,8 @@
 import { handleOf } from '../../common/accounts';
-import { CHART_DATA } from '../../core/chart-world';
+import { recordLists } from '../../core/record/career-lists';
 import { state } from '../../core/state';
+import type { JsonRecord } from '../../platform/store/json';
+import { renameOnCharts } from '../charts/artists-on-charts';
 import { renameAccount } from './rename-account';
 
 /**
@@ -10,48 +12,42 @@ import { renameAccount } from './rename-account';
 export function updateNameGlobally(oldName: string, newName: string): void {
   if (!oldName || !newName || oldName === newName) return;
 
-  const whole = <Field extends string>(records: Records<Field>, ...fields: Field[]) =>
+  const whole = (records: Records, ...fields: readonly string[]) =>
     change(records, fields, (text) => (text === oldName ? newName : text));
-  const inside = <Field extends string>(records: Records<Field>, ...fields: Field[]) =>
+  const inside = (records: Records, ...fields: readonly string[]) =>
     change(records, fields, (text) => withNewName(text, oldName, newName));
 
-  const { hot100, top200, artists } = state.chartHistory;
   renameAccount(oldName, newName);
+  renameOnCharts(new Map([[oldName, newName]]));
+  for (const { rules, read } of recordLists) {
+    whole(read(state), ...(rules.names ?? []));
+    inside(read(state), ...(rules.texts ?? []));
+  }
   const quotes = state.posts.map(({ quotedPost }) => quotedPost);
-  whole([...state.posts, ...quotes], 'user');
-  inside([...state.posts, ...quotes], 'text');
-  inside(state.news, 'headline', 'body');
-  whole(CHART_DATA.songs, 'artist');
-  whole(CHART_DATA.albums, 'artist');
-  for (const week of [...hot100, ...top200]) whole(week, 'artist');
-  for (const week of artists) whole(week, 'name');
-  whole(state.instapicPosts, 'user');
-  inside(state.instapicPosts, 'caption');
-  whole(state.tiktokVideos, 'user');
-  inside(state.tiktokVideos, 'caption');
-  whole(state.reviews, 'artist');
-  whole(state.fanReviews, 'artistName', 'reviewer');
-  inside(state.songs, 'artist', 'artistCredit');
+  whole(quotes, 'user');
+  inside(quotes, 'text');
+  const listed = (names: string[]) => {
+    const place = names.indexOf(oldName);
+    if (place >= 0) names[place] = newName;
+  };
   for (const { collabArtist, collabs, featureArtists } of state.songs) {
     whole([collabArtist, ...collabs], 'name');
-    const place = featureArtists.indexOf(oldName);
-    if (place >= 0) featureArtists[place] = newName;
+    listed(featureArtists);
   }
-  whole(state.label.mates, 'name');
+  for (const { collabArtist, jointArtists = [], participatingArtists } of state.projects) {
+    whole([collabArtist], 'name');
+    listed(jointArtists);
+    listed(participatingArtists);
+  }
 }
 
-type Records<Field extends string> = readonly (Partial<Record<Field, unknown>> | null | undefined)[];
+type Records = readonly (object | null | undefined)[];
 
-function change<Field extends string>(
-  records: Records<Field>,
-  fields: readonly Field[],
-  rewritten: (text: string) => string,
-): void {
-  if (!Array.isArray(records)) return;
-  for (const record of records) {
+function change(records: Records, fields: readonly string[], rewritten: (text: string) => string): void {
+  for (const record of records as readonly (JsonRecord | null | undefined)[]) {
     for (const field of fields) {
       const text = record?.[field];
-      if (typeof text === 'string') record[field] = rewritten(text);
+      if (record && typeof text === 'string') record[field] = rewritten(text);
     }
   }
 }

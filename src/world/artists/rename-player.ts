@@ -1,14 +1,12 @@
-import { canonicalChirpHandle } from '../../common/accounts';
+import { canonicalChirpHandle, refuseOfficialName } from '../../common/accounts';
 import { isPlayerPost } from '../../common/posts';
-import { Refusal } from '../../core/refusal';
-import { isReservedName } from '../../core/saving/slot-registry';
 import { state } from '../../core/state';
 import { withNewName } from './rename-everywhere';
 
 /** What the player ever made or posted stays theirs. Others go on saying what they said. */
 export function renamePlayer(name: string): void {
-  if (isReservedName(name)) throw new Refusal('Error', `"${name}" can't be an artist name.`);
   if (name === state.name) return;
+  refuseOfficialName(name);
   const own = state.posts.filter(isPlayerPost);
   const quoted = state.posts.flatMap(({ quotedPost }) => (quotedPost?.isPlayer ? [quotedPost] : []));
   for (const post of [...own, ...quoted]) {
@@ -22,6 +20,9 @@ export function renamePlayer(name: string): void {
   }
   for (const album of state.projects) {
     if (album.artistCredit) album.artistCredit = withNewName(album.artistCredit, state.name, name);
+    album.participatingArtists = album.participatingArtists.map((artist) =>
+      artist === state.name ? name : artist,
+    );
   }
   state.name = name;
 }

@@ -62,22 +62,33 @@ export function syncNpcArtistUniverse(): void {
   CHART_DATA.artists = alignedArtists(edits);
 }
 
-/** The pool and whoever joins it, as the player left them. Nobody has the name of another, or the player's own. */
-function settledPool(joining: readonly string[], edits: NpcEdits): PoolArtist[] {
+/**
+ * What the player has made of the names in the tables: answers how an artist is called today, and nothing for one who
+ * was deleted or would have the player's own name.
+ */
+export function namesToday(edits = readNpcEdits()): (original: string) => string | undefined {
   const here = new Set(
     CHART_DATA.artists.filter((artist) => artist && !isDeleted(artist, edits)).map(personOf),
   );
-  const creations = [...edits.byPerson].filter(([, { obj }]) => obj).map(([person]) => person);
   const player = identityKey(state.name);
-
-  const settled = new Map<string, PoolArtist>();
-  for (const original of [...creations, ...ARTIST_POOL.map((artist) => artist.original), ...joining]) {
+  return (original) => {
     const person = personOf({ name: original });
-    if (edits.gone.has(person) && !here.has(person)) continue;
+    if (edits.gone.has(person) && !here.has(person)) return undefined;
     const edit = edits.byPerson.get(person);
     const name = (!edit?.deleted && edit?.name) || original;
+    return identityKey(name) === player ? undefined : name;
+  };
+}
+
+/** The pool and whoever joins it, as the player left them. Nobody has the name of another. */
+function settledPool(joining: readonly string[], edits: NpcEdits): PoolArtist[] {
+  const nameToday = namesToday(edits);
+  const creations = [...edits.byPerson].filter(([, { obj }]) => obj).map(([person]) => person);
+  const settled = new Map<string, PoolArtist>();
+  for (const original of [...creations, ...ARTIST_POOL.map((artist) => artist.original), ...joining]) {
+    const name = nameToday(original);
     const key = identityKey(name);
-    if (key && key !== player && !settled.has(key)) settled.set(key, { original, name });
+    if (name && key && !settled.has(key)) settled.set(key, { original, name });
   }
   return [...settled.values()];
 }
@@ -97,7 +108,7 @@ function alignedArtists(edits: NpcEdits): ChartArtist[] {
     (artist) =>
       artist && (artist.isPlayer || (!isDeleted(artist, edits) && isNew(artist.name, personOf(artist)))),
   );
-  const ids = new Set(aligned.map(({ id }) => id));
+  let ids: Set<unknown> | undefined;
   for (const [index, artist] of ARTIST_POOL.entries()) {
     const person = personOf({ name: artist.original });
     if (!isNew(artist.name, person)) continue;
@@ -106,7 +117,8 @@ function alignedArtists(edits: NpcEdits): ChartArtist[] {
       aligned.push(created(person, creation));
       continue;
     }
-    // Artists who came when the pool was another one may have the number already.
+    // Artists who came when the pool was another one may have the number already, or stand with it on old charts.
+    ids ??= new Set([...aligned, ...state.chartHistory.artists.flat()].map(({ id }) => id));
     let number = index;
     while (ids.has(`npc_pool_${number}`)) number += ARTIST_POOL.length;
     aligned.push({ ...newcomer(artist, index), id: `npc_pool_${number}` });

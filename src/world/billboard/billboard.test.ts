@@ -86,10 +86,8 @@ test('the history puts the highest peak first, then the longest run, and unknown
     project({ status: 'released', peakRank: 120, weeksOnChart: 1 }),
     project({ peakRank: 1 }),
   ];
-  const artists = [7, 3, 5].map((rank) => [
-    { ...row({ rank, isPlayer: true }), name: 'Vera', pic: '', totalFans: 0, buzz: 0 },
-  ]);
-  useCareer(career({ week: 60, songs, projects, chartHistory: { hot100: [], top200: [], artists } }));
+  const artistChartRun = [7, 3, 5].map((rank, place) => ({ week: 58 + place, rank }));
+  useCareer(career({ week: 60, songs, projects, artistChartRun }));
 
   expect(chartCareers('hot100').map(({ title }) => title)).toEqual(['Long', 'Short', 'Fourth', 'Unknown']);
   expect(chartCareers('top200').map(({ peak }) => peak)).toEqual([120]);

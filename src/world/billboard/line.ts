@@ -92,6 +92,7 @@ export function lifeOf(line: Line, chart: Chart): Life {
 }
 
 function runOf({ id, isMine }: Line, chart: Chart): readonly ChartPoint[] {
+  if (isMine && chart === 'artists') return state.artistChartRun;
   const releases = isMine ? { hot100: state.songs, top200: state.projects }[chart as string] : undefined;
   return releases?.find((release) => String(release.id) === id)?.chartRun ?? [];
 }

@@ -1,20 +1,12 @@
 import type { ComponentChildren } from 'preact';
 import { open } from '../../core/page';
-import { goBack } from '../../shell/router/path';
 import { Icon } from '../../ui/icon';
 
 /** The head of every page of the charts. The children choose what the page shows. */
 export function MagazineHeader({ children }: { children?: ComponentChildren }) {
   return (
     <header class="bar-text flex min-h-13 shrink-0 items-center gap-1 px-edge pt-[max(env(safe-area-inset-top),12px)]">
-      <button
-        type="button"
-        aria-label="Back"
-        class="-ml-3 grid size-11 shrink-0 place-items-center text-[18px] text-ink-2 active:text-ink"
-        onClick={goBack}
-      >
-        <Icon name="chevron-left" />
-      </button>
+      <span class="way-back-room -ml-3 size-11 shrink-0" />
       <span class="figure text-[18px]">billboard</span>
       <div class="ml-auto flex min-w-0 items-center">{children}</div>
       <button

@@ -1,11 +1,10 @@
 import type { ChartWeek } from '../../core/record/chart';
-import { isReleased } from '../../core/record/is-it-out';
+import { wasReleased } from '../../core/record/is-it-out';
 import type { ChartPoint } from '../../core/record/release';
 import { state } from '../../core/state';
 import { careerMemory } from '../../core/this-career';
 import { cvtReleaseChartFacts } from '../charts/release-standing';
 import type { WorldChart } from './line';
-import { weekPrinted } from './shown-chart';
 
 /** The life of one of the player's releases on a chart, or of the player among the artists. */
 export interface ChartCareer {
@@ -26,7 +25,7 @@ export function chartCareers(chart: WorldChart): ChartCareer[] {
   const printed: readonly ChartWeek[] = state.chartHistory[chart];
   const ownRows = rowsOfPlayer(printed);
   return releases
-    .filter(isReleased)
+    .filter(wasReleased)
     .map((release) => {
       const { peak, weeks, weeklyRanks } = cvtReleaseChartFacts(
         release,
@@ -58,11 +57,7 @@ function rowsOfPlayer(printed: readonly ChartWeek[]): ReadonlyMap<string, readon
 }
 
 function ownCareer(): ChartCareer[] {
-  const held = state.chartHistory.artists;
-  const run = held.flatMap((rows, place): ChartPoint[] => {
-    const rank = rows.find(({ isPlayer }) => isPlayer)?.rank;
-    return rank ? [{ week: weekPrinted(held.length, place), rank }] : [];
-  });
+  const run = state.artistChartRun;
   if (run.length === 0) return [];
   const peak = Math.min(...run.map(({ rank }) => rank));
   const title = state.name || 'Your artist';

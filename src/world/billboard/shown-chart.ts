@@ -3,6 +3,7 @@ import { state } from '../../core/state';
 import { careerMemory } from '../../core/this-career';
 import { COUNTRY_DATA } from '../../data/countries';
 import { type CountryChartRow, getRegionalChartSnapshot } from '../charts/country-charts';
+import { weekPrinted } from '../charts/release-standing';
 import { ensureChartsReady } from '../charts/weekly-charts';
 import { type Line, lineOf, type WorldChart } from './line';
 
@@ -51,10 +52,6 @@ export function savedWeeks(chart: WorldChart): SavedWeek[] {
   const weeks: readonly SavedWeek['rows'][] = state.chartHistory[chart];
   return weeks.map((rows, place) => ({ week: weekPrinted(weeks.length, place), rows })).reverse();
 }
-
-/** The newest one belongs to the current week, and each before it to the week before. */
-export const weekPrinted = (held: number, place: number): number =>
-  Math.max(1, state.week - (held - 1 - place));
 
 export function pageOf(shown: ShownChart): { week: number; lines: Line[] } {
   if (shown.chart === 'country') {

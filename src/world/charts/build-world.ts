@@ -3,7 +3,8 @@ import { saveGame } from '../../core/page';
 import type { ChartEntry } from '../../core/record/chart';
 import { state } from '../../core/state';
 import { ARTIST_PACKS } from '../../data/artist-packs';
-import { FAKE_ARTISTS, foundArtistPool, resetArtistPool } from '../artists/pool';
+import { originalOf } from '../artists/edits';
+import { FAKE_ARTISTS, foundArtistPool, replaceArtistPool, resetArtistPool } from '../artists/pool';
 import { applyNpcEdits, syncNpcArtistUniverse } from '../artists/universe';
 import { invalidateRegionalChartCache } from './country-charts';
 import { initChartData } from './seed';
@@ -18,8 +19,7 @@ export function rebuildWorldFromPacks(): void {
     CHART_DATA.artists = [];
     console.info('Cleared artist cache to improve performance.');
   }
-  const names = state.installedPacks.flatMap((id) => ARTIST_PACKS[id]?.artists ?? []);
-  foundArtistPool(names.length < LEAST_NAMES ? NOBODY : names);
+  poolFromPacks();
   syncNpcArtistUniverse();
 
   const player = CHART_DATA.artists.find(isPlayer);
@@ -34,6 +34,18 @@ export function rebuildWorldFromPacks(): void {
   CHART_DATA.albums = [...CHART_DATA.albums, ...albums].sort(byScore);
   invalidateRegionalChartCache();
   saveGame();
+}
+
+function poolFromPacks(): void {
+  const names = state.installedPacks.flatMap((id) => ARTIST_PACKS[id]?.artists ?? []);
+  foundArtistPool(names.length < LEAST_NAMES ? NOBODY : names);
+}
+
+/** The pool isn't stored: in a career that was read it is whoever is in its industry. */
+export function recallArtistPool(): void {
+  const artists = CHART_DATA.artists.filter((artist) => artist?.name && !artist.isPlayer);
+  if (artists.length === 0) poolFromPacks();
+  else replaceArtistPool(artists.map((artist) => ({ original: originalOf(artist), name: artist.name })));
 }
 
 const isPlayer = (entry: ChartEntry): boolean => Boolean(entry?.isPlayer);

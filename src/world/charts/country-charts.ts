@@ -7,11 +7,12 @@ import { getRandomLocalCover } from '../../data/pictures';
 import { newSongTitle } from '../../data/titles';
 import { MODEL_CONFIG } from '../../sim/model/model-config.data';
 import { FAKE_ARTISTS } from '../artists/pool';
+import { namesToday } from '../artists/universe';
 
 interface DrawnChart {
   /** The player's figures that it was drawn for. */
   signature: string;
-  rows: readonly CountryChartRow[];
+  rows: CountryChartRow[];
 }
 
 /** The charts of this week that somebody has looked at. */
@@ -50,6 +51,13 @@ function regionalChartSignature(countryCode: string): string {
 /** All country charts are drawn anew when they are next asked for. */
 export function invalidateRegionalChartCache(): void {
   REGIONAL_CHARTS.clear();
+}
+
+/** What is drawn already stays in place, also for who is reading it. */
+export function changeCountryCharts(
+  change: (rows: readonly CountryChartRow[]) => readonly CountryChartRow[],
+): void {
+  for (const { rows } of REGIONAL_CHARTS.values()) rows.splice(0, rows.length, ...change(rows));
 }
 
 export function forgetCountryChart(countryCode: string): void {
@@ -133,8 +141,14 @@ function playerRows(code: string): Contender[] {
 
 const streamed = (streams: number) => ({ score: streams, streams, weeklyStreams: streams });
 
+/** The artists of a country by the names that they have today. */
+function nativesOf(code: string): string[] {
+  const nameToday = namesToday();
+  return (COUNTRY_DATA[code]?.nativeArtists ?? []).flatMap((name) => nameToday(name) ?? []);
+}
+
 function industryRows(code: string, isViral: boolean): Contender[] {
-  const natives = COUNTRY_DATA[code]?.nativeArtists ?? [];
+  const natives = nativesOf(code);
   const foreigners = FAKE_ARTISTS.filter((name) => !natives.includes(name));
   const ceiling = marketCeiling(code);
   const growth = 1 + Math.min(state.week / 80, 0.8);

@@ -32,12 +32,11 @@ export function cvtReleaseChartFacts(
 
   const ranks = new Map<number, number>();
   for (const { week, rank } of item.chartRun) if (week > 0 && isOnChart(rank)) ranks.set(week, rank);
-  const firstWeek = Math.max(1, state.week - charts.length + 1);
   const id = String(item.id);
   let currentRank: number | null = null;
   for (const [place, chart] of charts.entries()) {
     currentRank = chart.find((row) => row.isPlayer && String(row.id) === id)?.rank ?? null;
-    if (isOnChart(currentRank)) ranks.set(firstWeek + place, currentRank);
+    if (isOnChart(currentRank)) ranks.set(weekPrinted(charts.length, place), currentRank);
   }
 
   const weeklyRanks = [...ranks]
@@ -59,6 +58,10 @@ export function cvtReleaseChartFacts(
   };
 }
 
+/** Of so many charts that are held the newest belongs to the current week, and each before it to the week before. */
+export const weekPrinted = (held: number, place: number): number =>
+  Math.max(1, state.week - (held - 1 - place));
+
 type Release = ChartStanding & { id: number; status: ReleaseStatus | SongStatus };
 
 /** Writes this week's charts onto the player's released songs and albums: the one place where their standing changes. */
@@ -74,8 +77,8 @@ export function syncCanonicalChartRanks(
 function writeStandings(releases: readonly Release[], chart: ChartWeek): void {
   const rows = new Map(chart.filter(({ isPlayer }) => isPlayer).map((row) => [String(row.id), row]));
   for (const release of releases) {
-    if (!isReleased(release)) continue;
-    const row = rows.get(String(release.id));
+    // What was taken down since last week stands on no chart any more.
+    const row = isReleased(release) ? rows.get(String(release.id)) : undefined;
     release.rank = row?.rank ?? null;
     release.currentRank = release.rank;
     if (row) writeRun(release, row);
@@ -85,7 +88,29 @@ function writeStandings(releases: readonly Release[], chart: ChartWeek): void {
 function writeRun(release: Release, { rank, lastRank, peakRank, weeksOnChart }: ChartEntry): void {
   Object.assign(release, { lastRank, peakRank, weeksOnChart });
   if (!rank) return;
-  const point = release.chartRun.at(-1);
+  noteRank(release.chartRun, rank);
+}
+
+function noteRank(run: ChartPoint[], rank: number): void {
+  const point = run.at(-1);
   if (point?.week === state.week) point.rank = rank;
-  else release.chartRun.push({ week: state.week, rank });
+  else run.push({ week: state.week, rank });
+}
+
+const ownRank = (chart: ChartWeek): number | null | undefined => chart.find(({ isPlayer }) => isPlayer)?.rank;
+
+/** Remembers where the player stands on this week's Artist 100. */
+export function noteOwnRank(chart: ChartWeek): void {
+  const rank = ownRank(chart);
+  if (rank) noteRank(state.artistChartRun, rank);
+}
+
+/** Careers of an older game know the player's places only from the charts that they still hold. */
+export function recallOwnRanks(): void {
+  const held = state.chartHistory.artists;
+  if (state.artistChartRun.length > 0) return;
+  state.artistChartRun = held.flatMap((chart, place) => {
+    const rank = ownRank(chart);
+    return rank ? [{ week: weekPrinted(held.length, place), rank }] : [];
+  });
 }

@@ -1,6 +1,6 @@
 import { uniform, whole } from '../../core/chance';
 import { CHART_DATA } from '../../core/chart-world';
-import type { ChartAlbum, ChartArtist, ChartSong, ReachTier } from '../../core/record/chart';
+import type { ChartAlbum, ChartArtist, ChartSong, ChartWeek, ReachTier } from '../../core/record/chart';
 import { state } from '../../core/state';
 import { getRandomArtistPic, getRandomLocalCover } from '../../data/pictures';
 import { newAlbumTitle, newSongTitle } from '../../data/titles';
@@ -24,15 +24,34 @@ const BUZZ: Record<ReachTier, Range> = {
 
 /** Gives the chart world new songs, albums and artists in place of all it had. The printed charts stay. */
 export function initChartData(): void {
+  const { hot100, top200, artists } = state.chartHistory;
+  const ids = {
+    song: newIds('npc_song_', hot100),
+    album: newIds('npc_album_', top200),
+    artist: newIds('npc_artist_', artists),
+  };
   const songs: ChartSong[] = [];
   const albums: ChartAlbum[] = [];
   for (let place = 0; place < 200; place++) {
-    songs.push(song(place, songs));
-    albums.push(album(place, albums));
+    songs.push({ id: ids.song(place), ...song(place, songs) });
+    albums.push({ id: ids.album(place), ...album(place, albums) });
   }
   Object.assign(CHART_DATA, { songs, albums });
-  CHART_DATA.artists = Array.from({ length: 150 }, (_, place) => artist(place));
+  CHART_DATA.artists = Array.from({ length: 150 }, (_, place) => ({
+    id: ids.artist(place),
+    ...artist(place),
+  }));
   rebalanceNPCChartData();
+}
+
+/** Charts go by ids: whoever took one from a printed chart would go on with the weeks and the peak of somebody else. */
+function newIds(kind: string, printed: readonly ChartWeek[]): (place: number) => string {
+  let first = 0;
+  for (const { id } of printed.flat()) {
+    const number = String(id).startsWith(kind) ? Number(String(id).slice(kind.length)) : Number.NaN;
+    if (number >= first) first = number + 1;
+  }
+  return (place) => `${kind}${first + place}`;
 }
 
 function tierOfPlace(place: number): ReachTier {
@@ -41,14 +60,13 @@ function tierOfPlace(place: number): ReachTier {
   return place < 100 ? 'mid' : 'indie';
 }
 
-function song(place: number, others: readonly ChartSong[]): ChartSong {
+function song(place: number, others: readonly ChartSong[]): Omit<ChartSong, 'id'> {
   const tier = tierOfPlace(place);
   const debut = uniform(...npcWeeklyRange(tier));
   const age = whole(0, 27);
   const now = Math.floor(debut * 0.93 ** age);
   const streams = Math.floor(debut * (age + 1) * 0.8);
   return {
-    id: `npc_song_${place}`,
     title: newSongTitle(others),
     artist: npcArtistFromTier(tier),
     cover: getRandomLocalCover(),
@@ -68,13 +86,12 @@ function song(place: number, others: readonly ChartSong[]): ChartSong {
 const artistAt = (place: number): PoolArtist =>
   ARTIST_POOL[place % ARTIST_POOL.length] ?? { original: 'Artist', name: 'Artist' };
 
-function album(place: number, others: readonly ChartAlbum[]): ChartAlbum {
+function album(place: number, others: readonly ChartAlbum[]): Omit<ChartAlbum, 'id'> {
   const { name } = artistAt(place);
   const tier = npcReachTier(name);
   const age = whole(0, 19);
   const units = Math.max(500, Math.floor(uniform(...npcAlbumWeeklyRange(tier)) * 0.94 ** age));
   return {
-    id: `npc_album_${place}`,
     title: newAlbumTitle(name, others),
     artist: name,
     cover: getRandomLocalCover(),
@@ -90,12 +107,11 @@ function album(place: number, others: readonly ChartAlbum[]): ChartAlbum {
   };
 }
 
-function artist(place: number): ChartArtist {
+function artist(place: number): Omit<ChartArtist, 'id'> {
   const names = namesOf(artistAt(place));
   const tier = npcReachTier(names.name);
   const fans = uniform(...FANS[tier]);
   return {
-    id: `npc_artist_${place}`,
     ...names,
     pic: getRandomArtistPic(),
     isPlayer: false,

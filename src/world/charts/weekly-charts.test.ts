@@ -8,7 +8,7 @@ import { generateTop200 } from './album-chart';
 import { generateArtist100 } from './artist-100';
 import { resetChartWorld } from './build-world';
 import { generateHot100 } from './hot-100';
-import { cvtReleaseChartFacts } from './release-standing';
+import { cvtReleaseChartFacts, recallOwnRanks } from './release-standing';
 import { ensureChartsReady, updateCharts } from './weekly-charts';
 
 beforeEach(() => {
@@ -207,4 +207,19 @@ it('the chart life of a release outlives the printed charts', () => {
   state.chartHistory.hot100[5] = [row];
   old.chartRun!.push({ week: 20, rank: 40 });
   expect(cvtReleaseChartFacts(old)).toMatchObject({ peak: 9, currentRank: 9, weeks: 4 });
+});
+
+it("the player's places on the Artist 100 outlive the charts that are cut", () => {
+  state.songs = [song({ weeklyStreams: 9e9 })];
+  for (const week of [31, 32, 33]) {
+    state.week = week;
+    updateCharts();
+  }
+  state.chartHistory.artists.shift();
+  const places = [31, 32, 33].map((week) => ({ week, rank: 1 }));
+  expect(state.artistChartRun).toEqual(places);
+
+  state.artistChartRun = [];
+  recallOwnRanks();
+  expect(state.artistChartRun).toEqual(places.slice(1));
 });

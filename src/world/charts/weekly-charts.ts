@@ -6,7 +6,7 @@ import { generateTop200 } from './album-chart';
 import { generateArtist100 } from './artist-100';
 import { ensureChartPools } from './build-world';
 import { generateHot100, reconcileCurrentHot100Snapshot } from './hot-100';
-import { syncCanonicalChartRanks } from './release-standing';
+import { noteOwnRank, syncCanonicalChartRanks } from './release-standing';
 
 const WEEKS_KEPT = 52;
 
@@ -58,4 +58,5 @@ export function printCharts(): void {
   state.chartHistory.top200.push(top200.chart);
   state.chartHistory.artists.push(artists.chart);
   syncCanonicalChartRanks(hot100.chart, top200.chart);
+  noteOwnRank(artists.chart);
 }

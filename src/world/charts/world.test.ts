@@ -5,12 +5,12 @@ import { blankCareer, type Career } from '../../core/record/career';
 import type { ChartArtist } from '../../core/record/chart';
 import { replaceState, state } from '../../core/state';
 import { npcNameKey } from '../artists/artist-name';
-import { FAKE_ARTISTS, resetArtistPool } from '../artists/pool';
+import { FAKE_ARTISTS } from '../artists/pool';
 import { applyNpcEdits, syncNpcArtistUniverse } from '../artists/universe';
 import { ensureChartPools, rebuildWorldFromPacks, resetChartWorld } from './build-world';
 import { rebalanceNPCChartData, repairNpcChartArtwork } from './repair-world';
 import { initChartData } from './seed';
-import { ensureChartsReady } from './weekly-charts';
+import { ensureChartsReady, updateCharts } from './weekly-charts';
 
 beforeEach(() => {
   setChance(seededChance(7));
@@ -130,15 +130,24 @@ it('an industry that the player made small is not thrown away', () => {
   expect(state.chartHistory.artists[0]).toBe(printed);
 });
 
-it('artists who join after a change of packs have numbers of their own', () => {
-  state.installedPacks = ['default', 'kpop'];
+it('after a change of packs nobody goes on with the weeks of somebody else', () => {
+  state.installedPacks = ['default', 'kpop', 'pop'];
   rebuildWorldFromPacks();
-  // The game is started again: all built-in names are back.
-  resetArtistPool();
-  syncNpcArtistUniverse();
+  for (const week of [1, 2, 3]) {
+    state.week = week;
+    updateCharts();
+  }
+  state.installedPacks = ['default', 'latin', 'edm'];
+  rebuildWorldFromPacks();
   const ids = CHART_DATA.artists.map(({ id }) => id);
-  expect(ids.length).toBeGreaterThan(600);
   expect(new Set(ids).size).toBe(ids.length);
+
+  state.week = 4;
+  updateCharts();
+  const { hot100, artists } = state.chartHistory;
+  for (const row of [...hot100.at(-1)!, ...artists.at(-1)!]) {
+    expect(row).toMatchObject({ lastRank: null, weeksOnChart: 1, peakRank: row.rank });
+  }
 });
 
 it('titles and covers tell releases apart', () => {

@@ -28,7 +28,7 @@ export function ArtistsView() {
   const packs = state.installedPacks.length;
   return (
     <div class="flex h-full flex-col bg-night">
-      <ScreenHeader title="Industry Artists" onBack={goBack} />
+      <ScreenHeader title="Industry Artists" />
       <div class="custom-scroll min-h-0 flex-1 px-edge pb-[max(env(safe-area-inset-bottom),16px)]">
         <div class="card my-2 py-1">
           <SheetRow

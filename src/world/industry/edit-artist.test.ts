@@ -2,9 +2,12 @@ import { beforeEach, expect, it } from 'vitest';
 import { career, type PageRecord, recordPage, useCareer } from '../../../testing/careers';
 import { CHART_DATA } from '../../core/chart-world';
 import { state } from '../../core/state';
+import { COUNTRY_DATA } from '../../data/countries';
 import { FAKE_ARTISTS, resetArtistPool } from '../artists/pool';
 import { applyNpcEdits, syncNpcArtistUniverse } from '../artists/universe';
 import { rebuildWorldFromPacks, resetChartWorld } from '../charts/build-world';
+import { getRegionalChartSnapshot } from '../charts/country-charts';
+import { updateCharts } from '../charts/weekly-charts';
 import {
   addNewNPCArtist,
   artistNamed,
@@ -67,12 +70,14 @@ it('a name that was left while it was typed is made known when the industry is n
   expect(CHART_DATA.songs[0]!.artist).toBe('Kanon');
 });
 
-it('figures stay figures, and nobody takes the name of the player', () => {
+it('figures stay figures, and nobody takes the name of the player or of an outlet', () => {
   const { id } = artistNamed(TARIQO)!;
   saveNPCStats(id, typed(TARIQO, '-5', '1e999'));
   expect(artistWithId(id)).toMatchObject({ buzz: 0, totalFans: 0 });
   expect(() => saveNPCStats(id, typed('vera LUNE'))).toThrow('yours');
   expect(() => addNewNPCArtist('Vera Lune', '')).toThrow('yours');
+  expect(() => saveNPCStats(id, typed('@popbase'))).toThrow(`"@popbase" can't be an artist name.`);
+  expect(() => addNewNPCArtist(' SMZ ', '')).toThrow(`"SMZ" can't`);
   expect(artistWithId(id)!.name).toBe(TARIQO);
 });
 
@@ -103,10 +108,35 @@ it('an invented artist is renamed under one record, survives, and goes for good'
   expect(() => addNewNPCArtist('  ', '5')).toThrow('Enter a name');
 });
 
-it('a deleted artist leaves the charts, and the name can be given again', () => {
-  CHART_DATA.songs[0]!.artist = TARIQO;
+/** Who stands on the charts of the industry and on those of a country; `fresh` names some that are drawn now. */
+function charted(code: string, fresh: string): Set<string> {
+  const { hot100, top200, artists } = state.chartHistory;
+  const drawn = [null, ...Array.from({ length: 9 }, (_, time) => `${fresh} ${time}`)].map((type) =>
+    getRegionalChartSnapshot(code, type),
+  );
+  const works = [CHART_DATA.songs, CHART_DATA.albums, ...hot100, ...top200, ...drawn].flat();
+  return new Set([...works.map(({ artist }) => artist), ...artists.flat().map(({ name }) => name)]);
+}
+
+it.each([
+  ['renamed', (id: unknown) => saveNPCStats(id, typed('花音')), true],
+  ['deleted', confirmDeleteNPC, false],
+])('an artist who was %s leaves every chart by the name they had', (_how, change, isThere) => {
+  updateCharts();
+  const { id, name } = CHART_DATA.artists.find(({ name }) => COUNTRY_DATA.US!.nativeArtists.includes(name))!;
+  Object.assign(CHART_DATA.songs[0]!, { artist: name });
+  Object.assign(state.chartHistory.top200[0]![0]!, { artist: name });
+  expect(charted('US', 'before')).toContain(name);
+  const read = getRegionalChartSnapshot('US');
+
+  change(id);
+  const now = charted('US', 'after');
+  expect([now.has(name), now.has('花音')]).toEqual([false, isThere]);
+  expect(getRegionalChartSnapshot('US')).toBe(read);
+});
+
+it('a deleted artist stays away, and the name can be given again', () => {
   confirmDeleteNPC(artistNamed(TARIQO)!.id);
-  expect(CHART_DATA.songs.some(({ artist }) => artist === TARIQO)).toBe(false);
   reload();
   expect([names(), FAKE_ARTISTS].flat()).not.toContain(TARIQO);
 

@@ -1,3 +1,4 @@
+import { isOfficialName, refuseOfficialName } from '../../common/accounts';
 import { pick } from '../../core/chance';
 import { CHART_DATA } from '../../core/chart-world';
 import { nextId, sameId } from '../../core/ids';
@@ -16,6 +17,7 @@ import { editKey, personOf, recordNpcCreate, recordNpcDelete, recordNpcEdit } fr
 import { ARTIST_POOL, replaceArtistPool } from '../artists/pool';
 import { updateNameGlobally } from '../artists/rename-everywhere';
 import { applyNpcEdits, syncNpcArtistUniverse } from '../artists/universe';
+import { takeArtistOffCharts } from '../charts/artists-on-charts';
 
 /** What is typed about an artist, as it stands in the fields. */
 export interface Typed {
@@ -45,6 +47,11 @@ export const hasNamesake = (id: unknown, name: string): boolean =>
 
 const isPlayersName = (name: string): boolean => identityKey(name) === identityKey(state.name);
 
+function refuseTakenName(name: string): void {
+  if (isPlayersName(name)) throw new Refusal('Error', 'That name is yours.');
+  refuseOfficialName(name);
+}
+
 /** Brings the industry in order, with everything that the player ever changed. */
 export function refreshIndustry(): void {
   CHART_DATA.artists.filter(isNpc).forEach(settleName);
@@ -56,7 +63,8 @@ export function refreshIndustry(): void {
 export function liveCommitNPC(id: unknown, { name, buzz, fans }: Typed): void {
   const artist = artistWithId(id);
   if (!artist) return;
-  if (name.trim() && !isPlayersName(name)) rename(artist, name.trim());
+  const isFree = name.trim() && !isPlayersName(name) && !isOfficialName(name.trim());
+  if (isFree) rename(artist, name.trim());
   artist.buzz = typedFigure(buzz) ?? artist.buzz;
   artist.totalFans = typedFigure(fans) ?? artist.totalFans;
   recordNpcEdit(artist);
@@ -74,7 +82,7 @@ export function saveNPCStats(id: unknown, typed: Typed): void {
   recordNpcEdit(artist);
   persistChartDataNow();
   updateUI();
-  if (isPlayersName(typed.name)) throw new Refusal('Error', 'That name is yours.');
+  if (typed.name.trim() !== artist.name) refuseTakenName(typed.name.trim());
   showToast('Saved', `${artist.name} updated.`, 'info');
 }
 
@@ -128,7 +136,7 @@ const USUAL_BUZZ = 1_000;
 export function addNewNPCArtist(typedName: string, typedBuzz: string): ChartArtist {
   const name = typedName.trim();
   if (!name) throw new Refusal('Error', 'Enter a name');
-  if (isPlayersName(name)) throw new Refusal('Error', 'That name is yours.');
+  refuseTakenName(name);
   const buzz = Math.floor(typedFigure(typedBuzz) ?? 0) || USUAL_BUZZ;
   const artist = {
     id: `custom_${nextId()}`,
@@ -154,18 +162,13 @@ export function addNewNPCArtist(typedName: string, typedBuzz: string): ChartArti
   return artist;
 }
 
-/** An artist leaves for good, with everything they have on the charts of the weeks to come. */
+/** An artist leaves for good, and all charts with them. */
 export function confirmDeleteNPC(id: unknown): void {
   const artist = artistWithId(id);
   if (!artist) return;
   recordNpcDelete(editKey(artist), artist.name, artist);
   CHART_DATA.artists = CHART_DATA.artists.filter((each) => each !== artist);
-  if (!artistNamed(artist.name)) {
-    const isTheirs = (release: { isPlayer?: boolean; artist: string }) =>
-      !release.isPlayer && release.artist === artist.name;
-    CHART_DATA.songs = CHART_DATA.songs.filter((song) => !isTheirs(song));
-    CHART_DATA.albums = CHART_DATA.albums.filter((album) => !isTheirs(album));
-  }
+  if (!artistNamed(artist.name)) takeArtistOffCharts(artist.name);
   refreshIndustry();
   persistChartDataNow();
   updateUI();

@@ -22,7 +22,9 @@ it('a second run finds nothing to correct, and every correction is remembered', 
   useCareer(career());
   resetChartWorld();
   rebuildWorldFromPacks();
+  CHART_DATA.songs[0]!.artist = 'Elliot Marchetti';
   const corrected = correctNames();
+  expect(CHART_DATA.songs[0]!.artist).toBe('Elliott Marchetti');
   expect(corrected).toBeGreaterThan(50);
   expect(Object.keys(state.npcEdits!)).toHaveLength(corrected);
   expect(correctNames()).toBe(0);

@@ -1,7 +1,6 @@
 import { open } from '../../core/page';
 import { ARTIST_PACKS, type ArtistPack } from '../../data/artist-packs';
 import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
-import { goBack } from '../../shell/router/path';
 import { Icon } from '../../ui/icon';
 import { PlainButton } from '../../ui/plain-button';
 import { ScreenHeader } from '../../ui/screen-header';
@@ -15,7 +14,7 @@ import { undertake } from './working-cover';
 export function PacksView() {
   return (
     <div class="flex h-full flex-col bg-night">
-      <ScreenHeader title="Artist Packs" onBack={goBack} />
+      <ScreenHeader title="Artist Packs" />
       <div class="custom-scroll min-h-0 flex-1 px-edge pb-[max(env(safe-area-inset-bottom),24px)]">
         <p class="mt-1 text-[14px] text-ink-2">
           Every change brings a new industry. Your own songs and albums keep their place in it.

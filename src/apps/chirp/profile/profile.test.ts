@@ -104,12 +104,12 @@ it('gives the player a new name, and their posts with it', () => {
   ]);
 });
 
-it('keeps a name where none is typed, and refuses one that would lose the career', () => {
+it('keeps a name where none is typed, and refuses one that would lose the career or belongs to an outlet', () => {
   state.chirpLocation = 'Lisbon';
   changeProfile({ ...profileDraft(), name: ' ', location: '', link: 'no address' });
   expect(state).toMatchObject({ name: 'Vera Lune', chirpLocation: '', chirpLink: 'no address' });
-  expect(() => changeProfile({ ...profileDraft(), name: 'Player', bio: 'x' })).toThrow(
-    "can't be an artist name",
-  );
+  for (const name of ['Player', 'SMZ', 'music news']) {
+    expect(() => changeProfile({ ...profileDraft(), name, bio: 'x' })).toThrow("can't be an artist name");
+  }
   expect(state).toMatchObject({ name: 'Vera Lune', chirpBio: '' });
 });

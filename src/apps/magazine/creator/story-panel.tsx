@@ -1,3 +1,4 @@
+import { isGone } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
 import { Chip } from '../../../ui/chip';
 import { GrowingField } from '../../../ui/growing-field';
@@ -6,6 +7,7 @@ import css from '../magazine.module.css';
 import { Choices } from './choices';
 
 export function StoryPanel({ cover }: { cover: CoverDraft }) {
+  const projects = state.projects.filter((project) => !isGone(project));
   const { headline, tone, projectId } = cover;
   return (
     <>
@@ -25,14 +27,14 @@ export function StoryPanel({ cover }: { cover: CoverDraft }) {
         chosen={tone}
         onChoose={(name) => changeDraft({ tone: name })}
       />
-      {state.projects.length > 0 && (
+      {projects.length > 0 && (
         <fieldset class="min-w-0">
           <legend class="label mb-1.5">Talk about</legend>
           <div class="side-scroll">
             <Chip isOn={projectId === null} onClick={() => changeDraft({ projectId: null })}>
               Yourself
             </Chip>
-            {state.projects.map(({ id, title }) => (
+            {projects.map(({ id, title }) => (
               <Chip key={id} isOn={id === projectId} onClick={() => changeDraft({ projectId: id })}>
                 {title}
               </Chip>

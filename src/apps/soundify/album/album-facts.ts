@@ -1,5 +1,6 @@
+import { albumCredit } from '../../../common/credits';
 import { formatCompact, formatMoney } from '../../../core/format';
-import { isReleased } from '../../../core/record/is-it-out';
+import { isGone, isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
@@ -22,13 +23,15 @@ const MINUTES_A_TRACK = 3;
 const ASSUMED_SHARE = 0.4;
 const MOST_OTHERS = 5;
 
-const ownSongs = (album: Project): Song[] => getDeluxeSongs(album).flatMap(({ song }) => song ?? []);
+/** What listeners find on it. */
+export const songsOfAlbum = (album: Project): Song[] =>
+  getDeluxeSongs(album).flatMap(({ song }) => (song && !isGone(song) ? song : []));
 
 export function albumTracks(album: Project): AlbumTrack[] {
   const credit = albumCredit(album);
   const roster = projectAllTracks(album).filter(({ song }) => !song);
   return [
-    ...ownSongs(album).map((song) => ({
+    ...songsOfAlbum(album).map((song) => ({
       title: song.title,
       artist: song.artist || credit,
       genres: genresOf(song, album),
@@ -58,18 +61,6 @@ function streamsOf({ platStreams, streams }: Song): number {
   return isCounted ? platStreams.spotify : Math.floor(streams * ASSUMED_SHARE);
 }
 
-/** Whose album it is. */
-export function albumCredit({
-  isLabelAlbum,
-  billedTo,
-  labelName,
-  artistCredit,
-  collabArtist,
-}: Project): string {
-  if (isLabelAlbum) return billedTo || labelName || state.name;
-  return artistCredit || (collabArtist ? `${state.name} & ${collabArtist.name}` : state.name);
-}
-
 const yearOf = ({ releaseDate }: Project): string =>
   /\d{4}/.exec(releaseDate ?? '')?.[0] ?? String(state.date.getFullYear());
 
@@ -77,7 +68,7 @@ export const dateOf = (album: Project): string => album.releaseDate || yearOf(al
 
 /** What stands below the last track. The player's own songs alone count towards the totals. */
 export function albumFooter(album: Project) {
-  const songs = ownSongs(album);
+  const songs = songsOfAlbum(album);
   const count = songs.length + album.labelTracks.length;
   const total = (field: 'streams' | 'earnings') => songs.reduce((sum, song) => sum + song[field], 0);
   return {

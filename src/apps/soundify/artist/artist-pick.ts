@@ -2,13 +2,13 @@ import { sameId } from '../../../core/ids';
 import { updateUI } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
-import { projectWith, songWith } from '../../../music/catalog/find';
+import { livingSong, projectWith } from '../../../music/catalog/find';
 import { ofAlbum, ofSong, type Release } from './releases';
 
-/** What the player has pinned to their page, wherever it has gone since: a hidden pick stays. */
+/** What the player has pinned to their page. A hidden pick stays, a song that was taken down does not. */
 export function artistPick(): Release | null {
   const { soundifyArtistPick, soundifyArtistPickProject } = state;
-  const song = soundifyArtistPick && songWith(soundifyArtistPick);
+  const song = soundifyArtistPick && livingSong(soundifyArtistPick);
   if (song) return ofSong(song);
   const album = soundifyArtistPickProject && projectWith(soundifyArtistPickProject);
   return album ? ofAlbum(album) : null;

@@ -1,9 +1,8 @@
 import { useState } from 'preact/hooks';
 import { formatCompact } from '../../../core/format';
-import { getDeluxeSongs } from '../../../music/projects/tracks';
-import { goBack } from '../../../shell/router/path';
 import { LongList } from '../../../ui/long-list';
 import { ScreenHeader } from '../../../ui/screen-header';
+import { songsOfAlbum } from '../album/album-facts';
 import { PillButton } from '../pieces/pill-button';
 import type { Pages } from '../way';
 import css from './artist.module.css';
@@ -27,7 +26,7 @@ export function DiscographyPage({ tab }: Pages['discography']) {
   return (
     <>
       <div class={css.head}>
-        <ScreenHeader title="Discography" onBack={goBack} />
+        <ScreenHeader title="Discography" />
         <div class="flex gap-2 px-edge pb-3">
           {TABS.map(([name, label]) => (
             <PillButton key={name} isOn={shown === name} onClick={() => setShown(name)}>
@@ -56,4 +55,4 @@ export function DiscographyPage({ tab }: Pages['discography']) {
 
 /** An album was played as often as its songs. */
 const streamsOf = ({ isAlbum, work }: Release): number =>
-  isAlbum ? getDeluxeSongs(work).reduce((sum, { streams }) => sum + streams, 0) : work.streams;
+  isAlbum ? songsOfAlbum(work).reduce((sum, { streams }) => sum + streams, 0) : work.streams;

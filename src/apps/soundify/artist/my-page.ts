@@ -1,6 +1,6 @@
-import { formatCompact } from '../../../core/format';
+import { formatCompact, withArticle } from '../../../core/format';
 import { count } from '../../../core/numbers';
-import { isReleased } from '../../../core/record/is-it-out';
+import { isGone, isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { COUNTRY_DATA } from '../../../data/countries';
@@ -27,7 +27,7 @@ export const features = (): Song[] => state.songs.filter((song) => isReleased(so
 
 /** Soundify's own playlists that carry the player. */
 export function playlistsWithMe(): SoundifyPlaylist[] {
-  const carrying = new Set(state.songs.flatMap(({ playlists }) => playlists));
+  const carrying = new Set(state.songs.flatMap((song) => (isGone(song) ? [] : song.playlists)));
   return SOUNDIFY_PLAYLISTS.filter(({ id }) => carrying.has(id));
 }
 
@@ -80,6 +80,6 @@ export function bioText(): string {
   const debut = date.getFullYear() - Math.floor(week / WEEKS_A_YEAR);
   return (
     ownBio() ||
-    `${name} is a ${genre} artist from ${home}. Since debuting around ${debut}, they have accumulated over ${formatCompact(fans)} dedicated fans worldwide.`
+    `${name} is ${withArticle(`${genre} artist`)} from ${home}. Since debuting around ${debut}, they have accumulated over ${formatCompact(fans)} dedicated fans worldwide.`
   );
 }

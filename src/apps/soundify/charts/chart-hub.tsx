@@ -1,5 +1,4 @@
 import { state } from '../../../core/state';
-import { goBack } from '../../../shell/router/path';
 import { Icon } from '../../../ui/icon';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { visit } from '../way';
@@ -12,7 +11,6 @@ export const ChartHub = () => (
   <>
     <ScreenHeader
       title="Charts"
-      onBack={goBack}
       trailing={
         <button
           type="button"

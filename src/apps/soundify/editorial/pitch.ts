@@ -3,7 +3,7 @@ import { uniform } from '../../../core/chance';
 import { sameId } from '../../../core/ids';
 import { count } from '../../../core/numbers';
 import { showToast, updateUI } from '../../../core/page';
-import { isReleased } from '../../../core/record/is-it-out';
+import { isReleased, isScheduled } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { underWay } from '../../../core/under-way';
@@ -22,9 +22,7 @@ const TOO_OLD: Partial<Record<string, number>> = { friday: 2, radar: 5 };
 export function pitchableSongs({ id }: SoundifyPlaylist): Song[] {
   const limit = TOO_OLD[id] ?? 4;
   const isNew = (song: Song) => isReleased(song) && soundifyReleaseAge(song) < limit;
-  return state.songs.filter(
-    (song) => !song.playlists.includes(id) && (song.status === 'scheduled' || isNew(song)),
-  );
+  return state.songs.filter((song) => !song.playlists.includes(id) && (isScheduled(song) || isNew(song)));
 }
 
 export type Verdict = { song: Song; playlist: SoundifyPlaylist } & (

@@ -1,6 +1,5 @@
 import type { ComponentChildren } from 'preact';
 import { state } from '../../../core/state';
-import { goBack } from '../../../shell/router/path';
 import { ScreenHeader } from '../../../ui/screen-header';
 import css from './for-artists.module.css';
 
@@ -15,7 +14,7 @@ interface ForArtistsFrameProps {
 export const ForArtistsFrame = ({ title, line, trailing, children }: ForArtistsFrameProps) => (
   <div data-theme={state.soundifyWhiteMode ? 'light' : 'dark'} class={css.page}>
     <div class={css.head}>
-      <ScreenHeader title={title} line={line} onBack={goBack} trailing={trailing} />
+      <ScreenHeader title={title} line={line} trailing={trailing} />
     </div>
     {children}
   </div>

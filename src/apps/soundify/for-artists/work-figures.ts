@@ -1,9 +1,9 @@
-import { isReleased } from '../../../core/record/is-it-out';
+import { isGone, isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
-import { songsByAlbum } from '../../../music/catalog/by-album';
 import { ownSongsOf, projectAllTracks } from '../../../music/projects/tracks';
+import { songsByAlbum } from '../../../sim/model/album-songs';
 import { shownAlbums } from '../artist/releases';
 import { percentOf, playsOf, sumOf, weeklyPlaysOf } from './plays';
 
@@ -47,9 +47,9 @@ function sumUp(album: Project, tracks: readonly Counted[]): AlbumFigures {
   };
 }
 
-/** The list of albums counts what belongs to each. */
+/** The list of albums counts the player's songs on each. */
 export function albumList(): { albums: { album: Project; figures: AlbumFigures }[]; shownPlays: number } {
-  const songs = songsByAlbum(state.songs.filter(isReleased));
+  const songs = songsByAlbum({ songs: state.songs.filter(isReleased), projects: state.projects });
   const albums = state.projects
     .filter(isReleased)
     .map((album) => ({ album, figures: sumUp(album, songs.get(String(album.id)) ?? []) }));
@@ -60,7 +60,7 @@ export function albumList(): { albums: { album: Project; figures: AlbumFigures }
 
 /** Its own page counts everything that can be heard on it, whoever it belongs to. */
 export function albumInDetail(album: Project) {
-  const rows = projectAllTracks(album, ownSongsOf(album).filter(isReleased));
+  const rows = projectAllTracks(album, ownSongsOf(album).filter(isReleased)).filter((row) => !isGone(row));
   const counted = rows.map((row) => ({ ...row, ...row.song, coverArt: row.coverArt }));
   const figures = sumUp(album, counted);
   const most = Math.max(1, ...counted.map(playsOf));

@@ -1,10 +1,12 @@
 import { CHART_DATA } from '../../../core/chart-world';
 import type { ChartArtist } from '../../../core/record/chart';
 import { isReleased } from '../../../core/record/is-it-out';
+import { releaseWeekOf } from '../../../core/record/release';
 import { state } from '../../../core/state';
 import { PLAYLIST_COVERS } from '../../../data/pictures';
 import { SOUNDIFY_PLAYLISTS } from '../../../data/soundify-playlists.data';
 import { playlistCover } from '../playlists/cover';
+import { songsOn } from '../playlists/playlists';
 import { byPlays, industryTracks, myTracks, newestFirst, pageOf, type Track } from '../tracks';
 import { type Card, soundifyPlaylistCard } from './card';
 import { albumCover, upcomingReleases } from './upcoming';
@@ -97,7 +99,7 @@ function newMusic(all: readonly Track[]): Card[] | null {
 const myPlaylists = (): Card[] =>
   state.soundifyUserPlaylists.map((playlist) => ({
     title: playlist.name,
-    line: `${playlist.songs.length} songs · Created by ${state.name}`,
+    line: `${songsOn(playlist).length} songs · Created by ${state.name}`,
     cover: playlistCover(playlist) || PLAYLIST_COVERS.hits,
     to: ['playlist', { id: playlist.id }],
   }));
@@ -105,8 +107,8 @@ const myPlaylists = (): Card[] =>
 const myAlbums = (): Card[] =>
   state.projects
     .filter(isReleased)
-    .slice(-5)
-    .reverse()
+    .sort((one, other) => releaseWeekOf(other) - releaseWeekOf(one))
+    .slice(0, 5)
     .map((album) => ({
       title: album.title,
       line: `${state.name} · Album`,

@@ -7,6 +7,7 @@ import { RowText } from '../../../ui/row-text';
 import look from '../soundify.module.css';
 import { type Destination, follow } from '../way';
 import { playlistCover } from './cover';
+import { songsOn } from './playlists';
 import css from './playlists.module.css';
 
 export const openSoundifyCreateOverlay = (): void => openSheet('Create', CreateSheet);
@@ -21,7 +22,7 @@ function CreateSheet() {
         <Row
           key={playlist.id}
           title={playlist.name}
-          line={`Playlist · ${playlist.songs.length} songs`}
+          line={`Playlist · ${songsOn(playlist).length} songs`}
           cover={playlistCover(playlist)}
           to={['playlist', { id: playlist.id }]}
         />

@@ -1,7 +1,6 @@
 import { useState } from 'preact/hooks';
 import { pickImage } from '../../../core/page';
 import { state } from '../../../core/state';
-import { goBack } from '../../../shell/router/path';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
@@ -30,7 +29,7 @@ export function NewPlaylistPage() {
   return (
     <div class="flex min-h-full flex-col">
       <div class={css.head}>
-        <ScreenHeader title="New Playlist" closes onBack={goBack} />
+        <ScreenHeader title="New Playlist" closes />
       </div>
       <div class="px-edge">
         <button type="button" aria-label="Cover photo" class={css.preview} onClick={choosePhoto}>

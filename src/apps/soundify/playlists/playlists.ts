@@ -1,6 +1,6 @@
 import { nextId, sameId } from '../../../core/ids';
 import { showToast, updateUI } from '../../../core/page';
-import { isReleased } from '../../../core/record/is-it-out';
+import { isGone, isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import type { UserPlaylist } from '../../../core/record/soundify';
 import { state } from '../../../core/state';
@@ -15,9 +15,9 @@ export const nextName = (): string => `My Playlist #${state.soundifyUserPlaylist
 
 export const releasedSongs = (): Song[] => state.songs.filter(isReleased);
 
-/** In the order of the list. Songs that have left the career are passed over. */
+/** In the order of the list. Songs that have left the career, or Soundify, are passed over. */
 export function songsOn({ songs }: UserPlaylist): Song[] {
-  const known = new Map(state.songs.map((song) => [String(song.id), song]));
+  const known = new Map(state.songs.filter((song) => !isGone(song)).map((song) => [String(song.id), song]));
   return songs.flatMap((id) => known.get(String(id)) ?? []);
 }
 

@@ -1,4 +1,4 @@
-import { isReleased } from '../../../core/record/is-it-out';
+import { canComeOut, isScheduled } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
@@ -14,7 +14,7 @@ export type Coming = { week: number; to: Destination } & (
 /** Albums first, each kind in the order of the career. */
 export function datedReleases(): Coming[] {
   const albums = state.projects
-    .filter((album) => !isReleased(album) && album.scheduledReleaseWeek)
+    .filter((album) => canComeOut(album) && album.scheduledReleaseWeek)
     .map(
       (work): Coming => ({
         isAlbum: true,
@@ -23,16 +23,14 @@ export function datedReleases(): Coming[] {
         to: ['albumPresave', { id: work.id }],
       }),
     );
-  const singles = state.songs
-    .filter(({ status }) => status === 'scheduled')
-    .map(
-      (work): Coming => ({
-        isAlbum: false,
-        work,
-        week: soundifyScheduledWeek(work),
-        to: ['singlePresave', { id: work.id }],
-      }),
-    );
+  const singles = state.songs.filter(isScheduled).map(
+    (work): Coming => ({
+      isAlbum: false,
+      work,
+      week: soundifyScheduledWeek(work),
+      to: ['singlePresave', { id: work.id }],
+    }),
+  );
   return [...albums, ...singles];
 }
 

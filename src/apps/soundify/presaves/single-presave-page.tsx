@@ -1,4 +1,5 @@
 import { formatCompact } from '../../../core/format';
+import { isScheduled } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
 import { songWith } from '../../../music/catalog/find';
 import { PageHeader } from '../pieces/page-header';
@@ -10,7 +11,7 @@ import css from './presaves.module.css';
 /** A single that isn't out yet. */
 export function SinglePresavePage({ id }: { id: number }) {
   const found = songWith(id);
-  const song = found?.status === 'scheduled' ? found : undefined;
+  const song = found && isScheduled(found) ? found : undefined;
   useLeaveIfGone(song);
   if (!song) return null;
   return (

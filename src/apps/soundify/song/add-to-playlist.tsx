@@ -4,7 +4,7 @@ import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
 import { RowText } from '../../../ui/row-text';
 import { playlistCover } from '../playlists/cover';
-import { addSong } from '../playlists/playlists';
+import { addSong, songsOn } from '../playlists/playlists';
 import look from '../soundify.module.css';
 import { visit } from '../way';
 
@@ -25,7 +25,7 @@ function PlaylistChoice({ songId }: { songId: number }) {
             <span dir="auto" class="block truncate font-[620] text-[16px]">
               {playlist.name}
             </span>
-            <span class="block text-ink-2 text-small">{playlist.songs.length} songs</span>
+            <span class="block text-ink-2 text-small">{songsOn(playlist).length} songs</span>
           </RowText>
         </div>
       ))}

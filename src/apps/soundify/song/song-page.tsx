@@ -1,6 +1,7 @@
 import { useState } from 'preact/hooks';
 import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
+import { isGone, isScheduled } from '../../../core/record/is-it-out';
 import { goBack } from '../../../shell/router/path';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
@@ -12,6 +13,7 @@ import { type AnySong, albumOf, firstCredits, isMine, pageOfArtist, songArtistLi
 import { CreditRow, showSongCredits } from './credits-sheet';
 import css from './song.module.css';
 import { findSong, songStats } from './song-facts';
+import { TakenDownSong } from './taken-down-song';
 import { UpcomingSong } from './upcoming-song';
 
 export function SongPage({ id }: Pages['song']) {
@@ -20,6 +22,7 @@ export function SongPage({ id }: Pages['song']) {
   if (!song) return null;
   const cover = song.coverArt || song.cover;
   const album = albumOf(song);
+  const state = stateOf(song);
   return (
     <div class={css.song}>
       {cover && <img src={cover} alt="" draggable={false} class={`${css.light} picture-glow`} />}
@@ -27,8 +30,8 @@ export function SongPage({ id }: Pages['song']) {
         <button type="button" aria-label="Back" onClick={goBack}>
           <Icon name="chevron-down" />
         </button>
-        {song.status === 'scheduled' ? (
-          <p class="font-[700]">Upcoming</p>
+        {state !== 'playing' ? (
+          <p class="font-[700]">{state === 'upcoming' ? 'Upcoming' : 'Not available'}</p>
         ) : (
           <div class="min-w-0">
             <p class="text-[12px] text-white/75">Now Playing</p>
@@ -43,13 +46,17 @@ export function SongPage({ id }: Pages['song']) {
         )}
         <Icon name="ellipsis" class="justify-self-center" />
       </header>
-      {song.status === 'scheduled' ? (
-        <UpcomingSong song={song} cover={cover} />
-      ) : (
-        <NowPlaying song={song} cover={cover} />
-      )}
+      {state === 'upcoming' && <UpcomingSong song={song} cover={cover} />}
+      {state === 'playing' && <NowPlaying song={song} cover={cover} />}
+      {state === 'gone' && <TakenDownSong title={song.title} cover={cover} />}
     </div>
   );
+}
+
+function stateOf(song: AnySong): 'upcoming' | 'playing' | 'gone' {
+  if (!isMine(song)) return 'playing';
+  if (isGone(song)) return 'gone';
+  return isScheduled(song) ? 'upcoming' : 'playing';
 }
 
 interface NowPlayingProps {

@@ -2,7 +2,6 @@ import { useState } from 'preact/hooks';
 import { whole } from '../../../core/chance';
 import { formatCompact } from '../../../core/format';
 import { state } from '../../../core/state';
-import { goBack } from '../../../shell/router/path';
 import { Icon } from '../../../ui/icon';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { soundifyStats } from './figures';
@@ -17,7 +16,6 @@ export function StatsPage() {
     <>
       <ScreenHeader
         title="Soundify Stats"
-        onBack={goBack}
         trailing={
           <>
             <span class={css.pro}>PRO</span>

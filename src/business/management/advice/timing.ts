@@ -1,20 +1,11 @@
 import { count } from '../../../core/numbers';
+import { canComeOut, isScheduled } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
 import { projectWith } from '../../../music/catalog/find';
 import { dateInWeeks } from '../../../music/release/release-date';
 import { type CampaignTarget, canWorkOn, targets, tracksOf } from '../work/campaign-target';
 
 const UNFINISHED = ['recording', 'in_production', 'creating', 'draft'];
-/** Out, on their way, given up, or never to be released by a date. */
-const SETTLED = [
-  'released',
-  'scheduled',
-  'scrapped',
-  'deleted',
-  'delisted',
-  'vinyl-exclusive',
-  'vinyl-scheduled',
-];
 const MOST_AT_ONCE = 3;
 const FURTHEST_WEEK = 52;
 
@@ -32,14 +23,17 @@ const statusOf = ({ status }: { status: string }): string => status.toLowerCase(
 export const releaseCandidates = (): CampaignTarget[] =>
   targets()
     .filter(
-      (target) => canWorkOn(target) && !SETTLED.includes(statusOf(target.work)) && !comesWithAlbum(target),
+      (target) =>
+        canWorkOn(target) && canComeOut(target.work) && !isScheduled(target.work) && !comesWithAlbum(target),
     )
     .reverse()
     .slice(0, MOST_AT_ONCE);
 
 /** A date of its own would bring it out after the album that it is on. */
-const comesWithAlbum = ({ type, work }: CampaignTarget): boolean =>
-  type === 'song' && work.project !== null && projectWith(work.project)?.status === 'scheduled';
+function comesWithAlbum({ type, work }: CampaignTarget): boolean {
+  const album = type === 'song' && work.project !== null && projectWith(work.project);
+  return Boolean(album && isScheduled(album));
+}
 
 /** When a release should come out: the better it is and the more people wait, the sooner, and never beside another. */
 export function timingAdvice(target: CampaignTarget): TimingAdvice {
@@ -76,6 +70,6 @@ function leadFor(quality: number, hype: number): { lead: number; reason: string 
 
 const scheduledWeeks = ({ work }: CampaignTarget): number[] =>
   [...state.songs, ...state.projects]
-    .filter((other) => other !== work && other.status === 'scheduled')
+    .filter((other) => other !== work && isScheduled(other))
     .map(({ scheduledReleaseWeek }) => count(scheduledReleaseWeek))
     .filter((week) => week > 0);

@@ -25,7 +25,7 @@ export function ContractView({ id }: { id: string }) {
   };
   return (
     <div id="mgr-contract-view" class="relative flex h-full flex-col bg-night">
-      <ScreenHeader title="Monthly contract" onBack={goBack} />
+      <ScreenHeader title="Monthly contract" />
       {/* biome-ignore lint/a11y/noNoninteractiveTabindex: keys scroll what they can reach */}
       <div tabIndex={0} class="custom-scroll min-h-0 flex-1 px-edge pb-[190px]! -outline-offset-2">
         <div class="mt-2 flex items-center gap-4">

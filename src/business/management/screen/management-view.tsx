@@ -1,6 +1,5 @@
 import { useState } from 'preact/hooks';
 import { managerQuestions } from '../../../common/manager-questions';
-import { goBack } from '../../../shell/router/path';
 import { Icon } from '../../../ui/icon';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SearchField } from '../../../ui/search-field';
@@ -36,7 +35,6 @@ export function ManagementView() {
     <div id="management-screen" class="flex h-full flex-col bg-night">
       <ScreenHeader
         title="Management"
-        onBack={goBack}
         trailing={manager && <SearchButton isOn={searches} onClick={toggleSearch} />}
       />
       <div class="grid grid-cols-1 gap-2 px-edge pb-2">

@@ -1,9 +1,9 @@
 import { count } from '../../../core/numbers';
-import { isReleased } from '../../../core/record/is-it-out';
+import { isGone, isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
-import { projectAllTracks } from '../../../music/projects/tracks';
+import { tracksToHear } from '../../../music/projects/tracks';
 import { hired } from '../manager';
 import { Unable } from './unable';
 
@@ -13,13 +13,13 @@ export type CampaignTarget = { key: string } & (
   | { type: 'album'; work: Project }
 );
 
-/** Every song with a title, then every album. */
+/** Every song with a title, then every album. Nobody works on what was taken down or given up. */
 export const targets = (): CampaignTarget[] => [
   ...state.songs
-    .filter(({ title }) => title)
+    .filter((song) => song.title && !isGone(song))
     .map((work) => ({ key: `song:${work.id}`, type: 'song' as const, work })),
   ...state.projects
-    .filter(({ title }) => title)
+    .filter((album) => album.title && !isGone(album))
     .map((work) => ({ key: `album:${work.id}`, type: 'album' as const, work })),
 ];
 
@@ -55,7 +55,7 @@ interface TargetTrack {
   song: Song | null;
   hype: number;
   quality: number;
-  status: string;
+  status: Song['status'];
 }
 
 export function tracksOf({ type, work }: CampaignTarget): TargetTrack[] {
@@ -63,7 +63,7 @@ export function tracksOf({ type, work }: CampaignTarget): TargetTrack[] {
   if (type === 'song') {
     return [{ song: work, hype: hypeOf(work), quality: work.quality, status: work.status }];
   }
-  return projectAllTracks(work).map(({ song, isReference, quality, status }) => ({
+  return tracksToHear(work).map(({ song, isReference, quality, status }) => ({
     song: isReference ? null : song,
     hype: hypeOf(song),
     quality,

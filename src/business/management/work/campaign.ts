@@ -1,5 +1,6 @@
 import { formatCompact } from '../../../core/format';
 import { count } from '../../../core/numbers';
+import { isReleased } from '../../../core/record/is-it-out';
 import type { ManagerTask } from '../../../core/record/manager';
 import { state } from '../../../core/state';
 import { raiseHype } from '../../../music/promotion/hype';
@@ -20,9 +21,10 @@ export function runCampaign({ data }: ManagerTask<'promotion'>, manager: Manager
   const share = Math.floor(strength / tracks.length);
   let hype = 0;
   let demand = 0;
-  for (const { song, hype: before, quality, status } of tracks) {
+  for (const track of tracks) {
+    const { song, hype: before, quality } = track;
     const added = roomFor(before, share);
-    const growth = status === 'released' ? 0 : Math.floor(share * (1 + count(quality) / 100));
+    const growth = isReleased(track) ? 0 : Math.floor(share * (1 + count(quality) / 100));
     hype += added;
     demand += growth;
     if (!song) continue;

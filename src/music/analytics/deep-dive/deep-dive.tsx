@@ -1,7 +1,6 @@
 import { useState } from 'preact/hooks';
 import type { Song } from '../../../core/record/song';
 import { showModal } from '../../../shell/overlays/modal';
-import { goBack } from '../../../shell/router/path';
 import { Cover } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
@@ -47,7 +46,6 @@ export function DeepDive({ of, id, tab: first }: DeepDiveProps) {
     >
       <ScreenHeader
         title="FULL DEEP DIVE"
-        onBack={goBack}
         trailing={
           <button type="button" aria-label="Customize" class={css.customize} onClick={customize}>
             <Icon name="sliders" />

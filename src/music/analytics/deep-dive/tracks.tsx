@@ -3,6 +3,7 @@ import { open } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
 import { Icon } from '../../../ui/icon';
 import { SongRow } from '../../../ui/song-row';
+import { goneLabel } from '../../catalog/gone';
 import { type Trend, trendOf } from '../figures/trend';
 import { Panel } from './panel';
 
@@ -17,8 +18,6 @@ export function Tracks({ songs }: { songs: readonly Song[] }) {
     <Panel title="Track performance">
       {songs.length === 0 && <p class="small">No tracks found.</p>}
       {songs.map((song, place) => {
-        const trend = trendOf(song);
-        const { icon, colour } = TRENDS[trend];
         return (
           <SongRow
             key={song.id}
@@ -26,15 +25,23 @@ export function Tracks({ songs }: { songs: readonly Song[] }) {
             cover={song.coverArt}
             title={song.title}
             line={`${formatCompact(song.streams)} total · ${formatCompact(song.weeklyStreams)}/wk`}
-            trailing={
-              <span class="text-small" style={{ color: colour }}>
-                <Icon name={icon} /> {trend}
-              </span>
-            }
+            trailing={<Standing song={song} />}
             onClick={() => open('showSongDetails', { id: song.id })}
           />
         );
       })}
     </Panel>
+  );
+}
+
+function Standing({ song }: { song: Song }) {
+  const gone = goneLabel(song);
+  if (gone) return <span class="text-ink-3 text-small">{gone}</span>;
+  const trend = trendOf(song);
+  const { icon, colour } = TRENDS[trend];
+  return (
+    <span class="text-small" style={{ color: colour }}>
+      <Icon name={icon} /> {trend}
+    </span>
   );
 }

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { career, project, song, useCareer } from '../../../../testing/careers';
 import type { ChartSong } from '../../../core/record/chart';
+import type { Song } from '../../../core/record/song';
 import { noStreams } from '../../../core/record/streams';
 import { state } from '../../../core/state';
 import {
@@ -11,6 +12,7 @@ import {
 import { normalizedPlatforms } from './normalized-platforms';
 import { savedDateForWeek } from './saved-date';
 import { chartRunFacts, songChart } from './song-chart';
+import { artistOf, guestsOf, statusLabel, writersOf } from './song-facts';
 import { trendOf } from './trend';
 
 beforeEach(() => {
@@ -49,6 +51,17 @@ test('a printed chart overrules what the song remembers of its run', () => {
 
   state.chartHistory.hot100.push(onChart(track.id, 15));
   expect(chartRunFacts(track)).toMatchObject({ peak: 9, now: 15 });
+});
+
+test('whose record it is, and what became of it', () => {
+  const facts = (fields: Partial<Song>) => {
+    const one = song(fields);
+    return [statusLabel(one), artistOf(one), writersOf(one), guestsOf(one)];
+  };
+  const guest = { guestFeature: true, artist: 'Cleo', mainArtist: 'Cleo', isFeature: true };
+  expect(facts(guest)).toEqual(['Released', 'Cleo', 'Cleo', state.name]);
+  expect(facts({ status: 'delisted' })).toEqual(['Taken down', state.name, state.name, '']);
+  expect(facts({ status: 'scrapped' })[0]).toBe('Scrapped');
 });
 
 test.each([

@@ -1,12 +1,14 @@
 import { creditName, creditNames } from '../../../common/credits';
 import { sameId } from '../../../core/ids';
 import { count } from '../../../core/numbers';
-import { isReleased } from '../../../core/record/is-it-out';
+import { isReleased, isScheduled } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { projectWith } from '../../catalog/find';
+import { goneLabel } from '../../catalog/gone';
+import { isLedByPlayer } from '../../catalog/ownership';
 
 export const albumOf = (song: Song): Project | undefined =>
   song.project === null ? undefined : projectWith(song.project);
@@ -14,10 +16,12 @@ export const albumOf = (song: Song): Project | undefined =>
 /** Where a song stands between the studio and the world. */
 export function statusLabel(song: Song): string {
   if (isReleased(song)) return 'Released';
+  const gone = goneLabel(song);
+  if (gone) return gone;
   if (song.physicalOnly) {
     return song.physicalReleaseStatus === 'scheduled' ? 'Vinyl scheduled' : 'Vinyl exclusive';
   }
-  return song.status === 'scheduled' ? 'Scheduled' : 'In the vault';
+  return isScheduled(song) ? 'Scheduled' : 'In the vault';
 }
 
 export function weeksOut(song: Song): number {
@@ -59,7 +63,14 @@ export const namesOf = (entries: readonly unknown[] | undefined): string =>
     .filter(Boolean)
     .join(', ');
 
-export const writersOf = (song: Song): string => creditNames(song.writerCredits).join(', ') || state.name;
+/** Whose record it is. On somebody else's the player is a guest. */
+export const artistOf = (song: Song): string =>
+  isLedByPlayer(song) ? state.name : song.mainArtist || song.artist;
+
+export const guestsOf = (song: Song): string =>
+  namesOf(song.collabs) || (song.guestFeature ? state.name : '');
+
+export const writersOf = (song: Song): string => creditNames(song.writerCredits).join(', ') || artistOf(song);
 
 export const producersOf = (song: Song): string =>
   creditNames(song.producerCredits).join(', ') || creditName(song.producer);

@@ -2,7 +2,6 @@ import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
-import { goBack } from '../../../shell/router/path';
 import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
@@ -16,7 +15,7 @@ export function HubView() {
   const songs = state.songs.filter(isReleased);
   return (
     <div class="flex h-full flex-col bg-night">
-      <ScreenHeader title="Analytics" onBack={goBack} />
+      <ScreenHeader title="Analytics" />
       <div class="custom-scroll min-h-0 flex-1 px-edge" id="analysis-hub-content">
         {songs.length === 0 ? (
           <EmptyState icon="chart-pie" title="No released data available.">

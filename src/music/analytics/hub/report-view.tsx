@@ -1,6 +1,5 @@
 import { formatCompact, formatMoney } from '../../../core/format';
 import { showToast } from '../../../core/page';
-import { goBack } from '../../../shell/router/path';
 import { EmptyState } from '../../../ui/empty-state';
 import { Figure } from '../../../ui/figure';
 import { PlainButton } from '../../../ui/plain-button';
@@ -26,7 +25,7 @@ export function ReportView({ id, kind, listening, male }: ReportProps) {
   const report = reportOn(kind, id);
   return (
     <div class="flex h-full flex-col bg-night">
-      <ScreenHeader title={report?.title ?? 'Analytics'} onBack={goBack} />
+      <ScreenHeader title={report?.title ?? 'Analytics'} />
       <div class="custom-scroll min-h-0 flex-1 px-edge" id="analysis-detail-content">
         {report ? (
           <>

@@ -2,7 +2,6 @@ import { formatNumber } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
 import { handleOf, panelColour } from '../../../imaging/cards/song-card';
-import { goBack } from '../../../shell/router/path';
 import { Chip } from '../../../ui/chip';
 import { EmptyState } from '../../../ui/empty-state';
 import { Figure } from '../../../ui/figure';
@@ -30,7 +29,7 @@ export function SnapshotView({ id }: { id: number }) {
   const song = songWith(id);
   return (
     <div class="flex h-full flex-col bg-night">
-      <ScreenHeader title="Single Snapshot" onBack={goBack} />
+      <ScreenHeader title="Single Snapshot" />
       <div class="custom-scroll min-h-0 flex-1 px-edge">
         <div class="side-scroll">
           {SNAPSHOT_PLATFORMS.map(({ key, name }) => (

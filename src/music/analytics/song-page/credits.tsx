@@ -1,10 +1,9 @@
 import type { Song } from '../../../core/record/song';
-import { state } from '../../../core/state';
 import { formatVideoDuration } from '../../../data/video-formats';
 import { Section } from '../../../ui/section';
 import { releaseLabelOf } from '../figures/release-label';
 import { NOT_RECORDED } from '../figures/saved-date';
-import { namesOf, producersOf, writersOf } from '../figures/song-facts';
+import { artistOf, guestsOf, namesOf, producersOf, writersOf } from '../figures/song-facts';
 import { FactList } from './fact-list';
 
 /** Who made it, and what it is. */
@@ -14,8 +13,8 @@ export function Credits({ song }: { song: Song }) {
     <Section label="Metadata" title="Credits & identity">
       <FactList
         facts={[
-          ['Artist', state.name || NOT_RECORDED],
-          ['Featured artists', namesOf(song.collabs) || 'None'],
+          ['Artist', artistOf(song) || NOT_RECORDED],
+          ['Featured artists', guestsOf(song) || 'None'],
           ['Writers', writersOf(song) || NOT_RECORDED],
           ['Producer', producersOf(song) || NOT_RECORDED],
           ['Genre', song.genre || NOT_RECORDED],

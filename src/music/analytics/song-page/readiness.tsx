@@ -1,5 +1,6 @@
 import { formatCompact } from '../../../core/format';
 import { count } from '../../../core/numbers';
+import { isScheduled } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { FactTile } from '../../../ui/fact-tile';
@@ -26,7 +27,7 @@ export function Readiness({ song }: { song: Song }) {
   const quality = `${song.quality}/100`;
   return (
     <Section label="Pre-release" title="Song readiness" aside={quality}>
-      {song.status === 'scheduled' && (
+      {isScheduled(song) && (
         <div class="card mb-2">
           <p class="label">Scheduled release</p>
           <p class="title mt-1.5 text-[18px]">{cvtScheduledReleaseLabel(song)}</p>
@@ -53,7 +54,7 @@ export function Readiness({ song }: { song: Song }) {
   );
 }
 
-function statusNote({ physicalOnly, status }: Song): string {
-  if (physicalOnly) return 'Available only on its physical pressing';
-  return status === 'scheduled' ? 'Release date selected' : 'Not released';
+function statusNote(song: Song): string {
+  if (song.physicalOnly) return 'Available only on its physical pressing';
+  return isScheduled(song) ? 'Release date selected' : 'Not released';
 }

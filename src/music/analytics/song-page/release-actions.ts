@@ -1,4 +1,5 @@
 import { open } from '../../../core/page';
+import { isGone, isReleased, isScheduled } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import type { WorkAction } from '../../../ui/work-page';
@@ -7,8 +8,7 @@ export const approvalOf = (song: Song): NonNullable<Song['approvalStatus']> => s
 
 /** What can be done to bring a song out, as it stands and as the player is signed. */
 export function releaseActions(song: Song): WorkAction[] {
-  // What was given up or taken down stays what it is.
-  if (['released', 'scrapped', 'delisted'].includes(song.status)) return [];
+  if (isReleased(song) || isGone(song)) return [];
   const actions = mainActions(song);
   if (state.label.signed && approvalOf(song) === 'rejected') {
     actions.push({ name: 'Leak it anyway', run: () => open('leakSnippet', { id: song.id }) });
@@ -17,10 +17,10 @@ export function releaseActions(song: Song): WorkAction[] {
 }
 
 function mainActions(song: Song): WorkAction[] {
-  const { id, status, physicalOnly, vinylExclusiveOf } = song;
+  const { id, physicalOnly, vinylExclusiveOf } = song;
   const { signed, name } = state.label;
   const approval = approvalOf(song);
-  if (status === 'scheduled') {
+  if (isScheduled(song)) {
     return [{ name: 'Cancel scheduled release', run: () => open('cancelScheduledSongRelease', { id }) }];
   }
   if (physicalOnly) {

@@ -1,11 +1,17 @@
 import { open } from '../../../core/page';
+import { isGone, isReleased, isScheduled } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { Icon } from '../../../ui/icon';
 import { Pill } from '../../../ui/pill';
 import { WorkHero } from '../../../ui/work-page';
 import { albumOf, namesOf, statusLabel } from '../figures/song-facts';
 
-const DOTS = { released: 'var(--color-up)', scheduled: 'var(--color-gold)', vault: 'var(--color-ink-3)' };
+const DOTS = {
+  released: 'var(--color-up)',
+  scheduled: 'var(--color-gold)',
+  vault: 'var(--color-ink-3)',
+  gone: 'var(--color-down)',
+};
 
 /** The record on the wall: what it is, and where it stands. */
 export function SongHero({ song }: { song: Song }) {
@@ -51,7 +57,8 @@ export function SongHero({ song }: { song: Song }) {
   );
 }
 
-function lookOf({ status, physicalOnly }: Song): keyof typeof DOTS {
-  if (status === 'released') return 'released';
-  return status === 'scheduled' || physicalOnly ? 'scheduled' : 'vault';
+function lookOf(song: Song): keyof typeof DOTS {
+  if (isReleased(song)) return 'released';
+  if (isGone(song)) return 'gone';
+  return isScheduled(song) || song.physicalOnly ? 'scheduled' : 'vault';
 }

@@ -1,16 +1,17 @@
 import { open } from '../../../core/page';
-import { isReleased } from '../../../core/record/is-it-out';
+import { isGone, isReleased, wasReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
-import { goBack } from '../../../shell/router/path';
 import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
 import { WorkPage } from '../../../ui/work-page';
 import { songWith } from '../../catalog/find';
+import { WhatHappened } from '../../catalog/what-happened';
 import { SongLeak } from '../../leaks/leak-story';
 import { PromotionPanel } from '../../promotion/panel/promotion-panel';
 import { chartRunFacts } from '../figures/song-chart';
 import { ChartHistory } from './chart-history';
 import { Credits } from './credits';
+import { PastFigures } from './past-figures';
 import { Readiness } from './readiness';
 import { releaseActions } from './release-actions';
 import { Plaque, SalesAndReach } from './sales-and-reach';
@@ -29,7 +30,6 @@ export function SongPage({ id }: { id: number }) {
       key={song?.status}
       title="Song Detail"
       cover={song?.coverArt}
-      onBack={goBack}
       trailing={isOut && <ShareButton onClick={() => open('openSingleSnapshot', { id: song.id })} />}
       actions={song && releaseActions(song)}
       id="track-detail-content"
@@ -37,9 +37,9 @@ export function SongPage({ id }: { id: number }) {
       {song ? (
         <>
           <SongHero song={song} />
-          {isOut ? <Record song={song} /> : <Ahead song={song} />}
+          {isOut ? <Record song={song} /> : isGone(song) ? <Gone song={song} /> : <Ahead song={song} />}
           <Credits song={song} />
-          <PromotionPanel song={song} />
+          {!isGone(song) && <PromotionPanel song={song} />}
         </>
       ) : (
         <EmptyState icon="music" title="Song not found." />
@@ -67,6 +67,27 @@ const Ahead = ({ song }: { song: Song }) => (
     <Readiness song={song} />
   </>
 );
+
+/** What it has done stays done. */
+function Gone({ song }: { song: Song }) {
+  const chart = chartRunFacts(song);
+  const wasOut = wasReleased(song);
+  return (
+    <>
+      <WhatHappened work={song}>{wasOut && <PastFigures song={song} chart={chart} />}</WhatHappened>
+      <SongLeak song={song} />
+      {wasOut && (
+        <>
+          <FirstWeek song={song} />
+          <WherePlaying song={song} />
+          <ChartHistory {...chart} />
+          <SalesAndReach song={song} />
+          <Plaque song={song} />
+        </>
+      )}
+    </>
+  );
+}
 
 function Record({ song }: { song: Song }) {
   const chart = chartRunFacts(song);

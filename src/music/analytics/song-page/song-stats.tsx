@@ -1,5 +1,6 @@
 import { formatCompact, formatMoney } from '../../../core/format';
 import { count } from '../../../core/numbers';
+import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { songPerformanceLabel } from '../../../sim/model/song-performance';
 import { FactTile } from '../../../ui/fact-tile';
@@ -65,7 +66,7 @@ export function FirstWeek({ song }: { song: Song }) {
       </div>
       <p class="small mt-2.5">
         {isExact
-          ? 'This is the exact total earned during the first completed streaming week after release. It stays fixed while lifetime streams continue growing.'
+          ? `This is the exact total earned during the first completed streaming week after release. It stays fixed${isReleased(song) ? ' while lifetime streams continue growing' : ''}.`
           : 'Older releases keep their best available saved debut figure. New releases record an exact permanent first-week total.'}
       </p>
     </Section>

@@ -1,5 +1,6 @@
 import { formatCompact } from '../../../core/format';
 import { count } from '../../../core/numbers';
+import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { Icon } from '../../../ui/icon';
 import { Section } from '../../../ui/section';
@@ -11,7 +12,11 @@ import { normalizedPlatforms, percentOf } from '../figures/normalized-platforms'
 export function WherePlaying({ song }: { song: Song }) {
   const total = Math.floor(count(song.streams));
   return (
-    <Section label="Platforms" title="Where it is playing" aside={formatCompact(total)}>
+    <Section
+      label="Platforms"
+      title={isReleased(song) ? 'Where it is playing' : 'Where it was playing'}
+      aside={formatCompact(total)}
+    >
       <ul class="card grid gap-3.5">
         {normalizedPlatforms(song).map(([service, streams]) => {
           const { name, icon, colour } = LISTENING_SERVICES[service];

@@ -3,7 +3,6 @@ import { open } from '../../../core/page';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
-import { goBack } from '../../../shell/router/path';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
@@ -24,11 +23,7 @@ import { FIRST_COVER, Tag } from './shown';
 export function DiscographyPage() {
   const { popular, latestProject, recentSingle, jointAlbums, features } = discography();
   return (
-    <WorkPage
-      title={state.name || 'Your Artist'}
-      cover={popular[0]?.coverArt ?? latestProject?.coverArt}
-      onBack={goBack}
-    >
+    <WorkPage title={state.name || 'Your Artist'} cover={popular[0]?.coverArt ?? latestProject?.coverArt}>
       <div class={css.head}>
         <div class="bar-text flex flex-wrap items-end justify-between gap-x-3 gap-y-2">
           <h2 class={`figure ${css.title}`}>MUSIC</h2>

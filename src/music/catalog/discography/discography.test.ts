@@ -62,15 +62,16 @@ test('the vault knows every song, and keeps the order of equals', () => {
     song({ title: 'b', streams: 9, quality: 60, releaseEvent: 'hit' }),
     song({ title: 'c', status: 'unreleased', physicalOnly: true, quality: 90 }),
     song({ title: 'd', status: 'delisted', quality: 60 }),
+    song({ title: 'e', status: 'unreleased', quality: 50 }),
   ];
   const counts = VAULT_FILTERS.map(([id, , holds]) => [id, state.songs.filter(holds).length]);
-  expect(Object.fromEntries(counts)).toEqual({ all: 4, released: 2, unreleased: 1, hits: 1 });
+  expect(Object.fromEntries(counts)).toEqual({ all: 5, released: 2, unreleased: 1, hits: 1 });
   const titles = (sort: 'streams' | 'quality' | 'newest') =>
     vaultSongs({ filter: 'all', sort }).map(({ title }) => title);
   expect([titles('streams'), titles('quality'), titles('newest')]).toEqual([
-    ['b', 'a', 'c', 'd'],
-    ['c', 'a', 'b', 'd'],
-    ['d', 'c', 'b', 'a'],
+    ['b', 'a', 'c', 'd', 'e'],
+    ['c', 'a', 'b', 'd', 'e'],
+    ['e', 'd', 'c', 'b', 'a'],
   ]);
 });
 

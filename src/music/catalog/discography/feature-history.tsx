@@ -1,7 +1,6 @@
 import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
-import { goBack } from '../../../shell/router/path';
 import { EmptyState } from '../../../ui/empty-state';
 import { Figure } from '../../../ui/figure';
 import { LongList } from '../../../ui/long-list';
@@ -18,7 +17,7 @@ export function FeatureHistory() {
   const songs = collaborations();
   return (
     <div class="flex h-full flex-col">
-      <ScreenHeader title="Collaborations" onBack={goBack} />
+      <ScreenHeader title="Collaborations" />
       <div class="custom-scroll min-h-0 flex-1 px-edge" id="feature-history-content">
         <div class="card mt-1 grid grid-cols-2 gap-4">
           <p>

@@ -1,10 +1,9 @@
 import { useRef } from 'preact/hooks';
 import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
-import { isReleased } from '../../../core/record/is-it-out';
+import { isReleased, wasReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
-import { goBack } from '../../../shell/router/path';
 import { Chip } from '../../../ui/chip';
 import { EmptyState } from '../../../ui/empty-state';
 import { FigureTile } from '../../../ui/figure-tile';
@@ -50,11 +49,7 @@ export function TrackVaultPage() {
   };
   return (
     <div class="flex h-full flex-col">
-      <ScreenHeader
-        title="Track Vault"
-        line={`${total} tracks · ${streams} streams · ${hits} hits`}
-        onBack={goBack}
-      />
+      <ScreenHeader title="Track Vault" line={`${total} tracks · ${streams} streams · ${hits} hits`} />
       <div ref={scroller} class="custom-scroll min-h-0 flex-1 px-edge">
         <div class="mt-1 grid grid-cols-3 gap-2">
           <FigureTile label="Total" figure={total} tone="text-[#60a5fa]" />
@@ -117,8 +112,8 @@ function VaultRow({ song, place }: { song: Song; place: number }) {
         </span>
         <span class="small flex gap-2 whitespace-nowrap">
           <span>
-            <Icon name={isReleased(song) ? 'play' : 'lock'} class="text-[9px]" />{' '}
-            {isReleased(song) ? formatCompact(streams) : 'Unreleased'}
+            <Icon name={wasReleased(song) ? 'play' : 'lock'} class="text-[9px]" />{' '}
+            {wasReleased(song) ? formatCompact(streams) : 'Unreleased'}
           </span>
           <span style={{ color: qualityColour(quality) }}>{quality}% Q</span>
           {genre && <span class="min-w-0 truncate text-ink-3 large-text:sr-only">{genre}</span>}

@@ -1,4 +1,4 @@
-import { isReleased } from '../../../core/record/is-it-out';
+import { canComeOut, isGone, isReleased, wasReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { careerMemory } from '../../../core/this-career';
@@ -12,7 +12,7 @@ export const isHit = ({ releaseEvent }: Song): boolean => releaseEvent === 'hit'
 export const VAULT_FILTERS: readonly [id: VaultFilter, name: string, holds: (song: Song) => boolean][] = [
   ['all', 'All', () => true],
   ['released', 'Released', isReleased],
-  ['unreleased', 'Vault', (song) => !isReleased(song) && !song.physicalOnly],
+  ['unreleased', 'Vault', (song) => canComeOut(song) && !song.physicalOnly],
   ['hits', '🔥 Hits', isHit],
 ];
 
@@ -35,7 +35,7 @@ export function vaultSongs({ filter, sort } = vaultChoice.value): Song[] {
 }
 
 export interface Health {
-  name: 'VAULT' | 'HIT' | 'NEW' | 'ACTIVE' | 'STABLE' | 'AGING';
+  name: 'VAULT' | 'TAKEN DOWN' | 'SCRAPPED' | 'HIT' | 'NEW' | 'ACTIVE' | 'STABLE' | 'AGING';
   colour: string;
 }
 
@@ -43,6 +43,9 @@ const FAINT = 'var(--color-ink-2)';
 
 /** Where a song stands in its life. */
 export function healthOf(song: Song): Health {
+  if (isGone(song)) {
+    return { name: wasReleased(song) ? 'TAKEN DOWN' : 'SCRAPPED', colour: 'var(--color-down)' };
+  }
   if (!isReleased(song)) return { name: 'VAULT', colour: FAINT };
   const age = song.releasedWeek ? state.week - song.releasedWeek : 0;
   if (isHit(song) && age <= 24) return { name: 'HIT', colour: 'var(--color-verdict-hit)' };

@@ -1,5 +1,5 @@
 import { live } from '../../../core/live';
-import { isReleased } from '../../../core/record/is-it-out';
+import { canComeOut, isGone, isReleased, isScheduled } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
@@ -25,10 +25,10 @@ export const allProjects = (): Project[] => [...state.projects].sort(newestFirst
 export const newestFirst = (one: { id: number }, other: { id: number }): number =>
   Number(other.id) - Number(one.id);
 
-const isInProgress = ({ status }: Project): boolean => status !== 'released' && status !== 'scheduled';
+const isInProgress = (album: Project): boolean => canComeOut(album) && !isScheduled(album);
 
 export interface ProjectGroup {
-  name: 'In Progress' | 'Scheduled' | 'Released';
+  name: 'In Progress' | 'Scheduled' | 'Released' | 'Scrapped';
   projects: Project[];
 }
 
@@ -36,8 +36,9 @@ export interface ProjectGroup {
 export function groupsOf(projects: readonly Project[]): ProjectGroup[] {
   const groups: ProjectGroup[] = [
     { name: 'In Progress', projects: projects.filter(isInProgress) },
-    { name: 'Scheduled', projects: projects.filter(({ status }) => status === 'scheduled') },
+    { name: 'Scheduled', projects: projects.filter(isScheduled) },
     { name: 'Released', projects: projects.filter(isReleased) },
+    { name: 'Scrapped', projects: projects.filter(isGone) },
   ];
   return groups.filter((group) => group.projects.length > 0);
 }

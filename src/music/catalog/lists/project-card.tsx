@@ -1,5 +1,6 @@
 import { formatCompact, formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
+import { isGone, isReleased, isScheduled } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import { Cover } from '../../../ui/cover';
 import { Pill } from '../../../ui/pill';
@@ -7,13 +8,14 @@ import { ProgressBar } from '../../../ui/progress-bar';
 import { albumGenreOf, albumTypeOf } from '../../projects/album-facts';
 import { getDeluxeSongs, type TrackRow } from '../../projects/tracks';
 import { counted } from '../counted';
+import { goneLabel, whyGone } from '../gone';
 import { genreAccent } from './accent';
 
 /** A record of so many tracks looks whole on its card. */
 const WHOLE = 8;
 
 export function ProjectCard({ album }: { album: Project }) {
-  const { id, title, status, isDeluxe } = album;
+  const { id, title, isDeluxe } = album;
   const tracks = getDeluxeSongs(album);
   const sum = (figure: (track: TrackRow) => number) => tracks.reduce((all, track) => all + figure(track), 0);
   const quality = Math.round(sum((track) => track.quality) / Math.max(1, tracks.length));
@@ -22,7 +24,7 @@ export function ProjectCard({ album }: { album: Project }) {
   const genre = albumGenreOf(album);
   const accent = genreAccent(genre);
   const cover = album.coverArt || tracks[0]?.coverArt;
-  const isOut = status === 'released';
+  const isOut = isReleased(album);
   return (
     <button
       type="button"
@@ -81,6 +83,8 @@ export function ProjectCard({ album }: { album: Project }) {
           {weekly > 0 && <span style={{ color: accent }}>{formatCompact(weekly)}/wk</span>}
           <span class="ml-auto">{formatMoney(sum((track) => track.earnings))}</span>
         </span>
+      ) : isGone(album) ? (
+        <span class="small mt-3 block">{whyGone(album)}</span>
       ) : (
         <span class="mt-3 flex items-center gap-3">
           <ProgressBar value={Math.min(1, tracks.length / WHOLE)} label="Tracks" />
@@ -93,13 +97,15 @@ export function ProjectCard({ album }: { album: Project }) {
   );
 }
 
-function Stage({ album: { status, releaseDate, albumStatus } }: { album: Project }) {
-  const [dot, text] =
-    status === 'released'
-      ? ['#22c55e', 'Released']
-      : status === 'scheduled'
-        ? ['#3b82f6', `Drops ${releaseDate || 'soon'}`]
-        : ['#a855f7', albumStatus || 'Recording'];
+function stageOf(album: Project): [dot: string, text: string] {
+  if (isReleased(album)) return ['#22c55e', 'Released'];
+  if (isScheduled(album)) return ['#3b82f6', `Drops ${album.releaseDate || 'soon'}`];
+  const gone = goneLabel(album);
+  return gone ? ['var(--color-ink-3)', gone] : ['#a855f7', album.albumStatus || 'Recording'];
+}
+
+function Stage({ album }: { album: Project }) {
+  const [dot, text] = stageOf(album);
   return (
     <Pill dot={dot} class="bg-black/50">
       {text}

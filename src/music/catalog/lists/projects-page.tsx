@@ -1,9 +1,8 @@
 import { useState } from 'preact/hooks';
 import { formatCompact, formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
-import { isReleased } from '../../../core/record/is-it-out';
+import { canComeOut, isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
-import { goBack } from '../../../shell/router/path';
 import { EmptyState } from '../../../ui/empty-state';
 import { FigureTile } from '../../../ui/figure-tile';
 import { Growing } from '../../../ui/growing';
@@ -32,7 +31,6 @@ export function ProjectsPage() {
       <ScreenHeader
         title="Projects"
         line={`${albums.length} total · ${released.length} released`}
-        onBack={goBack}
         trailing={
           <Pill icon="plus" onClick={begin}>
             New
@@ -52,7 +50,7 @@ export function ProjectsPage() {
         {released.length > 0 && !query && (
           <Totals
             released={new Set(released.map(({ id }) => String(id)))}
-            inProgress={albums.length - released.length}
+            inProgress={albums.filter(canComeOut).length}
           />
         )}
         {groupsOf(found.slice(0, limit)).map(({ name, projects }) => (

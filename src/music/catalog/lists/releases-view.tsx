@@ -1,6 +1,5 @@
 import { useState } from 'preact/hooks';
 import { open } from '../../../core/page';
-import { goBack } from '../../../shell/router/path';
 import { EmptyState } from '../../../ui/empty-state';
 import { LongList } from '../../../ui/long-list';
 import { ScreenHeader } from '../../../ui/screen-header';
@@ -18,7 +17,7 @@ export function ReleasesView() {
   const songs = released.filter(({ title, genre }) => finds(title, genre));
   return (
     <div class="flex h-full flex-col">
-      <ScreenHeader title="Releases" onBack={goBack} />
+      <ScreenHeader title="Releases" />
       <ListSearch label="Search releases" among={released.length} query={query} onSearch={search} />
       <div class="custom-scroll min-h-0 flex-1 px-edge">
         {songs.length > 0 ? (

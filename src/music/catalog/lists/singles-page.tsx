@@ -1,14 +1,14 @@
 import { useState } from 'preact/hooks';
 import { formatCompact, formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
-import { isReleased } from '../../../core/record/is-it-out';
+import { isReleased, isScheduled, wasReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
-import { goBack } from '../../../shell/router/path';
 import { EmptyState } from '../../../ui/empty-state';
 import { LongList } from '../../../ui/long-list';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { useLive } from '../../../ui/use-live';
 import { streamsOf } from '../by-album';
+import { goneLabel } from '../gone';
 import { searchedBy } from '../search';
 import { RecordSong } from '../way-on';
 import { genreAccent } from './accent';
@@ -29,7 +29,6 @@ export function SinglesPage() {
       <ScreenHeader
         title="Singles"
         line={`${released.length} released · ${formatCompact(streamsOf(released))} streams`}
-        onBack={goBack}
       />
       <ListSearch label="Search singles" among={singles.length} query={query} onSearch={search} />
       <div class="custom-scroll min-h-0 flex-1 px-edge">
@@ -52,15 +51,15 @@ export function SinglesPage() {
 }
 
 function SingleRow({ song }: { song: Song }) {
-  const { id, title, coverArt, genre, quality, status, streams, earnings, releaseEvent } = song;
-  const isOut = status === 'released';
+  const { id, title, coverArt, genre, quality, streams, earnings, releaseEvent } = song;
+  const isOut = isReleased(song);
   return (
     <WorkRow
       title={title}
       cover={coverArt}
       badge={releaseEvent === 'hit' ? 'HIT' : undefined}
       isUnheard={!isOut}
-      trailing={isOut && <RowFigure figure={formatMoney(earnings)} unit="earned" />}
+      trailing={wasReleased(song) && <RowFigure figure={formatMoney(earnings)} unit="earned" />}
       onClick={() => open('showSongDetails', { id })}
     >
       {genre || '—'} · {quality}% quality
@@ -68,8 +67,14 @@ function SingleRow({ song }: { song: Song }) {
       {isOut ? (
         <span style={{ color: genreAccent(genre) }}>{formatCompact(streams)} streams</span>
       ) : (
-        <span class="text-ink-3">{status === 'scheduled' ? 'Scheduled' : 'In Vault'}</span>
+        <span class="text-ink-3">{stateOf(song)}</span>
       )}
     </WorkRow>
   );
+}
+
+function stateOf(song: Song): string {
+  const gone = goneLabel(song);
+  if (gone) return wasReleased(song) ? `${gone} · ${formatCompact(song.streams)} streams` : gone;
+  return isScheduled(song) ? 'Scheduled' : 'In Vault';
 }

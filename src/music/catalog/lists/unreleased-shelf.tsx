@@ -4,6 +4,7 @@ import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { SectionTitle } from '../../../ui/section-title';
 import { useShelf } from '../../../ui/use-shelf';
+import { goneLabel } from '../gone';
 import { MusicCard } from './music-card';
 import { EmptyList } from './work-row';
 
@@ -63,7 +64,7 @@ export function SongCard({ song, isPicked, onPick }: CardProps & { song: Song })
       line={`${genre || 'Song'} · ${quality}%`}
       cover={coverArt}
       instead="music"
-      badge="Vault"
+      badge={goneLabel(song) ?? 'Vault'}
       dot={qualityColour(quality)}
       isPicked={isPicked}
       onClick={isPicked === undefined ? () => open('showSongDetails', { id }) : onPick}

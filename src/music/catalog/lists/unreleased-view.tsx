@@ -1,7 +1,6 @@
 import { useState } from 'preact/hooks';
 import { showToast } from '../../../core/page';
 import { confirmSheet } from '../../../shell/overlays/question';
-import { goBack } from '../../../shell/router/path';
 import { Chip } from '../../../ui/chip';
 import { Icon } from '../../../ui/icon';
 import { Pill } from '../../../ui/pill';
@@ -70,7 +69,6 @@ export function UnreleasedView() {
       <ScreenHeader
         title="Unreleased"
         line="Songs & Albums not released yet"
-        onBack={goBack}
         trailing={
           <Pill class={picked ? 'text-down' : ''} onClick={() => pick(picked ? null : NOTHING)}>
             {picked ? 'Cancel' : 'Select'}

@@ -1,4 +1,5 @@
 import { showToast, updateUI } from '../../../core/page';
+import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
@@ -6,8 +7,8 @@ import { removeProjects } from '../../projects/remove-projects';
 import { counted } from '../counted';
 import { purgeSongsFromCareer } from '../works/purge';
 
-/** Taken-down songs wait here too. What was given up after a leak does not. */
-const isWaiting = ({ status }: Song | Project): boolean => !['released', 'scrapped'].includes(status);
+/** What nobody can play. Songs that were taken down stand here too; what was given up after a leak does not. */
+const isWaiting = (work: Song | Project): boolean => !isReleased(work) && work.status !== 'scrapped';
 
 export const unreleasedSongs = (): Song[] =>
   state.songs.filter((song) => isWaiting(song) && !song.physicalOnly);

@@ -10,6 +10,7 @@ import { PlainButton } from '../../../ui/plain-button';
 import { SearchField } from '../../../ui/search-field';
 import { SongRow } from '../../../ui/song-row';
 import { Tick } from '../../../ui/tick';
+import { statusLabel } from '../../analytics/figures/song-facts';
 import { purgeSongsFromCareer } from './purge';
 
 export const openBulkCatalogScrap = (): void => showModal('Select Songs to Scrap', ScrapPicker);
@@ -59,13 +60,13 @@ interface ChoiceProps {
   toggle: (id: number) => void;
 }
 
-const Choice = ({ song: { id, title, coverArt, status }, isOn, toggle }: ChoiceProps) => (
+const Choice = ({ song, isOn, toggle }: ChoiceProps) => (
   <SongRow
-    title={title || 'Untitled'}
-    cover={coverArt}
-    line={status}
+    title={song.title || 'Untitled'}
+    cover={song.coverArt}
+    line={statusLabel(song)}
     trailing={<Tick isOn={isOn} />}
-    onClick={() => toggle(id)}
+    onClick={() => toggle(song.id)}
   />
 );
 

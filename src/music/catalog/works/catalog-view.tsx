@@ -2,7 +2,6 @@ import { formatCompact, formatMoney, formatNumber } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
-import { goBack } from '../../../shell/router/path';
 import { EmptyState } from '../../../ui/empty-state';
 import { Figure } from '../../../ui/figure';
 import { FigureTile } from '../../../ui/figure-tile';
@@ -20,7 +19,7 @@ import { masters } from './masters';
 export function CatalogView() {
   const { songs, streams, weeklyStreams, earnings, value } = masters();
   return (
-    <WorkPage title="Catalog" cover={songs[0]?.coverArt} onBack={goBack} id="catalog-content">
+    <WorkPage title="Catalog" cover={songs[0]?.coverArt} id="catalog-content">
       <section class="py-7 text-center">
         <h2 class="label">Estimated Catalog Value</h2>
         <Figure size={56} class="my-3">

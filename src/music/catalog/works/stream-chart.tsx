@@ -1,6 +1,5 @@
 import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
-import { goBack } from '../../../shell/router/path';
 import { Cover } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';
 import { LongList } from '../../../ui/long-list';
@@ -16,7 +15,7 @@ export function StreamChartView() {
   const [top] = bars;
   return (
     <div class="flex h-full flex-col">
-      <ScreenHeader title="Visual Analytics" onBack={goBack} />
+      <ScreenHeader title="Visual Analytics" />
       <p class="shrink-0 px-edge pb-3 text-center">
         <b id="chart-total-streams" class="figure block text-[44px]">
           {formatCompact(streams)}

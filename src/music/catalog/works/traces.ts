@@ -1,39 +1,34 @@
 import { type GoneSongs, isAboutGone } from '../../../common/gone-songs';
+import { recordLists, songNamedIn, valueLists } from '../../../core/record/career-lists';
 import { state } from '../../../core/state';
 
-/** Where others keep what they made or wrote about a song. */
-const ABOUT_SONGS = [
-  'videos',
-  'scheduledVideos',
-  'instapicPosts',
-  'tiktokVideos',
-  'snippetCampaigns',
-  'danceChallenges',
-] as const;
-
+/** What others made or wrote about a song goes with it. */
 export function dropWhatIsAbout(gone: GoneSongs): void {
-  for (const list of ABOUT_SONGS) {
-    Object.assign(state, { [list]: state[list].filter((record) => !isAboutGone(record, gone)) });
+  for (const { rules, read, write } of recordLists) {
+    if (!rules.aboutSong) continue;
+    const stays = read(state).filter((record) => {
+      const named = songNamedIn(record, rules);
+      return !named || !isAboutGone(named, gone);
+    });
+    write(state, stays);
   }
-  // An album's review names the album where others name their song.
-  state.fanReviews = state.fanReviews.filter((review) => review.isAlbum || !isAboutGone(review, gone));
-  state.reviews = state.reviews.filter(
-    ({ workId, type, ...review }) =>
-      !isAboutGone(type === 'song' && workId !== undefined ? { songId: workId } : review, gone),
-  );
 }
 
 /** What only leads to them stays and leads nowhere. */
 export function dropWaysTo({ ids }: GoneSongs): void {
   const isGone = (id: unknown) => ids.has(String(id));
-  state.soundifyRemovedSongs = state.soundifyRemovedSongs.filter((id) => !isGone(id));
   if (isGone(state._returnToTrackDetail)) state._returnToTrackDetail = null;
-  for (const post of state.instapicPosts) {
-    if (isGone(post.promotedSongId)) post.promotedSongId = null;
-    if (isGone(post.audioSongId)) {
-      post.audioSongId = null;
-      delete post.audioTitle;
-      delete post.audioArtist;
+  for (const { rules, read, write } of valueLists) {
+    if (rules.holds !== 'songIds' || !read(state).some(isGone)) continue;
+    const left = read(state).filter((id) => !isGone(id));
+    write(state, left);
+  }
+  for (const { rules, read } of recordLists) {
+    for (const [way, details = []] of Object.entries(rules.leadsToSongs ?? {})) {
+      for (const record of read(state).filter((each) => isGone(each[way]))) {
+        record[way] = null;
+        for (const detail of details) delete record[detail];
+      }
     }
   }
 }

@@ -2,6 +2,7 @@ import { addPostToFeed } from '../../../common/posts';
 import { checkPrice, type Price, pay } from '../../../common/price';
 import { uniform, whole } from '../../../core/chance';
 import { showToast, updateUI } from '../../../core/page';
+import { isGone } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
@@ -29,7 +30,7 @@ const guestStreams = () => Math.min(state.fans * 0.005 + 2_000, 25_000);
 /** The album, if the player can hold its listening party now. */
 export function albumForParty(id: number): Project | null {
   const album = projectWith(id);
-  if (!album) return null;
+  if (!album || isGone(album)) return null;
   if (album.listeningPartyHosted) {
     throw new Refusal('Limit Reached', 'You already hosted an event for this project.');
   }
@@ -43,7 +44,7 @@ export function confirmListeningParty(id: number): void {
   pay(PARTY);
   album.listeningPartyHosted = true;
 
-  const songs = ownSongsOf(album);
+  const songs = ownSongsOf(album).filter((song) => !isGone(song));
   const share = guestStreams() / Math.max(songs.length, 1);
   for (const song of songs) {
     song.streams += Math.floor(share * uniform(0.8, 1.2));
@@ -61,7 +62,7 @@ export function confirmListeningParty(id: number): void {
 /** The album, if the player can make its film now. */
 export function albumForFilm(id: number): Project | null {
   const album = projectWith(id);
-  if (!album) return null;
+  if (!album || isGone(album)) return null;
   if (album.movieCreated) {
     showToast('Already Done', 'You already created a movie for this album.', 'info');
     return null;

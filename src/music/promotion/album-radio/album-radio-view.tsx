@@ -2,10 +2,9 @@ import { formatCompact } from '../../../core/format';
 import { sameId } from '../../../core/ids';
 import { orZero } from '../../../core/numbers';
 import { open } from '../../../core/page';
-import { isReleased } from '../../../core/record/is-it-out';
+import { isGone, isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
-import { goBack } from '../../../shell/router/path';
 import { Chip } from '../../../ui/chip';
 import { Cover } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';
@@ -23,14 +22,11 @@ export function AlbumRadioView({ id }: { id: number }) {
   const album = projectWith(id);
   if (!album) return <EmptyState icon="tower-broadcast" title="Project not found." />;
   const focus = focusOf(album);
-  const tracks = ownSongsOf(album).sort((one, other) => orZero(one.trackNumber) - orZero(other.trackNumber));
+  const tracks = ownSongsOf(album)
+    .filter((song) => !isGone(song))
+    .sort((one, other) => orZero(one.trackNumber) - orZero(other.trackNumber));
   return (
-    <WorkPage
-      title="Radio & Focus"
-      line={album.title || 'Album'}
-      cover={focus?.coverArt || album.coverArt}
-      onBack={goBack}
-    >
+    <WorkPage title="Radio & Focus" line={album.title || 'Album'} cover={focus?.coverArt || album.coverArt}>
       <Lead album={album} focus={focus} />
       {tracks.length === 0 && <EmptyState icon="music" title="No album tracks found." />}
       <ul class="mt-5">
@@ -93,7 +89,7 @@ function Gains({ album, focus }: { album: Project; focus: Song }) {
 }
 
 function Track({ song, album }: { song: Song; album: Project }) {
-  const { id, title, coverArt, genre, quality, status } = song;
+  const { id, title, coverArt, genre, quality } = song;
   const isFocus = sameId(album.focusTrackId, id);
   return (
     <li class={css.track}>
@@ -110,7 +106,7 @@ function Track({ song, album }: { song: Song; album: Project }) {
           <Chip isOn={isFocus} onClick={() => cvtSetAlbumFocus(album.id, id)}>
             {isFocus ? 'Focused' : 'Focus'}
           </Chip>
-          {status === 'released' && (
+          {isReleased(song) && (
             <Chip isOn={false} onClick={() => open('cvtOpenTrackRadioPitch', { id })}>
               Pitch
             </Chip>

@@ -2,7 +2,7 @@ import type { Feature } from '../../../shell/features';
 import { onDemand } from '../../../shell/on-demand';
 import { showModal } from '../../../shell/overlays/modal';
 import { switchView } from '../../../shell/router/switch-view';
-import { projectWith, songWith } from '../../catalog/find';
+import { livingSong, projectWith } from '../../catalog/find';
 import { StationChoice } from './station-choice';
 
 interface OfWork {
@@ -34,7 +34,7 @@ export const albumRadio: Feature = {
       if (album) switchView('album-radio', { id: album.id });
     },
     cvtOpenTrackRadioPitch({ id }) {
-      const song = songWith(id);
+      const song = livingSong(id);
       if (song) showModal(`Pitch “${song.title}”`, StationChoice, { id: song.id });
     },
   },

@@ -6,14 +6,14 @@ import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
-import { projectWith, songWith } from '../../catalog/find';
+import { livingSong, projectWith } from '../../catalog/find';
 
 /** A campaign needs some time with one song. */
 const WEEKS_BOUND = 2;
 
 /** The song that leads the campaign of an album, if one was chosen. */
 export const focusOf = ({ focusTrackId }: Project): Song | undefined =>
-  focusTrackId == null ? undefined : songWith(focusTrackId);
+  focusTrackId == null ? undefined : livingSong(focusTrackId);
 
 /** The weeks until another song can lead. */
 export const weeksBound = (album: Project): number =>
@@ -21,7 +21,7 @@ export const weeksBound = (album: Project): number =>
 
 export function cvtSetAlbumFocus(albumId: number, songId: number): void {
   const album = projectWith(albumId);
-  const song = songWith(songId);
+  const song = livingSong(songId);
   if (!album || !song) return;
   const { id, title } = song;
   if (sameId(album.focusTrackId, id)) {

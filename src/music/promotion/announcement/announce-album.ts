@@ -10,7 +10,7 @@ import { state } from '../../../core/state';
 import { forThisCareer } from '../../../core/this-career';
 import { buildTracklistPoster, type TracklistPoster } from '../../../imaging/cards/tracklist-poster';
 import { projectWith } from '../../catalog/find';
-import { projectAllTracks, type TrackRow } from '../../projects/tracks';
+import { type TrackRow, tracksToHear } from '../../projects/tracks';
 import { applyProjectImpact, trackLines } from '../album-campaign';
 import { type AnnouncementDraft, captionOf, posting } from './draft';
 import { postAnnouncement } from './posts';
@@ -25,7 +25,7 @@ export const ANNOUNCEMENT = {
 export const posterFor = (
   project: Project,
   cover: string | null,
-  tracks = projectAllTracks(project),
+  tracks = tracksToHear(project),
 ): TracklistPoster => ({
   title: project.title,
   artist: state.name,
@@ -48,7 +48,7 @@ export async function launchAlbumAnnouncement(
   }
   checkPrice(ANNOUNCEMENT);
 
-  const tracks = projectAllTracks(project);
+  const tracks = tracksToHear(project);
   posting.set(draft);
   let poster: string;
   try {
@@ -79,7 +79,7 @@ function announce(
   shown: { poster: string; tracks: readonly TrackRow[] },
 ): AlbumAnnouncement {
   const { apps } = draft;
-  const tracks = projectAllTracks(project);
+  const tracks = tracksToHear(project);
   const { score, views, preSaves, demand, hype } = announcementWorth(tracks, apps);
   const announcement: AlbumAnnouncement = {
     id: `album_${nextId()}`,

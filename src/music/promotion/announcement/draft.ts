@@ -3,7 +3,7 @@ import type { SocialApp } from '../../../core/record/campaigns';
 import type { Project } from '../../../core/record/project';
 import { state } from '../../../core/state';
 import { careerMemory } from '../../../core/this-career';
-import { projectAllTracks } from '../../projects/tracks';
+import { tracksToHear } from '../../projects/tracks';
 import { APPS } from '../campaigns/first-wave';
 
 /** How an album is going to be announced. */
@@ -30,7 +30,7 @@ export const newAnnouncement = (project: Project): AnnouncementDraft => ({
 /** Of the album, or whatever stands closest to it. */
 export const albumCover = (project: Project): string | null =>
   project.coverArt ||
-  projectAllTracks(project)[0]?.coverArt ||
+  tracksToHear(project)[0]?.coverArt ||
   project.albumMeta.autoMusicSource?.coverArt ||
   null;
 

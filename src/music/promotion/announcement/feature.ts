@@ -1,5 +1,5 @@
 import type { NoProps } from '../../../core/page';
-import { isReleased } from '../../../core/record/is-it-out';
+import { canComeOut } from '../../../core/record/is-it-out';
 import type { Feature } from '../../../shell/features';
 import { onDemand } from '../../../shell/on-demand';
 import { switchView } from '../../../shell/router/switch-view';
@@ -35,7 +35,7 @@ export const albumAnnouncements: Feature = {
   screens: {
     openAlbumAnnouncementStudio({ id }) {
       const project = projectWith(id);
-      if (!project || isReleased(project)) return;
+      if (!project || !canComeOut(project)) return;
       announcementDraft.set(newAnnouncement(project));
       switchView('announcement-studio');
     },

@@ -1,3 +1,4 @@
+import { SPECIAL_ACCOUNTS } from '../../../common/outlets.data';
 import { addPostToFeed, playerAsAuthor } from '../../../common/posts';
 import { nextId } from '../../../core/ids';
 import type { AlbumAnnouncement } from '../../../core/record/campaigns';
@@ -91,7 +92,7 @@ function postOnChirp(announcement: AlbumAnnouncement, { poster, caption }: Shown
     ],
     [
       68,
-      'TMZ Music',
+      SPECIAL_ACCOUNTS.smz.name,
       `Fans are already choosing favorites from the tracklist for ${name}’s “${title}”.`,
       1.15,
     ],

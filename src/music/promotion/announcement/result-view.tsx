@@ -3,7 +3,6 @@ import { sameId } from '../../../core/ids';
 import { count } from '../../../core/numbers';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
-import { goBack } from '../../../shell/router/path';
 import { EmptyState } from '../../../ui/empty-state';
 import { FigureTile } from '../../../ui/figure-tile';
 import { WorkPage } from '../../../ui/work-page';
@@ -25,7 +24,6 @@ export function AnnouncementResult({ id }: { id: string }) {
       title="ANNOUNCEMENT LIVE"
       line="The full tracklist is visible"
       cover={poster}
-      onBack={goBack}
       actions={[
         {
           name: `BACK TO ALBUM · ${announced}/∞`,

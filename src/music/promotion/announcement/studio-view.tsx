@@ -12,7 +12,7 @@ import { TextField } from '../../../ui/text-field';
 import { useLive } from '../../../ui/use-live';
 import { WorkPage } from '../../../ui/work-page';
 import { projectWith } from '../../catalog/find';
-import { projectAllTracks } from '../../projects/tracks';
+import { tracksToHear } from '../../projects/tracks';
 import { AppSwitches } from '../campaigns/app-switches';
 import { Forecast } from '../campaigns/forecast';
 import { likely } from '../campaigns/pieces';
@@ -47,7 +47,6 @@ export function AnnouncementStudio() {
       title="Album announcement"
       line={project.title}
       cover={draft.cover}
-      onBack={goBack}
       actions={[{ ...action, isMain: true }]}
     >
       <fieldset disabled={isPosting} class="min-w-0">
@@ -135,7 +134,7 @@ function Outlook({ draft: { apps }, project }: PartProps) {
   if (apps.length === 0) {
     return <p class="small mt-5 text-center">Nobody sees it yet: choose where to post.</p>;
   }
-  const tracks = projectAllTracks(project);
+  const tracks = tracksToHear(project);
   const worth = () => announcementWorth(tracks, apps);
   return (
     <div class="card mt-5">

@@ -5,7 +5,7 @@ import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import type { WeeklyEventLog } from '../../../sim/week/week';
-import { songWith } from '../../catalog/find';
+import { livingSong } from '../../catalog/find';
 import type { Campaign } from './all-campaigns';
 import { DIFFICULTIES } from './dance';
 import { isViral, tier } from './tiers';
@@ -26,7 +26,7 @@ export function cvtProcessViralCampaignWeek(log?: WeeklyEventLog): void {
 /** One of its weeks, as long as it has any and its song exists. */
 function live(campaign: Campaign, act: (song: Song) => void): void {
   if (campaign.status !== 'active' || campaign.weeksRemaining <= 0) return;
-  const song = songWith(campaign.songId);
+  const song = livingSong(campaign.songId);
   if (song) {
     act(song);
     campaign.weeksRemaining -= 1;

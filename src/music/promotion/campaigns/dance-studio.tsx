@@ -9,7 +9,7 @@ import { GrowingField } from '../../../ui/growing-field';
 import { textSize } from '../../../ui/text-size';
 import { useLive } from '../../../ui/use-live';
 import { WorkPage } from '../../../ui/work-page';
-import { songWith } from '../../catalog/find';
+import { livingSong } from '../../catalog/find';
 import {
   challengeText,
   type DanceDraft,
@@ -46,7 +46,7 @@ const CREATORS: Record<DanceSeed, string> = {
 /** A move to a song, and who dances it first. */
 export function DanceStudio() {
   const draft = useLive(danceDraft);
-  const song = draft && songWith(draft.songId);
+  const song = draft && livingSong(draft.songId);
   if (!song) return null;
   const { cash } = dancePrice(draft.seed);
   const name = `LAUNCH CHALLENGE${cash > 0 ? ` · ${formatMoney(cash)}` : ''}`;
@@ -55,7 +55,6 @@ export function DanceStudio() {
       title="Dance challenge"
       line={song.title}
       cover={coverOf(song)}
-      onBack={goBack}
       trailing={<HubButton />}
       actions={[{ name, run: launch, isMain: true }]}
     >

@@ -9,7 +9,7 @@ import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
-import { songWith } from '../../catalog/find';
+import { livingSong } from '../../catalog/find';
 import { raiseHype } from '../hype';
 import { APPS, coverOf, divide, newId, postWave } from './first-wave';
 import { audience, potential } from './potential';
@@ -101,7 +101,7 @@ export function danceWorth(song: Song, draft: DanceDraft): DanceWorth {
 
 /** Shows a move to a song, out or not, and returns the challenge that begins with it. */
 export function launchDanceChallenge(draft: DanceDraft): DanceChallenge | undefined {
-  const song = songWith(draft.songId);
+  const song = livingSong(draft.songId);
   if (!song) return;
   const price = dancePrice(draft.seed);
   // Whoever lacks both hears of the energy.

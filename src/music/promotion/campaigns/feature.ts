@@ -3,7 +3,7 @@ import { type NoProps, open } from '../../../core/page';
 import type { Feature } from '../../../shell/features';
 import { onDemand } from '../../../shell/on-demand';
 import { switchView } from '../../../shell/router/switch-view';
-import { songWith } from '../../catalog/find';
+import { livingSong } from '../../catalog/find';
 import { newDance } from './dance';
 import { danceDraft, snippetDraft } from './drafts';
 import { newSnippet } from './snippet';
@@ -53,13 +53,13 @@ export const campaigns: Feature = {
   },
   screens: {
     openSnippetStudio({ id }) {
-      const song = songWith(id);
+      const song = livingSong(id);
       if (!song) return;
       snippetDraft.set(newSnippet(song));
       switchView('snippet-studio');
     },
     openDanceChallengeStudio({ id }) {
-      const song = songWith(id);
+      const song = livingSong(id);
       if (!song) return;
       danceDraft.set(newDance(song));
       switchView('dance-studio');
@@ -68,7 +68,7 @@ export const campaigns: Feature = {
     openSocialCampaignHub: () => switchView('campaign-hub'),
     openVidTubeTeaserForSong: ({ id }) => openVidTubeTeaserForSong(id),
     openAlbumTeaserVideo: ({ id }) => openAlbumTeaserVideo(id),
-    openTikTokCreationForSong: ({ id }) => songWith(id) && open('openTikTokCreation', { songId: id }),
+    openTikTokCreationForSong: ({ id }) => livingSong(id) && open('openTikTokCreation', { songId: id }),
 
     openFullVideoCreator: notBuiltScreen('VidTube videos'),
     openTikTokCreation: notBuiltScreen('ClipTok clips'),

@@ -2,7 +2,6 @@ import { formatCompact } from '../../../core/format';
 import { sameId } from '../../../core/ids';
 import { open } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
-import { goBack } from '../../../shell/router/path';
 import { Cover } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';
 import { Figure } from '../../../ui/figure';
@@ -20,7 +19,7 @@ export function HubView() {
   const views = campaigns.reduce((sum, { totalViews }) => sum + totalViews, 0);
   const dances = campaigns.filter(({ type }) => type === 'dance').length;
   return (
-    <WorkPage title="CAMPAIGNS" line="Snippet and dance analytics" onBack={goBack}>
+    <WorkPage title="CAMPAIGNS" line="Snippet and dance analytics">
       <div class="card mt-2 grid grid-cols-3 gap-3">
         <Sum figure={String(campaigns.length - dances)} of="Snippets" />
         <Sum figure={String(dances)} of="Challenges" />

@@ -1,6 +1,5 @@
 import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
-import { goBack } from '../../../shell/router/path';
 import { EmptyState } from '../../../ui/empty-state';
 import { Figure } from '../../../ui/figure';
 import { FigureTile } from '../../../ui/figure-tile';
@@ -21,7 +20,6 @@ export function ResultView({ id }: { id: string }) {
     <WorkPage
       title={tierLabel || 'CAMPAIGN LIVE'}
       line={type === 'dance' ? 'Challenge launched' : 'Snippet posted'}
-      onBack={goBack}
       trailing={<HubButton />}
       actions={[{ name: 'BACK TO SONG', run: () => open('showSongDetails', { id: songId }), isMain: true }]}
     >

@@ -8,7 +8,7 @@ import { Icon } from '../../../ui/icon';
 import { TextField } from '../../../ui/text-field';
 import { useLive } from '../../../ui/use-live';
 import { WorkPage } from '../../../ui/work-page';
-import { songWith } from '../../catalog/find';
+import { livingSong } from '../../catalog/find';
 import { AppSwitches } from './app-switches';
 import css from './campaigns.module.css';
 import { snippetDraft } from './drafts';
@@ -39,14 +39,13 @@ const change = (fields: Partial<SnippetDraft>): void => {
 /** A part of a song is cut, dressed and posted before anybody can play the whole. */
 export function SnippetStudio() {
   const draft = useLive(snippetDraft);
-  const song = draft && songWith(draft.songId);
+  const song = draft && livingSong(draft.songId);
   if (!song) return null;
   return (
     <WorkPage
       title="New snippet"
       line={song.title}
       cover={draft.cover}
-      onBack={goBack}
       trailing={<HubButton />}
       actions={[{ name: buttonOf(draft.apps.length), run: post, isMain: true }]}
     >

@@ -8,7 +8,7 @@ import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
-import { songWith } from '../../catalog/find';
+import { livingSong } from '../../catalog/find';
 import { raiseHype } from '../hype';
 import { APPS, coverOf, divide, newId, postWave, REACH } from './first-wave';
 import { followers, potential } from './potential';
@@ -82,7 +82,7 @@ export const reachOf = ({ apps }: SnippetDraft): number => apps.reduce((sum, app
 
 /** Posts a part of a song that nobody can play yet, and returns the campaign that begins with it. */
 export function launchSnippetCampaign(draft: SnippetDraft): SnippetCampaign {
-  const song = songWith(draft.songId);
+  const song = livingSong(draft.songId);
   if (!song || isReleased(song)) {
     throw new Refusal('Unavailable', 'Only unreleased songs can use snippets.');
   }

@@ -1,12 +1,12 @@
 import { open } from '../../../core/page';
 import type { ScheduledVideo } from '../../../core/record/catalogue';
-import { isReleased } from '../../../core/record/is-it-out';
+import { isGone, isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import { makeSong, type Song } from '../../../core/record/song';
 import { Refusal } from '../../../core/refusal';
 import { chartCover } from '../../../data/pictures';
-import { projectWith, songWith } from '../../catalog/find';
-import { projectAllTracks } from '../../projects/tracks';
+import { livingSong, projectWith } from '../../catalog/find';
+import { projectAllTracks, tracksToHear } from '../../projects/tracks';
 
 /** What the video creator begins with. */
 export interface VideoPlan extends Omit<ScheduledVideo, 'scheduledWeek'> {
@@ -18,17 +18,17 @@ export interface VideoPlan extends Omit<ScheduledVideo, 'scheduledWeek'> {
 }
 
 export function openVidTubeTeaserForSong(id: number): void {
-  const song = songWith(id);
+  const song = livingSong(id);
   if (song) openTeaser(song);
 }
 
 export function openAlbumTeaserVideo(id: number): void {
   const album = projectWith(id);
-  if (!album) return;
+  if (!album || isGone(album)) return;
   if (isReleased(album)) {
     throw new Refusal('Already released', 'Use the post-release album film tools instead.');
   }
-  const tracks = projectAllTracks(album);
+  const tracks = tracksToHear(album);
   if (tracks.length === 0) {
     throw new Refusal('No tracks', 'Add at least one song before creating an album teaser.');
   }
@@ -42,7 +42,7 @@ export function openAlbumTeaserVideo(id: number): void {
 
 /** A copy of what leads an album without songs of its own. Nobody has heard the copy: it starts without figures. */
 function standInFor(album: Project): Song {
-  const { song, title, quality, genre, artist, coverArt } = projectAllTracks(album)[0]!;
+  const { song, title, quality, genre, artist, coverArt } = tracksToHear(album)[0]!;
   return makeSong({
     title: title || 'Track 1',
     quality: quality || 55,

@@ -3,7 +3,6 @@ import { open } from '../../../core/page';
 import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../../core/player-profile';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
-import { goBack } from '../../../shell/router/path';
 import { Avatar } from '../../../ui/avatar';
 import { CoverGlow } from '../../../ui/cover-glow';
 import { EmptyState } from '../../../ui/empty-state';
@@ -13,7 +12,7 @@ import { PlainButton } from '../../../ui/plain-button';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { useLive } from '../../../ui/use-live';
-import { songWith } from '../../catalog/find';
+import { livingSong } from '../../catalog/find';
 import {
   activeSongIntSession,
   answerSongPromo,
@@ -33,13 +32,13 @@ const OUTLETS = [
 /** Three outlets ask about one song. */
 export function SongInterviewView() {
   const interview = useLive(activeSongIntSession);
-  const song = interview && songWith(interview.songId);
+  const song = interview && livingSong(interview.songId);
   return (
     <div class={css.page}>
       <CoverGlow src={song?.coverArt} />
       {!song ? (
         <>
-          <ScreenHeader title="Interview" onBack={goBack} />
+          <ScreenHeader title="Interview" />
           <EmptyState icon="microphone" title="Nobody is asking right now." />
         </>
       ) : interview.qIndex < interview.questions.length ? (
@@ -61,7 +60,6 @@ function Question({ interview, song }: { interview: SongInterview; song: Song })
       <ScreenHeader
         title={outlet.name}
         line={`Q${qIndex + 1}/${questions.length} · "${song.title}"`}
-        onBack={goBack}
         trailing={<Avatar name={name} picture={getPlayerPlatformAvatar()} size={34} />}
       />
       <div class="px-edge pt-1">

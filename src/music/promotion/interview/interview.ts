@@ -6,7 +6,7 @@ import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { careerMemory } from '../../../core/this-career';
-import { songWith } from '../../catalog/find';
+import { livingSong } from '../../catalog/find';
 import { raiseHype } from '../hype';
 import { queuePostReleasePromo } from '../post-release-push';
 import { type PromoAnswer, type PromoQuestion, SONG_INTERVIEW_QUESTIONS } from './questions.data';
@@ -33,8 +33,8 @@ export const INTERVIEW_PRICE = {
   out: { energy: 35, tooTired: ['Tired', 'Need 35 Energy.'] },
 } satisfies Record<string, Price>;
 
-export const interviewPrice = ({ status }: Pick<Song, 'status'>): Price =>
-  INTERVIEW_PRICE[status === 'released' ? 'out' : 'ahead'];
+export const interviewPrice = (song: Pick<Song, 'status'>): Price =>
+  INTERVIEW_PRICE[isReleased(song) ? 'out' : 'ahead'];
 
 export function startSongPromoInterview(song: Song): void {
   pay(interviewPrice(song));
@@ -86,7 +86,7 @@ function effectOf({ fans, hype, risk }: PromoAnswer): { fans: number; hype: numb
 export const buzzOf = ({ hypeGained }: SongInterview): number => Math.floor(hypeGained / 150);
 
 function finish(interview: SongInterview): void {
-  const song = songWith(interview.songId);
+  const song = livingSong(interview.songId);
   if (!song) return;
   const { hypeGained } = interview;
   const fans = Math.max(0, interview.fansGained);

@@ -6,7 +6,7 @@ import type { Feature } from '../../../shell/features';
 import { onDemand } from '../../../shell/on-demand';
 import { showModal, showWhenFree } from '../../../shell/overlays/modal';
 import { switchView } from '../../../shell/router/switch-view';
-import { songWith } from '../../catalog/find';
+import { livingSong } from '../../catalog/find';
 import { InterviewCard, NetworkCard } from './host-cards';
 import { interviewGains } from './hosts';
 import { checkListeners } from './listener-request';
@@ -60,7 +60,7 @@ export const radio: Feature = {
       }),
     ),
     boostListenerRequests: at((station, { songId }) => {
-      const song = songWith(songId);
+      const song = livingSong(songId);
       if (!song) return;
       checkListeners(song, station);
       showModal('Listener Request Campaign', RequestCard, { station, id: song.id });

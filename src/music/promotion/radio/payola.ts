@@ -7,7 +7,7 @@ import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { underWay } from '../../../core/under-way';
 import type { RadioStation } from '../../../data/radio-stations';
-import { songWith } from '../../catalog/find';
+import { livingSong } from '../../catalog/find';
 import { putOnAir } from './on-air';
 import { followOnAir } from './tuned-in';
 
@@ -36,7 +36,7 @@ export function executePayola(station: RadioStation, { id }: Song): void {
 }
 
 function settle(station: RadioStation, songId: number): void {
-  const song = songWith(songId);
+  const song = livingSong(songId);
   if (!song) return;
   const isExposed = chance(EXPOSED);
   if (isExposed) {

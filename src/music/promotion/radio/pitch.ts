@@ -9,7 +9,7 @@ import { state } from '../../../core/state';
 import { owe } from '../../../core/this-career';
 import { type RadioStation, stationWith } from '../../../data/radio-stations';
 import { closeModal } from '../../../shell/overlays/modal';
-import { songWith } from '../../catalog/find';
+import { livingSong } from '../../catalog/find';
 import { relationWith } from './hosts';
 import { putOnAir } from './on-air';
 import { followOnAir } from './tuned-in';
@@ -41,7 +41,7 @@ export const hearing = ({ cost }: RadioStation): Price => ({ cash: cost });
  */
 export function processRadioSubmission(stationId: number | string, songId: number | string): boolean {
   const station = stationWith(stationId);
-  const song = songWith(songId);
+  const song = livingSong(songId);
   if (!station || !song) return refuse('Pitch Unavailable', 'That station or track could not be found.');
   closeModal();
   if (!canPay(hearing(station))) return refuse('Broke', 'Not enough cash.');
@@ -61,7 +61,7 @@ function refuse(title: string, message: string): false {
 }
 
 function decide(station: RadioStation, songId: number): void {
-  const song = songWith(songId);
+  const song = livingSong(songId);
   if (!song) return;
   const odds = (count(song.quality) + hostBonus(station) + labelBonus()) / 100;
   const level = chance(odds) ? drawLevel(odds) : null;

@@ -1,4 +1,3 @@
-import { goBack } from '../../../shell/router/path';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SegmentedTabs } from '../../../ui/segmented-tabs';
 import { useLive } from '../../../ui/use-live';
@@ -24,7 +23,6 @@ export function RadioView() {
     <div class={css.page}>
       <ScreenHeader
         title="Radio"
-        onBack={goBack}
         trailing={
           <>
             <SignalBars lit={4} colour="var(--color-up)" />

@@ -1,7 +1,7 @@
 import { formatMoney } from '../../../core/format';
 import type { RadioStation } from '../../../data/radio-stations';
 import { closeModal } from '../../../shell/overlays/modal';
-import { songWith } from '../../catalog/find';
+import { livingSong } from '../../catalog/find';
 import { executeListenerBoost, requestPrice } from './listener-request';
 import { Decision, Notice } from './pieces';
 import { switchRadioTab } from './tuned-in';
@@ -9,7 +9,7 @@ import { switchRadioTab } from './tuned-in';
 /** A street team offers to call the station. */
 export function RequestCard({ station, id }: { station: RadioStation; id: number }) {
   const activate = () => {
-    const song = songWith(id);
+    const song = livingSong(id);
     if (song) executeListenerBoost(song, station);
     closeModal();
     switchRadioTab('airplay');

@@ -1,3 +1,4 @@
+import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
 import { RADIO_STATIONS } from '../../../data/radio-stations';
 import { Cover } from '../../../ui/cover';
@@ -12,9 +13,7 @@ import { type PlayedSong, switchRadioTab, tunedIn } from './tuned-in';
 export function StationsTab() {
   const { playing } = useLive(tunedIn);
   const onAir = songsOnAir().length;
-  const hasFreeSong = state.songs.some(
-    ({ status, radioRotation }) => status === 'released' && !radioRotation,
-  );
+  const hasFreeSong = state.songs.some((song) => isReleased(song) && !song.radioRotation);
   return (
     <>
       <Scanner />

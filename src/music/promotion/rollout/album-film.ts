@@ -9,21 +9,21 @@ import type { Project } from '../../../core/record/project';
 import { state } from '../../../core/state';
 import { projectWith } from '../../catalog/find';
 import { albumForFilm, FILM } from '../../projects/editions/album-events';
-import { projectAllTracks, type TrackRow } from '../../projects/tracks';
+import { type TrackRow, tracksToHear } from '../../projects/tracks';
 import { applyProjectImpact, scoreFor } from '../album-campaign';
 
 const LUCK = 26;
 const buzzOf = (score: number): number => Math.floor(80 + score * 2.8);
 
 /** What people will talk about it, if it were made now. */
-export const filmBuzz = (album: Project): number => buzzOf(scoreFor(projectAllTracks(album), LUCK));
+export const filmBuzz = (album: Project): number => buzzOf(scoreFor(tracksToHear(album), LUCK));
 
 /** Before and after the release. The player has been shown the price; whether they can pay it is judged again. */
 export function confirmAlbumMovie(id: number): void {
   if (projectWith(id)?.movieCreated) return;
   const album = albumForFilm(id);
   if (!album) return;
-  const tracks = projectAllTracks(album);
+  const tracks = tracksToHear(album);
   const score = scoreFor(tracks, LUCK);
   const drawn = count(state.fans) * (0.08 + score / 260) + count(state.buzz) * 140 + score * 900;
   const views = within(3_000, Math.floor(drawn), 300_000_000);

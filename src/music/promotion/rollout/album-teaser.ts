@@ -1,6 +1,7 @@
 import { updateUI } from '../../../core/page';
+import { canComeOut } from '../../../core/record/is-it-out';
 import { projectWith } from '../../catalog/find';
-import { projectAllTracks } from '../../projects/tracks';
+import { tracksToHear } from '../../projects/tracks';
 import { applyProjectImpact, scoreFor } from '../album-campaign';
 
 /**
@@ -9,8 +10,8 @@ import { applyProjectImpact, scoreFor } from '../album-campaign';
  */
 export function albumTeaserTaken(projectId: number): void {
   const album = projectWith(projectId);
-  if (!album) return;
-  const tracks = projectAllTracks(album);
+  if (!album || !canComeOut(album)) return;
+  const tracks = tracksToHear(album);
   const score = scoreFor(tracks, 14);
   const demand = 1_200 + score * 65;
   applyProjectImpact(album, tracks, { hype: 1_300 + score * 22, demand, presaves: 180 + score * 8, score });

@@ -10,7 +10,7 @@ import type { Project } from '../../../core/record/project';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { projectWith } from '../../catalog/find';
-import { projectAllTracks } from '../../projects/tracks';
+import { tracksToHear } from '../../projects/tracks';
 import { hasCampaign, PRESAVE_CAMPAIGN, switchCampaign } from '../../release/album/pre-saves';
 import { applyProjectImpact, scoreFor, trackLines } from '../album-campaign';
 
@@ -30,7 +30,7 @@ function albumAhead(id: number): Project | undefined {
 export function albumTeaseTracklist(id: number): void {
   const album = albumAhead(id);
   if (!album) return;
-  const tracks = projectAllTracks(album);
+  const tracks = tracksToHear(album);
   if (tracks.length === 0) throw new Refusal('No Tracklist', 'Add songs before teasing the tracklist.');
   const score = scoreFor(tracks, 16);
   const demand = Math.floor(900 + score * 42 + count(state.fans) * 0.004);
@@ -52,7 +52,7 @@ export function albumPressRun(id: number): void {
   const album = albumAhead(id);
   if (!album) return;
   pay({ ...PRESS_RUN, of: album.title });
-  const tracks = projectAllTracks(album);
+  const tracks = tracksToHear(album);
   const score = scoreFor(tracks, 24);
   const fans = Math.floor(1_800 + Math.sqrt(count(state.fans) + 1) * score * 0.55);
   const demand = Math.floor(4_000 + score * 125 + fans * 1.8);
@@ -97,7 +97,7 @@ export function albumPresavesCampaign(id: number): void {
     tooPoor: ['Broke', 'You need $3,000 for the campaign.'],
     of: album.title,
   });
-  const tracks = projectAllTracks(album);
+  const tracks = tracksToHear(album);
   const score = scoreFor(tracks, 18);
   const { fans, buzz } = state;
   const first = count(fans) * (0.012 + score / 5_500) + count(buzz) * 2 + uniform(0, 3_500);

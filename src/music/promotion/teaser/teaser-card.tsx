@@ -4,13 +4,13 @@ import { closeModal } from '../../../shell/overlays/modal';
 import { Avatar } from '../../../ui/avatar';
 import { Cover } from '../../../ui/cover';
 import { MainButton } from '../../../ui/main-button';
-import { songWith } from '../../catalog/find';
+import { livingSong } from '../../catalog/find';
 import { postTeaser, TEASER, TEASER_PRICE } from './teaser';
 import css from './teaser.module.css';
 
 /** The post as Chirp will show it, before it is paid for. */
 export function TeaserCard({ id, text }: { id: number; text: string }) {
-  const song = songWith(id);
+  const song = livingSong(id);
   if (!song) return null;
   const name = getPlayerPlatformName();
   const post = () => {

@@ -1,14 +1,15 @@
 import { open, showToast, updateUI } from '../../../core/page';
-import { isReleased } from '../../../core/record/is-it-out';
+import { canComeOut, isScheduled } from '../../../core/record/is-it-out';
 import type { Project, ReleasePlan } from '../../../core/record/project';
 import { answerThrown } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { log, type WeeklyEventLog } from '../../../sim/week/week';
 import { projectWith } from '../../catalog/find';
+import { refuseUncleared } from '../clearance';
 import { FURTHEST_WEEK } from '../plan-single';
 import { dateInWeeks } from '../release-date';
 import { ensurePresaveListing, hasCampaign, switchCampaign, weeksAhead } from './pre-saves';
-import { albumAhead, missingFor, refuseUncleared } from './readiness';
+import { albumAhead, missingFor } from './readiness';
 import { confirmReleaseProject } from './release-album';
 
 /** Out now, without a word before. A refusal leaves the album and its plan as they are. */
@@ -28,9 +29,12 @@ export function weeksFrom(typed: string): number {
   return Math.min(FURTHEST_WEEK, Math.max(1, weeks));
 }
 
-/** The weeks that the player had in mind before. */
-export const proposedWeeks = (project: Project): number =>
-  weeksFrom(String(project.releaseSettings.weeksOut || weeksAhead(project)));
+/** The weeks that the player had in mind before: the date they set, or else the rollout they planned. */
+export function proposedWeeks(project: Project): number {
+  const { releaseSettings, rolloutWeeks } = project;
+  const chosen = releaseSettings.scheduleType === 'schedule' && releaseSettings.weeksOut;
+  return weeksFrom(String(chosen || rolloutWeeks || releaseSettings.weeksOut || weeksAhead(project)));
+}
 
 /** Sets the week in which it comes out by itself. */
 export function scheduleAlbum(id: number, weeks: number): void {
@@ -55,8 +59,8 @@ const NO_PLAN: ReleasePlan = { scheduleType: 'none', weeksOut: 0 };
 
 export function cancelAlbumTimer(id: number): void {
   const project = projectWith(id);
-  if (!project || isReleased(project)) return;
-  if (project.status !== 'scheduled' && !project.scheduledReleaseWeek) return;
+  if (!project || !canComeOut(project)) return;
+  if (!isScheduled(project) && !project.scheduledReleaseWeek) return;
   callOffAlbum(project);
   showToast('Release Cancelled', 'The album is back in your vault and will not auto-release.', 'info');
   open('showProjectDetails', { id: project.id });
@@ -84,8 +88,10 @@ export function callOffAlbum(project: Project): void {
  * waits another week, however often.
  */
 export function releaseScheduledProjects(weeklyEventsLog: WeeklyEventLog): void {
-  const isDue = ({ status, scheduledReleaseWeek: week }: Project) =>
-    status !== 'released' && Boolean(week) && Number(week) <= state.week;
+  const isDue = (project: Project) => {
+    const week = Number(project.scheduledReleaseWeek);
+    return canComeOut(project) && week > 0 && week <= state.week;
+  };
   for (const project of state.projects.filter(isDue)) {
     if (isHeldBack(project) || !comesOut(project)) comeOutIn(project, 1);
     else log({ weeklyEventsLog }, 'plain', 'Released ', { bold: `"${project.title}"` });

@@ -1,11 +1,10 @@
-import { isReleased } from '../../../core/record/is-it-out';
+import { canComeOut, isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
-import type { Song } from '../../../core/record/song';
 import { Refusal } from '../../../core/refusal';
-import { state } from '../../../core/state';
 import { projectWith } from '../../catalog/find';
 import { trackRangeOf } from '../../projects/track-range';
 import { ownSongsOf, projectTrackTotal } from '../../projects/tracks';
+import { isCleared } from '../clearance';
 
 /** The album with this id, as long as it still has its release before it. */
 export function albumAhead(id: number | string): Project {
@@ -21,14 +20,6 @@ export function albumAhead(id: number | string): Project {
   return project;
 }
 
-/** A label that has signed the player lets nothing out that it has not heard. */
-export const isCleared = ({ approvalStatus }: Pick<Project, 'approvalStatus'>): boolean =>
-  !state.label.signed || approvalStatus === 'approved';
-
-export function refuseUncleared(project: Project): void {
-  if (!isCleared(project)) throw new Refusal('Approval Required', 'Submit the album for review first.');
-}
-
 /** What keeps it from coming out, for "Missing: …"; nothing when it is ready. Covers and lead singles are no duty. */
 export function missingFor(project: Project): string {
   const { min } = trackRangeOf(project);
@@ -38,10 +29,6 @@ export function missingFor(project: Project): string {
   ];
   return missing.filter(Boolean).join(', ');
 }
-
-/** A track that still comes out, now or with its album. What was taken down or scrapped stays what it is. */
-export const isAhead = ({ status }: Pick<Song, 'status'>): boolean =>
-  status === 'unreleased' || status === 'scheduled';
 
 /** Nobody's voice comes out without their word. */
 export function refuseUnlessSignedOff(project: Project): void {
@@ -71,7 +58,7 @@ function signOffOf(project: Project): SignOff {
     if (!mateApprovals && mateApprovalName) waiting.push(mateApprovalName);
     return { status: mateApprovalStatus, waiting };
   }
-  const tracks = ownSongsOf(project).filter(isAhead);
+  const tracks = ownSongsOf(project).filter(canComeOut);
   const open = tracks.filter((track) => track.mateApprovalStatus === 'pending');
   if (open.length > 0) {
     const names = open.map((track) => track.mateApprovalName || 'your collaborator');

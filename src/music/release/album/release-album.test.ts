@@ -59,8 +59,11 @@ it('comes out with every new track, unheard, with its first week to come', () =>
   }
 });
 
-it('leaves what was taken down as it is, and counts it out of the launch', () => {
-  const { songs } = withAlbum({}, {}, [{}, {}, { status: 'delisted', streams: 900, quality: 70 }]);
+it('leaves what was taken down as it is, and counts it for nothing', () => {
+  const { songs } = withAlbum({}, {}, [{}, {}, { status: 'delisted', streams: 900, quality: 70 }, {}]);
+  const last = songs.pop()!;
+  expect(() => confirmReleaseProject(ALBUM)).toThrow('3 tracks min');
+  songs.push(last);
   confirmReleaseProject(ALBUM);
   expect(songs[2]).toMatchObject({ status: 'delisted', streams: 900, quality: 70 });
   expect(songs[2]).not.toHaveProperty('_albumLaunchBoost');

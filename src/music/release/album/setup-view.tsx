@@ -1,10 +1,9 @@
 import { formatCompact, formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
-import { isReleased } from '../../../core/record/is-it-out';
+import { canComeOut, isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import { state } from '../../../core/state';
 import { openSheet } from '../../../shell/overlays/sheet';
-import { goBack } from '../../../shell/router/path';
 import { CoverGlow } from '../../../ui/cover-glow';
 import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
@@ -16,22 +15,22 @@ import { SheetRow } from '../../../ui/sheet-row';
 import { textSize } from '../../../ui/text-size';
 import { projectWith } from '../../catalog/find';
 import { projectTrackTotal } from '../../projects/tracks';
+import { isCleared } from '../clearance';
 import { cvtScheduledReleaseLabel } from '../release-date';
 import css from './album-release.module.css';
 import { FirstWeek } from './first-week';
 import { albumReleaseEnablePresave, hasCampaign, PRESAVE_CAMPAIGN, weeksAhead } from './pre-saves';
-import { isCleared } from './readiness';
 import { RecordSleeve } from './record-sleeve';
 import { ScheduleSheet, SurpriseSheet } from './setup-sheets';
 
 /** The last look at an album before everybody hears it: what it will likely do, and how it comes out. */
 export function ReleaseSetup({ id }: { id: number }) {
   const project = projectWith(id);
-  const isAhead = project && !isReleased(project);
+  const isAhead = project && canComeOut(project);
   return (
     <div class={css.page} id="album-release-fullscreen">
       <CoverGlow src={project?.coverArt} />
-      <ScreenHeader title="Release setup" onBack={goBack} />
+      <ScreenHeader title="Release setup" />
       <div class={`custom-scroll ${css.content}`}>
         {isAhead ? (
           <>
@@ -42,11 +41,16 @@ export function ReleaseSetup({ id }: { id: number }) {
             {weeksAhead(project) > 0 ? <Countdown project={project} /> : <Launches project={project} />}
           </>
         ) : (
-          <EmptyState icon="compact-disc" title={project ? 'This album is out.' : 'Project not found.'} />
+          <EmptyState icon="compact-disc" title={whatBecameOf(project)} />
         )}
       </div>
     </div>
   );
+}
+
+function whatBecameOf(project: Project | undefined): string {
+  if (!project) return 'Project not found.';
+  return isReleased(project) ? 'This album is out.' : 'This project was scrapped.';
 }
 
 function Hero({ project }: { project: Project }) {
@@ -73,9 +77,9 @@ function Hero({ project }: { project: Project }) {
 
 function Preparations({ project }: { project: Project }) {
   const isDated = weeksAhead(project) > 0;
-  const isListed = isDated && hasCampaign(project);
+  const isRunning = hasCampaign(project);
   const saved = formatCompact(project.presaveCount);
-  const line = isListed
+  const line = isRunning
     ? `${saved} fans have pre-saved this album on Soundify. The count grows every game week.`
     : "Put the album on Soundify's Coming Soon page and start collecting pre-saves.";
   return (
@@ -83,10 +87,10 @@ function Preparations({ project }: { project: Project }) {
       <Review project={project} />
       <SheetRow
         icon="bookmark"
-        value={isListed ? 'Pre-save enabled' : 'Enable pre-save'}
+        value={isRunning ? 'Pre-save enabled' : 'Enable pre-save'}
         line={line}
         trailing={
-          isListed ? (
+          isRunning ? (
             <span class="figure text-[20px]">{saved}</span>
           ) : isDated ? (
             <Offer>{formatMoney(PRESAVE_CAMPAIGN.cash)}</Offer>

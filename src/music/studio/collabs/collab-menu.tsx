@@ -3,7 +3,6 @@ import { formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
 import type { RosterTier } from '../../../data/collab-roster.data';
-import { goBack } from '../../../shell/router/path';
 import { Avatar } from '../../../ui/avatar';
 import { Chip } from '../../../ui/chip';
 import { EmptyState } from '../../../ui/empty-state';
@@ -49,7 +48,6 @@ export function CollabMenu() {
     <div class="flex h-full flex-col">
       <ScreenHeader
         title="Featured Artists"
-        onBack={goBack}
         trailing={
           <span class="whitespace-nowrap">
             {made.collabs.length}/{MOST_COLLABS} added

@@ -1,7 +1,6 @@
 import { useLayoutEffect, useRef, useState } from 'preact/hooks';
 import { later } from '../../../core/this-career';
 import { openSheet } from '../../../shell/overlays/sheet';
-import { goBack } from '../../../shell/router/path';
 import { Pill } from '../../../ui/pill';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { useLive } from '../../../ui/use-live';
@@ -39,7 +38,7 @@ export function LyricPad() {
   };
   return (
     <div class={css.lyrics}>
-      <ScreenHeader title="Lyrics" onBack={goBack} />
+      <ScreenHeader title="Lyrics" />
       <header class={css.heading}>
         <h2 dir="auto" class="figure line-clamp-3 break-words text-[24px] leading-[1.1]">
           {made.title || 'Your next track'}

@@ -3,7 +3,6 @@ import { CHART_DATA } from '../../../core/chart-world';
 import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
 import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../../core/player-profile';
-import { goBack } from '../../../shell/router/path';
 import { Avatar } from '../../../ui/avatar';
 import { EmptyState } from '../../../ui/empty-state';
 import { LongList } from '../../../ui/long-list';
@@ -28,7 +27,7 @@ export function SampleBrowser({ tab: first = 'all' }: { tab?: SampleTab }) {
   const [tab, setTab] = useState<SampleTab>(first);
   return (
     <div class="flex h-full flex-col">
-      <ScreenHeader title="Sample a Track" onBack={goBack} />
+      <ScreenHeader title="Sample a Track" />
       <div class="shrink-0 px-edge pb-2">
         <p class="small mb-3 text-center text-balance">
           Pick a song or browse by artist. A sample adds{' '}

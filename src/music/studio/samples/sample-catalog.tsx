@@ -1,7 +1,6 @@
 import { useState } from 'preact/hooks';
 import { CHART_DATA } from '../../../core/chart-world';
 import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../../core/player-profile';
-import { goBack } from '../../../shell/router/path';
 import { Avatar } from '../../../ui/avatar';
 import { EmptyState } from '../../../ui/empty-state';
 import { LongList } from '../../../ui/long-list';
@@ -20,7 +19,7 @@ export function SampleCatalog({ artist }: { artist: string | null }) {
       : CHART_DATA.artists.find((listed) => listed.name === artist)?.pic;
   return (
     <div class="flex h-full flex-col">
-      <ScreenHeader title="Catalog" onBack={goBack} />
+      <ScreenHeader title="Catalog" />
       <div class="custom-scroll min-h-0 flex-1 px-edge">
         <header class="flex items-center gap-4 pt-1 pb-4">
           <Avatar name={name} picture={picture} size={72} ring={artist === null} />

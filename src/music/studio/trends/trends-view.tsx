@@ -1,6 +1,5 @@
 import type { TrendTheme } from '../../../core/record/catalogue';
 import { state } from '../../../core/state';
-import { goBack } from '../../../shell/router/path';
 import { Icon } from '../../../ui/icon';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { RowText } from '../../../ui/row-text';
@@ -13,7 +12,7 @@ export function MarketForecast() {
   const [top] = themes;
   return (
     <div class="flex h-full flex-col">
-      <ScreenHeader title="Market Forecast" onBack={goBack} />
+      <ScreenHeader title="Market Forecast" />
       <div class="custom-scroll min-h-0 flex-1 px-edge pt-1">
         {top && <TopTrend theme={top} />}
         <div class="label mt-6 mb-1 flex justify-between gap-4">

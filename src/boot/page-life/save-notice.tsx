@@ -1,0 +1,37 @@
+import { REASONS, saveTrouble } from '../../core/saving/trouble';
+import { useKeyOf } from '../../shell/overlays/use-lingering';
+import { useLive } from '../../ui/use-live';
+import { exportSaveBackup } from '../backup/backups';
+
+/**
+ * Stands above the phone for as long as nothing is stored. It has a place of its own: whatever the player does meanwhile,
+ * no control lies beneath it.
+ */
+export function SaveNotice() {
+  const trouble = useLive(saveTrouble);
+  if (!trouble) return null;
+  const { since, isOnlyPictures, reason } = trouble;
+  const title = isOnlyPictures ? 'Pictures not saved' : `Not saved since week ${since}`;
+  return (
+    <div id="save-notice" role="alert" class="save-notice bar-text">
+      <div class="min-w-0 flex-1">
+        <p class="text-body leading-tight font-bold text-ink">
+          {since === null ? 'Nothing will be saved' : title}
+        </p>
+        <p class="mt-0.5 text-small leading-snug text-ink-2">{REASONS[reason]}</p>
+      </div>
+      {since !== null && (
+        <button type="button" class="main-button save-notice-button" onClick={() => void exportSaveBackup()}>
+          Export a backup
+        </button>
+      )}
+    </div>
+  );
+}
+
+/** The phone has moved under the finger: a tap that was on its way would press something else. */
+export function RestAfterNotice() {
+  const isShown = useLive(saveTrouble) !== null;
+  const turn = useKeyOf(isShown);
+  return turn > 0 && <i key={turn} class="tap-shield save-notice-rest" />;
+}

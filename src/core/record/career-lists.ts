@@ -1,0 +1,100 @@
+import { isRecord, type JsonRecord } from '../../platform/store/json';
+import { businessLists } from './business';
+import type { SharedFields } from './career';
+import { catalogueLists } from './catalogue';
+import { chartLists } from './chart';
+import { chirpLists } from './chirp';
+import { filler } from './fill';
+import { lifeLists } from './life';
+import type { Lists, Records, ValueKind } from './list';
+import { pressLists } from './press';
+import { socialLists } from './social';
+import { soundifyLists } from './soundify';
+import { stageLists } from './stage';
+import { standingLists } from './standing';
+import { weekLists } from './week';
+
+const shared: Lists<SharedFields> = {
+  ...standingLists,
+  ...catalogueLists,
+  ...chartLists,
+  ...chirpLists,
+  ...socialLists,
+  ...soundifyLists,
+  ...pressLists,
+  ...stageLists,
+  ...businessLists,
+  ...lifeLists,
+  ...weekLists,
+};
+
+/** A list with all that is known of it. The career may be a played one or a stored one. */
+export interface CareerList<Rules, Entry> {
+  /** `songs`, or `label.mates` for one inside a record. */
+  name: string;
+  rules: Rules;
+  read(career: object): Entry[];
+  write(career: object, entries: readonly unknown[]): void;
+  /** Whatever stands in its place. Nothing where the record around it is missing. */
+  found(career: object): unknown;
+}
+
+export type RecordRules = Records<JsonRecord>;
+export type ValueRules = Pick<Records<JsonRecord>, 'most' | 'stored' | 'oldestFirst'> & {
+  holds: ValueKind;
+};
+export interface RecordList extends CareerList<RecordRules, JsonRecord> {
+  /** Gives a stored record what it has at least. */
+  fill: (record: JsonRecord) => void;
+  /** The lists inside each record. */
+  inner: RecordList[];
+}
+export type ValueList = CareerList<ValueRules, unknown>;
+
+export const recordLists: RecordList[] = [];
+/** Those of texts, ids and figures. */
+export const valueLists: ValueList[] = [];
+export const careerLists = (): (RecordList | ValueList)[] => [...recordLists, ...valueLists];
+
+/** `keepInCareer` calls it for the lists of a feature. */
+export function describeLists(lists: object): void {
+  for (const [name, rules] of Object.entries<RecordRules | ValueRules>({ ...lists })) {
+    if ('holds' in rules) valueLists.push({ name, rules, ...placeOf(name) });
+    else recordLists.push(recordList(name, rules));
+  }
+}
+
+const recordList = (name: string, rules: RecordRules): RecordList => ({
+  name,
+  rules,
+  ...placeOf(name),
+  fill: filler(rules.least, rules.signed),
+  inner: Object.entries(rules.lists ?? {}).map(([field, inner]) => recordList(field, inner as RecordRules)),
+});
+
+function placeOf(name: string): Omit<CareerList<never, never>, 'name' | 'rules'> {
+  const [field = name, holder] = name.split('.').reverse();
+  const around = (career: object): JsonRecord | null => {
+    const record = holder ? (career as JsonRecord)[holder] : career;
+    return isRecord(record) ? record : null;
+  };
+  const found = (career: object) => around(career)?.[field];
+  return {
+    found,
+    read(career) {
+      const list = found(career);
+      return Array.isArray(list) ? (list as never[]) : [];
+    },
+    write(career, entries) {
+      const record = around(career);
+      if (record) record[field] = entries;
+    },
+  };
+}
+
+/** Where a record names the song that it is about. Null where it is about none. */
+export function songNamedIn(record: JsonRecord, { aboutSong }: RecordRules): object | null {
+  return typeof aboutSong === 'function' ? aboutSong(record) : aboutSong ? record : null;
+}
+
+describeLists(shared);

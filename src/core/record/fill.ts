@@ -1,0 +1,50 @@
+import { isRecord, type JsonRecord } from '../../platform/store/json';
+import { count, readNumber } from '../numbers';
+
+type Fill = (record: JsonRecord, defaults?: () => JsonRecord) => void;
+
+/**
+ * Fills stored records of one kind: every field becomes what the example has there, a number, a text, a list or a
+ * record. A career has thousands of records, and most of them lack nothing: defaults are only made for one that does.
+ * Streams, copies, people and dollars earned are never below 0; `signed` names the figures that may be.
+ */
+export function filler(example: object, signed: readonly string[] = []): Fill {
+  const fields = Object.entries(example).map(([field, like]) => ({
+    field,
+    like,
+    least: signed.includes(field) ? Number.NEGATIVE_INFINITY : 0,
+    fill: isRecord(like) ? filler(like, signed) : null,
+  }));
+  return (record, defaults = () => structuredClone(example) as JsonRecord) => {
+    let made: JsonRecord | undefined;
+    const fallback = () => (made ??= defaults());
+    for (const { field, like, least, fill } of fields) {
+      const value = record[field];
+      if (!isLike(value, like, least)) record[field] = readAs(value, like, least) ?? fallback()[field];
+      else fill?.(value as JsonRecord, () => fallback()[field] as JsonRecord);
+    }
+  };
+}
+
+function isLike(value: unknown, like: unknown, least: number): boolean {
+  if (like === null) return value !== undefined;
+  if (typeof like === 'number') return Number.isFinite(value) && Number(value) >= least;
+  return typeof value === typeof like && value !== null && Array.isArray(value) === Array.isArray(like);
+}
+
+function readAs(value: unknown, like: unknown, least: number): number | string | null | undefined {
+  if (typeof like === 'string') return asText(value);
+  const read = typeof like === 'number' ? readNumber(value) : null;
+  return read === null ? undefined : Math.max(least, read);
+}
+
+/** The text that a stored value is or spells. */
+export const asText = (value: unknown): string | undefined =>
+  typeof value === 'string' ? value : readNumber(value)?.toString();
+
+/** Figures by name, such as streams by country. */
+export function proveFigures(figures: JsonRecord): void {
+  for (const key in figures) {
+    if (!(Number.isFinite(figures[key]) && Number(figures[key]) >= 0)) figures[key] = count(figures[key]);
+  }
+}

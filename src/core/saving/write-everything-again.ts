@@ -1,0 +1,21 @@
+import { forgetStoredPictures } from '../images/stored-pictures';
+import { currentSlot } from './app-state';
+import { forgetWrittenChartWorld } from './chart-world-store';
+import { saveGame } from './save-game';
+import { session } from './session';
+import { updateRegistry } from './slot-registry';
+
+/**
+ * The browser's data was cleared while the game was open. The other careers are gone; the running one is still here, whole,
+ * and goes back into the store with all that it had there.
+ */
+export function writeEverythingAgain(): void {
+  forgetStoredPictures();
+  forgetWrittenChartWorld();
+  void updateRegistry((rows) => {
+    for (const slot of Object.keys(rows)) {
+      if (!session.isReady || Number(slot) !== currentSlot()) delete rows[slot];
+    }
+  });
+  saveGame();
+}

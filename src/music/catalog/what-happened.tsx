@@ -1,0 +1,38 @@
+import type { ComponentChildren } from 'preact';
+import { wasReleased } from '../../core/record/is-it-out';
+import type { Project } from '../../core/record/project';
+import type { Song } from '../../core/record/song';
+import { Icon } from '../../ui/icon';
+import { Section } from '../../ui/section';
+import { goneLabel, whyGone } from './gone';
+
+interface WhatHappenedProps {
+  work: Song | Project;
+  /** What is left of it. */
+  children?: ComponentChildren;
+}
+
+/** On the page of a song or an album that nobody can hear any more, or ever will. */
+export function WhatHappened({ work, children }: WhatHappenedProps) {
+  const wasOut = wasReleased(work);
+  return (
+    <Section label="What happened" title={goneLabel(work) ?? ''}>
+      <div class="card flex items-center gap-3.5">
+        <span class="grid size-11 shrink-0 place-items-center rounded-full bg-riser text-[17px] text-down">
+          <Icon name={wasOut ? 'gavel' : 'ban'} />
+        </span>
+        <p class="min-w-0">
+          <b dir="auto" class="block break-words font-[660] leading-snug">
+            {whyGone(work)}
+          </b>
+          <span class="small mt-1 block">
+            {wasOut
+              ? 'No platform plays it any more. What it was streamed and what it earned stay yours.'
+              : 'It will not come out. What was recorded stays in your catalogue.'}
+          </span>
+        </p>
+      </div>
+      {children}
+    </Section>
+  );
+}

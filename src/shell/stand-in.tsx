@@ -1,0 +1,23 @@
+import { type ComponentChildren, createContext } from 'preact';
+import { useContext, useLayoutEffect } from 'preact/hooks';
+import { withoutScreen } from './router/without-screen';
+
+/** The place on the player's way that is being drawn. */
+export const AtPlace = createContext('');
+
+/** Fills a place whose screen is on its way or has failed. The player can leave it at once. */
+export function StandIn({ role, children }: { role: 'status' | 'alert'; children: ComponentChildren }) {
+  const place = useContext(AtPlace);
+  useLayoutEffect(() => {
+    withoutScreen.add(place);
+    return () => void withoutScreen.delete(place);
+  }, [place]);
+  return (
+    <div
+      role={role}
+      class="way-back-room flex h-full flex-col items-center justify-center gap-4 bg-night px-8 text-center"
+    >
+      {children}
+    </div>
+  );
+}

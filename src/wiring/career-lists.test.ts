@@ -1,0 +1,76 @@
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import '../../testing/made-up/drawn-cards';
+import { richCareer } from '../../testing/showcase';
+import { onCareerRead } from '../boot/load-career';
+import type { JsonRecord } from '../platform/store/json';
+import { processNextWeek } from '../sim/week/play-week';
+import './load';
+import './release';
+import './week';
+import { seededChance, setChance } from '../core/chance';
+import { splitStateForSave } from '../core/images/take-pictures-out';
+import type { Career } from '../core/record/career';
+import { type CareerList, careerLists, recordLists } from '../core/record/career-lists';
+import { CURRENT_VERSION } from '../core/saving/envelope';
+import { rehydrate } from '../core/saving/rehydrate';
+import { replaceState, state } from '../core/state';
+
+beforeAll(() => {
+  vi.useFakeTimers();
+  vi.spyOn(console, 'info').mockImplementation(() => {});
+  setChance(seededChance(61));
+});
+afterAll(() => {
+  vi.useRealTimers();
+  setChance(Math.random);
+});
+
+type List = Pick<CareerList<unknown, unknown>, 'read' | 'write'>;
+
+const chart = (name: string): List => ({
+  read: (charts) => (charts as never)[name],
+  write: (charts, weeks) => Object.assign(charts, { [name]: weeks }),
+});
+
+/** Every list, with the records that hold one. */
+const lists: [name: string, list: List, holders: (career: object) => object[]][] = [
+  ...['hot100', 'top200', 'artists'].map((name): (typeof lists)[0] => [
+    name,
+    chart(name),
+    (career) => [(career as Career).chartHistory],
+  ]),
+  ...careerLists().map((list): (typeof lists)[0] => [list.name, list, (career) => [career]]),
+  ...recordLists.flatMap(({ name, read, inner }) =>
+    inner.map((list): (typeof lists)[0] => [`${name}, ${list.name}`, list, read]),
+  ),
+];
+
+const JUNK = [null, 'text', 7, [], {}];
+
+test.each(lists)('nothing that stands in "%s" stops a career', (_name, { read, write }, holders) => {
+  const spoil = [
+    (holder: object) => write(holder, [...JUNK, ...read(holder), ...JUNK]),
+    (holder: object) => write(holder, 'no list' as never),
+  ];
+  for (const spoilt of spoil) {
+    const career = storedCareer();
+    for (const holder of holders(career)) spoilt(holder);
+    playOn(career);
+  }
+});
+
+function storedCareer(): JsonRecord {
+  const ownedLabel = { name: 'Undertow', roster: [{ name: 'Silt' }] };
+  return JSON.parse(JSON.stringify({ ...richCareer(), ownedLabel }));
+}
+
+/** It is read, played for a week and stored again. What is logged on the way fails the test. */
+function playOn(career: JsonRecord): void {
+  const { week } = career;
+  replaceState(rehydrate(CURRENT_VERSION, career));
+  onCareerRead.run();
+  expect(processNextWeek()).toBe(true);
+  expect(state.week).toBe(Number(week) + 1);
+  vi.runAllTimers();
+  splitStateForSave(state);
+}

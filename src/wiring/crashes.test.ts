@@ -1,0 +1,163 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { career, song } from '../../testing/careers';
+import { openPhone, type Phone } from '../../testing/phone';
+import { seededChance } from '../core/chance';
+import { wait } from '../core/wait';
+
+/** The page is gone from one moment to the next, without a word to the game. */
+
+const next = seededChance(20_261_224);
+const between = (least: number, most: number) => least + Math.floor(next() * (most - least));
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  for (const level of ['info', 'warn', 'error'] as const)
+    vi.spyOn(console, level).mockImplementation(() => {});
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+});
+
+/** What is in the store when the phone dies in this moment. */
+function crash({ store }: Phone) {
+  const { state } = store.crash().stored('gameState_slot_1') as { state: Phone['state'] };
+  vi.clearAllTimers();
+  return state;
+}
+
+/** The running game, with everything that saves it. */
+async function openGame() {
+  const phone = await openPhone();
+  const { setPage } = await import('../core/page');
+  const { updateUI } = await import('../shell/router/refresh');
+  const { saveGame } = await import('../core/saving/save-game');
+  const triggers = await import('../boot/page-life/save-triggers');
+  setPage({ updateUI, saveGame });
+  await phone.play(
+    1,
+    career({ name: 'Bo Lind', week: 5, cash: 10_000, songs: [song({ id: 7, quality: 100 })] }),
+  );
+  phone.store.writes(/./).delay(between(5, 400));
+
+  return {
+    phone,
+    /** A finger on a control; `act` is what that does. */
+    async tap(act: () => unknown) {
+      triggers.followFinger(true);
+      await wait(between(40, 150));
+      triggers.followFinger(false);
+      triggers.checkpointOnceSettled();
+      act();
+    },
+  };
+}
+
+test.each([150, 1_000, 4_000, 9_000].flatMap((pause) => Array.from({ length: 10 }, () => [pause] as const)))(
+  'an evening with pauses of up to %i ms loses two weeks or twenty seconds at most',
+  async (pause) => {
+    const { phone, tap } = await openGame();
+    const { nextWeek } = await import('../sim/week/next-week');
+    const { switchView } = await import('../shell/router/switch-view');
+    const marks: number[] = [];
+    const mark = () => {
+      marks.push(performance.now());
+      phone.state.birthName = String(performance.now());
+    };
+    const play = async () => {
+      for (;;) {
+        await tap(() => {
+          mark();
+          void nextWeek();
+        });
+        while (phone.session.isWeekRunning) await wait(20);
+        await wait(between(100, pause));
+        await tap(() => switchView('dashboard'));
+        await wait(between(100, pause));
+      }
+    };
+    void play();
+    await vi.advanceTimersByTimeAsync(between(5_000, 90_000));
+
+    const stored = crash(phone);
+    expect(phone.state.week - stored.week, 'weeks').toBeLessThanOrEqual(2);
+    const old = marks.findLast((at) => at < performance.now() - 20_000) ?? 0;
+    expect(Number(stored.birthName) || 0, 'what was done 20 seconds ago').toBeGreaterThanOrEqual(old);
+  },
+);
+
+test('whoever never stops tapping loses twenty seconds at most', async () => {
+  const { phone, tap } = await openGame();
+  const { switchView } = await import('../shell/router/switch-view');
+  const browse = async () => {
+    for (;;) {
+      await tap(() => {
+        phone.state.birthName = String(performance.now());
+        switchView(next() < 0.5 ? 'songs' : 'dashboard');
+      });
+      await wait(between(350, 1_200));
+    }
+  };
+  void browse();
+  for (let look = 0; look < 100; look++) {
+    await vi.advanceTimersByTimeAsync(between(500, 3_000));
+    const { state } = phone.store.stored('gameState_slot_1') as { state: Phone['state'] };
+    if (look > 20) expect(performance.now() - Number(state.birthName)).toBeLessThan(20_000);
+  }
+});
+
+const PITCHES = 20;
+
+test.each<[what: string, deal: () => Promise<() => unknown>, isPaid: Half, isThere: Half]>([
+  [
+    'the fee and the song of a radio pitch',
+    async () => {
+      const { processRadioSubmission } = await import('../music/promotion/radio/pitch');
+      return () => processRadioSubmission('local', 7);
+    },
+    ({ cash }) => cash < 10_000,
+    ({ songs }) => Boolean(songs[0]?.radioRotation),
+  ],
+  [
+    'a bribe and what it buys',
+    async () => {
+      const { executePayola } = await import('../music/promotion/radio/payola');
+      const { stationWith } = await import('../data/radio-stations');
+      const { state } = await import('../core/state');
+      return () => executePayola(stationWith('local')!, state.songs[0]!);
+    },
+    ({ cash }) => cash < 10_000,
+    ({ songs }) => Boolean(songs[0]?.radioRotation),
+  ],
+  [
+    'an appeal and its answer',
+    async () => {
+      const { submitChirpAppeal } = await import('../apps/chirp/suspension/appeal');
+      return () => submitChirpAppeal('It was not me.');
+    },
+    ({ chirpAppealed }) => chirpAppealed,
+    ({ chirpAppealCooldownWeek }) => chirpAppealCooldownWeek > 0,
+  ],
+])(`%s agree after each of ${PITCHES} crashes`, async (_what, deal, isPaid, isThere) => {
+  const found = { before: 0, after: 0 };
+  for (let evening = 0; evening < PITCHES; evening++) {
+    const { phone, tap } = await openGame();
+    phone.state.chirpBanned = true;
+    const { setChance } = await import('../core/chance');
+    setChance(() => 0.99);
+    const { saveGame } = await import('../core/saving/save-game');
+    const act = await deal();
+    // A save that was asked for before comes due while the answer is on its way.
+    saveGame();
+    await vi.advanceTimersByTimeAsync(between(0, 1_500));
+    void tap(act);
+    await vi.advanceTimersByTimeAsync(between(200, 3_600));
+
+    const stored = crash(phone);
+    expect(isThere(stored)).toBe(isPaid(stored));
+    found[isPaid(stored) ? 'after' : 'before'] += 1;
+  }
+  expect(Math.min(found.before, found.after), 'crashes on either side').toBeGreaterThan(2);
+});
+
+type Half = (career: Phone['state']) => boolean;

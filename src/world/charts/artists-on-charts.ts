@@ -1,0 +1,41 @@
+import { CHART_DATA } from '../../core/chart-world';
+import { state } from '../../core/state';
+import { changeCountryCharts } from './country-charts';
+
+/** A song or an album, as any chart lists it. */
+interface Work {
+  artist: string;
+  isPlayer?: boolean;
+}
+
+/** All charts call artists by their new names from now on. `names` leads to them from the old ones. */
+export function renameOnCharts(names: ReadonlyMap<string, string>): void {
+  const rename = (works: readonly Work[]) => {
+    for (const work of works) {
+      if (work && !work.isPlayer) work.artist = names.get(work.artist) ?? work.artist;
+    }
+  };
+  const { hot100, top200, artists } = state.chartHistory;
+  for (const works of [CHART_DATA.songs, CHART_DATA.albums, ...hot100, ...top200]) rename(works);
+  for (const row of artists.flat()) if (!row.isPlayer) row.name = names.get(row.name) ?? row.name;
+  changeCountryCharts((rows) => {
+    rename(rows);
+    return rows;
+  });
+}
+
+/** Everything of an artist leaves the charts. The others keep their ranks: nobody moves up afterwards. */
+export function takeArtistOffCharts(name: string): void {
+  const withoutTheirs = <Row extends Work>(works: readonly Row[]): Row[] =>
+    works.filter((work) => work.isPlayer || work.artist !== name);
+
+  CHART_DATA.songs = withoutTheirs(CHART_DATA.songs);
+  CHART_DATA.albums = withoutTheirs(CHART_DATA.albums);
+  const { hot100, top200, artists } = state.chartHistory;
+  state.chartHistory = {
+    hot100: hot100.map(withoutTheirs),
+    top200: top200.map(withoutTheirs),
+    artists: artists.map((week) => week.filter((row) => row.isPlayer || row.name !== name)),
+  };
+  changeCountryCharts(withoutTheirs);
+}

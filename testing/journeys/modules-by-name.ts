@@ -1,0 +1,44 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import type { Plugin } from 'vite';
+
+const JOURNEYS = 'testing/journeys';
+const ADDRESS = /(?<=['"`]\/)(src|testing)\/[\w/.-]+\.tsx?(?=['"`])/g;
+
+/**
+ * `vite build --mode development` makes the game that `*.modules.spec.ts` play: in one file, with every module that a
+ * journey names under its own address. `import('/src/core/state.ts')` there is what the running game plays on.
+ */
+export const modulesByName = (): Plugin => ({
+  name: 'modules-by-name',
+  apply: (_config, { command, mode, isPreview }) =>
+    mode === 'development' && (command === 'build' || Boolean(isPreview)),
+  config: () => ({
+    build: {
+      outDir: '.cache/journeys',
+      minify: false,
+      rolldownOptions: {
+        input: { index: 'index.html', ...namedModules() },
+        preserveEntrySignatures: 'strict',
+        output: {
+          entryFileNames: '[name].js',
+          codeSplitting: { groups: [{ name: 'game', test: /./ }] },
+          // A module still runs when somebody first asks for it.
+          strictExecutionOrder: true,
+        },
+      },
+    },
+  }),
+  configurePreviewServer({ middlewares }) {
+    middlewares.use((request, _response, next) => {
+      request.url = request.url?.replace(/^\/(src|testing)\/.*\.tsx?$/, '$&.js');
+      next();
+    });
+  },
+});
+
+function namedModules(): Record<string, string> {
+  const journeys = readdirSync(JOURNEYS).map((name) => readFileSync(`${JOURNEYS}/${name}`, 'utf8'));
+  return Object.fromEntries(
+    journeys.flatMap((text) => text.match(ADDRESS) ?? []).map((path) => [path, path]),
+  );
+}
