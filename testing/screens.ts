@@ -62,7 +62,12 @@ export function screensOf(career: Career): readonly Place[] {
       .map(({ headline }): Place => ({ screen: 'news', taps: ['Your story', headline] })),
     ...career.magazineIssues.map(({ id }): Place => ({ screen: 'openMagazineIssue', props: { id } })),
     ...(out ? OF_LISTENED : ALIKE_IN_EVERY_CAREER),
-    ...(rival ? [{ screen: 'openSoundifyArtistProfile' as const, props: { name: rival } }] : []),
+    ...(rival
+      ? [
+          { screen: 'openSoundifyArtistProfile' as const, props: { name: rival } },
+          { screen: 'app Rirezaz' as const, taps: [rival] },
+        ]
+      : []),
     ...jointAlbumsOf(career.songs).map(
       ({ title }): Place => ({ screen: 'openJointAlbumDetail', props: { title } }),
     ),
@@ -260,6 +265,7 @@ const PHONE: readonly Place[] = [
   { screen: 'confirmChirpDeactivation' },
   { screen: 'app Soundify' },
   { screen: 'app Soundify', taps: ['Search'] },
+  { screen: 'app Soundify', taps: ['Search', { search: 'a song of nobody' }] },
   { screen: 'app Soundify', taps: ['Search', 'New Music Friday'] },
   { screen: 'app Soundify', taps: ['Charts'] },
   { screen: 'app Soundify', taps: ['Charts', 'Top Songs'] },
@@ -273,6 +279,7 @@ const PHONE: readonly Place[] = [
   { screen: 'openMagazineArchive' },
   { screen: 'app Webpedia' },
   { screen: 'app Rirezaz' },
+  { screen: 'app Rirezaz', taps: ['CHARTS', 'Careers'] },
 ];
 
 const TO_ROSTER = [

@@ -90,6 +90,7 @@ export function richCareer(): Career {
     coverArt: cover(15),
     genre: 'R&B',
     jointArtists: ['Ida Marlow'],
+    participatingArtists: [NAME, 'Ida Marlow'],
     albumMeta: { mood: 'Late', description: 'Recorded between midnight and the first bus.' },
   });
   const recorded = (title: string, place: number, fields: Partial<Song>) =>
@@ -116,6 +117,7 @@ export function richCareer(): Career {
     type: 'EP',
     coverArt: cover(17),
     jointArtists: ['Ida Marlow'],
+    participatingArtists: [NAME, 'Ida Marlow'],
     presaveEnabled: true,
     presaveCount: 12_400,
     presaveStartWeek: week - 2,

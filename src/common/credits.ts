@@ -1,3 +1,4 @@
+import type { Project } from '../core/record/project';
 import { state } from '../core/state';
 
 /** The studio's shop labels for what the artist does alone. */
@@ -13,4 +14,21 @@ export function creditName(name: string | null | undefined): string {
 export function creditNames(names: readonly string[] | string | null | undefined): string[] {
   const list = typeof names === 'string' ? [names] : (names ?? []);
   return [...new Set(list.map(creditName).filter(Boolean))];
+}
+
+type AlbumArtists = Pick<Project, 'participatingArtists' | 'collabArtist'>;
+
+/** Who shares an album with the player. */
+export function albumPartners({ participatingArtists, collabArtist }: AlbumArtists): string[] {
+  const others = participatingArtists.filter((name) => name !== state.name);
+  return others.length === 0 && collabArtist ? [collabArtist.name] : others;
+}
+
+/** Whose album it is, as it says wherever it stands. */
+export function albumCredit(
+  album: AlbumArtists & Pick<Project, 'isLabelAlbum' | 'billedTo' | 'labelName' | 'artistCredit'>,
+): string {
+  const { isLabelAlbum, billedTo, labelName, artistCredit } = album;
+  if (isLabelAlbum) return billedTo || labelName || state.name;
+  return artistCredit || [state.name, ...albumPartners(album)].join(' & ');
 }

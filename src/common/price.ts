@@ -38,6 +38,12 @@ export function whatIsLacking({ cash = 0, energy = 0, tooPoor, tooTired }: Price
 /** "$5,000", for the button. */
 export const inDollars = ({ cash = 0 }: Payment): string => `$${formatNumber(cash)}`;
 
+/** "$1K · 15 NRG", for a line below it. */
+export function inShort({ cash = 0, energy = 0 }: Price): string {
+  const dollars = cash >= 1_000 ? `$${cash / 1_000}K` : `$${cash}`;
+  return `${cash > 0 ? dollars : 'Free'}${energy > 0 ? ` · ${energy} NRG` : ''}`;
+}
+
 export const canPay = (price: Price): boolean => whatIsLacking(price) === null;
 
 /** Refuses whoever can't pay, before anything is offered or done. Nothing is taken yet. */

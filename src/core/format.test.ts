@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { formatCompact, formatMoney, formatNumber } from './format';
+import { formatCompact, formatMoney, formatNumber, withArticle } from './format';
 
 describe('money and counts', () => {
   it.each([
@@ -36,3 +36,10 @@ it('separates groups of three digits and rounds nothing', () => {
     '1,234,567.12345',
   ]);
 });
+
+it.each(['an Alternative', 'an R&B', 'a Reggae', 'a UK Rap', 'an Usher', 'a K-Pop', 'an Alté'])(
+  '%s',
+  (text) => {
+    expect(withArticle(text.replace(/^an? /, ''))).toBe(text);
+  },
+);

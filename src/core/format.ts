@@ -32,3 +32,7 @@ export function formatNumber(n: number): string {
   const grouped = whole.replace(/\B(?=(\d{3})+(?!\d))/g, ',');
   return fraction === undefined ? grouped : `${grouped}.${fraction}`;
 }
+
+/** "an Alternative", "an R&B", but "a UK Rap": it goes by what one hears. */
+export const withArticle = (words: string): string =>
+  `${/^(?!U[KS]\b|Uni|Euro)[AEIOUaeiou]|^R&B/.test(words) ? 'an' : 'a'} ${words}`;

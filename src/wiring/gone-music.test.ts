@@ -7,7 +7,7 @@ import { finishCreation } from '../boot/new-career/launch';
 import { targets } from '../business/management/work/campaign-target';
 import { seededChance, setChance } from '../core/chance';
 import { state } from '../core/state';
-import { freeSongs } from '../music/album-page/add-songs';
+import { songsFor } from '../music/album-page/add-songs';
 import { groupsOf } from '../music/catalog/lists/full-list';
 import { songsOnOffer } from '../music/projects/creator/picks';
 import { projectTrackTotal } from '../music/projects/tracks';
@@ -71,7 +71,7 @@ test('music that was taken down or given up keeps its past and has no future', (
   };
   expect({
     onAir: songsOnAir(),
-    forAlbums: [...freeSongs(), ...songsOnOffer('Studio Album'), ...songsOnOffer('Compilation')],
+    forAlbums: [...songsFor(album), ...songsOnOffer('Studio Album'), ...songsOnOffer('Compilation')],
     tracks: projectTrackTotal(album),
     onSoundify: [...albumTracks(album), ...songsOn(playlist)],
     forManager: targets().map(({ work }) => work.title),

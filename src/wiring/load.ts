@@ -1,3 +1,4 @@
+import { liftServedSuspension } from '../apps/chirp/suspension/lift';
 import { loadVisualSettings, onCareerRead, onCareerShown, onChartWorldRead } from '../boot/load-career';
 import { repairManagement } from '../business/management/repair-record';
 import { resumeInterview } from '../career/interviews/interview';
@@ -9,6 +10,7 @@ import { keepOlderCovers } from '../music/auto-music/older-covers';
 import { dropStagedTracks, setStagedTracksAside } from '../music/auto-music/staged-tracks';
 import { repairCompilationSongOwnership } from '../music/catalog/ownership';
 import { askAboutLeak } from '../music/leaks/check-leaks';
+import { creditJointArtists } from '../music/projects/creator/joint-artists';
 import { cvtRepairReleaseTimeline } from '../music/release/release-date';
 import { applyCareerMarks, forgetRetiredLooks } from '../shell/look/career-look';
 import { applyHolidays } from '../shell/look/holidays';
@@ -24,8 +26,10 @@ onCareerRead.set([
   ['the player keeps their places on the Artist 100', recallOwnRanks],
   ['songs of an album on its way wait with it', setStagedTracksAside],
   ['songs return from compilations', repairCompilationSongOwnership],
+  ['whoever was paid to share an album is on it', creditJointArtists],
   ['releases never lie in the future', cvtRepairReleaseTimeline],
   ['a manager of an older game waits for a new contract', repairManagement],
+  ['a suspension that was served is over', liftServedSuspension],
   ['an interview that the game has cut off can begin again', resumeInterview],
 ]);
 

@@ -1,6 +1,7 @@
 import { chance, pick, whole } from '../../src/core/chance';
 import { state } from '../../src/core/state';
-import { addSongs, freeSongs } from '../../src/music/album-page/add-songs';
+import { DISTRIBUTORS } from '../../src/data/distributors';
+import { addSongs, songsFor } from '../../src/music/album-page/add-songs';
 import { deleteAlbum } from '../../src/music/album-page/delete-album';
 import { editAlbum } from '../../src/music/album-page/edit-album';
 import { productionPrice } from '../../src/music/projects/creator/costs';
@@ -19,7 +20,7 @@ import {
   songsOnOffer,
   toggleAlbumCreatorSong,
 } from '../../src/music/projects/creator/picks';
-import { DISTRIBUTORS, PROMO_CAMPAIGNS } from '../../src/music/projects/creator/plans.data';
+import { PROMO_CAMPAIGNS } from '../../src/music/projects/creator/plans.data';
 import { goOn, openProjectCreator } from '../../src/music/projects/creator/visit';
 import { confirmListeningParty, FILM, PARTY } from '../../src/music/projects/editions/album-events';
 import { EDITION_PRICE } from '../../src/music/projects/editions/edition';
@@ -41,6 +42,7 @@ const FORMATS = [...FORMAT_GROUPS, LABEL_FORMATS].flatMap(({ formats }) => forma
 export const inTheAlbumCreator: Ideas = {
   'begin an album': () => ({ tap: openProjectCreator }),
   'pay an artist to share the album': () => {
+    if (!draft.value) openProjectCreator();
     const artist = draft.value && pick(jointCandidates());
     if (!artist) return;
     return { on: artist.name, price: jointFee(artist), isOnce: true, tap: () => addCollabToProject(artist) };
@@ -101,10 +103,11 @@ function inviteLabelMates(): void {
 export const withAlbums: Ideas = {
   'add songs to an album': () => {
     const album = albumAhead();
-    const ids = freeSongs()
+    if (!album) return;
+    const ids = songsFor(album)
       .slice(0, whole(1, 3))
       .map(({ id }) => id);
-    return album && { on: album.title, tap: () => addSongs(album.id, ids) };
+    return { on: album.title, tap: () => addSongs(album.id, ids) };
   },
   'rename an album': () => {
     const album = anyAlbum();

@@ -3,6 +3,7 @@ import { MARKETS } from '../../src/career/reach/markets.data';
 import { chance, pick } from '../../src/core/chance';
 import type { SocialApp } from '../../src/core/record/campaigns';
 import { state } from '../../src/core/state';
+import { COUNTRY_DATA } from '../../src/data/countries';
 import { cvtSetAlbumFocus } from '../../src/music/promotion/album-radio/focus';
 import { ANNOUNCEMENT, launchAlbumAnnouncement } from '../../src/music/promotion/announcement/announce-album';
 import { newAnnouncement } from '../../src/music/promotion/announcement/draft';
@@ -38,6 +39,7 @@ import {
 import { leakSnippet, SNIPPET_LEAK } from '../../src/music/promotion/teaser/leak-snippet';
 import { postTeaser, TEASER_PRICE, teaserText } from '../../src/music/promotion/teaser/teaser';
 import { PRESAVE_CAMPAIGN } from '../../src/music/release/album/pre-saves';
+import { REGIONAL_PROMO, runRegionalPromo } from '../../src/world/charts/regional-promo';
 import { albumAhead, albumThatIsOut, anySong, type Ideas, songInVault } from './choice';
 
 const keysOf = <Key extends string>(table: Record<Key, unknown>) => Object.keys(table) as Key[];
@@ -45,6 +47,10 @@ const APPS: readonly SocialApp[] = ['cliptok', 'instapic', 'chirp'];
 const someApps = () => APPS.filter(() => chance(0.7));
 
 export const forSongs: Ideas = {
+  'be heard in a country': () => {
+    const country = pick(Object.keys(COUNTRY_DATA))!;
+    return { on: country, price: REGIONAL_PROMO, tap: () => runRegionalPromo(country) };
+  },
   'buy promotion for a song': () => {
     const song = anySong();
     const kind = pick(keysOf(PAID_PROMOS))!;

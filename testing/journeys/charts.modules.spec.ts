@@ -7,6 +7,7 @@ test('a song is followed through the charts, their weeks, its history and the fi
     async ([state, careers]) => {
       const [career, { song }] = await Promise.all([import(state!), import(careers!)]);
       career.state.songs = [song({ title: '夜明けまで', weeklyStreams: 5_000_000 })];
+      career.state.cash = 5_000;
     },
     ['/src/core/state.ts', '/testing/careers.ts'],
   );
@@ -15,7 +16,11 @@ test('a song is followed through the charts, their weeks, its history and the fi
   await page.getByRole('button', { name: /^Billboard/ }).tap();
   const chart = page.locator('#view-chart-detail');
   await expect(chart.getByRole('heading', { name: 'Hot 100' })).toBeVisible();
+  const phone = await page.context().newCDPSession(page);
+  await phone.send('Emulation.setEmulatedOSTextScale', { scale: 2 });
   await chart.getByRole('button', { name: 'FIND ME' }).tap();
+  await expect(chart.getByRole('button', { name: /夜明けまで/ })).toBeInViewport();
+  await phone.send('Emulation.setEmulatedOSTextScale', { scale: 1 });
   await chart.getByRole('button', { name: /夜明けまで/ }).tap();
   const sheet = page.getByRole('dialog');
   await expect(sheet).toContainText('Open song');
@@ -29,6 +34,8 @@ test('a song is followed through the charts, their weeks, its history and the fi
   await sheet.getByRole('searchbox').fill('jap');
   await sheet.getByRole('button', { name: /Japan/ }).tap();
   await expect(chart.getByRole('heading', { name: 'Japan' })).toBeVisible();
+  await chart.getByRole('button', { name: /Promote in Japan/ }).tap();
+  await expect(page.getByText('Boosting charts in JP!')).toBeVisible();
 
   await chart.getByRole('button', { name: 'Chart menu' }).tap();
   await expect(sheet).not.toContainText('Saved chart weeks');

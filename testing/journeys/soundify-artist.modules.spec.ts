@@ -49,6 +49,7 @@ test('from a song to its album and another artist, back step by step, and a pick
 
   await tap('Home');
   await tap('Pin a track or album');
+  await tap('Albums & EPs');
   await app.getByRole('list', { name: 'Albums & EPs' }).getByRole('button', { name: 'Low Water' }).tap();
   const pick = app.locator('section', { hasText: 'Artist pick' });
   await expect(pick).toContainText('Low Water');

@@ -39,6 +39,9 @@ test('a song is found, a chart read and a playlist made, which is still there th
   await openSoundify();
   await tabs.getByRole('button', { name: 'Search' }).tap();
   const search = app.getByRole('searchbox');
+  await search.fill('no such song');
+  await expect(app.getByRole('status')).toContainText('Nothing found');
+  await expect(app.getByRole('heading', { name: 'Weekly hits' })).toBeHidden();
   await search.fill('夜明け');
   await app.getByRole('button', { name: '夜明けまで' }).first().tap();
   await expect(search).toBeHidden();

@@ -8,7 +8,7 @@ export type TickKind = 'silver' | 'gold' | 'blue';
 export function playerTick(): TickKind | null {
   if (state.chirpSilver) return 'silver';
   if (state.chirpGold) return 'gold';
-  return state.chirpVerified ? 'blue' : null;
+  return state.chirpVerified || state.chirpBlue ? 'blue' : null;
 }
 
 /** The player's posts show the badge of today, those of others the one that they were posted with. */

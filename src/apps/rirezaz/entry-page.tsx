@@ -2,6 +2,7 @@ import { formatNumber } from '../../core/format';
 import { FigureTile } from '../../ui/figure-tile';
 import { Icon } from '../../ui/icon';
 import { SectionTitle } from '../../ui/section-title';
+import { careerOf } from './careers';
 import { type Catalogue, type Entry, found, historyOf, type Ranking } from './catalogue';
 import { EntryRow, NothingFound } from './entry-row';
 import { platformTotals } from './estimates';
@@ -22,7 +23,7 @@ interface EntryPageProps {
 
 /** Everything that is known of an artist, a song or an album. */
 export function EntryPage({ ranking, entry, lists }: EntryPageProps) {
-  const { name, artist, rank, peak, weeks, figure } = entry;
+  const { name, artist, isMine, rank, peak, weeks, figure } = entry;
   const totals = platformTotals(ranking, entry);
   return (
     <>
@@ -59,6 +60,7 @@ export function EntryPage({ ranking, entry, lists }: EntryPageProps) {
         <>
           <Works title="Charting songs" ranking="songs" of={entry} entries={lists.songs} most={30} />
           <Works title="Charting albums" ranking="albums" of={entry} entries={lists.albums} most={20} />
+          {!isMine && <Career of={name} />}
         </>
       ) : (
         <History ranking={ranking} entry={entry} />
@@ -74,6 +76,17 @@ const Line = ({ name, note, figure }: { name: string; note?: string; figure: str
     <b class="min-w-28 text-right">{figure}</b>
   </p>
 );
+
+function Career({ of }: { of: string }) {
+  return (
+    <>
+      <SectionTitle title="Career" aside="Until today" />
+      {careerOf(of).map(([name, figure]) => (
+        <Line key={name} name={name} figure={figure} />
+      ))}
+    </>
+  );
+}
 
 interface WorksProps {
   title: string;

@@ -1,7 +1,9 @@
 import { count } from '../../core/numbers';
+import { isReleased } from '../../core/record/is-it-out';
 import type { PlatformStreams } from '../../core/record/streams';
 import { state } from '../../core/state';
 import { type ChartCountry, COUNTRY_DATA } from '../../data/countries';
+import { songsByAlbum } from '../../sim/model/album-songs';
 import { namesToday } from '../../world/artists/universe';
 import { type Entry, type Ranking, releasedSongs } from './catalogue';
 
@@ -111,9 +113,10 @@ export function platformTotals(
   { id, isMine }: Entry,
 ): [service: string, streams: number][] {
   if (!isMine) return [];
-  const songs = releasedSongs().filter(
-    (song) => ranking === 'artists' || String(ranking === 'songs' ? song.id : song.project) === id,
-  );
+  const songs =
+    ranking === 'albums'
+      ? (songsByAlbum().get(id) ?? []).filter(isReleased)
+      : releasedSongs().filter((song) => ranking === 'artists' || String(song.id) === id);
   if (songs.length === 0) return [];
   return PLATFORMS.map(([key, name]) => [
     name,

@@ -3,7 +3,8 @@ import { formatNumber } from '../../core/format';
 import { state } from '../../core/state';
 import { SectionTitle } from '../../ui/section-title';
 import { SegmentedTabs } from '../../ui/segmented-tabs';
-import type { Entry } from './catalogue';
+import { CareerLeaders } from './career-leaders';
+import type { Catalogue, Entry } from './catalogue';
 import { leaders, markets, SERVICES } from './estimates';
 import { Footnote, Headline } from './headline';
 import css from './rirezaz.module.css';
@@ -11,22 +12,30 @@ import css from './rirezaz.module.css';
 const TABS = [
   ['worldwide', 'Worldwide'],
   ['countries', 'Countries'],
+  ['careers', 'Careers'],
 ] as const;
 
-/** What each service plays most, in the world and country by country. */
-export function PlatformLeaders({ songs }: { songs: readonly Entry[] }) {
-  const [tab, show] = useState<'worldwide' | 'countries'>('worldwide');
-  const isWorld = tab === 'worldwide';
+type Tab = (typeof TABS)[number][0];
+
+const HEADLINES: Readonly<Record<Tab, readonly [title: string, line: string]>> = {
+  worldwide: ['Current Charts', 'Platform rankings from your simulated music industry'],
+  countries: ['Country Charts', 'Top simulated songs across major markets'],
+  careers: ['Career Charts', 'What the artists of your industry have done so far'],
+};
+
+/** What each service plays most, in the world and country by country, and who has the greatest career. */
+export function PlatformLeaders({ songs, artists }: Catalogue) {
+  const [tab, show] = useState<Tab>('worldwide');
+  const [title, line] = HEADLINES[tab];
   return (
     <>
-      <Headline title={isWorld ? 'Current Charts' : 'Country Charts'}>
-        {isWorld
-          ? 'Platform rankings from your simulated music industry'
-          : 'Top simulated songs across major markets'}{' '}
-        · Week {formatNumber(state.week)}
+      <Headline title={title}>
+        {line} · Week {formatNumber(state.week)}
       </Headline>
       <SegmentedTabs label="Where" tabs={TABS} current={tab} onChange={show} />
-      {isWorld ? <Worldwide songs={songs} /> : <Countries songs={songs} />}
+      {tab === 'worldwide' && <Worldwide songs={songs} />}
+      {tab === 'countries' && <Countries songs={songs} />}
+      {tab === 'careers' && <CareerLeaders artists={artists} />}
     </>
   );
 }

@@ -70,7 +70,7 @@ export function RirezazApp() {
 function Page() {
   const { section, detail } = place.value;
   const lists = catalogue();
-  if (section === 'charts') return <PlatformLeaders songs={lists.songs} />;
+  if (section === 'charts') return <PlatformLeaders {...lists} />;
   if (section === 'videos') return <VideoChart songs={lists.songs} />;
   const entry = detail && lists[section].find(({ id, name }) => id === detail.id && name === detail.name);
   if (entry) return <EntryPage ranking={section} entry={entry} lists={lists} />;

@@ -188,6 +188,8 @@ export interface Rollout {
   /** Demand from the social apps, shared out over the tracks at release. */
   albumSocialDemand: number;
   _launchMomentumApplied?: boolean;
+  /** What its plan has made of its first week. */
+  launchLift?: number;
 
   /** How often each promotion was used. */
   albumAnnouncementCount?: number;

@@ -1,5 +1,6 @@
 import { pick, uniform, whole } from '../../core/chance';
 import { now } from '../../core/clock';
+import { withArticle } from '../../core/format';
 import { open, showToast, updateUI } from '../../core/page';
 import type { JobOffer } from '../../core/record/life';
 import { state } from '../../core/state';
@@ -65,7 +66,7 @@ export function acceptJob(id: string): void {
   if (!offer || state.job || !isEligible(offer)) return;
   const { name, wage, isIllegal, risk, weeks } = offer;
   state.job = { id, name, wage, isIllegal, risk, weeksLeft: weeks, totalWeeks: weeks, earned: 0 };
-  showToast('Hired!', `You are now working as ${/^[AEIOU]/i.test(name) ? 'an' : 'a'} ${name}`, 'success');
+  showToast('Hired!', `You are now working as ${withArticle(name)}`, 'success');
   open('renderJobCenter', { tab: 'active' });
   updateUI();
 }

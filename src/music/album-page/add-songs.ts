@@ -1,17 +1,21 @@
 import { showToast, updateUI } from '../../core/page';
-import { canComeOut, isGone } from '../../core/record/is-it-out';
+import { canComeOut } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { Refusal } from '../../core/refusal';
+import { onlyLists } from '../../sim/model/album-songs';
 import { projectWith } from '../catalog/find';
-import { ownSongs } from '../catalog/ownership';
+import { songsOnOffer } from '../projects/creator/picks';
 import { mogulRepairProjectTracks } from '../projects/track-order';
 import { trackRangeOf } from '../projects/track-range';
 import { projectAllTracks, projectTrackTotal } from '../projects/tracks';
 
-/** What can join an album: songs of the player that are on none, and no guest features. What is gone stays out. */
-export const freeSongs = (): Song[] =>
-  ownSongs().filter((song) => song.project === null && !song.isFeature && !isGone(song));
+/** What can join an album that it doesn't have: songs that are on none or, for a compilation, any that is out. */
+export function songsFor(album: Project): Song[] {
+  const known = new Set(projectAllTracks(album).map(({ song }) => song));
+  const offered = songsOnOffer(onlyLists(album) ? 'Compilation' : 'Studio Album');
+  return offered.filter((song) => !known.has(song));
+}
 
 /** How many more tracks its format takes. */
 export const roomOn = (album: Project): number =>
@@ -22,13 +26,13 @@ export function addSongs(albumId: number, songIds: readonly number[]): void {
   if (songIds.length === 0) throw new Refusal('Empty', 'Select at least one song.');
   const album = projectWith(albumId);
   if (!album || !canComeOut(album)) return;
-  const free = new Map(freeSongs().map((song) => [song.id, song]));
+  const free = new Map(songsFor(album).map((song) => [song.id, song]));
   const songs = songIds.map((id) => free.get(id)).filter((song) => song !== undefined);
   if (songs.length === 0) return;
   refuseBeyond(roomOn(album), songs.length);
 
   const before = projectAllTracks(album).flatMap(({ song }) => song?.id ?? []);
-  for (const song of songs) {
+  for (const song of onlyLists(album) ? [] : songs) {
     song.project = album.id;
     song.coverArt = album.coverArt ?? song.coverArt;
   }

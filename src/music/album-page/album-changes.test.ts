@@ -3,7 +3,7 @@ import { career, project, recordPage, song, useCareer } from '../../../testing/c
 import { CHART_DATA, emptyChartWorld, replaceChartWorld } from '../../core/chart-world';
 import { state } from '../../core/state';
 import { projectAllTracks } from '../projects/tracks';
-import { addSongs, freeSongs } from './add-songs';
+import { addSongs, songsFor } from './add-songs';
 import { deleteAlbum } from './delete-album';
 import { editAlbum } from './edit-album';
 import { readinessOf, readyPercent } from './readiness';
@@ -22,7 +22,7 @@ test('songs join an album behind its tracks, in the order in which they were cho
   ];
   useCareer(career({ songs, projects: [album] }));
 
-  expect(freeSongs().map(({ title }) => title)).toEqual(['A', 'B', 'C']);
+  expect(songsFor(album).map(({ title }) => title)).toEqual(['A', 'B', 'C']);
   expect(() => addSongs(50, [])).toThrow('Select at least one song.');
   addSongs(50, [3, 1, 2, 5, 6, 99]);
   expect(projectAllTracks(album).map(({ title }) => title)).toEqual(['First', 'C', 'A', 'B']);
@@ -36,6 +36,24 @@ test('songs join an album behind its tracks, in the order in which they were cho
   state.songs.push(...[11, 12, 13, 14].map((id) => song({ id })));
   expect(() => addSongs(50, [11, 12, 13, 14])).toThrow('room for 3 more tracks');
   expect(album.songs).toHaveLength(4);
+});
+
+test('a compilation lists more songs that are out, and takes none of them', () => {
+  recordPage();
+  const album = project({ id: 50, type: 'Compilation', coverArt: 'hits.jpg', songs: [1] });
+  const songs = [
+    song({ id: 1, title: 'Listed', project: 51 }),
+    song({ id: 2, title: 'On an album', project: 51, trackNumber: 7, coverArt: 'old.jpg' }),
+    song({ id: 3, title: 'Single', coverArt: 'single.jpg' }),
+    song({ id: 4, title: 'Secret', status: 'unreleased' }),
+  ];
+  useCareer(career({ songs, projects: [album, project({ id: 51, songs: [1, 2] })] }));
+  const before = structuredClone(state.songs);
+
+  expect(songsFor(album).map(({ title }) => title)).toEqual(['On an album', 'Single']);
+  addSongs(50, [3, 2, 4]);
+  expect(projectAllTracks(album).map(({ title }) => title)).toEqual(['Listed', 'Single', 'On an album']);
+  expect(state.songs).toEqual(before);
 });
 
 test('what is edited reaches the songs of the album, and a missing cover takes none from them', () => {

@@ -1,3 +1,4 @@
+import { albumPartners } from '../../common/credits';
 import { Pill } from '../../ui/pill';
 import { WorkHero } from '../../ui/work-page';
 import { albumAccent, albumGenreOf, albumStageOf, albumTypeOf } from '../projects/album-facts';
@@ -6,7 +7,8 @@ import type { SectionProps } from './section-props';
 import { trackCount } from './track-list';
 
 export function AlbumHero({ album, tracks }: SectionProps) {
-  const { title, jointArtists = [] } = album;
+  const { title } = album;
+  const partners = albumPartners(album);
   const genre = albumGenreOf(album);
   const stage = albumStageOf(album);
   return (
@@ -17,9 +19,9 @@ export function AlbumHero({ album, tracks }: SectionProps) {
       isBig
       instead={<span class="vinyl w-4/5" style={{ '--label': albumAccent(genre) }} />}
     >
-      {jointArtists.length > 0 && (
+      {partners.length > 0 && (
         <p dir="auto" class="mt-2 break-words font-[620]">
-          With {jointArtists.join(', ')}
+          With {partners.join(', ')}
         </p>
       )}
       <p dir="auto" class="small mt-1.5 break-words text-[13px]">

@@ -1,13 +1,13 @@
 import { count, orZero } from '../../core/numbers';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
+import { songsByAlbum } from '../../sim/model/album-songs';
 import {
   LISTENING,
   type ListeningService,
   normalizedPlatforms,
 } from '../analytics/figures/normalized-platforms';
 import { albumChartFacts, type ChartRunFacts } from '../analytics/figures/song-chart';
-import { songsByAlbum } from '../catalog/by-album';
 
 /** What the career has kept of an album's release. */
 export interface AlbumRecord {
@@ -33,7 +33,7 @@ export interface MoneyRecord {
   earningsLessCosts: number;
 }
 
-/** Of the songs that call the album theirs, out or not. */
+/** Of the songs that are on it, out or not. */
 export function albumRecord(album: Project): AlbumRecord {
   const songs = songsByAlbum().get(String(album.id)) ?? [];
   const sum = (figure: (song: Song) => unknown) => songs.reduce((all, song) => all + orZero(figure(song)), 0);

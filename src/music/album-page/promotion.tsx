@@ -1,8 +1,11 @@
+import { inShort } from '../../common/price';
 import { formatCompact } from '../../core/format';
 import { open } from '../../core/page';
 import { ActionTiles, type TileAction } from '../../ui/action-tiles';
 import { FigureTile } from '../../ui/figure-tile';
 import { Section } from '../../ui/section';
+import { PRESS_RUN } from '../promotion/rollout/before-release';
+import { PRESAVE_CAMPAIGN } from '../release/album/pre-saves';
 import { albumFilm } from './next-moves';
 import type { SectionProps } from './section-props';
 
@@ -25,13 +28,15 @@ export function Promotion({ album }: SectionProps) {
     {
       icon: 'newspaper',
       name: 'Press run',
-      line: 'Unlimited · $5K',
+      line: `Unlimited · ${inShort(PRESS_RUN)}`,
       run: () => open('albumPressRun', { id }),
     },
     {
       icon: 'bookmark',
       name: 'Pre-save campaign',
-      line: promoSettings.presaves ? 'Campaign active' : 'Build first-week saves · $3K',
+      line: promoSettings.presaves
+        ? 'Campaign active'
+        : `Build first-week saves · ${inShort(PRESAVE_CAMPAIGN)}`,
       run: promoSettings.presaves ? undefined : () => open('albumPresavesCampaign', { id }),
     },
     {

@@ -3,16 +3,22 @@ import { isReleased } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
 import { Refusal } from '../../core/refusal';
 import { closeModal, showModal } from '../../shell/overlays/modal';
+import { onlyLists } from '../../sim/model/album-songs';
 import { LongList } from '../../ui/long-list';
 import { MainButton } from '../../ui/main-button';
 import { SongRow } from '../../ui/song-row';
 import { projectWith } from '../catalog/find';
-import { addSongs, freeSongs, refuseBeyond, roomOn } from './add-songs';
+import { addSongs, refuseBeyond, roomOn, songsFor } from './add-songs';
 
 export function addSongToProject(id: number): void {
   const album = projectWith(id);
   if (!album) return;
-  if (freeSongs().length === 0) throw new Refusal('No Songs', 'Create new singles in the studio first.');
+  if (songsFor(album).length === 0) {
+    throw new Refusal(
+      'No Songs',
+      onlyLists(album) ? 'It lists every song that is out.' : 'Create new singles in the studio first.',
+    );
+  }
   showModal(`Add to "${album.title}"`, SongPicker, { id });
 }
 
@@ -22,7 +28,7 @@ function SongPicker({ id }: { id: number }) {
   const album = projectWith(id);
   if (!album) return null;
   const room = roomOn(album);
-  const songs = freeSongs();
+  const songs = songsFor(album);
   const toggle = (song: number) => {
     if (chosen.includes(song)) return choose(chosen.filter((other) => other !== song));
     refuseBeyond(room, chosen.length + 1);
@@ -31,7 +37,11 @@ function SongPicker({ id }: { id: number }) {
   const group = { chosen, toggle };
   return (
     <>
-      <p>Select songs to move into this project.</p>
+      <p>
+        {onlyLists(album)
+          ? 'Select songs for this collection. They stay on their albums.'
+          : 'Select songs to move into this project.'}
+      </p>
       <Group name="Released" songs={songs.filter(isReleased)} {...group} />
       <Group name="Unreleased" songs={songs.filter((song) => !isReleased(song))} {...group} />
       <div class="sticky -bottom-5 -mx-5 -mb-5 bg-stage px-5 pt-3 pb-5 text-ink">
@@ -68,11 +78,11 @@ function Group({ name, songs, chosen, toggle }: GroupProps) {
         rowHeight={60}
         keyOf={({ id }) => id}
         label={name}
-        row={({ id, title, coverArt, quality }) => (
+        row={({ id, title, coverArt, quality, project }) => (
           <SongRow
             title={title || 'Untitled'}
             cover={coverArt}
-            line={`🎵 Single · ${quality}% Q`}
+            line={project ? `${quality}% Q · ${projectWith(project)?.title}` : `🎵 Single · ${quality}% Q`}
             trailing={<Mark place={chosen.indexOf(id) + 1} />}
             onClick={() => toggle(id)}
           />

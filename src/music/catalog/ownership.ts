@@ -2,6 +2,7 @@ import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { creditLine, guestNames } from '../../core/record/song-credits';
 import { state } from '../../core/state';
+import { isCompilation } from '../../sim/model/album-songs';
 
 /** Songs that are the player's own say so, whatever the artist was called when they were recorded. */
 export function repairPlayerOwnership(): void {
@@ -51,8 +52,5 @@ export function repairCompilationSongOwnership(): number {
   state._compilationOwnershipRepairVersion = 1;
   return returned;
 }
-
-export const isCompilation = ({ isCompilation, type }: Pick<Project, 'isCompilation' | 'type'>): boolean =>
-  isCompilation === true || /compilation/i.test(type);
 
 const songIds = ({ songs }: Project): string[] => songs.map(String);

@@ -1,7 +1,7 @@
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
-import { isCompilation } from '../catalog/ownership';
+import { isCompilation } from '../../sim/model/album-songs';
 
 /** Every song at hand by its id and by its album, for work on many albums. */
 interface Shelf {

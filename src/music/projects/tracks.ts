@@ -3,8 +3,8 @@ import { isGone } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
+import { isCompilation } from '../../sim/model/album-songs';
 import { projectWith, songWith } from '../catalog/find';
-import { isCompilation } from '../catalog/ownership';
 
 /** A line of a track list, whoever the track belongs to. It is made for reading: to change a song, change `song`. */
 export interface TrackRow

@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { canPay } from '../../common/price';
+import { canPay, inDollars } from '../../common/price';
 import { open } from '../../core/page';
 import { canComeOut, isScheduled } from '../../core/record/is-it-out';
 import { state } from '../../core/state';
@@ -50,7 +50,11 @@ function ReleaseStrategy({ id }: { id: number }) {
       <SheetRow
         icon="compact-disc"
         value="Physical Copies"
-        line={<span class={canPay(PRESSING) ? '' : 'text-down'}>CDs & Vinyls (Costs $5,000 Upfront)</span>}
+        line={
+          <span class={canPay(PRESSING) ? '' : 'text-down'}>
+            CDs & Vinyls (Costs {inDollars(PRESSING)} Upfront)
+          </span>
+        }
         trailing={
           <Switch id="dist-physical" label="Physical Copies" isOn={physical} onChange={setPhysical} />
         }

@@ -2,7 +2,8 @@ import { canComeOut, isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
-import { earningsOf, songsByAlbum, streamsOf } from '../catalog/by-album';
+import { songsByAlbum } from '../../sim/model/album-songs';
+import { earningsOf, streamsOf } from '../catalog/by-album';
 
 const TOP = 10;
 
@@ -33,7 +34,8 @@ export interface TopAlbum {
 
 /** The album whose tracks were heard most; a new one has to beat it, not to equal it. Null before the first is out. */
 export function topAlbum(): TopAlbum | null {
-  const songs = songsByAlbum(state.songs.filter(isReleased));
+  // A best-of would beat every album that it collects.
+  const songs = songsByAlbum({ songs: state.songs.filter(isReleased), projects: [] });
   let best: TopAlbum | null = null;
   for (const album of state.projects.filter(isReleased)) {
     const tracks = songs.get(String(album.id)) ?? [];

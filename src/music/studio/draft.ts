@@ -19,10 +19,8 @@ export function keepDraft(session: Session): void {
 
 /** A phone may end the game while the player chooses a photo: what they have made and paid for so far waits for them. */
 export function keepOpenSession(): void {
-  if (session.value && (isWorthKeeping(session.value) || hasLicence(session.value))) keepDraft(session.value);
+  if (session.value && isWorthKeeping(session.value)) keepDraft(session.value);
 }
-
-const hasLicence = ({ sample }: Session): boolean => Boolean(sample?.cleared && !sample.ownSong);
 
 export function dropDraft(): void {
   delete state.songCreationDraft;

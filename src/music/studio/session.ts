@@ -50,5 +50,8 @@ export function changeSession(change: Partial<Session>): void {
 }
 
 /** Whether leaving the studio would lose something that the player made. Choices alone are quickly made again. */
-export const isWorthKeeping = ({ title, cover, collabs, lyrics }: Session): boolean =>
-  title !== '' || cover !== null || collabs.length > 0 || lyrics !== '';
+export const isWorthKeeping = ({ title, cover, collabs, lyrics, sample }: Session): boolean =>
+  title !== '' || cover !== null || collabs.length > 0 || lyrics !== '' || isLicensed(sample);
+
+/** Somebody was paid for it. */
+const isLicensed = (sample: SampleInfo | null): boolean => Boolean(sample?.cleared && !sample.ownSong);

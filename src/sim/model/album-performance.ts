@@ -3,6 +3,7 @@ import type { Project } from '../../core/record/project';
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
+import { songsByAlbum } from './album-songs';
 import { type PerformanceTier, UNRELEASED } from './performance-tiers.data';
 import { performanceBadges, songPerformanceAtStreams } from './song-performance';
 
@@ -17,7 +18,7 @@ export type AlbumTrack = Pick<Song, 'streams' | 'weeklyStreams' | 'quality'> & {
 
 export function computeAlbumPerformance(
   project: Project,
-  tracks: readonly AlbumTrack[] = songsOf(project),
+  tracks: readonly AlbumTrack[] = songsByAlbum().get(String(project.id)) ?? [],
   currentWeek = state.week,
 ): AlbumPerformance {
   if (!isReleased(project)) return { ...UNRELEASED, secondary: [], streams: 0, weeklyStreams: 0 };
@@ -37,11 +38,6 @@ export function computeAlbumPerformance(
     quality: meanQuality(tracks.filter(({ _roster }) => !_roster)),
   });
   return { ...songPerformanceAtStreams(streams), secondary, streams, weeklyStreams };
-}
-
-function songsOf(project: Project): Song[] {
-  const id = String(project.id);
-  return state.songs.filter((song) => String(song.project) === id);
 }
 
 function meanQuality(songs: readonly AlbumTrack[]): number {

@@ -5,6 +5,8 @@ import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { noStreams } from '../../core/record/streams';
 import { state } from '../../core/state';
+import { revenueShareOf } from '../model/album-plan';
+import { songsByAlbum, songsSoldOn } from '../model/album-songs';
 import { addPlatforms } from '../model/platform-split';
 import type { Week } from './week';
 
@@ -15,36 +17,34 @@ const COPY_PRICE = 12;
 
 /** On vinyl, CD and cassette an album sells by what its tracks were played together. */
 export function sellAlbumCopies(week: Week): void {
-  const streams = new Map<string, number>();
-  for (const song of state.songs) {
-    const { project, weeklyStreams } = song;
-    if (!isReleased(song) || !project) continue;
-    streams.set(String(project), (streams.get(String(project)) ?? 0) + weeklyStreams);
-  }
+  const songs = songsSoldOn();
   for (const album of state.projects) {
     if (!isReleased(album) || !album.hasPhysical) continue;
-    const listens = (streams.get(String(album.id)) ?? 0) / LISTEN;
+    const tracks = (songs.get(String(album.id)) ?? []).filter(isReleased);
+    const listens = sum(tracks, ({ weeklyStreams }) => weeklyStreams) / LISTEN;
     const copies = Math.floor(listens * BUYERS * uniform(0.75, 1.25));
+    const earned = Math.floor(copies * COPY_PRICE * revenueShareOf(album));
     album.physicalSales += copies;
-    album.earnings += copies * COPY_PRICE;
-    week.weeklyEarnings += copies * COPY_PRICE;
+    album.earnings += earned;
+    week.weeklyEarnings += earned;
   }
 }
 
 export function recordAlbumDebuts(): void {
+  const songs = songsByAlbum();
   for (const album of state.projects) {
     if (!isReleased(album)) continue;
+    const tracks = songs.get(String(album.id)) ?? [];
     const age = state.week - releaseWeekOf(album);
-    if (age === 0 && !album.officialDebutStreams) recordDebut(album);
+    if (age === 0 && !album.officialDebutStreams) recordDebut(album, tracks.filter(isReleased));
     if (age === 4 && !album.firstFourWeekStreams) {
-      album.firstFourWeekStreams = sum([...songsOf(album), ...album.labelTracks], ({ streams }) => streams);
+      album.firstFourWeekStreams = sum([...tracks, ...album.labelTracks], ({ streams }) => streams);
     }
   }
 }
 
 /** What all its tracks were played in the week it came out, those included that were out before. It never changes. */
-function recordDebut(album: Project): void {
-  const tracks = songsOf(album).filter(isReleased);
+function recordDebut(album: Project, tracks: readonly Song[]): void {
   if (tracks.length === 0) return;
   album.officialDebutStreams = sum(tracks, ({ weeklyStreams }) => weeklyStreams);
   album.officialDebutWeek = state.week;
@@ -52,9 +52,6 @@ function recordDebut(album: Project): void {
   for (const track of tracks) addPlatforms(album.officialDebutPlatforms, track.lastWeeklyPlatformStreams);
   album.firstWeekStreams = album.officialDebutStreams;
 }
-
-const songsOf = ({ id }: Project): Song[] =>
-  state.songs.filter(({ project }) => String(project) === String(id));
 
 const sum = <T>(list: readonly T[], figureOf: (entry: T) => number): number =>
   list.reduce((total, entry) => total + figureOf(entry), 0);

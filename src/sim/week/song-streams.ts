@@ -1,10 +1,12 @@
 import { uniform } from '../../core/chance';
 import { formatCompact } from '../../core/format';
 import { isReleased } from '../../core/record/is-it-out';
+import type { Project } from '../../core/record/project';
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import type { CountryStreams } from '../../core/record/streams';
 import { state } from '../../core/state';
+import { revenueShareOf } from '../model/album-plan';
 import { earlyCareerFactor } from '../model/level-ceilings';
 import { addPlatforms, splitPlatforms } from '../model/platform-split';
 import { playFromPlaylists } from '../model/playlist-placements';
@@ -23,19 +25,23 @@ interface Scene {
   /** How far the artist has come from being nobody, from 0 to 1. */
   fame: number;
   markets: readonly Market[];
-  /** Albums that are sold on vinyl, CD or cassette: their tracks sell no copies of their own. */
-  physicalAlbums: ReadonlySet<string>;
+  /** Those that are out, by their id. */
+  albums: ReadonlyMap<string, Project>;
+}
+
+interface Launch extends Pick<Scene, 'fame'> {
+  /** What the plan of its album makes of its first week. */
+  lift: number;
 }
 
 /** After five years, a song that hardly anybody plays is left as it is. */
 const FORGOTTEN = { age: 260, streams: 100 };
 
 export function playSongs(week: Week): void {
-  const physical = state.projects.filter((album) => isReleased(album) && album.hasPhysical);
   const scene: Scene = {
     fame: earlyCareerFactor(),
     markets: marketsInReach(week),
-    physicalAlbums: new Set(physical.map(({ id }) => String(id))),
+    albums: new Map(state.projects.filter(isReleased).map((album) => [String(album.id), album])),
   };
   for (const song of state.songs) {
     if (isReleased(song)) playSong(song, week, scene);
@@ -47,10 +53,11 @@ function playSong(song: Song, week: Week, scene: Scene): void {
   const age = state.week - releaseWeekOf(song);
   if (age > FORGOTTEN.age && song.weeklyStreams < FORGOTTEN.streams) return;
 
-  const streams = countStreams(song, age, week, scene.fame);
+  const album = scene.albums.get(String(song.project));
+  const streams = countStreams(song, age, week, { fame: scene.fame, lift: album?.launchLift ?? 1 });
   shareOverServices(song, streams);
   hearInCountries(song, shareOverCountries(streams, scene.markets));
-  const revenue = earn(song, age, streams, week, scene);
+  const revenue = earn(song, age, streams, week, album);
   if (song.pendingDebut && !song.project) tellDebut(song, streams, week);
   recordWeek(song, streams);
   song.earnings += revenue;
@@ -59,12 +66,13 @@ function playSong(song: Song, week: Week, scene: Scene): void {
 }
 
 /** From the debut and its decay, through what lifts the song and what holds it back, to the most it can have. */
-function countStreams(song: Song, age: number, week: Week, fame: number): number {
+function countStreams(song: Song, age: number, week: Week, { fame, lift }: Launch): number {
   let streams = naturalStreams(song, age, state, week);
   streams += boost(song._albumLaunchBoost);
   if (age <= 3) streams *= leakFactor(song);
   streams = meetLuck(song, age, streams, week);
   streams = capForNewcomer(streams, song, age, fame, week.streamCeil);
+  if (song.pendingDebut) streams *= lift;
 
   const featured = featureTarget(song, age);
   const forced = neighbours.getForceHitWeeklyTarget(song, age);
@@ -126,10 +134,12 @@ function hearInCountries(song: Song, streams: CountryStreams): void {
 export const LEAKED_REVENUE = 0.75;
 
 /** The dollars that the song makes this week. On a record of somebody else three quarters are theirs. */
-function earn(song: Song, age: number, streams: number, week: Week, { physicalAlbums }: Scene): number {
+function earn(song: Song, age: number, streams: number, week: Week, album: Project | undefined): number {
   const played = streamingRevenue(song.lastWeeklyPlatformStreams, week._ceil.perStreamBonus);
-  const sold = sellSong(song, streams, physicalAlbums.has(String(song.project)));
-  const revenue = Math.floor(played * (song.leaked && age <= 3 ? LEAKED_REVENUE : 1) + sold);
+  // The copies of an album are sold as a whole.
+  const sold = sellSong(song, streams, album?.hasPhysical === true);
+  const paid = played * (song.leaked && age <= 3 ? LEAKED_REVENUE : 1) + sold;
+  const revenue = Math.floor(paid * revenueShareOf(album));
   return song.guestFeature ? Math.floor(revenue * 0.25) : revenue;
 }
 

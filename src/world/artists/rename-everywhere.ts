@@ -26,10 +26,18 @@ export function updateNameGlobally(oldName: string, newName: string): void {
   const quotes = state.posts.map(({ quotedPost }) => quotedPost);
   whole(quotes, 'user');
   inside(quotes, 'text');
+  const listed = (names: string[]) => {
+    const place = names.indexOf(oldName);
+    if (place >= 0) names[place] = newName;
+  };
   for (const { collabArtist, collabs, featureArtists } of state.songs) {
     whole([collabArtist, ...collabs], 'name');
-    const place = featureArtists.indexOf(oldName);
-    if (place >= 0) featureArtists[place] = newName;
+    listed(featureArtists);
+  }
+  for (const { collabArtist, jointArtists = [], participatingArtists } of state.projects) {
+    whole([collabArtist], 'name');
+    listed(jointArtists);
+    listed(participatingArtists);
   }
 }
 

@@ -20,6 +20,9 @@ export function renamePlayer(name: string): void {
   }
   for (const album of state.projects) {
     if (album.artistCredit) album.artistCredit = withNewName(album.artistCredit, state.name, name);
+    album.participatingArtists = album.participatingArtists.map((artist) =>
+      artist === state.name ? name : artist,
+    );
   }
   state.name = name;
 }

@@ -1,4 +1,7 @@
 import { useLayoutEffect, useRef } from 'preact/hooks';
+import { inDollars } from '../../common/price';
+import { formatNumber } from '../../core/format';
+import { isReleased } from '../../core/record/is-it-out';
 import { state } from '../../core/state';
 import { COUNTRY_DATA } from '../../data/countries';
 import { openSheet } from '../../shell/overlays/sheet';
@@ -8,16 +11,16 @@ import { Icon } from '../../ui/icon';
 import { LongList } from '../../ui/long-list';
 import { Pill } from '../../ui/pill';
 import { SegmentedTabs } from '../../ui/segmented-tabs';
+import { SheetRow } from '../../ui/sheet-row';
 import { SongRow } from '../../ui/song-row';
 import { useLive } from '../../ui/use-live';
+import { PROMO_STREAMS, REGIONAL_PROMO, runRegionalPromo } from '../charts/regional-promo';
 import css from './billboard.module.css';
 import { askForCountry, askForWeek } from './chart-menu';
 import { type Chart, isFastRiser, type Line, moveOf } from './line';
 import { LineSheet } from './line-sheet';
 import { MagazineHeader } from './magazine-header';
 import { pageOf, type ShownChart, shownChart, turnToChart, WORLD_CHARTS } from './shown-chart';
-
-const ROW = 64;
 
 const TABS: readonly (readonly [Chart, string])[] = [
   ['hot100', 'Songs'],
@@ -61,13 +64,14 @@ export function ChartView() {
             onChange={(chart) => (chart === 'country' ? askForCountry() : turnToChart(chart))}
           />
         </div>
+        {shown.chart === 'country' && <Promotion country={shown.country} />}
         {lines.length === 0 ? (
           <EmptyState icon="chart-line" title="No entries are available for this chart yet." />
         ) : (
           <LongList
             label={title}
             items={lines}
-            rowHeight={ROW}
+            rowHeight={64}
             row={(line) => <Row line={line} chart={shown.chart} />}
           />
         )}
@@ -95,6 +99,22 @@ function Standing({ lines, about }: { lines: readonly Line[]; about: string }) {
     <p class="mt-2 font-[640] text-[13px] text-violet-pale">
       YOU ARE ON THIS CHART AT <b class="text-ink">#{mine.rank}</b>
     </p>
+  );
+}
+
+/** Nobody pays for songs that don't exist yet. */
+function Promotion({ country }: { country: string }) {
+  if (!state.songs.some(isReleased)) return null;
+  return (
+    <div class="card mb-3 py-1">
+      <SheetRow
+        icon="bullhorn"
+        value={`Promote in ${COUNTRY_DATA[country]?.name}`}
+        line={`${formatNumber(PROMO_STREAMS)} more streams here for every song you have out`}
+        trailing={<b class="text-violet">{inDollars(REGIONAL_PROMO)}</b>}
+        onClick={() => runRegionalPromo(country)}
+      />
+    </div>
   );
 }
 
@@ -135,8 +155,11 @@ function FindMe({ lines, page }: { lines: readonly Line[]; page: { current: HTML
     const list = page.current?.querySelector('ul');
     if (!page.current || !list) return;
     const place = mine[found.current++ % mine.length]!;
-    const middle = (page.current.clientHeight - ROW) / 2;
-    page.current.scrollTo({ top: list.offsetTop + place * ROW - middle, behavior: 'smooth' });
+    // Rows are higher with larger text.
+    const row = list.offsetHeight / lines.length;
+    const toList = list.getBoundingClientRect().top - page.current.getBoundingClientRect().top;
+    const toMiddle = (page.current.clientHeight - row) / 2;
+    page.current.scrollBy({ top: toList + place * row - toMiddle, behavior: 'smooth' });
   };
   return (
     <button type="button" class={css.find} onClick={find}>

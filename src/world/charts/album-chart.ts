@@ -1,3 +1,4 @@
+import { albumCredit } from '../../common/credits';
 import { chance, uniform, whole } from '../../core/chance';
 import type { Career } from '../../core/record/career';
 import type { ChartAlbum, ChartWeek, ChartWorld, ReachTier } from '../../core/record/chart';
@@ -5,6 +6,7 @@ import { isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import { getRandomLocalCover } from '../../data/pictures';
 import { newAlbumTitle } from '../../data/titles';
+import { songsSoldOn } from '../../sim/model/album-songs';
 import { npcArtistFromTier } from '../artists/pool';
 import { npcAlbumWeeklyRange, npcReachTier } from '../artists/reach-tier';
 import { bestFirst, chartRowKey, filledUp, findLastWeekStats, ranked } from './standing';
@@ -93,16 +95,18 @@ const LEAST_UNITS = 100;
 
 /** The player's albums that sell enough to compete, as rows that nobody has ranked yet. */
 export function playerAlbumRows(career: Career): ChartAlbum[] {
-  const streams = streamsByAlbum(career);
+  const songs = songsSoldOn(career);
   return career.projects
     .filter(isReleased)
     .map((album): ChartAlbum => {
       const age = career.week - releaseWeekOf(album);
-      const units = albumUnits(career, age, streams.get(String(album.id)) ?? 0);
+      const tracks = songs.get(String(album.id)) ?? [];
+      const streams = tracks.reduce((sum, { weeklyStreams }) => sum + weeklyStreams, 0);
+      const units = albumUnits(career, age, streams, album.launchLift);
       return {
         id: album.id,
         title: album.title,
-        artist: career.name,
+        artist: albumCredit(album),
         cover: album.coverArt,
         isPlayer: true,
         chartScore: units,
@@ -116,18 +120,10 @@ export function playerAlbumRows(career: Career): ChartAlbum[] {
     .filter(({ chartScore }) => chartScore > LEAST_UNITS);
 }
 
-function streamsByAlbum({ songs }: Career): Map<string, number> {
-  const streams = new Map<string, number>();
-  for (const { project, weeklyStreams } of songs) {
-    if (project) streams.set(String(project), (streams.get(String(project)) ?? 0) + weeklyStreams);
-  }
-  return streams;
-}
-
 /** Fans buy it on the first day, and the first weeks sell best. */
-function albumUnits({ fans, buzz }: Career, age: number, streams: number): number {
+function albumUnits({ fans, buzz }: Career, age: number, streams: number, launchLift = 1): number {
   let units = Math.floor(streams / STREAMS_PER_UNIT);
-  if (age === 0) units += fans * 0.25 + buzz * 150;
+  if (age === 0) units += (fans * 0.25 + buzz * 150) * launchLift;
   if (age <= 2) units = Math.floor(units * 1.5);
   return Math.floor(units * uniform(0.9, 1.1));
 }

@@ -1,24 +1,27 @@
 import { type Price, pay } from '../../common/price';
 import { open, showToast } from '../../core/page';
 import { isReleased } from '../../core/record/is-it-out';
+import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { addPlatforms, splitPlatforms } from '../../sim/model/platform-split';
 import { addCountryStreams, forgetCountryChart } from './country-charts';
 
 export const REGIONAL_PROMO: Price = { cash: 5_000, tooPoor: ['Broke', 'Need $5,000 for promo.'] };
-const STREAMS = 10_000;
+/** For every song, in that country. */
+export const PROMO_STREAMS = 10_000;
 
 /** The player pays for a push in one country: every song that is out is heard there at once. */
 export function runRegionalPromo(countryCode: string): void {
+  const songs = state.songs.filter(isReleased);
+  if (songs.length === 0) throw new Refusal('Nothing to Promote', 'Release a song first.');
   pay(REGIONAL_PROMO);
 
-  const split = splitPlatforms(STREAMS);
-  for (const song of state.songs) {
-    if (!isReleased(song)) continue;
-    song.streams += STREAMS;
-    song.weeklyStreams += STREAMS;
+  const split = splitPlatforms(PROMO_STREAMS);
+  for (const song of songs) {
+    song.streams += PROMO_STREAMS;
+    song.weeklyStreams += PROMO_STREAMS;
     song.peakWeeklyStreams = Math.max(song.peakWeeklyStreams, song.weeklyStreams);
-    addCountryStreams(song, countryCode, STREAMS);
+    addCountryStreams(song, countryCode, PROMO_STREAMS);
     for (const figures of ['platStreams', 'monthlyPlatStreams', 'lastWeeklyPlatformStreams'] as const) {
       addPlatforms(song[figures], split);
     }

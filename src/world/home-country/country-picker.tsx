@@ -32,7 +32,7 @@ interface CountryPickerProps {
 
 function CountryPicker({ current, onPick, lineOf }: CountryPickerProps) {
   const [query, setQuery] = useState('');
-  const found = findCountries(query);
+  const found = findCountries(query, lineOf);
   return (
     <>
       <SearchField

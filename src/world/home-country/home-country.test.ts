@@ -11,6 +11,11 @@ it.each([
   expect(findCountries(query).map(({ name }) => name)).toEqual(names);
 });
 
+it('finds a country by what is said of it', () => {
+  const lineOf = (code: string) => (code === 'JP' ? 'Top 50 songs · YOUR HOME MARKET' : 'Top 50 songs');
+  expect(findCountries('home', lineOf).map(({ code }) => code)).toEqual(['JP']);
+});
+
 it('lists every country by its name', () => {
   const names = findCountries('').map(({ name }) => name);
   expect(names).toHaveLength(62);

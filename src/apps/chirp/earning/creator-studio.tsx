@@ -1,5 +1,6 @@
 import { handleOf } from '../../../common/accounts';
 import { chirpAdRevenue } from '../../../common/chirp-ads';
+import { inDollars } from '../../../common/price';
 import { formatCompact, formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { ChirpPost } from '../../../core/record/chirp';
@@ -13,7 +14,7 @@ import { PillButton } from '../pieces/pill-button';
 import { Row } from '../pieces/row';
 import { Section } from '../pieces/section';
 import { AdsStatus, AdsSwitch } from './ads-switch';
-import { cancelChirpBlue } from './chirp-blue';
+import { BLUE, cancelChirpBlue } from './chirp-blue';
 import css from './earning.module.css';
 import { engagementRate, playerPosts } from './monetisation';
 
@@ -82,7 +83,7 @@ const ChirpBlue = () =>
     <Row
       sign={<ChirpIcon name="sparkle" size={24} class="text-(--app)" />}
       title="Chirp Blue"
-      line="+20% post reach. $500/week fee."
+      line={`+20% post reach. ${inDollars(BLUE)}/week fee.`}
       end={
         <PillButton quiet onClick={cancelChirpBlue}>
           Cancel
@@ -91,7 +92,9 @@ const ChirpBlue = () =>
     />
   ) : (
     <div class={css.switch}>
-      <PillButton onClick={() => open('openChirpBlueModal')}>Subscribe to Chirp Blue - $500/week</PillButton>
+      <PillButton
+        onClick={() => open('openChirpBlueModal')}
+      >{`Subscribe to Chirp Blue - ${inDollars(BLUE)}/week`}</PillButton>
     </div>
   );
 

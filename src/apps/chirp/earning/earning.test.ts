@@ -5,6 +5,7 @@ import { reachOfPlayer } from '../../../common/post-reach';
 import { atLuck } from '../../../core/chance';
 import { makePost, noReach } from '../../../core/record/chirp';
 import { state } from '../../../core/state';
+import { playerTick } from '../ticks';
 import { activateChirpBlue, cancelChirpBlue } from './chirp-blue';
 import { engagementRate, toggleChirpMonetization } from './monetisation';
 
@@ -37,8 +38,9 @@ it('gives subscribers of Chirp Blue the reach that they pay for', () => {
   activateChirpBlue();
   activateChirpBlue();
   expect([state.cash, state.chirpBlueWeek, views() / before]).toEqual([499, 7, expect.closeTo(1.2)]);
+  expect(playerTick()).toBe('blue');
   cancelChirpBlue();
-  expect(views()).toBe(before);
+  expect([views(), playerTick()]).toEqual([before, null]);
   expect(activateChirpBlue).toThrow('Need $500 to subscribe.');
   expect([state.cash, state.chirpBlue]).toEqual([499, false]);
 });

@@ -62,7 +62,7 @@ export function ProfileHead({ account }: { account: Account }) {
             <FollowButton handle={handle} />
           )}
         </div>
-        {isPlayer && state.chirpVerified && (
+        {isPlayer && (state.chirpVerified || state.chirpBlue) && (
           <p class={css.verified}>
             <Tick kind="blue" /> Verified Account
           </p>

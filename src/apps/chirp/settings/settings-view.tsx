@@ -1,10 +1,11 @@
 import { chirpAdRevenue } from '../../../common/chirp-ads';
+import { inDollars } from '../../../common/price';
 import { formatCompact, formatNumber } from '../../../core/format';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
 import { Switch } from '../../../ui/switch';
 import { AdsStatus, AdsSwitch } from '../earning/ads-switch';
-import { cancelChirpBlue } from '../earning/chirp-blue';
+import { BLUE, cancelChirpBlue } from '../earning/chirp-blue';
 import { followersMissing } from '../followers';
 import { ChirpIcon } from '../pieces/chirp-icon';
 import { PillButton } from '../pieces/pill-button';
@@ -12,7 +13,7 @@ import { Locked, Row } from '../pieces/row';
 import { Section } from '../pieces/section';
 import { Tick } from '../pieces/tick';
 import { toggleChirpAutoPost, toggleChirpWhiteMode } from './account-settings';
-import { GOLD_TICK, missingForSilver } from './badges';
+import { BLUE_TICK, GOLD_TICK, missingForSilver } from './badges';
 import css from './settings.module.css';
 
 /** How the app looks and posts, and what the account has reached. */
@@ -81,7 +82,7 @@ const BlueTick = () =>
     <Row
       sign={<Tick kind="blue" size={24} />}
       title="Get Verified"
-      line="500K followers + $50,000 one-time fee"
+      line={`500K followers + ${inDollars(BLUE_TICK.price)} one-time fee`}
       onClick={() => open('openChirpVerificationModal')}
     />
   );
@@ -143,7 +144,7 @@ function ChirpBlue() {
     <Row
       sign={sign}
       title="Chirp Blue — Active"
-      line="+20% reach boost. $500 deducted weekly."
+      line={`+20% reach boost. ${inDollars(BLUE)} deducted weekly.`}
       end={
         <PillButton quiet onClick={cancelChirpBlue}>
           Cancel
@@ -154,7 +155,7 @@ function ChirpBlue() {
     <Row
       sign={sign}
       title="Get Chirp Blue"
-      line="Verified badge, +20% reach — $500/week"
+      line={`Verified badge, +20% reach — ${inDollars(BLUE)}/week`}
       onClick={() => open('openChirpBlueModal')}
     />
   );

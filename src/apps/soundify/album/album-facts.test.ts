@@ -1,7 +1,8 @@
 import { expect, it } from 'vitest';
 import { career, project, song, useCareer } from '../../../../testing/careers';
+import { albumCredit } from '../../../common/credits';
 import { noStreams } from '../../../core/record/streams';
-import { albumCredit, albumFooter, albumTracks, dateOf, otherAlbums } from './album-facts';
+import { albumFooter, albumTracks, dateOf, otherAlbums } from './album-facts';
 
 const rosterTrack = (title: string) => ({
   title,
@@ -44,6 +45,7 @@ it('counts the tracks of the whole label, and the streams of the player', () => 
 it.each([
   [{}, 'Vera Lune'],
   [{ collabArtist: { name: 'Zed' } }, 'Vera Lune & Zed'],
+  [{ participatingArtists: ['Vera Lune', 'Ida', 'Bo'] }, 'Vera Lune & Ida & Bo'],
   [{ collabArtist: { name: 'Zed' }, artistCredit: 'Zed & V.' }, 'Zed & V.'],
   [{ isLabelAlbum: true, labelName: 'Tidewater', artistCredit: 'Zed' }, 'Tidewater'],
 ])('%j is an album of %s', (fields, credit) => {

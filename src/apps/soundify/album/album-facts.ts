@@ -1,3 +1,4 @@
+import { albumCredit } from '../../../common/credits';
 import { formatCompact, formatMoney } from '../../../core/format';
 import { isGone, isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
@@ -58,18 +59,6 @@ function genresOf({ genres, genre }: Song, album: Project): string[] {
 function streamsOf({ platStreams, streams }: Song): number {
   const isCounted = Object.values(platStreams).some((plays) => plays > 0);
   return isCounted ? platStreams.spotify : Math.floor(streams * ASSUMED_SHARE);
-}
-
-/** Whose album it is. */
-export function albumCredit({
-  isLabelAlbum,
-  billedTo,
-  labelName,
-  artistCredit,
-  collabArtist,
-}: Project): string {
-  if (isLabelAlbum) return billedTo || labelName || state.name;
-  return artistCredit || (collabArtist ? `${state.name} & ${collabArtist.name}` : state.name);
 }
 
 const yearOf = ({ releaseDate }: Project): string =>

@@ -1,3 +1,4 @@
+import { albumCredit, albumPartners } from '../../../common/credits';
 import { formatCompact } from '../../../core/format';
 import { state } from '../../../core/state';
 import { projectWith } from '../../../music/catalog/find';
@@ -10,11 +11,11 @@ import { PageHeader } from '../pieces/page-header';
 import { PlayButton } from '../pieces/play-button';
 import { Shelf } from '../pieces/shelf';
 import { Explicit, TrackRow } from '../pieces/track-row';
-import { getSoundifyProfilePic } from '../profile-picture';
+import { artistPhoto, getSoundifyProfilePic } from '../profile-picture';
 import { useLeaveIfGone } from '../use-leave-if-gone';
 import { visit } from '../way';
 import css from './album.module.css';
-import { aboutAlbum, albumCredit, albumFooter, albumTracks, dateOf, otherAlbums } from './album-facts';
+import { aboutAlbum, albumFooter, albumTracks, dateOf, otherAlbums } from './album-facts';
 
 /** An album of the player, as listeners find it. */
 export function AlbumPage({ id }: { id: number }) {
@@ -27,15 +28,16 @@ export function AlbumPage({ id }: { id: number }) {
   const about = aboutAlbum(album);
   const footer = albumFooter(album);
   const others = otherAlbums(album);
-  const partner = album.jointAlbum ? album.collabArtist : null;
   return (
     <>
       <PageHeader title={album.title} look="cover" picture={album.coverArt}>
         <button type="button" class={css.artist} onClick={() => visit('home')}>
           <Avatar name={state.name} picture={getSoundifyProfilePic()} size={24} />
-          {partner && <Avatar name={partner.name} picture={partner.img} size={24} class="-ml-3" />}
+          {albumPartners(album).map((name) => (
+            <Avatar key={name} name={name} picture={artistPhoto(name)} size={24} class="-ml-3" />
+          ))}
           <span dir="auto" class="truncate">
-            {partner ? albumCredit(album) : state.name}
+            {albumCredit(album)}
           </span>
         </button>
         <p class="mt-1">

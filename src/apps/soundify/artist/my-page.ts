@@ -1,4 +1,4 @@
-import { formatCompact } from '../../../core/format';
+import { formatCompact, withArticle } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import { isGone, isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
@@ -80,6 +80,6 @@ export function bioText(): string {
   const debut = date.getFullYear() - Math.floor(week / WEEKS_A_YEAR);
   return (
     ownBio() ||
-    `${name} is a ${genre} artist from ${home}. Since debuting around ${debut}, they have accumulated over ${formatCompact(fans)} dedicated fans worldwide.`
+    `${name} is ${withArticle(`${genre} artist`)} from ${home}. Since debuting around ${debut}, they have accumulated over ${formatCompact(fans)} dedicated fans worldwide.`
   );
 }

@@ -1,7 +1,6 @@
-import { CHART_DATA } from '../../../core/chart-world';
 import { PLAYLIST_COVERS } from '../../../data/pictures';
 import type { SoundifyPlaylist } from '../../../data/soundify-playlists.data';
-import { getSoundifyProfilePic } from '../profile-picture';
+import { artistPhoto, getSoundifyProfilePic } from '../profile-picture';
 import { byPlays, newestFirst, type Track } from '../tracks';
 import { isByAge, soundifyPlaylistMatches } from './membership';
 
@@ -58,4 +57,4 @@ function leadOf(id: string, tracks: readonly Track[]): Track | undefined {
 }
 
 const portraitOf = ({ isMine, artist }: Track): string | null | undefined =>
-  isMine ? getSoundifyProfilePic() : CHART_DATA.artists.find(({ name }) => name === artist)?.pic;
+  isMine ? getSoundifyProfilePic() : artistPhoto(artist);

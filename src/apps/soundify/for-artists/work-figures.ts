@@ -2,8 +2,8 @@ import { isGone, isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
-import { songsByAlbum } from '../../../music/catalog/by-album';
 import { ownSongsOf, projectAllTracks } from '../../../music/projects/tracks';
+import { songsByAlbum } from '../../../sim/model/album-songs';
 import { shownAlbums } from '../artist/releases';
 import { percentOf, playsOf, sumOf, weeklyPlaysOf } from './plays';
 
@@ -47,9 +47,9 @@ function sumUp(album: Project, tracks: readonly Counted[]): AlbumFigures {
   };
 }
 
-/** The list of albums counts what belongs to each. */
+/** The list of albums counts the player's songs on each. */
 export function albumList(): { albums: { album: Project; figures: AlbumFigures }[]; shownPlays: number } {
-  const songs = songsByAlbum(state.songs.filter(isReleased));
+  const songs = songsByAlbum({ songs: state.songs.filter(isReleased), projects: state.projects });
   const albums = state.projects
     .filter(isReleased)
     .map((album) => ({ album, figures: sumUp(album, songs.get(String(album.id)) ?? []) }));

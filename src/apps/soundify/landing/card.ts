@@ -23,7 +23,7 @@ export const soundifyPlaylistCard = (playlist: SoundifyPlaylist, tracks: readonl
 });
 
 /** The text that the player can read on it holds what they typed. */
-export function isFound({ title, line, badge = '', art }: Card, query: string): boolean {
+export function isFound({ title, line, badge = '', art }: Omit<Card, 'to'>, query: string): boolean {
   const wanted = query.trim().toLowerCase();
   const text = [badge, art && `SOUNDIFY ${art.word} ${art.name}`, title, line].join(' ');
   return text.toLowerCase().includes(wanted);

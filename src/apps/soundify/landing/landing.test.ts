@@ -46,6 +46,19 @@ it('announces the next six releases, the soonest first', () => {
   ]);
 });
 
+it('recommends the newest albums first', () => {
+  const released = (releasedWeek: number) =>
+    project({ title: `Of week ${releasedWeek}`, status: 'released', releasedWeek });
+  useCareer(career({ week: 20, projects: [7, 1, 9, 3, 5, 2].map(released) }));
+  expect(shelf('Your album picks')?.map(({ title }) => title)).toEqual([
+    'Of week 9',
+    'Of week 7',
+    'Of week 5',
+    'Of week 3',
+    'Of week 2',
+  ]);
+});
+
 it("leads to the pages of the player's songs whatever their credits say, and to the artists of all others", () => {
   const mine = song({ artist: 'An Old Name feat. Zed', weeklyStreams: 5 });
   useCareer(career({ songs: [mine] }));
@@ -66,5 +79,5 @@ it.each([
   ['rock', false],
 ])('finds a card by "%s": %s', (query, found) => {
   const card = { title: 'K-Pop Nights', line: 'Single', badge: 'PRE-SAVE LIVE', to: ['search', {}] } as const;
-  expect(isFound({ ...card, to: ['search', {}] }, query)).toBe(found);
+  expect(isFound(card, query)).toBe(found);
 });

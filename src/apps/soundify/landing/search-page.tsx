@@ -1,12 +1,14 @@
-import { useEffect, useRef, useState } from 'preact/hooks';
+import { useEffect, useMemo, useRef, useState } from 'preact/hooks';
 import { state } from '../../../core/state';
 import { nextFrame } from '../../../platform/frames';
 import { closeApp } from '../../../shell/phone/open-app';
 import { Avatar } from '../../../ui/avatar';
+import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
 import { SearchField } from '../../../ui/search-field';
 import { CoverCard } from '../pieces/cover-card';
 import { Shelf } from '../pieces/shelf';
+import { topPresaves } from '../presaves/top-presaves';
 import { TopPresaves } from '../presaves/top-presaves-shelf';
 import { getSoundifyProfilePic } from '../profile-picture';
 import { follow, goToTab, visit } from '../way';
@@ -22,6 +24,14 @@ function Browse({ pick, shelves, lastShelves }: Landing) {
   const [query, setQuery] = useState('');
   const field = useRef<HTMLDivElement>(null);
   const isSettled = useIsSettled();
+  const awaited = useMemo(() => (isSettled ? topPresaves() : []), [isSettled, shelves]);
+
+  const found = {
+    above: foundOn(isSettled ? shelves : shelves.slice(0, ON_VIEW), query),
+    awaited: awaited.filter(({ title, artist }) => isFound({ title, line: artist }, query)),
+    below: foundOn(isSettled ? lastShelves : [], query),
+  };
+  const isNothingFound = isSettled && Object.values(found).every(({ length }) => length === 0);
   return (
     <>
       <div class={css.head}>
@@ -53,13 +63,16 @@ function Browse({ pick, shelves, lastShelves }: Landing) {
         </div>
       </div>
       <PickedForYou picture={pick} />
-      <Shelves shelves={isSettled ? shelves : shelves.slice(0, ON_VIEW)} query={query} />
-      {isSettled && (
-        <>
-          <TopPresaves />
-          <Shelves shelves={lastShelves} query={query} />
-        </>
-      )}
+      <Shelves shelves={found.above} />
+      {found.awaited.length > 0 && <TopPresaves cards={found.awaited} />}
+      <Shelves shelves={found.below} />
+      <div role="status">
+        {isNothingFound && (
+          <EmptyState icon="magnifying-glass" title={`Nothing found for “${query.trim()}”`}>
+            Try the title of a song, an artist or a playlist.
+          </EmptyState>
+        )}
+      </div>
     </>
   );
 }
@@ -100,13 +113,17 @@ function PickedForYou({ picture }: { picture: string }) {
   );
 }
 
-const Shelves = ({ shelves, query }: { shelves: readonly ShelfOf[]; query: string }) =>
+/** What says what was typed. A shelf without any of it is left out. */
+const foundOn = (shelves: readonly ShelfOf[], query: string): ShelfOf[] =>
+  shelves
+    .map(({ title, cards }) => ({ title, cards: cards.filter((card) => isFound(card, query)) }))
+    .filter(({ cards }) => cards.length > 0);
+
+const Shelves = ({ shelves }: { shelves: readonly ShelfOf[] }) =>
   shelves.map(({ title, cards }) => (
     <Shelf key={title} title={title}>
-      {cards
-        .filter((card) => isFound(card, query))
-        .map(({ isArtist, to, ...card }, place) => (
-          <CoverCard key={place} {...card} round={isArtist} onClick={() => follow(to)} />
-        ))}
+      {cards.map(({ isArtist, to, ...card }, place) => (
+        <CoverCard key={place} {...card} round={isArtist} onClick={() => follow(to)} />
+      ))}
     </Shelf>
   ));

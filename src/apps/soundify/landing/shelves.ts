@@ -1,6 +1,7 @@
 import { CHART_DATA } from '../../../core/chart-world';
 import type { ChartArtist } from '../../../core/record/chart';
 import { isReleased } from '../../../core/record/is-it-out';
+import { releaseWeekOf } from '../../../core/record/release';
 import { state } from '../../../core/state';
 import { PLAYLIST_COVERS } from '../../../data/pictures';
 import { SOUNDIFY_PLAYLISTS } from '../../../data/soundify-playlists.data';
@@ -106,8 +107,8 @@ const myPlaylists = (): Card[] =>
 const myAlbums = (): Card[] =>
   state.projects
     .filter(isReleased)
-    .slice(-5)
-    .reverse()
+    .sort((one, other) => releaseWeekOf(other) - releaseWeekOf(one))
+    .slice(0, 5)
     .map((album) => ({
       title: album.title,
       line: `${state.name} · Album`,

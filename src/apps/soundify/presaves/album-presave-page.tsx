@@ -1,3 +1,4 @@
+import { albumCredit, albumPartners } from '../../../common/credits';
 import { formatCompact } from '../../../core/format';
 import { showToast } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
@@ -13,7 +14,7 @@ import { GreenButton } from '../pieces/green-button';
 import { Heading } from '../pieces/heading';
 import { PageHeader } from '../pieces/page-header';
 import { TrackRow } from '../pieces/track-row';
-import { getSoundifyProfilePic } from '../profile-picture';
+import { artistPhoto, getSoundifyProfilePic } from '../profile-picture';
 import { soundifyCountdown } from '../release-countdown';
 import { useLeaveIfGone } from '../use-leave-if-gone';
 import { visit } from '../way';
@@ -30,15 +31,16 @@ export function AlbumPresavePage({ id }: { id: number }) {
   const cover = album.coverArt || tracks[0]?.coverArt;
   const kind = album.albumMeta.albumType || album.type || 'Album';
   const photo = getSoundifyProfilePic();
-  const guests = guestsOf(album);
   return (
     <>
       <PageHeader title={album.title} look="cover" picture={cover}>
         <p class={css.artist}>
           <Avatar name={state.name} picture={photo} size={24} />
-          {guests.length > 0 && <Avatar name={state.name} picture={photo} size={24} class="-ml-4" />}
+          {albumPartners(album).map((name) => (
+            <Avatar key={name} name={name} picture={artistPhoto(name)} size={24} class="-ml-4" />
+          ))}
           <span dir="auto" class="truncate">
-            {[state.name, ...guests].join(', ')}
+            {albumCredit(album)}
           </span>
         </p>
         <p class="mt-1">
@@ -103,10 +105,6 @@ function PreviewedTrack({ track, place }: { track: Track; place: number }) {
     />
   );
 }
-
-const guestsOf = ({ jointArtists = [], collabArtist }: Project): string[] => [
-  ...new Set([...jointArtists, ...(collabArtist ? [collabArtist.name] : [])]),
-];
 
 /** "January 15, 2026". */
 function dayOf({ scheduledReleaseWeek, releaseDate }: Project): string {

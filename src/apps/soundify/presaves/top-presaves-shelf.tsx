@@ -5,23 +5,19 @@ import { RowText } from '../../../ui/row-text';
 import { Shelf } from '../pieces/shelf';
 import { follow } from '../way';
 import css from './presaves.module.css';
-import { type PresaveCard, topPresaves } from './top-presaves';
+import type { PresaveCard } from './top-presaves';
 
 /** What everybody is waiting for. */
-export function TopPresaves() {
-  const cards = topPresaves();
-  if (cards.length === 0) return null;
-  return (
-    <Shelf title="Top Pre-Saves" note="Coming Soon">
-      {cards.map((card, place) => (
-        <PresaveCover key={place} card={card} place={place + 1} />
-      ))}
-    </Shelf>
-  );
-}
+export const TopPresaves = ({ cards }: { cards: readonly PresaveCard[] }) => (
+  <Shelf title="Top Pre-Saves" note="Coming Soon">
+    {cards.map((card) => (
+      <PresaveCover key={card.place} card={card} />
+    ))}
+  </Shelf>
+);
 
-function PresaveCover({ card, place }: { card: PresaveCard; place: number }) {
-  const { title, artist, cover, count, weeksLeft, isMine, to } = card;
+function PresaveCover({ card }: { card: PresaveCard }) {
+  const { place, title, artist, cover, count, weeksLeft, isMine, to } = card;
   return (
     <div class={css.card}>
       <span class="relative block">

@@ -1,3 +1,4 @@
+import { albumCredit } from '../../../common/credits';
 import { CHART_DATA } from '../../../core/chart-world';
 import type { ChartArtist } from '../../../core/record/chart';
 import { state } from '../../../core/state';
@@ -6,7 +7,7 @@ import type { Destination } from '../way';
 import { comingCover, datedReleases, isAhead, weeksUntil } from './coming';
 
 /** Something that people wait for. */
-export interface PresaveCard {
+interface Awaited {
   title: string;
   artist: string;
   cover: string | null;
@@ -15,6 +16,11 @@ export interface PresaveCard {
   isMine: boolean;
   /** The release's own page, or its artist's. */
   to: Destination;
+}
+
+export interface PresaveCard extends Awaited {
+  /** In the ranking, from 1. */
+  place: number;
 }
 
 const PLACES = 10;
@@ -26,15 +32,16 @@ export function topPresaves(): PresaveCard[] {
   const own = mine();
   const ranking = [...own, ...rivals()].sort((one, other) => other.count - one.count);
   const top = ranking.slice(0, Math.max(PLACES, own.length));
-  return [...top, ...own.filter((card) => !top.includes(card))];
+  const cards = [...top, ...own.filter((card) => !top.includes(card))];
+  return cards.map((card, index) => ({ ...card, place: index + 1 }));
 }
 
-const mine = (): PresaveCard[] =>
+const mine = (): Awaited[] =>
   datedReleases()
     .filter((release) => (release.isAlbum ? release.work.presaveEnabled : isAhead(release)))
     .map((release) => ({
       title: release.work.title,
-      artist: state.name,
+      artist: release.isAlbum ? albumCredit(release.work) : state.name,
       cover: comingCover(release),
       count: release.isAlbum ? release.work.presaveCount : release.work.preReleasePreSaves,
       weeksLeft: weeksUntil(release.week),
@@ -42,10 +49,10 @@ const mine = (): PresaveCard[] =>
       to: release.to,
     }));
 
-const rivals = (): PresaveCard[] => CHART_DATA.artists.slice(0, RIVALS).flatMap(rival);
+const rivals = (): Awaited[] => CHART_DATA.artists.slice(0, RIVALS).flatMap(rival);
 
 /** Each of the industry's leaders is always about to release something. */
-function rival({ name, pic, totalFans }: ChartArtist, place: number): PresaveCard[] {
+function rival({ name, pic, totalFans }: ChartArtist, place: number): Awaited[] {
   const { albums, singles } = generateNPCDiscography(name);
   const next = albums[0] ?? singles[0];
   if (!next) return [];

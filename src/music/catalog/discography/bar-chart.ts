@@ -2,7 +2,8 @@ import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
-import { songsByAlbum, streamsOf } from '../by-album';
+import { songsByAlbum } from '../../../sim/model/album-songs';
+import { streamsOf } from '../by-album';
 
 export type BarChartTab = 'song' | 'album';
 
@@ -41,7 +42,7 @@ const itemOf = (work: Song | Project, streams: number): Item => ({
 
 const releasedSongs = (): Item[] => state.songs.filter(isReleased).map((song) => itemOf(song, song.streams));
 
-/** An album has what the songs have that call it theirs. */
+/** An album has what its songs have. */
 function releasedAlbums(): Item[] {
   const songs = songsByAlbum();
   return state.projects

@@ -4,7 +4,8 @@ import type { Project } from '../../../core/record/project';
 import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
-import { earningsOf, songsByAlbum, streamsOf } from '../by-album';
+import { songsByAlbum } from '../../../sim/model/album-songs';
+import { earningsOf, streamsOf } from '../by-album';
 import { getOfficialProjectDebut, getOfficialSongDebut, isExactDebutRecord } from '../official-debut';
 
 export type ReleasedTab = 'tracks' | 'projects' | 'debuts';

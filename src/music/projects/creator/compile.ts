@@ -1,15 +1,18 @@
 import { pay } from '../../../common/price';
 import { sameId } from '../../../core/ids';
 import { showToast, updateUI } from '../../../core/page';
-import { makeProject, type Project } from '../../../core/record/project';
+import { makeProject, type Project, projectDefaults } from '../../../core/record/project';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
+import { onlyLists } from '../../../sim/model/album-songs';
+import { refuseLiveAlbumAtHome } from '../live-album';
 import { getProjectConstraints } from '../track-range';
-import { productionCosts, productionPrice } from './costs';
+import { distributionOf, productionCosts, productionPrice } from './costs';
 import type { ProjectDraft } from './draft';
+import { sharedWith } from './joint-artists';
 import { onAlbumCompiled } from './moments';
 import { pickedSongs } from './picks';
-import { DISTRIBUTIONS, ROLLOUTS } from './plans.data';
+import { DISTRIBUTIONS, PROMO_CAMPAIGNS, ROLLOUTS } from './plans.data';
 import { releasePartner } from './release-partner';
 import { calculateAlbumStrength } from './strength';
 
@@ -18,7 +21,7 @@ export function finalizeFullProject(album: ProjectDraft): Project {
   checkAlbum(album);
   pay(productionPrice(album));
 
-  const project = projectOf(album);
+  const project = makeProject(plannedProject(album));
   takeSongsOver(project);
   state.projects.unshift(project);
   onAlbumCompiled.run(project);
@@ -36,16 +39,25 @@ function checkAlbum({ title, cover, albumType, songs, leadSingleId }: ProjectDra
     throw new Refusal('Tracklist', `Select ${min}–${max} tracks.`);
   }
   if (leadSingleId === null) throw new Refusal('Lead single', 'Choose a lead single.');
+  refuseLiveAlbumAtHome({ type: albumType });
 }
 
-function projectOf(album: ProjectDraft): Project {
+/** The album as it would be if it were compiled now. It has no id of its own yet. */
+export const projectAhead = (album: ProjectDraft): Project => ({
+  ...projectDefaults({}),
+  id: -1,
+  ...plannedProject(album),
+});
+
+function plannedProject(album: ProjectDraft) {
   const { albumType, genre, subGenre, mood, description, era, concept, autoMusicSource } = album;
   const rollout = ROLLOUTS[album.releaseStrategy];
-  const distribution = DISTRIBUTIONS[album.distribution];
+  const sold = distributionOf(album);
+  const distribution = DISTRIBUTIONS[sold];
   const { fee, ...partner } = releasePartner(album.distributor);
   const profile = calculateAlbumStrength(album);
   const { recordingBudget, marketing } = album;
-  return makeProject({
+  return {
     title: album.title.trim(),
     type: albumType,
     coverArt: album.cover,
@@ -55,8 +67,9 @@ function projectOf(album: ProjectDraft): Project {
     songs: [...album.songs],
     leadSingleId: album.leadSingleId,
     // Whatever it lists of other albums stays there.
-    isCompilation: albumType === 'Compilation' || pickedSongs(album).some(({ project }) => project !== null),
-    jointArtists: album.collabs.map(({ name }) => name),
+    isCompilation:
+      onlyLists({ type: albumType }) || pickedSongs(album).some(({ project }) => project !== null),
+    ...sharedWith(album.collabs),
     createdWeek: state.week,
     albumMeta: {
       genre,
@@ -77,7 +90,7 @@ function projectOf(album: ProjectDraft): Project {
     marketingCost: marketing,
     marketingBoost: marketingBoost(marketing),
     ...partner,
-    distribution: album.distribution,
+    distribution: sold,
     distributionName: distribution.name,
     distributionReachMultiplier: distribution.reach,
     revenueMultiplier: distribution.revenue,
@@ -92,14 +105,16 @@ function projectOf(album: ProjectDraft): Project {
     albumStrength: profile.strength,
     averageQuality: profile.averageQuality,
     genreCohesion: profile.cohesion,
-  });
+  };
 }
 
-const marketingBoost = (dollars: number): number => (dollars >= 20_000 ? 0.3 : dollars >= 5_000 ? 0.12 : 0);
+const marketingBoost = (dollars: number): number =>
+  PROMO_CAMPAIGNS.findLast(({ amount }) => dollars >= amount)?.boost ?? 0;
 
 /** The songs move in, unless they belong to another album or this one only collects them. */
-export function takeSongsOver({ id, type, songs, coverArt, leadSingleId }: Project): void {
-  if (type === 'Compilation') return;
+export function takeSongsOver(album: Project): void {
+  if (onlyLists(album)) return;
+  const { id, songs, coverArt, leadSingleId } = album;
   const places = new Map(songs.map((songId, place) => [String(songId), place + 1]));
   for (const song of state.songs) {
     const trackNumber = places.get(String(song.id));

@@ -1,5 +1,5 @@
 import type { ComponentChildren } from 'preact';
-import { canPay, type Price } from '../../../common/price';
+import { canPay, inDollars, type Price } from '../../../common/price';
 import { formatMoney } from '../../../core/format';
 import { state } from '../../../core/state';
 import { productionCosts, productionPrice } from './costs';
@@ -7,7 +7,7 @@ import type { ProjectDraft } from './draft';
 
 /** What compiling the album takes, line by line. */
 export function CostLines({ album }: { album: ProjectDraft }) {
-  const { budget, marketing, fee, distribution } = productionCosts(album);
+  const { base, budget, marketing, fee, distribution } = productionCosts(album);
   const lines: [name: string, dollars: number][] = [
     ['Recording Budget', budget],
     ['Promo campaign', marketing],
@@ -16,7 +16,7 @@ export function CostLines({ album }: { album: ProjectDraft }) {
   ];
   return (
     <Account price={productionPrice(album)}>
-      <Line name="Base production" amount="$20,000" />
+      <Line name="Base production" amount={inDollars({ cash: base })} />
       {lines.map(
         ([name, dollars]) => dollars > 0 && <Line key={name} name={name} amount={formatMoney(dollars)} />,
       )}

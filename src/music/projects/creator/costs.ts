@@ -1,6 +1,7 @@
 import type { Price } from '../../../common/price';
 import { formatMoney } from '../../../core/format';
 import type { ProjectDraft } from './draft';
+import { ownsSongs } from './picks';
 import { DISTRIBUTIONS } from './plans.data';
 import { releasePartner } from './release-partner';
 
@@ -16,11 +17,15 @@ export interface ProductionCosts {
 
 const BASE = 20_000;
 
+/** Nobody pays for one platform alone where the album has nothing that earns more there. */
+export const distributionOf = (album: ProjectDraft): ProjectDraft['distribution'] =>
+  album.distribution === 'exclusive' && !ownsSongs(album) ? 'digital' : album.distribution;
+
 /** What compiling the album takes. */
 export function productionCosts(album: ProjectDraft): ProductionCosts {
   const { recordingBudget: budget, marketing } = album;
   const { fee } = releasePartner(album.distributor);
-  const distribution = DISTRIBUTIONS[album.distribution].cost;
+  const distribution = DISTRIBUTIONS[distributionOf(album)].cost;
   const total = BASE + budget + marketing + fee + distribution;
   return { base: BASE, budget, marketing, fee, distribution, total };
 }

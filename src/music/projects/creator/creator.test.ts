@@ -1,12 +1,20 @@
 import { beforeEach, expect, it, test } from 'vitest';
 import { career, type PageRecord, project, recordPage, song, useCareer } from '../../../../testing/careers';
+import { albumCredit } from '../../../common/credits';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { answer, question } from '../../../shell/overlays/question';
+import { updateNameGlobally } from '../../../world/artists/rename-everywhere';
+import { renamePlayer } from '../../../world/artists/rename-player';
 import { projectAllTracks } from '../tracks';
 import { finalizeFullProject } from './compile';
 import { changeDraft, creatorStep, draft, keepOpenAlbum, type ProjectDraft } from './draft';
-import { addCollabToProject, hasRoomForCollab, removeProjectCollab } from './joint-artists';
+import {
+  addCollabToProject,
+  creditJointArtists,
+  hasRoomForCollab,
+  removeProjectCollab,
+} from './joint-artists';
 import {
   moveAlbumTrack,
   pickedSongs,
@@ -15,6 +23,7 @@ import {
   songsOnOffer,
   toggleAlbumCreatorSong,
 } from './picks';
+import { calculateAlbumStrength } from './strength';
 import { subGenreGroups } from './sub-genres';
 import { attemptClose, chooseCover, goOn, openProjectCreator, stepBack } from './visit';
 
@@ -94,6 +103,7 @@ test('songs move into the album, which remembers what was chosen and typed', () 
     status: 'unreleased',
     isCompilation: false,
     jointArtists: ['Ida'],
+    participatingArtists: [state.name, 'Ida'],
     albumMeta: typed,
     creationCost: 96_000,
     marketing: 5_000,
@@ -108,6 +118,21 @@ test('songs move into the album, which remembers what was chosen and typed', () 
   expect(state.transactions[0]).toMatchObject({ category: 'Album Production — Second', amount: -96_000 });
 });
 
+it('is stronger for whoever is paid to share it, and credits them, also where an older game did not', () => {
+  const alone = calculateAlbumStrength(ready());
+  addCollabToProject({ name: 'Ida', price: 40_000, requiredBuzz: 50, pic: null });
+  const shared = finalizeFullProject(draft.value!);
+  expect(shared.albumStrength).toBeGreaterThan(alone.strength);
+  expect(albumCredit(shared)).toBe(`${state.name} & Ida`);
+
+  shared.participatingArtists = [];
+  creditJointArtists();
+  expect(albumCredit(shared)).toBe(`${state.name} & Ida`);
+  renamePlayer('Vera');
+  updateNameGlobally('Ida', 'Ida M.');
+  expect(albumCredit(shared)).toBe('Vera & Ida M.');
+});
+
 test.each([
   [true, 'Tidal Room', { distributor: 'label', distributorBoost: 0.14, labelName: 'Big', labelId: 'signed' }],
   [false, 'Tidal Room', { distributor: 'own-label', distributorBoost: 0.12, labelId: 'own' }],
@@ -117,7 +142,16 @@ test.each([
   expect(finalizeFullProject(ready())).toMatchObject({ ...partner, creationCost: 20_000 });
 });
 
+it('sells no live album that could not come out', () => {
+  selectFormat('Live Album');
+  pick(200, 8);
+  const album = ready();
+  for (const go of [() => finalizeFullProject(album), goOn]) expect(go).toThrow('while on an active tour');
+  expect([state.cash, creatorStep.value]).toEqual([100_000, 1]);
+});
+
 test.each(['Compilation', 'Live Album'])('a %s takes no song from the album it is on', (albumType) => {
+  state.tour.active = true;
   const before = structuredClone(state.songs.filter(({ project }) => project === 9));
   selectFormat(albumType);
   pick(200, 11);

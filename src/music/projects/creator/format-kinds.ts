@@ -2,6 +2,7 @@ import type { Project } from '../../../core/record/project';
 import { Refusal } from '../../../core/refusal';
 import { checkGreenlight, checkLabelTracks } from '../label-album/checks';
 import { laFinalize } from '../label-album/compile';
+import { refuseLiveAlbumAtHome } from '../live-album';
 import { getProjectConstraints } from '../track-range';
 import { finalizeFullProject } from './compile';
 import type { ProjectDraft } from './draft';
@@ -17,9 +18,10 @@ export interface FormatKind {
   compile: (album: ProjectDraft) => Project;
 }
 
-function checkInfo({ title, cover }: ProjectDraft): void {
+function checkInfo({ title, cover, albumType }: ProjectDraft): void {
   if (!title.trim()) throw new Refusal('Missing title', 'Enter an album title.');
   if (!cover) throw new Refusal('Missing cover', 'Add album cover art.');
+  refuseLiveAlbumAtHome({ type: albumType });
 }
 
 function checkTracks({ albumType, songs, leadSingleId }: ProjectDraft): void {

@@ -10,6 +10,7 @@ import { SourcePill, SourceTracks } from '../../catalog/import-source';
 import { TitleField } from '../../catalog/title-field';
 import { LabelPicker } from '../label-album/label-picker';
 import { laAvailableLabels } from '../label-album/labels';
+import { canComeOutHere, refuseLiveAlbumAtHome } from '../live-album';
 import css from './creator.module.css';
 import { changeDraft, isWorthKeeping, type ProjectDraft } from './draft';
 import { FORMAT_GROUPS, LABEL_FORMATS } from './formats.data';
@@ -59,13 +60,18 @@ export function InfoStep({ album }: { album: ProjectDraft }) {
           <h3 class="label">{name}</h3>
           {formats.map((format) => {
             const isChosen = format.name === albumType;
+            const isOpen = canComeOutHere({ type: format.name });
+            const mark = isChosen ? 'check' : !isOpen && 'lock';
             return (
               <SheetRow
                 key={format.name}
                 value={<span class={isChosen ? 'text-violet-light' : ''}>{format.name}</span>}
-                line={format.line}
-                trailing={isChosen && <Icon name="check" class="text-violet-light" />}
-                onClick={() => selectFormat(format.name)}
+                line={isOpen ? format.line : `${format.line}. Only on an active tour or at a concert`}
+                trailing={mark && <Icon name={mark} class={isChosen ? 'text-violet-light' : 'text-ink-3'} />}
+                onClick={() => {
+                  refuseLiveAlbumAtHome({ type: format.name });
+                  selectFormat(format.name);
+                }}
               />
             );
           })}

@@ -1,6 +1,7 @@
 import { type Price, pay, receive } from '../../../common/price';
 import { formatCompact, formatMoney } from '../../../core/format';
 import { showToast, updateUI } from '../../../core/page';
+import type { Project } from '../../../core/record/project';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { buildFullCollabPool, type CollabCandidate } from '../../studio/collabs/collab-pool';
@@ -62,3 +63,20 @@ export const paidForCollabs = (): string | null => {
   const paid = (draft.value?.collabs ?? []).reduce((sum, { price }) => sum + price, 0);
   return paid > 0 ? formatMoney(paid) : null;
 };
+
+type Sharing = Pick<Project, 'jointArtists' | 'participatingArtists'>;
+
+/** Everybody who is on the whole album, the player first; nobody while it is theirs alone. */
+export function sharedWith(collabs: readonly { name: string }[]): Sharing {
+  const jointArtists = collabs.map(({ name }) => name);
+  return { jointArtists, participatingArtists: jointArtists.length > 0 ? [state.name, ...jointArtists] : [] };
+}
+
+/** Older albums say who was paid to share them, and credit nobody. */
+export function creditJointArtists(): void {
+  for (const album of state.projects) {
+    const { jointArtists = [], participatingArtists } = album;
+    if (participatingArtists.length > 0 || jointArtists.length === 0) continue;
+    album.participatingArtists = [state.name, ...jointArtists];
+  }
+}

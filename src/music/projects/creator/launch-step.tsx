@@ -1,26 +1,34 @@
+import { formatCompact } from '../../../core/format';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
 import { SectionTitle } from '../../../ui/section-title';
 import { SheetRow } from '../../../ui/sheet-row';
 import { textSize } from '../../../ui/text-size';
 import { titleSize } from '../../catalog/title-field';
+import { firstWeekOutlook } from '../../release/album/outlook';
+import { projectAhead } from './compile';
 import { CostLines } from './cost-lines';
+import { distributionOf } from './costs';
 import { changeDraft, type ProjectDraft } from './draft';
+import { ownsSongs, pickedSongs } from './picks';
 import { DISTRIBUTIONS, PROMO_CAMPAIGNS, ROLLOUTS } from './plans.data';
 
 /** How the album goes out, and what it takes to get there. */
 export function LaunchStep({ album }: { album: ProjectDraft }) {
-  const { marketing, distribution, releaseStrategy } = album;
+  const { marketing, releaseStrategy } = album;
+  const hasSongs = ownsSongs(album);
+  const lifted = hasSongs ? 'streams' : 'buyers';
   return (
     <>
       <Summary album={album} />
+      <Outlook album={album} />
       <SectionTitle title="Promo Budget" />
       <div class="card py-1">
-        {PROMO_CAMPAIGNS.map(({ amount, name, line }) => (
+        {PROMO_CAMPAIGNS.map(({ amount, name, boost }) => (
           <SheetRow
             key={amount}
             value={<span class={amount === marketing ? 'text-violet-light' : ''}>{name}</span>}
-            line={line}
+            line={share(`first-week ${lifted} and buzz`, 1 + boost) || 'Organic growth only'}
             trailing={amount === marketing && <Icon name="check" class="text-violet-light" />}
             onClick={() => changeDraft({ marketing: amount })}
           />
@@ -28,23 +36,24 @@ export function LaunchStep({ album }: { album: ProjectDraft }) {
       </div>
       <SectionTitle title="Rollout" />
       <Choices
-        options={entries(ROLLOUTS).map(([id, { name, weeks }]) => ({
+        options={entries(ROLLOUTS).map(([id, { name, weeks, boost, buzz }]) => ({
           id,
           name,
-          line: weeks > 0 ? `${weeks} weeks` : 'No warning',
+          line: lines(weeks > 0 ? `${weeks} weeks` : 'No warning', share(lifted, 1 + boost), `+${buzz} buzz`),
         }))}
         current={releaseStrategy}
         onChange={(id) => changeDraft({ releaseStrategy: id })}
       />
       <SectionTitle title="Distribution" />
       <Choices
-        options={entries(DISTRIBUTIONS).map(([id, { option, revenue, reach }]) => ({
-          id,
-          name: option,
-          line:
-            [share('revenue', revenue), share('reach', reach)].filter(Boolean).join(', ') || 'Every platform',
-        }))}
-        current={distribution}
+        options={entries(DISTRIBUTIONS)
+          .filter(([id]) => id !== 'exclusive' || hasSongs)
+          .map(([id, { option, revenue, reach }]) => ({
+            id,
+            name: option,
+            line: lines(share('revenue', revenue), share('reach', reach)) || 'Every platform',
+          }))}
+        current={distributionOf(album)}
         onChange={(id) => changeDraft({ distribution: id })}
       />
       <SectionTitle title="Costs" />
@@ -61,8 +70,26 @@ function share(of: string, factor: number): string {
   return percent ? `${percent > 0 ? '+' : '−'}${Math.abs(percent)}% ${of}` : '';
 }
 
+const lines = (...facts: string[]): string => facts.filter(Boolean).join('\n');
+
 const entries = <Id extends string, Value>(table: Readonly<Record<Id, Value>>) =>
   Object.entries(table) as [Id, Value][];
+
+/** What these choices are good for, by the rule that brings the album out. */
+function Outlook({ album }: { album: ProjectDraft }) {
+  const { weeks } = ROLLOUTS[album.releaseStrategy];
+  const own = pickedSongs(album).filter(({ project }) => project === null);
+  const streams = firstWeekOutlook(projectAhead(album), { weeks, own });
+  return (
+    <div class="card mt-4 py-1">
+      <SheetRow
+        icon="chart-line"
+        value={`${formatCompact(streams)} streams`}
+        line={`Likely first week${weeks > 0 ? `, in ${weeks} weeks` : ''}`}
+      />
+    </div>
+  );
+}
 
 function Summary({ album }: { album: ProjectDraft }) {
   const { cover, title, albumType, genre, mood, songs, collabs } = album;
@@ -93,10 +120,10 @@ interface ChoicesProps<Id extends string> {
   onChange: (id: Id) => void;
 }
 
-/** Three ways, side by side. */
+/** A few ways, side by side. */
 function Choices<Id extends string>({ options, current, onChange }: ChoicesProps<Id>) {
   return (
-    <div class="grid grid-cols-3 gap-2">
+    <div class="grid auto-cols-fr grid-flow-col gap-2">
       {options.map(({ id, name, line }) => (
         <button
           key={id}
@@ -106,7 +133,7 @@ function Choices<Id extends string>({ options, current, onChange }: ChoicesProps
           onClick={() => onChange(id)}
         >
           <b class="text-[13px] leading-tight font-[680]">{name}</b>
-          <span class="small mt-auto pt-2">{line}</span>
+          <span class="small mt-auto whitespace-pre-line pt-2">{line}</span>
         </button>
       ))}
     </div>

@@ -1,12 +1,12 @@
 import { formatMoney } from '../../../core/format';
 import { state } from '../../../core/state';
+import { DISTRIBUTORS, type Distributor } from '../../../data/distributors';
 import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
 import { Icon } from '../../../ui/icon';
 import { SectionTitle } from '../../../ui/section-title';
 import { SheetRow } from '../../../ui/sheet-row';
 import { useLive } from '../../../ui/use-live';
 import { changeDraft, draft, type ProjectDraft } from './draft';
-import { DISTRIBUTORS, type Distributor } from './plans.data';
 import { releasePartner } from './release-partner';
 
 /** The label that the album goes out on, or the distributor that the player chooses. */

@@ -4,6 +4,7 @@ import { isGone, isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
+import { onlyLists } from '../../../sim/model/album-songs';
 import { ownSongs } from '../../catalog/ownership';
 import { getProjectConstraints } from '../track-range';
 import { changeDraft, draft, type ProjectDraft } from './draft';
@@ -29,6 +30,10 @@ export function pickedSongs({ songs }: Pick<ProjectDraft, 'songs'>): Song[] {
   );
   return songs.map((id) => found.get(String(id))).filter((song) => song !== undefined);
 }
+
+/** Some of its songs will belong to it, and earn what it earns. A compilation only lists. */
+export const ownsSongs = (album: ProjectDraft): boolean =>
+  !onlyLists({ type: album.albumType }) && pickedSongs(album).some(({ project }) => project === null);
 
 const placeOf = (songs: readonly number[], songId: number) => songs.findIndex((id) => sameId(id, songId));
 

@@ -1,37 +1,3 @@
-export interface Distributor {
-  /** Careers remember it. */
-  id: string;
-  name: string;
-  /** Percent of the revenue. */
-  cut: number;
-  /** Dollars, paid once. */
-  fee: number;
-  /** Of 10. */
-  influence: number;
-}
-
-const distributor = (id: string, name: string, cut: number, fee: number, influence: number): Distributor => ({
-  id,
-  name,
-  cut,
-  fee,
-  influence,
-});
-
-/** Who brings the music of artists without a label to the shops. */
-export const DISTRIBUTORS: readonly [Distributor, ...Distributor[]] = [
-  distributor('distrokid', 'DistroKidd', 0, 20, 1),
-  distributor('tunecore', 'TuneKor', 0, 30, 1),
-  distributor('unitedmasters', 'United Masterz', 0, 50, 2),
-  distributor('ditto', 'Ditto Muzic', 0, 40, 1),
-  distributor('awal', 'AWWAL', 0, 35, 2),
-  distributor('stem', 'Stemm', 5, 0, 3),
-  distributor('symphonic', 'Symfonic', 10, 0, 4),
-  distributor('orchard', 'The Orcherd', 15, 0, 5),
-  distributor('empire', 'EMPYRE', 20, 0, 7),
-  distributor('virgin', 'Virgin Muzik', 25, 0, 9),
-];
-
 /** How the album is led to its release. */
 export const ROLLOUTS = {
   standard: { name: 'Standard Rollout', weeks: 4, boost: 0.1, buzz: 12 },
@@ -60,8 +26,9 @@ export const DISTRIBUTIONS = {
   },
 } as const;
 
+/** Each also holds for all that is spent up to the next one. */
 export const PROMO_CAMPAIGNS = [
-  { amount: 0, name: 'No Campaign', line: 'Organic growth only' },
-  { amount: 5_000, name: 'Social Media - $5k', line: '+10% initial streams' },
-  { amount: 20_000, name: 'Full Campaign - $20k', line: '+30% streams and buzz boost' },
+  { amount: 0, name: 'No Campaign', boost: 0 },
+  { amount: 5_000, name: 'Social Media - $5k', boost: 0.12 },
+  { amount: 20_000, name: 'Full Campaign - $20k', boost: 0.3 },
 ] as const;

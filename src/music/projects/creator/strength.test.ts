@@ -64,6 +64,14 @@ test.each<[string, number, number]>([
 test.each<[string, Song[], number]>([
   ['nobody', songs(10), 0],
   ['a guest without a price', [...songs(9), ...songs(1, { collabs: guests(1, 0) })], 75],
+  [
+    'the only guest of an older song',
+    [
+      ...songs(9),
+      ...songs(1, { playerOwned: true, collabArtist: { name: 'Bo', price: 50_000 } as Song['collabArtist'] }),
+    ],
+    92,
+  ],
   ['a dear guest', [...songs(9), ...songs(1, { collabs: guests(1, 50_000) })], 92],
   ['seven guests on ten songs', [...songs(3), ...songs(7, { collabs: guests(1, 1_000) })], 75],
   ['eight guests on ten songs', [...songs(2), ...songs(8, { collabs: guests(1, 1_000) })], 60],

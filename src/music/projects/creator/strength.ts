@@ -1,6 +1,8 @@
 import type { StrengthProfile } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
+import type { CollabEntry } from '../../../core/record/song-credits';
 import { songWith } from '../../catalog/find';
+import { guestsOf } from '../../catalog/works/song-guests';
 import { getProjectConstraints } from '../track-range';
 import type { ProjectDraft } from './draft';
 import { GENRE_FAMILIES } from './genres.data';
@@ -13,7 +15,7 @@ export function calculateAlbumStrength(album: ProjectDraft): StrengthProfile {
     averageQuality: Math.round(mean(songs.map(({ quality }) => quality))),
     cohesion: Math.round(mean(songs.map((song) => (isOfGenre(song, album.genre) ? 100 : 48)))),
     leadSingle: leadStrength(album.leadSingleId),
-    featureStrength: featureStrength(songs),
+    featureStrength: featureStrength(songs, album.collabs),
     trackBalance: trackBalance(songs.length, album.albumType),
     budgetBoost: Math.min(10, Math.round(Math.log10(album.recordingBudget + 1) * 1.8)),
   };
@@ -48,11 +50,10 @@ function leadStrength(id: number | null): number {
 }
 
 /** Whoever is dear is known. An album on which hardly a song is the artist's alone loses by it. */
-function featureStrength(songs: readonly Song[]): number {
-  const fees = songs.flatMap(({ collabs, collabArtist }) => {
-    if (collabs.length > 0) return collabs.map(({ price, cost }) => price || cost || 1_000);
-    return collabArtist ? [1_000] : [];
-  });
+function featureStrength(songs: readonly Song[], joint: ProjectDraft['collabs']): number {
+  if (songs.length === 0) return 0;
+  const guests = [...songs.flatMap(guestsOf), ...joint];
+  const fees = guests.map(({ price, cost }: Partial<CollabEntry>) => price || cost || 1_000);
   const known = mean(fees.map((fee) => Math.min(100, 45 + logOf(fee) * 10)));
   return Math.round(known * (fees.length / songs.length > 0.7 ? 0.8 : 1));
 }

@@ -25,11 +25,14 @@ export function createEdition(kind: EditionKind, album: Project): Project {
 
 /** It has nothing of its own yet: the album keeps its songs, its sales and its honours. */
 function editionOf(kind: EditionKind, album: Project): Project {
-  const { id, title, type, genre, coverArt, albumMeta } = album;
+  const { id, title, type, genre, coverArt, albumMeta, jointArtists, participatingArtists } = album;
   const common = {
     genre,
     coverArt,
     parentId: id,
+    // Its songs are on it, and with them whoever shares them.
+    jointArtists,
+    participatingArtists: [...participatingArtists],
     originalSongIds: projectAllTracks(album).flatMap(({ song }) => song?.id ?? []),
   };
   if (kind === 'deluxe') {

@@ -5,6 +5,7 @@ import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { takeSongsOver } from '../creator/compile';
 import type { ProjectDraft } from '../creator/draft';
+import { sharedWith } from '../creator/joint-artists';
 import { onAlbumCompiled } from '../creator/moments';
 import { pickedSongs } from '../creator/picks';
 import { getProjectConstraints } from '../track-range';
@@ -63,6 +64,8 @@ function projectOf(album: ProjectDraft, { id: labelId, name }: LabelChoice, crea
     labelId,
     labelName: name,
     isLabelAlbum: true,
+    // Who was paid before it became the label's record is on it all the same.
+    ...sharedWith(album.collabs),
     billedTo: name,
     yourShare: laYourShare(tracks),
     labelTracks: tracks.filter(isOfRoster).map(rosterTrack),

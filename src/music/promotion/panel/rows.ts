@@ -1,4 +1,4 @@
-import type { Price } from '../../../common/price';
+import { inShort } from '../../../common/price';
 import { formatCompact } from '../../../core/format';
 import { sameId } from '../../../core/ids';
 import { open } from '../../../core/page';
@@ -33,12 +33,6 @@ const APP = {
 };
 const NO_LIMIT = '∞';
 
-/** "$1K · 15 NRG". */
-function priceText({ cash = 0, energy = 0 }: Price): string {
-  const dollars = cash >= 1_000 ? `$${cash / 1_000}K` : `$${cash}`;
-  return `${cash > 0 ? dollars : 'Free'}${energy > 0 ? ` · ${energy} NRG` : ''}`;
-}
-
 /** What makes people wait for a song. */
 export function preReleaseRows({ id }: Song): PromoRow[] {
   return [
@@ -63,7 +57,7 @@ export function preReleaseRows({ id }: Song): PromoRow[] {
       icon: 'dove',
       colour: APP.chirp,
       title: 'Chirp Teaser',
-      price: `${priceText(TEASER_PRICE)} · Post a cover teaser`,
+      price: `${inShort(TEASER_PRICE)} · Post a cover teaser`,
       gain: `+${TEASER.hype} Hype`,
       badge: NO_LIMIT,
       run: () => open('openSocialRolloutModal', { id }),
@@ -80,7 +74,7 @@ export function preReleaseRows({ id }: Song): PromoRow[] {
     {
       icon: 'microphone',
       title: 'Press Interview',
-      price: priceText(INTERVIEW_PRICE.ahead),
+      price: inShort(INTERVIEW_PRICE.ahead),
       gain: '+800 Hype',
       more: '— Talk about the upcoming track',
       badge: NO_LIMIT,
@@ -97,7 +91,7 @@ export function preReleaseRows({ id }: Song): PromoRow[] {
     {
       icon: 'newspaper',
       title: 'Blog & Media Leaks',
-      price: priceText(PAID_PROMOS.blog.price),
+      price: inShort(PAID_PROMOS.blog.price),
       gain: '+500 Hype',
       more: '— Exclusive early listens',
       badge: NO_LIMIT,
@@ -106,7 +100,7 @@ export function preReleaseRows({ id }: Song): PromoRow[] {
     {
       icon: 'music',
       title: 'Perform Snippet Live',
-      price: priceText(PAID_PROMOS.concert.price),
+      price: inShort(PAID_PROMOS.concert.price),
       gain: '+1.2K Hype',
       more: '— Live crowd reaction',
       badge: NO_LIMIT,
@@ -138,7 +132,7 @@ export function postReleaseRows(song: Song): PromoRow[] {
     {
       icon: 'satellite-dish',
       title: 'Media Interview',
-      price: priceText(INTERVIEW_PRICE.out),
+      price: inShort(INTERVIEW_PRICE.out),
       gain: 'Builds future reach',
       more: likely('interview', USUAL_INTERVIEW),
       badge: NO_LIMIT,
@@ -156,7 +150,7 @@ export function postReleaseRows(song: Song): PromoRow[] {
     {
       icon: 'star',
       title: 'Press Reviews',
-      price: priceText(PAID_PROMOS.blog.price),
+      price: inShort(PAID_PROMOS.blog.price),
       gain: 'Builds future coverage',
       more: likely('blog', PAID_PROMOS.blog.hype),
       badge: NO_LIMIT,
@@ -174,7 +168,7 @@ export function postReleaseRows(song: Song): PromoRow[] {
     {
       icon: 'ticket',
       title: 'Perform Live',
-      price: priceText(PAID_PROMOS.concert.price),
+      price: inShort(PAID_PROMOS.concert.price),
       gain: 'Builds future reach',
       more: likely('concert', PAID_PROMOS.concert.hype),
       badge: NO_LIMIT,

@@ -1,56 +1,84 @@
 import { atLuck } from '../../../core/chance';
 import type { Project } from '../../../core/record/project';
 import { releaseWeekOf } from '../../../core/record/release';
+import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
+import { launchLiftOf } from '../../../sim/model/album-plan';
 import { earlyCareerFactor, getLevelCeilings } from '../../../sim/model/level-ceilings';
 import { buzzMultiplier, difficultyFactor } from '../../../sim/week/begin-week';
 import { naturalStreams } from '../../../sim/week/songs/natural-streams';
 import { capForNewcomer } from '../../../sim/week/songs/newcomer-cap';
 import { projectAllTracks } from '../../projects/tracks';
 import { albumLaunch } from './launch-model';
-import { CAMPAIGN_PUSH, newPreSaves, openingCount } from './pre-saves';
+import { CAMPAIGN_PUSH, hasCampaign, newPreSaves, openingCount, weeksLed } from './pre-saves';
 import { buzzOfPreSaves, demandPerTrack, promotionOf } from './release-album';
 import { type ReleaseTrack, releaseTracks } from './release-tracks';
 import { rolloutOf } from './rollout';
 
+interface Plan {
+  /** How many save it ahead. */
+  preSaves?: number;
+  /** Until it comes out. */
+  weeks?: number;
+  /** The songs that belong to it. */
+  own?: readonly Song[];
+}
+
 /**
- * The streams that an album will likely have in its first week if it comes out as the artist stands today, with so many
- * who saved it ahead, in so many weeks. Nothing is rolled or written.
+ * The streams that an album will likely have in its first week if it comes out as the artist stands today. Nothing is
+ * rolled or written.
  */
-export function firstWeekOutlook(project: Project, preSaves = project.presaveCount, weeks = 0): number {
-  const tracks = releaseTracks(projectAllTracks(project)).map((track) =>
+export function firstWeekOutlook(project: Project, plan: Plan = {}): number {
+  const { preSaves = project.presaveCount, weeks = 0, own } = plan;
+  const tracks = releaseTracks(projectAllTracks(project, own)).map((track) =>
     track.isNew ? { ...track, quality: Math.min(100, track.quality + 5) } : track,
   );
   const rollout = rolloutOf(project);
   const fans = state.fans + rollout.fans;
   const buzz = state.buzz + rollout.buzz + buzzOfPreSaves(preSaves);
   const { shares } = albumLaunch(tracks, { fans, buzz, promotion: promotionOf(project, preSaves) });
-  const waiting = demandPerTrack({ ...project, presaveCount: preSaves }, tracks.length);
-  const reach = { fans, buzz, fame: earlyCareerFactor(tracks.filter(({ isNew }) => isNew).length, weeks) };
+  const launch: Launch = {
+    album: project.id,
+    fans,
+    buzz,
+    fame: earlyCareerFactor(tracks.filter(({ isNew }) => isNew).length, weeks),
+    waiting: demandPerTrack({ ...project, presaveCount: preSaves }, tracks.length),
+    lift: launchLiftOf(project, weeksLed(project) + weeks),
+  };
   return atLuck(0.5, () =>
-    tracks.reduce((sum, track, place) => sum + firstWeekOf(track, shares[place]!, waiting, reach), 0),
+    tracks.reduce((sum, track, place) => sum + firstWeekOf(track, shares[place]!, launch), 0),
   );
 }
 
-interface Reach {
+interface Launch {
+  /** Its id, also for songs that are still on their way to it. */
+  album: number;
   fans: number;
   buzz: number;
   /** How far the artist has come from being nobody, from 0 to 1. */
   fame: number;
+  /** Streams that everybody who waits brings to each track. */
+  waiting: number;
+  /** What the album's plan makes of the first week of a new song. */
+  lift: number;
 }
 
 /** The road that the week takes with each song, without what only luck could add. */
-function firstWeekOf(track: ReleaseTrack, share: number, waiting: number, reach: Reach): number {
-  const { song, isNew, quality, streams, weeklyStreams } = track;
+function firstWeekOf(track: ReleaseTrack, share: number, launch: Launch): number {
+  const { listed, isNew, quality, streams, weeklyStreams } = track;
+  const song = track.song ?? listed;
   if (!song) return weeklyStreams;
+  const { album, fame, waiting, lift, ...reach } = launch;
   const debutStreams = isNew ? Math.max(song.debutStreams, waiting) : song.debutStreams;
   const age = isNew ? 0 : state.week - releaseWeekOf(song);
   const week = { buzzMult: buzzMultiplier(reach.buzz), spamPenalty: 1, diffMod: difficultyFactor() };
-  const { destinyFactor, project } = song;
-  const played = naturalStreams({ quality, debutStreams, destinyFactor, project }, age, reach, week) + share;
+  const { destinyFactor } = song;
+  const project = listed ? song.project : album;
+  const natural = naturalStreams({ quality, debutStreams, destinyFactor, project }, age, reach, week);
   const { streamPerSong } = getLevelCeilings();
-  const capped = capForNewcomer(played, { debutStreams, streams }, age, reach.fame, streamPerSong);
-  return Math.floor(Math.min(capped, streamPerSong));
+  const played = natural + (listed ? 0 : share);
+  const capped = capForNewcomer(played, { debutStreams, streams }, age, fame, streamPerSong);
+  return Math.floor(Math.min(capped * (isNew || song.pendingDebut ? lift : 1), streamPerSong));
 }
 
 /** What a campaign for pre-saves will likely have gathered by the time the album comes out, and what that is good for. */
@@ -61,6 +89,7 @@ export function campaignOutlook(project: Project, weeks: number): { preSaves: nu
     return count;
   });
   const { promoHype, marketing } = project;
-  const pushed = { ...project, promoHype: promoHype + CAMPAIGN_PUSH, marketing: marketing + CAMPAIGN_PUSH };
-  return { preSaves, streams: firstWeekOutlook(pushed, preSaves, weeks) };
+  const push = hasCampaign(project) ? 0 : CAMPAIGN_PUSH;
+  const pushed = { ...project, promoHype: promoHype + push, marketing: marketing + push };
+  return { preSaves, streams: firstWeekOutlook(pushed, { preSaves, weeks }) };
 }

@@ -7,6 +7,7 @@ import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { eventText } from '../../../sim/week/end-of-week';
 import type { WeeklyEventLog } from '../../../sim/week/week';
+import { albumPresavesCampaign } from '../../promotion/rollout/before-release';
 import { openAlbumReleaseSetup } from './open-setup';
 import {
   cancelAlbumTimer,
@@ -186,16 +187,30 @@ describe('pre-saves', () => {
     expect([itunesBuys, album.itunesBuys, state.buzz - buzz]).toEqual([1_150, 1_150, 1]);
   });
 
-  it('end where the date is gone, and keep who came', () => {
-    const album = withAlbum({ presaveCount: 800 });
-    album.promoSettings.presaves = true;
+  it('go on without a date, whoever looks, and are paid once', () => {
+    const album = withAlbum({}, { cash: 3_000 });
+    albumPresavesCampaign(7);
+    const first = album.presaveCount;
     openAlbumReleaseSetup(7);
-    expect(album).toMatchObject({ presaveCount: 800, promoSettings: { presaves: false } });
-
-    album.promoSettings.presaves = true;
-    album.scheduledReleaseWeek = 12;
     repairPresaveListings();
-    expect(album).toMatchObject({ presaveEnabled: true, status: 'scheduled', presaveCount: 800 });
+    nextWeek();
+    expect(album.presaveCount).toBeGreaterThan(first);
+
+    scheduleAlbum(7, 6);
+    albumReleaseEnablePresave(7);
+    expect(album).toMatchObject({ presaveEnabled: true, status: 'scheduled' });
+    expect(state.cash).toBe(0);
+  });
+
+  it('tire of an album that never gets a date', () => {
+    const album = withAlbum({ presaveStartWeek: 10 });
+    album.promoSettings.presaves = true;
+    const counts = [52, 1].map((weeks) => {
+      nextWeek(weeks);
+      return album.presaveCount;
+    });
+    expect(counts[0]).toBeGreaterThan(0);
+    expect(counts[1]).toBe(counts[0]);
   });
 });
 

@@ -29,9 +29,12 @@ export function weeksFrom(typed: string): number {
   return Math.min(FURTHEST_WEEK, Math.max(1, weeks));
 }
 
-/** The weeks that the player had in mind before. */
-export const proposedWeeks = (project: Project): number =>
-  weeksFrom(String(project.releaseSettings.weeksOut || weeksAhead(project)));
+/** The weeks that the player had in mind before: the date they set, or else the rollout they planned. */
+export function proposedWeeks(project: Project): number {
+  const { releaseSettings, rolloutWeeks } = project;
+  const chosen = releaseSettings.scheduleType === 'schedule' && releaseSettings.weeksOut;
+  return weeksFrom(String(chosen || rolloutWeeks || releaseSettings.weeksOut || weeksAhead(project)));
+}
 
 /** Sets the week in which it comes out by itself. */
 export function scheduleAlbum(id: number, weeks: number): void {

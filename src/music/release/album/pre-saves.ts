@@ -23,6 +23,10 @@ type Planned = Pick<Project, 'scheduledReleaseWeek'>;
 export const weeksAhead = ({ scheduledReleaseWeek }: Planned): number =>
   Math.max(0, (scheduledReleaseWeek || 0) - state.week);
 
+/** Weeks since its date was set: so long has its rollout been running. */
+export const weeksLed = (project: Planned & Pick<Project, 'timerTotalWeeks'>): number =>
+  project.scheduledReleaseWeek ? Math.max(0, (project.timerTotalWeeks ?? 0) - weeksAhead(project)) : 0;
+
 export const hasCampaign = ({ presaveEnabled, promoSettings }: Project): boolean =>
   Boolean(presaveEnabled || promoSettings.presaves);
 
@@ -58,36 +62,40 @@ function launchCampaign(project: Project): void {
   addPostToFeed(state.name, `Pre-save now available for "${project.title}" on Soundify.`);
 }
 
-/** A campaign lives on a real date. Without one it is switched off and false, and what was gathered stays. */
-export function ensurePresaveListing(project: Project): boolean {
+/** Puts an album with a date among those that are coming soon. */
+export function ensurePresaveListing(project: Project): void {
   if (project.presaveCount < 1) project.presaveCount = openingCount();
-  const isListed = weeksAhead(project) > 0;
-  switchCampaign(project, isListed);
-  if (!isListed) return false;
+  switchCampaign(project, true);
   project.presaveStartWeek ??= state.week;
   if (canComeOut(project)) project.status = 'scheduled';
-  return true;
 }
 
 /** Before Soundify shows what is coming soon, campaigns that other screens began are put in order. */
 export function repairPresaveListings(): void {
-  const broken = state.projects.filter(
+  const unlisted = state.projects.filter(
     (project) =>
-      canComeOut(project) && hasCampaign(project) && !(project.presaveEnabled && weeksAhead(project)),
+      canComeOut(project) && weeksAhead(project) > 0 && hasCampaign(project) && !project.presaveEnabled,
   );
-  for (const project of broken) ensurePresaveListing(project);
-  if (broken.length > 0) saveGame();
+  for (const project of unlisted) ensurePresaveListing(project);
+  if (unlisted.length > 0) saveGame();
 }
+
+/** So long people wait for an album that has no date. */
+const PATIENCE = 52;
 
 /** Every week, until the one in which the album comes out. */
 export function growPresaveCounts(): void {
   for (const project of state.projects) {
     if (!canComeOut(project) || !hasCampaign(project)) continue;
     const isDated = Boolean(project.scheduledReleaseWeek);
-    if (isDated && !weeksAhead(project)) continue;
-    // Only the album's own page starts a campaign without a date.
+    if (isDated ? !weeksAhead(project) : weeksRun(project) > PATIENCE) continue;
     project.presaveCount += newPreSaves(isDated ? weeksAhead(project) : 4);
   }
+}
+
+function weeksRun(project: Project): number {
+  project.presaveStartWeek ??= state.week;
+  return state.week - project.presaveStartWeek;
 }
 
 /** The first who save it, on the day the campaign begins. */

@@ -3,23 +3,23 @@ import { receive } from '../../../common/price';
 import { monthAndYear } from '../../../core/calendar';
 import { uniform } from '../../../core/chance';
 import { formatCompact } from '../../../core/format';
-import { notBuilt } from '../../../core/not-built';
 import { open, showToast, updateUI } from '../../../core/page';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { noStreams } from '../../../core/record/streams';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
+import { launchLiftOf } from '../../../sim/model/album-plan';
 import { projectWith } from '../../catalog/find';
+import { refuseLiveAlbumAtHome } from '../../projects/live-album';
 import { mogulRepairProjectTracks } from '../../projects/track-order';
 import { projectAllTracks } from '../../projects/tracks';
 import { beforeRelease, onWorkReleased } from '../moments';
 import { albumLaunch } from './launch-model';
+import { weeksLed } from './pre-saves';
 import { albumAhead, missingFor, refuseUnlessSignedOff } from './readiness';
 import { type ReleaseTrack, releaseTracks } from './release-tracks';
 import { payRollout } from './rollout';
-
-const isPlayingConcert = notBuilt('isPlayingConcert');
 
 /** What the player reads on the night an album comes out. */
 export interface ReleaseNews {
@@ -50,25 +50,21 @@ export function confirmReleaseProject(id: number | string): void {
   project.hasPhysical ??= project.distribution === 'physical';
   beforeRelease.run(songs, project);
 
+  project.launchLift = launchLiftOf(project, weeksLed(project));
   stamp(project);
   pleaseLabel();
   for (const track of tracks) if (track.isNew) bringOut(track, project, tracks.length);
   const presales = convertPreSaves(project);
   const { beats, buzz: beatsBuzz } = payRollout(project, tracks);
   applyAlbumLaunchMomentum(project, tracks);
-  const buzzGain = winFans(tracks.length);
+  const buzzGain = winFans(tracks.length) + stir(project);
   announce(project);
   open('releaseSuccessful', { id: project.id, buzzGain, presales, beats, beatsBuzz });
   updateUI();
 }
 
 function refuseUnready(project: Project): void {
-  if (project.type === 'Live Album' && !state.tour.active && !isPlayingConcert()) {
-    throw new Refusal(
-      '🎤 Live Albums Drop Live',
-      'You can only release a Live Album while on an active tour or performing a concert.',
-    );
-  }
+  refuseLiveAlbumAtHome(project);
   refuseUnlessSignedOff(project);
   const missing = missingFor(project);
   if (missing) throw new Refusal('Cannot Release', `Missing: ${missing}.`);
@@ -181,6 +177,13 @@ function winFans(trackCount: number): number {
   const factor = GAINS[state.difficulty] ?? 1;
   const buzz = Math.floor((1 + trackCount * 0.2) * factor);
   state.fans += Math.floor((state.buzz * 0.05 + trackCount * 5) * factor);
+  state.buzz += buzz;
+  return buzz;
+}
+
+/** The talk of the town that its rollout was planned for; a campaign makes more of it. Answers how much. */
+function stir({ rolloutBuzzBoost = 0, marketingBoost = 0 }: Project): number {
+  const buzz = Math.round(rolloutBuzzBoost * (1 + marketingBoost));
   state.buzz += buzz;
   return buzz;
 }

@@ -13,7 +13,7 @@ import { FURTHEST_WEEK } from '../plan-single';
 import { dayInWeeks } from '../release-date';
 import { campaignOutlook, firstWeekOutlook } from './outlook';
 import { dropBySurprise, proposedWeeks, scheduleAlbum, weeksFrom } from './plan-album';
-import { PRESAVE_CAMPAIGN } from './pre-saves';
+import { hasCampaign, PRESAVE_CAMPAIGN } from './pre-saves';
 
 export function SurpriseSheet({ id }: { id: number }) {
   const project = projectWith(id);
@@ -130,7 +130,11 @@ function PreSaves({ project, weeks }: { project: Project; weeks: number }) {
       <SheetRow
         icon="bookmark"
         value={`${formatCompact(preSaves)} pre-saves`}
-        line={`By then, with a campaign for ${formatMoney(PRESAVE_CAMPAIGN.cash)}`}
+        line={
+          hasCampaign(project)
+            ? 'By then, as your campaign goes on'
+            : `By then, with a campaign for ${formatMoney(PRESAVE_CAMPAIGN.cash)}`
+        }
       />
       <SheetRow
         icon="chart-line"

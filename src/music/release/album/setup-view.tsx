@@ -77,9 +77,9 @@ function Hero({ project }: { project: Project }) {
 
 function Preparations({ project }: { project: Project }) {
   const isDated = weeksAhead(project) > 0;
-  const isListed = isDated && hasCampaign(project);
+  const isRunning = hasCampaign(project);
   const saved = formatCompact(project.presaveCount);
-  const line = isListed
+  const line = isRunning
     ? `${saved} fans have pre-saved this album on Soundify. The count grows every game week.`
     : "Put the album on Soundify's Coming Soon page and start collecting pre-saves.";
   return (
@@ -87,10 +87,10 @@ function Preparations({ project }: { project: Project }) {
       <Review project={project} />
       <SheetRow
         icon="bookmark"
-        value={isListed ? 'Pre-save enabled' : 'Enable pre-save'}
+        value={isRunning ? 'Pre-save enabled' : 'Enable pre-save'}
         line={line}
         trailing={
-          isListed ? (
+          isRunning ? (
             <span class="figure text-[20px]">{saved}</span>
           ) : isDated ? (
             <Offer>{formatMoney(PRESAVE_CAMPAIGN.cash)}</Offer>

@@ -1,5 +1,5 @@
+import { albumCredit } from '../../../common/credits';
 import { formatCompact, formatMoney } from '../../../core/format';
-import { state } from '../../../core/state';
 import { askModal, closeModal } from '../../../shell/overlays/modal';
 import { MainButton } from '../../../ui/main-button';
 import { Pill } from '../../../ui/pill';
@@ -18,7 +18,7 @@ export const celebrateRelease = (news: ReleaseNews): void =>
 function ReleaseSuccessful({ id, buzzGain, presales, beats, beatsBuzz }: ReleaseNews) {
   const project = projectWith(id);
   if (!project) return null;
-  const { title, coverArt, artistCredit, participatingArtists } = project;
+  const { title, coverArt } = project;
   return (
     <div class={css.night}>
       <RecordSleeve cover={coverArt} out={1} />
@@ -30,7 +30,7 @@ function ReleaseSuccessful({ id, buzzGain, presales, beats, beatsBuzz }: Release
         🚀 {title}
       </h3>
       <p dir="auto" class="mt-2 break-words">
-        {artistCredit || participatingArtists.join(' & ') || state.name}
+        {albumCredit(project)}
       </p>
       <div class="mt-4 flex flex-wrap justify-center gap-2">
         <Pill icon="arrow-trend-up">Audience Growing</Pill>
