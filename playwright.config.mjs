@@ -16,7 +16,8 @@ export default defineConfig({
   testDir: 'testing/journeys',
   outputDir: 'test-results',
   fullyParallel: true,
-  workers: 4,
+  // Most of the time they wait, as players do.
+  workers: '150%',
   // Long enough for a busy machine: they end journeys that hang, they don't measure.
   timeout: 300_000,
   expect: { timeout: 30_000 },
@@ -30,7 +31,8 @@ export default defineConfig({
     deviceScaleFactor: 2,
     // Drawing what turns and glides takes most of a machine without a graphics card.
     contextOptions: { reducedMotion: 'reduce' },
-    launchOptions: { executablePath: findChromium() },
+    // Letters as wide as on a phone, in every Chromium.
+    launchOptions: { executablePath: findChromium(), args: ['--font-render-hinting=none'] },
     screenshot: 'only-on-failure',
   },
   projects: [
