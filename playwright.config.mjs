@@ -35,9 +35,10 @@ export default defineConfig({
     launchOptions: { executablePath: findChromium(), args: ['--font-render-hinting=none'] },
     screenshot: 'only-on-failure',
   },
+  // They start in this order, files by name: the longest journey is called `a-year`.
   projects: [
-    { name: 'game', testIgnore: '**/*.modules.spec.ts', use: { baseURL: gameUrl } },
     { name: 'modules', testMatch: '**/*.modules.spec.ts', use: { baseURL: modulesUrl } },
+    { name: 'game', testIgnore: '**/*.modules.spec.ts', use: { baseURL: gameUrl } },
   ],
   webServer: [
     { command: `${vite} preview --port ${gamePort} ${here}`, url: gameUrl },

@@ -116,15 +116,26 @@ export async function enjoyCelebrations(page: Page): Promise<void> {
   await page.addLocatorHandler(celebration, () => celebration.getByRole('button').tap());
 }
 
+/** What has just come takes no tap for a moment. Whoever taps a hundred times comes right after it. */
+const hasRested = (page: Page) =>
+  page.waitForFunction(() =>
+    document
+      .getAnimations()
+      .every(
+        (each) => each.playState !== 'running' || !/rest|shield/.test((each as CSSAnimation).animationName),
+      ),
+  );
+
 /** From the dashboard through the review of the week and back. */
 export async function playWeek(page: Page, begins: number): Promise<void> {
+  await hasRested(page);
   await page.getByRole('button', { name: 'Next Week' }).tap();
   await expect(page.locator('#summary-week-num')).toHaveText(String(begins));
+  await hasRested(page);
   await page.getByRole('button', { name: 'Continue Career' }).tap();
   await expect(page.locator('#view-dashboard')).toBeVisible();
-  // Now and then a song gets out of the vault. They put the question off.
-  const leak = page.getByRole('dialog', { name: /leaked$/ });
-  if (await leak.isVisible()) await leak.getByRole('button', { name: 'Close' }).tap();
+  // Now and then a song gets out of the vault. They put the question off, week after week.
+  if (await page.getByRole('dialog', { name: /leaked$/ }).isVisible()) await page.keyboard.press('Escape');
 }
 
 /** From one of the game's main screens. */
