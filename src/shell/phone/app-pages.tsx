@@ -1,4 +1,11 @@
-import { type ComponentChildren, type ComponentType, createContext, createElement, type VNode } from 'preact';
+import {
+  type ComponentChildren,
+  type ComponentType,
+  createContext,
+  createElement,
+  type RefObject,
+  type VNode,
+} from 'preact';
 import { useContext, useLayoutEffect, useRef } from 'preact/hooks';
 import { useFocusInside } from '../../ui/use-focus-inside';
 import { useLive } from '../../ui/use-live';
@@ -24,6 +31,7 @@ interface AppPagesProps<Pages> {
 }
 
 const Way = createContext<Pick<AppWay<never>, 'stepBack'> | null>(null);
+const Scroller = createContext<RefObject<HTMLElement | null> | null>(null);
 
 /** The inside of a phone app. Pages that lie beneath stay as they were left. */
 export function AppPages<Pages extends object>({ way, pages, class: look, children }: AppPagesProps<Pages>) {
@@ -58,17 +66,28 @@ interface LayerProps {
 /** Only what the player sees follows the career. */
 function Layer({ page: { visit, props }, draw, isShown, hasTabs }: LayerProps) {
   const drawn = useRef<VNode | null>(null);
-  const shown = useFocusInside<HTMLDivElement>(isShown ? visit : undefined);
+  const scroller = useFocusInside<HTMLDivElement>(isShown ? visit : undefined);
   if (isShown) drawn.current = createElement(draw, props);
   return (
     <div
-      ref={isShown ? shown : undefined}
+      ref={scroller}
       tabIndex={-1}
       class={`${isShown ? css.page : 'hidden'} ${hasTabs ? css.aboveTabs : ''}`}
     >
-      {drawn.current}
+      <Scroller.Provider value={scroller}>{drawn.current}</Scroller.Provider>
     </div>
   );
+}
+
+/** When another list is chosen on a page, it is read from its top. */
+export function useTopOf(list: unknown): void {
+  const scroller = useContext(Scroller);
+  const isNew = useRef(true);
+  useLayoutEffect(() => {
+    // A new page is at its top already, and asking for its place would have it measured now.
+    if (!isNew.current && scroller?.current) scroller.current.scrollTop = 0;
+    isNew.current = false;
+  }, [list]);
 }
 
 /** What a page is about may have left the career while it lay beneath others. */
