@@ -1,5 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { Icon } from '../../ui/icon';
+import { useLive } from '../../ui/use-live';
 import css from './app-pages.module.css';
 import type { AppWay, Plain } from './app-way';
 
@@ -13,19 +14,23 @@ interface AppTabsProps<Pages> {
 }
 
 /** The bar at the lower edge of an app. */
-export const AppTabs = <Pages extends object>({ way, label, tabs, children }: AppTabsProps<Pages>) => (
-  <nav aria-label={label} class={css.tabs}>
-    {tabs.map(([page, name, icon]) => (
-      <button
-        key={page}
-        type="button"
-        aria-current={page === way.currentTab() ? 'page' : undefined}
-        onClick={() => way.goToTab(page, ...([] as never))}
-      >
-        <Icon name={icon} />
-        {name}
-      </button>
-    ))}
-    {children}
-  </nav>
-);
+export function AppTabs<Pages extends object>({ way, label, tabs, children }: AppTabsProps<Pages>) {
+  useLive(way.pages);
+  const current = way.currentTab();
+  return (
+    <nav aria-label={label} class={css.tabs}>
+      {tabs.map(([page, name, icon]) => (
+        <button
+          key={page}
+          type="button"
+          aria-current={page === current ? 'page' : undefined}
+          onClick={() => way.goToTab(page, ...([] as never))}
+        >
+          <Icon name={icon} />
+          {name}
+        </button>
+      ))}
+      {children}
+    </nav>
+  );
+}

@@ -15,6 +15,7 @@ import { VIEWS } from './views';
 /** Chirp: the view where the player left it, unless the account is closed. */
 export function ChirpApp() {
   useLive(xState);
+  useLive(way.pages);
   return (
     <ChirpPage>
       {state.chirpBanned ? (
