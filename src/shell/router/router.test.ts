@@ -141,7 +141,10 @@ test('an answer that comes by itself waits until nothing lies over the game, and
   showWhenFree('On Air', 'They play your song.');
   confirmSheet('Sell?');
   vi.advanceTimersByTime(5_000);
-  expect([question.value?.message, modal.value]).toEqual(['Sell?', null]);
+  expect([question.value?.message, modal.value?.title]).toEqual(['Sell?', 'Offer']);
+  goBack();
+  vi.advanceTimersByTime(5_000);
+  expect([question.value, modal.value?.title]).toEqual([null, 'Offer']);
   goBack();
   vi.advanceTimersByTime(1_000);
   switchView('summary');
