@@ -5,7 +5,7 @@ import { state } from './state';
 
 /**
  * What a feature keeps in the career for itself: its lists with all that must be known of them, and what other fields
- * begin with. Call it beside the feature's rules, so that it is there before a career is read.
+ * begin with. Call it beside the rules that its `feature.ts` imports: they are there before a career is read.
  */
 export function keepInCareer<Fields extends object>(
   lists: Lists<Fields>,

@@ -1,3 +1,4 @@
+import { notBuiltScreen } from '../core/not-built';
 import type { NoProps } from '../core/page';
 import { AlertsView } from './alerts/alerts-view';
 import type { Feature } from './features';
@@ -16,6 +17,9 @@ declare module '../core/page' {
     alerts: NoProps;
     'under-construction': { title: string };
   }
+  interface Screens {
+    touring: NoProps;
+  }
 }
 
 /** The frame's own screens. */
@@ -27,5 +31,9 @@ export const frame: Feature = {
     alerts: { draw: AlertsView, full: true },
     'under-construction': { draw: UnderConstruction, full: true },
   },
-  screens: { underConstruction: (props) => switchView('under-construction', props) },
+  screens: {
+    underConstruction: (props) => switchView('under-construction', props),
+
+    touring: notBuiltScreen('Touring'),
+  },
 };

@@ -29,6 +29,13 @@ export interface View<Props> {
   back?: () => boolean;
   /** Why the player cannot leave yet: "The show is still on." False once they can. */
   holds?: () => string | false;
+  /**
+   * What the player finds instead when the phone took the page away while they were here: for a view that is filled
+   * before it opens, and would be empty alone.
+   */
+  returnsAs?: keyof Screens;
+  /** What it shows of the career that may change without a word to `updateUI`. */
+  follows?: () => unknown;
 }
 
 export interface PhoneApp extends Pick<View<object>, 'passes' | 'back' | 'holds'> {

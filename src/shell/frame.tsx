@@ -36,7 +36,6 @@ export function Frame() {
 function Header() {
   useLive(path);
   const view = currentView.value;
-  // The merch store brings its own top.
-  if (!view || view === 'merch') return null;
+  if (!view) return null;
   return <TopHeader isCovered={isInApp() || coversHeader(view)} />;
 }

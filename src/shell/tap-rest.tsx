@@ -15,7 +15,7 @@ export function TapRest() {
   const card = useLive(modal);
   const asked = useLive(question);
   const raised = useLive(sheet);
-  const turn = useKeyOf(card ?? asked ?? raised);
+  const turn = useKeyOf((asked?.card && asked) ?? card ?? asked ?? raised);
   return (
     <>
       {place && <i key={`at ${place}`} class="tap-shield below-top z-15" />}
@@ -24,7 +24,7 @@ export function TapRest() {
           key={turn}
           // A decision may open under a finger that is already on its way, or drums on.
           class={`tap-shield ${card?.asks ? 'until-calm' : ''}`}
-          style={{ zIndex: LEVEL.modal + 1, '--rests': card?.asks ? '0.7s' : undefined }}
+          style={{ zIndex: LEVEL.questionOfModal + 1, '--rests': card?.asks ? '0.7s' : undefined }}
         />
       )}
     </>

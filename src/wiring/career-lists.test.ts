@@ -1,12 +1,6 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
-import '../../testing/made-up/drawn-cards';
 import { richCareer } from '../../testing/showcase';
 import { onCareerRead } from '../boot/load-career';
-import type { JsonRecord } from '../platform/store/json';
-import { processNextWeek } from '../sim/week/play-week';
-import './load';
-import './release';
-import './week';
 import { seededChance, setChance } from '../core/chance';
 import { splitStateForSave } from '../core/images/take-pictures-out';
 import type { Career } from '../core/record/career';
@@ -14,6 +8,12 @@ import { type CareerList, careerLists, recordLists } from '../core/record/career
 import { CURRENT_VERSION } from '../core/saving/envelope';
 import { rehydrate } from '../core/saving/rehydrate';
 import { replaceState, state } from '../core/state';
+import type { JsonRecord } from '../platform/store/json';
+import { processNextWeek } from '../sim/week/play-week';
+import '../../testing/made-up/drawn-cards';
+import './load';
+import './release';
+import './week';
 
 beforeAll(() => {
   vi.useFakeTimers();

@@ -5,6 +5,7 @@ import { state } from '../core/state';
 import { onOpenRefresh, onRefresh, onRefreshAsked } from '../shell/router/refresh';
 import { repairFigures } from '../shell/router/repair-figures';
 import { getSoundifyListenerCap } from '../sim/model/monthly-listeners';
+import { updateNetWorth } from '../sim/week/net-worth';
 
 /** At every call of `updateUI`, before the screen follows. */
 onRefreshAsked.set([
@@ -15,6 +16,7 @@ onRefreshAsked.set([
 /** Once a frame: what the figures on the screen rely on. */
 onRefresh.set([
   ['figures are numbers', repairFigures],
+  ['the net worth follows the cash', updateNetWorth],
   ['listeners stay below their cap', capListeners],
 ]);
 

@@ -42,7 +42,12 @@ test('an album is prepared, comes out on its date and has its first week', async
   const news = page.getByRole('dialog', { name: 'Release Successful' });
   await expect(news).toContainText('Low Water');
   await news.getByRole('button', { name: 'Continue' }).tap();
-  // The week's summary has waited beneath.
+  // The week's summary has waited beneath. Each dot opens its own ring.
+  for (const ring of ['Career Pulse', 'Audience', 'Revenue Breakdown', 'Stream Breakdown']) {
+    const dot = page.getByRole('button', { name: ring });
+    await dot.tap();
+    await expect(dot).toHaveAttribute('aria-current', 'true');
+  }
   await page.getByRole('button', { name: 'Continue Career' }).tap();
   await playWeek(page, 4);
 

@@ -66,7 +66,11 @@ test('a hit gets a guest, another name and a remix; a song that nobody wanted is
   await picker.getByRole('searchbox').fill('oh');
   await picker.getByRole('button', { name: 'Oh', exact: false }).tap();
   await tap('Scrap selected songs');
+  await tap('Cancel');
+  await expect(picker).toContainText('1 selected');
+  await tap('Scrap selected songs');
   await tap('Confirm removal');
+  await expect(picker).toBeHidden();
   await expect(masters.getByRole('button')).toHaveCount(11);
   expect(faults).toEqual([]);
 });

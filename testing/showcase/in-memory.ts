@@ -12,15 +12,16 @@ export function remember({ week, date, songs, ...career }: Career): void {
     { label: 'Tunix', amount: total * 0.3, colour: '#fc3c44' },
     { label: 'Tixdal', amount: total * 0.2, colour: '#22d3ee' },
   ];
+  const revenue = career.weeklyReportHistory.at(-1)?.revenue ?? 0;
   weekSummary.set({
     week,
     date,
     netWorth: career.netWorth || career.cash,
-    revenue: top ? 41_870 : 0,
+    revenue,
     income: top
       ? [
-          { label: 'Streaming', amount: 35_660, colour: '#4ade80' },
-          { label: 'Merch', amount: 6_210, colour: '#a78bfa' },
+          { label: 'Streaming', amount: revenue * 0.85, colour: '#4ade80' },
+          { label: 'Merch', amount: revenue * 0.15, colour: '#a78bfa' },
         ]
       : [],
     streams,
@@ -39,6 +40,7 @@ export function remember({ week, date, songs, ...career }: Career): void {
       ? [
           { kind: 'hype', parts: [{ bold: top.title }, ' climbs to No. 7 on the Hot 100'] },
           { kind: 'good', parts: ['Royalties from 9 countries arrived'] },
+          { kind: 'severe', strong: true, parts: ['REPO: Lost Lake House due to debt.'] },
           { kind: 'cost', parts: ['Your manager was paid: ', { bold: '$3.2M' }] },
         ]
       : [],

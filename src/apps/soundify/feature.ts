@@ -1,3 +1,5 @@
+import { notBuiltScreen } from '../../core/not-built';
+import type { NoProps } from '../../core/page';
 import type { Feature } from '../../shell/features';
 import { openApp } from '../../shell/phone/open-app';
 import { figureOf, presence } from '../../shell/social/figures';
@@ -8,6 +10,8 @@ declare module '../../core/page' {
   interface Screens {
     /** For whoever shows an artist elsewhere in the game. */
     openSoundifyArtistProfile: { name: string };
+
+    merch: NoProps;
   }
 }
 
@@ -37,5 +41,7 @@ export const soundify: Feature = {
       void openApp('Soundify');
       visit('artist', { name });
     },
+
+    merch: notBuiltScreen('Merch Store'),
   },
 };

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { career, project, song } from '../../../testing/careers';
 import { illustratedCareer, picture } from '../../../testing/illustrated';
-import { openPhone, plain } from '../../../testing/phone';
+import { openPhone, type Phone, plain } from '../../../testing/phone';
 import type { Career } from '../../core/record/career';
 import { backupIntegrity, backupIntegrityV2 } from './backup-file';
 
@@ -59,6 +59,23 @@ test('a career that is not open is exported from the store, with its newest pict
 
   expect(await phone.exportSlot(3)).toBeUndefined();
   expect(phone.notice()).toMatchObject({ title: 'Export Failed', message: 'Slot 3 was not changed.' });
+});
+
+test.each<[what: string, ail: (writes: ReturnType<Phone['store']['writes']>) => void]>([
+  ['refuses', (writes) => writes.refuse()],
+  ['hangs', (writes) => writes.hang()],
+  ['runs out of time', (writes) => writes.timeOut()],
+  ['only claims to keep', (writes) => writes.lose()],
+])('a store that %s everything does not keep the running career out of its backup', async (_what, ail) => {
+  const phone = await openPhone();
+  await phone.play(1, artist('Bo'));
+  ail(phone.store.writes(/./));
+  const cover = picture();
+  phone.state.week = 30;
+  phone.state.songs.push(song({ id: 77, coverArt: cover }));
+  const file = JSON.parse((await phone.exportSlot(1))!);
+  expect([file.state.week, file.images['song:77']]).toEqual([30, cover]);
+  expect(phone.notice()?.title).toBe('Backup Exported');
 });
 
 test('an artist of any name can be exported and restored', async () => {

@@ -15,6 +15,7 @@ import { session } from '../../core/saving/session';
 import { buildSlimSave } from '../../core/saving/slim-copy';
 import { saveTrouble } from '../../core/saving/trouble';
 import { state } from '../../core/state';
+import { wait } from '../../core/wait';
 import { fileExit, handOverFile } from '../../platform/files';
 import { isRecord, type JsonRecord } from '../../platform/store/json';
 import { operationNotice } from '../../shell/overlays/operation-notice';
@@ -145,8 +146,7 @@ async function careerToExport(slot: number): Promise<CareerToExport | null> {
     await working(TITLE, 'Saving the latest career changes…');
     // Taken at the moment of the save: some pictures are kept by their place in lists that grow while we wait.
     const pictures = session.hasImages ? takeApart().images : null;
-    // A store that is known to take nothing may also take its time to say so.
-    const isStored = !saveTrouble.value && (await flushSaveNow().catch(() => false));
+    const isStored = !saveTrouble.value && (await isSavedSoon());
     if (!isStored && isOpen()) return careerInMemory(slot);
     images = pictures;
   }
@@ -157,6 +157,12 @@ async function careerToExport(slot: number): Promise<CareerToExport | null> {
   images ??= await loadImageStore(slot, isOpen() ? state : undefined);
   return { ...stored, images: images ?? {} };
 }
+
+const PATIENCE_MS = 20_000;
+
+/** A store that takes nothing may also take its time to say so. */
+const isSavedSoon = (): Promise<boolean> =>
+  Promise.race([flushSaveNow().catch(() => false), wait(PATIENCE_MS).then(() => false)]);
 
 async function careerInMemory(slot: number): Promise<CareerToExport | null> {
   const { slim, images } = takeApart();

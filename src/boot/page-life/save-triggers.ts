@@ -1,7 +1,7 @@
 import { hasUnsavedChanges, markChanged, timeToSpare } from '../../core/saving/changes';
 import { performActualSave, timeSinceCommit } from '../../core/saving/checkpoint';
 import { flushSaveNow } from '../../core/saving/save-game';
-import { session } from '../../core/saving/session';
+import { keepStillFor, session } from '../../core/saving/session';
 import { saveTrouble } from '../../core/saving/trouble';
 import { state } from '../../core/state';
 import { whenPageIsIdle } from '../../platform/idle';
@@ -35,7 +35,7 @@ export function installSaveTriggers(): void {
     if (HEAVY.test(label)) cvtPrepareHeavyAction();
   });
   onControlUse(() => {
-    followFinger(false);
+    keepStillFor(AFTER_TAP_MS);
     checkpointOnceSettled();
   });
   setInterval(checkpointNowAndThen, SAFETY_NET_MS);
@@ -43,17 +43,12 @@ export function installSaveTriggers(): void {
 
 const isPlaying = (): boolean => session.isReady && !session.isDeleting && !session.isTakenOver;
 
-const LIFTED_MS = 300;
-let lifting: ReturnType<typeof setTimeout> | undefined;
+/** Whoever has just tapped waits for what comes, or taps again. */
+const AFTER_TAP_MS = 300;
 
-/** Whoever has just tapped waits for what comes, or taps again: that moment belongs to the finger too. */
 export function followFinger(isTouched: boolean): void {
-  clearTimeout(lifting);
-  session.isTouched = true;
-  if (isTouched) return;
-  lifting = setTimeout(() => {
-    session.isTouched = false;
-  }, LIFTED_MS);
+  session.isTouched = isTouched;
+  if (!isTouched) keepStillFor(AFTER_TAP_MS);
 }
 
 let settling: ReturnType<typeof setTimeout> | undefined;

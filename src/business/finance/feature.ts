@@ -1,4 +1,5 @@
 import type { NoProps } from '../../core/page';
+import { state } from '../../core/state';
 import type { Feature } from '../../shell/features';
 import { FinanceView } from './finance-view';
 
@@ -9,5 +10,11 @@ declare module '../../core/page' {
 }
 
 export const finance: Feature = {
-  views: { finance: { draw: FinanceView, full: true } },
+  views: {
+    finance: {
+      draw: FinanceView,
+      full: true,
+      follows: () => [state.transactions.length, state.investments.length],
+    },
+  },
 };

@@ -36,19 +36,22 @@ export function DashboardView() {
             label="Fans"
             figure={formatCompact(state.fans)}
             onClick={() => open('fan-breakdown')}
-            {...since(lastWeek?.fansDiff, `${formatCompact(totalReach())} reach`)}
+            change={lastWeek?.fansDiff}
+            note={`${formatCompact(totalReach())} reach`}
           />
           <FigureTile
             id="dash-listeners"
             label="Listeners"
             figure={formatCompact(state.listeners)}
-            {...since(listenersDiff(), 'a month')}
+            change={listenersDiff()}
+            note="a month"
           />
           <FigureTile
             id="buzz-circle-val"
             label="Buzz"
             figure={formatCompact(state.buzz)}
-            {...since(lastWeek?.buzzDiff, `of ${formatCompact(buzzTarget(state.buzz))}`)}
+            change={lastWeek?.buzzDiff}
+            note={`of ${formatCompact(buzzTarget(state.buzz))}`}
           />
         </div>
 
@@ -84,9 +87,4 @@ export function DashboardView() {
       </div>
     </div>
   );
-}
-
-/** What last week changed; before the first week there is something else to say. */
-function since(change: number | undefined, note: string) {
-  return change === undefined ? { note } : { change };
 }

@@ -23,6 +23,7 @@ export const interviews: Feature = {
     interviews: {
       draw: onDemand(async () => (await import('./screens')).InterviewHub),
       full: true,
+      returnsAs: 'dashboard',
     },
     'active-interview': {
       draw: onDemand(async () => (await import('./screens')).InterviewView),

@@ -93,6 +93,7 @@ const OPTIONAL_FIGURES = [
   'chirpTeaserCount',
   'chirpPromoCount',
   'radioSpins',
+  'radioPlays',
   'focusTrackStreams',
   'playlistAddedWeek',
   'playlistBoostWeekly',

@@ -76,6 +76,8 @@ export interface Airplay {
   pulsePlaylists: string[];
   radioRotation?: RadioRotation | null;
   radioSpins?: number;
+  /** So much of its last week's streams was the radio. */
+  radioPlays?: number;
   /** What it has gained by leading the campaign of its album. */
   focusTrackStreams?: number;
   /** Newest first. */

@@ -12,7 +12,7 @@ import { saveToSQLite, whenIdle } from './career-store';
 import { confirmStored, savedWeeks, takeChanges, timeToSpare } from './changes';
 import { chartWorldWritten, writeArtistsAlone, writeChartWorld } from './chart-world-store';
 import { looksLikeRealSave } from './envelope';
-import { quietTimeLeft, session } from './session';
+import { isStill, quietTimeLeft, session } from './session';
 import { buildSlimSave } from './slim-copy';
 import { publishRow } from './slot-registry';
 import { noteOutcome, noteSilence, saveTrouble } from './trouble';
@@ -40,7 +40,7 @@ const NEXT_LOOK_MS = 100;
  * on its way. Heavy screens have the phone to themselves as well, unless too much would be lost by then.
  */
 export function holdTime(): number {
-  const isBusy = session.isWeekRunning || session.isTouched || isSomethingOwed();
+  const isBusy = session.isWeekRunning || session.isTouched || isStill() || isSomethingOwed();
   const quiet = quietTimeLeft();
   const spare = timeToSpare(state.week);
   if (!isBusy && (quiet === 0 || spare === 0)) return 0;

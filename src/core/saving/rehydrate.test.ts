@@ -178,6 +178,15 @@ test('of two songs with one title the later is the one a lost review belongs to'
   expect(career.reviews[0]?.songId).toBe(2);
 });
 
+test("an album's reviews stay its own when one of its songs has the same title", () => {
+  const { fanReviews } = load({
+    songs: [song(1, 'Twice')],
+    projects: [song(9, 'Twice')],
+    fanReviews: [{ songId: 9, songTitle: 'Twice', isAlbum: true }],
+  });
+  expect(fanReviews[0]?.songId).toBe(9);
+});
+
 test('whatever lies in the store becomes a career that can be played and saved', () => {
   const next = seededChance(20_240_101);
   const junk = [

@@ -132,6 +132,63 @@ describe('leaving the game', () => {
   });
 });
 
+describe('a store that takes nothing', () => {
+  const trouble = async () => (await import('./trouble')).saveTrouble.value;
+  const playOn = async (milliseconds: number) => {
+    phone.state.week += 1;
+    saving.saveGame();
+    await vi.advanceTimersByTimeAsync(milliseconds);
+  };
+
+  test.each<[what: string, ail: () => void, told: number, reason: string]>([
+    ['is full', () => phone.store.fill(), 6_000, 'full'],
+    ['refuses', () => phone.store.writes(CAREER).refuse(), 6_000, 'unknown'],
+    ['runs out of time', () => phone.store.writes(CAREER).timeOut(), 6_000, 'unknown'],
+    ['is silent', () => phone.store.writes(CAREER).delay(50_000), 25_000, 'slow'],
+  ])('that %s: the player is told since when, until a save arrives', async (_what, ail, told, reason) => {
+    ail();
+    await playOn(told);
+    expect(await trouble()).toEqual({ since: 5, reason });
+    await playOn(5_000);
+    expect(await trouble()).toMatchObject({ since: 5 });
+
+    phone.store.heal();
+    await vi.advanceTimersByTimeAsync(61_000);
+    expect(await trouble()).toBeNull();
+    expect(phone.store.stored(CAREER)).toMatchObject({ state: { week: 7 } });
+  });
+
+  test('for a moment is not worth a word', async () => {
+    phone.store.writes(CAREER).refuse(3);
+    await playOn(1_500);
+    expect(phone.store.stored(CAREER)).toMatchObject({ state: { week: 5 } });
+    await vi.advanceTimersByTimeAsync(3_000);
+    expect(await trouble()).toBeNull();
+    expect(phone.store.stored(CAREER)).toMatchObject({ state: { week: 6 } });
+  });
+
+  test('is known before a career is begun in it', async () => {
+    phone.store.fill();
+    phone.session.isReady = false;
+    const { tryStore } = await import('./trouble');
+    await tryStore();
+    expect(await trouble()).toEqual({ since: null, reason: 'full' });
+    phone.store.heal();
+    await vi.advanceTimersByTimeAsync(10_000);
+    expect(await trouble()).toBeNull();
+  });
+
+  test('but careers is told apart', async () => {
+    phone.store.writes(/gameImages|avatar/).refuse();
+    phone.state.avatar = `data:image/jpeg;base64,${'x'.repeat(400)}`;
+    await playOn(10_000);
+    expect(await trouble()).toMatchObject({ isOnlyPictures: true });
+    phone.store.heal();
+    await vi.advanceTimersByTimeAsync(20_000);
+    expect(await trouble()).toBeNull();
+  });
+});
+
 test('the industry is written whenever it has changed, and never by the timer', async () => {
   const { emptyChartWorld, replaceChartWorld } = await import('../chart-world');
   const change = (name: string) =>

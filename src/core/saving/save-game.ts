@@ -53,11 +53,16 @@ const PATIENCE_MS = 1_000;
 export async function saveBeforeWeek(): Promise<void> {
   deliverWhatIsOwed();
   if (state.week - savedWeeks.stored < MOST_WEEKS || saveTrouble.value) return;
-  if (savedWeeks.sent < state.week) {
-    settleSaveRequest();
-    performActualSave({ atOnce: true });
+  try {
+    if (savedWeeks.sent < state.week) {
+      settleSaveRequest();
+      performActualSave({ atOnce: true });
+    }
+    await Promise.race([whenIdle(currentSlot()), wait(PATIENCE_MS)]);
+  } catch (error) {
+    // The week comes all the same.
+    console.error('[SaveSystem] no save before the week', error);
   }
-  await Promise.race([whenIdle(currentSlot()), wait(PATIENCE_MS)]);
 }
 
 /** For whoever saves at once: what was asked for is part of it, and nothing waits any longer. */

@@ -27,4 +27,14 @@ export function keepQuietFor(milliseconds: number): void {
   quietUntil = Math.max(quietUntil, uptime() + milliseconds);
 }
 
+/** Until then not even a save that is overdue. */
+let stillUntil = 0;
+
+/** For the moment in which the player would feel it: after a tap, and while the week is being shown. */
+export function keepStillFor(milliseconds: number): void {
+  stillUntil = Math.max(stillUntil, uptime() + milliseconds);
+}
+
+export const isStill = (): boolean => uptime() < stillUntil;
+
 export const quietTimeLeft = (): number => Math.max(0, quietUntil - uptime());

@@ -16,7 +16,7 @@ export const REASONS: Record<SaveTrouble['reason'], string> = {
   full: 'This device is full. Make room, and the game saves itself.',
   closed: 'This browser keeps no data. What you play ends with this page.',
   slow: 'This device takes too long to store it.',
-  unknown: 'This device did not store it.',
+  unknown: 'This device did not store it. It may be full.',
 };
 
 /** Set for as long as it is true: from the second save on that did not arrive until one does. */
@@ -24,17 +24,21 @@ export const saveTrouble = live<SaveTrouble | null>(null);
 
 const failures = { career: 0, pictures: 0 };
 const ENOUGH = 2;
+/** The career is on its way, and nobody has answered. */
+let isSilent = false;
 
-/** What became of a save, or of its pictures. Answers whether it has to be tried again. */
+/** What became of a save, or of its pictures. */
 export function noteOutcome(part: keyof typeof failures, isStored: boolean, since: number): void {
   failures[part] = isStored ? 0 : failures[part] + 1;
+  if (part === 'career') isSilent = false;
   if (failures.career >= ENOUGH) tell({ since });
   else if (failures.pictures >= ENOUGH) tell({ since, isOnlyPictures: true });
-  else if (failures.career + failures.pictures === 0) saveTrouble.set(null);
+  else if (!isSilent && failures.career + failures.pictures === 0) saveTrouble.set(null);
 }
 
 /** The store has been at it for so long that the player should know. */
 export function noteSilence(since: number): void {
+  isSilent = true;
   saveTrouble.set({ since, reason: 'slow' });
 }
 

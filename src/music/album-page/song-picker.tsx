@@ -82,7 +82,7 @@ function Group({ name, songs, chosen, toggle }: GroupProps) {
           <SongRow
             title={title || 'Untitled'}
             cover={coverArt}
-            line={`${(project && projectWith(project)?.title) || '🎵 Single'} · ${quality}% Q`}
+            line={project ? `${quality}% Q · ${projectWith(project)?.title}` : `🎵 Single · ${quality}% Q`}
             trailing={<Mark place={chosen.indexOf(id) + 1} />}
             onClick={() => toggle(id)}
           />

@@ -1,3 +1,4 @@
+import { notBuiltScreen } from '../../core/not-built';
 import type { NoProps } from '../../core/page';
 import type { Feature } from '../../shell/features';
 import { StudioTab } from './studio-tab';
@@ -6,9 +7,13 @@ declare module '../../core/page' {
   interface Views {
     songs: NoProps;
   }
+  interface Screens {
+    skills: NoProps;
+  }
 }
 
 /** The second hub of the bottom bar: everything the player has made, and the ways to make more. */
 export const studioTab: Feature = {
   views: { songs: { draw: StudioTab, keep: true } },
+  screens: { skills: notBuiltScreen('Skill Lab') },
 };

@@ -41,8 +41,8 @@ declare module '../../core/page' {
 /** Where songs are made. */
 export const studio: Feature = {
   views: {
-    'studio-session': { draw: StudioSession, full: true, back: stepBack },
-    'song-summary-full': { draw: SongReceipt, full: true },
+    'studio-session': { draw: StudioSession, full: true, back: stepBack, returnsAs: 'songs' },
+    'song-summary-full': { draw: SongReceipt, full: true, returnsAs: 'dashboard' },
     'collab-menu': { draw: CollabMenu, full: true },
     'lyric-pad': {
       draw: onDemand(async () => (await import('./lyrics/lyric-pad')).LyricPad),

@@ -25,7 +25,9 @@ export function browserStore(name = 'corvanta', events: DatabaseEvents = {}): Pe
       if (mode === 'readwrite') trouble = null;
       return answer;
     } catch (fault) {
-      trouble = isFull(fault) ? 'full' : fault instanceof NoDatabase ? 'closed' : null;
+      // What is full now and then fails in another way is still full.
+      if (isFull(fault)) trouble = 'full';
+      else if (fault instanceof NoDatabase) trouble ??= 'closed';
       throw fault;
     }
   };

@@ -45,7 +45,7 @@ export const GAME_GUIDE: readonly GuideCard[] = [
     colour: '#facc15',
     lines: [
       ['Merch', 'Fans buy what reminds them of a hit, at a fair price.'],
-      ['Investments', 'Money that lies around is taxed from $1,000,000 on. Put it to work.'],
+      ['Investments', 'Money that lies around earns nothing. Put it to work.'],
       ['Netwatch', 'Films are made and paid for there. A known face opens that door.'],
       ['Labels', 'An advance is a loan on your royalties. Independent artists keep everything.'],
     ],

@@ -190,7 +190,7 @@ export const cvtGuideSections: readonly GuideSection[] = [
       },
       {
         h: 'Where It Goes',
-        p: 'Sessions, guests and promotion cost the most. Weeks above $5,000 are taxed, from 3% up to 25%, and on Extreme 5% more.',
+        p: 'Sessions, guests and promotion cost the most. A label keeps its share of what your streams earn.',
       },
       {
         h: 'The Finance Screen',
@@ -198,7 +198,7 @@ export const cvtGuideSections: readonly GuideSection[] = [
       },
       {
         h: 'Investments',
-        p: 'From $1,000,000 on, cash that lies around is taxed every month. Put it to work: a better session or a stronger campaign pays for years.',
+        p: 'Cash that lies around earns nothing. Put it to work: a better session or a stronger campaign pays for years.',
       },
     ],
   },

@@ -6,6 +6,8 @@ export const LEVEL = {
   launcher: 100_100,
   celebration: 100_180,
   modal: 100_190,
+  /** Asked by the card, which stays open behind it. */
+  questionOfModal: 100_191,
   /** Pictures are picked from everything below. */
   crop: 100_195,
   toast: 100_200,

@@ -11,7 +11,7 @@ export function Question() {
   const shown = useLingering(open);
   const key = useKeyOf(shown);
   const refuse = () => shown && answer(shown, false);
-  const card = useDialog<HTMLDivElement>(open, LEVEL.question);
+  const card = useDialog<HTMLDivElement>(open, shown?.level ?? LEVEL.question);
   if (!shown) return null;
   return (
     // biome-ignore lint/a11y/noStaticElementInteractions: the keyboard answers with Escape
@@ -20,7 +20,7 @@ export function Question() {
       id="game-confirm-overlay"
       key={key}
       class={`overlay grid place-items-center bg-black/55 p-8 font-['Nunito_Variable',system-ui,sans-serif] ${open ? '' : 'hidden'}`}
-      style={{ zIndex: LEVEL.question }}
+      style={{ zIndex: shown.level }}
       inert={!open}
       onClick={(event) => event.target === event.currentTarget && refuse()}
     >

@@ -1,6 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { setPage } from '../../core/page';
 import { Refusal } from '../../core/refusal';
+import { closeFrontmost } from './front';
 import { modal, showModal, withModalsIn } from './modal';
 import { answer, confirmSheet, question } from './question';
 
@@ -33,10 +34,17 @@ test('takes the place of an older question, whose action can no longer run', () 
   expect(newer).toHaveBeenCalledOnce();
 });
 
-test('is seen when it is asked from inside the modal', () => {
+test('stands before the card that asks it, which a no leads back to and a yes closes', async () => {
   showModal('Offer', 'Take it?');
+  const offer = modal.value;
   confirmSheet('Really?');
-  expect(modal.value).toBeNull();
+  closeFrontmost();
+  expect([question.value, modal.value]).toEqual([null, offer]);
+
+  const whenSure = vi.fn(() => showModal('Deal', 'Done.'));
+  confirmSheet('Really?', whenSure);
+  await answer(question.value!, true);
+  expect(modal.value?.title).toBe('Deal');
 });
 
 test('an action runs once the question is gone, and may fail', async () => {

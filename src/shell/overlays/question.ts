@@ -3,7 +3,7 @@ import { answerThrown } from '../../core/refusal';
 import { careerMemory } from '../../core/this-career';
 import { liesInFront } from './front';
 import { LEVEL } from './levels';
-import { closeModal } from './modal';
+import { closeModal, type ModalCard, modal } from './modal';
 
 export interface QuestionOptions {
   title?: string;
@@ -16,13 +16,16 @@ export interface QuestionOptions {
 export interface PendingQuestion extends Required<QuestionOptions> {
   message: ComponentChildren;
   onConfirm?: () => unknown;
+  level: number;
+  /** The card that stood open when it was asked. A yes closes it; after a no it is as it was. */
+  card: ModalCard | null;
 }
 
 /** The question that waits for an answer. A newer one replaces it. */
 export const question = careerMemory<PendingQuestion | null>(() => null);
 liesInFront(() => {
   const asked = question.value;
-  return asked && { level: LEVEL.question, close: () => answer(asked, false) };
+  return asked && { level: asked.level, close: () => answer(asked, false) };
 });
 
 export function confirmSheet(
@@ -30,9 +33,10 @@ export function confirmSheet(
   onConfirm?: () => unknown,
   options: QuestionOptions = {},
 ): void {
-  // The modal stands in front of the question and would hide it.
-  closeModal();
+  const card = modal.value;
   question.set({
+    card,
+    level: card ? LEVEL.questionOfModal : LEVEL.question,
     message,
     onConfirm,
     title: options.title || 'Are you sure?',
@@ -47,6 +51,7 @@ export async function answer(asked: PendingQuestion, isConfirmed: boolean): Prom
   if (question.value !== asked) return;
   question.set(null);
   if (!isConfirmed) return;
+  if (asked.card && modal.value === asked.card) closeModal();
   try {
     await asked.onConfirm?.();
   } catch (thrown) {

@@ -8,29 +8,6 @@ import { isView, path } from './path';
 const MARK = 'cvt-recovery-view';
 const PROPS_MARK = 'cvt-recovery-props';
 
-/** The way back leads to the screen before these. */
-const PARENTS: Partial<Record<string, string>> = {
-  'chart-detail': 'billboard',
-  'cinema-hub': 'world',
-  'studio-session': 'songs',
-  'project-creator': 'songs',
-};
-
-/** Screens that somebody fills before they are opened; alone they would be empty. */
-const NEEDS_MORE: readonly string[] = [
-  'activities',
-  'soundify-wrapped',
-  'cinema-studio',
-  'business-detail',
-  'online-x',
-  'online-comments',
-  'concert',
-  'interviews',
-  'active-interview',
-  'song-summary-full',
-  'artist-packs',
-];
-
 /** Where the last page ended. Read at once: opening the career shows the dashboard, which is then remembered. */
 const lost = { view: tabMemory.get(MARK) ?? '', props: fromJson(tabMemory.get(PROPS_MARK)) };
 
@@ -38,15 +15,15 @@ const lost = { view: tabMemory.get(MARK) ?? '', props: fromJson(tabMemory.get(PR
 export function rememberView(): void {
   const place = path.value.filter(isView).findLast(({ view }) => !viewOf(view)?.passes);
   if (!place) return;
-  const parent = PARENTS[place.view];
-  tabMemory.set(MARK, parent ?? place.view);
-  tabMemory.set(PROPS_MARK, JSON.stringify(parent ? {} : place.props));
-  rememberRecoveryView(parent ?? place.view);
+  const instead = viewOf(place.view)?.returnsAs;
+  tabMemory.set(MARK, instead ?? place.view);
+  tabMemory.set(PROPS_MARK, JSON.stringify(instead ? {} : place.props));
+  rememberRecoveryView(instead ?? place.view);
 }
 
 /** Opens the view that the page was lost on, or the dashboard where it is gone. */
 export function restoreView(): void {
   const { view, props } = lost;
-  if (NEEDS_MORE.includes(view) || !(viewOf(view) || openerOf(view))) open('dashboard');
+  if (!viewOf(view) && !openerOf(view)) open('dashboard');
   else open(view as keyof Screens, (isRecord(props) ? props : {}) as never);
 }

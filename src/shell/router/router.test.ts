@@ -8,11 +8,13 @@ import { confirmSheet, question } from '../overlays/question';
 import { openSheet, sheet } from '../overlays/sheet';
 import { closeApp, openApp } from '../phone/open-app';
 import { currentView, goBack, isInApp, isView, path } from './path';
+import { rememberView } from './recovery-view';
 import { onOpenRefresh, onRefresh, updateUI } from './refresh';
 import { repairFigures } from './repair-figures';
 import { displayRevision } from './revision';
 import { isBottomBarShown, switchView } from './switch-view';
 import { viewSignature } from './view-signature';
+import { withoutScreen } from './without-screen';
 
 beforeEach(() => {
   useCareer(career());
@@ -58,7 +60,7 @@ test('a place is on the way once, a hub begins a new one, and what only passes i
 
 test('what was opened from World and leaves for Home leads to World first', () => {
   switchView('world');
-  switchView('lifestyle');
+  switchView('finance');
   switchView('dashboard');
   expect(shown()).toEqual(['world']);
   switchView('dashboard');
@@ -69,19 +71,40 @@ test('a place may have pages of its own, and may hold the player until it is ove
   const page = recordPage();
   let [pages, show] = [1, 'The show is still on.'];
   const draw = () => null;
-  provideFeatures([{ views: { concert: { draw, back: () => pages-- > 0, holds: () => show && show } } }]);
+  provideFeatures([{ views: { radio: { draw, back: () => pages-- > 0, holds: () => show && show } } }]);
   switchView('world');
-  switchView('concert');
+  switchView('radio');
   expect([goBack(), shown(), page.toasts.map(({ message }) => message)]).toEqual([
     true,
-    ['world', 'concert'],
+    ['world', 'radio'],
     [show],
   ]);
-  show = '';
-  goBack();
-  expect(shown()).toEqual(['world', 'concert']);
+  withoutScreen.add('radio');
   goBack();
   expect(shown()).toEqual(['world']);
+  withoutScreen.delete('radio');
+  switchView('radio');
+  show = '';
+  goBack();
+  expect(shown()).toEqual(['world', 'radio']);
+  goBack();
+  expect(shown()).toEqual(['world']);
+});
+
+test('a page that is lost comes back to a view that is full alone', () => {
+  const stored = new Map<string, string>();
+  vi.stubGlobal('sessionStorage', { setItem: (key: string, text: string) => stored.set(key, text) });
+  const draw = () => null;
+  provideFeatures([{ views: { 'chart-detail': { draw, returnsAs: 'billboard' } } }]);
+  const remembered = () => {
+    rememberView();
+    return [...stored.values()];
+  };
+  switchView('track-detail', { id: 1 });
+  expect(remembered()).toEqual(['track-detail', '{"id":1}']);
+  switchView('chart-detail');
+  expect(remembered()).toEqual(['billboard', '{}']);
+  vi.unstubAllGlobals();
 });
 
 test('a view change closes what lay over the game, and leaves a phone app open only over its hub', () => {
@@ -118,7 +141,10 @@ test('an answer that comes by itself waits until nothing lies over the game, and
   showWhenFree('On Air', 'They play your song.');
   confirmSheet('Sell?');
   vi.advanceTimersByTime(5_000);
-  expect([question.value?.message, modal.value]).toEqual(['Sell?', null]);
+  expect([question.value?.message, modal.value?.title]).toEqual(['Sell?', 'Offer']);
+  goBack();
+  vi.advanceTimersByTime(5_000);
+  expect([question.value, modal.value?.title]).toEqual([null, 'Offer']);
   goBack();
   vi.advanceTimersByTime(1_000);
   switchView('summary');
@@ -167,12 +193,12 @@ test('figures that are no numbers become some', () => {
 });
 
 test.each<[what: string, change: Partial<Career>, views: string[]]>([
-  ['cash', { cash: 9 }, ['finance', 'skills', 'songs']],
-  ['a skill', { skills: { vocals: 99 } as never }, ['skills']],
+  ['cash', { cash: 9 }, ['finance', 'songs']],
   ['the ledger', { transactions: [{}] as never }, ['finance']],
   ['the avatar alone', { avatar: 'other.svg' }, []],
 ])('%s changes what these views depend on: %s', (_what, change, views) => {
-  const all = ['finance', 'skills', 'songs'] as const;
+  provideFeatures([{ views: { finance: { draw: () => null, follows: () => state.transactions.length } } }]);
+  const all = ['finance', 'songs'] as const;
   const signatures = () => all.map((view) => viewSignature(view, 1));
   const before = signatures();
   Object.assign(state, change);

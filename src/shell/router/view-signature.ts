@@ -1,4 +1,5 @@
 import { state } from '../../core/state';
+import { viewOf } from '../features';
 import type { ViewName } from './views';
 
 /**
@@ -6,7 +7,7 @@ import type { ViewName } from './views';
  * is shown as it stands.
  */
 export function viewSignature(view: ViewName, revision: number): string {
-  const { songs, projects, posts, videos, merch, reviews, transactions, investments } = state;
+  const { songs, projects, posts, videos, merch, reviews } = state;
   return [
     revision,
     state.week,
@@ -16,7 +17,6 @@ export function viewSignature(view: ViewName, revision: number): string {
     state.buzz,
     state.netWorth,
     state.careerLevel,
-    view === 'skills' ? JSON.stringify(state.skills) : '',
-    view === 'finance' ? `${transactions.length}:${investments.length}` : '',
+    viewOf(view)?.follows?.(),
   ].join('|');
 }

@@ -4,7 +4,6 @@ import { open, showToast } from '../../core/page';
 import { answerThrown } from '../../core/refusal';
 import { state } from '../../core/state';
 import { openApp } from '../phone/open-app';
-import { switchView } from '../router/switch-view';
 
 export interface Destination {
   key: string;
@@ -50,7 +49,7 @@ export const WORLD_CARDS: readonly Card[] = [
     line: () => 'Plan your next tour',
     icon: 'plane',
     tint: '#f97316',
-    open: () => switchView('touring'),
+    open: () => open('touring'),
   },
   {
     key: 'label',

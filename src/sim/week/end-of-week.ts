@@ -7,6 +7,7 @@ import { steps } from '../../core/steps';
 import { careerMemory, later } from '../../core/this-career';
 import { switchView } from '../../shell/router/switch-view';
 import { neighbours } from './neighbours';
+import { updateNetWorth } from './net-worth';
 import type { EventLine, Week } from './week';
 
 /** What a week came to. It is read after the career has moved on, so it stands by itself. */
@@ -26,7 +27,9 @@ export interface WeekSummary {
   lifetimeServices: Share[];
   followers: Share[];
   top:
-    | (Pick<Song, 'id' | 'title' | 'coverArt' | 'weeklyStreams' | 'streams'> & { isAllTimeFirst: boolean })
+    | (Pick<Song, 'id' | 'title' | 'coverArt' | 'weeklyStreams' | 'streams' | 'radioPlays'> & {
+        isAllTimeFirst: boolean;
+      })
     | null;
   events: readonly EventLine[];
 }
@@ -63,6 +66,8 @@ export function closeSummary(): void {
 const SUMMARY_FIRST_MS = 260;
 
 export function endWeek(week: Week): void {
+  // The others have had their week since the last count.
+  updateNetWorth();
   const summary = summarise(week);
   weekSummary.set(summary);
   remember(summary);
@@ -82,7 +87,7 @@ function summarise(week: Week): WeekSummary {
   return {
     week: state.week,
     date: new Date(state.date),
-    netWorth: state.netWorth || state.cash,
+    netWorth: state.netWorth,
     revenue: Math.max(0, Math.ceil(week.grossIncome)),
     income: [
       { label: 'Streaming', amount: week.weeklyEarnings, colour: '#4ade80' },
@@ -114,13 +119,14 @@ function topSong(released: readonly Song[]): WeekSummary['top'] {
     released.reduce<Song | null>((best, song) => (best && of(best) >= of(song) ? best : song), null);
   const top = first(({ weeklyStreams }) => weeklyStreams);
   if (!top) return null;
-  const { id, title, coverArt, weeklyStreams, streams } = top;
+  const { id, title, coverArt, weeklyStreams, streams, radioPlays } = top;
   return {
     id,
     title,
     coverArt,
     weeklyStreams,
     streams,
+    radioPlays,
     isAllTimeFirst: top.streams > 0 && first((song) => song.streams) === top,
   };
 }

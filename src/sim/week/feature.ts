@@ -1,7 +1,7 @@
 import type { NoProps } from '../../core/page';
 import { session } from '../../core/saving/session';
 import type { Feature } from '../../shell/features';
-import { showModal } from '../../shell/overlays/modal';
+import { showWhenFree } from '../../shell/overlays/modal';
 import { AssetSeized } from './asset-seized';
 import { closeSummary } from './end-of-week';
 import { LoaderView } from './loader-view';
@@ -37,5 +37,6 @@ export const week: Feature = {
       },
     },
   },
-  screens: { assetSeized: (props) => showModal('BANKRUPTCY WARNING 📉', AssetSeized, props) },
+  // It comes with the review of the week, which must not take its place.
+  screens: { assetSeized: (props) => showWhenFree('BANKRUPTCY WARNING 📉', AssetSeized, props) },
 };

@@ -73,4 +73,8 @@ it('plays a song in rotation until its weeks are over', () => {
   expect(single.weeklyStreams).toBeGreaterThanOrEqual(100 + 11_200);
   expect(single.weeklyStreams).toBeLessThan(100 + 16_800);
   expect([single.radioRotation, unknown.radioRotation?.weeksLeft]).toEqual([null, 1]);
+  // The review tells the radio from the streams, in the weeks in which it played the song.
+  expect(single.radioPlays).toBe(single.weeklyStreams - 100);
+  play({ songs: [single] }, work);
+  expect(single.radioPlays).toBe(0);
 });

@@ -45,7 +45,10 @@ function repossess(week: Week): void {
 export function work(week: Week): void {
   doJob(week);
   tour(week);
-  for (const song of state.songs) if (song.radioRotation) playOnAir(song, song.radioRotation);
+  for (const song of state.songs) {
+    if (song.radioPlays) song.radioPlays = 0;
+    if (song.radioRotation) playOnAir(song, song.radioRotation);
+  }
 }
 
 function doJob(week: Week): void {
@@ -103,6 +106,7 @@ function playOnAir(song: Song, rotation: RadioRotation): void {
   const plays = Math.floor(weeklyPlays(station, rotation.level) * uniform(0.8, 1.2));
   song.streams += plays;
   song.weeklyStreams += plays;
+  song.radioPlays = plays;
   song.platStreams.spotify += Math.floor(plays * 0.5);
   song.platStreams.apple += Math.floor(plays * 0.3);
   rotation.weeksLeft -= 1;

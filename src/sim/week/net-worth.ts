@@ -10,6 +10,11 @@ export function valueCareer(week: Week): void {
   state.cash = orZero(Math.min(MOST_CASH, state.cash));
   state.fans = orZero(state.fans);
   state.buzz = orZero(state.buzz);
+  updateNetWorth();
+}
+
+/** What the player is worth follows their cash at once: the two stand side by side. */
+export function updateNetWorth(): void {
   const fame = Math.min(state.fans * 0.1, 50_000_000);
   const catalogue = state.songs.length * 5_000;
   state.netWorth = state.cash + fame + catalogue - orZero(state.loan);

@@ -62,8 +62,18 @@ function Revenue({ summary: { revenue, income, netWorth } }: { summary: WeekSumm
           Net Worth <b id="summary-networth">{dollars(netWorth)}</b>
         </p>
       </div>
-      <p id="summary-revenue" class={`figure ${css.revenue}`}>
-        $<CountUp to={revenue} duration={1_500} format={formatNumber} />
+      <p class="mt-2">
+        <Figure
+          id="summary-revenue"
+          size={56}
+          counting={
+            <>
+              $<CountUp to={revenue} duration={1_500} format={formatNumber} />
+            </>
+          }
+        >
+          {`$${formatNumber(revenue)}`}
+        </Figure>
       </p>
       <div id="summary-income-pills" class="mt-3 flex flex-wrap gap-1.5">
         {sources.map(({ label, amount, colour }) => (
@@ -94,6 +104,7 @@ function TopPerformer({ top }: { top: WeekSummary['top'] }) {
         </p>
         <p id="summary-top-streams" class="small mt-0.5">
           {top ? `${formatCompact(top.weeklyStreams)} streams this week` : 'Release music to start earning'}
+          {top?.radioPlays ? `, ${formatCompact(top.radioPlays)} of them on the radio` : ''}
         </p>
         {top && (
           <p id="summary-top-lifetime" class={`small ${top.isAllTimeFirst ? 'text-gold' : ''}`}>
@@ -208,7 +219,7 @@ function Analytics({ summary }: { summary: WeekSummary }) {
             type="button"
             aria-label={title}
             aria-current={place === shown}
-            class={`${css.dot} finger`}
+            class={css.dot}
             onClick={() => goTo(place)}
           />
         ))}
@@ -224,21 +235,22 @@ function RingSlide({ slide: { title, caption, shares, format, empty } }: { slide
     <div class={css.slide}>
       <div class="card h-full">
         <h2 class="label mb-3">{title}</h2>
-        <div class="flex items-center gap-5 large-text:flex-col">
+        <div class="flex items-center gap-4 large-text:flex-col">
           <ProgressRing
-            size={124}
-            thickness={13}
+            size={112}
+            thickness={12}
             parts={counted.map(({ amount, colour }) => ({ share: amount / total, colour }))}
           >
-            <b class="figure text-[20px]">{format(total)}</b>
+            <b class="figure text-[18px]">{format(total)}</b>
             <span class="small mt-1 block">{caption}</span>
           </ProgressRing>
           <ul class="min-w-0 flex-1 large-text:w-full">
             {counted.map(({ label, amount, colour }) => (
-              <li key={label} class="flex items-center gap-2.5 py-[3px] text-[13px]">
+              <li key={label} class="flex items-center gap-2 py-[3px] text-[13px]">
                 <i class="size-2 shrink-0 rounded-[3px]" style={{ background: colour }} />
                 <span class="min-w-0 flex-1 truncate text-ink-2">{label}</span>
                 <b class="font-[660]">{format(amount)}</b>
+                <span class="small w-7 text-right">{Math.round((100 * amount) / total)}%</span>
               </li>
             ))}
             {counted.length === 0 && <li class="small italic">{empty}</li>}
@@ -254,7 +266,7 @@ const COLOURS: Record<EventKind, string> = {
   hype: 'text-gold',
   info: '',
   cost: 'text-down',
-  severe: 'text-down',
+  severe: 'text-down font-bold',
   caution: 'text-verdict-modest',
   fade: 'text-verdict-hit',
   social: 'text-app-instapic',
@@ -299,7 +311,9 @@ function Event({ line }: { line: EventLine }) {
       <span class="icon-tile icon-tile-tinted" style={{ '--tint': tint }}>
         <Icon name={icon} />
       </span>
-      <p class={`min-w-0 flex-1 text-[14px] leading-snug break-words ${COLOURS[line.kind]}`}>
+      <p
+        class={`min-w-0 flex-1 text-[14px] leading-snug break-words ${COLOURS[line.kind]} ${line.strong ? 'font-bold' : ''}`}
+      >
         {line.parts.map((part, place) => (typeof part === 'string' ? part : <b key={place}>{part.bold}</b>))}
       </p>
     </li>

@@ -26,7 +26,11 @@ declare module '../../core/page' {
 /** Where the player reads the charts. */
 export const billboard: Feature = {
   views: {
-    'chart-detail': { draw: onDemand(async () => (await import('./chart-view')).ChartView), full: true },
+    'chart-detail': {
+      draw: onDemand(async () => (await import('./chart-view')).ChartView),
+      full: true,
+      returnsAs: 'billboard',
+    },
     'player-history': {
       draw: onDemand(async () => (await import('./history-view')).HistoryView),
       full: true,

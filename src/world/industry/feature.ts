@@ -21,7 +21,11 @@ declare module '../../core/page' {
 export const industry: Feature = {
   views: {
     'npc-editor': { draw: onDemand(async () => (await import('./artists-view')).ArtistsView), full: true },
-    'artist-packs': { draw: onDemand(async () => (await import('./packs-view')).PacksView), full: true },
+    'artist-packs': {
+      draw: onDemand(async () => (await import('./packs-view')).PacksView),
+      full: true,
+      returnsAs: 'dashboard',
+    },
   },
   screens: {
     async openNPCEditor() {

@@ -1,8 +1,8 @@
 import { formatCompact } from '../../../core/format';
+import { open } from '../../../core/page';
 import type { MerchItem } from '../../../core/record/catalogue';
 import { state } from '../../../core/state';
 import { closeApp } from '../../../shell/phone/open-app';
-import { switchView } from '../../../shell/router/switch-view';
 import { Cover } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';
 import { GreenButton } from '../pieces/green-button';
@@ -13,7 +13,7 @@ import { MyHeader } from './my-header';
 
 function goToStore(): void {
   closeApp();
-  switchView('merch');
+  open('merch');
 }
 
 /** What fans can buy of the artist. */

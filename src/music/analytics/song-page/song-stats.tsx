@@ -14,6 +14,7 @@ import { weeksOut } from '../figures/song-facts';
 export function SongStats({ song, chart }: { song: Song; chart: ChartRunFacts }) {
   const out = weeksOut(song);
   const change = count(song.weeklyStreams) - count(song.prevWeeklyStreams ?? song.weeklyStreams);
+  const onAir = song.radioPlays ? ` · ${formatCompact(song.radioPlays)} on the radio` : '';
   const { run, peak, now } = chart;
   const charted = `${run.length} ${run.length === 1 ? 'week' : 'weeks'} charted`;
   return (
@@ -30,7 +31,7 @@ export function SongStats({ song, chart }: { song: Song; chart: ChartRunFacts })
           label="This week"
           figure={formatCompact(count(song.weeklyStreams))}
           tone={change >= 0 ? 'up' : 'down'}
-          note={`${change >= 0 ? '+' : ''}${formatCompact(change)} vs last week`}
+          note={`${change >= 0 ? '+' : ''}${formatCompact(change)} vs last week${onAir}`}
         />
         <FactTile label="Lifetime" figure={formatCompact(count(song.streams))} note="All platform streams" />
         <FactTile label="Revenue" figure={formatMoney(count(song.earnings))} note="Saved career earnings" />

@@ -1,3 +1,4 @@
+import { notBuiltScreen } from '../../../core/not-built';
 import type { NoProps } from '../../../core/page';
 import type { Feature } from '../../../shell/features';
 import { onDemand } from '../../../shell/on-demand';
@@ -17,6 +18,8 @@ declare module '../../../core/page' {
     openTrackVault: { filter?: VaultFilter; sort?: VaultSort };
     openJointAlbumDetail: { title: string };
     openDiscographyBar: { tab: BarChartTab };
+
+    certification: NoProps;
   }
 }
 
@@ -47,5 +50,7 @@ export const discographies: Feature = {
     },
     openJointAlbumDetail: ({ title }) => openJointAlbumDetail(title),
     openDiscographyBar: ({ tab }) => switchView('discography-bars', { tab }),
+
+    certification: notBuiltScreen('Certifications'),
   },
 };

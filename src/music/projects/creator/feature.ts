@@ -14,6 +14,6 @@ declare module '../../../core/page' {
 
 /** Where albums are put together. */
 export const projectCreator: Feature = {
-  views: { 'project-creator': { draw: ProjectCreator, full: true, back: stepBack } },
+  views: { 'project-creator': { draw: ProjectCreator, full: true, back: stepBack, returnsAs: 'songs' } },
   screens: { openProjectCreator },
 };

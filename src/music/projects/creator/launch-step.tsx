@@ -120,10 +120,10 @@ interface ChoicesProps<Id extends string> {
   onChange: (id: Id) => void;
 }
 
-/** Three ways, side by side. */
+/** A few ways, side by side. */
 function Choices<Id extends string>({ options, current, onChange }: ChoicesProps<Id>) {
   return (
-    <div class="grid grid-cols-3 gap-2">
+    <div class="grid auto-cols-fr grid-flow-col gap-2">
       {options.map(({ id, name, line }) => (
         <button
           key={id}
