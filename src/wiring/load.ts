@@ -1,3 +1,4 @@
+import { liftServedSuspension } from '../apps/chirp/suspension/lift';
 import { loadVisualSettings, onCareerRead, onCareerShown, onChartWorldRead } from '../boot/load-career';
 import { repairManagement } from '../business/management/repair-record';
 import { resumeInterview } from '../career/interviews/interview';
@@ -30,6 +31,7 @@ onCareerRead.set([
   ['whoever was paid to share an album is on it', creditJointArtists],
   ['releases never lie in the future', cvtRepairReleaseTimeline],
   ['a manager of an older game waits for a new contract', repairManagement],
+  ['a suspension that was served is over', liftServedSuspension],
   ['an interview that the game has cut off can begin again', resumeInterview],
 ]);
 
