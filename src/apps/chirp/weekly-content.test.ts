@@ -118,12 +118,7 @@ const print = (ownSong: number, ownAlbum: number): void => {
 it('the chart accounts list the leaders of last week, undated', () => {
   print(4, 11);
   generateWeeklyXContent();
-  expect(state.posts.map(({ handle }) => handle)).toEqual([
-    'Tally200',
-    'SMZ',
-    'ChartStats',
-    'Hot100Charts',
-  ]);
+  expect(state.posts.map(({ handle }) => handle)).toEqual(['Tally200', 'SMZ', 'ChartStats', 'Hot100Charts']);
   const [albums, , statistics, songs] = state.posts.map(({ text }) => text);
   expect(songs!.split('\n').slice(0, 6)).toEqual([
     '🔥 HOT 100 — WEEK 29 UPDATE',
