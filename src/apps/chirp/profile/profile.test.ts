@@ -94,9 +94,11 @@ it('gives the player a new name, and their posts with it', () => {
     post('veralune', 'From an old career', { isPlayer: undefined }),
     post('Ida', 'Vera Lune!', { quotedPost: { ...mine, isPlayer: true } }),
   ];
+  state.chartHistory.artists = [[{ name: 'Vera Lune', isPlayer: true }, { name: 'Ida' }] as ChartArtist[]];
   changeProfile({ ...profileDraft(), name: ' Vera  Noon ', bio: ' Hi ', picture: 'data:new' });
   const renamed = { handle: 'VeraNoon', user: 'Vera  Noon' };
   expect(state).toMatchObject({ name: 'Vera  Noon', chirpBio: 'Hi', avatar: 'data:new', chirpBanner: null });
+  expect(state.chartHistory.artists).toMatchObject([[{ name: 'Vera  Noon' }, { name: 'Ida' }]]);
   expect(state.posts).toMatchObject([
     renamed,
     renamed,
