@@ -75,17 +75,16 @@ function liftArtist(artist: ChartArtist): void {
 /** Older industries have a dozen albums of one name. Whoever came later is called something else, on printed charts too. */
 export function tellNamesakesApart(): void {
   const { hot100, top200 } = state.chartHistory;
-  nameAnew('song', CHART_DATA.songs, hot100, state.songs);
-  nameAnew('album', CHART_DATA.albums, top200, state.projects);
+  nameAnew('song', CHART_DATA.songs, hot100);
+  nameAnew('album', CHART_DATA.albums, top200);
 }
 
 function nameAnew(
   kind: 'song' | 'album',
   works: readonly (ChartSong | ChartAlbum)[],
   printed: readonly (readonly (ChartSong | ChartAlbum)[])[],
-  players: readonly { title: string }[],
 ): void {
-  const known = new Set(players.map(({ title }) => title));
+  const known = new Set<string>();
   const newTitle = newTitles(kind, worksOf(kind));
   const names = new Map<unknown, string>();
   for (const work of works) {

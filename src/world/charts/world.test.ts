@@ -167,17 +167,14 @@ it('titles and covers tell releases apart', () => {
 it('albums of an older industry that had one name are told apart', () => {
   state.week = 1;
   updateCharts();
-  const [first, second, third] = CHART_DATA.albums;
-  const mine = { ...third!, id: 1, title: 'Low Season', isPlayer: true };
-  state.projects = [mine as never];
+  const [first, second] = CHART_DATA.albums;
   const [printed] = state.chartHistory.top200;
   const rowOf = (id: unknown) => printed!.find((row) => row.id === id)!;
   for (const album of [second!, rowOf(second!.id)]) album.title = first!.title;
-  third!.title = 'Low Season';
+  const { title } = first!;
   tellNamesakesApart();
-  const titles = [first!, second!, third!, mine].map(({ title }) => title);
-  expect(new Set(titles).size).toBe(4);
-  expect([titles[3], rowOf(second!.id).title]).toEqual(['Low Season', titles[1]]);
+  expect([first!.title, second!.title]).toEqual([title, rowOf(second!.id).title]);
+  expect(second!.title).not.toBe(title);
 });
 
 it("a rebuild keeps the player's entries and forgets all others", () => {
