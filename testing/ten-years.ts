@@ -20,7 +20,7 @@ import '../src/wiring/lost-songs';
 import '../src/wiring/release';
 import '../src/wiring/week';
 import { IDEAS } from './choices/all';
-import { type Choice, take } from './choices/choice';
+import { type Choice, listenToChirp, take } from './choices/choice';
 
 const YEAR = 48;
 const WEEKS = 10 * YEAR;
@@ -85,7 +85,9 @@ export function tenYears(difficulty: 'easy' | 'normal' | 'hard' | 'extreme'): vo
       FATE[week]?.();
       const names = await live(week, done);
       const story = `week ${week}, after: ${names.join(', ')}`;
+      const proveSilence = listenToChirp();
       expect(processNextWeek(), story).toBe(true);
+      proveSilence();
       expect(errors.mock.calls, story).toEqual([]);
       expect(wrongFigures({ ...ofThisWeek(), industry: CHART_DATA }), story).toEqual([]);
       if (week % YEAR === 0) sizes.push(reopened() / (state.songs.length + state.projects.length));

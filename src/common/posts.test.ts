@@ -3,6 +3,7 @@ import { career, type PageRecord, recordPage, song, useCareer } from '../../test
 import { setChance } from '../core/chance';
 import { setClock } from '../core/clock';
 import { makePost } from '../core/record/chirp';
+import { Refusal } from '../core/refusal';
 import { state } from '../core/state';
 import { chirpHasDiscussionContext } from './post-reach';
 import { addPostToFeed, chirpTime } from './posts';
@@ -30,7 +31,7 @@ it.each([
   [
     'an outlet',
     () => addPostToFeed('@PopZone', 'Hm'),
-    { user: 'Pop Base', handle: 'PopBase', isPlayer: false, verified: true, pfp: 'assets/pfp/popbase.jpg' },
+    { user: 'Pop Zone', handle: 'PopZone', isPlayer: false, verified: true, pfp: 'assets/pfp/popbase.jpg' },
   ],
   [
     'anybody',
@@ -72,9 +73,13 @@ it('posts in the name of the player only when they let it, but always what they 
   expect(state.posts.map((post) => post.text)).toEqual(['It is out!', 'Her song is out']);
 });
 
-it('still announces releases of a suspended account', () => {
-  state.chirpBanned = true;
-  expect(addPostToFeed(NAME, 'My song is out')).toBe(state.posts[0]);
+it.each(['chirpBanned', 'chirpDeactivated'] as const)('nobody hears a player with %s', (closed) => {
+  state[closed] = true;
+  expect(addPostToFeed(NAME, 'My song is out')).toBeNull();
+  expect(() => addPostToFeed(NAME, 'It is out!', { byHand: true })).toThrow(Refusal);
+  addPostToFeed('Music News', 'Her song is out');
+  expect(state.posts.map((post) => post.text)).toEqual(['Her song is out']);
+  expect(state.ghostingWeeks).toBe(4);
 });
 
 it('gives every post its own id, also within one millisecond', () => {

@@ -1,6 +1,8 @@
+import { liftServedSuspension } from '../apps/chirp/suspension/lift';
 import { loadVisualSettings, onCareerRead, onCareerShown, onChartWorldRead } from '../boot/load-career';
 import { repairManagement } from '../business/management/repair-record';
 import { resumeInterview } from '../career/interviews/interview';
+import { callThingsByOwnNames } from '../common/own-names';
 import { CHART_DATA } from '../core/chart-world';
 import { compressOversizedImagesInSave } from '../core/images/intake';
 import { imagesRestored } from '../core/images/put-pictures-back';
@@ -21,6 +23,7 @@ import { rebalanceNPCChartData } from '../world/charts/repair-world';
 
 /** The career is in memory; nothing of it has been drawn. */
 onCareerRead.set([
+  ['things go by the names that the game has for them', callThingsByOwnNames],
   ['the industry of the career before is forgotten', resetChartWorld],
   ['the player keeps their places on the Artist 100', recallOwnRanks],
   ['songs of an album on its way wait with it', setStagedTracksAside],
@@ -28,6 +31,7 @@ onCareerRead.set([
   ['whoever was paid to share an album is on it', creditJointArtists],
   ['releases never lie in the future', cvtRepairReleaseTimeline],
   ['a manager of an older game waits for a new contract', repairManagement],
+  ['a suspension that was served is over', liftServedSuspension],
   ['an interview that the game has cut off can begin again', resumeInterview],
 ]);
 

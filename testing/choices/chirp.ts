@@ -24,7 +24,11 @@ import { toggleXFollow } from '../../src/apps/chirp/profile/follow';
 import { postCustomTweet, QUICK_POST } from '../../src/apps/chirp/quick-post';
 import { chirpInteract, toggleChirpBookmark } from '../../src/apps/chirp/react/react';
 import { publishChirpReply } from '../../src/apps/chirp/react/reply';
-import { toggleChirpAutoPost } from '../../src/apps/chirp/settings/account-settings';
+import {
+  deactivateChirpAccount,
+  reactivateChirpAccount,
+  toggleChirpAutoPost,
+} from '../../src/apps/chirp/settings/account-settings';
 import {
   BLUE_TICK,
   claimChirpGoldTick,
@@ -56,7 +60,7 @@ export const onChirp: Ideas = {
   'post a quick line': () => ({ price: QUICK_POST, tap: () => postCustomTweet(saying()) }),
   'post a slur': () => {
     const [slur] = CHIRP_BANNED_WORDS;
-    return chance(0.2) && { tap: () => publishXPost({ text: `You ${slur}`, tag: '' }) };
+    return chance(0.5) && { tap: () => publishXPost({ text: `You ${slur}`, tag: '' }) };
   },
   'ask for the account back': () => state.chirpBanned && { tap: () => submitChirpAppeal('I am sorry.') },
   'begin a new account': () => state.chirpPermaBanned && { tap: chirpStartFromScratch },
@@ -143,4 +147,6 @@ export const withTheAccount: Ideas = {
   'buy the blue tick': () => ({ price: BLUE_TICK.price, isOnce: true, tap: purchaseChirpVerification }),
   'claim the gold tick': () => ({ tap: claimChirpGoldTick }),
   'let the game post, or not': () => ({ tap: toggleChirpAutoPost }),
+  'put the account away': () => chance(0.05) && { tap: deactivateChirpAccount },
+  'come back to Chirp': () => state.chirpDeactivated && { tap: reactivateChirpAccount },
 };

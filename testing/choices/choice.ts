@@ -1,3 +1,5 @@
+import { isOnChirp } from '../../src/common/chirp-account';
+import { isPlayerPost } from '../../src/common/posts';
 import type { Price } from '../../src/common/price';
 import { chance, pick } from '../../src/core/chance';
 import { energyCost } from '../../src/core/energy';
@@ -35,12 +37,15 @@ const CENTS = 1;
 export async function take({ tap, price = {}, pays = 0, isOnce, earns }: Choice): Promise<boolean> {
   const due = (price.cash ?? 0) - pays;
   const before = { cash: state.cash, energy: state.energy, ledger: state.transactions };
+  const proveSilence = listenToChirp();
   const taps = [start(tap)];
   const after = standing();
   if (chance(SECOND_TAP)) taps.push(start(tap));
   // What still waits for something has changed nothing yet.
   if (isOnce) prove('The second tap changed', after, standing());
   const done = (await Promise.all(taps.map(({ isDone }) => isDone))).filter(Boolean).length;
+
+  proveSilence();
 
   const cash = before.cash - state.cash;
   const most = isOnce ? Math.min(1, done) : done;
@@ -55,6 +60,16 @@ export async function take({ tap, price = {}, pays = 0, isOnce, earns }: Choice)
     throw new Error(`The ledger says ${sum} where the cash changed by ${-cash}`);
   }
   return done > 0 && (due === 0 || cash !== 0);
+}
+
+/** Answers a check that nothing was posted in the player's name since, if their account was and is closed. */
+export function listenToChirp(): () => void {
+  if (isOnChirp()) return () => {};
+  const known = new Set(state.posts);
+  return () => {
+    const said = state.posts.find((post) => isPlayerPost(post) && !known.has(post));
+    if (said && !isOnChirp()) throw new Error(`A closed account has posted "${said.text}"`);
+  };
 }
 
 /** A refusal leaves everything as it was. */

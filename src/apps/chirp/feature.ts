@@ -1,3 +1,4 @@
+import { refuseUnlessOnChirp } from '../../common/chirp-account';
 import type { NoProps } from '../../core/page';
 import type { ChirpPost } from '../../core/record/chirp';
 import { orRefuse } from '../../core/refusal';
@@ -12,8 +13,7 @@ import type { ChirpDraft } from './compose/publish';
 import { checkSchedulable } from './compose/schedule';
 import { getChirpPostById } from './find-post';
 import { normalizeChirpLowSignalPost } from './low-signal-post';
-import { liftServedSuspension } from './suspension/lift';
-import { backInChirp } from './x-state';
+import { way } from './x-state';
 
 declare module '../../core/page' {
   interface Views {
@@ -52,11 +52,10 @@ export const chirp: Feature = {
         hasNews: () => Boolean(state.chirpNotifications || state.unreadChirps),
       },
       async load() {
-        liftServedSuspension();
         for (const post of state.posts) normalizeChirpLowSignalPost(post);
         return (await import('./app/chirp-app')).ChirpApp;
       },
-      back: () => !state.chirpBanned && !state.chirpDeactivated && backInChirp(),
+      back: () => !state.chirpBanned && !state.chirpDeactivated && way.stepBack(),
     },
   ],
   views: {
@@ -77,7 +76,10 @@ export const chirp: Feature = {
     },
   },
   screens: {
-    openXCompose: (draft) => switchView('chirp-compose', draft),
+    openXCompose(draft) {
+      refuseUnlessOnChirp();
+      switchView('chirp-compose', draft);
+    },
     openChirpReply: ({ id }) => getChirpPostById(id) && switchView('chirp-reply', { id }),
     openChirpPollComposer: () => switchView('chirp-poll'),
     async cvtOpenChirpSchedule(draft) {

@@ -1,4 +1,5 @@
 import { cvtCareerActionAllowed } from '../../common/career-guard';
+import { refuseUnlessOnChirp } from '../../common/chirp-account';
 import { addPostToFeed } from '../../common/posts';
 import { type Price, pay } from '../../common/price';
 import { updateUI } from '../../core/page';
@@ -11,6 +12,7 @@ export function postCustomTweet(typed: string): void {
   if (!cvtCareerActionAllowed('social')) return;
   const text = typed.trim();
   if (!text) return;
+  refuseUnlessOnChirp();
   pay(QUICK_POST);
   addPostToFeed(state.name, text, { byHand: true });
   updateUI();

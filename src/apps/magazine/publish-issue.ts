@@ -118,7 +118,7 @@ function announce({ publication, headline, projectTitle, cover, mediaKey, reach 
   const caption = `${state.name} covers ${publication}: “${headline}”${about}.`;
   const picture = { postImg: cover, mediaKey };
   addPostToFeed(state.name, caption, picture);
-  addPostToFeed('Pop Base', `${state.name} lands the new cover of ${publication}.`, picture);
+  addPostToFeed('Pop Zone', `${state.name} lands the new cover of ${publication}.`, picture);
 
   const part = (share: number) => Math.floor(reach * share);
   const author = { user: state.name, pfp: state.avatar };

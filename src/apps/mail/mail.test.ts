@@ -8,15 +8,7 @@ import type { Email } from '../../core/record/mail';
 import { state } from '../../core/state';
 import { answerMail, answersTo } from './answers';
 import { contacts, sendArtistEmail } from './contacts';
-import {
-  cvtMailDisplayDate,
-  deleteEmail,
-  deleteEveryEmail,
-  inbox,
-  isFound,
-  openedMail,
-  openMail,
-} from './inbox';
+import { cvtMailDisplayDate, deleteEmail, deleteEveryEmail, inbox, isFound, openMail, way } from './inbox';
 
 let page: PageRecord;
 
@@ -149,7 +141,7 @@ it('lists mails by age, whatever their ids look like, and hides commissions', ()
   expect(inbox().map(({ id }) => id)).toEqual(['manager-1700000000003-0.2', 1_700_000_000_002.5, 1]);
   openMail('1');
   openMail('5');
-  expect([openedMail.value, unreadMails()]).toEqual([1, 2]);
+  expect([way.pages.value.at(-1)?.props, unreadMails()]).toEqual([{ id: 1 }, 2]);
   deleteEmail('1700000000002.5');
   expect(state.emails).toHaveLength(3);
   deleteEveryEmail();

@@ -1,3 +1,4 @@
+import { refuseUnlessOnChirp } from '../../common/chirp-account';
 import { addPostToFeed } from '../../common/posts';
 import type { Price } from '../../common/price';
 import { chance } from '../../core/chance';
@@ -97,6 +98,7 @@ export const ANSWERS: Readonly<Record<LeakAnswer, Answer>> = {
     isOnce: true,
     debut: (before) => Math.max(before, 1.04),
     act(leak) {
+      refuseUnlessOnChirp();
       leak.sentiment = Math.min(100, leak.sentiment + 9);
       leak.hypeChange += 7;
       state.hypePool = count(state.hypePool) + 10;

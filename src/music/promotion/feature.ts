@@ -1,3 +1,4 @@
+import { refuseUnlessOnChirp } from '../../common/chirp-account';
 import { checkPrice, inDollars } from '../../common/price';
 import { type NoProps, open } from '../../core/page';
 import { canComeOut } from '../../core/record/is-it-out';
@@ -40,6 +41,7 @@ export const songPromotion: Feature = {
     openSocialRolloutModal({ id }) {
       const song = songAhead(id);
       if (!song) return;
+      refuseUnlessOnChirp();
       checkPrice({ energy: TEASER_PRICE.energy, tooTired: ['Tired', 'Need 15 Energy'] });
       showModal('Social Media Rollout', TeaserCard, { id: song.id, text: teaserText(song) });
     },

@@ -1,4 +1,4 @@
-import { isServingSuspension } from '../../common/chirp-suspension';
+import { isServingSuspension } from '../../common/chirp-account';
 import { formatCompact } from '../../core/format';
 import { state } from '../../core/state';
 import { MODEL_CONFIG } from '../model/model-config.data';

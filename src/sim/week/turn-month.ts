@@ -1,3 +1,4 @@
+import { isOnChirp } from '../../common/chirp-account';
 import { chirpAdRevenue } from '../../common/chirp-ads';
 import { book } from '../../common/ledger';
 import { sendMail } from '../../common/mail';
@@ -19,8 +20,9 @@ export function turnMonth(week: Week): void {
   if (!neighbours.bankTaxExempt()) payWealthTax(week.dateStr);
 }
 
+/** Nobody pays for an account that can't post. */
 function payChirpBlue(): void {
-  if (!state.chirpBlue) return;
+  if (!state.chirpBlue || !isOnChirp()) return;
   if (state.cash >= CHIRP_BLUE) {
     state.cash -= CHIRP_BLUE;
     return;

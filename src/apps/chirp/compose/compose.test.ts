@@ -134,6 +134,16 @@ it('a planned post goes out once, in its week, in the order of planning', () => 
   expect([state.buzz, state.songs[0]?.chirpPromoCount, state.scheduledChirps]).toEqual([2, 1, []]);
 });
 
+it('planned posts wait until the account is open again', () => {
+  cvtScheduleChirp({ text: 'Back soon', tag: '' }, 1);
+  Object.assign(state, { week: 8, chirpDeactivated: true });
+  cvtPublishDueChirps();
+  expect([state.posts.length, state.scheduledChirps.length]).toEqual([0, 1]);
+  state.chirpDeactivated = false;
+  cvtPublishDueChirps();
+  expect([state.posts.length, state.scheduledChirps.length]).toEqual([1, 0]);
+});
+
 it('a poll is answered at once, and the same way for the same question', () => {
   const ask = (question: string, ...choices: string[]) => submitChirpPoll({ question, choices, weeks: 2 });
   expect(() => ask(' ', 'a', 'b')).toThrow('question');

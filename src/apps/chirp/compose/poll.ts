@@ -1,4 +1,5 @@
 import { cvtCareerActionAllowed } from '../../../common/career-guard';
+import { refuseUnlessOnChirp } from '../../../common/chirp-account';
 import { playerAsAuthor } from '../../../common/posts';
 import { seeded } from '../../../core/chance';
 import { showToast, updateUI } from '../../../core/page';
@@ -16,6 +17,7 @@ export interface PollDraft {
 /** Asks the audience, which answers at once: nothing changes the votes later. */
 export function submitChirpPoll(draft: PollDraft): void {
   if (!cvtCareerActionAllowed('social')) return;
+  refuseUnlessOnChirp();
   const question = draft.question.trim();
   const options = draft.choices.map((choice) => choice.trim()).filter(Boolean);
   if (!question) throw new Refusal('Question Required', 'Write the poll question.');

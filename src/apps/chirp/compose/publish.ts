@@ -1,5 +1,6 @@
 import { chirpContainsBannedWord } from '../../../common/banned-words';
 import { cvtCareerActionAllowed } from '../../../common/career-guard';
+import { refuseUnlessOnChirp } from '../../../common/chirp-account';
 import { addPostToFeed } from '../../../common/posts';
 import { updateUI } from '../../../core/page';
 import { Refusal } from '../../../core/refusal';
@@ -20,9 +21,7 @@ export interface ChirpDraft {
 export function publishXPost(draft: ChirpDraft): void {
   if (!cvtCareerActionAllowed('social')) return;
   if (!draft.text.trim()) throw new Refusal('Empty Post', 'Write something first.');
-  if (state.chirpBanned) {
-    throw new Refusal('Account Suspended', 'Your Chirp account is suspended. Go to Chirp to appeal.');
-  }
+  refuseUnlessOnChirp();
   // First, because the composer takes notices with it when it closes.
   goToChirp('home');
   if (chirpContainsBannedWord(draft.text)) punishSlur();

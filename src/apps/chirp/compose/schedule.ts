@@ -1,4 +1,5 @@
 import { chirpContainsBannedWord } from '../../../common/banned-words';
+import { isOnChirp, refuseUnlessOnChirp } from '../../../common/chirp-account';
 import { addPostToFeed } from '../../../common/posts';
 import { nextId } from '../../../core/ids';
 import { saveGame, showToast, updateUI } from '../../../core/page';
@@ -10,6 +11,7 @@ import { promoteSong } from './topics';
 /** Refuses what can't be posted later either. */
 export function checkSchedulable({ text }: ChirpDraft): void {
   if (!text.trim()) throw new Refusal('Empty Chirp', 'Write something first.');
+  refuseUnlessOnChirp();
   if (chirpContainsBannedWord(text)) {
     throw new Refusal('Cannot Schedule', 'This text violates Chirp guidelines.');
   }
@@ -25,8 +27,9 @@ export function cvtScheduleChirp(draft: ChirpDraft, weeks: number): void {
   showToast('Chirp Scheduled', `Will post in ${weeks} game week${weeks === 1 ? '' : 's'}.`, 'success');
 }
 
-/** Posts what is due, once, however often it is asked. */
+/** Posts what is due, once, however often it is asked. Until the player can post again, it waits. */
 export function cvtPublishDueChirps(): void {
+  if (!isOnChirp()) return;
   const isDue = ({ publishWeek }: { publishWeek: number }) => publishWeek <= state.week;
   const due = state.scheduledChirps.filter(isDue);
   if (due.length === 0) return;

@@ -1,3 +1,4 @@
+import { refuseUnlessOnChirp } from '../../../common/chirp-account';
 import { type Price, pay } from '../../../common/price';
 import { open, showToast, updateUI } from '../../../core/page';
 import { state } from '../../../core/state';
@@ -8,6 +9,7 @@ export const BLUE: Price = { cash: CHIRP_BLUE, tooPoor: ['Insufficient Funds', '
 
 export function activateChirpBlue(): void {
   if (state.chirpBlue) return;
+  refuseUnlessOnChirp();
   pay(BLUE);
   state.chirpBlue = true;
   state.chirpBlueWeek = state.week;

@@ -1,3 +1,4 @@
+import { refuseUnlessOnChirp } from '../../../common/chirp-account';
 import { playerAsAuthor } from '../../../common/posts';
 import { checkPrice, type Price, pay } from '../../../common/price';
 import { whole } from '../../../core/chance';
@@ -30,6 +31,7 @@ function checkOwnsNone(): void {
 export function finalizeCommunity(typed: string, cover: string | null): void {
   const name = typed.trim();
   if (!name) throw new Refusal('Error', 'Enter a name.');
+  refuseUnlessOnChirp();
   checkOwnsNone();
   const members = Math.floor(count(state.fans) / 10);
   pay(FOUNDING);
@@ -53,6 +55,7 @@ function announcement(text: string, likes: number): CommunityPost {
 export function submitCommunityPost(text: string): void {
   const { myCommunity } = state;
   if (!myCommunity || !text) return;
+  refuseUnlessOnChirp();
   myCommunity.posts.unshift(announcement(text, Math.floor(myCommunity.members / 5)));
   showOwn();
   showToast('Posted', 'Announcement live.', 'success');
@@ -70,6 +73,7 @@ export function toggleRestriction(): void {
 export function growCommunity(): void {
   const { myCommunity } = state;
   if (!myCommunity) return;
+  refuseUnlessOnChirp();
   pay(PROMOTION);
   const joining = whole(100, 599);
   myCommunity.members += joining;

@@ -1,3 +1,4 @@
+import { refuseUnlessOnChirp } from '../../../common/chirp-account';
 import { chirpHasDiscussionContext } from '../../../common/post-reach';
 import { isPlayerPost } from '../../../common/posts';
 import { canPay, type Price, pay } from '../../../common/price';
@@ -22,6 +23,7 @@ export function whyNoBoost({ chirpBoostedWeek }: ChirpPost): string | null {
 export function confirmChirpPostBoost(id: ChirpPost['id']): void {
   const post = getChirpPostById(id);
   if (!post || !isPlayerPost(post) || whyNoBoost(post)) return;
+  refuseUnlessOnChirp();
   const { stats } = post;
   const wanted = Math.round(0.03 * state.chirpFollowers + 0.15 * stats.views);
   const reach = Math.min(REACH.most, Math.max(REACH.least, wanted));

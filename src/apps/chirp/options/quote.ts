@@ -1,4 +1,5 @@
 import { cvtCareerActionAllowed } from '../../../common/career-guard';
+import { refuseUnlessOnChirp } from '../../../common/chirp-account';
 import { reachFrom } from '../../../common/post-reach';
 import { chirpTime, playerAsAuthor } from '../../../common/posts';
 import { updateUI } from '../../../core/page';
@@ -7,7 +8,7 @@ import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { getChirpPostById } from '../find-post';
 import { goToChirp } from '../go-to';
-import { xState } from '../x-state';
+import { shownView } from '../x-state';
 
 export function postToQuote(id: ChirpPost['id']): ChirpPost {
   const post = getChirpPostById(id);
@@ -18,6 +19,7 @@ export function postToQuote(id: ChirpPost['id']): ChirpPost {
 /** Posts what the player says about a post, and that post as it is now. They may also say nothing. */
 export function publishQuote(id: ChirpPost['id'], typed: string): void {
   if (!cvtCareerActionAllowed('social')) return;
+  refuseUnlessOnChirp();
   const quotedPost = structuredClone(postToQuote(id));
   state.posts.unshift(
     makePost({
@@ -31,7 +33,7 @@ export function publishQuote(id: ChirpPost['id'], typed: string): void {
       quotedPost,
     }),
   );
-  const { view, profileHandle } = xState.value;
-  goToChirp(view, profileHandle);
+  const { view, handle } = shownView();
+  goToChirp(view, handle);
   updateUI();
 }

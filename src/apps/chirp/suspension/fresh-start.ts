@@ -27,6 +27,7 @@ export function chirpStartFromScratch(): void {
     chirpMonetized: false,
   });
   state.posts = state.posts.filter((post) => !isPlayerPost(post));
+  state.scheduledChirps = [];
   switchXView('home');
   updateUI();
   showToast('New Account Created', "You're starting fresh on Chirp. Build it back up.", 'success');

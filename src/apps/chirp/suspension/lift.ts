@@ -1,4 +1,4 @@
-import { isServingSuspension } from '../../../common/chirp-suspension';
+import { isServingSuspension } from '../../../common/chirp-account';
 import { state } from '../../../core/state';
 
 /** Opens the account again. What the player was warned of and suspended for stays on record. */

@@ -1,5 +1,5 @@
 import type { ComponentChildren } from 'preact';
-import { suspensionLength, suspensionWeeksLeft } from '../../../common/chirp-suspension';
+import { suspensionLength, suspensionWeeksLeft } from '../../../common/chirp-account';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
 import { closeApp } from '../../../shell/phone/open-app';

@@ -1,5 +1,6 @@
 import { handleOf } from '../../../common/accounts';
 import { chirpContainsBannedWord } from '../../../common/banned-words';
+import { refuseUnlessOnChirp } from '../../../common/chirp-account';
 import { nextId, sameId } from '../../../core/ids';
 import { updateUI } from '../../../core/page';
 import type { ChirpComment, ChirpPost } from '../../../core/record/chirp';
@@ -32,6 +33,7 @@ export function cvtSubmitChirpCommentReply(
   const post = getChirpPostById(postId);
   const text = typed.trim();
   if (!post || !text) return null;
+  refuseUnlessOnChirp();
   if (chirpContainsBannedWord(text)) throw new Refusal('Cannot Post', 'Edit the reply and try again.');
 
   const thread = ensureChirpComments(post);

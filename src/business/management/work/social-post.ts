@@ -1,5 +1,6 @@
 import { handleOf } from '../../../common/accounts';
 import { chirpContainsBannedWord } from '../../../common/banned-words';
+import { isOnChirp } from '../../../common/chirp-account';
 import { addPostToFeed, playerAsAuthor } from '../../../common/posts';
 import { uniform } from '../../../core/chance';
 import { nextId } from '../../../core/ids';
@@ -49,7 +50,7 @@ export const announcement = (work: CampaignTarget['work']): string =>
   `${isReleased(work) ? 'Out now' : 'Coming soon'}: ${work.title}.`;
 
 function postOnChirp({ caption, picture }: Post): void {
-  if (state.chirpBanned) throw new Unable('Chirp is suspended.');
+  if (!isOnChirp()) throw new Unable(`Chirp is ${state.chirpBanned ? 'suspended' : 'deactivated'}.`);
   // The player has allowed it, also where the game may not post by itself.
   addPostToFeed(state.name, caption, { byHand: true, postImg: picture });
 }

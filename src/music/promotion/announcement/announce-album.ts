@@ -12,6 +12,7 @@ import { buildTracklistPoster, type TracklistPoster } from '../../../imaging/car
 import { projectWith } from '../../catalog/find';
 import { type TrackRow, tracksToHear } from '../../projects/tracks';
 import { applyProjectImpact, trackLines } from '../album-campaign';
+import { refuseUnlessOpen } from '../campaigns/first-wave';
 import { type AnnouncementDraft, captionOf, posting } from './draft';
 import { postAnnouncement } from './posts';
 import { announcementWorth, divideViews } from './worth';
@@ -46,6 +47,7 @@ export async function launchAlbumAnnouncement(
   if (draft.apps.length === 0) {
     throw new Refusal('Choose a platform', 'Select at least one place to announce.');
   }
+  refuseUnlessOpen(draft.apps);
   checkPrice(ANNOUNCEMENT);
 
   const tracks = tracksToHear(project);
@@ -61,6 +63,7 @@ export async function launchAlbumAnnouncement(
     if (posting.value === draft) posting.set(null);
   }
   // The player was free to do anything meanwhile.
+  refuseUnlessOpen(draft.apps);
   const album = albumAhead(draft);
   if (!album || !canPay(ANNOUNCEMENT)) throw notPosted();
   return announce(album, draft, { poster, tracks });

@@ -4,7 +4,7 @@ import type { Project } from '../../../core/record/project';
 import { state } from '../../../core/state';
 import { careerMemory } from '../../../core/this-career';
 import { tracksToHear } from '../../projects/tracks';
-import { APPS } from '../campaigns/first-wave';
+import { openApps } from '../campaigns/first-wave';
 
 /** How an album is going to be announced. */
 export interface AnnouncementDraft {
@@ -22,7 +22,7 @@ export const posting = careerMemory<AnnouncementDraft | null>(() => null);
 
 export const newAnnouncement = (project: Project): AnnouncementDraft => ({
   projectId: project.id,
-  apps: APPS,
+  apps: openApps(),
   cover: albumCover(project),
   caption: '',
 });

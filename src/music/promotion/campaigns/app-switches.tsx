@@ -2,7 +2,7 @@ import { formatCompact } from '../../../core/format';
 import type { SocialApp } from '../../../core/record/campaigns';
 import { presence } from '../../../shell/social/figures';
 import { Switch } from '../../../ui/switch';
-import { APPS } from './first-wave';
+import { APPS, openApps, refuseUnlessOpen } from './first-wave';
 import { APP_LOOK, AppMark } from './pieces';
 
 interface AppSwitchesProps {
@@ -16,8 +16,11 @@ interface AppSwitchesProps {
 export function AppSwitches({ chosen, onChange, reach }: AppSwitchesProps) {
   const followers = presence();
   const all = chosen.reduce((sum, app) => sum + reach[app], 0);
-  const toggle = (app: SocialApp) =>
+  const open = openApps();
+  const toggle = (app: SocialApp) => {
+    if (!chosen.includes(app)) refuseUnlessOpen([app]);
     onChange(APPS.filter((each) => chosen.includes(each) !== (each === app)));
+  };
   return (
     <fieldset class="mt-5">
       <legend class="label mb-2">Post on</legend>
@@ -28,7 +31,9 @@ export function AppSwitches({ chosen, onChange, reach }: AppSwitchesProps) {
             <span class="min-w-0 flex-1">
               <b class="block font-[640]">{APP_LOOK[app].name}</b>
               <span class="small block">
-                {formatCompact(followers[app])} followers
+                {open.includes(app)
+                  ? `${formatCompact(followers[app])} followers`
+                  : 'You can’t post there now'}
                 {chosen.includes(app) && ` · ${Math.round((reach[app] / all) * 100)}% of the views`}
               </span>
             </span>

@@ -111,6 +111,15 @@ it('posts a snippet by hand, and makes people wait for the song', () => {
   expect(allCampaigns()).toEqual([again, campaign]);
 });
 
+it('leaves Chirp out while the account there is closed', () => {
+  const single = artistWith({}, { chirpBanned: true });
+  expect(() => launchSnippetCampaign({ ...newSnippet(single), apps: ['chirp'] })).toThrow('suspended');
+  expect(state.energy).toBe(100);
+  const waves = [launchSnippetCampaign(newSnippet(single)), launchDanceChallenge(newDance(single))!];
+  expect(waves.map(({ platforms }) => platforms.chirp)).toEqual([0, 0]);
+  expect([state.posts.length, state.tiktokVideos.length]).toEqual([0, 2]);
+});
+
 it.each<[Partial<Song>, Partial<SnippetDraft>, number, string]>([
   [{ status: 'released' }, { apps: [] }, 0, 'Unavailable'],
   [{}, { apps: [] }, 0, 'Choose a platform'],

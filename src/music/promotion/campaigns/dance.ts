@@ -11,7 +11,7 @@ import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { livingSong } from '../../catalog/find';
 import { raiseHype } from '../hype';
-import { APPS, coverOf, divide, newId, postWave } from './first-wave';
+import { coverOf, divide, newId, openApps, postWave } from './first-wave';
 import { audience, potential } from './potential';
 import { isViral, type Tier, tier } from './tiers';
 
@@ -127,7 +127,7 @@ export function launchDanceChallenge(draft: DanceDraft): DanceChallenge | undefi
     uses,
     peakUses: uses,
     momentum: within(0.12, score / 100, 1),
-    platforms: divide(views, APPS),
+    platforms: divide(views, openApps()),
     weeksRemaining: 4,
     status: 'active',
   };

@@ -1,3 +1,4 @@
+import { isOnChirp, refuseUnlessOnChirp } from '../../../common/chirp-account';
 import { addPostToFeed, playerAsAuthor } from '../../../common/posts';
 import { whole } from '../../../core/chance';
 import { nextId } from '../../../core/ids';
@@ -11,6 +12,13 @@ import { state } from '../../../core/state';
 export const REACH: Record<SocialApp, number> = { cliptok: 0.54, instapic: 0.27, chirp: 0.19 };
 
 export const APPS = Object.keys(REACH) as SocialApp[];
+
+/** Where the player can post now. */
+export const openApps = (): SocialApp[] => APPS.filter((app) => app !== 'chirp' || isOnChirp());
+
+export function refuseUnlessOpen(apps: readonly SocialApp[]): void {
+  if (apps.includes('chirp')) refuseUnlessOnChirp();
+}
 
 /** What the posts of a campaign show. */
 interface Wave {

@@ -10,7 +10,7 @@ import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { livingSong } from '../../catalog/find';
 import { raiseHype } from '../hype';
-import { APPS, coverOf, divide, newId, postWave, REACH } from './first-wave';
+import { coverOf, divide, newId, openApps, postWave, REACH, refuseUnlessOpen } from './first-wave';
 import { followers, potential } from './potential';
 import { isViral, type Tier, tier } from './tiers';
 
@@ -39,7 +39,7 @@ export const newSnippet = (song: Song): SnippetDraft => ({
   hook: 'Chorus',
   length: 15,
   visual: 'Raw',
-  apps: APPS,
+  apps: openApps(),
   cover: coverOf(song),
   caption: '',
 });
@@ -87,6 +87,7 @@ export function launchSnippetCampaign(draft: SnippetDraft): SnippetCampaign {
     throw new Refusal('Unavailable', 'Only unreleased songs can use snippets.');
   }
   if (draft.apps.length === 0) throw new Refusal('Choose a platform', 'Select at least one place to post.');
+  refuseUnlessOpen(draft.apps);
   checkPrice(SNIPPET);
 
   const { score, tier: reached, views, preSaves, demand, hype } = snippetWorth(song, draft);

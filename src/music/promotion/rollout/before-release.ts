@@ -1,3 +1,4 @@
+import { refuseUnlessOnChirp } from '../../../common/chirp-account';
 import { SPECIAL_ACCOUNTS } from '../../../common/outlets.data';
 import { addPostToFeed } from '../../../common/posts';
 import { type Price, pay } from '../../../common/price';
@@ -30,6 +31,7 @@ function albumAhead(id: number): Project | undefined {
 export function albumTeaseTracklist(id: number): void {
   const album = albumAhead(id);
   if (!album) return;
+  refuseUnlessOnChirp();
   const tracks = tracksToHear(album);
   if (tracks.length === 0) throw new Refusal('No Tracklist', 'Add songs before teasing the tracklist.');
   const score = scoreFor(tracks, 16);

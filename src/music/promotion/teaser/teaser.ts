@@ -1,4 +1,5 @@
 import { cvtCareerActionAllowed } from '../../../common/career-guard';
+import { refuseUnlessOnChirp } from '../../../common/chirp-account';
 import { addPostToFeed } from '../../../common/posts';
 import { type Price, pay } from '../../../common/price';
 import { pick } from '../../../core/chance';
@@ -28,6 +29,7 @@ export function teaserText({ title }: Song): string {
 /** Puts the teaser on Chirp. False when the artist is on a break. */
 export function postTeaser(song: Song, text: string): boolean {
   if (!cvtCareerActionAllowed('social')) return false;
+  refuseUnlessOnChirp();
   pay(TEASER_PRICE);
   song.teaserCount = (song.teaserCount ?? 0) + 1;
   raiseHype(song, TEASER.hype);
