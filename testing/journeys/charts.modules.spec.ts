@@ -14,7 +14,7 @@ test('a song is followed through the charts, their weeks, its history and the fi
   );
 
   await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'World' }).tap();
-  await page.getByRole('button', { name: /^Billboard/ }).tap();
+  await page.getByRole('button', { name: /^Tally/ }).tap();
   const chart = page.locator('#view-chart-detail');
   await expect(chart.getByRole('heading', { name: 'Hot 100' })).toBeVisible();
   // Rows are higher with larger text.
@@ -38,7 +38,7 @@ test('a song is followed through the charts, their weeks, its history and the fi
   await chart.getByRole('button', { name: 'Week 1' }).tap();
   await sheet.getByRole('button', { name: /Week 1/ }).tap();
   await chart.getByRole('tab', { name: 'Albums' }).tap();
-  await expect(chart.getByRole('list', { name: 'Billboard 200' })).toBeVisible();
+  await expect(chart.getByRole('list', { name: 'Tally 200' })).toBeVisible();
   await chart.getByRole('tab', { name: 'Countries' }).tap();
   await sheet.getByRole('searchbox').fill('jap');
   await sheet.getByRole('button', { name: /Japan/ }).tap();
