@@ -116,9 +116,23 @@ test('a plain photo is printed as it is; the player who posts nothing automatica
   expect(state.posts.map(({ user }) => user)).toEqual(['Pop Zone']);
 });
 
+test('a magazine prints nobody twice in a month', async () => {
+  artist({ energy: 100 });
+  draftFor('scene');
+  await publishIssue(printed);
+  state.week += 3;
+  await expect(publishIssue(printed)).rejects.toThrow('Next cover next week.');
+  expect(state).toMatchObject({ energy: 80, magazineCovers: 1 });
+  state.week += 1;
+  await publishIssue(printed);
+  expect(state.magazineCovers).toBe(2);
+});
+
 test('a cover is reposted once a week, and one of them is featured', async () => {
   artist({ energy: 100 });
+  draftFor('scene');
   await publishIssue(printed);
+  draftFor('noir');
   await publishIssue(printed);
   const [second, first] = state.magazineIssues;
   first!.reach = 1_000;

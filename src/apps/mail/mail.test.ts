@@ -108,6 +108,23 @@ it.each([
   expect(state.emails).toMatchObject([{ time: 'Mar 1, 2025', read: false, ...expected }]);
 });
 
+it('an artist who has agreed is booked while the offer is open and for twelve weeks after', () => {
+  const ask = () => {
+    sendArtistEmail('Juno Vale', 'collab');
+    vi.advanceTimersByTime(1_500);
+    return state.emails[0]!;
+  };
+  const offer = ask();
+  state.week += 20;
+  expect(ask().body).toContain('fully booked');
+  answerMail(offer.id, answersTo(offer)[0]!);
+  state.emails = [];
+  state.week += 11;
+  expect(ask().body).toContain('fully booked');
+  state.week += 1;
+  expect(ask()).toMatchObject({ type: 'feature_request', actionTaken: false });
+});
+
 it('nobody answers a career that has not written', () => {
   sendArtistEmail('Juno Vale', 'collab');
   useCareer(career());
