@@ -7,6 +7,7 @@ import { changeDraft, draft } from './draft';
 import { openDeathSelector } from './lifespan-sheet';
 import { Choice } from './origin-step';
 import { DIFFICULTIES } from './origins';
+import { startInWords } from './starting-career';
 
 /** How the story will go, and the finished artist. */
 export function DestinyStep() {
@@ -46,6 +47,11 @@ export function DestinyStep() {
           <Fact id="prev-name" name="Artist" value={artist.name} />
           <Fact id="prev-genre" name="Genre" value={artist.genre} />
           <Fact id="prev-origin" name="Origin" value={artist.origin} />
+          <Fact
+            id="prev-start"
+            name="Starts with"
+            value={startInWords(artist.origin, artist.difficulty).join(' · ')}
+          />
         </dl>
       </div>
     </>

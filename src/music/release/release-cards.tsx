@@ -5,6 +5,7 @@ import { canComeOut, isScheduled } from '../../core/record/is-it-out';
 import { state } from '../../core/state';
 import { closeModal, showModal } from '../../shell/overlays/modal';
 import { confirmSheet } from '../../shell/overlays/question';
+import { CeilingLine } from '../../sim/model/ceiling-line';
 import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
 import { PlainButton } from '../../ui/plain-button';
@@ -59,6 +60,9 @@ function ReleaseStrategy({ id }: { id: number }) {
           <Switch id="dist-physical" label="Physical Copies" isOn={physical} onChange={setPhysical} />
         }
       />
+      <div class="mt-2">
+        <CeilingLine quality={song.quality} />
+      </div>
       <div class="mt-4 grid gap-2">
         <MainButton onClick={drop}>DROP IT NOW</MainButton>
         <PlainButton icon="calendar" onClick={() => promptReleaseDate(id)}>

@@ -2,7 +2,7 @@ import { isReleased } from '../../core/record/is-it-out';
 import { state } from '../../core/state';
 import { CEILING_DIFFICULTY, type CeilingScale, LEVEL_CEILINGS } from './level-ceilings.data';
 
-/** What the career can reach at its present level and difficulty. */
+/** What a career can reach at a level and its difficulty. */
 export interface LevelCeilings {
   /** From 1 to 15. */
   level: number;
@@ -15,8 +15,8 @@ export interface LevelCeilings {
   overshoot: number;
 }
 
-export function getLevelCeilings(): LevelCeilings {
-  const index = Math.trunc(Math.min(LEVEL_CEILINGS.length - 1, Math.max(0, state.careerLevel)));
+export function getLevelCeilings(careerLevel = state.careerLevel): LevelCeilings {
+  const index = Math.trunc(Math.min(LEVEL_CEILINGS.length - 1, Math.max(0, careerLevel)));
   const { fans, streamPerSong, perStreamBonus } = LEVEL_CEILINGS[index]!;
   const { fanMult, streamMult, overshoot } = scaleOf(state.difficulty);
   return {
