@@ -20,7 +20,7 @@ export function DestinyStep() {
           {artist.lifespanText}
         </span>
       </Choice>
-      <SectionTitle title="Difficulty" />
+      <SectionTitle title="Difficulty" aside={startInWords(artist.origin, artist.difficulty).join(' · ')} />
       <div class={css.difficulties}>
         {(Object.keys(DIFFICULTIES) as Difficulty[]).map((difficulty) => {
           const { title, line, colour } = DIFFICULTIES[difficulty];
@@ -47,11 +47,6 @@ export function DestinyStep() {
           <Fact id="prev-name" name="Artist" value={artist.name} />
           <Fact id="prev-genre" name="Genre" value={artist.genre} />
           <Fact id="prev-origin" name="Origin" value={artist.origin} />
-          <Fact
-            id="prev-start"
-            name="Starts with"
-            value={startInWords(artist.origin, artist.difficulty).join(' · ')}
-          />
         </dl>
       </div>
     </>

@@ -61,13 +61,13 @@ export function startingFigures(origin: OriginId, difficulty: Difficulty): Start
   }
 }
 
-/** The same for the player who is choosing: "$50 · 0 fans", "Vocals 30, other skills 10". */
+/** The same for the player who is choosing: "$50 · 0 fans", "Vocals 30, rest 10". */
 export function startInWords(origin: OriginId, difficulty: Difficulty): [means: string, skills: string] {
   const { cash, fans, buzz, vocals, writing } = startingFigures(origin, difficulty);
   const known = `${formatCompact(fans)} fans${buzz > 0 ? ` · ${buzz} buzz` : ''}`;
   return [
     `${formatMoney(cash)} · ${known}`,
-    vocals === writing ? `Skills ${vocals}` : `Vocals ${vocals}, other skills ${writing}`,
+    vocals === writing ? `Skills ${vocals}` : `Vocals ${vocals}, rest ${writing}`,
   ];
 }
 

@@ -43,6 +43,12 @@ export function appeal(quality: number): number {
 export const ceilingOf = ({ quality }: { quality: number }, streamPerSong: number): number =>
   streamPerSong * Math.min(1, appeal(quality));
 
+/** What it can have once people pass it on. */
+export const viralCeilingOf = (
+  song: { quality: number; socialViralScore: number },
+  streamPerSong: number,
+): number => ceilingOf(song, streamPerSong) * (1 + Math.min(0.75, song.socialViralScore / 135));
+
 function scaleOf(difficulty: string): CeilingScale {
   const isListed = Object.hasOwn(CEILING_DIFFICULTY, difficulty);
   return CEILING_DIFFICULTY[isListed ? (difficulty as keyof typeof CEILING_DIFFICULTY) : 'medium'];
