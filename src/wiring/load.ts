@@ -19,7 +19,7 @@ import { applyTypography, settleFont } from '../shell/look/typography';
 import { applyNpcEdits, syncNpcArtistUniverse } from '../world/artists/universe';
 import { ensureChartPools, recallArtistPool, resetChartWorld } from '../world/charts/build-world';
 import { recallOwnRanks } from '../world/charts/release-standing';
-import { rebalanceNPCChartData } from '../world/charts/repair-world';
+import { rebalanceNPCChartData, tellNamesakesApart } from '../world/charts/repair-world';
 
 /** The career is in memory; nothing of it has been drawn. */
 onCareerRead.set([
@@ -40,6 +40,7 @@ onChartWorldRead.set([
   ['it knows its own artists, and no others', recallArtistPool],
   ['artists are as the player edited them', applyNpcEdits],
   ['figures of older worlds are lifted', rebalanceNPCChartData],
+  ['no two hits have one name', tellNamesakesApart],
   ['every artist of the industry is there', syncNpcArtistUniverse],
   ['an empty world is filled', () => CHART_DATA.songs.length === 0 && ensureChartPools()],
   ['money from other careers arrives', notBuilt('checkPendingTransfers')],

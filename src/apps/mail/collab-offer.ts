@@ -9,7 +9,7 @@ import { makeSong, type Song } from '../../core/record/song';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { getRandomLocalCover } from '../../data/pictures';
-import { wordPairTitle } from '../../data/titles';
+import { newTitles, worksOf } from '../../data/titles';
 import { bookArtist } from './booked';
 
 type Offer = Email<'feature_request'>;
@@ -59,7 +59,7 @@ function guestFeature(mail: Offer): Song {
   const { sender, data } = mail;
   const opening = openingStreams(mail);
   return makeSong({
-    title: `${wordPairTitle()} (feat. ${state.name})`,
+    title: `${newTitles('song', worksOf('song'), 0)()} (feat. ${state.name})`,
     artist: sender,
     mainArtist: sender,
     collabArtist: { name: sender },
