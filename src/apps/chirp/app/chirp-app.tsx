@@ -29,12 +29,13 @@ export function ChirpApp() {
 
 function OpenAccount() {
   const { view } = xState.value;
+  const canWrite = canWriteHere();
   return (
     <>
       {/* The feed waits behind the others, so that whoever comes back finds it where they left it. */}
-      <ViewPage key="home" view="home" isShown={view === 'home'} />
-      {view !== 'home' && <ViewPage key={view} view={view} isShown />}
-      {canWriteHere() && (
+      <ViewPage key="home" view="home" isShown={view === 'home'} underButton />
+      {view !== 'home' && <ViewPage key={view} view={view} isShown underButton={canWrite} />}
+      {canWrite && (
         <button type="button" aria-label="New Chirp" class={css.write} onClick={() => open('openXCompose')}>
           <ChirpIcon name="plus" size={29} />
         </button>

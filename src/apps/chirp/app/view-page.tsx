@@ -8,6 +8,8 @@ import { VIEWS } from './views';
 interface ViewPageProps {
   view: XView;
   isShown: boolean;
+  /** The button for a new post floats over its end. */
+  underButton?: boolean;
 }
 
 /** A view of the app, which scrolls. Out of sight it does not follow the career. */
@@ -21,7 +23,7 @@ export class ViewPage extends Component<ViewPageProps> {
   }
 }
 
-function Scroller({ view, isShown }: ViewPageProps) {
+function Scroller({ view, isShown, underButton }: ViewPageProps) {
   const { Header, Content } = VIEWS[view];
   const page = useFocusInside<HTMLDivElement>(isShown);
   const isNew = useRef(true);
@@ -31,7 +33,11 @@ function Scroller({ view, isShown }: ViewPageProps) {
     isNew.current = false;
   }, [xState.value.opened[view]]);
   return (
-    <div ref={page} tabIndex={-1} class={`${css.scroller} ${isShown ? '' : 'hidden'}`}>
+    <div
+      ref={page}
+      tabIndex={-1}
+      class={`${css.scroller} ${underButton ? css.underButton : ''} ${isShown ? '' : 'hidden'}`}
+    >
       {Header && <Header />}
       <Content />
     </div>
