@@ -133,12 +133,7 @@ const print = (ownSong: number, ownAlbum: number): void => {
 it('the chart accounts list the leaders of last week, undated', () => {
   print(4, 11);
   generateWeeklyXContent();
-  expect(state.posts.map(({ handle }) => handle)).toEqual([
-    'B200Updates',
-    'SMZ',
-    'ChartStats',
-    'Hot100Charts',
-  ]);
+  expect(state.posts.map(({ handle }) => handle)).toEqual(['Tally200', 'SMZ', 'ChartStats', 'Hot100Charts']);
   const [albums, , statistics, songs] = state.posts.map(({ text }) => text);
   expect(songs!.split('\n').slice(0, 6)).toEqual([
     '🔥 HOT 100 — WEEK 29 UPDATE',
@@ -149,7 +144,7 @@ it('the chart accounts list the leaders of last week, undated', () => {
     `4. ${ME} — "Title 4" ▼`,
   ]);
   expect(songs).toMatch(/\n\n📍 You're at #4$/);
-  expect(albums).toMatch(/^📀 BILLBOARD 200 — WEEK 29 UPDATE\n(.*\n){10}.*$/);
+  expect(albums).toMatch(/^📀 TALLY 200 — WEEK 29 UPDATE\n(.*\n){10}.*$/);
   expect(statistics).toBe(
     `Weekly streaming: "Title 1" by Ada leads with 1.2M streams. ${ME} at #4. Full chart below.`,
   );
@@ -166,13 +161,13 @@ it.each([
     87,
     0,
     `The #Hot100 is updated for Week 30. ${ME} holds at #87 with "Title 87" — 1.2M streams this week.`,
-    'The #Billboard200 for Week 30. "Title 1" by Ada is the new #1.',
+    'The #Tally200 for Week 30. "Title 1" by Ada is the new #1.',
   ],
   [
     0,
     1,
     'The #Hot100 top 10 for Week 30 is officially in. "Title 1" by Ada leads the pack.',
-    `The #Billboard200 is live for Week 30. ${ME}'s album lands at #1. 45.6K album-equivalent units this week.`,
+    `The #Tally200 is live for Week 30. ${ME}'s album lands at #1. 45.6K album-equivalent units this week.`,
   ],
 ])('the new charts are posted once, with the player at #%i and #%i', (ownSong, ownAlbum, songs, albums) => {
   postWeeklyChartsToChirp();
@@ -182,7 +177,7 @@ it.each([
   postWeeklyChartsToChirp();
   expect(state.posts).toMatchObject([
     { text: songs, chartType: 'hot100', week: WEEK, handle: 'Hot100Charts' },
-    { text: albums, chartType: 'top200', week: WEEK, handle: 'B200Updates' },
+    { text: albums, chartType: 'top200', week: WEEK, handle: 'Tally200' },
   ]);
   expect(state.posts[0]!.chartSnapshot).toHaveLength(5);
   expect(state.posts[0]!.stats).toEqual({ views: 5e6, likes: 525_000, reposts: 162_500, comments: 80_000 });

@@ -22,7 +22,8 @@ beforeEach(() => {
   vi.spyOn(console, 'info').mockImplementation(() => {});
   recordPage();
   setChance(seededChance(5));
-  useCareer({ ...richCareer(), chartHistory: { hot100: [], top200: [], artists: [] } });
+  // High enough for a hit to reach the chart.
+  useCareer({ ...richCareer(), careerLevel: 8, chartHistory: { hot100: [], top200: [], artists: [] } });
   rebuildWorldFromPacks();
   initChartData();
   updateCharts();

@@ -71,6 +71,7 @@ export interface RepairMarks {
   _flopRecapV1?: boolean;
   _revaluedV2?: boolean;
   _streamsMigrated?: boolean;
+  _qualityHeardV1?: boolean;
 }
 
 /** The record before any career is in it; also what an older career receives for a field it lacks. */

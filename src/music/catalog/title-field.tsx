@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { pickOriginalTitle } from '../../data/titles';
+import { ideaForTitle } from '../../data/titles';
 import { GrowingField } from '../../ui/growing-field';
 import { Icon } from '../../ui/icon';
 import { textSize } from '../../ui/text-size';
@@ -23,7 +23,7 @@ export function TitleField(props: TitleFieldProps) {
   const { work, title, onChange, label, placeholder, id, isCentred, onRealOne } = props;
   const [idea, setIdea] = useState('');
   const draw = () => {
-    const drawn = pickOriginalTitle(work);
+    const drawn = ideaForTitle(work);
     setIdea(drawn);
     onChange(drawn);
   };

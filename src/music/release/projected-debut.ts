@@ -78,7 +78,8 @@ function singFromJail(launch: Launch, { isJailTrack }: Song): void {
 
 function flipSample(launch: Launch, song: Song): void {
   const { sampleData: sample } = song;
-  if (!sample) return;
+  // Nobody comes to hear an artist quote themselves.
+  if (!sample || sample.ownSong) return;
   const fame = Math.min(1, (sample.streams || 100_000) / 5_000_000);
   launch.debut += Math.floor(fame * 300_000 * uniform(0.5, 1.3));
   if (launch.outcome !== 'mega_hit' && chance(0.08 + 0.3 * fame)) {

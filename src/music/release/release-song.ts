@@ -4,10 +4,9 @@ import { monthAndYear } from '../../core/calendar';
 import { chance, pick, uniform, whole } from '../../core/chance';
 import { CHART_DATA } from '../../core/chart-world';
 import { showToast } from '../../core/page';
-import { isReleased } from '../../core/record/is-it-out';
-import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
+import { isOwnSingle, recentSingles } from '../../sim/model/recent-singles';
 import { beforeRelease, onViralSample, onWorkReleased } from './moments';
 import { OUTCOMES, type Outcome, rollOutcome } from './outcome';
 import { type Launch, project, withinReach } from './projected-debut';
@@ -73,10 +72,7 @@ function announce({ title, collabs, coverArt }: Song): void {
 
 /** Singles that come too fast drown one another. */
 function punishSpam(launch: Launch, song: Song): void {
-  if (song.project) return;
-  const isFresh = (other: Song) =>
-    other !== song && isReleased(other) && !other.project && state.week - releaseWeekOf(other) <= 3;
-  if (state.songs.filter(isFresh).length < 3) return;
+  if (!isOwnSingle(song) || recentSingles().filter((other) => other !== song).length < 3) return;
   launch.outcome = song.quality < 70 ? 'flop' : 'normal';
   launch.debut *= song.quality < 70 ? 0.1 : 0.4;
   showToast('⚠️ Spam Penalty', 'Too many drops too fast. Algorithm shadowbanned.', 'error');

@@ -35,7 +35,7 @@ export const GAME_GUIDE: readonly GuideCard[] = [
     lines: [
       ['Touring', 'Songs that people know fill halls. See in which countries yours are heard.'],
       ['Cooldowns', 'Leave more than three weeks between singles, or listeners tire of you.'],
-      ['Charts', 'Billboard in World ranks songs, albums and artists every week.'],
+      ['Charts', 'Tally in World ranks songs, albums and artists every week.'],
       ['Awards', 'Juries and fans remember the songs that lasted, not the ones that were many.'],
     ],
   },

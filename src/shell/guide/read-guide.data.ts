@@ -79,7 +79,7 @@ export const cvtGuideSections: readonly GuideSection[] = [
       },
       {
         h: 'Weekly Charts',
-        p: 'Songs, albums and artists are ranked anew every week, yours beside the whole industry. Open Billboard in World.',
+        p: 'Songs, albums and artists are ranked anew every week, yours beside the whole industry. Open Tally in World.',
       },
       {
         h: 'Certifications',

@@ -15,6 +15,7 @@ export async function openApp(key: string): Promise<void> {
   enter(place);
   // The player is back in an app that lay beneath where they were.
   if (!path.value.includes(place)) return;
+  app?.way?.begin();
   await fill(place.page, key, app);
 }
 

@@ -29,6 +29,20 @@ export function getLevelCeilings(): LevelCeilings {
   };
 }
 
+/** The weeks in which the songs of an older career come to what they are worth: no week may look like a fault. */
+const SETTLING = 12;
+
+/** How much listeners make of a song beside one of 50. */
+export function appeal(quality: number): number {
+  const { week, qualityHeardFrom = -SETTLING } = state;
+  const settled = full((week - qualityHeardFrom) / SETTLING);
+  return 1 + (quality / 100 - 0.5) * settled;
+}
+
+/** What a song can have of its level's weekly streams: all of them from a quality of 50 on. */
+export const ceilingOf = ({ quality }: { quality: number }, streamPerSong: number): number =>
+  streamPerSong * Math.min(1, appeal(quality));
+
 function scaleOf(difficulty: string): CeilingScale {
   const isListed = Object.hasOwn(CEILING_DIFFICULTY, difficulty);
   return CEILING_DIFFICULTY[isListed ? (difficulty as keyof typeof CEILING_DIFFICULTY) : 'medium'];

@@ -7,7 +7,7 @@ import type { Song } from '../../core/record/song';
 import type { CountryStreams } from '../../core/record/streams';
 import { state } from '../../core/state';
 import { revenueShareOf } from '../model/album-plan';
-import { earlyCareerFactor } from '../model/level-ceilings';
+import { ceilingOf, earlyCareerFactor } from '../model/level-ceilings';
 import { addPlatforms, splitPlatforms } from '../model/platform-split';
 import { playFromPlaylists } from '../model/playlist-placements';
 import { computeSongTier, updateSongPerformance } from '../model/song-performance';
@@ -67,11 +67,12 @@ function playSong(song: Song, week: Week, scene: Scene): void {
 
 /** From the debut and its decay, through what lifts the song and what holds it back, to the most it can have. */
 function countStreams(song: Song, age: number, week: Week, { fame, lift }: Launch): number {
+  const ceiling = ceilingOf(song, week.streamCeil);
   let streams = naturalStreams(song, age, state, week);
   streams += boost(song._albumLaunchBoost);
   if (age <= 3) streams *= leakFactor(song);
   streams = meetLuck(song, age, streams, week);
-  streams = capForNewcomer(streams, song, age, fame, week.streamCeil);
+  streams = capForNewcomer(streams, song, age, fame, ceiling);
   if (song.pendingDebut) streams *= lift;
 
   const featured = featureTarget(song, age);
@@ -84,7 +85,7 @@ function countStreams(song: Song, age: number, week: Week, { fame, lift }: Launc
   // The target of a forced hit holds its promotion already. What was run for it here is used up all the same.
   if (forced !== undefined) return forced;
   if (pushed > 0) recordPush(song, pushed);
-  const viralCeiling = week.streamCeil * (1 + Math.min(0.75, song.socialViralScore / 135));
+  const viralCeiling = ceiling * (1 + Math.min(0.75, song.socialViralScore / 135));
   if (streams > Math.max(viralCeiling, featured)) {
     streams = Math.max(viralCeiling * uniform(0.9, 1), featured);
   }

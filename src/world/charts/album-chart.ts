@@ -5,7 +5,7 @@ import type { ChartAlbum, ChartWeek, ChartWorld, ReachTier } from '../../core/re
 import { isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import { getRandomLocalCover } from '../../data/pictures';
-import { newAlbumTitle } from '../../data/titles';
+import { newTitles } from '../../data/titles';
 import { songsSoldOn } from '../../sim/model/album-songs';
 import { npcArtistFromTier } from '../artists/pool';
 import { npcAlbumWeeklyRange, npcReachTier } from '../artists/reach-tier';
@@ -60,7 +60,8 @@ function weekLater(album: ChartAlbum, week: number): ChartAlbum {
 
 const sold = (units: number) => ({ weeklyUnits: units, units, chartScore: units });
 
-function debuts({ week }: Career, { albums }: ChartWorld): ChartAlbum[] {
+function debuts({ week, projects }: Career, { albums }: ChartWorld): ChartAlbum[] {
+  const newTitle = newTitles('album', [...albums, ...projects]);
   const taken = new Set(albums.map(({ id }) => id));
   return Array.from({ length: whole(2, 4) }, (_, place) => ({
     id: `npc_album_debut_${week}_${place}`,
@@ -72,7 +73,7 @@ function debuts({ week }: Career, { albums }: ChartWorld): ChartAlbum[] {
       const artist = npcArtistFromTier(tier);
       return {
         id,
-        title: newAlbumTitle(artist, albums),
+        title: newTitle(),
         artist,
         cover: getRandomLocalCover(),
         isPlayer: false,

@@ -4,7 +4,7 @@ import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { COUNTRY_DATA } from '../../data/countries';
 import { getRandomLocalCover } from '../../data/pictures';
-import { newSongTitle } from '../../data/titles';
+import { newTitles, worksOf } from '../../data/titles';
 import { MODEL_CONFIG } from '../../sim/model/model-config.data';
 import { FAKE_ARTISTS } from '../artists/pool';
 import { namesToday } from '../artists/universe';
@@ -153,6 +153,7 @@ function industryRows(code: string, isViral: boolean): Contender[] {
   const ceiling = marketCeiling(code);
   const growth = 1 + Math.min(state.week / 80, 0.8);
 
+  const newTitle = newTitles('song', worksOf('song'), 0.6);
   const rows: Contender[] = [];
   for (let slot = 0; slot < SONGS_OUT; slot++) {
     const isNative = natives.length > 0 && (chance(0.65) || foreigners.length === 0);
@@ -161,7 +162,7 @@ function industryRows(code: string, isViral: boolean): Contender[] {
     const ordinary = Math.max(LEAST_STREAMS, Math.floor(Math.min(1.2 * ceiling, demand)));
     rows.push({
       id: `reg_${code}_${slot}_${uniform(0, 1).toString(36).slice(2, 6)}`,
-      title: newSongTitle(rows, 0.6),
+      title: newTitle(),
       artist: pick(isNative ? natives : foreigners) ?? 'Artist',
       cover: getRandomLocalCover(),
       isPlayer: false,

@@ -5,7 +5,7 @@ import { isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import { state } from '../../core/state';
 import { getRandomLocalCover } from '../../data/pictures';
-import { newSongTitle } from '../../data/titles';
+import { newTitles } from '../../data/titles';
 import { FAKE_ARTISTS } from '../artists/pool';
 import type { Range } from '../artists/reach-tier';
 import { syncCanonicalChartRanks } from './release-standing';
@@ -74,7 +74,10 @@ function weekLater(song: ChartSong): ChartSong {
   };
 }
 
-function debuts({ difficulty, week }: Career, { songs, artists }: ChartWorld): ChartSong[] {
+function debuts(career: Career, { songs, artists }: ChartWorld): ChartSong[] {
+  const { difficulty, week } = career;
+  // Nor one of the player's: they would read of a hit that isn't theirs.
+  const newTitle = newTitles('song', [...songs, ...career.songs]);
   const hit = difficulty === 'extreme' ? 110_000_000 : 80_000_000;
   const taken = new Set(songs.map(({ id }) => id));
   return Array.from({ length: whole(3, 5) }, (_, place) => `npc_debut_${week}_${place}`)
@@ -85,8 +88,7 @@ function debuts({ difficulty, week }: Career, { songs, artists }: ChartWorld): C
       const streams = Math.max(100_000, Math.floor(hit * uniform(...DEBUT_SHARE[tier])));
       return {
         id,
-        // Nor one of the player's: they would read of a hit that isn't theirs.
-        title: newSongTitle([...songs, ...state.songs]),
+        title: newTitle(),
         artist:
           pick(artists.filter((artist) => artist.tier === tier))?.name ?? pick(FAKE_ARTISTS) ?? pick(NOBODY),
         cover: getRandomLocalCover(),

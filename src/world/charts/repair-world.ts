@@ -2,6 +2,7 @@ import { CHART_DATA } from '../../core/chart-world';
 import type { ChartAlbum, ChartArtist, ChartEntry, ChartSong, ReachTier } from '../../core/record/chart';
 import { state } from '../../core/state';
 import { chartCover, TOTAL_CHART_IMAGES } from '../../data/pictures';
+import { newTitles, worksOf } from '../../data/titles';
 import { npcAlbumWeeklyRange, npcReachTier, npcWeeklyRange } from '../artists/reach-tier';
 
 const LEAST_UNITS: Record<ReachTier, number> = { superstar: 140_000, major: 35_000, mid: 7_000, indie: 600 };
@@ -69,6 +70,28 @@ function liftArtist(artist: ChartArtist): void {
   artist.totalFans = Math.max(artist.totalFans || 0, LEAST_FANS[artist.tier]);
   artist.buzz = Math.max(artist.buzz || 0, LEAST_BUZZ[artist.tier]);
   artist._npcReachV2 = true;
+}
+
+/** Older industries have a dozen albums of one name. Whoever came later is called something else, on printed charts too. */
+export function tellNamesakesApart(): void {
+  const { hot100, top200 } = state.chartHistory;
+  nameAnew('song', CHART_DATA.songs, hot100);
+  nameAnew('album', CHART_DATA.albums, top200);
+}
+
+function nameAnew(
+  kind: 'song' | 'album',
+  works: readonly (ChartSong | ChartAlbum)[],
+  printed: readonly (readonly (ChartSong | ChartAlbum)[])[],
+): void {
+  const known = new Set<string>();
+  const newTitle = newTitles(kind, worksOf(kind));
+  const names = new Map<unknown, string>();
+  for (const work of works) {
+    if (known.has(work.title) && isGenerated(work, 'npc_')) names.set(work.id, newTitle());
+    known.add(work.title);
+  }
+  for (const row of [works, ...printed].flat()) row.title = names.get(row.id) ?? row.title;
 }
 
 const SHIPPED: ReadonlySet<unknown> = new Set(

@@ -4,7 +4,7 @@ import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { launchLiftOf } from '../../../sim/model/album-plan';
-import { earlyCareerFactor, getLevelCeilings } from '../../../sim/model/level-ceilings';
+import { ceilingOf, earlyCareerFactor, getLevelCeilings } from '../../../sim/model/level-ceilings';
 import { buzzMultiplier, difficultyFactor } from '../../../sim/week/begin-week';
 import { naturalStreams } from '../../../sim/week/songs/natural-streams';
 import { capForNewcomer } from '../../../sim/week/songs/newcomer-cap';
@@ -75,10 +75,10 @@ function firstWeekOf(track: ReleaseTrack, share: number, launch: Launch): number
   const { destinyFactor } = song;
   const project = listed ? song.project : album;
   const natural = naturalStreams({ quality, debutStreams, destinyFactor, project }, age, reach, week);
-  const { streamPerSong } = getLevelCeilings();
+  const ceiling = ceilingOf({ quality }, getLevelCeilings().streamPerSong);
   const played = natural + (listed ? 0 : share);
-  const capped = capForNewcomer(played, { debutStreams, streams }, age, fame, streamPerSong);
-  return Math.floor(Math.min(capped * (isNew || song.pendingDebut ? lift : 1), streamPerSong));
+  const capped = capForNewcomer(played, { debutStreams, streams }, age, fame, ceiling);
+  return Math.floor(Math.min(capped * (isNew || song.pendingDebut ? lift : 1), ceiling));
 }
 
 /** What a campaign for pre-saves will likely have gathered by the time the album comes out, and what that is good for. */
