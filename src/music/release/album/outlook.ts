@@ -4,10 +4,8 @@ import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { launchLiftOf } from '../../../sim/model/album-plan';
-import { ceilingOf, earlyCareerFactor, getLevelCeilings } from '../../../sim/model/level-ceilings';
-import { buzzMultiplier, difficultyFactor } from '../../../sim/week/begin-week';
-import { naturalStreams } from '../../../sim/week/songs/natural-streams';
-import { capForNewcomer } from '../../../sim/week/songs/newcomer-cap';
+import { earlyCareerFactor } from '../../../sim/model/level-ceilings';
+import { likelyWeek } from '../../../sim/week/songs/likely-week';
 import { projectAllTracks } from '../../projects/tracks';
 import { albumLaunch } from './launch-model';
 import { CAMPAIGN_PUSH, hasCampaign, newPreSaves, openingCount, weeksLed } from './pre-saves';
@@ -68,17 +66,16 @@ function firstWeekOf(track: ReleaseTrack, share: number, launch: Launch): number
   const { listed, isNew, quality, streams, weeklyStreams } = track;
   const song = track.song ?? listed;
   if (!song) return weeklyStreams;
-  const { album, fame, waiting, lift, ...reach } = launch;
+  const { album, waiting, lift, ...reach } = launch;
   const debutStreams = isNew ? Math.max(song.debutStreams, waiting) : song.debutStreams;
   const age = isNew ? 0 : state.week - releaseWeekOf(song);
-  const week = { buzzMult: buzzMultiplier(reach.buzz), spamPenalty: 1, diffMod: difficultyFactor() };
-  const { destinyFactor } = song;
   const project = listed ? song.project : album;
-  const natural = naturalStreams({ quality, debutStreams, destinyFactor, project }, age, reach, week);
-  const ceiling = ceilingOf({ quality }, getLevelCeilings().streamPerSong);
-  const played = natural + (listed ? 0 : share);
-  const capped = capForNewcomer(played, { debutStreams, streams }, age, fame, ceiling);
-  return Math.floor(Math.min(capped * (isNew || song.pendingDebut ? lift : 1), ceiling));
+  const { destinyFactor } = song;
+  return likelyWeek({ quality, debutStreams, destinyFactor, project, streams }, age, {
+    ...reach,
+    boost: listed ? 0 : share,
+    lift: isNew || song.pendingDebut ? lift : 1,
+  });
 }
 
 /** What a campaign for pre-saves will likely have gathered by the time the album comes out, and what that is good for. */
