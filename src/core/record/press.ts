@@ -1,4 +1,4 @@
-import { letterPicture } from '../letter-picture';
+import { titleCover } from '../letter-picture';
 import { emptyLists, type Lists } from './list';
 import type { Email } from './mail';
 
@@ -252,7 +252,7 @@ export const firstReviews = (): Review[] => [
     score: 8.8,
     blurb: 'A haunting return to the dancefloor.',
     isBNM: true,
-    cover: letterPicture('V', '#0b0b0e'),
+    cover: titleCover('Neon Nights'),
     date: '2 days ago',
     isPlayer: false,
   },
@@ -264,7 +264,7 @@ export const firstReviews = (): Review[] => [
     score: 5.4,
     blurb: 'Loud, aggressive, and ultimately empty.',
     isBNM: false,
-    cover: letterPicture('T', '#5c0f14'),
+    cover: titleCover('Guitar Zero'),
     date: '1 week ago',
     isPlayer: false,
   },

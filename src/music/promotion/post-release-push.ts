@@ -3,9 +3,9 @@ import { count } from '../../core/numbers';
 import type { Song } from '../../core/record/song';
 import type { DiscoveryPush } from '../../core/record/song-promotion';
 import { state } from '../../core/state';
-import { earlyCareerFactor, getLevelCeilings } from '../../sim/model/level-ceilings';
+import { earlyCareerFactor, getLevelCeilings, viralCeilingOf } from '../../sim/model/level-ceilings';
 import { pushLift, strengthIn } from '../../sim/week/songs/campaigns';
-import { likelyWeek } from '../../sim/week/songs/likely-week';
+import { likelyWeek } from '../release/likely-week';
 
 /**
  * Promotes a song that is out. Nothing happens at once: the week after this one is the first that hears of it. Answers
@@ -63,13 +63,16 @@ export function streamsOfPush(song: Song, push: DiscoveryPush): number {
 const strengthOfAll = (weeks: number, pushes: Pushes): number =>
   pushes.reduce((sum, push) => sum + strengthIn(state.week + weeks, push), 0);
 
+/** Nothing of it is heard above what the level lets the song have. */
 function liftIn(weeks: number, song: Song, pushes: Pushes): number {
   const { streamPerSong } = getLevelCeilings();
-  return pushLift(strengthOfAll(weeks, pushes), streamsByItself(song, weeks), streamPerSong);
+  const streams = streamsByItself(weeks, song);
+  const room = Math.max(0, Math.floor(viralCeilingOf(song, streamPerSong) - streams));
+  return Math.min(room, pushLift(strengthOfAll(weeks, pushes), streams, streamPerSong));
 }
 
-/** What a week has without a push: as much as the last one or, as long as none was counted, what a debut makes likely. */
-function streamsByItself(song: Song, weeks: number): number {
+/** What a week has without a push: as much as the last one or, as long as none was counted, what its debut promises. */
+function streamsByItself(weeks: number, song: Song): number {
   const { weeklyStreams, pushResult, pendingDebut } = song;
   if (pendingDebut) {
     const { fans, buzz } = state;

@@ -75,6 +75,15 @@ describe('a push for a song that is out', () => {
   });
 
   it.each([
+    ['a song that has all that its level allows', 0, 0],
+    ['the same while people pass it on', 90, 27_143],
+  ])('foretells no more than can be heard of %s', (_what, socialViralScore, streams) => {
+    const out = begin(song({ quality: 90, socialViralScore }), { fans: 0, careerLevel: 2 });
+    out.weeklyStreams = getLevelCeilings().streamPerSong;
+    expect(likelyStreams(out, 'blog', 500)).toBe(streams);
+  });
+
+  it.each([
     ['somebody who is known', 100_000, 800, 4],
     ['a star', 8_000_000, 20_000, 9],
   ])('brings %s what was foretold in the week of the release, too', (_who, fans, buzz, careerLevel) => {

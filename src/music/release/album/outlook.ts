@@ -5,8 +5,8 @@ import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { launchLiftOf } from '../../../sim/model/album-plan';
 import { earlyCareerFactor } from '../../../sim/model/level-ceilings';
-import { likelyWeek } from '../../../sim/week/songs/likely-week';
 import { projectAllTracks } from '../../projects/tracks';
+import { likelyWeek, type Scene } from '../likely-week';
 import { albumLaunch } from './launch-model';
 import { CAMPAIGN_PUSH, hasCampaign, newPreSaves, openingCount, weeksLed } from './pre-saves';
 import { buzzOfPreSaves, demandPerTrack, promotionOf } from './release-album';
@@ -48,13 +48,9 @@ export function firstWeekOutlook(project: Project, plan: Plan = {}): number {
   );
 }
 
-interface Launch {
+interface Launch extends Scene {
   /** Its id, also for songs that are still on their way to it. */
   album: number;
-  fans: number;
-  buzz: number;
-  /** How far the artist has come from being nobody, from 0 to 1. */
-  fame: number;
   /** Streams that everybody who waits brings to each track. */
   waiting: number;
   /** What the album's plan makes of the first week of a new song. */
@@ -66,14 +62,12 @@ function firstWeekOf(track: ReleaseTrack, share: number, launch: Launch): number
   const { listed, isNew, quality, streams, weeklyStreams } = track;
   const song = track.song ?? listed;
   if (!song) return weeklyStreams;
-  const { album, waiting, lift, ...reach } = launch;
+  const { album, waiting, lift, ...scene } = launch;
   const debutStreams = isNew ? Math.max(song.debutStreams, waiting) : song.debutStreams;
+  const heard = { ...song, quality, debutStreams, streams, project: listed ? song.project : album };
   const age = isNew ? 0 : state.week - releaseWeekOf(song);
-  const project = listed ? song.project : album;
-  const { destinyFactor } = song;
-  return likelyWeek({ quality, debutStreams, destinyFactor, project, streams }, age, {
-    ...reach,
-    boost: listed ? 0 : share,
+  return likelyWeek(heard, age, scene, {
+    push: listed ? 0 : share,
     lift: isNew || song.pendingDebut ? lift : 1,
   });
 }
