@@ -40,7 +40,7 @@ test('the page of a song follows it from its teaser through its first ten weeks'
   }
   await expect(interview).toContainText('Outstanding');
   await interview.getByRole('button', { name: 'Done' }).tap();
-  await expect(songPage).toContainText('more debut streams');
+  await expect(songPage).toContainText('streams in its first week');
 
   await songPage.getByRole('button', { name: /^Create Song Snippet/ }).tap();
   const snippet = page.locator('#view-snippet-studio');

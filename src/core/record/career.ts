@@ -51,6 +51,8 @@ export interface Settings {
   autoSubmitMode?: 'best' | 'balanced' | 'lower';
   /** On unless it says false. */
   mogulInfiniteEnergy?: boolean;
+  /** What was left when energy became unlimited. */
+  mogulStoredEnergy?: number;
   mogulTheme?: boolean;
   uiFont?: string;
   textSize?: string | number;

@@ -22,6 +22,13 @@ export interface NewsItem {
   icon?: string;
   /** How many stories the desk had written before: it words each article differently. */
   turn?: number;
+  remark?: NewsRemark;
+}
+
+/** What the reporter couldn't resist saying about some of the figures. */
+export interface NewsRemark {
+  about: 'streams' | 'place' | 'downloads';
+  text: string;
 }
 
 /** The figures of the day the story was written. */
@@ -45,6 +52,10 @@ export interface NewsFacts {
   tour?: string;
   shows?: number;
   scheduledStops?: number;
+  /** The week before; missing where the song was not on that chart. */
+  lastWeeklyStreams?: number;
+  /** Streams to the next song up, or down for number 1. */
+  gap?: number;
 }
 
 /** A critic's review of a song or project. */
@@ -159,7 +170,7 @@ export interface PressFields {
   _storyFlags: Record<string, number>;
   /** The events of the career that were reported. */
   _careerNewsFlags: Record<string, true>;
-  /** How many stories of each source the desk has written. */
+  /** How many stories of each kind the desk has written. */
   _newsTurns: Record<string, number>;
   fanReviews: FanReview[];
   reviews: Review[];

@@ -1,5 +1,6 @@
 import { refuseUnlessOnChirp } from '../../common/chirp-account';
 import { checkPrice, inDollars } from '../../common/price';
+import { energyCost } from '../../core/energy';
 import { type NoProps, open } from '../../core/page';
 import { canComeOut } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
@@ -48,7 +49,7 @@ export const songPromotion: Feature = {
     leakSnippet({ id }) {
       if (!songAhead(id)) return;
       confirmSheet(
-        `It costs ${inDollars(SNIPPET_LEAK)} and ${SNIPPET_LEAK.energy} energy. Mostly it brings 500 hype, with luck 2,500, and sometimes your label takes it down at once.`,
+        `It costs ${inDollars(SNIPPET_LEAK)}${energyCost(SNIPPET_LEAK.energy) > 0 ? ` and ${SNIPPET_LEAK.energy} energy` : ''}. Mostly it brings 500 hype, with luck 2,500, and sometimes your label takes it down at once.`,
         () => leak(id),
         { title: 'Leak a snippet?', yesLabel: 'Leak it' },
       );

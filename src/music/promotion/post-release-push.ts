@@ -2,7 +2,7 @@ import { count } from '../../core/numbers';
 import type { Song } from '../../core/record/song';
 import type { DiscoveryPush } from '../../core/record/song-promotion';
 import { state } from '../../core/state';
-import { getLevelCeilings } from '../../sim/model/level-ceilings';
+import { getLevelCeilings, viralCeilingOf } from '../../sim/model/level-ceilings';
 import { pushLift, strengthIn } from '../../sim/week/songs/campaigns';
 
 /**
@@ -61,8 +61,12 @@ export function streamsOfPush(song: Song, push: DiscoveryPush): number {
 const strengthOfAll = (weeks: number, pushes: Pushes): number =>
   pushes.reduce((sum, push) => sum + strengthIn(state.week + weeks, push), 0);
 
-function liftIn(weeks: number, { weeklyStreams, pushResult }: Song, pushes: Pushes): number {
+/** Nothing of it is heard above what the level lets the song have. */
+function liftIn(weeks: number, song: Song, pushes: Pushes): number {
+  const { weeklyStreams, pushResult } = song;
   const brought = pushResult?.week === state.week - 1 ? pushResult.streams : 0;
   const { streamPerSong } = getLevelCeilings();
-  return pushLift(strengthOfAll(weeks, pushes), Math.max(0, count(weeklyStreams) - brought), streamPerSong);
+  const streams = Math.max(0, count(weeklyStreams) - brought);
+  const room = Math.max(0, Math.floor(viralCeilingOf(song, streamPerSong) - streams));
+  return Math.min(room, pushLift(strengthOfAll(weeks, pushes), streams, streamPerSong));
 }

@@ -69,6 +69,15 @@ describe('a push for a song that is out', () => {
     expect(total - parts[0]! - parts[1]!).toBeLessThan(8);
     expect(foretold[1]! / foretold[0]!).toBeLessThan(0.5);
   });
+
+  it.each([
+    ['a song that has all that its level allows', 0, 0],
+    ['the same while people pass it on', 90, 27_143],
+  ])('foretells no more than can be heard of %s', (_what, socialViralScore, streams) => {
+    const out = begin(song({ quality: 90, socialViralScore }), { fans: 0, careerLevel: 2 });
+    out.weeklyStreams = getLevelCeilings().streamPerSong;
+    expect(likelyStreams(out, 'blog', 500)).toBe(streams);
+  });
 });
 
 test('press and live shows make people wait for a song, or push one that is out', () => {

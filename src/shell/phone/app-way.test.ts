@@ -69,7 +69,7 @@ it('finds what stays open until it is closed, whatever was opened from it', () =
 });
 
 it('ends with its career, unless it is to outlive it', () => {
-  for (const each of [way, lasting]) each.visit('song', { id: 4 });
+  for (const each of [way, lasting]) each.visit('drafts');
   useCareer(career());
   expect([way, lasting].map(({ pages }) => pages.value.length)).toEqual([1, 2]);
 });

@@ -60,12 +60,12 @@ export function appWay<Pages extends Record<keyof Pages, object>>(
     return { visit: visits, name, props, isTab };
   };
 
-  let leftOpen: readonly (keyof Pages)[] = [];
-  const start = (): readonly OpenPage<Pages>[] => [first, ...leftOpen].map((name) => open(name));
+  const leftOpen = careerMemory<readonly (keyof Pages)[]>(() => []);
+  const start = (): readonly OpenPage<Pages>[] => [first, ...leftOpen.value].map((name) => open(name));
   const pages = outlivesCareers ? live(start()) : careerMemory(start);
 
   const go = (next: readonly OpenPage<Pages>[]): void => {
-    leftOpen = staysOpen.filter((name) => next.some((page) => page.name === name));
+    leftOpen.set(staysOpen.filter((name) => next.some((page) => page.name === name)));
     pages.set(next);
   };
   const visit = (name: keyof Pages, props?: Pages[keyof Pages]): void => {

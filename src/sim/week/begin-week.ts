@@ -87,7 +87,7 @@ export function weighWeek(week: Week): void {
 export const difficultyFactor = (): number => DIFFICULTY[state.difficulty] ?? 1;
 
 /** Listeners tire of an artist who brings out one single after another. */
-function spamPenalty(singles: number): number {
+export function spamPenalty(singles: number): number {
   if (singles >= 3) return 0.02;
   return singles === 2 ? 0.5 : 1;
 }
