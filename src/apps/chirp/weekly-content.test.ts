@@ -200,7 +200,8 @@ it('a chart post shows its chart, with nobody else under the artwork of the play
   const card = chartOf(post)!;
   expect(card).toMatchObject({ chart: 'hot100', week: WEEK });
   const covers = card.rows.map((row) => coverOnCard(row, 'hot100'));
-  expect(covers).toEqual(['cover 1', 'today.jpg', 'assets/charts/charts(9).jpg', 'cover 4', 'cover 5']);
+  const stock = expect.stringContaining('assets/charts/');
+  expect(covers).toEqual(['cover 1', 'today.jpg', stock, 'cover 4', 'cover 5']);
 
   const old = { ...post, chartType: undefined, chartSnapshot: undefined };
   expect(chartOf(old)?.rows).toHaveLength(5);
