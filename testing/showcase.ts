@@ -1,4 +1,5 @@
 import { monthAndYear } from '../src/core/calendar';
+import { titleCover } from '../src/core/letter-picture';
 import type { Career } from '../src/core/record/career';
 import type { Song } from '../src/core/record/song';
 import { career, project, song } from './careers';
@@ -215,7 +216,8 @@ function release(title: string, streams: number, releasedWeek: number, place: nu
     id: idIn(releasedWeek, place + 2),
     title,
     quality: 86 - place * 4,
-    coverArt: cover(place),
+    // Most players choose no cover for most of their songs.
+    coverArt: place % 2 ? titleCover(title) : cover(place),
     artist: NAME,
     releasedWeek,
     releaseDate: monthAndYear(date),

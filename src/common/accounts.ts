@@ -8,9 +8,7 @@ export const handleOf = (name: string): string => name.replace(/\s+/g, '');
 
 /** The handle of an account, from its handle or its name as anybody may have written them. */
 export function canonicalChirpHandle(value: unknown): string {
-  const handle = handleOf(String(value ?? '').replace(/^@/, ''));
-  // One outlet goes by both names.
-  return /^pop(zone|base)$/i.test(handle) ? 'PopBase' : handle;
+  return handleOf(String(value ?? '').replace(/^@/, ''));
 }
 
 const keyOf = remembered((value) => canonicalChirpHandle(value).toLowerCase());

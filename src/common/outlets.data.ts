@@ -20,7 +20,7 @@ const outlet = (name: string, handle: string, pfp: string, desc: string): Outlet
 
 export const SPECIAL_ACCOUNTS = {
   smz: outlet('SMZ', 'SMZ', 'pfp/tmz.jpg', 'Breaking news, gossip, and exclusives.'),
-  popbase: outlet('Pop Base', 'PopBase', 'pfp/popbase.jpg', 'Your #1 source for pop culture.'),
+  popbase: outlet('Pop Zone', 'PopZone', 'pfp/popbase.jpg', 'Your #1 source for pop culture.'),
   chartdata: outlet(
     'Chart Stats',
     'ChartStats',
@@ -33,26 +33,16 @@ export const SPECIAL_ACCOUNTS = {
     'pfp/enthusiast.jpg',
     'Promoting the best underground and mainstream art.',
   ),
-  grammys: outlet('The Gramophones', 'RecordingAcad', 'pfp/grammy.jpg', "Celebrating music's biggest night."),
-  vmas: outlet('Video Music Awards', 'VMAs', 'pfp/vma.jpg', 'Celebrating the best music videos.'),
-  billboard: outlet(
-    'Billboard',
-    'billboard',
-    'awards/billboard.png',
-    'The global authority on music rankings.',
-  ),
+  grammys: outlet('The Gramophones', 'Gramophones', 'pfp/grammy.jpg', "Celebrating music's biggest night."),
+  vmas: outlet('Storyboards', 'Storyboards', 'pfp/vma.jpg', 'Celebrating the best music videos.'),
+  billboard: outlet('Tally', 'Tally', 'awards/billboard.png', 'The global authority on music rankings.'),
   hot100: outlet(
     'Hot 100 Updates',
     'Hot100Charts',
     'awards/billboard.png',
     'The definitive singles chart updates in real-time.',
   ),
-  b200: outlet(
-    'Billboard 200',
-    'B200Updates',
-    'awards/billboard.png',
-    'The definitive albums chart updates.',
-  ),
+  b200: outlet('Tally 200', 'Tally200', 'awards/billboard.png', 'The definitive albums chart updates.'),
   critic: outlet(
     'The Music Critic',
     'MusicNerdReviews',

@@ -31,7 +31,7 @@ it.each([
   [
     'an outlet',
     () => addPostToFeed('@PopZone', 'Hm'),
-    { user: 'Pop Base', handle: 'PopBase', isPlayer: false, verified: true, pfp: 'assets/pfp/popbase.jpg' },
+    { user: 'Pop Zone', handle: 'PopZone', isPlayer: false, verified: true, pfp: 'assets/pfp/popbase.jpg' },
   ],
   [
     'anybody',

@@ -41,8 +41,14 @@ export const inDollars = ({ cash = 0 }: Payment): string => `$${formatNumber(cas
 /** "$1K · 15 NRG", for a line below it. */
 export function inShort({ cash = 0, energy = 0 }: Price): string {
   const dollars = cash >= 1_000 ? `$${cash / 1_000}K` : `$${cash}`;
-  return `${cash > 0 ? dollars : 'Free'}${energy > 0 ? ` · ${energy} NRG` : ''}`;
+  return inOneLine(cash > 0 ? dollars : 'Free', effort(energy));
 }
+
+/** "15 NRG", and nothing while energy is unlimited: what is not taken is no price. */
+export const effort = (energy: number): string => (energyCost(energy) > 0 ? `${energy} NRG` : '');
+
+/** Joins what there is to say. */
+export const inOneLine = (...parts: readonly string[]): string => parts.filter(Boolean).join(' · ');
 
 export const canPay = (price: Price): boolean => whatIsLacking(price) === null;
 

@@ -20,9 +20,12 @@ export function seededChance(seed: number): () => number {
  * What `work` comes to when luck stays at one point, from 0 to 1: forecasts use the rule itself and roll nothing. The
  * work must leave the career as it is.
  */
-export function atLuck<Result>(luck: number, work: () => Result): Result {
+export const atLuck = <Result>(luck: number, work: () => Result): Result => withChance(() => luck, work);
+
+/** The same with a luck of its own, for forecasts of what luck decides. */
+export function withChance<Result>(next: () => number, work: () => Result): Result {
   const before = source;
-  source = () => luck;
+  source = next;
   try {
     return work();
   } finally {

@@ -9,3 +9,24 @@ export function isEnergyUnlimited(): boolean {
 export function energyCost(need: number): number {
   return !isEnergyUnlimited() && need > 0 ? Number(need) : 0;
 }
+
+/** Stands in the career for energy without end; what comes near it is no real figure. */
+const UNLIMITED = 999_999_999;
+const isReal = (energy: unknown): energy is number => Number(energy) < 1_000_000;
+
+/** Whoever tires again does so where they had left off. */
+export function toggleMogulEnergy(isOn: boolean): void {
+  const { energy, settings } = state;
+  const mogulStoredEnergy = isReal(energy) ? energy : settings.mogulStoredEnergy;
+  state.settings = { ...settings, mogulStoredEnergy, mogulInfiniteEnergy: isOn };
+  holdUnlimitedEnergy();
+}
+
+/** Keeps the figure in step with the setting, whatever the week has added. */
+export function holdUnlimitedEnergy(): void {
+  if (isEnergyUnlimited()) state.energy = UNLIMITED;
+  else if (!isReal(state.energy)) {
+    const { mogulStoredEnergy: stored } = state.settings;
+    state.energy = isReal(stored) ? Math.min(100, Math.max(0, stored)) : 100;
+  }
+}

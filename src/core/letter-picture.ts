@@ -13,3 +13,26 @@ export function letterPicture(letter: string, colour: string): string {
 export function isLetterPicture(picture: unknown): boolean {
   return typeof picture === 'string' && picture.startsWith(OPENING);
 }
+
+const SLEEVE = '#1a1a1a';
+
+/**
+ * The cover of a work for which nobody chose one: a letter that also carries the title. Screens show a sleeve with that
+ * title on it.
+ */
+export const titleCover = (title: string): string => `${letterPicture(title, SLEEVE)}#${title}`;
+
+/** The title on such a cover. */
+export function titleOnCover(cover: unknown): string | undefined {
+  return isLetterPicture(cover) ? (cover as string).split('%3C/svg%3E#')[1] : undefined;
+}
+
+/** The cover of a work that gets another title: nobody prints a chosen picture anew. */
+export function retitled<Cover>(cover: Cover, title: string): Cover | string {
+  return titleOnCover(cover) === undefined ? cover : titleCover(title);
+}
+
+/** Older covers carry the letter alone. */
+export function withTitleOn(cover: unknown, title: string): unknown {
+  return isLetterPicture(cover) && titleOnCover(cover) === undefined ? titleCover(title) : cover;
+}

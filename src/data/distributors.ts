@@ -20,14 +20,14 @@ const distributor = (id: string, name: string, cut: number, fee: number, influen
 
 /** Who brings the music of artists without a label to the shops. */
 export const DISTRIBUTORS: readonly [Distributor, ...Distributor[]] = [
-  distributor('distrokid', 'DistroKidd', 0, 20, 1),
-  distributor('tunecore', 'TuneKor', 0, 30, 1),
-  distributor('unitedmasters', 'United Masterz', 0, 50, 2),
-  distributor('ditto', 'Ditto Muzic', 0, 40, 1),
-  distributor('awal', 'AWWAL', 0, 35, 2),
-  distributor('stem', 'Stemm', 5, 0, 3),
-  distributor('symphonic', 'Symfonic', 10, 0, 4),
-  distributor('orchard', 'The Orcherd', 15, 0, 5),
-  distributor('empire', 'EMPYRE', 20, 0, 7),
-  distributor('virgin', 'Virgin Muzik', 25, 0, 9),
+  distributor('distrokid', 'Paperboat', 0, 20, 1),
+  distributor('tunecore', 'Corner Cut', 0, 30, 1),
+  distributor('unitedmasters', 'Own Tapes Club', 0, 50, 2),
+  distributor('ditto', 'Echo Parcel', 0, 40, 1),
+  distributor('awal', 'Far & Away', 0, 35, 2),
+  distributor('stem', 'Offshoot', 5, 0, 3),
+  distributor('symphonic', 'Full Orchestra', 10, 0, 4),
+  distributor('orchard', 'The Allotment', 15, 0, 5),
+  distributor('empire', 'Dominion Street', 20, 0, 7),
+  distributor('virgin', 'First Pressing', 25, 0, 9),
 ];

@@ -1,42 +1,48 @@
-import { chance, pick } from '../core/chance';
-import type { ChartAlbum } from '../core/record/chart';
+import { chance, pick, whole } from '../core/chance';
+import { CHART_DATA } from '../core/chart-world';
+import { state } from '../core/state';
+import { MORE_ALBUM_TITLES, MORE_SONG_TITLES } from './more-titles.data';
 import { FAKE_SONG_ADJ, FAKE_SONG_NOUN, REAL_ALBUM_TITLES, REAL_SONG_TITLES } from './titles.data';
 
-/** A title that nobody in the game had to write. It may be taken already. */
-export function pickOriginalTitle(kind: 'song' | 'album'): string {
-  return pick(kind === 'album' ? REAL_ALBUM_TITLES : REAL_SONG_TITLES) ?? '';
+type Kind = 'song' | 'album';
+interface Titled {
+  title: string;
 }
+
+const SONGS = [...new Set([...REAL_SONG_TITLES, ...MORE_SONG_TITLES])];
+const ALBUMS = [...new Set([...REAL_ALBUM_TITLES, ...MORE_ALBUM_TITLES])];
+/** Two words that go together, such as "Amber Motel". */
+const PAIRS = FAKE_SONG_ADJ.flatMap((adjective) =>
+  FAKE_SONG_NOUN.map((noun) => `${adjective} ${noun}`).filter((pair) => !SONGS.includes(pair)),
+);
+
+const keyOf = (title: string | undefined): string => (title ?? '').trim().toLowerCase();
 
 /**
- * Draws again while a title is taken: two hits of one name on a chart look like a mistake. When hardly any is left, a
- * taken one will do.
+ * Names works one after the other, each as nothing else is called: two hits of one name look like a mistake. `written`
+ * is the share of songs whose title somebody thought of; the others have two words that go together.
  */
-export function freeTitle(draw: () => string, isTaken: (title: string) => boolean): string {
-  let title = draw();
-  for (let tries = 0; tries < 20 && isTaken(title); tries++) title = draw();
-  return title;
+export function newTitles(kind: Kind, others: Iterable<Titled>, written = 0.5): () => string {
+  const taken = new Set(Array.from(others, ({ title }) => keyOf(title)));
+  const free = (titles: readonly string[]) => titles.filter((title) => !taken.has(keyOf(title)));
+  const ready = free(kind === 'album' ? ALBUMS : SONGS);
+  const pairs = kind === 'album' ? [] : free(PAIRS);
+  return () => {
+    const isWritten = pairs.length === 0 || (ready.length > 0 && chance(written));
+    const titles = isWritten ? ready : pairs;
+    // With thousands of works names come back at last.
+    return titles.splice(whole(0, titles.length - 1), 1)[0] ?? pick(kind === 'album' ? ALBUMS : PAIRS) ?? '';
+  };
 }
 
-/** Two words that go together, such as "Velvet Skyline". */
-export const wordPairTitle = (): string => `${pick(FAKE_SONG_ADJ)} ${pick(FAKE_SONG_NOUN)}`;
+/** What the industry's charts are full of. */
+const onCharts = (kind: Kind): readonly Titled[] => (kind === 'album' ? CHART_DATA.albums : CHART_DATA.songs);
 
-/** The title of a song by an invented artist; `ready` is the chance of one from the list. */
-export const npcSongTitle = (ready = 0.5): string =>
-  chance(ready) ? pickOriginalTitle('song') : wordPairTitle();
+/** Everything that has a name already, the player's works among it. */
+export const worksOf = (kind: Kind): readonly Titled[] => [
+  ...onCharts(kind),
+  ...(kind === 'album' ? state.projects : state.songs),
+];
 
-/** The title of a new song: none that another one of the industry has. */
-export const newSongTitle = (songs: readonly { title: string }[], ready?: number): string =>
-  freeTitle(
-    () => npcSongTitle(ready),
-    (title) => songs.some((song) => song.title === title),
-  );
-
-/** There are far more albums than titles, but nobody releases the same one twice. */
-export const newAlbumTitle = (
-  artist: string,
-  albums: readonly Pick<ChartAlbum, 'title' | 'artist'>[],
-): string =>
-  freeTitle(
-    () => pickOriginalTitle('album'),
-    (title) => albums.some((album) => album.title === title && album.artist === artist),
-  );
+/** For the player, who may have used it before: they are told when they have. */
+export const ideaForTitle = (kind: Kind): string => newTitles(kind, onCharts(kind), 1)();

@@ -4,7 +4,13 @@ export const TOUR_TRANSPORT = [
   /** `fatigue` wears on the morale of the tour at every show. */
   { id: 'van', name: 'Rusty Van', cost: 0, fatigue: 20, description: 'Uncomfortable but free.' },
   { id: 'bus', name: 'Tour Bus', cost: 5_000, fatigue: 10, description: 'Standard rockstar travel.' },
-  { id: 'luxury', name: 'Luxury Coach', cost: 20_000, fatigue: 5, description: 'Beds, PS5, and a chef.' },
+  {
+    id: 'luxury',
+    name: 'Luxury Coach',
+    cost: 20_000,
+    fatigue: 5,
+    description: 'Beds, a games console, and a chef.',
+  },
   { id: 'jet', name: 'Private Jet', cost: 100_000, fatigue: 0, description: 'Zero fatigue. Maximum flex.' },
 ] as const;
 

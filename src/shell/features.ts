@@ -51,6 +51,8 @@ export interface PhoneApp extends Pick<View<object>, 'passes' | 'back' | 'holds'
   colour?: string;
   /** Fetched when it is opened; nothing as long as that screen is not built. */
   load?: () => Promise<ComponentType | null>;
+  /** Its pages. Whoever opens it anew begins at the first one. */
+  way?: { begin(): void; stepBack(): boolean };
   /** For what is no app of the phone but stands among them. */
   opens?: () => unknown;
 }

@@ -1,5 +1,6 @@
 import { updateAudience } from '../career/dashboard/figures';
 import { checkCareerLevelUp } from '../career/levels/level-up';
+import { holdUnlimitedEnergy } from '../core/energy';
 import { notBuilt } from '../core/not-built';
 import { state } from '../core/state';
 import { onOpenRefresh, onRefresh, onRefreshAsked } from '../shell/router/refresh';
@@ -10,7 +11,7 @@ import { updateNetWorth } from '../sim/week/net-worth';
 /** At every call of `updateUI`, before the screen follows. */
 onRefreshAsked.set([
   ['the bank catches up with the calendar', notBuilt('catchUpBankWeeks')],
-  ['unlimited energy is held up', notBuilt('holdUnlimitedEnergy')],
+  ['unlimited energy is held up', holdUnlimitedEnergy],
 ]);
 
 /** Once a frame: what the figures on the screen rely on. */

@@ -14,6 +14,7 @@ import { payOnceForDoubleTaps } from '../shell/guards/second-taps';
 import { expectSlowPhone } from '../shell/performance/adaptive-check';
 import { open } from '../shell/router/open';
 import { updateUI } from '../shell/router/refresh';
+import { showPictures } from '../ui/shown-pictures';
 import '../ui/game.css';
 import './backups';
 import './charts';
@@ -35,6 +36,7 @@ export function joinGame(): Game {
   gameScreens.set(Screens);
   installSaveTriggers();
   payOnceForDoubleTaps(document);
+  showPictures();
   shrinkAfterUploads();
   expectSlowPhone();
   return services;

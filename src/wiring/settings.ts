@@ -4,6 +4,7 @@ import { saveNowFromSettings } from '../boot/backup/save-now';
 import { requestDeleteArtist } from '../boot/slots/delete-question';
 import { openSlotManager } from '../boot/slots/slot-manager';
 import { returnToMainMenu } from '../boot/switch-career';
+import { isEnergyUnlimited, toggleMogulEnergy } from '../core/energy';
 import { notBuiltScreen } from '../core/not-built';
 import { open } from '../core/page';
 import { state } from '../core/state';
@@ -62,6 +63,13 @@ provideSettings({
           detail: 'Show toast alerts during gameplay',
           isOn: () => !state.settings.notificationsOff,
           set: (isOn) => pauseNotifications(!isOn),
+        },
+        {
+          icon: 'bolt',
+          label: 'Unlimited energy',
+          detail: 'Without it, sessions and promotion tire you. Each week brings back 100.',
+          isOn: isEnergyUnlimited,
+          set: toggleMogulEnergy,
         },
         {
           icon: 'trophy',

@@ -1,4 +1,4 @@
-import { expect, test } from '@playwright/test';
+import { expect, type Locator, test } from '@playwright/test';
 import { openCareer } from './player';
 
 test('a song is followed through the charts, their weeks, its history and the figures', async ({ page }) => {
@@ -13,15 +13,23 @@ test('a song is followed through the charts, their weeks, its history and the fi
   );
 
   await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'World' }).tap();
-  await page.getByRole('button', { name: /^Billboard/ }).tap();
+  await page.getByRole('button', { name: /^Tally/ }).tap();
   const chart = page.locator('#view-chart-detail');
   await expect(chart.getByRole('heading', { name: 'Hot 100' })).toBeVisible();
-  const phone = await page.context().newCDPSession(page);
-  await phone.send('Emulation.setEmulatedOSTextScale', { scale: 2 });
+  // Rows are higher with larger text.
+  await page.evaluate(
+    async (path) => (await import(path)).chooseTextSize(120),
+    '/src/shell/look/typography.ts',
+  );
   await chart.getByRole('button', { name: 'FIND ME' }).tap();
-  await expect(chart.getByRole('button', { name: /夜明けまで/ })).toBeInViewport();
-  await phone.send('Emulation.setEmulatedOSTextScale', { scale: 1 });
-  await chart.getByRole('button', { name: /夜明けまで/ }).tap();
+  const row = chart.getByRole('button', { name: /夜明けまで/ });
+  const middleOf = async (place: Locator) => {
+    const { y, height } = (await place.boundingBox()) ?? { y: 0, height: 0 };
+    return y + height / 2;
+  };
+  const middle = await middleOf(chart.locator('.custom-scroll'));
+  await expect.poll(async () => Math.abs((await middleOf(row)) - middle)).toBeLessThan(30);
+  await row.tap();
   const sheet = page.getByRole('dialog');
   await expect(sheet).toContainText('Open song');
   await sheet.getByRole('button', { name: 'Close selector' }).tap();
@@ -29,7 +37,7 @@ test('a song is followed through the charts, their weeks, its history and the fi
   await chart.getByRole('button', { name: 'Week 1' }).tap();
   await sheet.getByRole('button', { name: /Week 1/ }).tap();
   await chart.getByRole('tab', { name: 'Albums' }).tap();
-  await expect(chart.getByRole('list', { name: 'Billboard 200' })).toBeVisible();
+  await expect(chart.getByRole('list', { name: 'Tally 200' })).toBeVisible();
   await chart.getByRole('tab', { name: 'Countries' }).tap();
   await sheet.getByRole('searchbox').fill('jap');
   await sheet.getByRole('button', { name: /Japan/ }).tap();

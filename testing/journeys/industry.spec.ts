@@ -10,7 +10,7 @@ test('an industry is made the player’s own, and is found as it was left', asyn
   await openCareer(page, 'Ida Marlow');
   const sheet = page.getByRole('dialog');
 
-  await openFromWorld(page, /^Billboard/);
+  await openFromWorld(page, /^Tally/);
   const chart = page.locator('#view-chart-detail');
   await chart.getByRole('tab', { name: 'Artists' }).tap();
   await chart.getByRole('listitem').first().getByRole('button').tap();

@@ -6,29 +6,31 @@ const modules = [
   '/src/shell/features.ts',
   '/src/core/page.ts',
   '/src/core/state.ts',
+  '/testing/careers.ts',
 ];
 
 /** Works inside the running game, as the career's rules do. */
 async function spend(page: Page, amount: number): Promise<void> {
   await page.evaluate(
-    async ([, , PAGE, STATE, amount]) => {
+    async ([amount, , , PAGE, STATE]) => {
       const { updateUI } = await import(String(PAGE));
       const { state } = await import(String(STATE));
       state.cash = Number(amount);
       updateUI();
     },
-    [...modules, amount],
+    [amount, ...modules],
   );
 }
 
-test('a new app, view and card close in order on every way back, follow the cash and end with their career', async ({
+test('a new app with its pages, a view and a card close in order on every way back, follow the cash and end with their career', async ({
   page,
 }) => {
   await openCareer(page, 'Ida Marlow');
-  await page.evaluate(async ([FEATURE, FEATURES]) => {
+  await page.evaluate(async ([FEATURE, FEATURES, , STATE, CAREERS]) => {
     const { tarot } = await import(FEATURE!);
     const { provideFeatures } = await import(FEATURES!);
     provideFeatures([tarot]);
+    (await import(STATE!)).state.songs = [(await import(CAREERS!)).song()];
   }, modules);
 
   const app = page.locator('#app-overlay');
@@ -38,9 +40,9 @@ test('a new app, view and card close in order on every way back, follow the cash
     await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'Social' }).tap();
     await page.getByRole('button', { name: /^Tarot/ }).tap();
     await spend(page, 500);
-    await expect(app).toContainText('Cash: 500');
+    await expect(app).toContainText('Cash: $500');
     await page.getByRole('button', { name: 'Enter the hall' }).tap();
-    await page.getByRole('button', { name: 'Draw a card' }).tap();
+    await page.getByRole('button', { name: 'Draw a card for $40' }).tap();
     await expect(card).toContainText('you have $460 left');
   };
 
@@ -60,8 +62,16 @@ test('a new app, view and card close in order on every way back, follow the cash
     await expect(card, name).toBeHidden();
     await expect(hall, name).toBeVisible();
     await goBack();
-    await expect(app, name).toContainText('Cash: 70');
-    await goBack();
+    await expect(app, name).toContainText('Cash: $70');
+    await app.getByRole('button', { name: 'Past' }).tap();
+    await app
+      .getByRole('button', { name: /^Week 1: / })
+      .first()
+      .tap();
+    for (const text of ['Drawn so often', 'Your cards', 'Cash: $70']) {
+      await expect(app.getByText(text), name).toBeVisible();
+      await goBack();
+    }
     await expect(page.locator('#view-social'), name).toBeVisible();
   }
 
@@ -72,7 +82,7 @@ test('a new app, view and card close in order on every way back, follow the cash
   // Another career is read while everything is open.
   await page.evaluate(async ([, , , STATE]) => {
     const { replaceState, state } = await import(STATE!);
-    replaceState({ ...state, name: 'Bo Lind' });
+    replaceState({ ...state, name: 'Bo Lind', tarotCards: [] });
   }, modules);
   await expect(card).toBeHidden();
   await page.evaluate(async ([, , PAGE]) => (await import(PAGE!)).open('tarot-hall'), modules);

@@ -38,6 +38,7 @@ test('a song is found, a chart read and a playlist made, which is still there th
 
   await openSoundify();
   await tabs.getByRole('button', { name: 'Search' }).tap();
+  await expect(tabs.locator('[aria-current]')).toHaveText('Search');
   const search = app.getByRole('searchbox');
   await search.fill('no such song');
   await expect(app.getByRole('status')).toContainText('Nothing found');

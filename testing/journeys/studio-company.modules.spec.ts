@@ -69,7 +69,7 @@ test('a song gets a guest and a paid sample, comes out, and stands in the chart'
   await goTo(page, 'Home');
   await playWeek(page, 91);
   await goTo(page, 'World');
-  await tap(page, /^Billboard/);
+  await tap(page, /^Tally/);
   await tap(page, 'FIND ME');
   await expect(
     page.locator('#view-chart-detail').getByRole('button', { name: /Borrowed Light/ }),

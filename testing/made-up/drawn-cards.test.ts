@@ -13,9 +13,10 @@ test('a list that a feature keeps is stored, read, shortened and forgotten like 
   vi.spyOn(console, 'info').mockImplementation(() => {});
   weeklyHooks.set([['drawn cards work', cardsWork]]);
   const luckySong = song();
-  useCareer(career({ songs: [luckySong] }));
+  useCareer(career({ cash: 1_030, songs: [luckySong] }));
   for (let card = 0; card < 25; card++) drawCard();
-  expect(state.tarotCards).toHaveLength(20);
+  expect([state.tarotCards.length, state.cash]).toEqual([20, 30]);
+  expect(drawCard).toThrow('You need $40.');
 
   const stored = JSON.parse(JSON.stringify(splitStateForSave(state).slim));
   stored.tarotCards = [null, { songId: luckySong.id, weeksLeft: '2' }];

@@ -1,6 +1,9 @@
+import { type Price, pay } from '../../src/common/price';
 import { addNewest } from '../../src/core/add-newest';
 import { pick } from '../../src/core/chance';
 import { keepInCareer } from '../../src/core/keep-in-career';
+import { updateUI } from '../../src/core/page';
+import { Refusal } from '../../src/core/refusal';
 import { state } from '../../src/core/state';
 import type { WeeklyEventLog } from '../../src/sim/week/week';
 
@@ -27,9 +30,17 @@ keepInCareer<TarotFields>({
 
 const CARDS = ['The Star', 'The Tower', 'The Sun'] as const;
 
-export function drawCard(): void {
+/** What the player pays for a card. */
+export const READING: Price = { cash: 40, bookedAs: 'Lifestyle', of: 'Tarot' };
+
+export function drawCard(): DrawnCard {
   const song = pick(state.songs);
-  if (song) addNewest('tarotCards', { name: pick(CARDS), week: state.week, songId: song.id, weeksLeft: 3 });
+  if (!song) throw new Refusal('No Song', 'The cards speak of your songs.');
+  pay(READING);
+  const card = { name: pick(CARDS), week: state.week, songId: song.id, weeksLeft: 3 };
+  addNewest('tarotCards', card);
+  updateUI();
+  return card;
 }
 
 /** The feature's part of each week. `wiring/week.ts` says when it comes. */

@@ -1,17 +1,17 @@
-import { pay } from '../../src/common/price';
 import type { NoProps } from '../../src/core/page';
 import type { Feature } from '../../src/shell/features';
 import { onDemand } from '../../src/shell/on-demand';
 import { askModal } from '../../src/shell/overlays/modal';
 import { drawCard } from './drawn-cards';
-import { Reading, readings } from './reading';
+import { Reading } from './reading';
+import { way } from './way';
 
 declare module '../../src/core/page' {
   interface Views {
     'tarot-hall': NoProps;
   }
   interface Screens {
-    drawTarotCard: { price: number };
+    drawTarotCard: NoProps;
   }
 }
 
@@ -23,18 +23,14 @@ export const tarot: Feature = {
       mark: 'mail',
       row: { place: 210, name: 'Tarot', line: 'What the week brings' },
       colour: '#b08cff',
-      load: async () => (await import('./tarot-screens')).TarotApp,
+      way,
+      load: async () => (await import('./tarot-app')).TarotApp,
     },
   ],
   views: {
-    'tarot-hall': { draw: onDemand(async () => (await import('./tarot-screens')).TarotHall), full: true },
+    'tarot-hall': { draw: onDemand(async () => (await import('./hall')).Hall), full: true },
   },
   screens: {
-    drawTarotCard({ price }) {
-      pay({ cash: price });
-      readings.set(readings.value + 1);
-      drawCard();
-      askModal('Your card', Reading, { price });
-    },
+    drawTarotCard: () => askModal('Your card', Reading, { card: drawCard() }),
   },
 };

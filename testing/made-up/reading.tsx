@@ -1,18 +1,17 @@
+import { inDollars } from '../../src/common/price';
+import { formatMoney } from '../../src/core/format';
 import { Refusal } from '../../src/core/refusal';
 import { state } from '../../src/core/state';
-import { careerMemory } from '../../src/core/this-career';
+import { type DrawnCard, READING } from './drawn-cards';
 
-/** How many cards this career has drawn. */
-export const readings = careerMemory(() => 0);
-
-export function Reading({ price }: { price: number }) {
+export function Reading({ card }: { card: DrawnCard }) {
   const complain = () => {
-    throw new Refusal('No Refunds', `The $${price} are gone.`);
+    throw new Refusal('No Refunds', `The ${inDollars(READING)} are gone.`);
   };
   return (
     <>
       <p>
-        Card {readings.value}: you have ${state.cash} left.
+        {card.name}: you have {formatMoney(state.cash)} left.
       </p>
       <button type="button" onClick={complain}>
         Complain

@@ -6,8 +6,8 @@ import { idIn } from '../world/calendar';
 export const stories = (now: number, { id, title, artist, coverArt }: Song): NewsItem[] =>
   [
     {
-      headline: `“${title}” climbs to No. 7 on the Hot 100`,
-      body: `${artist} has their highest place so far. The song was played 2.2M times this week.`,
+      headline: `${artist} has never been this high`,
+      body: `“${title}” is #7 this week, the best place so far.`,
       isPlayer: true,
       refType: 'song' as const,
       refId: id,
@@ -20,8 +20,8 @@ export const stories = (now: number, { id, title, artist, coverArt }: Song): New
       ['What We Said on the Last Night of the Longest Summer Anybody Remembers', 'Hazel and the Postmen', 2],
       ['Middle Seat', 'Dex Carbon', 3],
     ].map(([song, singer, rank]) => ({
-      headline: `“${song}” holds No. ${rank} for another week`,
-      body: `${singer} stays among the most played of the world.`,
+      headline: `Still #${rank}, still “${song}” by ${singer}`,
+      body: `#${rank} last week, #${rank} now. Nobody asked it to move.`,
       artist: String(singer),
       facts: { title: String(song), rank: Number(rank), weeklyStreams: 41_300_000 / Number(rank) },
     })),

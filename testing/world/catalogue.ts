@@ -150,7 +150,7 @@ function album(dice: Dice, now: number, week: number, coverArt: string, tracks: 
     budget: 150_000,
     marketing: 100_000,
     distributor: 'distrokid',
-    distributorName: 'DistroKidd',
+    distributorName: 'Paperboat',
     distribution: 'digital',
     releaseStrategy: 'standard',
     albumStrength: dice.whole(50, 99),

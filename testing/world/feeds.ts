@@ -43,7 +43,7 @@ export function chirpPosts(dice: Dice, { name, avatar, week: now, songs }: Artis
       { length: 10 },
       (_, rank) => `${rank + 1}. "${title(dice)}" by ${dice.pick(ARTISTS)}`,
     );
-    const charts = ['HOT 100', "THIS WEEK'S HOT 100 TOP 10", 'BILLBOARD 200'].map((chart, place) =>
+    const charts = ['HOT 100', "THIS WEEK'S HOT 100 TOP 10", 'TALLY 200'].map((chart, place) =>
       post(place, { text: `${chart} — WEEK ${week} UPDATE\n\n${topTen.join('\n')}` }),
     );
     const others = Array.from({ length: 4 }, (_, place) => {

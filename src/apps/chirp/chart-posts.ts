@@ -38,10 +38,10 @@ function songText(leader: ChartSong, own: ChartSong | undefined): string {
 function albumText(leader: ChartAlbum, own: ChartAlbum | undefined): string {
   if (!own) {
     const claim = leader.lastRank === 1 ? 'stays at the top' : 'is the new #1';
-    return `The #Billboard200 for Week ${state.week}. "${leader.title}" by ${artistOf(leader)} ${claim}.`;
+    return `The #Tally200 for Week ${state.week}. "${leader.title}" by ${artistOf(leader)} ${claim}.`;
   }
   const units = `${formatCompact(own.units)} album-equivalent units this week.`;
-  return `The #Billboard200 is live for Week ${state.week}. ${artistOf(own)}'s album lands at #${own.rank}. ${units}`;
+  return `The #Tally200 is live for Week ${state.week}. ${artistOf(own)}'s album lands at #${own.rank}. ${units}`;
 }
 
 type ChartType = NonNullable<ChirpPost['chartType']>;

@@ -13,7 +13,7 @@ import type { ChirpDraft } from './compose/publish';
 import { checkSchedulable } from './compose/schedule';
 import { getChirpPostById } from './find-post';
 import { normalizeChirpLowSignalPost } from './low-signal-post';
-import { backInChirp } from './x-state';
+import { way } from './x-state';
 
 declare module '../../core/page' {
   interface Views {
@@ -55,7 +55,7 @@ export const chirp: Feature = {
         for (const post of state.posts) normalizeChirpLowSignalPost(post);
         return (await import('./app/chirp-app')).ChirpApp;
       },
-      back: () => !state.chirpBanned && !state.chirpDeactivated && backInChirp(),
+      back: () => !state.chirpBanned && !state.chirpDeactivated && way.stepBack(),
     },
   ],
   views: {

@@ -59,6 +59,21 @@ it('albums are reviewed as a whole, by the critic once they are new and by fans 
   expect(state.fanReviews.every(({ isAlbum, rating }) => isAlbum && rating >= 3)).toBe(true);
 });
 
+it('after an album the critic speaks of the album, and of the single that came before it', () => {
+  const album = project({ title: 'Shore', status: 'released', releasedWeek: WEEK });
+  const track = { quality: 80, project: album.id };
+  state.projects = [album];
+  state.songs = [
+    song({ ...track, title: 'Tide', releasedWeek: WEEK }),
+    song({ ...track, title: 'Foam', releasedWeek: WEEK }),
+    song({ ...track, title: 'Lead', releasedWeek: WEEK - 1 }),
+  ];
+  generateWeeklyXContent();
+  const titles = postsBy('MusicNerdReviews').map((text) => /"(\w+)"/.exec(text)?.[1]);
+  expect(titles).toEqual(['Shore', 'Lead']);
+  expect(new Set(state.fanReviews.map(({ songTitle }) => songTitle)).size).toBe(4);
+});
+
 it('fans come back to hits, kindly', () => {
   setChance(() => 0.3);
   const hit = { releasedWeek: 2, quality: 90 };
@@ -118,12 +133,7 @@ const print = (ownSong: number, ownAlbum: number): void => {
 it('the chart accounts list the leaders of last week, undated', () => {
   print(4, 11);
   generateWeeklyXContent();
-  expect(state.posts.map(({ handle }) => handle)).toEqual([
-    'B200Updates',
-    'SMZ',
-    'ChartStats',
-    'Hot100Charts',
-  ]);
+  expect(state.posts.map(({ handle }) => handle)).toEqual(['Tally200', 'SMZ', 'ChartStats', 'Hot100Charts']);
   const [albums, , statistics, songs] = state.posts.map(({ text }) => text);
   expect(songs!.split('\n').slice(0, 6)).toEqual([
     '🔥 HOT 100 — WEEK 29 UPDATE',
@@ -134,7 +144,7 @@ it('the chart accounts list the leaders of last week, undated', () => {
     `4. ${ME} — "Title 4" ▼`,
   ]);
   expect(songs).toMatch(/\n\n📍 You're at #4$/);
-  expect(albums).toMatch(/^📀 BILLBOARD 200 — WEEK 29 UPDATE\n(.*\n){10}.*$/);
+  expect(albums).toMatch(/^📀 TALLY 200 — WEEK 29 UPDATE\n(.*\n){10}.*$/);
   expect(statistics).toBe(
     `Weekly streaming: "Title 1" by Ada leads with 1.2M streams. ${ME} at #4. Full chart below.`,
   );
@@ -151,13 +161,13 @@ it.each([
     87,
     0,
     `The #Hot100 is updated for Week 30. ${ME} holds at #87 with "Title 87" — 1.2M streams this week.`,
-    'The #Billboard200 for Week 30. "Title 1" by Ada is the new #1.',
+    'The #Tally200 for Week 30. "Title 1" by Ada is the new #1.',
   ],
   [
     0,
     1,
     'The #Hot100 top 10 for Week 30 is officially in. "Title 1" by Ada leads the pack.',
-    `The #Billboard200 is live for Week 30. ${ME}'s album lands at #1. 45.6K album-equivalent units this week.`,
+    `The #Tally200 is live for Week 30. ${ME}'s album lands at #1. 45.6K album-equivalent units this week.`,
   ],
 ])('the new charts are posted once, with the player at #%i and #%i', (ownSong, ownAlbum, songs, albums) => {
   postWeeklyChartsToChirp();
@@ -167,7 +177,7 @@ it.each([
   postWeeklyChartsToChirp();
   expect(state.posts).toMatchObject([
     { text: songs, chartType: 'hot100', week: WEEK, handle: 'Hot100Charts' },
-    { text: albums, chartType: 'top200', week: WEEK, handle: 'B200Updates' },
+    { text: albums, chartType: 'top200', week: WEEK, handle: 'Tally200' },
   ]);
   expect(state.posts[0]!.chartSnapshot).toHaveLength(5);
   expect(state.posts[0]!.stats).toEqual({ views: 5e6, likes: 525_000, reposts: 162_500, comments: 80_000 });
@@ -190,7 +200,8 @@ it('a chart post shows its chart, with nobody else under the artwork of the play
   const card = chartOf(post)!;
   expect(card).toMatchObject({ chart: 'hot100', week: WEEK });
   const covers = card.rows.map((row) => coverOnCard(row, 'hot100'));
-  expect(covers).toEqual(['cover 1', 'today.jpg', 'assets/charts/charts(9).jpg', 'cover 4', 'cover 5']);
+  const stock = expect.stringContaining('assets/charts/');
+  expect(covers).toEqual(['cover 1', 'today.jpg', stock, 'cover 4', 'cover 5']);
 
   const old = { ...post, chartType: undefined, chartSnapshot: undefined };
   expect(chartOf(old)?.rows).toHaveLength(5);

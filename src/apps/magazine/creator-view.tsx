@@ -11,6 +11,7 @@ import { LookPanel } from './creator/look-panel';
 import { StoryPanel } from './creator/story-panel';
 import { type CoverDraft, draft, isPublishing } from './draft';
 import css from './magazine.module.css';
+import { issueOnSale, nextCover } from './newsstand';
 import { publicationOf } from './publications.data';
 import { COVER_SHOOT, publishIssue } from './publish-issue';
 
@@ -24,7 +25,9 @@ export function CreatorView() {
   const cover = useLive(draft);
   const isBusy = useLive(isPublishing);
   const [tab, setTab] = useState<keyof typeof PANELS>('look');
-  const { name, tone } = publicationOf(cover.publication);
+  const publication = publicationOf(cover.publication);
+  const recent = issueOnSale(publication);
+  const { name, tone } = publication;
   const Panel = PANELS[tab];
   const energy = energyCost(COVER_SHOOT.energy);
   return (
@@ -47,8 +50,10 @@ export function CreatorView() {
         <Panel cover={cover} />
       </div>
       <footer class={css.dock}>
-        <MainButton disabled={isBusy} onClick={() => publishIssue()}>
-          {isBusy ? 'DESIGNING COVER…' : `Publish cover${energy > 0 ? ` · ${energy} energy` : ''}`}
+        <MainButton disabled={isBusy || recent !== undefined} onClick={() => publishIssue()}>
+          {isBusy && 'DESIGNING COVER…'}
+          {!isBusy &&
+            (recent ? nextCover(recent) : `Publish cover${energy > 0 ? ` · ${energy} energy` : ''}`)}
         </MainButton>
       </footer>
     </div>

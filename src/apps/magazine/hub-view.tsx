@@ -7,7 +7,7 @@ import { ScreenHeader } from '../../ui/screen-header';
 import { SectionTitle } from '../../ui/section-title';
 import { IssueCover, RivalCover } from './covers';
 import css from './magazine.module.css';
-import { newsstand, type Sale, shownIssue } from './newsstand';
+import { newsstand, nextCover, type Sale, shownIssue } from './newsstand';
 import { COVER_SHOOT } from './publish-issue';
 
 /** The newsstand: what others are on, and the way to be on it, too. */
@@ -85,13 +85,17 @@ function Magazine({ publication, issue, star }: Sale) {
       </button>
       <b class="mt-3 text-[14px] font-[800]">{name}</b>
       <span class="small mb-2.5">{tone}</span>
-      <button
-        type="button"
-        class="finger mt-auto rounded-full bg-ink py-2 text-center text-[13px] font-[680] text-night"
-        onClick={design}
-      >
-        {issue ? 'New cover' : 'Make a cover'}
-      </button>
+      {issue ? (
+        <span class="small mt-auto py-2 text-center">{nextCover(issue)}</span>
+      ) : (
+        <button
+          type="button"
+          class="finger mt-auto rounded-full bg-ink py-2 text-center text-[13px] font-[680] text-night"
+          onClick={design}
+        >
+          Make a cover
+        </button>
+      )}
     </section>
   );
 }

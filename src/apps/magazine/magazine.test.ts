@@ -76,7 +76,7 @@ test('an issue is paid and told once its cover exists', async () => {
   expect(state).toMatchObject({ energy: 30, fans: 34, buzz: 32, magazineCovers: 1 });
   expect(album).toMatchObject({ promoHype: 820, albumSocialDemand: 167 });
   expect(state.posts).toMatchObject([
-    { user: 'Pop Base', text: 'Vera Lune lands the new cover of SCENE.', postImg: COVER, mediaKey },
+    { user: 'Pop Zone', text: 'Vera Lune lands the new cover of SCENE.', postImg: COVER, mediaKey },
     {
       user: 'Vera Lune',
       text: 'Vera Lune covers SCENE: “Vera Lune cover story” — talking about Tides.',
@@ -113,12 +113,26 @@ test('a plain photo is printed as it is; the player who posts nothing automatica
     publication: 'SCENE',
   });
   expect(state.magazineIssues[0]).not.toHaveProperty('masthead');
-  expect(state.posts.map(({ user }) => user)).toEqual(['Pop Base']);
+  expect(state.posts.map(({ user }) => user)).toEqual(['Pop Zone']);
+});
+
+test('a magazine prints nobody twice in a month', async () => {
+  artist({ energy: 100 });
+  draftFor('scene');
+  await publishIssue(printed);
+  state.week += 3;
+  await expect(publishIssue(printed)).rejects.toThrow('Next cover next week.');
+  expect(state).toMatchObject({ energy: 80, magazineCovers: 1 });
+  state.week += 1;
+  await publishIssue(printed);
+  expect(state.magazineCovers).toBe(2);
 });
 
 test('a cover is reposted once a week, and one of them is featured', async () => {
   artist({ energy: 100 });
+  draftFor('scene');
   await publishIssue(printed);
+  draftFor('noir');
   await publishIssue(printed);
   const [second, first] = state.magazineIssues;
   first!.reach = 1_000;

@@ -13,13 +13,21 @@ export interface Sale {
 /** In weeks. */
 const ON_SALE = 4;
 
+/** The player's issue that is still new. The magazine prints nobody twice while one lies there. */
+export const issueOnSale = ({ name }: Publication): MagazineIssue | undefined =>
+  state.magazineIssues.find(({ publication, week }) => publication === name && state.week - week < ON_SALE);
+
+/** "Next cover in 3 weeks", for whoever asks too early. */
+export function nextCover({ week }: MagazineIssue): string {
+  const weeks = week + ON_SALE - state.week;
+  return weeks === 1 ? 'Next cover next week' : `Next cover in ${weeks} weeks`;
+}
+
 export function newsstand(): Sale[] {
   const stars = (state.chartHistory.artists.at(-1) ?? []).filter(({ isPlayer }) => !isPlayer).slice(0, 24);
   return PUBLICATIONS.map((publication, place) => ({
     publication,
-    issue: state.magazineIssues.find(
-      (issue) => issue.publication === publication.name && state.week - issue.week < ON_SALE,
-    ),
+    issue: issueOnSale(publication),
     star: stars[(state.week * PUBLICATIONS.length + place) % stars.length],
   }));
 }

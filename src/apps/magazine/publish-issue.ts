@@ -20,6 +20,7 @@ import {
   isPublishing,
   photoOf,
 } from './draft';
+import { issueOnSale, nextCover } from './newsstand';
 import { type Publication, publicationOf } from './publications.data';
 
 /** What an issue asks of the artist. */
@@ -28,9 +29,12 @@ export const COVER_SHOOT = { energy: 20, tooTired: ['Exhausted', 'You need 20 en
 /** Puts the drafted cover on the newsstand. Nothing is paid or told before the cover exists. */
 export async function publishIssue(render: (design: CoverDesign) => Promise<string> = renderCover) {
   if (isPublishing.value) return;
-  checkPrice(COVER_SHOOT);
   const cover = draft.value;
   const publication = publicationOf(cover.publication);
+  const recent = issueOnSale(publication);
+  if (recent)
+    throw new Refusal('Still on Sale', `You are on the cover of ${publication.name}. ${nextCover(recent)}.`);
+  checkPrice(COVER_SHOOT);
   const success = coverSuccess(publication.multi);
   let picture = photoOf(cover);
   if (!cover.isPlain) {
@@ -114,7 +118,7 @@ function announce({ publication, headline, projectTitle, cover, mediaKey, reach 
   const caption = `${state.name} covers ${publication}: “${headline}”${about}.`;
   const picture = { postImg: cover, mediaKey };
   addPostToFeed(state.name, caption, picture);
-  addPostToFeed('Pop Base', `${state.name} lands the new cover of ${publication}.`, picture);
+  addPostToFeed('Pop Zone', `${state.name} lands the new cover of ${publication}.`, picture);
 
   const part = (share: number) => Math.floor(reach * share);
   const author = { user: state.name, pfp: state.avatar };

@@ -9,7 +9,8 @@ import { makeSong, type Song } from '../../core/record/song';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { getRandomLocalCover } from '../../data/pictures';
-import { wordPairTitle } from '../../data/titles';
+import { newTitles, worksOf } from '../../data/titles';
+import { bookArtist } from './booked';
 
 type Offer = Email<'feature_request'>;
 
@@ -22,7 +23,7 @@ export const acceptDeal = {
   give(mail: Offer, typed: string): void {
     const offer = count(mail.data?.offer);
     const price = askedPrice(typed) ?? offer;
-    mail.actionTaken = true;
+    close(mail);
     updateUI();
     if (price > PATIENCE * offer) throw new Refusal('Deal Failed', 'They rejected your price.');
 
@@ -36,11 +37,16 @@ export const acceptDeal = {
 export const declineDeal = {
   name: 'Decline',
   give(mail: Offer): void {
-    mail.actionTaken = true;
+    close(mail);
     showToast('Declined', 'You passed on the offer.');
     updateUI();
   },
 };
+
+function close(mail: Offer): void {
+  mail.actionTaken = true;
+  bookArtist(mail.sender);
+}
 
 /** Whole dollars. What is no price counts as the offer. */
 function askedPrice(typed: string): number | undefined {
@@ -53,7 +59,7 @@ function guestFeature(mail: Offer): Song {
   const { sender, data } = mail;
   const opening = openingStreams(mail);
   return makeSong({
-    title: `${wordPairTitle()} (feat. ${state.name})`,
+    title: `${newTitles('song', worksOf('song'), 0)()} (feat. ${state.name})`,
     artist: sender,
     mainArtist: sender,
     collabArtist: { name: sender },

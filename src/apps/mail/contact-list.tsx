@@ -1,6 +1,7 @@
 import { formatCompact } from '../../core/format';
 import { closeModal } from '../../shell/overlays/modal';
 import { Avatar } from '../../ui/avatar';
+import { isBooked } from './booked';
 import { type Contact, contacts, sendArtistEmail } from './contacts';
 
 export const ContactList = () => (
@@ -26,7 +27,7 @@ function Row({ contact: { name, buzz, picture } }: { contact: Contact }) {
         <b dir="auto" class="block truncate font-[650] text-ink">
           {name}
         </b>
-        <span class="small">{formatCompact(buzz)} Buzz</span>
+        <span class="small">{isBooked(name) ? 'Fully booked' : `${formatCompact(buzz)} Buzz`}</span>
       </div>
       <button
         type="button"

@@ -4,6 +4,7 @@ import { formatCompact } from '../../core/format';
 import { showToast, updateUI } from '../../core/page';
 import { state } from '../../core/state';
 import { later } from '../../core/this-career';
+import { bookArtist, isBooked } from './booked';
 
 export interface Contact {
   name: string;
@@ -43,11 +44,11 @@ function answerCheckIn(name: string): void {
   showToast('Reply Received', `${name} wrote back.`);
 }
 
-/** Artists work with anybody who has at least half their buzz. */
+/** Artists work with anybody who has at least half their buzz, and with each of them once in a while. */
 function answerRequest(name: string): void {
   const artist = CHART_DATA.artists.find((artist) => artist.name === name);
   const buzz = artist?.buzz ?? 1_000;
-  if (state.buzz < buzz * 0.5) {
+  if (state.buzz < buzz * 0.5 || isBooked(name)) {
     sendMail('info', {
       sender: `${name} Mgmt`,
       subject: 'Collaboration Inquiry',
@@ -57,6 +58,7 @@ function answerRequest(name: string): void {
     return;
   }
   const offer = Math.floor(buzz * 10);
+  bookArtist(name);
   sendMail('feature_request', {
     sender: name,
     subject: 'Re: Collab Request',

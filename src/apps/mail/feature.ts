@@ -4,7 +4,8 @@ import type { Feature } from '../../shell/features';
 import { showModal } from '../../shell/overlays/modal';
 import { figureOf } from '../../shell/social/figures';
 import type { SignedDeal } from './deal-signed';
-import { backToInbox } from './inbox';
+import './booked';
+import { way } from './inbox';
 
 declare module '../../core/page' {
   interface Screens {
@@ -24,12 +25,8 @@ export const mail: Feature = {
         figure: () => figureOf(unreadMails(), 'unread'),
         hasNews: () => unreadMails() > 0,
       },
-      async load() {
-        // Whoever opens it anew finds the inbox, not the mail they last read.
-        backToInbox();
-        return (await import('./mail-app')).MailApp;
-      },
-      back: backToInbox,
+      way,
+      load: async () => (await import('./mail-app')).MailApp,
     },
   ],
   screens: {

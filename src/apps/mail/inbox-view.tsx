@@ -18,14 +18,14 @@ import { atStake, cvtMailDisplayDate, deleteEveryEmail, inbox, isFound, openMail
 import css from './mail.module.css';
 import { firstLetter, Sender } from './sender';
 
-export function InboxView({ visit }: { visit: string }) {
+export function InboxView() {
   const [query, search] = useState('');
   const mails = inbox();
   const found = mails.filter((mail) => isFound(mail, query));
   const unread = unreadMails();
 
   return (
-    <>
+    <div class={css.page}>
       <header class="flex items-center gap-2 px-edge pt-[max(env(safe-area-inset-top),12px)]">
         <button type="button" aria-label="Close inbox" class="-ml-3 size-11 text-[18px]" onClick={goBack}>
           <Icon name="chevron-left" />
@@ -86,7 +86,6 @@ export function InboxView({ visit }: { visit: string }) {
             rowHeight={92}
             keyOf={({ id }) => id}
             row={(mail) => <Row mail={mail} />}
-            remember={visit}
           />
         )}
       </div>
@@ -94,7 +93,7 @@ export function InboxView({ visit }: { visit: string }) {
         <Icon name="pen" />
         Compose
       </button>
-    </>
+    </div>
   );
 }
 

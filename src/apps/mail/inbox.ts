@@ -2,16 +2,20 @@ import { readDateText } from '../../common/date-text';
 import { shownMails } from '../../common/mail';
 import { MONTHS } from '../../core/calendar';
 import { orZero } from '../../core/numbers';
-import { showToast, updateUI } from '../../core/page';
+import { type NoProps, showToast, updateUI } from '../../core/page';
 import type { Email } from '../../core/record/mail';
 import { state } from '../../core/state';
-import { careerMemory } from '../../core/this-career';
 import { EVENT_TYPES } from '../../life/events/event-types.data';
+import { appWay } from '../../shell/phone/app-way';
 
 type MailId = Email['id'];
 
-/** The mail that is being read; null while the inbox shows. */
-export const openedMail = careerMemory<MailId | null>(() => null);
+export interface Pages {
+  inbox: NoProps;
+  letter: { id: MailId };
+}
+
+export const way = appWay<Pages>('inbox');
 
 const isMail =
   (id: MailId) =>
@@ -29,15 +33,8 @@ export function openMail(id: MailId): void {
   const mail = mailOf(id);
   if (!mail) return;
   mail.read = true;
-  openedMail.set(mail.id);
+  way.visit('letter', { id: mail.id });
   updateUI();
-}
-
-/** One step back inside the app; false in the inbox. */
-export function backToInbox(): boolean {
-  const wasReading = openedMail.value !== null;
-  openedMail.set(null);
-  return wasReading;
 }
 
 export function deleteEmail(id: MailId): void {

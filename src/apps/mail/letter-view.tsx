@@ -1,23 +1,30 @@
 import type { Email } from '../../core/record/mail';
+import { useLeaveIfGone } from '../../shell/phone/app-pages';
 import { closeApp } from '../../shell/phone/open-app';
 import { goBack } from '../../shell/router/path';
 import { Icon } from '../../ui/icon';
 import { AnswerBlock } from './answer-block';
-import { cvtMailDisplayDate, deleteEmail } from './inbox';
+import { cvtMailDisplayDate, deleteEmail, mailOf, type Pages } from './inbox';
 import { lookOf } from './kinds';
 import css from './mail.module.css';
 import { Sender } from './sender';
 import { Statement } from './statement';
 
 /** One mail, with its answer at the thumb. */
-export function LetterView({ mail }: { mail: Email }) {
+export function LetterView({ id }: Pages['letter']) {
+  const mail = mailOf(id);
+  useLeaveIfGone(mail);
+  return mail ? <Letter mail={mail} /> : null;
+}
+
+function Letter({ mail }: { mail: Email }) {
   const { label } = lookOf(mail.type);
   const remove = () => {
     deleteEmail(mail.id);
     closeApp();
   };
   return (
-    <>
+    <div class={css.page}>
       <header class="flex items-center justify-between px-edge pt-[max(env(safe-area-inset-top),12px)] pb-2">
         <button type="button" aria-label="Back to inbox" class="-ml-3 size-11 text-[18px]" onClick={goBack}>
           <Icon name="chevron-left" />
@@ -52,6 +59,6 @@ export function LetterView({ mail }: { mail: Email }) {
         )}
       </article>
       <AnswerBlock mail={mail} />
-    </>
+    </div>
   );
 }

@@ -8,15 +8,7 @@ import type { Email } from '../../core/record/mail';
 import { state } from '../../core/state';
 import { answerMail, answersTo } from './answers';
 import { contacts, sendArtistEmail } from './contacts';
-import {
-  cvtMailDisplayDate,
-  deleteEmail,
-  deleteEveryEmail,
-  inbox,
-  isFound,
-  openedMail,
-  openMail,
-} from './inbox';
+import { cvtMailDisplayDate, deleteEmail, deleteEveryEmail, inbox, isFound, openMail, way } from './inbox';
 
 let page: PageRecord;
 
@@ -116,6 +108,23 @@ it.each([
   expect(state.emails).toMatchObject([{ time: 'Mar 1, 2025', read: false, ...expected }]);
 });
 
+it('an artist who has agreed is booked while the offer is open and for twelve weeks after', () => {
+  const ask = () => {
+    sendArtistEmail('Juno Vale', 'collab');
+    vi.advanceTimersByTime(1_500);
+    return state.emails[0]!;
+  };
+  const offer = ask();
+  state.week += 20;
+  expect(ask().body).toContain('fully booked');
+  answerMail(offer.id, answersTo(offer)[0]!);
+  state.emails = [];
+  state.week += 11;
+  expect(ask().body).toContain('fully booked');
+  state.week += 1;
+  expect(ask()).toMatchObject({ type: 'feature_request', actionTaken: false });
+});
+
 it('nobody answers a career that has not written', () => {
   sendArtistEmail('Juno Vale', 'collab');
   useCareer(career());
@@ -132,7 +141,7 @@ it('lists mails by age, whatever their ids look like, and hides commissions', ()
   expect(inbox().map(({ id }) => id)).toEqual(['manager-1700000000003-0.2', 1_700_000_000_002.5, 1]);
   openMail('1');
   openMail('5');
-  expect([openedMail.value, unreadMails()]).toEqual([1, 2]);
+  expect([way.pages.value.at(-1)?.props, unreadMails()]).toEqual([{ id: 1 }, 2]);
   deleteEmail('1700000000002.5');
   expect(state.emails).toHaveLength(3);
   deleteEveryEmail();

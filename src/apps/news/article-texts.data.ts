@@ -1,124 +1,155 @@
-/**
- * An article restates its story from the figures. Seven beginnings and six ends take turns: forty-two paragraphs before
- * one comes back.
- */
-type Wordings<Facts> = readonly ((facts: Facts) => string)[];
+import { lines } from '../../data/names';
 
-export const RELEASE: Wordings<{ title: string; subject: string }> = [
-  ({ title, subject }) => `The release in question is ${title} by ${subject}`,
-  ({ title, subject }) => `This is about ${title}, a release by ${subject}`,
-  ({ title, subject }) => `On the desk tonight lies ${title} by ${subject}`,
-  ({ title, subject }) => `${subject} is the name on the sleeve and ${title} the title`,
-  ({ title, subject }) => `The record behind the headline is ${title} by ${subject}`,
-  ({ title, subject }) => `File this one under ${subject}, with ${title} on the label`,
-  ({ title, subject }) => `${title} is the release and ${subject} is who made it`,
-];
-export const RELEASE_WHEN: Wordings<string> = [
-  (week) => `. Where it stood and how much it was played is told as of ${week}.`,
-  (week) => `, with its position and its plays as ${week} left them.`,
-  (week) => `; position and consumption are those of ${week}.`,
-  (week) => `, and everything below was written down in ${week}.`,
-  (week) => `. ${week} supplied its position and its plays.`,
-  (week) => `: the standing and the consumption on this page belong to ${week}.`,
-];
+/** Most of an article is said plainly. Once in a while the reporter can't resist. */
+export interface Said {
+  plain: readonly string[];
+  dry: readonly string[];
+}
 
-/** `total` is empty where only the week is known. */
-export const STREAMS: Wordings<{ weekly: string; total: string }> = [
-  ({ weekly, total }) =>
-    `It recorded ${weekly} streams in the reporting week${total && `, which brings it to ${total} in its life`}.`,
-  ({ weekly, total }) =>
-    `${weekly} streams came in during the reporting week${total && ` and took the recorded total to ${total}`}.`,
-  ({ weekly, total }) =>
-    `Somebody pressed play ${weekly} times in the reporting week${total && `, for a recorded ${total} since its release`}.`,
-  ({ weekly, total }) =>
-    `The reporting week was worth ${weekly} streams${total && `; the lifetime count now reads ${total}`}.`,
-  ({ weekly, total }) =>
-    `Count ${weekly} streams for the reporting week${total && ` and ${total} for its whole life`}.`,
-  ({ weekly, total }) =>
-    `In the reporting week it was streamed ${weekly} times${total && `, so that the lifetime total is now ${total}`}.`,
-  ({ weekly, total }) =>
-    `The meter ran for a week and showed ${weekly} streams${total && `; since the release it has reached ${total}`}.`,
-];
-export const STREAMS_MEANING: Wordings<void> = [
-  () => 'A week measures how loud a release is, a lifetime how long it has been heard.',
-  () => 'Weekly activity and lifetime totals are two different stories about one release.',
-  () => 'The week is its speed; the lifetime total is the mileage.',
-  () => 'One number is the heat of the moment, and the total is everything that came before it too.',
-  () => 'Judge the moment by the week and the staying power by the total.',
-  () => 'A good week can be luck. A lifetime total rarely is, and the two should not be mixed up.',
-];
+/** `{weekly}` and `{total}` are streams, `{less}` and `{more}` what lies between this week and the last. */
+export const STREAMS = {
+  first: {
+    plain: lines`
+      {weekly} streams in its first week.
+      It was played {weekly} times since it came out this week.
+      The first week brought {weekly} streams.`,
+    dry: lines`
+      {weekly} streams, all of them from this week. The song has no past yet.
+      For now the week and the lifetime are the same number: {weekly} streams.
+      {weekly} plays so far. Next week there will be two numbers, one for the week and one for everything.
+      A first week of {weekly} streams. From here the total only grows, and the weeks do what they like.
+      There was nothing last week. Now there are {weekly} streams.`,
+  },
+  less: {
+    plain: lines`
+      {weekly} streams this week, {less} fewer than the week before. {total} since release.
+      The week brought {weekly} streams, the last one {less} more. The total stands at {total}.
+      {weekly} streams, down {less}. In total {total}.
+      It was played {weekly} times this week and {total} times since it came out.`,
+    dry: lines`
+      {weekly} streams this week, {less} fewer than the week before. The total doesn’t mind: {total}.
+      It lost {less} streams in a week and still had {weekly}. The lifetime count, which can’t lose any, is at {total}.
+      {weekly} this week, {total} since release. The first number is falling, the second never will.
+      Fewer people, or the same people less often: {weekly} streams, down {less}. In total {total}.
+      Down {less} to {weekly} for the week, up to {total} for good.
+      {less} streams went missing since last week. {weekly} turned up, and {total} have been counted since release.
+      Streams this week: {weekly}. Streams ever: {total}. Only one of them can be worse next time.
+      A week is a mood, a total is a career. This one has {weekly} of the first and {total} of the second.
+      {weekly} streams, and {less} people who remembered that they own other songs. {total} in all.
+      It has been played {total} times by now. {weekly} of them were this week, when {less} stayed at home.
+      {weekly} streams. For comparison: last week there were {less} more, and for comfort: {total} since release.
+      The first days are always the loudest. {weekly} streams this week, {less} down, {total} all told.`,
+  },
+  more: {
+    plain: lines`
+      {weekly} streams this week, {more} more than in the last. {total} since release.
+      It gained {more} streams on last week and had {weekly}. In total {total}.
+      {weekly} streams, up {more}. The total stands at {total}.`,
+    dry: lines`
+      More people pressed play, or they pressed harder: {weekly} streams, up {more}. The total stands at {total}.
+      Songs are supposed to fade. This one had {weekly} streams, {more} more than last week, and {total} in all.
+      {total} plays in its life, and the {weekly} of this week beat those of the last by {more}.`,
+  },
+  /** Nobody wrote down the week before. */
+  alone: {
+    plain: lines`
+      {weekly} streams this week, {total} since release.
+      It was played {weekly} times in seven days and {total} times since it came out.
+      The week: {weekly} streams. In total: {total}.`,
+    dry: lines`
+      {total} streams in total, and this week did its share with {weekly}.
+      {weekly} streams in a week, {total} in a lifetime. It isn’t over yet.`,
+  },
+} satisfies Record<string, Said>;
 
-export const RANK: Wordings<number> = [
-  (rank) => `Its recorded chart position was #${rank}`,
-  (rank) => `On the chart it stood at #${rank}`,
-  (rank) => `The chart had it at #${rank}`,
-  (rank) => `#${rank} is the position on record`,
-  (rank) => `In the ranking it came out at #${rank}`,
-  (rank) => `Ask for its chart position and the answer is #${rank}`,
-  (rank) => `The chart had room for it at #${rank}`,
-];
-export const RANK_SOURCE: Wordings<void> = [
-  () => ', read from the saved chart of that week and not from a forecast.',
-  () => '. That is the saved result of the week; where it goes next, nobody here pretends to know.',
-  () => '. The figure is from the chart as it was saved that week, not from a guess about the next one.',
-  () => ' in the saved results of that week. Predictions are sold elsewhere.',
-  () => ', and that is a result that was counted, not one that was hoped for.',
-  () => '. It is what the saved chart says, whatever the next one will.',
-];
+/** `{gap}` are the streams between it and the next place up, or the next one down for who leads. */
+export const PLACE = {
+  leader: {
+    plain: lines`
+      It was #1 by {gap} streams.
+      Second place was {gap} streams away.
+      The lead was {gap} streams.`,
+    dry: lines`
+      #1 by {gap} streams. How many it will be next week, nobody has counted yet.
+      {gap} streams made the difference. We don’t do predictions.
+      Being #1 took everybody else’s best and another {gap} streams.
+      From #1 to #2 it was {gap} streams down. Mind the step.
+        {gap} streams are a small town, or a lead at #1.
+      #1 and {gap} streams to spare. They can’t be saved up, we asked.
+      With {gap} streams less it would have been a very different article.`,
+  },
+  other: {
+    plain: lines`
+      From #{rank} to the next place up it was {gap} streams.
+      It finished at #{rank}, {gap} streams short of the next place.
+      The next song up had {gap} streams more.
+      #{rank}, with {gap} streams to the song above.`,
+    dry: lines`
+      #{rank}, then. Another {gap} streams would have made it one better.
+      {gap} streams more, and the number on this page would be smaller than {rank}.
+      Nobody rounds up: #{rank}, with {gap} streams missing to go higher.
+      #{rank} is counted, not voted on. {gap} streams were missing.
+      To be more than #{rank} it needed {gap} streams from somewhere.
+      Between #{rank} and the next place up lie {gap} streams and somebody else’s marketing budget.
+      #{rank} is what {week} came to. Next week is next week’s business.
+      If you had played it {gap} times, it would not be #{rank}. Think about that.
+      #{rank}, and {gap} streams to the door above. It isn’t locked, just heavy.
+      The people who count say #{rank}. The people who hope say {gap} streams is nothing.`,
+  },
+  /** Only the place itself was written down. */
+  alone: {
+    plain: lines`
+      That is how {week} ended: #{rank}.
+      #{rank}, as counted in {week}.
+      The chart of {week} has it at #{rank}.`,
+    dry: lines`
+      #{rank} is the result of {week}. The next chart will have its own ideas.
+      The chart of {week} says #{rank}, and it is printed, so it is true.
+      #{rank} today. What it is next week stands in next week’s paper.
+      Screenshots of #{rank} are allowed and, to be honest, expected.`,
+  },
+} satisfies Record<string, Said>;
+
+export const DOWNLOADS: Said = {
+  plain: lines`
+    {sold} downloads were sold as well.
+    The week also sold {sold} downloads, which are counted apart.
+    Downloads: {sold}.
+    On top of the streams came {sold} paid downloads.`,
+  dry: lines`
+    {sold} people bought the download on top. They like to own things.
+    Another {sold} bought it, for the day the internet goes away.
+    {sold} downloads were sold as well. A sale counts once, however often it is played.
+    And {sold} downloads, paid for like in the old days.
+    {sold} downloads were sold this week. Those listeners can go offline.
+    {sold} bought it outright. Somebody has to.
+    For {sold} listeners a stream wasn’t enough. They took the download.
+    {sold} downloads. Somewhere there is still a folder called Music.
+    It also sold {sold} downloads, to people who label their cables.
+    {sold} copies were downloaded and paid for, in that order or the other.
+    {sold} downloads were sold. None of them needs a signal in the tunnel.
+    {sold} people now have a receipt for it.
+    On {sold} devices it will still play when everybody has forgotten the password.
+    The store sold {sold} downloads and said thank you each time.`,
+};
 
 /** One for each tier that is announced, and so it is with the listeners. */
-export const FOLLOWERS: Wordings<{ subject: string; people: string }> = [
-  ({ subject, people }) =>
-    `${subject}’s recorded Chirp audience was ${people} followers. Whether they also listen is counted elsewhere.`,
-  ({ subject, people }) =>
-    `Chirp recorded ${people} followers for ${subject}. Followers are neither listeners nor streams.`,
-  ({ subject, people }) =>
-    `At the time of the report ${people} accounts followed ${subject} on Chirp. How many of them own headphones is not known.`,
-  ({ subject, people }) =>
-    `${people} is the recorded Chirp audience of ${subject}: people who read, not necessarily people who press play.`,
-  ({ subject, people }) =>
-    `The profile of ${subject} showed ${people} followers. Unique listeners and streams have counters of their own.`,
-  ({ subject, people }) =>
-    `Following is free, and ${people} accounts did it for ${subject}. None of them is a stream yet.`,
-  ({ subject, people }) =>
-    `${subject} was followed by ${people} accounts on Chirp when this was written. It measures attention, not listening.`,
-  ({ subject, people }) =>
-    `With ${people} recorded followers, ${subject} could stop making music and still be read. Listeners are counted apart.`,
-];
+export const FOLLOWERS = lines`
+  {people} followers. Whether they also listen is counted elsewhere.
+  {people} people follow {artist}. That makes no stream yet, but it makes a crowd.
+  {people} accounts follow {artist}. How many of them own headphones is not known.
+  {people} people read what {artist} writes. Some of them press play as well.
+  Followers: {people}. Listeners have a counter of their own.
+  Following is free, and {people} accounts did it.
+  {people} accounts. It measures who looks, not who listens.
+  With {people} followers {artist} could stop making music and still be read.`;
 
-export const LISTENERS: Wordings<string> = [
-  (people) =>
-    `The recorded monthly audience reached ${people} listeners. That counts people, not plays, and not those who merely follow.`,
-  (people) =>
-    `${people} listeners make up the recorded monthly audience. Streams pile up over the years; this number starts over.`,
-  (people) =>
-    `In a month the recorded audience reached ${people} listeners, which is neither the stream count nor the follower count.`,
-  (people) =>
-    `A monthly listener is one person, however often they press repeat. The record shows ${people} of them.`,
-  (people) =>
-    `The monthly audience on record is ${people} listeners. Add up streams for a bigger number, and followers for another one.`,
-  (people) =>
-    `${people} different listeners in a month: that is reach, where streams are habit and followers are interest.`,
-  (people) =>
-    `The recorded month had ${people} listeners in it. Lifetime streams and followers are not part of that.`,
-  (people) =>
-    `Nobody is counted twice in a monthly audience, and this one reached ${people} listeners. Streams and followers have their own columns.`,
-];
-
-export const DOWNLOADS: Wordings<string> = [
-  (sold) => `Another ${sold} digital downloads were sold that week`,
-  (sold) => `The week also recorded ${sold} digital downloads`,
-  (sold) => `${sold} digital downloads were sold during the week`,
-  (sold) => `At the till the week brought ${sold} digital downloads`,
-  (sold) => `Some still buy music: ${sold} digital downloads in that week`,
-  (sold) => `Downloads came to ${sold} in the same seven days`,
-  (sold) => `The store rang up ${sold} digital downloads in the week`,
-];
-export const DOWNLOADS_APART: Wordings<void> = [
-  () => ', counted apart from the streams.',
-  () => '. Streams are not in that number.',
-  () => ', on top of what was streamed.',
-  () => '; they go in a column of their own, next to the streams.',
-  () => ', which the stream count leaves out.',
-  () => '. A download is paid once, a stream is counted every time, so they are never added up.',
-];
+export const LISTENERS = lines`
+  {people} people in a month. However often they press repeat, each of them counts once.
+  A monthly listener is a person, not a play. There were {people}.
+  {people} listeners. Streams pile up over the years; this number starts over.
+  {people} people, which is neither the stream count nor the follower count.
+  {people} listeners in a month. Add up the streams for a bigger number.
+  {people} different people. Streams are habit, listeners are reach.
+  {people} people pressed play at least once this month.
+  Nobody is counted twice in this number, and it is {people}.`;

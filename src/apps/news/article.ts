@@ -1,50 +1,49 @@
 import { formatCompact } from '../../core/format';
+import { sameId } from '../../core/ids';
 import type { NewsFacts, NewsItem } from '../../core/record/press';
+import { state } from '../../core/state';
+import { artistOf } from '../../music/analytics/figures/song-facts';
+import { worded } from '../chirp/worded';
 import * as texts from './article-texts.data';
+import { figuresOf } from './desk/figures';
 import { artistName, inTurn } from './desk/file-story';
 import { FOLLOWER_TIERS, LISTENER_TIERS, tierOf } from './desk/tiers';
 import { artistFor } from './picture';
 
 /** A story told from the figures that were recorded with it. */
 export function paragraphs(story: NewsItem): string[] {
-  const { body, week, facts = {}, turn = 0 } = story;
-  const subject = subjectOf(story);
-  const told = [body];
-  const tell = (text: string) => told.push(text);
-
-  if (facts.title) {
-    const beginning = inTurn(texts.RELEASE, turn)({ title: `“${facts.title}”`, subject });
-    tell(beginning + inTurn(texts.RELEASE_WHEN, turn)(week || 'the reporting week'));
-  }
-  if (facts.weeklyStreams !== undefined) {
-    const weekly = formatCompact(facts.weeklyStreams);
-    const total = facts.totalStreams === undefined ? '' : formatCompact(facts.totalStreams);
-    tell(`${inTurn(texts.STREAMS, turn)({ weekly, total })} ${inTurn(texts.STREAMS_MEANING, turn)()}`);
-  }
-  if (facts.rank !== undefined) {
-    tell(inTurn(texts.RANK, turn)(facts.rank) + inTurn(texts.RANK_SOURCE, turn)());
-  }
-  if (facts.followers !== undefined) {
-    const tier = Math.max(0, tierOf(FOLLOWER_TIERS, facts.followers));
-    tell(inTurn(texts.FOLLOWERS, tier)({ subject, people: formatCompact(facts.followers) }));
-  }
-  if (facts.monthlyListeners !== undefined) {
-    const tier = Math.max(0, tierOf(LISTENER_TIERS, facts.monthlyListeners));
-    tell(inTurn(texts.LISTENERS, tier)(formatCompact(facts.monthlyListeners)));
-  }
-  if (facts.digitalSales !== undefined) {
-    tell(
-      inTurn(texts.DOWNLOADS, turn)(formatCompact(facts.digitalSales)) +
-        inTurn(texts.DOWNLOADS_APART, turn)(),
-    );
-  }
-  return told.filter(Boolean);
+  const { body, facts = {}, turn = 0, remark } = story;
+  const week = story.week || 'this week';
+  const artist = subjectOf(story);
+  const told = new Map(
+    figuresOf({ facts, week }).map(({ about, said, words }) => [
+      about,
+      remark?.about === about ? remark.text : worded(inTurn(said.plain, turn), words),
+    ]),
+  );
+  return [
+    body,
+    facts.title && `“${facts.title}” by ${artist}, ${week}.`,
+    told.get('streams'),
+    told.get('place'),
+    facts.followers !== undefined && onTier(texts.FOLLOWERS, FOLLOWER_TIERS, facts.followers, artist),
+    facts.monthlyListeners !== undefined &&
+      onTier(texts.LISTENERS, LISTENER_TIERS, facts.monthlyListeners, artist),
+    told.get('downloads'),
+  ].filter((text): text is string => Boolean(text));
 }
 
-const subjectOf = (story: NewsItem): string =>
-  story.isPlayer ? artistName() : story.artist || artistFor(story)?.name || 'The artist';
+const onTier = (said: readonly string[], tiers: readonly number[], count: number, artist: string): string =>
+  worded(inTurn(said, Math.max(0, tierOf(tiers, count))), { artist, people: formatCompact(count) });
 
-const LABELS: Readonly<Record<keyof NewsFacts, string>> = {
+/** On somebody else's song the player is a guest. */
+function subjectOf(story: NewsItem): string {
+  if (!story.isPlayer) return story.artist || artistFor(story)?.name || 'The artist';
+  const song = state.songs.find(({ id }) => sameId(id, story.refId));
+  return song ? artistOf(song) : artistName();
+}
+
+const LABELS: Readonly<Partial<Record<keyof NewsFacts, string>>> = {
   title: 'Release',
   rank: 'Chart position',
   weeklyStreams: 'Streams this week',

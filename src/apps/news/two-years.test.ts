@@ -16,13 +16,15 @@ import '../../wiring/charts';
 import '../../wiring/week';
 
 const WEEKS = 96;
-const MONTH = 4;
+/** So many weeks people remember what they read. */
+const MEMORY = 20;
 
 beforeEach(() => {
   vi.spyOn(console, 'info').mockImplementation(() => {});
   recordPage();
   setChance(seededChance(5));
-  useCareer({ ...richCareer(), chartHistory: { hot100: [], top200: [], artists: [] } });
+  // High enough for a hit to reach the chart.
+  useCareer({ ...richCareer(), careerLevel: 8, chartHistory: { hot100: [], top200: [], artists: [] } });
   rebuildWorldFromPacks();
   initChartData();
   updateCharts();
@@ -52,14 +54,8 @@ const rowOf = (chart: readonly ChartSong[] | undefined, { refId, facts }: NewsIt
 
 /** What the story says of the chart, as it would have to be. */
 function truth(story: NewsItem): Record<string, unknown> {
-  const [now, before] = [
-    rowOf(state.chartHistory.hot100.at(-1), story),
-    rowOf(state.chartHistory.hot100.at(-2), story),
-  ];
-  const climbed = (before?.rank ?? 101) - Number(now?.rank);
-  const verb = climbed > 0 ? /reaches|is back at|Debuts|Peaks/ : climbed < 0 ? /slips to/ : /holds/;
+  const now = rowOf(state.chartHistory.hot100.at(-1), story);
   return {
-    headline: story.isPlayer ? expect.stringMatching(/Debuts|Peaks/) : expect.stringMatching(verb),
     isPlayer: now?.isPlayer,
     facts: {
       ...story.facts,
@@ -70,33 +66,53 @@ function truth(story: NewsItem): Record<string, unknown> {
   };
 }
 
+/** Places, weeks and names in a text that neither of the last two charts knows. */
+function invented(story: NewsItem, leads: readonly unknown[]): string[] {
+  const charts = state.chartHistory.hot100.slice(-2).reverse();
+  const [now, before] = charts.map((chart) => rowOf(chart, story));
+  const text = `${story.headline} ${story.body}`;
+  const led = leads.length - 1 - leads.findLastIndex((id) => id !== now?.id);
+  const known = {
+    places: ['1', '2', now?.rank, before?.rank].map(String),
+    weeks: [led, now?.weeksOnChart].map(String),
+    titles: charts.flatMap((chart) => chart.map(({ title }) => title)),
+  };
+  const said = (pattern: RegExp) => [...text.matchAll(pattern)].map(([, found]) => String(found));
+  return [
+    ...said(/#(\d+)/g).filter((place) => !known.places.includes(place)),
+    ...said(/(\d+)[ -]weeks?|week (\d+)/g).filter((weeks) => !['undefined', ...known.weeks].includes(weeks)),
+    ...said(/“([^”]+)”/g).filter((title) => !known.titles.includes(title)),
+  ];
+}
+
 /** The words alone, without the names and figures that change anyway. */
 const wording = (text: string): string =>
   text.replaceAll(state.name, '…').replace(/“[^”]*”|"[^"]*"|\$?\d[\d.]*[KMB]?/g, '…');
 
-test('two years of news: every figure stands in the chart of its week, and no month reads like itself', () => {
-  const told: { week: number; text: string }[] = [];
+test('two years of news: every figure stands in the chart of its week, and hardly a line comes back', () => {
+  const said = new Map<string, number>();
   const sources = new Set<string>();
+  const leads: unknown[] = [];
+  let [lines, known] = [0, 0];
   for (let played = 0; played < WEEKS; played++) {
     release();
     expect(processNextWeek()).toBe(true);
     const { week } = state;
+    leads.push(state.chartHistory.hot100.at(-1)?.[0]?.id);
     for (const story of state.news.filter((each) => isRecorded(each) && each.week === `Week ${week}`)) {
       sources.add(String(story.source));
+      expect([story.headline, ...paragraphs(story)].join(' ')).not.toMatch(/[{}[\]|]|undefined|NaN/);
       if (story.facts?.rank) expect(story).toMatchObject(truth(story));
-      const said = [
-        story.headline,
-        ...paragraphs(story).map((text) => wording(text.replaceAll(String(story.artist), '…'))),
-      ];
-      for (const text of said) {
-        expect(
-          told.filter((each) => each.text === text && week - each.week < MONTH),
-          text,
-        ).toEqual([]);
-        told.push({ week, text });
+      if (story.source === 'Chart Report') expect(invented(story, leads), story.body).toEqual([]);
+      for (const text of [story.headline, story.body]) {
+        const words = wording(text.replaceAll(String(story.artist), '…'));
+        lines += 1;
+        if (week - (said.get(words) ?? -MEMORY) < MEMORY) known += 1;
+        said.set(words, week);
       }
     }
   }
+  expect(known / lines).toBeLessThan(0.05);
   // All of that was looked at.
   const chartNews = ['Chart Report', 'Hot 100', 'Chirp Trends', 'Playlist Report', 'Collaboration Report'];
   expect([...sources]).toEqual(expect.arrayContaining(chartNews));

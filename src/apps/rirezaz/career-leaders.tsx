@@ -4,8 +4,8 @@ import { RowText } from '../../ui/row-text';
 import { CAREER_BOARDS, type CareerKey, careerBoard } from './careers';
 import type { Entry } from './catalogue';
 import { Footnote } from './headline';
-import { change } from './place';
 import css from './rirezaz.module.css';
+import { openEntry } from './way';
 
 /** Who has come furthest, by one figure of a whole career. `artists` are those who have a page. */
 export function CareerLeaders({ artists }: { artists: readonly Entry[] }) {
@@ -25,11 +25,10 @@ export function CareerLeaders({ artists }: { artists: readonly Entry[] }) {
       <ol class="mt-2">
         {board.map(({ name, score, label }, place) => {
           const page = pages.get(name);
-          const open = () => change({ section: 'artists', detail: page! });
           return (
             <li key={name} class={css.row}>
               <b class="text-center text-[17px]">{place + 1}</b>
-              <RowText onClick={page && open}>
+              <RowText onClick={page && (() => openEntry('artists', page))}>
                 <span dir="auto" class="block truncate font-[700]">
                   {name}
                 </span>

@@ -1,13 +1,15 @@
 import { formatNumber } from '../../core/format';
+import { useLeaveIfGone } from '../../shell/phone/app-pages';
+import { goBack } from '../../shell/router/path';
 import { FigureTile } from '../../ui/figure-tile';
 import { Icon } from '../../ui/icon';
 import { SectionTitle } from '../../ui/section-title';
 import { careerOf } from './careers';
-import { type Catalogue, type Entry, found, historyOf, type Ranking } from './catalogue';
+import { type Catalogue, catalogue, type Entry, found, historyOf, type Ranking } from './catalogue';
 import { EntryRow, NothingFound } from './entry-row';
 import { platformTotals } from './estimates';
 import { Headline } from './headline';
-import { backToList, place } from './place';
+import { order, type Pages } from './way';
 
 const NAMES: Readonly<Record<Ranking, string>> = {
   artists: 'Artists',
@@ -15,14 +17,21 @@ const NAMES: Readonly<Record<Ranking, string>> = {
   albums: 'Worldwide Albums',
 };
 
-interface EntryPageProps {
+/** Everything that is known of an artist, a song or an album. */
+export function EntryPage({ ranking, id, name }: Pages['entry']) {
+  const lists = catalogue();
+  const entry = lists[ranking].find((each) => each.id === id && each.name === name);
+  useLeaveIfGone(entry);
+  return entry ? <Facts ranking={ranking} entry={entry} lists={lists} /> : null;
+}
+
+interface FactsProps {
   ranking: Ranking;
   entry: Entry;
   lists: Catalogue;
 }
 
-/** Everything that is known of an artist, a song or an album. */
-export function EntryPage({ ranking, entry, lists }: EntryPageProps) {
+function Facts({ ranking, entry, lists }: FactsProps) {
   const { name, artist, isMine, rank, peak, weeks, figure } = entry;
   const totals = platformTotals(ranking, entry);
   return (
@@ -30,7 +39,7 @@ export function EntryPage({ ranking, entry, lists }: EntryPageProps) {
       <button
         type="button"
         class="mt-2 flex min-h-11 items-center gap-2 font-[700] text-(--app)"
-        onClick={backToList}
+        onClick={goBack}
       >
         <Icon name="arrow-left" /> Back to {NAMES[ranking]}
       </button>
@@ -98,7 +107,7 @@ interface WorksProps {
 
 function Works({ title, ranking, of, entries, most }: WorksProps) {
   const own = entries.filter(({ artist, isMine }) => artist === of.name || (of.isMine && isMine));
-  const rows = found(own, place.value).slice(0, most);
+  const rows = found(own, order.value).slice(0, most);
   return (
     <>
       <SectionTitle title={title} />

@@ -1,20 +1,19 @@
 import { formatCompact, formatNumber } from '../../core/format';
 import { RowText } from '../../ui/row-text';
 import type { Entry, Ranking } from './catalogue';
-import { change } from './place';
 import css from './rirezaz.module.css';
+import { openEntry } from './way';
 
 /** Position, movement, who, and the figures of the week. Leads to the entry's own page. */
 export function EntryRow({ entry, ranking }: { entry: Entry; ranking: Ranking }) {
-  const { id, name, artist, isMine, rank, peak, weeks, figure, fans } = entry;
-  const open = () => change({ section: ranking, detail: { id, name } });
+  const { name, artist, isMine, rank, peak, weeks, figure, fans } = entry;
   return (
     <div class={`${css.row} ${isMine ? css.mine : ''}`}>
       <span class="text-center font-[760] text-[17px] leading-none">
         {formatNumber(rank)}
         <Movement entry={entry} />
       </span>
-      <RowText onClick={open}>
+      <RowText onClick={() => openEntry(ranking, entry)}>
         <span class="flex items-center gap-2">
           <span dir="auto" class="truncate font-[700]">
             {name}

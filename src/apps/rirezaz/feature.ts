@@ -1,6 +1,6 @@
 import type { Feature } from '../../shell/features';
 import { figureOf, plays } from '../../shell/social/figures';
-import { backToList, goTo } from './place';
+import { goTo, way } from './way';
 
 export const rirezaz: Feature = {
   apps: [
@@ -14,11 +14,11 @@ export const rirezaz: Feature = {
         line: 'Chart statistics',
         figure: () => figureOf(plays().everywhere, 'streams'),
       },
+      way,
       async load() {
         goTo('artists');
         return (await import('./rirezaz-app')).RirezazApp;
       },
-      back: backToList,
     },
   ],
 };

@@ -4,7 +4,7 @@ import { state } from '../../core/state';
 import { SectionTitle } from '../../ui/section-title';
 import { SegmentedTabs } from '../../ui/segmented-tabs';
 import { CareerLeaders } from './career-leaders';
-import type { Catalogue, Entry } from './catalogue';
+import { catalogue, type Entry } from './catalogue';
 import { leaders, markets, SERVICES } from './estimates';
 import { Footnote, Headline } from './headline';
 import css from './rirezaz.module.css';
@@ -24,7 +24,8 @@ const HEADLINES: Readonly<Record<Tab, readonly [title: string, line: string]>> =
 };
 
 /** What each service plays most, in the world and country by country, and who has the greatest career. */
-export function PlatformLeaders({ songs, artists }: Catalogue) {
+export function PlatformLeaders() {
+  const { songs, artists } = catalogue();
   const [tab, show] = useState<Tab>('worldwide');
   const [title, line] = HEADLINES[tab];
   return (

@@ -3,10 +3,11 @@ import { state } from '../../core/state';
 import { Chip } from '../../ui/chip';
 import { LongList } from '../../ui/long-list';
 import { SearchField } from '../../ui/search-field';
-import { type Entry, found, type Ranking, type SortKey } from './catalogue';
+import { useLive } from '../../ui/use-live';
+import { catalogue, found, type Ranking, type SortKey } from './catalogue';
 import { EntryRow, NothingFound } from './entry-row';
 import { Footnote, Headline } from './headline';
-import { change, place } from './place';
+import { change, order } from './way';
 
 const HEADINGS: Readonly<Record<Ranking, string>> = {
   artists: 'Global Digital Artist Ranking',
@@ -21,9 +22,11 @@ const SEARCHES: Readonly<Record<Ranking, string>> = {
 const MOST_ROWS = 100;
 
 /** One of the three rankings, to search and to sort. */
-export function RankingPage({ ranking, entries }: { ranking: Ranking; entries: readonly Entry[] }) {
-  const { query, sort, descending } = place.value;
-  const rows = found(entries, place.value).slice(0, MOST_ROWS);
+export function RankingPage({ ranking }: { ranking: Ranking }) {
+  const chosen = useLive(order);
+  const { query, sort, descending } = chosen;
+  const entries = catalogue()[ranking];
+  const rows = found(entries, chosen).slice(0, MOST_ROWS);
   const keys: [SortKey, string][] = [
     ['rank', 'Position'],
     ['streams', ranking === 'albums' ? 'Units' : 'Streams'],

@@ -1,15 +1,14 @@
-import { useLayoutEffect } from 'preact/hooks';
+import { AppPages, type PageEntries } from '../../shell/phone/app-pages';
 import { closeApp } from '../../shell/phone/open-app';
 import { Icon } from '../../ui/icon';
-import { useFocusInside } from '../../ui/use-focus-inside';
 import { useLive } from '../../ui/use-live';
-import { catalogue } from './catalogue';
+import type { Ranking } from './catalogue';
 import { EntryPage } from './entry-page';
-import { goTo, place, type Section } from './place';
 import { PlatformLeaders } from './platform-leaders';
 import { RankingPage } from './ranking-page';
 import css from './rirezaz.module.css';
 import { VideoChart } from './video-chart';
+import { goTo, type Pages, type Section, way } from './way';
 
 const SECTIONS: readonly (readonly [Section, string])[] = [
   ['artists', 'ARTISTS'],
@@ -19,12 +18,20 @@ const SECTIONS: readonly (readonly [Section, string])[] = [
   ['videos', 'VIDTUBE'],
 ];
 
+const ranking = (ranking: Ranking) => ({ draw: () => <RankingPage ranking={ranking} /> });
+
+const PAGES: PageEntries<Pages> = {
+  artists: ranking('artists'),
+  songs: ranking('songs'),
+  albums: ranking('albums'),
+  charts: { draw: PlatformLeaders },
+  videos: { draw: VideoChart },
+  entry: { draw: EntryPage },
+};
+
 /** A site of figures about the whole industry. */
 export function RirezazApp() {
-  const { section, detail } = useLive(place);
-  const page = useFocusInside<HTMLDivElement>(detail);
-  useLayoutEffect(() => page.current?.scrollTo(0, 0), [section, detail]);
-
+  useLive(way.pages);
   return (
     <div class={css.app}>
       <header class="flex min-h-13 shrink-0 items-center gap-1 px-edge pt-[max(env(safe-area-inset-top),12px)]">
@@ -47,7 +54,7 @@ export function RirezazApp() {
             <button
               key={id}
               type="button"
-              aria-current={id === section ? 'page' : undefined}
+              aria-current={id === way.currentTab() ? 'page' : undefined}
               class={css.section}
               onClick={() => goTo(id)}
             >
@@ -56,23 +63,7 @@ export function RirezazApp() {
           ))}
         </div>
       </nav>
-      <div
-        ref={page}
-        tabIndex={-1}
-        class="min-h-0 flex-1 overflow-y-auto px-edge outline-none pb-[max(env(safe-area-inset-bottom),28px)]"
-      >
-        <Page />
-      </div>
+      <AppPages way={way} pages={PAGES} class={css.pages} />
     </div>
   );
-}
-
-function Page() {
-  const { section, detail } = place.value;
-  const lists = catalogue();
-  if (section === 'charts') return <PlatformLeaders {...lists} />;
-  if (section === 'videos') return <VideoChart songs={lists.songs} />;
-  const entry = detail && lists[section].find(({ id, name }) => id === detail.id && name === detail.name);
-  if (entry) return <EntryPage ranking={section} entry={entry} lists={lists} />;
-  return <RankingPage ranking={section} entries={lists[section]} />;
 }

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { career, song, useCareer } from '../../../testing/careers';
 import { replaceChartWorld } from '../../core/chart-world';
 import type { ChartArtist } from '../../core/record/chart';
+import { careerBoard, careerOf } from './careers';
 import { catalogue, type Entry, found } from './catalogue';
 import { affinity, leaders, marketWeight, SERVICES, videoChart } from './estimates';
 
@@ -92,4 +93,15 @@ test('the latest videos are the player’s own, even those nobody has seen', () 
   const titles = (order: 'trending' | 'latest') => videoChart([entry({})], order).map(({ title }) => title);
   expect(titles('trending')).toEqual(['B', 'Mine']);
   expect(titles('latest')).toEqual(['Mine', 'B']);
+});
+
+test('a career is told without what never happened, and compared with the best first', () => {
+  const names = careerOf('abc').map(([name]) => name);
+  expect(names).toContain('At No. 1');
+  expect(names).not.toContain('To the first million fans');
+  expect(names).not.toContain('Fastest to 100M streams');
+
+  const weeks = careerBoard('weeksTo1MFans').map(({ score }) => score);
+  expect(weeks).toEqual(weeks.toSorted((one, other) => one - other));
+  expect(careerBoard('netWorth')[0]!.label).toMatch(/^\$\d\.\dB$/);
 });

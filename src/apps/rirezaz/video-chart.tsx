@@ -2,11 +2,11 @@ import { formatNumber } from '../../core/format';
 import { state } from '../../core/state';
 import { SegmentedTabs } from '../../ui/segmented-tabs';
 import { useLive } from '../../ui/use-live';
-import type { Entry } from './catalogue';
+import { catalogue } from './catalogue';
 import { videoChart } from './estimates';
 import { Footnote, Headline } from './headline';
-import { videoOrder } from './place';
 import css from './rirezaz.module.css';
+import { videoOrder } from './way';
 
 const TABS = [
   ['trending', 'Trending'],
@@ -14,9 +14,9 @@ const TABS = [
 ] as const;
 
 /** The player's music videos among those of the industry. */
-export function VideoChart({ songs }: { songs: readonly Entry[] }) {
+export function VideoChart() {
   const order = useLive(videoOrder);
-  const videos = videoChart(songs, order);
+  const videos = videoChart(catalogue().songs, order);
   return (
     <>
       <Headline title={order === 'latest' ? 'Latest Music Videos' : 'Music Videos Trending Worldwide'}>

@@ -4,7 +4,7 @@ import type { Feature } from '../../shell/features';
 import { openApp } from '../../shell/phone/open-app';
 import { figureOf, presence } from '../../shell/social/figures';
 import { prepareMyPage } from './artist/my-page';
-import { goToTab, stepBack, visit } from './way';
+import { visit, way } from './way';
 
 declare module '../../core/page' {
   interface Screens {
@@ -28,12 +28,11 @@ export const soundify: Feature = {
         line: 'Your artist page',
         figure: () => figureOf(presence().soundify, 'monthly', 'soundify-listeners-social'),
       },
+      way,
       async load() {
         prepareMyPage();
-        goToTab('home');
         return (await import('./soundify-app')).SoundifyApp;
       },
-      back: stepBack,
     },
   ],
   screens: {

@@ -1,4 +1,4 @@
-import type { ComponentType } from 'preact';
+import type { PageEntries } from '../../shell/phone/app-pages';
 import { AlbumPage } from './album/album-page';
 import { AnyArtistPage } from './artist/any-artist-page';
 import { BioPage } from './artist/bio-page';
@@ -20,16 +20,9 @@ import { AlbumPresavePage } from './presaves/album-presave-page';
 import { SinglePresavePage } from './presaves/single-presave-page';
 import { SongPage } from './song/song-page';
 import { StatsPage } from './stats/stats-page';
-import type { PageName, Pages } from './way';
+import type { Pages } from './way';
 
-interface PageEntry<Props> {
-  draw: ComponentType<Props>;
-  /** Takes the whole screen: the tab bar gives way. */
-  full?: boolean;
-}
-
-/** What each page looks like. It scrolls by itself, and its way back is `goBack`. */
-export const PAGES: { [Name in PageName]: PageEntry<Pages[Name]> } = {
+export const PAGES: PageEntries<Pages> = {
   home: { draw: MyArtistPage },
   merch: { draw: MerchPage },
   bio: { draw: BioPage, full: true },

@@ -7,6 +7,7 @@ import { changeDraft, draft } from './draft';
 import { openDeathSelector } from './lifespan-sheet';
 import { Choice } from './origin-step';
 import { DIFFICULTIES } from './origins';
+import { startInWords } from './starting-career';
 
 /** How the story will go, and the finished artist. */
 export function DestinyStep() {
@@ -19,7 +20,7 @@ export function DestinyStep() {
           {artist.lifespanText}
         </span>
       </Choice>
-      <SectionTitle title="Difficulty" />
+      <SectionTitle title="Difficulty" aside={startInWords(artist.origin, artist.difficulty).join(' · ')} />
       <div class={css.difficulties}>
         {(Object.keys(DIFFICULTIES) as Difficulty[]).map((difficulty) => {
           const { title, line, colour } = DIFFICULTIES[difficulty];

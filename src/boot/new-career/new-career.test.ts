@@ -248,7 +248,7 @@ describe('a career is launched', () => {
   it.each([
     ['no name', { name: '  ' }, 'Enter Artist Name!'],
     ['the name of a free slot', { name: 'New Career' }, `"New Career" can't be an artist name.`],
-    ['the name of an outlet', { name: 'pop base' }, `"pop base" can't be an artist name.`],
+    ['the name of an outlet', { name: 'Pop Zone' }, `"Pop Zone" can't be an artist name.`],
     ['no fanbase', { fanbaseName: '' }, 'Name your Fanbase!'],
     ['a death without a date', { lifespan: 'custom' as const }, 'Death year must be in the future!'],
   ])('not with %s', (_case, change, message) => {

@@ -1,4 +1,5 @@
 import type { ComponentChildren } from 'preact';
+import type { Difficulty } from '../../core/record/identity';
 import { COUNTRY_DATA } from '../../data/countries';
 import { Icon } from '../../ui/icon';
 import { SectionTitle } from '../../ui/section-title';
@@ -9,6 +10,7 @@ import css from './create.module.css';
 import { changeDraft, draft } from './draft';
 import { ORIGINS, type OriginId } from './origins';
 import { ArtistLine } from './stage-name';
+import { startInWords } from './starting-career';
 
 /** Where the artist comes from. */
 export function OriginStep() {
@@ -44,6 +46,7 @@ export function OriginStep() {
           <OriginCard
             key={origin}
             origin={origin}
+            difficulty={artist.difficulty}
             isOn={artist.origin === origin}
             onClick={() => changeDraft({ origin })}
           />
@@ -76,8 +79,15 @@ export function Choice({ label, children, onClick }: ChoiceProps) {
   );
 }
 
-function OriginCard({ origin, isOn, onClick }: { origin: OriginId; isOn: boolean; onClick: () => void }) {
-  const { text, badge, icon } = ORIGINS[origin];
+interface OriginCardProps {
+  origin: OriginId;
+  difficulty: Difficulty;
+  isOn: boolean;
+  onClick: () => void;
+}
+
+function OriginCard({ origin, difficulty, isOn, onClick }: OriginCardProps) {
+  const { badge, icon } = ORIGINS[origin];
   return (
     <button type="button" aria-pressed={isOn} class={css.card} onClick={onClick}>
       <span class="mb-2 flex items-center justify-between">
@@ -85,7 +95,11 @@ function OriginCard({ origin, isOn, onClick }: { origin: OriginId; isOn: boolean
         <span class="text-label font-[680] text-violet-pale">{badge}</span>
       </span>
       <span class="block text-[16px] font-[720]">{origin}</span>
-      <span class="small block">{text}</span>
+      {startInWords(origin, difficulty).map((line) => (
+        <span key={line} class="small block">
+          {line}
+        </span>
+      ))}
     </button>
   );
 }

@@ -1,17 +1,15 @@
 import type { Difficulty } from '../../core/record/identity';
 
 interface Origin {
-  /** What the card promises. What the career receives, `startingFigures` decides. */
-  text: string;
   badge: string;
   icon: string;
 }
 
 export const ORIGINS = {
-  'Street Rat': { text: 'High Talent, $0 Cash.', badge: '+Skills', icon: 'city' },
-  'Rich Kid': { text: '$5k Cash, Low Buzz.', badge: '+$5,000', icon: 'gem' },
-  Influencer: { text: '+2k Fans, Low Skill.', badge: '+2K Fans', icon: 'mobile-screen' },
-  Prodigy: { text: 'Balanced Stats.', badge: 'Balanced', icon: 'wand-magic-sparkles' },
+  'Street Rat': { badge: '+Vocals', icon: 'city' },
+  'Rich Kid': { badge: '+$5,000', icon: 'gem' },
+  Influencer: { badge: '+2K Fans', icon: 'mobile-screen' },
+  Prodigy: { badge: '+Skills', icon: 'wand-magic-sparkles' },
 } as const satisfies Record<string, Origin>;
 
 export type OriginId = keyof typeof ORIGINS;

@@ -1,4 +1,5 @@
 import { whole } from '../../core/chance';
+import { formatCompact, formatMoney } from '../../core/format';
 import { blankCareer, type Career } from '../../core/record/career';
 import type { Difficulty, IdentityFields } from '../../core/record/identity';
 import { Refusal } from '../../core/refusal';
@@ -58,6 +59,16 @@ export function startingFigures(origin: OriginId, difficulty: Difficulty): Start
         production: 2,
       };
   }
+}
+
+/** The same for the player who is choosing: "$50 · 0 fans", "Vocals 30, rest 10". */
+export function startInWords(origin: OriginId, difficulty: Difficulty): [means: string, skills: string] {
+  const { cash, fans, buzz, vocals, writing } = startingFigures(origin, difficulty);
+  const known = `${formatCompact(fans)} fans${buzz > 0 ? ` · ${buzz} buzz` : ''}`;
+  return [
+    `${formatMoney(cash)} · ${known}`,
+    vocals === writing ? `Skills ${vocals}` : `Vocals ${vocals}, rest ${writing}`,
+  ];
 }
 
 export type LifespanPlan = 'natural' | '27' | 'peak' | 'custom';

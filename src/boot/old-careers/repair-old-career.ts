@@ -18,6 +18,9 @@ const REPAIRS: readonly (() => void)[] = [
     revalueCatalogue();
     retagAllSongs();
   }),
+  once('_qualityHeardV1', 'Getting used to quality skipped:', () => {
+    state.qualityHeardFrom = state.week;
+  }),
   linkAwardedWorks,
   repairAwardSaveData,
   recordBareWins,
@@ -46,6 +49,7 @@ export const NOTHING_TO_REPAIR: Required<RepairMarks> = {
   _flopRecapV1: true,
   _revaluedV2: true,
   _streamsMigrated: true,
+  _qualityHeardV1: true,
 };
 
 /** A repair that failed is not tried again: half done, it could make things worse the second time. */

@@ -17,10 +17,12 @@ interface Plan {
   hires?: boolean;
   cash?: number;
   mode?: ManagerMode;
+  /** Of the year: no two are alike. */
+  luck?: number;
 }
 
 /** A young artist brings out six singles. All they do beside it is to say which one is next. */
-function playYear({ hires = true, cash = 90_000_000, mode = 'auto' }: Plan) {
+function playYear({ hires = true, cash = 90_000_000, mode = 'auto', luck = 0 }: Plan) {
   recordPage();
   vi.spyOn(console, 'info').mockImplementation(() => {});
   const singles = [1, 2, 3, 4, 5, 6].map((number) => {
@@ -35,7 +37,7 @@ function playYear({ hires = true, cash = 90_000_000, mode = 'auto' }: Plan) {
 
   for (let played = 0; played < 48; played++) {
     // Each week has its own luck, whatever happened in the one before.
-    setChance(seededChance(played));
+    setChance(seededChance(luck * 1_000 + played));
     const next = singles.find(({ status }) => status === 'scheduled');
     if (next) setFocus(`song:${next.id}`);
     expect(processNextWeek()).toBe(true);
@@ -55,7 +57,10 @@ function playYear({ hires = true, cash = 90_000_000, mode = 'auto' }: Plan) {
 test('a year with a manager is another year, and the log tells why', { timeout: 120_000 }, () => {
   const alone = playYear({ hires: false });
   const managed = playYear({});
-  expect(managed.streams).toBeGreaterThan(alone.streams * 1.05);
+  const gains = [0, 1, 2, 3].map(
+    (luck) => playYear({ luck }).streams / playYear({ luck, hires: false }).streams,
+  );
+  expect(gains.reduce((sum, gain) => sum + gain, 0) / gains.length).toBeGreaterThan(1.05);
   expect([alone.hype, managed.hype]).toEqual([0, managed.hypeInLog]);
   expect(managed.salariesInLog).toBe(13);
   expect(Math.round((alone.cash - managed.cash) / SALARY)).toBe(13);

@@ -47,7 +47,7 @@ export const WORLD_RECORDS: readonly WorldRecord[] = [
   {
     id: 'social_king',
     title: 'Tariqo Everywhere',
-    desc: 'Most Followed on Instagram',
+    desc: 'Most Followed on Instapic',
     holder: 'Tariqo',
     target: 669_000_000,
     unit: '',

@@ -107,8 +107,8 @@ export const AWARD_SHOWS: readonly AwardShow[] = [
   },
   {
     id: 'vma',
-    name: 'Video Music Awards',
-    shortName: 'VMAs',
+    name: 'The Storyboards',
+    shortName: 'Storyboards',
     desc: 'Celebrating the greatest music videos and cultural moments of the year.',
     img: 'assets/awards/ama.png',
     submissionWeek: 18,
@@ -121,11 +121,11 @@ export const AWARD_SHOWS: readonly AwardShow[] = [
     handleKey: 'vmas',
     venue: 'Barclays Center, Brooklyn',
     categories: [
-      video('voty', 'Video of the Year', 'The most prestigious VMA award.'),
+      video('voty', 'Video of the Year', 'The award that every director wants.'),
       artist('aoty_v', 'Artist of the Year', 'The defining artist of the past 12 months.'),
       song('soty_v', 'Song of the Year', 'The biggest song of the year.'),
       artist('bnew_v', 'Best New Artist', 'Breakthrough artist of the year.'),
-      artist('pushv', 'PUSH Best New Artist', 'Fan-powered new artist award.'),
+      artist('pushv', 'Fan Vote Best New Artist', 'Fan-powered new artist award.'),
       video('bpop_v', 'Best Pop Video', 'Best pop music video.', POP),
       video('bhh_v', 'Best Hip-Hop Video', 'Best hip-hop music video.', RAP),
       video('brnb_v', 'Best R&B Video', 'Best R&B music video.', RNB),
@@ -153,7 +153,7 @@ export const AWARD_SHOWS: readonly AwardShow[] = [
     categories: [
       artist('top_artist', 'Top Artist', 'The top-charting artist of the year.'),
       song('top_song', 'Top Hot 100 Song', 'The #1 Hot 100 song of the year.'),
-      project('top_album', 'Top Billboard 200 Album', 'The #1 album on the Billboard 200.'),
+      project('top_album', 'Top Tally 200 Album', 'The #1 album on the Tally 200.'),
       artist('top_new', 'Top New Artist', 'Highest-charting new artist.'),
       song('top_stream', 'Top Streaming Song', 'Most-streamed song of the year.'),
       artist('top_rnb', 'Top R&B Artist', 'Leading artist on the R&B charts.'),

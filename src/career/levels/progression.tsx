@@ -1,4 +1,7 @@
+import { formatCompact } from '../../core/format';
+import { state } from '../../core/state';
 import { showModal } from '../../shell/overlays/modal';
+import { getLevelCeilings } from '../../sim/model/level-ceilings';
 import { Icon } from '../../ui/icon';
 import { ProgressBar } from '../../ui/progress-bar';
 import type { CareerLevel } from './career-levels.data';
@@ -45,6 +48,17 @@ function Progression({ next }: { next: CareerLevel }) {
           </li>
         ))}
       </ul>
+      <h3 class="label mt-4">What you can reach</h3>
+      <ul>
+        {openings().map(([name, now, then]) => (
+          <li key={name} class="flex items-center gap-3 border-line border-b py-3 last:border-0">
+            <span class="flex-1">{name}</span>
+            <span class="whitespace-nowrap text-small text-ink-2">
+              {now} → <b class="text-ink">{then}</b>
+            </span>
+          </li>
+        ))}
+      </ul>
       {isDone && (
         <div class="mt-3 rounded-tile bg-riser p-4 text-center">
           <p>🎉 All requirements met!</p>
@@ -53,6 +67,15 @@ function Progression({ next }: { next: CareerLevel }) {
       )}
     </div>
   );
+}
+
+/** What a career can have today and a level higher. */
+function openings(): [name: string, now: string, then: string][] {
+  const [now, then] = [getLevelCeilings(), getLevelCeilings(state.careerLevel + 1)];
+  return [
+    ['Weekly streams of a song', formatCompact(now.streamPerSong), formatCompact(then.streamPerSong)],
+    ['Fans', formatCompact(now.fansHard), formatCompact(then.fansHard)],
+  ];
 }
 
 /** The short list of what the next level asks for, in the middle of the dashboard, and a way to the rest. */

@@ -1,3 +1,5 @@
+import { isLetterPicture } from '../letter-picture';
+
 /**
  * The pictures of a career by key. A value is a data URL, an alias of another key with the same picture, or null:
  * the mark that a picture was removed.
@@ -6,9 +8,11 @@ export type ImageStore = Record<string, string | null>;
 
 const ALIAS = '@cvt-image-ref:';
 
-/** Shorter data URLs, such as computed letters on a colour, stay in the career itself. */
+/** Shorter data URLs and computed letters on a colour stay in the career itself. */
 export function isDataImage(value: unknown): value is string {
-  return typeof value === 'string' && value.length > 256 && value.startsWith('data:');
+  return (
+    typeof value === 'string' && value.length > 256 && value.startsWith('data:') && !isLetterPicture(value)
+  );
 }
 
 const aliasOf = (key: string): string => ALIAS + key;

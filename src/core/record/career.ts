@@ -51,6 +51,8 @@ export interface Settings {
   autoSubmitMode?: 'best' | 'balanced' | 'lower';
   /** On unless it says false. */
   mogulInfiniteEnergy?: boolean;
+  /** What was left when energy became unlimited. */
+  mogulStoredEnergy?: number;
   mogulTheme?: boolean;
   uiFont?: string;
   textSize?: string | number;
@@ -71,6 +73,7 @@ export interface RepairMarks {
   _flopRecapV1?: boolean;
   _revaluedV2?: boolean;
   _streamsMigrated?: boolean;
+  _qualityHeardV1?: boolean;
 }
 
 /** The record before any career is in it; also what an older career receives for a field it lacks. */

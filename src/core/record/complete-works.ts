@@ -1,4 +1,5 @@
 import { isRecord, type JsonRecord } from '../../platform/store/json';
+import { withTitleOn } from '../letter-picture';
 import { readNumber } from '../numbers';
 import { asText, filler, proveFigures } from './fill';
 import { type Project, projectDefaults } from './project';
@@ -26,6 +27,7 @@ export function completeSong(song: JsonRecord, career: JsonRecord): void {
       collabs: song.collabs as CollabEntry[],
     }),
   }));
+  nameCover(song);
   proveFigures(song.regionalStreams as JsonRecord);
   proveFigures(song.regionalWeekly as JsonRecord);
   proveOptionalFigures(song);
@@ -41,7 +43,13 @@ export function completeProject(project: JsonRecord, career: JsonRecord): void {
   if (status) project.releasedWeek = project.releaseWeek ?? project.releasedWeek;
   project.genre ||= mainGenre(career);
   fillProject(project, () => ({ ...NO_PROJECT, genre: mainGenre(career), ...projectDefaults({ status }) }));
+  nameCover(project);
   proveOptionalFigures(project);
+}
+
+/** Covers that nobody chose used to carry a letter instead of the title. */
+function nameCover(work: JsonRecord): void {
+  work.coverArt = withTitleOn(work.coverArt, String(work.title));
 }
 
 const NO_SONG = { title: '', quality: 50, coverArt: null };

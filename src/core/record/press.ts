@@ -1,4 +1,4 @@
-import { letterPicture } from '../letter-picture';
+import { titleCover } from '../letter-picture';
 import { emptyLists, type Lists } from './list';
 import type { Email } from './mail';
 
@@ -22,6 +22,13 @@ export interface NewsItem {
   icon?: string;
   /** How many stories the desk had written before: it words each article differently. */
   turn?: number;
+  remark?: NewsRemark;
+}
+
+/** What the reporter couldn't resist saying about some of the figures. */
+export interface NewsRemark {
+  about: 'streams' | 'place' | 'downloads';
+  text: string;
 }
 
 /** The figures of the day the story was written. */
@@ -45,6 +52,10 @@ export interface NewsFacts {
   tour?: string;
   shows?: number;
   scheduledStops?: number;
+  /** The week before; missing where the song was not on that chart. */
+  lastWeeklyStreams?: number;
+  /** Streams to the next song up, or down for number 1. */
+  gap?: number;
 }
 
 /** A critic's review of a song or project. */
@@ -159,7 +170,7 @@ export interface PressFields {
   _storyFlags: Record<string, number>;
   /** The events of the career that were reported. */
   _careerNewsFlags: Record<string, true>;
-  /** How many stories of each source the desk has written. */
+  /** How many stories of each kind the desk has written. */
   _newsTurns: Record<string, number>;
   fanReviews: FanReview[];
   reviews: Review[];
@@ -252,7 +263,7 @@ export const firstReviews = (): Review[] => [
     score: 8.8,
     blurb: 'A haunting return to the dancefloor.',
     isBNM: true,
-    cover: letterPicture('V', '#0b0b0e'),
+    cover: titleCover('Neon Nights'),
     date: '2 days ago',
     isPlayer: false,
   },
@@ -264,7 +275,7 @@ export const firstReviews = (): Review[] => [
     score: 5.4,
     blurb: 'Loud, aggressive, and ultimately empty.',
     isBNM: false,
-    cover: letterPicture('T', '#5c0f14'),
+    cover: titleCover('Guitar Zero'),
     date: '1 week ago',
     isPlayer: false,
   },

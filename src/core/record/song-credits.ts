@@ -19,6 +19,8 @@ export interface SongCredits {
   /** The names of the guests, as the credit lists them. */
   featureArtists: string[];
   collabs: CollabEntry[];
+  /** How many guests were ever on it, also those who were taken off. Missing until one comes or goes. */
+  guestsEver?: number;
   /** Who is on the other side of a collaboration. */
   collabArtist?: Collaborator | null;
   producer?: string;

@@ -49,6 +49,8 @@ export interface WeekFields {
   _fanCatchupDone?: boolean;
   /** The player did something this week that counts as a sign of life. */
   _activeThisWeek?: boolean;
+  /** A career from before quality was heard as much: from this week on its listeners learn to. */
+  qualityHeardFrom?: number;
   /** The week for which snippets and dances have spread. */
   _viralCampaignProcessedWeek?: number;
 }

@@ -27,7 +27,7 @@ test('ten rows, the player marked among them', () => {
   expect(words).toEqual(expect.arrayContaining(['CHART DATED JANUARY 8, 2024', 'HOT', '100', 'YOU']));
   expect(words.slice(6, 10)).toEqual(['1', 'SONG 1', 'The Ferns', '—']);
   expect(words.filter((word) => word.startsWith('SONG'))).toHaveLength(10);
-  expect(posterOf('top200', [])).toEqual(expect.arrayContaining(['BILLBOARD', '200', '1 WEEK AT NO. 1']));
+  expect(posterOf('top200', [])).toEqual(expect.arrayContaining(['TALLY', '200', '1 WEEK AT NO. 1']));
 });
 
 test.each([

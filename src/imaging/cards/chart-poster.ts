@@ -108,14 +108,14 @@ function drawPoster({ chart, date, weeks, rows }: Poster): string {
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 760 980" width="760" height="980">${[
     box(0, 0, 760, 980, `fill="${BLACK}"`),
     box(0, 0, 760, 220, `fill="${LIME}"`),
-    text('billboard', 28, 52, { size: 36, weight: 900, spacing: -1 }),
+    text('tally', 28, 52, { size: 36, weight: 900, spacing: -1 }),
     text(`CHART DATED ${date}`, 732, 36, { size: 11, weight: 700, anchor: 'end', spacing: 1 }),
     isHot ? hot100() : top200(),
     numberOne(weeks),
     text('LAST WEEK', 732, 208, { size: 10, weight: 800, anchor: 'end', spacing: 1 }),
     ...rows.map(row),
     box(0, 940, 760, 40, 'fill="#050505"'),
-    text(`BILLBOARD CHARTS · ${isHot ? 'HOT 100' : 'BILLBOARD 200'}`, 380, 965, {
+    text(`TALLY CHARTS · ${isHot ? 'HOT 100' : 'TALLY 200'}`, 380, 965, {
       size: 11,
       weight: 700,
       fill: 'rgba(255,255,255,0.2)',
@@ -134,7 +134,7 @@ const hot100 = (): string =>
 
 const top200 = (): string =>
   box(24, 72, 420, 118, OUTLINE) +
-  text('BILLBOARD', 234, 165, { size: 84, weight: 900, anchor: 'middle', spacing: -3, width: 392 }) +
+  text('TALLY', 234, 165, { size: 110, weight: 900, anchor: 'middle', spacing: -4, width: 380 }) +
   text('200', 456, 176, { size: 118, weight: 900, spacing: -6 });
 
 function numberOne(weeks: number): string {

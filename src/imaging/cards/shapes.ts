@@ -1,4 +1,5 @@
 import { loadPicture } from '../../platform/pictures';
+import { shownPicture } from '../../ui/shown-pictures';
 
 type Pen = CanvasRenderingContext2D;
 type Box = readonly [x: number, y: number, width: number, height: number];
@@ -38,7 +39,7 @@ export function coverCrop(pen: Pen, picture: HTMLImageElement | null, [x, y, wid
 /** Nothing for a cover that is missing, broken or not to be drawn by this page. */
 export async function imageFrom(source: string): Promise<HTMLImageElement | null> {
   try {
-    return source ? await loadPicture(source) : null;
+    return source ? await loadPicture(shownPicture(source)) : null;
   } catch {
     return null;
   }

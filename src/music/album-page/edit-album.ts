@@ -1,3 +1,4 @@
+import { retitled } from '../../core/letter-picture';
 import { showToast, updateUI } from '../../core/page';
 import { Refusal } from '../../core/refusal';
 import { projectWith } from '../catalog/find';
@@ -11,7 +12,7 @@ export function editAlbum(id: number, { title, cover }: { title: string; cover: 
   if (!album) return;
   if (title !== album.title) refuseLongTitle(title);
   album.title = title;
-  album.coverArt = cover ?? album.coverArt;
+  album.coverArt = cover ?? retitled(album.coverArt, title);
   // Without a cover of its own it takes none away from its songs.
   for (const song of ownSongsOf(album)) song.coverArt = album.coverArt ?? song.coverArt;
   showToast('Saved', 'Project details updated.', 'info');

@@ -36,7 +36,7 @@ export function ReleaseRecord({ album }: SectionProps) {
           note={isFirstWeek ? 'The first week counts when it is over' : source}
         />
         <FactTile
-          label="Billboard 200"
+          label="Tally 200"
           figure={peak === null ? 'Not charted' : `#${peak}`}
           note={`${run.length} ${run.length === 1 ? 'week' : 'weeks'} charted${now === null ? '' : ` · now #${now}`}`}
         />

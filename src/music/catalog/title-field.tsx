@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { pickOriginalTitle } from '../../data/titles';
+import { ideaForTitle } from '../../data/titles';
 import { GrowingField } from '../../ui/growing-field';
 import { Icon } from '../../ui/icon';
 import { textSize } from '../../ui/text-size';
@@ -14,18 +14,21 @@ interface TitleFieldProps {
   placeholder: string;
   id: string;
   isCentred?: boolean;
+  /** What else comes with another idea than the name. */
+  onIdea?: () => void;
   /** Another way to a name: it begins with a real record. */
   onRealOne?: () => void;
 }
 
 /** The name of a work, typed as it will be printed, with ideas for whoever has none. */
 export function TitleField(props: TitleFieldProps) {
-  const { work, title, onChange, label, placeholder, id, isCentred, onRealOne } = props;
+  const { work, title, onChange, label, placeholder, id, isCentred, onIdea, onRealOne } = props;
   const [idea, setIdea] = useState('');
   const draw = () => {
-    const drawn = pickOriginalTitle(work);
+    const drawn = ideaForTitle(work);
     setIdea(drawn);
     onChange(drawn);
+    onIdea?.();
   };
   const isTaken = idea !== '' && idea === title && catalogHasTitle(title, work);
   return (

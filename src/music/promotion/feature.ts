@@ -1,5 +1,6 @@
 import { refuseUnlessOnChirp } from '../../common/chirp-account';
 import { checkPrice, inDollars } from '../../common/price';
+import { energyCost } from '../../core/energy';
 import { type NoProps, open } from '../../core/page';
 import { canComeOut } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
@@ -9,7 +10,8 @@ import { showModal } from '../../shell/overlays/modal';
 import { confirmSheet } from '../../shell/overlays/question';
 import { switchView } from '../../shell/router/switch-view';
 import { livingSong } from '../catalog/find';
-import { startSongPromoInterview } from './interview/interview';
+import { isSongInterviewRunning, leaveSongInterview, startSongPromoInterview } from './interview/interview';
+import { askToWalkOut } from './interview/walk-out';
 import { TakenDown, WentViral } from './teaser/leak-result';
 import { leakSnippet, SNIPPET_LEAK } from './teaser/leak-snippet';
 import { TEASER_PRICE, teaserText } from './teaser/teaser';
@@ -35,6 +37,9 @@ export const songPromotion: Feature = {
       draw: onDemand(async () => (await import('./interview/interview-view')).SongInterviewView),
       full: true,
       passes: true,
+      back: () =>
+        isSongInterviewRunning() &&
+        askToWalkOut('Nothing you said will be used, and your energy is spent.', leaveSongInterview),
     },
   },
   screens: {
@@ -48,7 +53,7 @@ export const songPromotion: Feature = {
     leakSnippet({ id }) {
       if (!songAhead(id)) return;
       confirmSheet(
-        `It costs ${inDollars(SNIPPET_LEAK)} and ${SNIPPET_LEAK.energy} energy. Mostly it brings 500 hype, with luck 2,500, and sometimes your label takes it down at once.`,
+        `It costs ${inDollars(SNIPPET_LEAK)}${energyCost(SNIPPET_LEAK.energy) > 0 ? ` and ${SNIPPET_LEAK.energy} energy` : ''}. Mostly it brings 500 hype, with luck 2,500, and sometimes your label takes it down at once.`,
         () => leak(id),
         { title: 'Leak a snippet?', yesLabel: 'Leak it' },
       );

@@ -1,37 +1,94 @@
-import { chance, uniform } from '../../core/chance';
+import { chance, pick, uniform } from '../../core/chance';
 import { CHART_DATA } from '../../core/chart-world';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { earlyCareerFactor, getLevelCeilings } from '../../sim/model/level-ceilings';
-import { type Outcome, virality } from './outcome';
+import { isOwnSingle, recentSingles } from '../../sim/model/recent-singles';
+import { type Outcome, rollOutcome, virality } from './outcome';
 
 /** What a release is worth so far: each of the things that carry it may lift both. */
 export interface Launch {
   outcome: Outcome;
   /** Streams of the first counted week. */
   debut: number;
+  /** What the song keeps of its luck. */
+  destiny: number;
+  /** Talk about how it came about. */
+  buzz: number;
+  /** Everybody speaks of the sample. */
+  isViralFlip?: true;
+  /** There were too many before it. */
+  isSpam?: true;
+  /** The artist had been away for years. */
+  isCold?: true;
 }
 
+const OUTCOME_LUCK: Record<Outcome, readonly [from: number, to: number]> = {
+  flop: [0.2, 0.6],
+  normal: [0.7, 1.3],
+  hit: [1.8, 3.4],
+  mega_hit: [3, 5.5],
+};
+
+/**
+ * How a release of the song goes today. Nothing is written or told, so that a forecast can ask as well; for that one the
+ * song is `coming`, and counts as if it were out.
+ */
+export function rollLaunch(song: Song, coming = 0): Launch {
+  const launch = project(song, rollOutcome(song));
+  punishSpam(launch, song);
+  punishSilence(launch);
+  launch.debut *= uniform(...OUTCOME_LUCK[launch.outcome]);
+  const isHit = launch.outcome === 'hit' || launch.outcome === 'mega_hit';
+  launch.destiny = uniform(0.6, 1) + (isHit ? uniform(0, 0.6) : 0);
+  launch.debut = withinReach(launch, song, coming);
+  return launch;
+}
+
+/** Singles that come too fast drown one another. */
+function punishSpam(launch: Launch, song: Song): void {
+  if (!isOwnSingle(song) || recentSingles().filter((other) => other !== song).length < 3) return;
+  launch.outcome = song.quality < 70 ? 'flop' : 'normal';
+  launch.debut *= song.quality < 70 ? 0.1 : 0.4;
+  launch.isSpam = true;
+}
+
+/** Who was away for years is forgotten at first. */
+function punishSilence(launch: Launch): void {
+  if (state.ghostPenaltySongs <= 0) return;
+  launch.outcome = 'flop';
+  launch.debut *= 0.35;
+  launch.isCold = true;
+}
+
+/** Sometimes a bigger name comes out on the same day. Answers who. */
+export function rollRival(): string | undefined {
+  const rivals = CHART_DATA.artists.filter(
+    ({ isPlayer, buzz }) => !isPlayer && (buzz ?? 0) > 1.5 * state.buzz,
+  );
+  return rivals.length > 0 && chance(0.18) ? pick(rivals.slice(0, 5))?.name || 'a major artist' : undefined;
+}
+
+/** What a rival leaves of a debut. */
+export const BESIDE_RIVAL = 0.45;
+
 /** From the artist's own crowd to everything that was done for the song, in this order. */
-export function project(song: Song, outcome: Outcome): Launch {
+function project(song: Song, outcome: Outcome): Launch {
   const { fans, buzz } = state;
   const debut =
     60 +
     Math.floor(uniform(0, 300)) +
     fans * uniform(0.006, 0.016) +
     Math.log10(buzz + 1) * uniform(1_200, 5_200);
-  const launch = { outcome, debut };
+  const launch: Launch = { outcome, debut, destiny: 1, buzz: 0 };
   for (const lift of [promote, answerDemand, feature, promoteWithGuests, singFromJail, flipSample])
     lift(launch, song);
   return launch;
 }
 
-/** The most that hype alone adds to a debut, as a part of it. */
-export const hypeLift = (hype: number): number => Math.min(0.55, (0.55 * hype) / 10_000);
-
 function promote(launch: Launch, { promotionBudget: hype }: Song): void {
   if (hype <= 0) return;
-  launch.debut *= 1 + hypeLift(hype) * uniform(0.8, 1);
+  launch.debut *= 1 + Math.min(0.55, (0.55 * hype) / 10_000) * uniform(0.8, 1);
   if (hype >= 5_000 && launch.outcome === 'normal' && chance(0.25)) launch.outcome = 'hit';
   if (hype >= 8_000 && launch.outcome !== 'mega_hit' && chance(0.25)) launch.outcome = 'hit';
 }
@@ -73,34 +130,34 @@ function promoteWithGuests(launch: Launch, { promotionBudget, collabs, quality }
 function singFromJail(launch: Launch, { isJailTrack }: Song): void {
   if (!isJailTrack) return;
   launch.debut *= 1.5;
-  state.buzz += 10;
+  launch.buzz += 10;
 }
 
-function flipSample(launch: Launch, song: Song): void {
-  const { sampleData: sample } = song;
-  if (!sample) return;
+function flipSample(launch: Launch, { sampleData: sample }: Song): void {
+  // Nobody comes to hear an artist quote themselves.
+  if (!sample || sample.ownSong) return;
   const fame = Math.min(1, (sample.streams || 100_000) / 5_000_000);
   launch.debut += Math.floor(fame * 300_000 * uniform(0.5, 1.3));
   if (launch.outcome !== 'mega_hit' && chance(0.08 + 0.3 * fame)) {
     launch.outcome = launch.outcome === 'flop' ? 'normal' : 'hit';
     if (chance(0.35)) launch.outcome = 'mega_hit';
-    song.sampleViral = true;
+    launch.isViralFlip = true;
   }
   if (!sample.cleared) return;
   launch.debut = Math.floor(launch.debut * 1.15);
-  state.buzz += Math.floor(fame * 40);
+  launch.buzz += Math.floor(fame * 40);
 }
 
 const SHARE_OF_CEILING: Record<Outcome, number> = { flop: 0.25, normal: 0.55, hit: 0.85, mega_hit: 1 };
 
 /** No debut is larger than an artist of this level can draw. */
-export function withinReach({ outcome, debut }: Launch, song: Song): number {
+function withinReach({ outcome, debut }: Launch, song: Song, coming: number): number {
   const { streamPerSong, overshoot } = getLevelCeilings();
   const lift = 1 + Math.min(1.65, virality(song) / 62);
   const cap = streamPerSong * uniform(0.85, overshoot + 0.1) * lift * SHARE_OF_CEILING[outcome];
   const reached = Math.max(0, Math.floor(Math.min(debut, cap)));
 
-  const grown = earlyCareerFactor();
+  const grown = earlyCareerFactor(coming);
   if (grown >= 1) return reached;
   const waiting = Math.max(0, song.preReleasePreSaves) + 0.65 * Math.max(0, song.preReleaseDemand);
   const earlyCap = Math.min(cap, streamPerSong * (0.003 + 0.85 * grown) + waiting);

@@ -1,10 +1,14 @@
 import { useState } from 'preact/hooks';
 import { canPay, inDollars } from '../../common/price';
+import { formatCompact } from '../../core/format';
 import { open } from '../../core/page';
 import { canComeOut, isScheduled } from '../../core/record/is-it-out';
+import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { closeModal, showModal } from '../../shell/overlays/modal';
 import { confirmSheet } from '../../shell/overlays/question';
+import { CeilingLine } from '../../sim/model/ceiling-line';
+import { isOwnSingle, recentSingles } from '../../sim/model/recent-singles';
 import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
 import { PlainButton } from '../../ui/plain-button';
@@ -14,6 +18,7 @@ import { songWith } from '../catalog/find';
 import { refuseUncleared } from './clearance';
 import { cancelScheduledSingle, dropSingle, FURTHEST_WEEK, PRESSING, scheduleSingle } from './plan-single';
 import { dateInWeeks } from './release-date';
+import { singleOutlook } from './single-outlook';
 
 export function openReleaseStrategy(id: number): void {
   const song = songWith(id);
@@ -59,12 +64,34 @@ function ReleaseStrategy({ id }: { id: number }) {
           <Switch id="dist-physical" label="Physical Copies" isOn={physical} onChange={setPhysical} />
         }
       />
+      <Outlook song={song} />
       <div class="mt-4 grid gap-2">
         <MainButton onClick={drop}>DROP IT NOW</MainButton>
         <PlainButton icon="calendar" onClick={() => promptReleaseDate(id)}>
           Set Release Date
         </PlainButton>
       </div>
+    </div>
+  );
+}
+
+const ORDINALS = ['', '', 'second', 'third', 'fourth'];
+
+/** What it will likely do, and what stands in its way. */
+function Outlook({ song }: { song: Song }) {
+  const count = recentSingles().length + 1;
+  return (
+    <div class="mt-3">
+      <p class="flex items-baseline justify-between gap-3">
+        <span class="label">Likely first week</span>
+        <b class="figure text-[21px]">{formatCompact(singleOutlook(song))}</b>
+      </p>
+      {isOwnSingle(song) && count > 1 && (
+        <p class="small my-1 text-down">
+          Your {ORDINALS[count] ?? `${count}th`} single in four weeks: all your songs lose streams.
+        </p>
+      )}
+      <CeilingLine quality={song.quality} />
     </div>
   );
 }

@@ -68,7 +68,14 @@ it('never opens above what the level allows, whatever is thrown at it', () => {
   }
 });
 
-it('punishes the fourth single within four weeks, but no album track', () => {
+it('a song built on a hit opens higher, unless the hit is the own one', () => {
+  const sample = { songTitle: 'Old', artistName: 'Vera Lune', streams: 9e6, clearanceFee: 0, cleared: true };
+  const alone = typicalDebut({}, known);
+  expect(typicalDebut({ sampleData: { ...sample, ownSong: false } }, known)).toBeGreaterThan(2 * alone);
+  expect(typicalDebut({ sampleData: { ...sample, ownSong: true } }, known)).toBe(alone);
+});
+
+it('punishes the fourth single within four weeks, but no album track, version or verse for somebody else', () => {
   const page = recordPage();
   const drops = [27, 28, 30].map((releasedWeek) => song({ releasedWeek }));
   const titles = (fields: Partial<Song>) => {
@@ -80,6 +87,9 @@ it('punishes the fourth single within four weeks, but no album track', () => {
   };
   expect(titles({})).toContain('⚠️ Spam Penalty');
   expect(titles({ project: 5 })).not.toContain('⚠️ Spam Penalty');
+  expect(titles({ isRemix: true, originalId: 5 })).not.toContain('⚠️ Spam Penalty');
+  drops[0]!.guestFeature = true;
+  expect(titles({})).not.toContain('⚠️ Spam Penalty');
 });
 
 it('comes back cold after years away, for as many songs as were counted', () => {

@@ -1,23 +1,13 @@
 import { printStory } from '../../common/news';
 import { addPostToFeed } from '../../common/posts';
 import { monthAndYear } from '../../core/calendar';
-import { chance, pick, uniform, whole } from '../../core/chance';
-import { CHART_DATA } from '../../core/chart-world';
+import { pick, whole } from '../../core/chance';
 import { showToast } from '../../core/page';
-import { isReleased } from '../../core/record/is-it-out';
-import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { beforeRelease, onViralSample, onWorkReleased } from './moments';
-import { OUTCOMES, type Outcome, rollOutcome } from './outcome';
-import { type Launch, project, withinReach } from './projected-debut';
-
-const OUTCOME_LUCK: Record<Outcome, readonly [from: number, to: number]> = {
-  flop: [0.2, 0.6],
-  normal: [0.7, 1.3],
-  hit: [1.8, 3.4],
-  mega_hit: [3, 5.5],
-};
+import { OUTCOMES, type Outcome } from './outcome';
+import { BESIDE_RIVAL, type Launch, rollLaunch, rollRival } from './projected-debut';
 
 /**
  * Takes a song to the public. Whether it may is up to the caller, and so is asking for a save. The release week itself
@@ -35,16 +25,18 @@ export function releaseSongInternal(song: Song): void {
   });
   onWorkReleased.run(song);
 
-  const launch = project(song, rollOutcome(song));
+  const launch = rollLaunch(song);
   announce(song);
-  punishSpam(launch, song);
-  punishSilence(launch);
-  launch.debut *= uniform(...OUTCOME_LUCK[launch.outcome]);
-  const isHit = launch.outcome === 'hit' || launch.outcome === 'mega_hit';
-  song.destinyFactor = uniform(0.6, 1) + (isHit ? uniform(0, 0.6) : 0);
+  state.buzz += launch.buzz;
+  if (launch.isSpam) {
+    showToast('⚠️ Spam Penalty', 'Too many drops too fast. Algorithm shadowbanned.', 'error');
+  }
+  if (launch.isCold) warmUp();
+  if (launch.isViralFlip) song.sampleViral = true;
 
   Object.assign(song, {
-    debutStreams: withinReach(launch, song),
+    destinyFactor: launch.destiny,
+    debutStreams: launch.debut,
     platStreams: { spotify: 0, apple: 0, soundcloud: 0, youtube: 0, tidal: 0, pulse: 0 },
     streams: 0,
     weeklyStreams: 0,
@@ -71,37 +63,19 @@ function announce({ title, collabs, coverArt }: Song): void {
   });
 }
 
-/** Singles that come too fast drown one another. */
-function punishSpam(launch: Launch, song: Song): void {
-  if (song.project) return;
-  const isFresh = (other: Song) =>
-    other !== song && isReleased(other) && !other.project && state.week - releaseWeekOf(other) <= 3;
-  if (state.songs.filter(isFresh).length < 3) return;
-  launch.outcome = song.quality < 70 ? 'flop' : 'normal';
-  launch.debut *= song.quality < 70 ? 0.1 : 0.4;
-  showToast('⚠️ Spam Penalty', 'Too many drops too fast. Algorithm shadowbanned.', 'error');
-}
-
-/** Who was away for years is forgotten at first. */
-function punishSilence(launch: Launch): void {
-  if (state.ghostPenaltySongs <= 0) return;
-  launch.outcome = 'flop';
-  launch.debut *= 0.35;
+/** One release less until the artist is back. */
+function warmUp(): void {
   state.ghostPenaltySongs -= 1;
   if (state.ghostPenaltySongs > 0) return;
   showToast('Career Cold ❄️', 'Fans drifted while you were away. Keep posting to warm back up.', 'error');
 }
 
-/** Sometimes a bigger name comes out on the same day. */
 function meetRival(launch: Launch, song: Song): void {
-  const rivals = CHART_DATA.artists.filter(
-    ({ isPlayer, buzz }) => !isPlayer && (buzz ?? 0) > 1.5 * state.buzz,
-  );
-  if (rivals.length === 0 || !chance(0.18)) return;
-  const rival = pick(rivals.slice(0, 5))?.name || 'a major artist';
+  const rival = rollRival();
+  if (!rival) return;
   launch.outcome = OUTCOMES[Math.max(0, OUTCOMES.indexOf(launch.outcome) - 1)]!;
   song.releaseEvent = launch.outcome === 'flop' ? 'normal' : launch.outcome;
-  song.debutStreams = Math.floor(song.debutStreams * 0.45);
+  song.debutStreams = Math.floor(song.debutStreams * BESIDE_RIVAL);
   song.rivalDropped = rival;
   showToast('💀 Bad Timing', `${rival} dropped the same day. You're being overshadowed.`, 'error');
 }

@@ -1,3 +1,4 @@
+import { energyCost } from '../../core/energy';
 import { formatMoney } from '../../core/format';
 import { Icon } from '../../ui/icon';
 import type { Effect } from './effect';
@@ -9,7 +10,8 @@ interface EffectLineProps {
 }
 
 /** "$20.0K · +9.8 quality": what a choice takes, then what it gives. */
-export function EffectLine({ of: { cash, energy, quality }, isStacked }: EffectLineProps) {
+export function EffectLine({ of: { cash, quality, ...of }, isStacked }: EffectLineProps) {
+  const energy = energyCost(of.energy);
   const gain = Math.round(quality * 10) / 10;
   const price = cash > 0 ? formatMoney(cash) : energy > 0 ? '' : 'Free';
   return (

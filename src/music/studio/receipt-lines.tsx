@@ -1,12 +1,15 @@
+import { isEnergyUnlimited } from '../../core/energy';
 import { formatCompact, formatMoney } from '../../core/format';
 import { type ReceiptLine, totalOf } from './receipt';
+
+const isTaken = ({ type }: ReceiptLine) => type === 'cash' || !isEnergyUnlimited();
 
 /** What a session takes or took, and the sum in dollars. */
 export function ReceiptLines({ lines }: { lines: readonly ReceiptLine[] }) {
   return (
     <>
       <ul>
-        {lines.map(({ name, cost, type }, place) => (
+        {lines.filter(isTaken).map(({ name, cost, type }, place) => (
           <li key={place} class="flex justify-between gap-3 border-line border-b py-2.5 text-[14px]">
             <span class="min-w-0 break-words text-ink-2">{name}</span>
             <b class="whitespace-nowrap font-[640]">

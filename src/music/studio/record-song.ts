@@ -1,6 +1,6 @@
 import { cvtCareerActionAllowed } from '../../common/career-guard';
 import { pay } from '../../common/price';
-import { letterPicture } from '../../core/letter-picture';
+import { titleCover } from '../../core/letter-picture';
 import { updateUI } from '../../core/page';
 import { makeSong, type Song } from '../../core/record/song';
 import { Refusal } from '../../core/refusal';
@@ -54,7 +54,7 @@ function songOf(session: Session): Song {
     type: session.format,
     masterStyle: session.masterStyle,
     durationSeconds: 60 * Number.parseInt(session.length, 10) || undefined,
-    coverArt: session.cover ?? letterPicture(title, '#1a1a1a'),
+    coverArt: session.cover ?? titleCover(title),
     artist: state.name,
     playerOwned: true,
     // A list of its own: an answer that comes too late must not add a guest to a finished song.

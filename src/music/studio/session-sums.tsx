@@ -1,8 +1,9 @@
 import { state } from '../../core/state';
 import { openSheet } from '../../shell/overlays/sheet';
+import { CeilingLine } from '../../sim/model/ceiling-line';
 import { ProgressBar } from '../../ui/progress-bar';
 import { useLive } from '../../ui/use-live';
-import { LUCK, qualityParts } from './quality';
+import { expectedQuality, LUCK, qualityParts } from './quality';
 import { receiptOf } from './receipt';
 import { ReceiptLines } from './receipt-lines';
 import { session } from './session';
@@ -36,7 +37,8 @@ function SessionSums() {
             </div>
           );
         })}
-        <p class="small pt-1">On the day, luck adds or takes up to {LUCK}.</p>
+        <p class="small py-1">On the day, luck adds or takes up to {LUCK}.</p>
+        <CeilingLine quality={expectedQuality(made, state.skills)[1]} />
       </section>
       <section class="pt-3">
         <h3 class="label">Costs</h3>

@@ -1,5 +1,5 @@
 import { canPay } from '../../common/price';
-import { isEnergyUnlimited } from '../../core/energy';
+import { energyCost } from '../../core/energy';
 import { formatMoney, formatNumber } from '../../core/format';
 import { state } from '../../core/state';
 import { Icon } from '../../ui/icon';
@@ -11,7 +11,8 @@ import css from './studio.module.css';
 /** How good the song can get, and what it will take: by the rules that record it. */
 export function Totals({ made }: { made: Session }) {
   const [from, to] = expectedQuality(made, state.skills);
-  const { cash, energy } = totalOf(receiptOf(made));
+  const { cash, ...price } = totalOf(receiptOf(made));
+  const energy = energyCost(price.energy);
   const isTooDear = !canPay({ cash });
   const isTooHard = !canPay({ energy });
   return (
@@ -28,12 +29,20 @@ export function Totals({ made }: { made: Session }) {
           ${formatNumber(cash)}
         </span>
         <span class="small mt-1.5 block whitespace-nowrap">
-          {isTooDear && <span class="text-down">You have {formatMoney(state.cash)} · </span>}
-          <Icon name="bolt" class="text-gold" />{' '}
-          <span class={isTooHard ? 'text-down' : ''}>
-            <span class="session-nrg-display">{energy}</span>
-            {!isEnergyUnlimited() && ` of ${Math.round(state.energy)}`} energy
-          </span>
+          {isTooDear && (
+            <span class="text-down">
+              You have {formatMoney(state.cash)}
+              {energy > 0 && ' · '}
+            </span>
+          )}
+          {energy > 0 && (
+            <>
+              <Icon name="bolt" class="text-gold" />{' '}
+              <span class={isTooHard ? 'text-down' : ''}>
+                <span class="session-nrg-display">{energy}</span> of {Math.round(state.energy)} energy
+              </span>
+            </>
+          )}
         </span>
       </span>
     </>

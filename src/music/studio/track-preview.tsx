@@ -1,9 +1,12 @@
+import { titleCover } from '../../core/letter-picture';
 import { open } from '../../core/page';
+import { careerMemory } from '../../core/this-career';
+import { getRandomLocalCover } from '../../data/pictures';
 import { Cover } from '../../ui/cover';
 import { Icon } from '../../ui/icon';
 import { SourcePill } from '../catalog/import-source';
 import { TitleField } from '../catalog/title-field';
-import { changeSession, isWorthKeeping, type Session } from './session';
+import { changeSession, isWorthKeeping, type Session, session } from './session';
 import css from './studio.module.css';
 
 interface TrackPreviewProps {
@@ -16,7 +19,8 @@ interface TrackPreviewProps {
 
 /** The song as it stands. */
 export function TrackPreview({ made, progress, isTyped }: TrackPreviewProps) {
-  const { title, cover, genres, format, length } = made;
+  const { title, genres, format, length } = made;
+  const sleeve = sleeveOf(made);
   if (isTyped)
     return (
       <section class="flex gap-3.5">
@@ -30,6 +34,7 @@ export function TrackPreview({ made, progress, isTyped }: TrackPreviewProps) {
             placeholder="Track Name"
             title={title}
             onChange={(typed) => changeSession({ title: typed })}
+            onIdea={proposeCover}
             onRealOne={isWorthKeeping(made) ? undefined : () => open('openAutoMusic', { kind: 'song' })}
           />
           <SourcePill id="am-song-source" source={made.autoMusicSource} />
@@ -38,7 +43,7 @@ export function TrackPreview({ made, progress, isTyped }: TrackPreviewProps) {
     );
   return (
     <section class="flex items-center gap-3.5">
-      {cover ? <Cover src={cover} size={64} /> : <NoCover />}
+      {sleeve ? <Cover src={sleeve} size={64} /> : <NoCover />}
       <div class="min-w-0 flex-1">
         <p class="label">{progress}</p>
         <p dir="auto" class="title line-clamp-3 break-words py-0.5">
@@ -60,7 +65,23 @@ function NoCover() {
   );
 }
 
-function CoverWell({ made: { title, cover } }: { made: Session }) {
+/** Until the player chooses a cover, the title is on it. */
+const sleeveOf = ({ cover, title }: Session): string | null =>
+  cover ?? (title.trim() ? titleCover(title.trim()) : null);
+
+/** The last one that came with an idea: the next idea may replace it, but never a cover that the player chose. */
+const proposed = careerMemory<string | null>(() => null);
+
+function proposeCover(): void {
+  const cover = session.value?.cover ?? null;
+  if (cover !== null && cover !== proposed.value) return;
+  proposed.set(getRandomLocalCover());
+  changeSession({ cover: proposed.value });
+}
+
+function CoverWell({ made }: { made: Session }) {
+  const { title, cover } = made;
+  const sleeve = sleeveOf(made);
   const choose = () => open('coverArtMenu', { title, use: (chosen) => changeSession({ cover: chosen }) });
   return (
     <button
@@ -69,8 +90,13 @@ function CoverWell({ made: { title, cover } }: { made: Session }) {
       class={css.cover}
       onClick={choose}
     >
-      {cover ? (
-        <Cover src={cover} size="100%" radius={14} />
+      {sleeve ? (
+        <>
+          <Cover src={sleeve} size="100%" radius={14} />
+          <span class={css.camera}>
+            <Icon name="camera" />
+          </span>
+        </>
       ) : (
         <>
           <Icon name="camera" class="text-title" />

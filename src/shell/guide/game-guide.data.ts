@@ -13,7 +13,10 @@ export const GAME_GUIDE: readonly GuideCard[] = [
     lines: [
       ['Goal', 'Climb 15 career levels, from Bedroom Artist to Retired Mogul.'],
       ['Buzz', 'How much people talk about you. It lifts the streams of every song.'],
-      ['Energy', 'What sessions and promotion take out of you. At ∞ you never tire.'],
+      [
+        'Energy',
+        'What sessions and promotion take out of you. At ∞ you never tire; Settings can change that.',
+      ],
       ['Cash', 'Comes from streams and jobs, and pays for the studio.'],
     ],
   },
@@ -35,7 +38,7 @@ export const GAME_GUIDE: readonly GuideCard[] = [
     lines: [
       ['Touring', 'Songs that people know fill halls. See in which countries yours are heard.'],
       ['Cooldowns', 'Leave more than three weeks between singles, or listeners tire of you.'],
-      ['Charts', 'Billboard in World ranks songs, albums and artists every week.'],
+      ['Charts', 'Tally in World ranks songs, albums and artists every week.'],
       ['Awards', 'Juries and fans remember the songs that lasted, not the ones that were many.'],
     ],
   },

@@ -7,6 +7,6 @@ import { goBack } from '../router/path';
  */
 export const WayBack = () => (
   <button type="button" aria-label="Back" class="way-back" onClick={goBack}>
-    <Icon name="chevron-left" />
+    <Icon name="chevron-left" class="text-[18px]" />
   </button>
 );

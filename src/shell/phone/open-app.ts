@@ -11,10 +11,11 @@ const CARD_MS = 900;
 export async function openApp(key: string): Promise<void> {
   const app = appOf(key);
   if (app?.opens) return void app.opens();
-  const place = { key: `app ${app?.mark ?? key}`, app, page: live<AppPage>({ shows: 'loading' }) };
+  const place = { key: `app ${app?.keys[0] ?? key}`, app, page: live<AppPage>({ shows: 'loading' }) };
   enter(place);
   // The player is back in an app that lay beneath where they were.
   if (!path.value.includes(place)) return;
+  app?.way?.begin();
   await fill(place.page, key, app);
 }
 

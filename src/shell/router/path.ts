@@ -64,7 +64,7 @@ export function goBack(): boolean {
     showToast('Not Yet', reason, 'info');
     return true;
   }
-  if (rules?.back?.()) return true;
+  if (rules?.back?.() || rules?.way?.stepBack()) return true;
   if (path.value.length < 2) return false;
   path.set(path.value.slice(0, -1));
   return true;
@@ -83,4 +83,5 @@ function closeWhatLiesOver(): void {
   closeBottomSheet();
 }
 
-const rulesOf = (place: Place) => (isView(place) ? viewOf(place.view) : place.app);
+const rulesOf = (place: Place): Partial<PhoneApp> | undefined =>
+  isView(place) ? viewOf(place.view) : place.app;

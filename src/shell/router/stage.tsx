@@ -83,9 +83,7 @@ function lookOf(place: Place, isShown: boolean) {
 function Contents({ place }: { place: Place }) {
   if (!isView(place)) return <AppScreen page={place.page} />;
   const View = viewOf(place.view)?.draw;
-  if (View) return <View {...place.props} />;
-  const title = place.view.replaceAll('-', ' ').replace(/^./, (first) => first.toUpperCase());
-  return <UnderConstruction title={title} />;
+  return View ? <View {...place.props} /> : <UnderConstruction title={place.view} />;
 }
 
 /** How often the contents of a place were drawn since the page was loaded. */

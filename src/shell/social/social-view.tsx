@@ -16,7 +16,7 @@ export function SocialView() {
           {directory().map(
             (app) =>
               app.row && (
-                <li key={app.mark}>
+                <li key={app.keys[0]}>
                   <Row app={app} row={app.row} />
                 </li>
               ),

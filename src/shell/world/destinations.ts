@@ -69,7 +69,7 @@ export const WORLD_CARDS: readonly Card[] = [
   },
   {
     key: 'billboard',
-    label: 'Billboard',
+    label: 'Tally',
     line: () => `Official rankings\u00a0· Week ${state.week || 1}`,
     icon: 'chart-line',
     tint: '#a855f7',

@@ -2,7 +2,7 @@ import { isReleased } from '../../core/record/is-it-out';
 import { state } from '../../core/state';
 import { CEILING_DIFFICULTY, type CeilingScale, LEVEL_CEILINGS } from './level-ceilings.data';
 
-/** What the career can reach at its present level and difficulty. */
+/** What a career can reach at a level and its difficulty. */
 export interface LevelCeilings {
   /** From 1 to 15. */
   level: number;
@@ -15,8 +15,8 @@ export interface LevelCeilings {
   overshoot: number;
 }
 
-export function getLevelCeilings(): LevelCeilings {
-  const index = Math.trunc(Math.min(LEVEL_CEILINGS.length - 1, Math.max(0, state.careerLevel)));
+export function getLevelCeilings(careerLevel = state.careerLevel): LevelCeilings {
+  const index = Math.trunc(Math.min(LEVEL_CEILINGS.length - 1, Math.max(0, careerLevel)));
   const { fans, streamPerSong, perStreamBonus } = LEVEL_CEILINGS[index]!;
   const { fanMult, streamMult, overshoot } = scaleOf(state.difficulty);
   return {
@@ -28,6 +28,26 @@ export function getLevelCeilings(): LevelCeilings {
     overshoot,
   };
 }
+
+/** The weeks in which the songs of an older career come to what they are worth: no week may look like a fault. */
+const SETTLING = 12;
+
+/** How much listeners make of a song beside one of 50. */
+export function appeal(quality: number): number {
+  const { week, qualityHeardFrom = -SETTLING } = state;
+  const settled = full((week - qualityHeardFrom) / SETTLING);
+  return 1 + (quality / 100 - 0.5) * settled;
+}
+
+/** What a song can have of its level's weekly streams: all of them from a quality of 50 on. */
+export const ceilingOf = ({ quality }: { quality: number }, streamPerSong: number): number =>
+  streamPerSong * Math.min(1, appeal(quality));
+
+/** What it can have once people pass it on. */
+export const viralCeilingOf = (
+  song: { quality: number; socialViralScore: number },
+  streamPerSong: number,
+): number => ceilingOf(song, streamPerSong) * (1 + Math.min(0.75, song.socialViralScore / 135));
 
 function scaleOf(difficulty: string): CeilingScale {
   const isListed = Object.hasOwn(CEILING_DIFFICULTY, difficulty);

@@ -44,7 +44,12 @@ test.each<[what: string, ages: number[], penalty: number]>([
   ['three singles in a month', [0, 1, 3], 0.02],
 ])('%s: streams count %d times', (_what, ages, penalty) => {
   const singles = ages.map((age) => song({ releasedWeek: WEEK - age }));
-  const others = [song({ releasedWeek: WEEK, project: 7 }), song({ status: 'unreleased' })];
+  const others = [
+    { project: 7 },
+    { status: 'unreleased' as const },
+    { guestFeature: true },
+    { isRemix: true, originalId: 3 },
+  ].map((fields) => song({ releasedWeek: WEEK, ...fields }));
   expect(weigh({ songs: [...singles, ...others] }).spamPenalty).toBe(penalty);
 });
 
@@ -66,6 +71,12 @@ test('how a release went over moves the buzz once, before the buzz counts for th
   weighWeek(week);
   expect(state.buzz).toBe(1_500);
   expect(weigh({ buzz: 1e12 }).buzzMult).toBe(2.5);
+});
+
+test('a flop takes a quarter of the buzz at most', () => {
+  const songs = ['a', 'b'].map((title) => song({ title, releaseEvent: 'flop' }));
+  weigh({ buzz: 100, songs });
+  expect(state.buzz).toBe(57);
 });
 
 test('lists and counters that are none become some', () => {

@@ -7,6 +7,7 @@ import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { MODEL_CONFIG } from '../model/model-config.data';
+import { recentSingles } from '../model/recent-singles';
 import { neighbours } from './neighbours';
 import { stopRolling } from './rolling';
 import { log, type Week } from './week';
@@ -15,6 +16,8 @@ const DIFFICULTY: Record<string, number> = { easy: 1.8, normal: 1, hard: 0.25, e
 const { BUZZ_INJECT, BUZZ_MULT_CAP, BUZZ_MULT_K } = MODEL_CONFIG;
 /** An injection of that much is news. */
 const MAJOR_BUZZ = 1_000;
+/** What a flop takes of the buzz at most. */
+const MOST_LOST = 0.25;
 
 export function startWeek(week: Week): void {
   state.date = gameDateOf(state);
@@ -75,34 +78,32 @@ function isTimeToDie(): boolean {
 }
 
 export function weighWeek(week: Week): void {
-  const released = state.songs.filter(isReleased);
   week.diffMod = difficultyFactor();
-  week.spamPenalty = spamPenalty(released);
-  for (const song of released) injectBuzz(song, week);
+  week.spamPenalty = spamPenalty(recentSingles().length);
+  for (const song of state.songs.filter(isReleased)) injectBuzz(song, week);
   week.buzzMult = buzzMultiplier(state.buzz);
 }
 
 export const difficultyFactor = (): number => DIFFICULTY[state.difficulty] ?? 1;
 
 /** Listeners tire of an artist who brings out one single after another. */
-function spamPenalty(released: readonly Song[]): number {
-  const recent = released.filter((song) => !song.project && state.week - releaseWeekOf(song) <= 3);
-  if (recent.length >= 3) return 0.02;
-  return recent.length === 2 ? 0.5 : 1;
+export function spamPenalty(singles: number): number {
+  if (singles >= 3) return 0.02;
+  return singles === 2 ? 0.5 : 1;
 }
 
 /**
- * Once in its life a song moves the buzz by how its release went over. A flop may leave a newcomer none, and all songs
- * lose streams: the player reads why.
+ * Once in its life a song moves the buzz by how its release went over. A flop takes a part of it at most, since every
+ * newcomer must have some, and all songs lose streams: the player reads why.
  */
 function injectBuzz(song: Song, week: Week): void {
   const injection = BUZZ_INJECT[song.releaseEvent as keyof typeof BUZZ_INJECT];
   if (song._buzzInjected || !injection) return;
-  const costsBuzz = injection < 0 && state.buzz >= 1;
-  state.buzz = Math.max(0, state.buzz + injection);
+  const change = Math.max(injection, -Math.floor(state.buzz * MOST_LOST));
+  state.buzz += change;
   song._buzzInjected = true;
   // Without a figure: what else happens in the week may well bring more buzz than this has cost.
-  if (costsBuzz) log(week, 'fade', `📉 "${song.title}" flopped. It costs you buzz and streams this week.`);
+  if (change < 0) log(week, 'fade', `📉 "${song.title}" flopped. It costs you buzz and streams this week.`);
   if (injection < MAJOR_BUZZ) return;
   log(week, 'hype', `🔥 "${song.title}" is generating major buzz! +${formatCompact(injection)} Buzz`);
 }

@@ -58,6 +58,8 @@ describe('the natural week of a song', () => {
       { fans: 1e6, buzz: 999 },
       12_000 + 83_000 * 0.025,
     ],
+    ['a weak song that nobody knows', 0, { debutStreams: 10, quality: 20 }, nobody, 8_000 * 0.7],
+    ['a perfect one', 0, { debutStreams: 10, quality: 100 }, nobody, 8_000 * 1.5],
     ['as good as it is', 200, { quality: 85 }, nobody, 0.018 * 0.997 ** 96 * 100_000],
     ['found because it is good', 200, { quality: 85, debutStreams: 10 }, nobody, 800],
   ])('%s', (_what, age, fields, reach, streams) => {
@@ -67,7 +69,7 @@ describe('the natural week of a song', () => {
 
   test('spam spoils the debut, never the tail', () => {
     const factors = { buzzMult: 1, spamPenalty: 0.02, diffMod: 1 };
-    expect(naturalStreams(aged(0), 0, nobody, factors)).toBeCloseTo(8_000);
+    expect(naturalStreams(aged(0, { quality: 50 }), 0, nobody, factors)).toBeCloseTo(8_000);
   });
 });
 
@@ -89,6 +91,7 @@ test('no song of a newcomer passes a fiftieth of what is possible', () => {
 
 test.each<[what: string, fields: Partial<Song>, joined: Partial<Neighbours>, streams: number]>([
   ['the ceiling of the level', { debutStreams: 1e9 }, {}, CEILING * 0.95],
+  ['a lower one for a weak song', { debutStreams: 1e9, quality: 20 }, {}, CEILING * 0.7 * 0.95],
   ['a higher one for what is viral', { debutStreams: 1e9, socialViralScore: 81 }, {}, CEILING * 1.6 * 0.95],
   [
     'exactly what a forced hit is to have',
@@ -154,6 +157,16 @@ test('services and countries add up to the week, the home country among them, an
 
 test('a thousand streams pay $3.88', () => {
   expect(streamingRevenue(splitPlatforms(1_000), 0)).toBeCloseTo(3.88);
+});
+
+test('what promotion brings above the ceiling is not said to have been heard', () => {
+  const pushes = [{ startWeek: WEEK - 1, weeklyBoost: 50_000 }] as Song['postReleaseCampaigns'];
+  const [full, free] = [1e9, 100_000].map((debutStreams) =>
+    aged(0, { debutStreams, postReleaseCampaigns: [...pushes] }),
+  );
+  play([full!, free!]);
+  expect(full!.pushResult).toMatchObject({ streams: 0 });
+  expect(free!.pushResult?.streams).toBeGreaterThan(1_000);
 });
 
 test('the first counted week is the official debut for good', () => {

@@ -7,7 +7,7 @@ import type { Song } from '../../core/record/song';
 import type { CountryStreams } from '../../core/record/streams';
 import { state } from '../../core/state';
 import { revenueShareOf } from '../model/album-plan';
-import { earlyCareerFactor } from '../model/level-ceilings';
+import { ceilingOf, earlyCareerFactor, viralCeilingOf } from '../model/level-ceilings';
 import { addPlatforms, splitPlatforms } from '../model/platform-split';
 import { playFromPlaylists } from '../model/playlist-placements';
 import { computeSongTier, updateSongPerformance } from '../model/song-performance';
@@ -71,23 +71,22 @@ function countStreams(song: Song, age: number, week: Week, { fame, lift }: Launc
   streams += boost(song._albumLaunchBoost);
   if (age <= 3) streams *= leakFactor(song);
   streams = meetLuck(song, age, streams, week);
-  streams = capForNewcomer(streams, song, age, fame, week.streamCeil);
+  streams = capForNewcomer(streams, song, age, fame, ceilingOf(song, week.streamCeil));
   if (song.pendingDebut) streams *= lift;
 
   const featured = featureTarget(song, age);
   const forced = neighbours.getForceHitWeeklyTarget(song, age);
   streams = neighbours.lblBoostWeeklyStreams(song, forced ?? Math.max(streams, featured));
   streams += boost(song._socialCampaignStreamBonus);
+  const most = Math.max(viralCeilingOf(song, week.streamCeil), featured);
   const pushed = runPushes(song, streams, state.week, week.streamCeil);
+  const heard = Math.min(pushed, Math.max(0, Math.floor(most - streams)));
   streams += pushed + playFromPlaylists(song);
 
   // The target of a forced hit holds its promotion already. What was run for it here is used up all the same.
   if (forced !== undefined) return forced;
-  if (pushed > 0) recordPush(song, pushed);
-  const viralCeiling = week.streamCeil * (1 + Math.min(0.75, song.socialViralScore / 135));
-  if (streams > Math.max(viralCeiling, featured)) {
-    streams = Math.max(viralCeiling * uniform(0.9, 1), featured);
-  }
+  if (pushed > 0) recordPush(song, heard);
+  if (streams > most) streams = Math.max(viralCeilingOf(song, week.streamCeil) * uniform(0.9, 1), featured);
   return Math.max(0, Math.floor(streams));
 }
 

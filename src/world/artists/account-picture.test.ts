@@ -15,8 +15,7 @@ beforeEach(() => {
 });
 
 it.each([
-  ['@Pop Zone', 'PopBase'],
-  ['POPBASE', 'PopBase'],
+  ['@Pop Zone', 'PopZone'],
   [' Vera  Lune ', 'VeraLune'],
   [undefined, ''],
 ])('the handle of "%s" is "%s"', (value, handle) => {
@@ -24,11 +23,11 @@ it.each([
 });
 
 it.each([
-  ['Billboard 200', SPECIAL_ACCOUNTS.b200],
-  ['billboard', SPECIAL_ACCOUNTS.billboard],
+  ['Tally 200', SPECIAL_ACCOUNTS.b200],
+  ['tally', SPECIAL_ACCOUNTS.billboard],
   ['@hot100charts', SPECIAL_ACCOUNTS.hot100],
   ['PopZone', SPECIAL_ACCOUNTS.popbase],
-  ['TMZ', undefined],
+  ['Nobody', undefined],
   ['', undefined],
 ])('"%s" is its outlet', (value, outlet) => {
   expect(chirpSpecialAccount(value)).toBe(outlet);
@@ -38,7 +37,7 @@ it('knows an account by its outlet, then its artist, then the stock portraits, t
   const [artist, other] = FAKE_ARTISTS as [string, string];
   replaceChartWorld({ ...emptyChartWorld(), artists: [{ name: artist, pic: 'own.jpg' } as ChartArtist] });
 
-  expect(chirpAccountImage('PopBase')).toBe('assets/pfp/popbase.jpg');
+  expect(chirpAccountImage('PopZone')).toBe('assets/pfp/popbase.jpg');
   expect(chirpAccountImage(`@${artist.toUpperCase()}`)).toBe('own.jpg');
   expect(chirpAccountImage('', other)).toMatch(/^assets\/artists\/artist\(([1-9]|1\d|2[0-8])\)\.jpg$/);
   expect(chirpAccountImage('NobodyAtAll', 'Nobody At All')).toBe(

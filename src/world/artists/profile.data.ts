@@ -40,7 +40,8 @@ export const NPC_CITIES = names`
   Los Angeles, New York, Atlanta, London, Lagos, Toronto, Miami, Houston, Chicago, Paris`;
 
 export const NPC_LABELS = names`
-  Republic Records, Interscope, Columbia, Atlantic, Def Jam, Warner, Epic, RCA, Capitol`;
+  Parliament Hill Records, Intermezzo, Colonnade, Saltline, Big Ledger, Marlowe & Daughters, Saga, ROA,
+  Rotunda`;
 
 export const NPC_BIO_TEMPLATES: readonly string[] = [
   '{genre} artist. {city}.',
@@ -53,7 +54,7 @@ export const NPC_BIO_TEMPLATES: readonly string[] = [
   'Gramophone-nominated {genre} artist.',
   '{city} bred. World fed. {genre}.',
   'The voice of a generation. {genre}.',
-  'Billboard charting {genre} artist.',
+  'Tally charting {genre} artist.',
   'Platinum certified. More coming.',
   'Just making what feels right. {genre}.',
   'Built different. {genre} artist.',

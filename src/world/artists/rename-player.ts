@@ -1,6 +1,7 @@
 import { canonicalChirpHandle, refuseOfficialName } from '../../common/accounts';
 import { isPlayerPost } from '../../common/posts';
 import { state } from '../../core/state';
+import { renamePlayerOnCharts } from '../charts/artists-on-charts';
 import { withNewName } from './rename-everywhere';
 
 /** What the player ever made or posted stays theirs. Others go on saying what they said. */
@@ -24,5 +25,6 @@ export function renamePlayer(name: string): void {
       artist === state.name ? name : artist,
     );
   }
+  renamePlayerOnCharts(name);
   state.name = name;
 }

@@ -28,14 +28,14 @@ function entries(): [heading: string, entries: Entry[]][] {
     [
       'TOP CHARTS',
       [
-        { name: 'Billboard Hot 100', icon: 'music', open: () => open('openChartView', { chart: 'hot100' }) },
+        { name: 'Tally Hot 100', icon: 'music', open: () => open('openChartView', { chart: 'hot100' }) },
         {
-          name: 'Billboard 200',
+          name: 'Tally 200',
           icon: 'compact-disc',
           open: () => open('openChartView', { chart: 'top200' }),
         },
         {
-          name: 'Billboard Artist 100',
+          name: 'Tally Artist 100',
           icon: 'user',
           open: () => open('openChartView', { chart: 'artists' }),
         },

@@ -7,7 +7,7 @@ export function MagazineHeader({ children }: { children?: ComponentChildren }) {
   return (
     <header class="bar-text flex min-h-13 shrink-0 items-center gap-1 px-edge pt-[max(env(safe-area-inset-top),12px)]">
       <span class="way-back-room -ml-3 size-11 shrink-0" />
-      <span class="figure text-[18px]">billboard</span>
+      <span class="figure text-[18px]">tally</span>
       <div class="ml-auto flex min-w-0 items-center">{children}</div>
       <button
         type="button"

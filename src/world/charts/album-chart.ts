@@ -4,11 +4,11 @@ import type { Career } from '../../core/record/career';
 import type { ChartAlbum, ChartWeek, ChartWorld, ReachTier } from '../../core/record/chart';
 import { isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
-import { getRandomLocalCover } from '../../data/pictures';
-import { newAlbumTitle } from '../../data/titles';
+import { newTitles } from '../../data/titles';
 import { songsSoldOn } from '../../sim/model/album-songs';
 import { npcArtistFromTier } from '../artists/pool';
 import { npcAlbumWeeklyRange, npcReachTier } from '../artists/reach-tier';
+import { tellCoversApart } from './covers';
 import { bestFirst, chartRowKey, filledUp, findLastWeekStats, ranked } from './standing';
 
 const SIZE = 200;
@@ -31,6 +31,7 @@ export function generateTop200(
   const dropouts = albums.filter((album) => !isAlive(album));
   const sorted = filledUp(contenders, dropouts, SIZE).sort(bestFirst);
 
+  tellCoversApart(sorted);
   // Albums of the industry keep their standing themselves: it counts every week they ever charted.
   const chart = ranked(sorted, SIZE, (row) =>
     row.isPlayer
@@ -60,7 +61,8 @@ function weekLater(album: ChartAlbum, week: number): ChartAlbum {
 
 const sold = (units: number) => ({ weeklyUnits: units, units, chartScore: units });
 
-function debuts({ week }: Career, { albums }: ChartWorld): ChartAlbum[] {
+function debuts({ week, projects }: Career, { albums }: ChartWorld): ChartAlbum[] {
+  const newTitle = newTitles('album', [...albums, ...projects]);
   const taken = new Set(albums.map(({ id }) => id));
   return Array.from({ length: whole(2, 4) }, (_, place) => ({
     id: `npc_album_debut_${week}_${place}`,
@@ -72,9 +74,9 @@ function debuts({ week }: Career, { albums }: ChartWorld): ChartAlbum[] {
       const artist = npcArtistFromTier(tier);
       return {
         id,
-        title: newAlbumTitle(artist, albums),
+        title: newTitle(),
         artist,
-        cover: getRandomLocalCover(),
+        cover: null,
         isPlayer: false,
         tier,
         ...sold(Math.floor(uniform(...npcAlbumWeeklyRange(tier)))),

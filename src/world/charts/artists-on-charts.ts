@@ -9,17 +9,23 @@ interface Work {
 }
 
 /** All charts call artists by their new names from now on. `names` leads to them from the old ones. */
-export function renameOnCharts(names: ReadonlyMap<string, string>): void {
-  const rename = (works: readonly Work[]) => {
+export const renameOnCharts = (names: ReadonlyMap<string, string>): void =>
+  rename((name, isPlayer) => (isPlayer ? undefined : names.get(name)));
+
+export const renamePlayerOnCharts = (newName: string): void =>
+  rename((_name, isPlayer) => (isPlayer ? newName : undefined));
+
+function rename(newName: (name: string, isPlayer: boolean) => string | undefined): void {
+  const renameIn = (works: readonly Work[]) => {
     for (const work of works) {
-      if (work && !work.isPlayer) work.artist = names.get(work.artist) ?? work.artist;
+      if (work) work.artist = newName(work.artist, work.isPlayer === true) ?? work.artist;
     }
   };
   const { hot100, top200, artists } = state.chartHistory;
-  for (const works of [CHART_DATA.songs, CHART_DATA.albums, ...hot100, ...top200]) rename(works);
-  for (const row of artists.flat()) if (!row.isPlayer) row.name = names.get(row.name) ?? row.name;
+  for (const works of [CHART_DATA.songs, CHART_DATA.albums, ...hot100, ...top200]) renameIn(works);
+  for (const row of artists.flat()) row.name = newName(row.name, row.isPlayer === true) ?? row.name;
   changeCountryCharts((rows) => {
-    rename(rows);
+    renameIn(rows);
     return rows;
   });
 }
@@ -27,7 +33,7 @@ export function renameOnCharts(names: ReadonlyMap<string, string>): void {
 /** Everything of an artist leaves the charts. The others keep their ranks: nobody moves up afterwards. */
 export function takeArtistOffCharts(name: string): void {
   const withoutTheirs = <Row extends Work>(works: readonly Row[]): Row[] =>
-    works.filter((work) => work.isPlayer || work.artist !== name);
+    works.filter((work) => work?.isPlayer || work?.artist !== name);
 
   CHART_DATA.songs = withoutTheirs(CHART_DATA.songs);
   CHART_DATA.albums = withoutTheirs(CHART_DATA.albums);

@@ -4,10 +4,10 @@ import type { ChartSong, ChartWeek, ChartWorld, ReachTier } from '../../core/rec
 import { isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import { state } from '../../core/state';
-import { getRandomLocalCover } from '../../data/pictures';
-import { newSongTitle } from '../../data/titles';
+import { newTitles } from '../../data/titles';
 import { FAKE_ARTISTS } from '../artists/pool';
 import type { Range } from '../artists/reach-tier';
+import { tellCoversApart } from './covers';
 import { syncCanonicalChartRanks } from './release-standing';
 import { bestFirst, chartRowKey, filledUp, findLastWeekStats, ranked } from './standing';
 
@@ -44,6 +44,7 @@ export function generateHot100(
   const dropouts = songs.filter((song) => !isAlive(song));
   const sorted = filledUp(contenders, dropouts, SIZE).sort(bestFirst);
 
+  tellCoversApart(sorted);
   const chart = ranked(sorted, SIZE, (row) =>
     findLastWeekStats(career.chartHistory.hot100, chartRowKey(row)),
   );
@@ -74,7 +75,10 @@ function weekLater(song: ChartSong): ChartSong {
   };
 }
 
-function debuts({ difficulty, week }: Career, { songs, artists }: ChartWorld): ChartSong[] {
+function debuts(career: Career, { songs, artists }: ChartWorld): ChartSong[] {
+  const { difficulty, week } = career;
+  // Nor one of the player's: they would read of a hit that isn't theirs.
+  const newTitle = newTitles('song', [...songs, ...career.songs]);
   const hit = difficulty === 'extreme' ? 110_000_000 : 80_000_000;
   const taken = new Set(songs.map(({ id }) => id));
   return Array.from({ length: whole(3, 5) }, (_, place) => `npc_debut_${week}_${place}`)
@@ -85,11 +89,10 @@ function debuts({ difficulty, week }: Career, { songs, artists }: ChartWorld): C
       const streams = Math.max(100_000, Math.floor(hit * uniform(...DEBUT_SHARE[tier])));
       return {
         id,
-        // Nor one of the player's: they would read of a hit that isn't theirs.
-        title: newSongTitle([...songs, ...state.songs]),
+        title: newTitle(),
         artist:
           pick(artists.filter((artist) => artist.tier === tier))?.name ?? pick(FAKE_ARTISTS) ?? pick(NOBODY),
-        cover: getRandomLocalCover(),
+        cover: null,
         isPlayer: false,
         tier,
         weeklyStreams: streams,
@@ -159,6 +162,7 @@ export function reconcileCurrentHot100Snapshot(): void {
         peakRank: Math.min(rank, row.peakRank, known?.peakRank ?? rank, last.peak),
       };
     });
+  tellCoversApart(chart);
   hot100[hot100.length - 1] = chart;
   syncCanonicalChartRanks(chart, top200.at(-1));
 }

@@ -1,5 +1,5 @@
 import { type Price, pay } from '../../common/price';
-import { open, showToast } from '../../core/page';
+import { open, showToast, updateUI } from '../../core/page';
 import { isReleased } from '../../core/record/is-it-out';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
@@ -27,6 +27,7 @@ export function runRegionalPromo(countryCode: string): void {
     }
   }
   forgetCountryChart(countryCode);
+  updateUI();
   showToast('Promo Live', `Boosting charts in ${countryCode}!`, 'info');
   open('openRegionalChart', { country: countryCode });
 }

@@ -2,7 +2,9 @@ import { CHART_DATA } from '../../core/chart-world';
 import type { ChartAlbum, ChartArtist, ChartEntry, ChartSong, ReachTier } from '../../core/record/chart';
 import { state } from '../../core/state';
 import { chartCover, TOTAL_CHART_IMAGES } from '../../data/pictures';
+import { newTitles, worksOf } from '../../data/titles';
 import { npcAlbumWeeklyRange, npcReachTier, npcWeeklyRange } from '../artists/reach-tier';
+import { SHIPPED } from './covers';
 
 const LEAST_UNITS: Record<ReachTier, number> = { superstar: 140_000, major: 35_000, mid: 7_000, indie: 600 };
 const LEAST_FANS: Record<ReachTier, number> = {
@@ -71,9 +73,27 @@ function liftArtist(artist: ChartArtist): void {
   artist._npcReachV2 = true;
 }
 
-const SHIPPED: ReadonlySet<unknown> = new Set(
-  Array.from({ length: TOTAL_CHART_IMAGES }, (_, index) => chartCover(index + 1)),
-);
+/** Older industries have a dozen albums of one name. Whoever came later is called something else, on printed charts too. */
+export function tellNamesakesApart(): void {
+  const { hot100, top200 } = state.chartHistory;
+  nameAnew('song', CHART_DATA.songs, hot100);
+  nameAnew('album', CHART_DATA.albums, top200);
+}
+
+function nameAnew(
+  kind: 'song' | 'album',
+  works: readonly (ChartSong | ChartAlbum)[],
+  printed: readonly (readonly (ChartSong | ChartAlbum)[])[],
+): void {
+  const known = new Set<string>();
+  const newTitle = newTitles(kind, worksOf(kind));
+  const names = new Map<unknown, string>();
+  for (const work of works) {
+    if (known.has(work.title) && isGenerated(work, 'npc_')) names.set(work.id, newTitle());
+    known.add(work.title);
+  }
+  for (const row of [works, ...printed].flat()) row.title = names.get(row.id) ?? row.title;
+}
 
 /**
  * Gives everything on the charts that isn't the player's a cover that comes with the game. One that has such a cover

@@ -2,10 +2,11 @@ import { uniform, whole } from '../../core/chance';
 import { CHART_DATA } from '../../core/chart-world';
 import type { ChartAlbum, ChartArtist, ChartSong, ChartWeek, ReachTier } from '../../core/record/chart';
 import { state } from '../../core/state';
-import { getRandomArtistPic, getRandomLocalCover } from '../../data/pictures';
-import { newAlbumTitle, newSongTitle } from '../../data/titles';
+import { getRandomArtistPic } from '../../data/pictures';
+import { newTitles } from '../../data/titles';
 import { ARTIST_POOL, namesOf, npcArtistFromTier, type PoolArtist } from '../artists/pool';
 import { npcAlbumWeeklyRange, npcReachTier, npcWeeklyRange, type Range } from '../artists/reach-tier';
+import { tellCoversApart } from './covers';
 import { rebalanceNPCChartData } from './repair-world';
 
 const FANS: Record<ReachTier, Range> = {
@@ -32,10 +33,13 @@ export function initChartData(): void {
   };
   const songs: ChartSong[] = [];
   const albums: ChartAlbum[] = [];
+  const title = { song: newTitles('song', state.songs), album: newTitles('album', state.projects) };
   for (let place = 0; place < 200; place++) {
-    songs.push({ id: ids.song(place), ...song(place, songs) });
-    albums.push({ id: ids.album(place), ...album(place, albums) });
+    songs.push({ id: ids.song(place), title: title.song(), ...song(place) });
+    albums.push({ id: ids.album(place), title: title.album(), ...album(place) });
   }
+  tellCoversApart(songs);
+  tellCoversApart(albums);
   Object.assign(CHART_DATA, { songs, albums });
   CHART_DATA.artists = Array.from({ length: 150 }, (_, place) => ({
     id: ids.artist(place),
@@ -60,16 +64,15 @@ function tierOfPlace(place: number): ReachTier {
   return place < 100 ? 'mid' : 'indie';
 }
 
-function song(place: number, others: readonly ChartSong[]): Omit<ChartSong, 'id'> {
+function song(place: number): Omit<ChartSong, 'id' | 'title'> {
   const tier = tierOfPlace(place);
   const debut = uniform(...npcWeeklyRange(tier));
   const age = whole(0, 27);
   const now = Math.floor(debut * 0.93 ** age);
   const streams = Math.floor(debut * (age + 1) * 0.8);
   return {
-    title: newSongTitle(others),
     artist: npcArtistFromTier(tier),
-    cover: getRandomLocalCover(),
+    cover: null,
     isPlayer: false,
     tier,
     weeklyStreams: Math.max(300_000, now),
@@ -86,15 +89,14 @@ function song(place: number, others: readonly ChartSong[]): Omit<ChartSong, 'id'
 const artistAt = (place: number): PoolArtist =>
   ARTIST_POOL[place % ARTIST_POOL.length] ?? { original: 'Artist', name: 'Artist' };
 
-function album(place: number, others: readonly ChartAlbum[]): Omit<ChartAlbum, 'id'> {
+function album(place: number): Omit<ChartAlbum, 'id' | 'title'> {
   const { name } = artistAt(place);
   const tier = npcReachTier(name);
   const age = whole(0, 19);
   const units = Math.max(500, Math.floor(uniform(...npcAlbumWeeklyRange(tier)) * 0.94 ** age));
   return {
-    title: newAlbumTitle(name, others),
     artist: name,
-    cover: getRandomLocalCover(),
+    cover: null,
     isPlayer: false,
     tier,
     weeklyUnits: units,

@@ -76,7 +76,7 @@ it('figures stay figures, and nobody takes the name of the player or of an outle
   expect(artistWithId(id)).toMatchObject({ buzz: 0, totalFans: 0 });
   expect(() => saveNPCStats(id, typed('vera LUNE'))).toThrow('yours');
   expect(() => addNewNPCArtist('Vera Lune', '')).toThrow('yours');
-  expect(() => saveNPCStats(id, typed('@popbase'))).toThrow(`"@popbase" can't be an artist name.`);
+  expect(() => saveNPCStats(id, typed('@popzone'))).toThrow(`"@popzone" can't be an artist name.`);
   expect(() => addNewNPCArtist(' SMZ ', '')).toThrow(`"SMZ" can't`);
   expect(artistWithId(id)!.name).toBe(TARIQO);
 });

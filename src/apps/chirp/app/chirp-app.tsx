@@ -1,19 +1,21 @@
 import { accountKey } from '../../../common/accounts';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
+import { AppPages } from '../../../shell/phone/app-pages';
 import { useLive } from '../../../ui/use-live';
 import { ChirpIcon } from '../pieces/chirp-icon';
 import { ChirpPage } from '../pieces/chirp-page';
 import { SuspensionScreen } from '../suspension/suspension-screen';
-import { xState } from '../x-state';
+import { shownView, way, xState } from '../x-state';
 import css from './chirp.module.css';
 import { DeactivatedScreen } from './deactivated-screen';
 import { TabBar } from './tab-bar';
-import { ViewPage } from './view-page';
+import { VIEWS } from './views';
 
 /** Chirp: the view where the player left it, unless the account is closed. */
 export function ChirpApp() {
   useLive(xState);
+  useLive(way.pages);
   return (
     <ChirpPage>
       {state.chirpBanned ? (
@@ -27,25 +29,20 @@ export function ChirpApp() {
   );
 }
 
-function OpenAccount() {
-  const { view } = xState.value;
-  return (
-    <>
-      {/* The feed waits behind the others, so that whoever comes back finds it where they left it. */}
-      <ViewPage key="home" view="home" isShown={view === 'home'} />
-      {view !== 'home' && <ViewPage key={view} view={view} isShown />}
-      {canWriteHere() && (
-        <button type="button" aria-label="New Chirp" class={css.write} onClick={() => open('openXCompose')}>
-          <ChirpIcon name="plus" size={29} />
-        </button>
-      )}
-      <TabBar />
-    </>
-  );
-}
+const OpenAccount = () => (
+  <AppPages way={way} pages={VIEWS}>
+    <WriteButton />
+    <TabBar />
+  </AppPages>
+);
 
-function canWriteHere(): boolean {
-  const { view, profileHandle } = xState.value;
-  const isOwn = accountKey(profileHandle || state.name) === accountKey(state.name);
-  return view === 'home' || (view === 'profile' && isOwn);
+function WriteButton() {
+  const { view, handle } = shownView();
+  const isOwn = accountKey(handle || state.name) === accountKey(state.name);
+  if (view !== 'home' && !(view === 'profile' && isOwn)) return null;
+  return (
+    <button type="button" aria-label="New Chirp" class={css.write} onClick={() => open('openXCompose')}>
+      <ChirpIcon name="plus" size={29} />
+    </button>
+  );
 }

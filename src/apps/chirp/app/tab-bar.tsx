@@ -1,29 +1,32 @@
 import { ChirpIcon } from '../pieces/chirp-icon';
-import { switchXView, type XView, xState } from '../x-state';
+import type { ChirpIconName } from '../pieces/icons.data';
+import { shownView, switchXView, type XView } from '../x-state';
 import css from './chirp.module.css';
-import { VIEWS } from './views';
 
-const TABS = Object.keys(VIEWS) as XView[];
+const TABS: readonly (readonly [XView, string, ChirpIconName])[] = [
+  ['home', 'Home', 'home'],
+  ['search', 'Explore', 'search'],
+  ['communities', 'Groups', 'people'],
+  ['notifs', 'Alerts', 'bell'],
+  ['profile', 'Profile', 'user'],
+];
 
-export const TabBar = () => (
-  <nav aria-label="Chirp navigation" class={css.bar}>
-    {TABS.map((view) => {
-      const { tab } = VIEWS[view];
-      const isShown = view === xState.value.view;
-      return (
-        tab && (
-          <button
-            key={view}
-            type="button"
-            aria-label={tab.label}
-            aria-current={isShown ? 'page' : undefined}
-            onClick={() => switchXView(view)}
-          >
-            <ChirpIcon name={tab.icon} size={25} />
-            {view === 'notifs' && !isShown && <i class={css.news} />}
-          </button>
-        )
-      );
-    })}
-  </nav>
-);
+export function TabBar() {
+  const shown = shownView().view;
+  return (
+    <nav aria-label="Chirp navigation" class={css.bar}>
+      {TABS.map(([view, label, icon]) => (
+        <button
+          key={view}
+          type="button"
+          aria-label={label}
+          aria-current={view === shown ? 'page' : undefined}
+          onClick={() => switchXView(view)}
+        >
+          <ChirpIcon name={icon} size={25} />
+          {view === 'notifs' && view !== shown && <i class={css.news} />}
+        </button>
+      ))}
+    </nav>
+  );
+}

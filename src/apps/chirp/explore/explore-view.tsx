@@ -3,14 +3,13 @@ import { state } from '../../../core/state';
 import { chartCover, TOTAL_CHART_IMAGES } from '../../../data/pictures';
 import { PostList } from '../feed/post-list';
 import { ChirpIcon } from '../pieces/chirp-icon';
-import { xState } from '../x-state';
 import css from './explore.module.css';
 import { generateTrendingTopics, showTonight, type TrendTopic } from './trends';
 import { viralPosts } from './viral';
 
 /** What the world talks about this week. */
 export function ExploreView() {
-  const topics = useMemo(generateTrendingTopics, [xState.value.opened.search]);
+  const topics = useMemo(generateTrendingTopics, []);
   return (
     <>
       <Breaking />

@@ -94,10 +94,11 @@ function mostPlayed(): TrendTopic[] {
 }
 
 function headline(): TrendTopic[] {
-  const story = state.news.find((each) => each.headline)?.headline;
+  const story = state.news.find((each) => each.headline);
   if (!story) return [];
-  const words = story.trim().split(/\s+/).slice(0, 3);
-  return [topic(plainHashtag(words.join('')), Math.max(800, 22 * state.buzz), '📰 Happening now')];
+  // People talk about the song, not about the way it was put.
+  const subject = story.facts?.title ?? story.headline.trim().split(/\s+/).slice(0, 3).join('');
+  return [topic(plainHashtag(subject), Math.max(800, 22 * state.buzz), '📰 Happening now')];
 }
 
 function fillers(): TrendTopic[] {

@@ -5,7 +5,7 @@ import { type ChartCard as Chart, coverOnCard } from './shown-chart';
 
 const LOOKS = {
   hot100: { name: 'HOT 100', seal: '100', accent: '#9bf06b', rule: 'Songs ranked by weekly performance' },
-  top200: { name: 'BILLBOARD 200', seal: '200', accent: '#79b9ff', rule: 'Albums ranked by weekly units' },
+  top200: { name: 'TALLY 200', seal: '200', accent: '#79b9ff', rule: 'Albums ranked by weekly units' },
 };
 
 /** The top of a printed chart, inside a post. */

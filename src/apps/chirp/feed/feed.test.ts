@@ -58,7 +58,7 @@ it('follows accounts under any of their spellings, however old the post', () => 
     post('stranger'),
     post('VeraLune', { week: 1 }),
   ];
-  state.following = ['popbase', 'ida', 'loud'];
+  state.following = ['popzone', 'ida', 'loud'];
   state.chirpMutedHandles = ['loud'];
   const handles = () => chirpFeed('following', 48).map(({ handle }) => handle);
   expect(handles()).toEqual(['PopZone', 'IDA', 'VeraLune']);
@@ -83,8 +83,8 @@ it.each([
 
 it('shows outlets under their present name, and nobody else who borrows it', () => {
   expect(authorOf(post('PopZone', { user: 'Pop Zone' }))).toMatchObject({
-    name: 'Pop Base',
-    handle: 'PopBase',
+    name: 'Pop Zone',
+    handle: 'PopZone',
   });
   useCareer(career({ name: 'SMZ' }));
   expect(authorOf(post('SMZ', { user: 'SMZ', isPlayer: true }))).toEqual({ name: 'SMZ', handle: 'SMZ' });

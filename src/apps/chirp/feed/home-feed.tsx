@@ -1,4 +1,5 @@
 import { wantsShortLists } from '../../../shell/performance/apply-perf-mode';
+import { useTopOf } from '../../../shell/phone/app-pages';
 import { Notice } from '../pieces/notice';
 import { PillButton } from '../pieces/pill-button';
 import { setXTab, type XTab, xState } from '../x-state';
@@ -9,6 +10,7 @@ const mostCards = (): number => (wantsShortLists() ? 24 : 48);
 
 export function HomeFeed() {
   const { tab } = xState.value;
+  useTopOf(tab);
   return <Feed key={tab} tab={tab} />;
 }
 

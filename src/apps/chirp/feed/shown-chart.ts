@@ -1,3 +1,4 @@
+import { SPECIAL_ACCOUNTS } from '../../../common/outlets.data';
 import type { ChartCardRow, ChirpPost } from '../../../core/record/chirp';
 import { state } from '../../../core/state';
 import { chartCover, TOTAL_CHART_IMAGES } from '../../../data/pictures';
@@ -23,8 +24,8 @@ export function chartOf({ chartType, chartSnapshot, handle, week }: ChirpPost): 
 }
 
 const CHARTS: Readonly<Record<string, ChartCard['chart']>> = {
-  Hot100Charts: 'hot100',
-  B200Updates: 'top200',
+  [SPECIAL_ACCOUNTS.hot100.handle]: 'hot100',
+  [SPECIAL_ACCOUNTS.b200.handle]: 'top200',
 };
 
 /** The player's row shows their artwork of today. Nobody else is shown with it. */

@@ -1,5 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { formatCompact } from '../../../core/format';
+import { useTopOf } from '../../../shell/phone/app-pages';
 import { Growing } from '../../../ui/growing';
 import { chirpAccountImage } from '../../../world/artists/account-picture';
 import { visitProfile } from '../go-to';
@@ -14,7 +15,9 @@ import css from './notices.module.css';
 
 /** Who liked, passed on or spoke of what the player posts. */
 export function NoticesView() {
-  const { notices, mentions } = chirpNews(xState.value.notifTab);
+  const { notifTab } = xState.value;
+  useTopOf(notifTab);
+  const { notices, mentions } = chirpNews(notifTab);
   if (notices.length + mentions.length === 0) {
     return (
       <Notice

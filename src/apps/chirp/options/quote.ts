@@ -8,7 +8,7 @@ import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { getChirpPostById } from '../find-post';
 import { goToChirp } from '../go-to';
-import { xState } from '../x-state';
+import { shownView } from '../x-state';
 
 export function postToQuote(id: ChirpPost['id']): ChirpPost {
   const post = getChirpPostById(id);
@@ -33,7 +33,7 @@ export function publishQuote(id: ChirpPost['id'], typed: string): void {
       quotedPost,
     }),
   );
-  const { view, profileHandle } = xState.value;
-  goToChirp(view, profileHandle);
+  const { view, handle } = shownView();
+  goToChirp(view, handle);
   updateUI();
 }

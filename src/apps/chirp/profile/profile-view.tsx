@@ -2,7 +2,13 @@ import { PostList } from '../feed/post-list';
 import { ChirpIcon } from '../pieces/chirp-icon';
 import type { ChirpIconName } from '../pieces/icons.data';
 import { Notice } from '../pieces/notice';
-import { loadMoreChirpProfilePosts, type ProfileTab, setChirpProfileTab, xState } from '../x-state';
+import {
+  loadMoreChirpProfilePosts,
+  type Pages,
+  type ProfileTab,
+  setChirpProfileTab,
+  xState,
+} from '../x-state';
 import { accountOf } from './account';
 import css from './profile.module.css';
 import { ProfileHead } from './profile-head';
@@ -16,9 +22,9 @@ const TABS: readonly (readonly [ProfileTab, string, ChirpIconName])[] = [
 ];
 
 /** An account: the player's own or anybody's, with everything it ever posted. */
-export function ProfileView() {
-  const { profileHandle, profileTab, profilePostLimit } = xState.value;
-  const account = accountOf(profileHandle);
+export function ProfileView({ handle }: Pages['profile']) {
+  const { profileTab, profilePostLimit } = xState.value;
+  const account = accountOf(handle);
   const posts = profilePosts(account, profileTab);
   return (
     <>

@@ -40,7 +40,7 @@ it('knows everybody by any spelling of their handle', () => {
     tick: 'blue',
   });
   expect(accountOf('Ada').followers).toBe(1_000_000);
-  expect(accountOf('@PopZone')).toMatchObject({ name: 'Pop Base', handle: 'PopBase', followers: 5_000_000 });
+  expect(accountOf('@PopZone')).toMatchObject({ name: 'Pop Zone', handle: 'PopZone', followers: 5_000_000 });
   expect([joinedWeek(zed), joinedWeek(accountOf('Ada')), joinedWeek(accountOf(''))]).toEqual([4, 8, 1]);
 });
 
@@ -53,11 +53,11 @@ it('lists the pinned post, then the newest, and every tab its own', () => {
   state.posts = [
     post('PopZone', 'of today', { week: 9, id: 3, replyToId: 1 }),
     post('Ida', 'of somebody else', { repostedByPlayer: true }),
-    post('popbase', 'later that week', { week: 9, id: 4, postImg: 'a.jpg' }),
-    post('PopBase', 'pinned', { week: 2, pinned: true }),
-    post('PopBase', 'undated', { week: undefined }),
+    post('popzone', 'later that week', { week: 9, id: 4, postImg: 'a.jpg' }),
+    post('PopZone', 'pinned', { week: 2, pinned: true }),
+    post('PopZone', 'undated', { week: undefined }),
   ];
-  const popBase = accountOf('PopBase');
+  const popBase = accountOf('PopZone');
   expect(texts(profilePosts(popBase, 'posts'))).toEqual(['pinned', 'later that week', 'of today', 'undated']);
   expect(texts(profilePosts(popBase, 'replies'))).toEqual(['of today']);
   expect(texts(profilePosts(popBase, 'media'))).toEqual(['later that week']);
@@ -66,12 +66,12 @@ it('lists the pinned post, then the newest, and every tab its own', () => {
 });
 
 it('follows an account once, under whatever name, and leaves it altogether', () => {
-  state.following = ['PopZone', 'popbase'];
+  state.following = ['PopZone', 'popzone'];
   expect(followedByPlayer()).toHaveLength(1);
-  toggleXFollow('Pop Base');
+  toggleXFollow('Pop Zone');
   expect(state.following).toEqual([]);
   toggleXFollow('@Pop Zone');
-  expect([state.following, isFollowed('popbase')]).toEqual([['PopBase'], true]);
+  expect([state.following, isFollowed('popzone')]).toEqual([['PopZone'], true]);
 });
 
 it.each([
@@ -94,9 +94,11 @@ it('gives the player a new name, and their posts with it', () => {
     post('veralune', 'From an old career', { isPlayer: undefined }),
     post('Ida', 'Vera Lune!', { quotedPost: { ...mine, isPlayer: true } }),
   ];
+  state.chartHistory.artists = [[{ name: 'Vera Lune', isPlayer: true }, { name: 'Ida' }] as ChartArtist[]];
   changeProfile({ ...profileDraft(), name: ' Vera  Noon ', bio: ' Hi ', picture: 'data:new' });
   const renamed = { handle: 'VeraNoon', user: 'Vera  Noon' };
   expect(state).toMatchObject({ name: 'Vera  Noon', chirpBio: 'Hi', avatar: 'data:new', chirpBanner: null });
+  expect(state.chartHistory.artists).toMatchObject([[{ name: 'Vera  Noon' }, { name: 'Ida' }]]);
   expect(state.posts).toMatchObject([
     renamed,
     renamed,

@@ -30,7 +30,7 @@ export function listLastCharts(): void {
   if (albums[0]) {
     const top = albums.slice(0, 10);
     const picture = shippedCover(albums[0]) ?? generateChartImage('top200', albums);
-    const text = `📀 BILLBOARD 200 — WEEK ${week} UPDATE\n\n${ranking(top)}${ownPlace(top, 'Your album is')}`;
+    const text = `📀 TALLY 200 — WEEK ${week} UPDATE\n\n${ranking(top)}${ownPlace(top, 'Your album is')}`;
     post(b200, 6, text, [3_100_000, 130_000, 45_000, 18_000], picture);
   }
 }

@@ -39,10 +39,10 @@ export const PRESS: readonly PressVoice[] = [
       albumTakesTop: lines`
         "{title}" by {artist} is the new #1 album.
         {artist} has the #1 album this week with "{title}".
-        New at the top of the Billboard 200: "{title}" by {artist}.
+        New at the top of the Tally 200: "{title}" by {artist}.
         {artist} moves {rival} off the top of the album chart with "{title}".
         The #1 album belongs to {artist}. It is called "{title}".
-        "{title}" leads the Billboard 200. {artist} may now frame the chart.`,
+        "{title}" leads the Tally 200. {artist} may now frame the chart.`,
       entry: lines`
         "{title}" by {artist} enters the Hot 100 at #{rank}.
         {artist} arrives at #{rank} on the Hot 100 with "{title}".
@@ -261,7 +261,7 @@ export const PRESS: readonly PressVoice[] = [
         {artist} and #1 have found back to each other. The song is "{title}".
         A second wind: "{title}" by {artist} leads the Hot 100 again.`,
       double: lines`
-        {artist} leads the Hot 100 with "{title}" and the Billboard 200 with "{album}".
+        {artist} leads the Hot 100 with "{title}" and the Tally 200 with "{album}".
         The double: {artist} is #1 with a song and an album in the same week.
         Both charts, one name. {artist} is #1 with "{title}" and with "{album}".
         {artist} completes the set: "{title}" tops the songs, "{album}" the albums.
@@ -274,22 +274,22 @@ export const PRESS: readonly PressVoice[] = [
         Week {weeks} for "{title}" by {artist}, at #{rank}. Some songs simply stay.
         {weeks} charts in a row have listed "{title}" by {artist}.`,
       albumHoldsTop: lines`
-        "{title}" by {artist} spends week {weeks} at #1 on the Billboard 200.
-        {artist} leads the Billboard 200 for {weeks} weeks in a row with "{title}".
+        "{title}" by {artist} spends week {weeks} at #1 on the Tally 200.
+        {artist} leads the Tally 200 for {weeks} weeks in a row with "{title}".
         {weeks} weeks at the top of the album chart: "{title}" by {artist}.
         The #1 album remains "{title}" by {artist}, now for {weeks} weeks.
         No album outsells "{title}" for the {weeks} weeks it has led. Congratulations, {artist}.
         {artist} keeps the #1 album. "{title}" is in week {weeks} at the top.
         The album chart opens, once more, with "{title}" by {artist}. Week {weeks}.
-        {artist} remains at #1 on the Billboard 200. "{title}" has led for {weeks} weeks.
+        {artist} remains at #1 on the Tally 200. "{title}" has led for {weeks} weeks.
         {weeks} weeks, one album: "{title}" by {artist}.`,
       albumTakesTop: lines`
-        "{title}" by {artist} is #1 on the Billboard 200 this week.
+        "{title}" by {artist} is #1 on the Tally 200 this week.
         {artist} leads the album chart with "{title}", ahead of the field.
-        A new name heads the Billboard 200: {artist}, with "{title}".
-        "{title}" brings {artist} to #1 on the Billboard 200.
+        A new name heads the Tally 200: {artist}, with "{title}".
+        "{title}" brings {artist} to #1 on the Tally 200.
         The most popular album of the week is "{title}" by {artist}.
-        {artist} succeeds {rival} at #1 on the Billboard 200 with "{title}".`,
+        {artist} succeeds {rival} at #1 on the Tally 200 with "{title}".`,
       crowd: lines`
         {artist} places {count} songs on this week's Hot 100, more than any other artist.
         {count} titles on one chart: {artist} leads the Hot 100 in number.

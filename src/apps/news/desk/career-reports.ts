@@ -7,19 +7,18 @@ import type { Song } from '../../../core/record/song';
 import type { Tour, TourHistoryEntry } from '../../../core/record/tour';
 import { state } from '../../../core/state';
 import { SOUNDIFY_PLAYLISTS } from '../../../data/soundify-playlists.data';
-import { artistName, fileStory, inTurn, type Report } from './file-story';
+import { artistName, fileStory, inTurn, nextTurn, type Report } from './file-story';
 import {
   FEATURE,
-  FEATURE_CAVEATS,
+  GUEST_VERSE,
   MERCH,
-  MERCH_CAVEATS,
-  PLAYLIST,
-  PLAYLIST_CAVEATS,
+  NEW_VIDEO,
   TOUR_ACTIVE,
   TOUR_CANCELLED,
   TOUR_DONE,
   VIDEO,
-} from './report-texts.data';
+} from './player-stories.data';
+import { ANY_PLAYLIST, PLAYLIST_HEADLINES, PLAYLIST_LEADS } from './playlist-stories.data';
 
 const LIMIT = 200;
 
@@ -47,33 +46,29 @@ function once(key: string, report: () => Omit<Report, 'isPlayer'>): void {
 function reportVideos(): void {
   for (const { id, title, status, views, songId, thumbnail, cover } of state.videos) {
     if (!title || status === 'draft' || status === 'unreleased') continue;
-    once(`video:${id}`, () => {
-      const facts = { name: artistName(), video: `“${title}”`, views: formatCompact(count(views)) };
-      return {
-        headline: `${facts.name}: ${facts.video} joins the video catalogue`,
-        body: (turn) => inTurn(VIDEO, turn)(facts),
-        source: 'Video Report',
-        refId: songId ?? undefined,
-        coverArt: thumbnail || cover,
-        facts: { video: title, views: count(views) },
-      };
-    });
+    once(`video:${id}`, () => ({
+      kind: count(views) > 0 ? 'video' : 'new video',
+      wordings: count(views) > 0 ? VIDEO : NEW_VIDEO,
+      words: { artist: artistName(), video: title, views: formatCompact(count(views)) },
+      source: 'Video Report',
+      refId: songId ?? undefined,
+      coverArt: thumbnail || cover,
+      facts: { video: title, views: count(views) },
+    }));
   }
 }
 
 function reportMerch(): void {
   for (const item of state.merch) {
     if (!item.name) continue;
-    once(`merch:${item.id}`, () => {
-      const facts = { name: artistName(), item: item.name, terms: termsOf(item) };
-      return {
-        headline: `${facts.name}: ${item.name} in the merch store`,
-        body: (turn) => `${inTurn(MERCH, turn)(facts)} ${inTurn(MERCH_CAVEATS, turn)()}`,
-        source: 'Merch Report',
-        coverArt: item.designImg || item.labelImage,
-        facts: { merch: item.name, revenue: count(item.revenue) },
-      };
-    });
+    once(`merch:${item.id}`, () => ({
+      kind: 'merch',
+      wordings: MERCH,
+      words: { artist: artistName(), item: item.name, terms: termsOf(item) },
+      source: 'Merch Report',
+      coverArt: item.designImg || item.labelImage,
+      facts: { merch: item.name, revenue: count(item.revenue) },
+    }));
   }
 }
 
@@ -88,10 +83,11 @@ function reportPlaylists(song: Song): void {
     const added = placement?.addedWeek ?? song.playlistAddedWeek ?? song.releasedWeek ?? 'first';
     once(`playlist:${song.id}:${id}:${added}`, () => {
       const playlist = SOUNDIFY_PLAYLISTS.find((each) => each.id === id)?.name ?? id;
-      const facts = { name: artistName(), title: `“${song.title}”`, playlist };
+      const headline = inTurn(PLAYLIST_HEADLINES, nextTurn('playlist'));
       return {
-        headline: `${facts.title} is on ${playlist}`,
-        body: (turn) => `${inTurn(PLAYLIST, turn)(facts)} ${inTurn(PLAYLIST_CAVEATS, turn)()}`,
+        kind: `playlist ${id}`,
+        wordings: (PLAYLIST_LEADS[id] ?? ANY_PLAYLIST).map((lead) => [headline, lead] as const),
+        words: { artist: artistName(), title: song.title, playlist },
         source: 'Playlist Report',
         refId: song.id,
         facts: { title: song.title, playlist },
@@ -101,21 +97,19 @@ function reportPlaylists(song: Song): void {
 }
 
 function reportGuests(song: Song): void {
-  const guests = guestsOf(song);
-  if (!guests) return;
-  once(`feature:${song.id}`, () => {
-    const facts = { name: artistName(), title: `“${song.title}”`, guests };
-    return {
-      headline: `${facts.name} teams up with ${guests} on ${facts.title}`,
-      body: (turn) => `${inTurn(FEATURE, turn)(facts)} ${inTurn(FEATURE_CAVEATS, turn)()}`,
-      source: 'Collaboration Report',
-      refId: song.id,
-      facts: { title: song.title, collaborators: guests },
-    };
-  });
+  const others = othersOn(song);
+  if (!others) return;
+  once(`feature:${song.id}`, () => ({
+    kind: song.guestFeature ? 'guest verse' : 'feature',
+    wordings: song.guestFeature ? GUEST_VERSE : FEATURE,
+    words: { artist: artistName(), title: song.title, guests: others, host: others },
+    source: 'Collaboration Report',
+    refId: song.id,
+    facts: { title: song.title, collaborators: others },
+  }));
 }
 
-function guestsOf({ collabs, collabArtist }: Song): string {
+function othersOn({ collabs, collabArtist }: Song): string {
   const names = [...collabs.map(({ name }) => name), collabArtist?.name].filter(Boolean);
   return [...new Set(names)].join(', ');
 }
@@ -128,8 +122,9 @@ function reportTours(): void {
 
 function reportActiveTour({ id, tourId, name, schedule = [], cover }: Tour & { name: string }): void {
   once(`tour:${id || tourId || name}:active`, () => ({
-    headline: `${artistName()}: ${name} is active`,
-    body: (turn) => inTurn(TOUR_ACTIVE, turn)({ tour: name, stops: stops(schedule.length) }),
+    kind: 'tour',
+    wordings: TOUR_ACTIVE,
+    words: { artist: artistName(), tour: name, stops: stops(schedule.length) },
     source: 'Tour Report',
     coverArt: cover,
     facts: { tour: name, scheduledStops: schedule.length },
@@ -139,11 +134,15 @@ function reportActiveTour({ id, tourId, name, schedule = [], cover }: Tour & { n
 function reportPastTour({ id, name, year, cancelled, ...past }: TourHistoryEntry & { name: string }): void {
   const played = count(past.cities);
   const revenue = count(past.earnings);
-  once(`tour:${id || name}:${year}:${cancelled ? 'cancelled' : 'completed'}`, () => ({
-    headline: `${artistName()}: ${name} ${cancelled ? 'ends early' : 'wraps up'}`,
-    body: (turn) => {
-      const facts = { tour: name, stops: stops(played), earnings: formatCompact(revenue) };
-      return inTurn(cancelled ? TOUR_CANCELLED : TOUR_DONE, turn)(facts);
+  const end = cancelled ? 'cancelled' : 'completed';
+  once(`tour:${id || name}:${year}:${end}`, () => ({
+    kind: `tour ${end}`,
+    wordings: cancelled ? TOUR_CANCELLED : TOUR_DONE,
+    words: {
+      artist: artistName(),
+      tour: name,
+      stops: stops(played),
+      earnings: `$${formatCompact(revenue)}`,
     },
     source: 'Tour Report',
     coverArt: past.cover,

@@ -9,6 +9,8 @@ import { state } from '../../../core/state';
 import { toggleSaved } from '../feed';
 import { artistFor, imageFor } from '../picture';
 import { capturePlayerStories } from './career-reports';
+import { momentOf } from './chart-occasion';
+import type { ChartOccasion } from './chart-stories.data';
 import { generatePlayerStoryNews } from './player-news';
 import { generateWorldNews } from './world-news';
 
@@ -42,36 +44,75 @@ it('reports the three best songs of others, once a week, the best of them last',
   useCareer(career({ week: 9, chartHistory: charts([...hot100, ...chart({ title: 'Six' })]) }));
   generateWorldNews();
   generateWorldNews();
-  expect(headlines()).toEqual(
-    [5, 4, 2].map((rank) => `Zed: “${hot100[rank - 1]!.title}” reaches #${rank} this week`),
-  );
+  expect(state.news.map(({ facts }) => facts?.rank)).toEqual([5, 4, 2]);
   const facts = { title: 'Two', rank: 2, weeklyStreams: 90, totalStreams: 800, digitalSales: 3 };
   expect(state.news[2]).toMatchObject({ week: 'Week 9', refType: 'npcSong', refId: 7, facts });
   expect(state.news[0]!.facts).not.toHaveProperty('digitalSales');
 });
 
-it.each<[what: string, last: number | null, earlier: number[], told: string]>([
-  ['is new', null, [], 'reaches #1 this week'],
-  ['climbs there for the first time', 2, [4, 2], 'reaches #1 this week'],
-  ['returns', 3, [1, 3], 'is back at #1 in week 8 on the chart'],
-  ['stays', 1, [1, 1], 'holds #1 in week 8 on the chart'],
-])('a song that %s is not said to do anything else', (_what, lastRank, earlier, told) => {
-  const row = (rank: number, fields = {}) => chart({ id: 1, title: 'Air', rank, weeksOnChart: 8, ...fields });
-  useCareer(career({ chartHistory: charts([], ...earlier.map((rank) => row(rank)), row(1, { lastRank })) }));
-  generateWorldNews();
-  expect(headlines()).toEqual([`Zed: “Air” ${told}`]);
+/** Where the song stood week by week, 0 for off the chart, and who is told beside it. */
+it.each<[occasion: ChartOccasion, ranks: number[], rival: string, fields?: Partial<ChartSong>]>([
+  ['stands', [2], 'Row 1'],
+  ['opensOnTop', [0, 1], 'Row 1'],
+  ['climbsToTop', [0, 2, 1], 'Row 1'],
+  ['backOnTop', [1, 3, 1], 'Row 1'],
+  ['secondWeek', [2, 1, 1], 'Row 2'],
+  ['holdsTop', [2, 1, 1, 1], 'Row 2'],
+  ['longLead', [2, 1, 1, 1, 1, 1], 'Row 2'],
+  // It led longer than anybody remembers.
+  ['leadsOn', [1, 1], 'Row 2', { weeksOnChart: 30 }],
+  ['losesTop', [1, 3], 'Row 1'],
+  ['slips', [2, 3], 'Row 2'],
+  ['holdsSecond', [2, 2], 'Row 1'],
+  ['holds', [3, 3], 'Row 2'],
+  ['arrives', [0, 3], 'Row 2'],
+  ['climbs', [4, 3], 'Row 2'],
+  ['returns', [2, 0, 3], 'Row 2', { streams: 900 }],
+])('"%s" is said of a song that stood at %j', (occasion, ranks, rival, fields) => {
+  const charts = ranks.map((place) =>
+    [1, 2, 3, 4].map((rank) => {
+      const lastRank = ranks.at(-2) || null;
+      const song = {
+        id: 'song',
+        artist: 'Ada',
+        lastRank,
+        weeksOnChart: ranks.length,
+        weeklyStreams: 9,
+        streams: 9,
+        ...fields,
+      };
+      return {
+        id: rank,
+        title: `Row ${rank}`,
+        artist: `${rank}`,
+        rank,
+        ...(rank === place && song),
+      } as ChartSong;
+    }),
+  );
+  const [chart, ...before] = charts.reverse();
+  const row = chart!.find(({ id }) => id === 'song')!;
+  expect(momentOf(row, chart!, before)).toMatchObject({ occasion, rival: { title: rival } });
+  // Nobody races against themselves.
+  for (const each of charts.flat()) each.artist = 'Zed';
+  const own = ['ownSuccessor', 'firstAndSecond', 'besideOwnSong', 'stands'];
+  expect(own).toContain(momentOf(row, chart!, before).occasion);
 });
 
 it.each<[what: string, fields: Partial<Career>, told: string[]]>([
-  ['a tier that is just reached', { chirpFollowers: 10_000 }, ['Vera Lune Crosses 10.0K Followers on Chirp']],
+  ['a tier that is just reached', { chirpFollowers: 10_000 }, ['Vera Lune passes 10.0K followers on Chirp']],
   ['none below the first', { chirpFollowers: 9_999 }, []],
   ['no fall', { chirpFollowers: 900_000, _storyFlags: { follow: 1_000_000 } }, []],
-  ['listeners guessed by the fans', { fans: 500_000 }, ['Vera Lune Hits 100.0K Monthly Listeners']],
-  ['the first entry', { chartHistory: charts(chart({}, 'Air')) }, ['"Air" Debuts at #2 on the Hot 100']],
+  ['listeners guessed by the fans', { fans: 500_000 }, ['Vera Lune has 100.0K monthly listeners']],
+  [
+    'the first entry',
+    { chartHistory: charts(chart({}, 'Air')) },
+    ['Vera Lune is on the Hot 100, and high up'],
+  ],
   [
     'a better place',
     { chartHistory: charts(chart({}, 'Air')), _storyFlags: { hot100peak: 3 } },
-    ['"Air" Peaks at #2 on the Hot 100'],
+    ['Vera Lune has never been this high'],
   ],
   ['no equal one', { chartHistory: charts(chart({}, 'Air')), _storyFlags: { hot100peak: 2 } }, []],
   [
@@ -111,7 +152,11 @@ it('reports every event of the career once, and nothing that has not happened', 
   const video = { id: 1, title: 'Air (Video)', views: 1_200, cover: 'air.jpg' };
   useCareer(
     career({
-      songs: [single, song({ status: 'unreleased', collabs: [{ name: 'Nobody', price: 1 }] })],
+      songs: [
+        single,
+        song({ guestFeature: true, collabArtist: { name: 'Zed Lumo' } }),
+        song({ status: 'unreleased', collabs: [{ name: 'Nobody', price: 1 }] }),
+      ],
       videos: [video, { ...video, id: 2, status: 'draft' }] as never,
       merch: [{ id: 3, name: 'Hoodie', status: 'preorder', price: 40 }] as never,
       tour: { active: true, name: 'Night Bus', schedule: [{}, {}] as never },
@@ -123,13 +168,14 @@ it('reports every event of the career once, and nothing that has not happened', 
   );
   expect(capturePlayerStories()).toBe(true);
   expect(headlines().reverse()).toEqual([
-    'Vera Lune: “Air (Video)” joins the video catalogue',
-    'Vera Lune: Hoodie in the merch store',
+    'Vera Lune has a new video: “Air (Video)”',
+    'Vera Lune sells something new: Hoodie',
     '“Air” is on Soundify Hits',
-    'Vera Lune teams up with Kofi Brandt on “Air”',
-    'Vera Lune: Night Bus is active',
-    'Vera Lune: Dawn wraps up',
-    'Vera Lune: Dawn ends early',
+    'Vera Lune and Kofi Brandt share “Air”',
+    'Vera Lune turns up on a song by Zed Lumo',
+    'Vera Lune is on the road: Night Bus',
+    'Vera Lune comes home: Dawn is over',
+    'Vera Lune calls off Dawn',
   ]);
   expect(state.news.at(-2)!.body).toContain('for preorder at $40');
   expect(capturePlayerStories()).toBe(false);

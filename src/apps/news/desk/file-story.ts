@@ -1,25 +1,40 @@
 import { printStory } from '../../../common/news';
 import type { NewsFacts, NewsItem } from '../../../core/record/press';
 import { state } from '../../../core/state';
+import type { Words } from '../../chirp/worded';
+import { remarkOn } from './figures';
+import { told, type Wording } from './wording';
 
-export interface Report extends Omit<NewsItem, 'id' | 'week' | 'turn' | 'body'> {
+export interface Report extends Omit<NewsItem, 'id' | 'week' | 'headline' | 'body' | 'turn' | 'remark'> {
   source: string;
   facts: NewsFacts;
-  /** The summary, worded by how many reports of this source came before. */
-  body: (turn: number) => string;
+  /** What happened. Stories of one kind take their wordings in turn. */
+  kind: string;
+  wordings: readonly Wording[];
+  words: Words;
 }
 
 /** The one way into the news for what the desk writes. */
-export function fileStory({ body, ...report }: Report): void {
-  const { _newsTurns: turns } = state;
-  const before = turns[report.source] ?? 0;
-  const all = Object.values(turns).reduce((sum, written) => sum + written, 0);
-  turns[report.source] = before + 1;
-  printStory({ ...report, body: body(before), turn: all });
+export function fileStory({ kind, wordings, words, ...report }: Report): void {
+  const [headline, body] = inTurn(wordings, nextTurn(kind));
+  const remark = remarkOn({ facts: report.facts, week: `Week ${state.week}` }, nextTurn);
+  printStory({
+    ...report,
+    headline: told(headline, words),
+    body: told(body, words),
+    turn: state._newsTurns.article,
+    ...(remark && { remark }),
+  });
 }
 
-/** Wordings take turns. Two lists whose lengths have no common divisor last as long as their product. */
-export const inTurn = <Wording>(wordings: readonly Wording[], turn: number): Wording =>
-  wordings[turn % wordings.length]!;
+/** How often it was asked for this kind before. */
+export function nextTurn(kind: string): number {
+  const { _newsTurns: turns } = state;
+  const turn = turns[kind] ?? 0;
+  turns[kind] = turn + 1;
+  return turn;
+}
+
+export const inTurn = <Each>(list: readonly Each[], turn: number): Each => list[turn % list.length]!;
 
 export const artistName = (): string => state.name || 'You';

@@ -5,8 +5,8 @@ import { count } from '../../../core/numbers';
 import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
 import { capturePlayerStories } from './career-reports';
-import { artistName, fileStory, inTurn } from './file-story';
-import { FOLLOWERS, firstEntry, LISTENERS, NEW_PEAK, VIRAL } from './milestone-texts.data';
+import { artistName, fileStory } from './file-story';
+import { FIRST_ENTRY, FOLLOWERS, LISTENERS, NEW_PEAK, VIRAL } from './player-stories.data';
 import { FOLLOWER_TIERS, LISTENER_TIERS, tierOf } from './tiers';
 
 const VIRAL_STREAMS = 1_000_000;
@@ -40,13 +40,16 @@ function reportViralSong(): void {
   if (flags[flag] === week) return;
   const wasViral = week - (flags[flag] ?? Number.NEGATIVE_INFINITY) <= MONTH;
   flags[flag] = week;
-  const title = `"${song.title}"`;
-  const streams = formatCompact(song.weeklyStreams);
+  const how = wasViral ? 'again' : count(song.prevWeeklyStreams) > 0 ? 'surge' : 'opening';
   fileStory({
-    headline: wasViral
-      ? `${title} Is Still Going Viral on Chirp, Now at ${streams} Streams`
-      : `${title} Is Going Viral on Chirp`,
-    body: (turn) => inTurn(VIRAL, turn)(artistName(), title, streams),
+    kind: `viral ${how}`,
+    wordings: VIRAL[how],
+    words: {
+      artist: artistName(),
+      title: song.title,
+      streams: formatCompact(song.weeklyStreams),
+      more: formatCompact(song.weeklyStreams - count(song.prevWeeklyStreams)),
+    },
     source: 'Chirp Trends',
     isPlayer: true,
     refType: 'song',
@@ -55,6 +58,7 @@ function reportViralSong(): void {
       weeklyStreams: song.weeklyStreams,
       totalStreams: count(song.streams),
       quality: count(song.quality),
+      lastWeeklyStreams: song.prevWeeklyStreams || undefined,
     },
   });
 }
@@ -69,10 +73,10 @@ function reportFollowers(): void {
   const followers = count(state.chirpFollowers);
   const tier = newTier('follow', FOLLOWER_TIERS, followers);
   if (tier === null) return;
-  const reached = formatCompact(FOLLOWER_TIERS[tier]);
   fileStory({
-    headline: `${artistName()} Crosses ${reached} Followers on Chirp`,
-    body: () => FOLLOWERS[tier]!(artistName(), reached, formatCompact(followers)),
+    kind: 'followers',
+    wordings: [FOLLOWERS[tier]!],
+    words: wordsOfTier(FOLLOWER_TIERS[tier]!, followers),
     source: 'Chirp',
     isPlayer: true,
     facts: { followers, tier: FOLLOWER_TIERS[tier] },
@@ -83,15 +87,21 @@ function reportListeners(): void {
   const monthlyListeners = count(state.listeners) || Math.floor(count(state.fans) * 0.3);
   const tier = newTier('ml', LISTENER_TIERS, monthlyListeners);
   if (tier === null) return;
-  const reached = formatCompact(LISTENER_TIERS[tier]);
   fileStory({
-    headline: `${artistName()} Hits ${reached} Monthly Listeners`,
-    body: () => LISTENERS[tier]!(artistName(), reached, formatCompact(monthlyListeners)),
+    kind: 'listeners',
+    wordings: [LISTENERS[tier]!],
+    words: wordsOfTier(LISTENER_TIERS[tier]!, monthlyListeners),
     source: 'Soundify',
     isPlayer: true,
     facts: { monthlyListeners, tier: LISTENER_TIERS[tier] },
   });
 }
+
+const wordsOfTier = (tier: number, now: number) => ({
+  artist: artistName(),
+  tier: formatCompact(tier),
+  now: formatCompact(now),
+});
 
 /** The place of the highest tier reached, if it is higher than any that was announced. A fall is no news. */
 function newTier(flag: 'follow' | 'ml', tiers: readonly number[], figure: number): number | null {
@@ -110,14 +120,23 @@ function reportHot100(): void {
   state._storyFlags.hot100peak = Math.min(best, rank);
   if (rank >= best) return;
   const isFirst = best === Number.POSITIVE_INFINITY;
-  const title = `"${row.title || 'Your Single'}"`;
   fileStory({
-    headline: `${title} ${isFirst ? 'Debuts' : 'Peaks'} at #${rank} on the Hot 100`,
-    body: (turn) => (isFirst ? firstEntry : inTurn(NEW_PEAK, turn))(artistName(), title, rank),
+    ...(isFirst ? firstEntry(rank) : newPeak(rank)),
+    words: { artist: artistName(), title: row.title || 'Your Single', rank },
     source: 'Hot 100',
     isPlayer: true,
     facts: { rank, title: row.title },
   });
+}
+
+const firstEntry = (rank: number) => ({
+  kind: 'first entry',
+  wordings: FIRST_ENTRY[rank === 1 ? 'top' : rank <= 20 ? 'high' : rank <= 70 ? 'middle' : 'low'],
+});
+
+function newPeak(rank: number) {
+  const height = rank === 1 ? 'top' : rank <= 10 ? 'high' : 'other';
+  return { kind: `peak ${height}`, wordings: NEW_PEAK[height] };
 }
 
 /** The best rank of earlier weeks: the desk may open, or return, when the artist has long been on the charts. */

@@ -1,11 +1,12 @@
 import { trimNews } from '../../../common/news';
 import { CHART_DATA } from '../../../core/chart-world';
+import { formatCompact } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import type { ChartSong } from '../../../core/record/chart';
 import { state } from '../../../core/state';
-import { chartRowKey } from '../../../world/charts/standing';
-import { MOVES, PLACES } from './chart-texts.data';
-import { fileStory, inTurn } from './file-story';
+import { type Chart, isSame, momentOf, nextTo } from './chart-occasion';
+import { CHART_STORIES } from './chart-stories.data';
+import { artistName, fileStory } from './file-story';
 
 const REPORTS = 3;
 const LIMIT = 60;
@@ -14,22 +15,36 @@ const LIMIT = 60;
 export function generateWorldNews(): void {
   if (state._factualNewsWeek === state.week) return;
   state._factualNewsWeek = state.week;
-  const chart = state.chartHistory.hot100.at(-1) ?? [];
-  for (const row of chart.filter(({ isPlayer }) => !isPlayer).slice(0, REPORTS)) reportRow(row);
+  const [chart = [], ...before] = state.chartHistory.hot100.toReversed();
+  for (const row of chart.filter(({ isPlayer }) => !isPlayer).slice(0, REPORTS)) {
+    reportRow(row, chart, before);
+  }
   trimNews(LIMIT);
 }
 
-function reportRow(row: ChartSong): void {
-  const { id, artist, rank } = row;
-  const key = chartRowKey(row);
-  const song = CHART_DATA.songs.find((each) => !each.isPlayer && chartRowKey(each) === key) ?? row;
-  const title = `“${row.title}”`;
+function reportRow(row: ChartSong, chart: Chart, before: readonly Chart[]): void {
+  const { id, artist, title } = row;
+  const rank = Number(row.rank);
+  const song = CHART_DATA.songs.find((each) => !each.isPlayer && isSame(each, row)) ?? row;
+  const next = nextTo(row, chart);
+  const gap = next && Math.abs(next.weeklyStreams - row.weeklyStreams);
+  const { occasion, weeks, rival } = momentOf(row, chart, before);
+
   fileStory({
-    headline: `${artist}: ${title} ${headlineMove(row)}`,
-    body: (turn) => {
-      const place = inTurn(PLACES, turn)({ title, artist, rank: Number(rank) });
-      const move = moveOf(row);
-      return move ? `${place}, ${inTurn(MOVES[move], turn)(Number(row.lastRank))}.` : `${place}.`;
+    kind: occasion,
+    wordings: CHART_STORIES[occasion],
+    words: {
+      artist,
+      title,
+      rank,
+      weeks,
+      last: row.lastRank ?? 0,
+      run: row.weeksOnChart,
+      rest: chart.length - rank,
+      weekly: formatCompact(row.weeklyStreams),
+      gap: formatCompact(gap ?? 0),
+      rival: rival?.isPlayer ? artistName() : (rival?.artist ?? ''),
+      rivalTitle: rival?.title ?? '',
     },
     source: 'Chart Report',
     isPlayer: false,
@@ -37,37 +52,13 @@ function reportRow(row: ChartSong): void {
     refType: 'npcSong',
     refId: id,
     facts: {
-      title: row.title,
-      rank: Number(rank),
+      title,
+      rank,
       weeklyStreams: count(row.weeklyStreams),
       totalStreams: count(song.streams),
       ...(song.weeklyDigitalSales !== undefined && { digitalSales: count(song.weeklyDigitalSales) }),
+      gap,
+      lastWeeklyStreams: before[0]?.find((each) => isSame(each, row))?.weeklyStreams,
     },
   });
-}
-
-/** Nothing when there is no earlier chart to compare with. */
-function moveOf({ rank, lastRank }: ChartSong): keyof typeof MOVES | null {
-  if (state.chartHistory.hot100.length < 2) return null;
-  if (!lastRank) return 'new';
-  const climbed = lastRank - Number(rank);
-  return climbed > 0 ? 'up' : climbed < 0 ? 'down' : 'same';
-}
-
-/** A place is reached once. After that the number of its week on the chart keeps headlines apart. */
-function headlineMove(row: ChartSong): string {
-  const place = `#${row.rank}`;
-  const week = `in week ${row.weeksOnChart} on the chart`;
-  const move = moveOf(row);
-  if (move === 'same') return `holds ${place} ${week}`;
-  if (move === 'down') return `slips to ${place} ${week}`;
-  return wasThere(row) ? `is back at ${place} ${week}` : `reaches ${place} this week`;
-}
-
-function wasThere(row: ChartSong): boolean {
-  const key = chartRowKey(row);
-  const before = state.chartHistory.hot100.slice(0, -1);
-  return before.some((chart) =>
-    chart.some((each) => Number(each.rank) <= Number(row.rank) && chartRowKey(each) === key),
-  );
 }

@@ -1,3 +1,4 @@
+import { energyCost } from '../../../core/energy';
 import { formatCompact } from '../../../core/format';
 import { showToast } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
@@ -35,12 +36,14 @@ function PitchCard({ playlist, songs }: { playlist: SoundifyPlaylist; songs: rea
           <dt>Standards</dt>
           <dd style={{ color: gradeOf(playlist).colour }}>{playlist.difficulty}/100</dd>
         </div>
-        <div>
-          <dt>Energy Cost</dt>
-          <dd>
-            {PITCH.energy} <Icon name="bolt" class="text-[15px] text-gold" />
-          </dd>
-        </div>
+        {energyCost(PITCH.energy) > 0 && (
+          <div>
+            <dt>Energy Cost</dt>
+            <dd>
+              {PITCH.energy} <Icon name="bolt" class="text-[15px] text-gold" />
+            </dd>
+          </div>
+        )}
       </dl>
       <p class="mb-1 font-[620] text-small">Pick a track to pitch</p>
       <div class="-mx-4 max-h-[40vh] overflow-y-auto overscroll-contain">

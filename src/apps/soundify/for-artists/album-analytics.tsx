@@ -2,7 +2,7 @@ import { formatCompact, formatMoney } from '../../../core/format';
 import { isReleased } from '../../../core/record/is-it-out';
 import { releaseLabelOf } from '../../../music/analytics/figures/release-label';
 import { projectWith } from '../../../music/catalog/find';
-import { useLeaveIfGone } from '../use-leave-if-gone';
+import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { Banner } from './banner';
 import { HideCard, Presence } from './hide-card';
 import { ForArtistsFrame } from './page';

@@ -1,7 +1,7 @@
 import { formatCompact } from '../../../core/format';
 import { isReleased } from '../../../core/record/is-it-out';
 import { songWith } from '../../../music/catalog/find';
-import { useLeaveIfGone } from '../use-leave-if-gone';
+import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { Banner } from './banner';
 import { Curve } from './curve';
 import css from './for-artists.module.css';

@@ -2,9 +2,9 @@ import { formatCompact } from '../../../core/format';
 import { isScheduled } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
 import { songWith } from '../../../music/catalog/find';
+import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { PageHeader } from '../pieces/page-header';
 import { soundifyCountdown, soundifyScheduledWeek } from '../release-countdown';
-import { useLeaveIfGone } from '../use-leave-if-gone';
 import { weeksUntil } from './coming';
 import css from './presaves.module.css';
 

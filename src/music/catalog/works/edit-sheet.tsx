@@ -19,7 +19,15 @@ import { buildFullCollabPool } from '../../studio/collabs/collab-pool';
 import { CoverAndTitle } from '../cover-and-title';
 import { songWith } from '../find';
 import { saveSongEdits } from './edit-song';
-import { addGuest, type Guest, guestFee, guestsOf, LIFT, MOST_GUESTS, removeGuest } from './song-guests';
+import {
+  addGuest,
+  type Guest,
+  guestFee,
+  guestsOf,
+  liftOfNextGuest,
+  MOST_GUESTS,
+  removeGuest,
+} from './song-guests';
 
 export function openEditSongUI(id: number): void {
   const song = songWith(id);
@@ -108,10 +116,12 @@ function openEditCollabMenu(id: number): void {
   if (guestsOf(song).length >= MOST_GUESTS) {
     throw new Refusal('Limit Reached', `Max ${MOST_GUESTS} collaborators per track.`);
   }
-  openSheet('', AddFeature, { id });
+  openSheet('', AddFeature, { song });
 }
 
-function AddFeature({ id }: { id: number }) {
+function AddFeature({ song }: { song: Song }) {
+  const { id } = song;
+  const lift = liftOfNextGuest(song);
   const [search, setSearch] = useState('');
   // Some name a new fee whenever somebody looks again.
   const pool = useMemo(buildFullCollabPool, []);
@@ -126,7 +136,7 @@ function AddFeature({ id }: { id: number }) {
     <>
       <ScreenHeader
         title="Add Feature"
-        line={`+${LIFT} quality each · ${formatMoney(state.cash)} to spend`}
+        line={`${lift > 0 ? `+${lift} quality` : 'No more quality'} · ${formatMoney(state.cash)} to spend`}
         onBack={back}
         isInside
       />

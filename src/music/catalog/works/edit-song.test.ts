@@ -38,6 +38,16 @@ it('is led by the player, with guests who are paid at once and whose part stays 
   expect([single.quality, state.cash]).toEqual([100, 0]);
 });
 
+it('is made better by its first four guests, however often they come and go', () => {
+  const single = song({ quality: 20, collabs: [{ name: 'Cy', price: 50 }] });
+  state.songs = [single];
+  for (let time = 0; time < 9; time++) {
+    removeGuest(single.id, single.collabs[0]!, 0);
+    addGuest(single.id, { ...ada, price: 1 });
+  }
+  expect([single.quality, single.collabs.length]).toEqual([35, 1]);
+});
+
 it('has room for four guests', () => {
   const full = song({ collabs: Array.from('abcd', (name) => ({ name, price: 0 })) });
   state.songs = [full];

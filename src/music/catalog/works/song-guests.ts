@@ -8,8 +8,8 @@ import { songWith } from '../find';
 import { creditToPlayer, isLedByPlayer } from '../ownership';
 
 export const MOST_GUESTS = 4;
-/** What every guest adds to the quality of a finished song. */
-export const LIFT = 5;
+/** What a guest adds to the quality of a finished song. */
+const LIFT = 5;
 
 /** Older songs name their only guest in another place. */
 export function guestsOf(song: Song): CollabEntry[] {
@@ -30,6 +30,11 @@ export const guestFee = ({ price }: Pick<Guest, 'price'>): Price => ({
   tooPoor: ['Broke', `Need ${formatMoney(price)}`],
 });
 
+/** Whoever takes the place of a guest who has left finds their part done. */
+export const liftOfNextGuest = (song: Song): number => (guestsEver(song) < MOST_GUESTS ? LIFT : 0);
+
+const guestsEver = (song: Song): number => song.guestsEver ?? guestsOf(song).length;
+
 /** Pays an artist who joins the song at once. The same one may be paid for another verse. */
 export function addGuest(songId: number, guest: Guest): void {
   const song = songWith(songId);
@@ -38,8 +43,9 @@ export function addGuest(songId: number, guest: Guest): void {
   if (guests.length >= MOST_GUESTS) throw new Refusal('Limit Reached', `Max ${MOST_GUESTS} collaborators.`);
   pay(guestFee(guest));
   const { name, price, pic } = guest;
+  song.quality = Math.min(100, song.quality + liftOfNextGuest(song));
+  song.guestsEver = guestsEver(song) + 1;
   creditGuests(song, [...guests, { name, price, ...(pic && { img: pic }) }]);
-  song.quality = Math.min(100, song.quality + LIFT);
   showToast('Added', `${name} added to track.`, 'success');
   updateUI();
 }
@@ -49,6 +55,7 @@ export function removeGuest(songId: number, guest: CollabEntry, place: number): 
   const song = songWith(songId);
   const guests = song ? guestsOf(song) : [];
   if (!song || guests[place]?.name !== guest.name) return;
+  song.guestsEver = guestsEver(song);
   creditGuests(song, guests.toSpliced(place, 1));
   updateUI();
 }

@@ -1,3 +1,5 @@
+import { inDollars, type Price } from '../../../common/price';
+import { energyCost } from '../../../core/energy';
 import type { Song } from '../../../core/record/song';
 import { closeModal, showModal } from '../../../shell/overlays/modal';
 import { Icon } from '../../../ui/icon';
@@ -8,6 +10,12 @@ import { createVersion, VERSIONS, versionOf } from './versions';
 export function openRemixCreator(id: number): void {
   const song = songWith(id);
   if (song) showModal(`Remix: ${song.title}`, VersionPicker, { song });
+}
+
+function costOf(price: Price): string {
+  if (price.cash) return inDollars(price);
+  const energy = energyCost(price.energy ?? 0);
+  return energy > 0 ? `${energy} Energy` : 'Free';
 }
 
 function VersionPicker({ song }: { song: Song }) {
@@ -22,7 +30,7 @@ function VersionPicker({ song }: { song: Song }) {
           key={kind.type}
           icon={kind.icon}
           value={kind.name}
-          line={kind.line}
+          line={`${kind.line} Cost: ${costOf(kind.price)}`}
           trailing={
             versionOf(song, kind) ? (
               <span class="text-up">

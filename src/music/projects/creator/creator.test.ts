@@ -108,7 +108,7 @@ test('songs move into the album, which remembers what was chosen and typed', () 
     creationCost: 96_000,
     marketing: 5_000,
     marketingBoost: 0.12,
-    distributorName: 'Virgin Muzik',
+    distributorName: 'First Pressing',
     distributorBoost: 0.162,
     rolloutWeeks: 4,
     labelId: null,

@@ -1,4 +1,4 @@
-import { inDollars } from '../../../common/price';
+import { effort, inDollars } from '../../../common/price';
 import { formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { Project } from '../../../core/record/project';
@@ -96,7 +96,7 @@ const FilmOffer = ({ album }: OfAlbum) => (
     instead={<PlainButton onClick={closeModal}>Cancel</PlainButton>}
     facts={[
       { name: 'Production Cost', value: `-${formatMoney(FILM.cash)}` },
-      { name: 'Energy Used', value: `-${FILM.energy} NRG` },
+      ...(effort(FILM.energy) ? [{ name: 'Energy Used', value: `-${effort(FILM.energy)}` }] : []),
       { name: 'Buzz Boost', value: `+${likely(() => filmBuzz(album), Number)} Buzz` },
       { name: 'VidTube Upload', value: 'Auto-posted' },
     ]}

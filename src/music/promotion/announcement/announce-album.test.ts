@@ -61,7 +61,7 @@ test('an announcement lifts the album and shows one poster everywhere', async ()
   expect(state.instapicPosts).toMatchObject([{ caption, img: POSTER, mediaKey, reach: 32_035 }]);
   expect(state.posts).toMatchObject([
     { user: 'SMZ', isPlayer: false },
-    { user: 'Pop Base', text: 'Vera Lune announces “Low Water” and reveals the full 2-song tracklist.' },
+    { user: 'Pop Zone', text: 'Vera Lune announces “Low Water” and reveals the full 2-song tracklist.' },
     { text: caption, isPlayer: true, stats: { views: 22_544, likes: 1_239 } },
   ]);
   for (const post of state.posts)

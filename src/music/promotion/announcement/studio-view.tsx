@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'preact/hooks';
-import { canPay } from '../../../common/price';
 import { open, pickImage, showToast } from '../../../core/page';
 import type { Project } from '../../../core/record/project';
 import { state } from '../../../core/state';
@@ -14,7 +13,7 @@ import { WorkPage } from '../../../ui/work-page';
 import { projectWith } from '../../catalog/find';
 import { tracksToHear } from '../../projects/tracks';
 import { AppSwitches } from '../campaigns/app-switches';
-import { Forecast } from '../campaigns/forecast';
+import { energyRow, Forecast } from '../campaigns/forecast';
 import { likely } from '../campaigns/pieces';
 import { ANNOUNCEMENT, launchAlbumAnnouncement, posterFor } from './announce-album';
 import {
@@ -143,7 +142,7 @@ function Outlook({ draft: { apps }, project }: PartProps) {
           ['eye', 'First views', likely(worth, ({ views }) => views)],
           ['bookmark', 'Pre-saves', likely(worth, ({ preSaves }) => preSaves)],
           ['fire', 'Hype', likely(worth, ({ hype }) => hype)],
-          ['bolt', 'Energy', String(ANNOUNCEMENT.energy), !canPay(ANNOUNCEMENT)],
+          ...energyRow(ANNOUNCEMENT.energy),
         ]}
       />
     </div>

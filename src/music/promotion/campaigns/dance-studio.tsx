@@ -12,6 +12,7 @@ import { WorkPage } from '../../../ui/work-page';
 import { livingSong } from '../../catalog/find';
 import {
   challengeText,
+  DANCE_ENERGY,
   type DanceDraft,
   DIFFICULTIES,
   dancePotential,
@@ -24,7 +25,7 @@ import {
 } from './dance';
 import { danceDraft } from './drafts';
 import { coverOf } from './first-wave';
-import { Forecast } from './forecast';
+import { energyRow, Forecast } from './forecast';
 import { Choices, HubButton, likely, Potential } from './pieces';
 
 const change = (fields: Partial<DanceDraft>): void => {
@@ -109,14 +110,13 @@ function Hashtag({ draft, song }: { draft: DanceDraft; song: Song }) {
 
 function Outlook({ draft, song }: { draft: DanceDraft; song: Song }) {
   const worth = () => danceWorth(song, draft);
-  const { energy } = dancePrice(draft.seed);
   if (liveDance(song)) return <p class="small">This song already has a live challenge.</p>;
   return (
     <Forecast
       rows={[
         ['eye', 'Views', likely(worth, ({ views }) => views)],
         ['user-group', 'Dancers', likely(worth, ({ uses }) => uses)],
-        ['bolt', 'Energy', String(energy), !canPay({ energy })],
+        ...energyRow(DANCE_ENERGY),
       ]}
     />
   );

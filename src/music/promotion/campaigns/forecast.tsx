@@ -1,8 +1,16 @@
+import { canPay } from '../../../common/price';
+import { energyCost } from '../../../core/energy';
 import { Icon } from '../../../ui/icon';
 
+/** An icon, what it is, how much, and whether the player has not got it. */
+type Row = readonly [icon: string, name: string, value: string, isShort?: boolean];
+
+/** What it takes out of the player, unless they never tire. */
+export const energyRow = (energy: number): Row[] =>
+  energyCost(energy) > 0 ? [['bolt', 'Energy', String(energy), !canPay({ energy })]] : [];
+
 interface ForecastProps {
-  /** An icon, what it is, how much, and whether the player has not got it. */
-  rows: readonly (readonly [icon: string, name: string, value: string, isShort?: boolean])[];
+  rows: readonly Row[];
 }
 
 /** What a campaign is likely to bring, and what it takes. */

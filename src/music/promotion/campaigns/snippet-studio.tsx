@@ -1,4 +1,3 @@
-import { canPay } from '../../../common/price';
 import { open, pickImage } from '../../../core/page';
 import type { SnippetHook, SnippetVisual } from '../../../core/record/campaigns';
 import type { Song } from '../../../core/record/song';
@@ -13,7 +12,7 @@ import { AppSwitches } from './app-switches';
 import css from './campaigns.module.css';
 import { snippetDraft } from './drafts';
 import { coverOf, REACH } from './first-wave';
-import { Forecast } from './forecast';
+import { energyRow, Forecast } from './forecast';
 import { Choices, HubButton, likely, Potential } from './pieces';
 import {
   captionOf,
@@ -161,7 +160,7 @@ function Outlook({ draft, song }: PartProps) {
         ['eye', 'First views', likely(worth, ({ views }) => views)],
         ['bookmark', 'Pre-saves', likely(worth, ({ preSaves }) => preSaves)],
         ['fire', 'Hype', likely(worth, ({ hype }) => hype)],
-        ['bolt', 'Energy', String(SNIPPET.energy), !canPay(SNIPPET)],
+        ...energyRow(SNIPPET.energy),
       ]}
     />
   );

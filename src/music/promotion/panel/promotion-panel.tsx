@@ -7,8 +7,8 @@ import { Figure } from '../../../ui/figure';
 import { Icon } from '../../../ui/icon';
 import { Section } from '../../../ui/section';
 import { SheetRow } from '../../../ui/sheet-row';
+import { singleOutlook } from '../../release/single-outlook';
 import { SongCampaigns } from '../campaigns/hub-view';
-import { moreAtDebut } from './more-at-debut';
 import { PromotionResults } from './promotion-results';
 import { type PromoRow, postReleaseRows, preReleaseRows } from './rows';
 
@@ -52,7 +52,9 @@ function Hype({ song }: { song: Song }) {
       figure={`${formatCompact(hype)} · NO CAP`}
       line="Uncapped Mogul hype increases launch demand."
     >
-      {hype > 0 && <p class="mt-2 font-[620] text-[13px]">So far {moreAtDebut(hype)}.</p>}
+      <p class="mt-2 font-[620] text-[13px]">
+        If it came out today: about {formatCompact(singleOutlook(song))} streams in its first week.
+      </p>
     </Banner>
   );
 }

@@ -5,7 +5,6 @@ import type { DiscoveryPush } from '../../../core/record/song-promotion';
 import { FactTile } from '../../../ui/fact-tile';
 import { SheetRow } from '../../../ui/sheet-row';
 import { streamsOfPush } from '../post-release-push';
-import { moreAtDebut } from './more-at-debut';
 
 /** What was done for a song that is out: what it has brought, and what is still to come. */
 export function PromotionResults({ song }: { song: Song }) {
@@ -16,11 +15,7 @@ export function PromotionResults({ song }: { song: Song }) {
       {(hype > 0 || pushResult) && (
         <div class="mt-2 grid grid-cols-2 gap-2">
           {hype > 0 && (
-            <FactTile
-              label="Hype at release"
-              figure={formatCompact(hype)}
-              note={`Brought ${moreAtDebut(hype)}`}
-            />
+            <FactTile label="Hype at release" figure={formatCompact(hype)} note="Counted in its first week" />
           )}
           {pushResult && (
             <FactTile

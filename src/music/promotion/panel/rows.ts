@@ -1,4 +1,4 @@
-import { inShort } from '../../../common/price';
+import { effort, inOneLine, inShort } from '../../../common/price';
 import { formatCompact } from '../../../core/format';
 import { sameId } from '../../../core/ids';
 import { open } from '../../../core/page';
@@ -39,7 +39,7 @@ export function preReleaseRows({ id }: Song): PromoRow[] {
     {
       icon: 'scissors',
       title: 'Create Song Snippet',
-      price: `${SNIPPET.energy} NRG · Post to ClipTok, Instapic & Chirp`,
+      price: inOneLine(effort(SNIPPET.energy), 'Post to ClipTok, Instapic & Chirp'),
       gain: 'Build pre-saves',
       badge: NO_LIMIT,
       run: () => open('openSnippetStudio', { id }),
@@ -48,7 +48,7 @@ export function preReleaseRows({ id }: Song): PromoRow[] {
       icon: 'clapperboard',
       colour: APP.clipTok,
       title: 'Create ClipTok Video',
-      price: '10 NRG · Create your own short-form visual',
+      price: inOneLine(effort(10), 'Create your own short-form visual'),
       gain: 'Build organic hype',
       badge: NO_LIMIT,
       run: () => open('openTikTokCreationForSong', { id }),
@@ -83,7 +83,7 @@ export function preReleaseRows({ id }: Song): PromoRow[] {
     {
       icon: 'person-running',
       title: 'Launch Dance Challenge',
-      price: `${DANCE_ENERGY} NRG · Choreograph a challenge`,
+      price: inOneLine(effort(DANCE_ENERGY), 'Choreograph a challenge'),
       gain: '4-week viral campaign',
       badge: NO_LIMIT,
       run: () => open('openDanceChallengeStudio', { id }),
@@ -142,7 +142,7 @@ export function postReleaseRows(song: Song): PromoRow[] {
       icon: 'music',
       colour: APP.clipTok,
       title: 'ClipTok Dance Challenge',
-      price: `${DANCE_ENERGY} NRG · Seed creators`,
+      price: inOneLine(effort(DANCE_ENERGY), 'Seed creators'),
       gain: 'Revive weekly streams',
       badge: NO_LIMIT,
       run: () => open('openDanceChallengeStudio', { id }),

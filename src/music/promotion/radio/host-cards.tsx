@@ -1,4 +1,5 @@
 import type { Price } from '../../../common/price';
+import { energyCost } from '../../../core/energy';
 import { formatMoney } from '../../../core/format';
 import type { RadioStation } from '../../../data/radio-stations';
 import { closeModal } from '../../../shell/overlays/modal';
@@ -19,7 +20,10 @@ import {
 import { Decision, HostBadge, Notice } from './pieces';
 import { switchRadioTab } from './tuned-in';
 
-const priceOf = ({ cash, energy }: Price) => (energy ? `-${energy} Energy` : `-${formatMoney(cash)}`);
+function priceOf({ cash = 0, energy = 0 }: Price): string {
+  if (energyCost(energy) > 0) return `-${energy} Energy`;
+  return cash > 0 ? `-${formatMoney(cash)}` : 'Free';
+}
 
 /** Ways to get to know a host. */
 export function NetworkCard({ station }: { station: RadioStation }) {
@@ -87,10 +91,12 @@ export function InterviewCard({ station, gains }: { station: RadioStation; gains
         {station.dj} wants you on the air. Talk about your music, your come-up, your next move.
       </Notice>
       <p class="label mt-5 mb-2">What You Get</p>
-      <div class="grid grid-cols-3 gap-2 text-ink">
+      <div class="grid auto-cols-fr grid-flow-col gap-2 text-ink">
         <FigureTile label="Buzz" figure={`+${gains.buzz}`} tone="text-up" />
         <FigureTile label="DJ Relation" figure={`+${gains.relation}%`} tone="text-up" />
-        <FigureTile label="Energy" figure={`-${RADIO_INTERVIEW.energy}`} />
+        {energyCost(RADIO_INTERVIEW.energy) > 0 && (
+          <FigureTile label="Energy" figure={`-${RADIO_INTERVIEW.energy}`} />
+        )}
       </div>
       <Decision no="Pass" yes="Go Live" onYes={goLive} />
     </>

@@ -4,7 +4,7 @@ import { state } from '../../../core/state';
 import { careerMemory } from '../../../core/this-career';
 import { getRandomLocalCover } from '../../../data/pictures';
 import { RADIO_STATIONS, type RadioStation, stationWith } from '../../../data/radio-stations';
-import { wordPairTitle } from '../../../data/titles';
+import { newTitles, worksOf } from '../../../data/titles';
 import { currentView, isInApp } from '../../../shell/router/path';
 import { FAKE_ARTISTS } from '../../../world/artists/pool';
 import { songsOnAir } from './on-air';
@@ -50,7 +50,8 @@ export function followOnAir(): void {
 function nowPlaying(): PlayedSong {
   const own = chance(0.6) ? pick(songsOnAir()) : undefined;
   if (own) return { title: own.title, artist: state.name, cover: own.coverArt };
-  return { title: wordPairTitle(), artist: pick(FAKE_ARTISTS) ?? 'Artist', cover: getRandomLocalCover() };
+  const title = newTitles('song', worksOf('song'), 0)();
+  return { title, artist: pick(FAKE_ARTISTS) ?? 'Artist', cover: getRandomLocalCover() };
 }
 
 const PLACES = 10;
@@ -70,10 +71,11 @@ function airplayChart(): ChartedPlay[] {
 
 function playsOfOthers(wanted: number): ChartedPlay[] {
   const plays = new Map<string, ChartedPlay>();
+  const newTitle = newTitles('song', worksOf('song'), 0);
   for (let draw = 0; draw < MOST_DRAWS && plays.size < wanted; draw++) {
     const artist = pick(FAKE_ARTISTS);
     if (!artist || plays.has(artist)) continue;
-    plays.set(artist, { title: wordPairTitle(), artist, station: pick(RADIO_STATIONS)! });
+    plays.set(artist, { title: newTitle(), artist, station: pick(RADIO_STATIONS)! });
   }
   return [...plays.values()];
 }

@@ -59,8 +59,8 @@ test('a press run takes the last dollar and brings people', () => {
 });
 
 it.each([
-  [0, ['Pop Base']],
-  [0.99, ['VOLUME', 'Pop Base']],
+  [0, ['Pop Zone']],
+  [0.99, ['VOLUME', 'Pop Zone']],
 ])('a press run that goes very well is in a magazine, too: luck %d', (luck, authors) => {
   setChance(() => luck);
   withAlbum();

@@ -1,4 +1,5 @@
 import { handleOf } from '../../../common/accounts';
+import { effort } from '../../../common/price';
 import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../../core/player-profile';
 import { closeModal } from '../../../shell/overlays/modal';
 import { Avatar } from '../../../ui/avatar';
@@ -40,7 +41,8 @@ export function TeaserCard({ id, text }: { id: number; text: string }) {
         Likely to bring {TEASER.hype} hype and {TEASER.buzz} buzz
       </p>
       <MainButton onClick={post}>
-        Post Chirp Teaser (-{TEASER_PRICE.energy} NRG, -${TEASER_PRICE.cash})
+        Post Chirp Teaser ({effort(TEASER_PRICE.energy) && `-${effort(TEASER_PRICE.energy)}, `}-$
+        {TEASER_PRICE.cash})
       </MainButton>
     </div>
   );

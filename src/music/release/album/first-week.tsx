@@ -1,6 +1,7 @@
 import { formatCompact } from '../../../core/format';
 import type { Project } from '../../../core/record/project';
 import { state } from '../../../core/state';
+import { CeilingLine } from '../../../sim/model/ceiling-line';
 import { firstWeekOutlook } from './outlook';
 
 /** What its first week will likely bring, and what that means for this artist. */
@@ -14,6 +15,9 @@ export function FirstWeek({ project }: { project: Project }) {
         streams if it came out today
         {best > 0 && ` · your best album opened with ${formatCompact(best)}`}
       </p>
+      <div class="mt-3">
+        <CeilingLine />
+      </div>
     </section>
   );
 }

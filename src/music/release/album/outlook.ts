@@ -4,11 +4,9 @@ import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { launchLiftOf } from '../../../sim/model/album-plan';
-import { earlyCareerFactor, getLevelCeilings } from '../../../sim/model/level-ceilings';
-import { buzzMultiplier, difficultyFactor } from '../../../sim/week/begin-week';
-import { naturalStreams } from '../../../sim/week/songs/natural-streams';
-import { capForNewcomer } from '../../../sim/week/songs/newcomer-cap';
+import { earlyCareerFactor } from '../../../sim/model/level-ceilings';
 import { projectAllTracks } from '../../projects/tracks';
+import { likelyWeek, type Scene } from '../likely-week';
 import { albumLaunch } from './launch-model';
 import { CAMPAIGN_PUSH, hasCampaign, newPreSaves, openingCount, weeksLed } from './pre-saves';
 import { buzzOfPreSaves, demandPerTrack, promotionOf } from './release-album';
@@ -50,13 +48,9 @@ export function firstWeekOutlook(project: Project, plan: Plan = {}): number {
   );
 }
 
-interface Launch {
+interface Launch extends Scene {
   /** Its id, also for songs that are still on their way to it. */
   album: number;
-  fans: number;
-  buzz: number;
-  /** How far the artist has come from being nobody, from 0 to 1. */
-  fame: number;
   /** Streams that everybody who waits brings to each track. */
   waiting: number;
   /** What the album's plan makes of the first week of a new song. */
@@ -68,17 +62,14 @@ function firstWeekOf(track: ReleaseTrack, share: number, launch: Launch): number
   const { listed, isNew, quality, streams, weeklyStreams } = track;
   const song = track.song ?? listed;
   if (!song) return weeklyStreams;
-  const { album, fame, waiting, lift, ...reach } = launch;
+  const { album, waiting, lift, ...scene } = launch;
   const debutStreams = isNew ? Math.max(song.debutStreams, waiting) : song.debutStreams;
+  const heard = { ...song, quality, debutStreams, streams, project: listed ? song.project : album };
   const age = isNew ? 0 : state.week - releaseWeekOf(song);
-  const week = { buzzMult: buzzMultiplier(reach.buzz), spamPenalty: 1, diffMod: difficultyFactor() };
-  const { destinyFactor } = song;
-  const project = listed ? song.project : album;
-  const natural = naturalStreams({ quality, debutStreams, destinyFactor, project }, age, reach, week);
-  const { streamPerSong } = getLevelCeilings();
-  const played = natural + (listed ? 0 : share);
-  const capped = capForNewcomer(played, { debutStreams, streams }, age, fame, streamPerSong);
-  return Math.floor(Math.min(capped * (isNew || song.pendingDebut ? lift : 1), streamPerSong));
+  return likelyWeek(heard, age, scene, {
+    push: listed ? 0 : share,
+    lift: isNew || song.pendingDebut ? lift : 1,
+  });
 }
 
 /** What a campaign for pre-saves will likely have gathered by the time the album comes out, and what that is good for. */

@@ -3,6 +3,7 @@ import { receive } from '../../../common/price';
 import { monthAndYear } from '../../../core/calendar';
 import { uniform } from '../../../core/chance';
 import { formatCompact } from '../../../core/format';
+import { retitled } from '../../../core/letter-picture';
 import { open, showToast, updateUI } from '../../../core/page';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
@@ -45,7 +46,7 @@ export function confirmReleaseProject(id: number | string): void {
   const rows = projectAllTracks(project);
   const tracks = releaseTracks(rows);
   const songs = tracks.flatMap(({ song }) => song ?? []);
-  project.coverArt ||= rows.find(({ coverArt }) => coverArt)?.coverArt ?? null;
+  project.coverArt ||= retitled(rows.find(({ coverArt }) => coverArt)?.coverArt ?? null, project.title);
   project.hasDigital ??= true;
   project.hasPhysical ??= project.distribution === 'physical';
   beforeRelease.run(songs, project);

@@ -37,7 +37,7 @@ function CreditPicker({ kind }: { kind: CreditKind }) {
       <ul>
         {sortedRoster(kind, sort).map((row) => {
           const isChosen = chosen.includes(row.id);
-          const line = [row.known, kind === 'beats' && row.tier, `+${row.quality} Q`].filter(Boolean);
+          const line = [row.known, kind === 'beats' && row.tier].filter(Boolean);
           return (
             <li key={row.id} class={`sheet-row ${row.cost > left && !isChosen ? 'opacity-50' : ''}`}>
               <button

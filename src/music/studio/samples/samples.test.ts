@@ -103,6 +103,6 @@ it('talks about a flip that went viral, and about nothing else', () => {
   postSampleViralChirp(song());
   expect(state.posts).toEqual([]);
   postSampleViralChirp(flip({ title: 'New Gold' }));
-  expect(state.posts[0]).toMatchObject({ user: 'Pop Base', isPlayer: false });
+  expect(state.posts[0]).toMatchObject({ user: 'Pop Zone', isPlayer: false });
   expect(state.news[0]!.headline).toBe('"New Gold" Goes Viral — Sample Flip of the Year');
 });

@@ -1,5 +1,6 @@
 import { uniform } from '../../../core/chance';
 import type { Song } from '../../../core/record/song';
+import { appeal } from '../../model/level-ceilings';
 import type { Week } from '../week';
 
 /** What the artist brings to every song. */
@@ -19,7 +20,8 @@ export function naturalStreams(
   { buzzMult, spamPenalty, diffMod }: Pick<Week, 'buzzMult' | 'spamPenalty' | 'diffMod'>,
 ): number {
   const fromFans = effectiveFans(fans) * engagement(age) * (song.quality / 50);
-  const fromAlgorithm = (Math.log10(Math.max(0, buzz) + 1) * 25_000 + 8_000) * algorithmFactor(age);
+  const talk = Math.log10(Math.max(0, buzz) + 1) * 25_000 + 8_000;
+  const fromAlgorithm = talk * algorithmFactor(age) * appeal(song.quality);
   const audience = fromFans + fromAlgorithm;
 
   const anchor = song.debutStreams > 0 ? song.debutStreams : Math.max(audience, 100);

@@ -1,0 +1,306 @@
+import { stories } from './wording';
+
+/** `{streams}` are those of the week, `{more}` what it gained on the one before. */
+export const VIRAL = {
+  surge: stories`
+    “{title}” is everywhere on Chirp
+    {artist} had {streams} streams this week, and Chirp talks about little else.
+
+    Chirp has picked its song: “{title}”
+    {streams} streams in a week. {artist} may want to mute the mentions.
+
+    “{title}” has left the fan pages
+    Strangers quote {artist} now. {streams} streams this week, {more} more than last.
+
+    First a few posts, then all of them: “{title}”
+    The song by {artist} jumped to {streams} streams this week.
+
+    You don’t find “{title}”. It finds you
+    {artist} took over the timelines and {streams} streams with them.
+
+    Nobody scrolls far without {artist}
+    “{title}” surged to {streams} streams this week.
+
+    “{title}” goes viral
+    Last week it had {more} streams fewer. This week {artist} has {streams}, and Chirp has an earworm.
+
+    The group chat has heard of {artist}
+    “{title}” went round this week until it had {streams} streams.`,
+  /** It came out this week. */
+  opening: stories`
+    “{title}” is out, and everywhere
+    {streams} streams in the first week. {artist} can’t open Chirp without meeting {artist}.
+
+    Chirp needed a week to learn “{title}” by heart
+    {artist} released it, and {streams} streams later it is on every timeline.
+
+    “{title}” goes viral before the paint is dry
+    The new song by {artist} had {streams} streams in its first week.
+
+    The week on Chirp had one subject: “{title}”
+    {artist} put it out, and {streams} streams came back.
+
+    Nobody had to be told twice about “{title}”
+    {streams} streams in a week for {artist}, and as many opinions.
+
+    {artist} releases, Chirp repeats
+    “{title}” had {streams} streams by the end of its first week.`,
+  /** It did so within the last month already. */
+  again: stories`
+    “{title}” won’t calm down
+    Another jump for {artist}: {streams} streams, {more} more than the week before.
+
+    Chirp is not done with “{title}”
+    {artist} goes viral with the same song again, now at {streams} streams a week.
+
+    “{title}” finds people who missed it the first time
+    There were enough of them. {artist} had {streams} streams this week.
+
+    A second wave for {artist}
+    “{title}” went up by {more} streams to {streams}.
+
+    “{title}”, still on every timeline
+    {streams} streams this week. {artist} can stop refreshing and go to bed.`,
+};
+
+/** One for each tier, the smallest first: every door is another door. `{tier}` was passed, `{now}` is the count. */
+export const FOLLOWERS = stories`
+  {artist} passes {tier} followers on Chirp
+  Posts no longer vanish into the night. {now} people read along, and each post draws a few more than the last.
+
+  A stadium reads along with {artist}
+  {tier} followers on Chirp, {now} to be exact. Nobody has to shout any more.
+
+  {artist} has {tier} followers, typos included
+  {now} accounts on Chirp follow now. A photo of breakfast would do well.
+
+  Half a million people follow {artist}
+  The Chirp count stands at {now}. Some of them are even polite.
+
+  {artist} is a million on Chirp
+  Past {tier} followers, at {now}. A “good morning” now needs a press officer.
+
+  {artist} types, a country reads
+  {now} followers on Chirp, so {tier} and a few towns on top.
+
+  Very few accounts get here: {artist}
+  {tier} followers on Chirp are behind, {now} on the clock.
+
+  {artist} runs out of Chirp
+  {now} followers. There are hardly bigger rooms than {tier} to fill.`;
+
+export const LISTENERS = stories`
+  {artist} has {tier} monthly listeners
+  {now} people on Soundify came by this month, which is a career high. It fills a few arenas, if they all stand.
+
+  Half a million listen to {artist}
+  Soundify counts {now} monthly listeners, the most so far.
+
+  {artist} reaches seven digits on Soundify
+  {now} monthly listeners, a career high. Somebody in the family will print this out.
+
+  {now} people a month press play on {artist}
+  It has never been more, and {tier} is behind.
+
+  Eight digits for {artist}
+  {now} monthly listeners on Soundify. A career high, until further notice.
+
+  A country’s worth of ears for {artist}
+  {now} monthly listeners. That is the highest it has been, and there was a time when ten was good.
+
+  {artist} is past {tier} on Soundify
+  With {now} monthly listeners the list of names above gets short.
+
+  Soundify has hardly a bigger number for {artist}
+  {now} monthly listeners, a career high. The rest of the planet is asleep or has no phone.`;
+
+/** Told by how high it is. */
+export const FIRST_ENTRY = {
+  top: stories`
+    {artist} has a first Hot 100 entry, and it is No. 1
+    “{title}” opens at #1. Some people do this in the other order.`,
+  high: stories`
+    {artist} is on the Hot 100, and high up
+    The first entry ever is “{title}”, at #{rank}. Well, hello.`,
+  middle: stories`
+    {artist} is on the Hot 100
+    “{title}” comes in at #{rank}. It is the first time, and that can only be said once.`,
+  low: stories`
+    {artist} makes the Hot 100
+    #{rank} is near the bottom, but it is the bottom of the right list. “{title}” is the first to get there.`,
+};
+
+export const NEW_PEAK = {
+  top: stories`
+    {artist} has a No. 1
+    “{title}” is #1 on the Hot 100. There is no place above it. We checked.`,
+  high: stories`
+    {artist} has never been this high
+    “{title}” is #{rank} this week, the best place so far.
+
+    A new personal best for {artist}
+    #{rank}, with “{title}”. From here you can read the names at the top without glasses.
+
+    {artist} climbs past {artist}
+    #{rank} with “{title}” beats every place before it.
+
+    The air gets thinner for {artist}
+    “{title}” stands at #{rank}, higher than anything before.
+
+    {artist} can count the songs above on two hands
+    “{title}” is #{rank} on the Hot 100. It is the best place yet.`,
+  other: stories`
+    {artist} goes higher than before
+    “{title}” is #{rank} on the Hot 100 this week, a new best.
+
+    The old record of {artist} is gone
+    It was nice while it lasted. The new one is #{rank}, with “{title}”.
+
+    #{rank} is new for {artist}
+    “{title}” takes the name further up the Hot 100 than any song so far.
+
+    {artist} adds a step to the ladder
+    “{title}” reaches #{rank}, the best place of the career to date.
+
+    Further up than ever: {artist}
+    “{title}”, #{rank} this week.
+
+    {artist} moves the bar
+    It hangs at #{rank} now. “{title}” put it there.`,
+};
+
+export const VIDEO = stories`
+  {artist} has a new video: “{video}”
+  It is on VidTube and has {views} views so far.
+
+  “{video}” can be watched now
+  {views} views for {artist} at the time of writing.
+
+  Lights, camera, {artist}
+  “{video}” is out, with {views} views on the counter.
+
+  {artist} moves, in “{video}”
+  The video is up and has been played {views} times.
+
+  Press play on “{video}”
+  {artist} did. So did {views} others.
+
+  Now with pictures: {artist}
+  “{video}” is out on VidTube, at {views} views.
+
+  {artist} puts a face to the song
+  “{video}” stands at {views} views.`;
+export const NEW_VIDEO = stories`
+  {artist} has a new video: “{video}”
+  Nobody has seen it yet. You could be early for once.
+
+  “{video}” is up
+  The counter under the new video by {artist} still shows a nought.
+
+  First in the queue for “{video}”
+  Nobody is. The new video by {artist} has no views yet.`;
+
+/** `{terms}` is the price and the wait, as far as there are any: " for preorder at $40". */
+export const MERCH = stories`
+  {artist} sells something new: {item}
+  It is in the store now{terms}.
+
+  New in the store of {artist}: {item}
+  Available{terms}. Fits most people, or most walls.
+
+  {item}, by {artist}
+  The store has it{terms}.
+
+  {artist} restocks the shelf
+  There is room on it for one new thing: {item}{terms}.
+
+  Something to explain to your guests: {item}
+  {artist} has put it in the store{terms}.
+
+  {artist} has thought of your birthday
+  {item} is in the store{terms}.
+
+  You can now own {item}
+  {artist} has it in the store{terms}. What you do with it is your business.
+
+  The {artist} store has news
+  It is called {item} and can be found there{terms}.`;
+
+export const FEATURE = stories`
+  {artist} and {guests} share “{title}”
+  The song is out, with all the names on it.
+
+  {artist} didn’t make “{title}” alone
+  The credits also say {guests}.
+
+  “{title}” has company: {guests}
+  {artist} made room in the booth, and it can be heard now.
+
+  {guests} and {artist}, on one song
+  It is called “{title}” and it is out.
+
+  {artist} made a call. {guests} picked up
+  The result is “{title}”.
+
+  Two names on the door of “{title}”, at least
+  {artist} wrote the first. After it comes {guests}.
+
+  {artist} shares the microphone
+  On “{title}” it goes to {guests}, too.
+
+  Who is that on “{title}”?
+  Next to {artist} it is {guests}. You heard right.
+
+  {artist} brings {guests} along
+  “{title}” is out, and so is the secret.`;
+
+/** The song is somebody else's, and the player has a verse on it. */
+export const GUEST_VERSE = stories`
+  {artist} turns up on a song by {host}
+  It is called “{title}”, and the verse is worth the wait.
+
+  {host} has a guest: {artist}
+  “{title}” is out, with one voice more than usual.
+
+  Hear {artist} on somebody else’s song
+  The song is “{title}”, and the somebody is {host}.
+
+  {artist} does {host} a favour
+  You can hear it on “{title}”. Favours like that are usually paid.
+
+  {host} rang, {artist} came
+  The verse is on “{title}”.`;
+
+export const TOUR_ACTIVE = stories`
+  {artist} is on the road: {tour}
+  {stops} on the schedule, and one bag too many in the van.
+
+  {tour} begins
+  {artist} has {stops} to play. The first one is always the longest drive.
+
+  Pack something warm, {artist}
+  {tour} has {stops} on the list.
+
+  The posters for {tour} are up
+  {artist} plans {stops}. Somebody still has to sing them.`;
+export const TOUR_DONE = stories`
+  {artist} comes home: {tour} is over
+  {stops}, {earnings}, and a lot of laundry.
+
+  That was {tour}
+  {artist} played {stops} and took {earnings}. The van has been returned, mostly.
+
+  The last light of {tour} is out
+  {stops} and {earnings} for {artist}, who may now sleep in a bed.
+
+  {artist} finishes {tour}
+  It made {earnings} in {stops}. The ears will ring for another week.`;
+export const TOUR_CANCELLED = stories`
+  {artist} calls off {tour}
+  It ends early, after {stops} and {earnings}.
+
+  No more dates for {tour}
+  {artist} stops after {stops}. {earnings} had come in by then.
+
+  {tour} ends before its end
+  {stops} were played and {earnings} earned when {artist} cancelled the rest.`;

@@ -1,0 +1,11 @@
+import { names } from './names';
+
+const SEVERAL_PEOPLE = names`
+  Accountants, Angels, Astronauts, Astronomers, Aunties, Boys, Brothers, Cartographers, Copperwolves, Darlings,
+  Drivers, Druids, Fireflies, Germaines, Girls, Heroes, Kids, Kings, Lanterns, Lawyers, Liars, Librarians, Lovers,
+  Mechanics, Ministers, Optimists, Pilgrims, Postmen, Prophets, Rebels, Rhymers, Romeos, Saints, Scholars, Sisters,
+  Skaters, Sons, Swimmers, Thieves, Tigers, Titans, Twins, Twinz, Typists, Umpires, Wolves`;
+
+/** "The Copper Wolves open at No. 1", but "Deacon Knox opens". */
+export const isSeveralPeople = (name: string): boolean =>
+  /^the .*s$/i.test(name) || SEVERAL_PEOPLE.some((people) => name.endsWith(` ${people}`));

@@ -1,0 +1,27 @@
+import type { Song } from '../../core/record/song';
+import { ceilingOf, getLevelCeilings, viralCeilingOf } from '../../sim/model/level-ceilings';
+import { buzzMultiplier, difficultyFactor } from '../../sim/week/begin-week';
+import { naturalStreams, type Reach } from '../../sim/week/songs/natural-streams';
+import { capForNewcomer } from '../../sim/week/songs/newcomer-cap';
+
+export interface Scene extends Reach {
+  /** How far the artist has come from being nobody, from 0 to 1. */
+  fame: number;
+  /** What singles that came too fast leave. */
+  spamPenalty?: number;
+}
+
+type Heard = Pick<
+  Song,
+  'quality' | 'debutStreams' | 'destinyFactor' | 'project' | 'streams' | 'socialViralScore'
+>;
+
+/** The road that a week takes with a song, up to what its level lets it have. `push` comes on top of what it draws. */
+export function likelyWeek(song: Heard, age: number, scene: Scene, { push = 0, lift = 1 } = {}): number {
+  const { fame, spamPenalty = 1, ...reach } = scene;
+  const week = { buzzMult: buzzMultiplier(reach.buzz), spamPenalty, diffMod: difficultyFactor() };
+  const { streamPerSong } = getLevelCeilings();
+  const played = naturalStreams(song, age, reach, week) + push;
+  const capped = capForNewcomer(played, song, age, fame, ceilingOf(song, streamPerSong));
+  return Math.floor(Math.min(capped * lift, viralCeilingOf(song, streamPerSong)));
+}

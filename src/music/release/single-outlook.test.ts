@@ -1,0 +1,51 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { career, recordPage, song, useCareer } from '../../../testing/careers';
+import { seededChance, setChance } from '../../core/chance';
+import { CHART_DATA, emptyChartWorld, replaceChartWorld } from '../../core/chart-world';
+import type { Career } from '../../core/record/career';
+import type { Song } from '../../core/record/song';
+import { weighWeek } from '../../sim/week/begin-week';
+import { playSongs } from '../../sim/week/song-streams';
+import { newWeek } from '../../sim/week/week';
+import { releaseSongInternal } from './release-song';
+import { singleOutlook } from './single-outlook';
+
+beforeEach(() => {
+  recordPage();
+  replaceChartWorld(emptyChartWorld());
+  CHART_DATA.artists.push({ name: 'Titan', buzz: 1e6, totalFans: 2e6 } as never);
+});
+afterEach(() => setChance(Math.random));
+
+const NEWCOMER = { week: 6, fans: 400, buzz: 60, careerLevel: 0 };
+const KNOWN = { week: 70, fans: 90_000, buzz: 900, careerLevel: 3 };
+
+test.each<[what: string, artist: Partial<Career>, fields: Partial<Song>]>([
+  ['a newcomer', NEWCOMER, { quality: 30 }],
+  ['somebody who is known', KNOWN, {}],
+  ['the same with much hype', KNOWN, { promotionBudget: 9_000 }],
+  [
+    'with listeners who wait',
+    KNOWN,
+    { preReleasePreSaves: 20_000, preReleaseDemand: 9_000, socialViralScore: 50 },
+  ],
+  ['with a big guest', KNOWN, { quality: 85, collabs: [{ name: 'Titan', price: 1 }] }],
+  ['a star on hard', { week: 300, fans: 9e6, buzz: 40_000, careerLevel: 12, difficulty: 'hard' }, {}],
+])('the first week of a single is as it was foretold: %s', (_what, artist, fields) => {
+  const old = [10, 20, 30].map((age) => song({ releasedWeek: artist.week! - age }));
+  const foretold: number[] = [];
+  const weeks = Array.from({ length: 301 }, (_, seed) => {
+    const single = song({ status: 'unreleased', quality: 70, ...fields });
+    useCareer(career({ ...artist, songs: [single, ...(artist === NEWCOMER ? [] : old)] }));
+    if (seed === 0) foretold.push(singleOutlook(single));
+    setChance(seededChance(seed * 7919));
+    releaseSongInternal(single);
+    const week = newWeek();
+    weighWeek(week);
+    playSongs(week);
+    return single.weeklyStreams;
+  });
+  const usual = weeks.sort((a, b) => a - b)[150]!;
+  expect(foretold[0]! / usual).toBeGreaterThan(0.88);
+  expect(foretold[0]! / usual).toBeLessThan(1.12);
+});

@@ -1,0 +1,153 @@
+import { remembered } from '../../core/remembered';
+import { LETTERS } from './letters.data';
+
+/** Ground and ink. */
+const COLOURS: readonly (readonly [ground: string, ink: string])[] = [
+  ['ff4a2b', 'fff0df'],
+  ['1238ff', 'ffc9dc'],
+  ['ffd93b', '17151c'],
+  ['0c5a3c', 'f7bfd8'],
+  ['f3ecdd', 'de2a1d'],
+  ['17161b', 'd6ff3d'],
+  ['5a20cc', 'ffb287'],
+  ['ffb2c8', '98102a'],
+  ['b5dcff', '0d2a78'],
+  ['6b1226', 'f5ca5e'],
+  ['00977f', 'fff3d4'],
+  ['e3cfae', '1f3a2a'],
+];
+
+const SIDE = 100;
+const MARGIN = 8;
+const ROOM = SIDE - 2 * MARGIN;
+/** How high capitals stand, and how wide their letters are drawn, in parts of an em. */
+const CAPITALS = 0.686;
+const EM = 500;
+const LEADING = 3.6;
+
+/**
+ * The cover of a work for which nobody chose one: its title, large, in colours that it always has. It is drawn when it
+ * is shown, and never stored.
+ */
+export const titleSleeve = remembered((title: string): string => {
+  const words = printed(title);
+  const chance = hash(words.join(' '));
+  const [ground, ink] = COLOURS[chance % COLOURS.length]!;
+  const lines = broken(words);
+  const { drawing, height } = lines.every(isKnown) ? outlined(lines) : typed(lines);
+  const free = SIDE - 2 * MARGIN - height;
+  const isAbove = Math.floor(chance / 12) % 3 !== 0;
+  const ornament = free > 20 ? ornamentOf(Math.floor(chance / 36), free - 5) : '';
+  const [textAt, ornamentAt] = isAbove ? [MARGIN + free, MARGIN] : [MARGIN, MARGIN + height + 5];
+  const svg = `<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 100 100' width='600' height='600'><path fill='#${ground}' d='M0 0h100v100H0z'/><g fill='#${ink}'><g transform='translate(${MARGIN} ${short(textAt)})'>${drawing}</g><g transform='translate(${MARGIN} ${short(ornamentAt)})'>${ornament}</g></g></svg>`;
+  return `data:image/svg+xml,${svg.replace(/[%#<>]/g, encodeURIComponent)}`;
+});
+
+/** What stands in brackets, guests and editions, is for the back. */
+function printed(title: string): string[] {
+  const front = title.replace(/[([][^)\]]*[)\]]?/g, ' ').trim() || title.trim() || '♪';
+  return front.toUpperCase().normalize('NFC').split(/\s+/).slice(0, 12);
+}
+
+const isKnown = (line: string): boolean => [...line].every((letter) => letter === ' ' || letter in LETTERS);
+
+const widthOf = (line: string): number =>
+  [...line].reduce((sum, letter) => sum + (LETTERS[letter]?.[0] ?? (letter === ' ' ? 130 : 420)), 0);
+
+/** Breaks the title where its lines, all made equally long, fill the sleeve best. */
+function broken(words: readonly string[]): string[] {
+  let best: { lines: string[]; filled: number } = { lines: [words.join(' ')], filled: 0 };
+  for (let count = 1; count <= Math.min(words.length, 7); count++) {
+    const lines = inLines(words, count);
+    const heights = lines.map((line) => (CAPITALS * ROOM * EM) / widthOf(line));
+    const height = heights.reduce((sum, each) => sum + each + LEADING, -LEADING);
+    const shrunk = Math.min(1, ROOM / height);
+    const filled = Math.min(...heights) * shrunk * shrunk;
+    if (filled > best.filled) best = { lines, filled };
+  }
+  return best.lines;
+}
+
+/** So many lines in which the longest one is as short as can be. */
+function inLines(words: readonly string[], count: number): string[] {
+  if (count === 1) return [words.join(' ')];
+  let best: string[] = [];
+  let longest = Number.POSITIVE_INFINITY;
+  for (let end = 1; end <= words.length - count + 1; end++) {
+    const lines = [words.slice(0, end).join(' '), ...inLines(words.slice(end), count - 1)];
+    const length = Math.max(...lines.map(widthOf));
+    if (length < longest) [best, longest] = [lines, length];
+  }
+  return best;
+}
+
+interface Block {
+  drawing: string;
+  height: number;
+}
+
+function outlined(lines: readonly string[]): Block {
+  let height = -LEADING;
+  const rows = lines.map((line) => {
+    const scale = Math.min(0.19, ROOM / widthOf(line));
+    // A long word alone is set taller: on a small picture it would be a thread.
+    const tall = Math.min(2.1, Math.max(1, 17 / (CAPITALS * EM * scale)));
+    height += LEADING + CAPITALS * EM * scale * tall;
+    let at = 0;
+    const letters = [...line].map((letter) => {
+      const [width, outline] = LETTERS[letter] ?? [130, ''];
+      const drawn = outline && `<path transform='translate(${at})' d='${outline}'/>`;
+      at += width;
+      return drawn;
+    });
+    return `<g transform='translate(0 ${short(height)}) scale(${scale.toFixed(4)} ${(scale * tall).toFixed(4)})'>${letters.join('')}</g>`;
+  });
+  if (height <= ROOM) return { drawing: rows.join(''), height };
+  const fit = ROOM / height;
+  return { drawing: `<g transform='scale(${fit.toFixed(3)})'>${rows.join('')}</g>`, height: ROOM };
+}
+
+/** Other scripts are set in the phone's own letters. */
+function typed(lines: readonly string[]): Block {
+  const size = Math.min(40, ROOM / lines.length, ...lines.map((line) => ROOM / [...line].length));
+  const rows = lines.map(
+    (line, index) =>
+      `<text y='${short(size * (index + 0.86))}' font-size='${short(size)}'>${escaped(line)}</text>`,
+  );
+  return {
+    drawing: `<g font-family='sans-serif' font-weight='800'>${rows.join('')}</g>`,
+    height: size * lines.length,
+  };
+}
+
+const escaped = (text: string): string => text.replace(/[&<>]/g, (sign) => `&#${sign.charCodeAt(0)};`);
+
+/** What stands in the room that the title leaves. */
+function ornamentOf(chance: number, height: number): string {
+  const half = height / 2;
+  const bar = (at: number, thick: number) => `<path d='M0 ${short(at)}h84v${short(thick)}H0z'/>`;
+  const ornaments = [
+    () => `<circle cx='${short(half)}' cy='${short(half)}' r='${short(half)}'/>`,
+    () => `<circle cx='${short(84 - half)}' cy='${short(half)}' r='${short(half)}'/>`,
+    () => {
+      const radius = Math.min(42, height);
+      return `<path d='M${short(42 - radius)} ${short(height)}a${short(radius)} ${short(radius)} 0 0 1 ${short(2 * radius)} 0z'/>`;
+    },
+    () =>
+      [0, 1, 2, 3, 4].map((line) => bar((height * line) / 5, (height / 5) * (0.16 + line * 0.15))).join(''),
+    () => `<path d='M0 0h${short(height)}L84 ${short(height)}H${short(84 - height)}z'/>`,
+    () =>
+      `<path fill-rule='evenodd' d='M0 0h84v${short(height)}H0zM42 ${short(height * 0.12)}a${short(height * 0.38)} ${short(height * 0.38)} 0 1 0 .1 0z'/>`,
+    () => '',
+  ];
+  return ornaments[chance % ornaments.length]!();
+}
+
+const short = (value: number): string => String(Number(value.toFixed(2)));
+
+function hash(text: string): number {
+  let hash = 7;
+  for (let index = 0; index < text.length; index++)
+    hash = (Math.imul(hash, 31) + text.charCodeAt(index)) >>> 0;
+  return (hash ^ (hash >>> 13)) >>> 0;
+}

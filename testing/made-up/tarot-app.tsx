@@ -1,0 +1,55 @@
+import { formatMoney } from '../../src/core/format';
+import { open } from '../../src/core/page';
+import { state } from '../../src/core/state';
+import { AppPages, useLeaveIfGone } from '../../src/shell/phone/app-pages';
+import { AppTabs } from '../../src/shell/phone/app-tabs';
+import { ScreenHeader } from '../../src/ui/screen-header';
+import { type Pages, way } from './way';
+
+export const TarotApp = () => (
+  <AppPages
+    way={way}
+    pages={{ deck: { draw: Deck }, past: { draw: Past }, card: { draw: Card, full: true } }}
+  >
+    <AppTabs
+      way={way}
+      label="Tarot"
+      tabs={[
+        ['deck', 'Deck', 'layer-group'],
+        ['past', 'Past', 'clock'],
+      ]}
+    />
+  </AppPages>
+);
+
+const Deck = () => (
+  <>
+    <ScreenHeader title="Tarot" />
+    <p>Cash: {formatMoney(state.cash)}</p>
+    <button type="button" onClick={() => open('tarot-hall')}>
+      Enter the hall
+    </button>
+  </>
+);
+
+const Past = () => (
+  <>
+    <ScreenHeader title="Your cards" />
+    {state.tarotCards.map(({ name, week }, place) => (
+      <button key={place} type="button" onClick={() => way.visit('card', { name })}>
+        Week {week}: {name}
+      </button>
+    ))}
+  </>
+);
+
+function Card({ name }: Pages['card']) {
+  const drawn = state.tarotCards.filter((card) => card.name === name);
+  useLeaveIfGone(drawn[0]);
+  return (
+    <>
+      <ScreenHeader title={name} />
+      <p>Drawn so often: {drawn.length}</p>
+    </>
+  );
+}
