@@ -37,18 +37,16 @@ for (const [kind, { viewport }] of Object.entries(CAREERS)) {
           const name = nameOf(place);
           if (number % SHARES !== share || !name.includes(of)) continue;
           await visit(page, place, ready);
-          let found = await cutOff(page);
-          if (found.length > 0) {
-            // Something may still have been on its way to its place.
+          let found = await faultsOf(page);
+          // Something may still have been on its way to its place.
+          for (let patience = 3; found.length > 0 && patience > 0; patience--) {
             await page.waitForTimeout(300);
-            found = await cutOff(page);
+            found = await faultsOf(page);
           }
           if (folder) {
             await picturesHaveCome(page);
             const file = `${String(number).padStart(3, '0')} ${name}.png`;
             await page.screenshot({ path: `${folder}/${kind}/${file}` });
-          } else {
-            found.push(...(await seriousFaults(page)));
           }
           faults.push(...found.map((fault) => `${name}: ${fault}`));
         }
@@ -67,6 +65,11 @@ const picturesHaveCome = (page: Page) =>
       return picture.complete || !isInView || !picture.checkVisibility();
     }),
   );
+
+const faultsOf = async (page: Page) => [
+  ...(await cutOff(page)),
+  ...(folder ? [] : await seriousFaults(page)),
+];
 
 /** What keeps people from reading this screen who have it read to them, or need strong contrasts. */
 const seriousFaults = (page: Page): Promise<string[]> =>
