@@ -18,18 +18,35 @@ export async function develop(path, picture) {
   const image = isDrawing ? sharp(Buffer.from(picture)) : toImage(picture);
   // The app's icon is also what the page shows first: 256 colours are enough for it.
   const hasFewColours = isDrawing || path.startsWith('icons/');
-  await inFormat(image, extname(path), hasFewColours).toFile(file);
+  await inFormat(image, path, hasFewColours).toFile(file);
+  if (LISTED.test(path)) await forRows(path);
+}
+
+/** What stands in the rows of long lists. */
+const LISTED = /^assets\/(charts|artists)\//;
+/** As large as the sharpest phone shows it there. */
+const ROW = 144;
+
+export const rowFile = (path) => publicFile(path.replace(LISTED, 'assets/rows/').replace(/\.\w+$/, '.webp'));
+
+async function forRows(path) {
+  const file = rowFile(path);
+  await mkdir(dirname(file), { recursive: true });
+  await sharp(publicFile(path))
+    .resize(ROW)
+    .webp({ quality: 66, effort: 6, smartSubsample: true })
+    .toFile(file);
 }
 
 const DARK = { background: '#0a0a0c' };
-const SMALL = 320;
+const WIDTHS = { wall: 320, charts: 480, artists: 400 };
 
-function inFormat(image, ending, hasFewColours) {
-  switch (ending) {
+function inFormat(image, path, hasFewColours) {
+  switch (extname(path)) {
     case '.png':
       return image.png({ palette: hasFewColours, dither: 0.6, compressionLevel: 9 });
     case '.webp':
-      return image.flatten(DARK).resize(SMALL).webp({ quality: 60, effort: 6 });
+      return image.flatten(DARK).resize(WIDTHS[path.split('/')[1]]).webp({ quality: 60, effort: 6 });
     default:
       return image.flatten(DARK).jpeg({ quality: 80, mozjpeg: true });
   }

@@ -10,6 +10,7 @@ import { fileURLToPath } from 'node:url';
 import { contactSheet } from './contact-sheet.mjs';
 import { develop } from './develop.mjs';
 import { pictures } from './pictures.mjs';
+import { writeTones } from './tones.mjs';
 
 if (process.send) {
   process.on('message', async (path) => {
@@ -31,5 +32,6 @@ if (process.send) {
       next();
     });
   await Promise.all(Array.from({ length: Math.min(availableParallelism(), paths.length, 8) }, work));
+  await writeTones(pictures);
   console.log(`${paths.length} pictures drawn. Contact sheets:\n${(await contactSheet(paths)).join('\n')}`);
 }

@@ -1,6 +1,6 @@
 import { appPosters, apps } from './apps.mjs';
 import { avatar, icon, missingCover, splash, star } from './brand.mjs';
-import { covers } from './covers/index.mjs';
+import { covers, firstCovers } from './covers/index.mjs';
 import { accounts, chartHouse } from './emblems.mjs';
 import { merch } from './merch.mjs';
 import { pulsePlaylists, soundifyPlaylists } from './playlists.mjs';
@@ -8,17 +8,18 @@ import { portraits } from './portraits.mjs';
 import { beforeTheShow, dressingRoom, homeStudio, nightBus } from './scenes.mjs';
 import { concerts, parties } from './venues.mjs';
 
-const numbered = (name, list, ending = '.jpg') =>
-  Object.fromEntries(list.map((draw, i) => [`${name}(${i + 1})${ending}`, draw]));
+/** Careers name the oldest pictures with the ending that they had. */
+const numbered = (name, list, endingOf) =>
+  Object.fromEntries(list.map((draw, i) => [`${name}(${i + 1})${endingOf(i + 1)}`, draw]));
 const named = (folder, entries, ending) =>
   Object.fromEntries(entries.map(([name, draw]) => [`${folder}/${name}${ending}`, draw]));
 
 /** Every shipped picture by its path under public/: a function that gives a plate or a vector drawing. */
 export const pictures = {
-  ...numbered('assets/charts/charts', covers),
+  ...numbered('assets/charts/charts', covers, (number) => (number > firstCovers.length ? '.webp' : '.jpg')),
   // For the wall of the first screen, which a new player waits for.
-  ...numbered('assets/wall/cover', covers, '.webp'),
-  ...numbered('assets/artists/artist', portraits),
+  ...numbered('assets/wall/cover', firstCovers, () => '.webp'),
+  ...numbered('assets/artists/artist', portraits, (number) => (number > 28 ? '.webp' : '.jpg')),
   ...named('assets/playlists', soundifyPlaylists, '-cover.jpg'),
   ...named('assets/playlistspulse', pulsePlaylists, '.jpg'),
   ...named('assets/pfp', Object.entries(accounts), '.jpg'),

@@ -1,52 +1,11 @@
-import { createAvatar } from '@dicebear/core';
-import * as openPeeps from '@dicebear/open-peeps';
 import { clamp, film, light, mix, smooth } from './kit/colour.mjs';
 import { inflate } from './kit/inflate.mjs';
 import { dot, span, unit } from './kit/march.mjs';
 import { cutOut, grain, look, paint } from './kit/plate.mjs';
+import { drawing } from './kit/sitter.mjs';
 import { sitters } from './portraits.data.mjs';
 
 const SIZE = 512;
-const CLOTH = 'c10751';
-
-/** What people wear on stage, as a fill for the drawing's plain shirt. */
-const weaves = {
-  plain: ([a]) => `<rect width="80" height="80" fill="${a}"/>`,
-  stripes: ([a, b]) =>
-    `<rect width="80" height="80" fill="${a}"/><path d="M0 14H80M0 54H80" stroke="${b}" stroke-width="17"/>`,
-  pins: ([a, b]) =>
-    `<rect width="80" height="80" fill="${a}"/><path d="M20 0V80M60 0V80" stroke="${b}" stroke-width="5"/>`,
-  check: ([a, b]) =>
-    `<rect width="80" height="80" fill="${a}"/><path d="M0 0H40V80H0Z M0 0H80V40H0Z" fill="${b}" fill-opacity=".5"/>`,
-  dots: ([a, b]) =>
-    `<rect width="80" height="80" fill="${a}"/><g fill="${b}"><circle cx="20" cy="20" r="10"/><circle cx="60" cy="60" r="10"/></g>`,
-  leaves: ([a, b]) =>
-    `<rect width="80" height="80" fill="${a}"/><g fill="${b}"><path d="M8 36Q10 6 40 4Q38 34 8 36Z"/><path d="M44 44Q74 46 76 76Q46 74 44 44Z"/></g>`,
-};
-
-function drawing({ head, face, skin, hair = '#2c1b18', wears, beard, glasses, frame = '22 12 670 670' }) {
-  const [weave, ...colours] = wears;
-  const svg = createAvatar(openPeeps, {
-    seed: 'sitter',
-    head: [head],
-    face: [face],
-    skinColor: [skin.slice(1)],
-    headContrastColor: [hair.slice(1)],
-    clothingColor: [CLOTH],
-    facialHair: beard ? [beard] : [],
-    facialHairProbability: beard ? 100 : 0,
-    accessories: glasses ? [glasses] : [],
-    accessoriesProbability: glasses ? 100 : 0,
-    maskProbability: 0,
-  }).toString();
-  const pattern = `<defs><pattern id="cloth" width="80" height="80" patternUnits="userSpaceOnUse" patternTransform="rotate(-4)">${weaves[weave](colours)}</pattern></defs>`;
-  return svg
-    .replaceAll(new RegExp(`#${CLOTH}`, 'gi'), 'url(#cloth)')
-    .replace(/viewBox="[^"]*"/, `viewBox="${frame}"`)
-    .replace(/mask="url\(#viewboxMask\)"/, '')
-    .replace(/(<svg[^>]*>)/, `$1${pattern}`);
-}
-
 /** The stages: each tells the light behind the sitter at a point. */
 const stages = {
   /** One round spot on the back wall. */

@@ -1,11 +1,28 @@
 import { whole } from '../core/chance';
+import { TONES } from './picture-tones.data';
 
 /** Pictures that come with the game, numbered from 1. */
-export const TOTAL_CHART_IMAGES = 32;
+export const TOTAL_CHART_IMAGES = 195;
 export const TOTAL_ARTIST_IMAGES = 28;
 
-export const chartCover = (number: number): string => `assets/charts/charts(${number}).jpg`;
+/** Careers name the first ones as they were then. */
+export const chartCover = (number: number): string =>
+  `assets/charts/charts(${number}).${number > 37 ? 'webp' : 'jpg'}`;
 export const artistPicture = (number: number): string => `assets/artists/artist(${number}).jpg`;
+
+const LISTED = /^assets\/(charts|artists)\/(\w+\((\d+)\))\.\w+$/;
+
+/** A shipped picture as small as rows show it, with the colours that hold its place until it has come. */
+export function rowPicture(path: string): { src: string; tone: string } | null {
+  const [, folder = '', name, number] = LISTED.exec(path) ?? [];
+  const tone = TONES[folder]?.slice(6 * (Number(number) - 1), 6 * Number(number));
+  return tone
+    ? {
+        src: `assets/rows/${name}.webp`,
+        tone: `linear-gradient(#${tone.slice(0, 3)}, #${tone.slice(3)})`,
+      }
+    : null;
+}
 
 export const getRandomLocalCover = (): string => chartCover(whole(1, TOTAL_CHART_IMAGES));
 export const getRandomArtistPic = (): string => artistPicture(whole(1, TOTAL_ARTIST_IMAGES));

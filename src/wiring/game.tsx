@@ -14,7 +14,7 @@ import { payOnceForDoubleTaps } from '../shell/guards/second-taps';
 import { expectSlowPhone } from '../shell/performance/adaptive-check';
 import { open } from '../shell/router/open';
 import { updateUI } from '../shell/router/refresh';
-import { printSleeves } from '../ui/title-sleeve/print-sleeves';
+import { showPictures } from '../ui/shown-pictures';
 import '../ui/game.css';
 import './backups';
 import './charts';
@@ -36,7 +36,7 @@ export function joinGame(): Game {
   gameScreens.set(Screens);
   installSaveTriggers();
   payOnceForDoubleTaps(document);
-  printSleeves();
+  showPictures();
   shrinkAfterUploads();
   expectSlowPhone();
   return services;

@@ -18,6 +18,7 @@ import { applyHolidays } from '../shell/look/holidays';
 import { applyTypography, settleFont } from '../shell/look/typography';
 import { applyNpcEdits, syncNpcArtistUniverse } from '../world/artists/universe';
 import { ensureChartPools, recallArtistPool, resetChartWorld } from '../world/charts/build-world';
+import { tellOlderCoversApart } from '../world/charts/covers';
 import { recallOwnRanks } from '../world/charts/release-standing';
 import { rebalanceNPCChartData, tellNamesakesApart } from '../world/charts/repair-world';
 
@@ -41,6 +42,7 @@ onChartWorldRead.set([
   ['artists are as the player edited them', applyNpcEdits],
   ['figures of older worlds are lifted', rebalanceNPCChartData],
   ['no two hits have one name', tellNamesakesApart],
+  ['no two of them near each other have one cover', tellOlderCoversApart],
   ['every artist of the industry is there', syncNpcArtistUniverse],
   ['an empty world is filled', () => CHART_DATA.songs.length === 0 && ensureChartPools()],
   ['money from other careers arrives', notBuilt('checkPendingTransfers')],

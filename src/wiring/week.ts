@@ -37,7 +37,6 @@ beforeNextWeek.set([
   ['albums list the songs that belong to them', repairTrackLists],
   ['the player can come back to this week', notBuilt('mogulCaptureTimelineSnapshot')],
   ['planned posts go out', cvtPublishDueChirps],
-  ['focus tracks are lifted', cvtProcessFocusTracks],
   ['promotion plans run', notBuilt('mogulRunBlueprintCampaigns')],
 ]);
 
@@ -56,6 +55,7 @@ joinWeek({
 
 /** The week is counted, its date has moved on: everybody else has theirs. The charts need what came out before them. */
 weeklyHooks.set([
+  ['focus tracks are lifted', cvtProcessFocusTracks],
   ['label mates answer', notBuilt('processMateApprovals')],
   ['people save albums ahead', growPresaveCounts],
   ['jobs are on offer', generateWeeklyJobs],

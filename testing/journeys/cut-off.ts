@@ -1,6 +1,9 @@
 import type { Page } from '@playwright/test';
 
-/** Texts that the player can't read to the end, and nothing says so; controls that are only half on the screen. */
+/**
+ * Texts that the player can't read to the end, and nothing says so; controls that are only half on the screen, or that lie
+ * under the button of their row.
+ */
 export const cutOff = (page: Page): Promise<string[]> =>
   page.evaluate(() => {
     /** Lines reach a little over their box, and half a letter's edge is not missed. */
@@ -20,6 +23,12 @@ export const cutOff = (page: Page): Promise<string[]> =>
       const at = control.getBoundingClientRect();
       if (at.width < 2 || !control.checkVisibility({ opacityProperty: true, visibilityProperty: true }))
         continue;
+      const [top] = document
+        .elementsFromPoint(at.x + at.width / 2, at.y + at.height / 2)
+        .filter((each) => !each.matches('.tap-shield'));
+      if (top !== control && top?.matches('.row-button') && rowOf(top)?.contains(control)) {
+        faults.push(`${control.ariaLabel || control.textContent} lies under “${top.textContent}”`);
+      }
       const fault = faultOf(at, control.parentElement!);
       if (fault && !/below/.test(fault))
         faults.push(
@@ -27,6 +36,11 @@ export const cutOff = (page: Page): Promise<string[]> =>
         );
     }
     return faults;
+
+    /** As far as its button reaches. */
+    function rowOf(button: Element): Element | null {
+      return (button as HTMLElement).offsetParent;
+    }
 
     /** A page that scrolls down gives way to the side too where something is a little too wide; nobody looks there. */
     function slipsSideways({ scrollWidth, clientWidth }: Element): boolean {

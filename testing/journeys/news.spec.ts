@@ -27,6 +27,7 @@ test('the player reads what the charts made of the week, and keeps the story', a
   await article.getByRole('button', { name: '← Back to News' }).tap();
 
   await expect(news).toContainText('3 stories');
+  await news.getByRole('listitem').getByRole('button', { name: 'Save article' }).first().tap();
   await news.getByRole('button', { name: headline }).tap();
   await article.getByRole('button', { name: '← Back to News' }).tap();
   await news.getByRole('searchbox', { name: 'Search news' }).fill('nobody sings this');
@@ -36,7 +37,7 @@ test('the player reads what the charts made of the week, and keeps the story', a
   await returnTo(page, 'Ida Marlow');
   await line.tap();
   await article.getByRole('button', { name: '← Back to News' }).tap();
-  await news.getByRole('tab', { name: 'Saved · 1' }).tap();
-  await expect(news.getByRole('article')).toHaveCount(1);
-  await expect(news.getByRole('article')).toContainText(headline);
+  await news.getByRole('tab', { name: 'Saved · 2' }).tap();
+  await expect(news.getByRole('article')).toHaveCount(2);
+  await expect(news).toContainText(headline);
 });

@@ -34,13 +34,15 @@ test('the page of a song follows it from its teaser through its first ten weeks'
   await expect(songPage).toContainText('600 · NO CAP');
   await songPage.getByRole('button', { name: /^Press Interview/ }).tap();
   const interview = page.locator('#view-song-interview');
+  await interview.getByRole('button', { name: 'Back' }).tap();
+  await page.getByRole('button', { name: 'Stay', exact: true }).tap();
   for (const asked of ['Q1/3', 'Q2/3', 'Q3/3']) {
     await expect(interview).toContainText(asked);
     await interview.getByRole('button', { name: /^“/ }).first().tap();
   }
   await expect(interview).toContainText('Outstanding');
   await interview.getByRole('button', { name: 'Done' }).tap();
-  await expect(songPage).toContainText('more debut streams');
+  await expect(songPage).toContainText('streams in its first week');
 
   await songPage.getByRole('button', { name: /^Create Song Snippet/ }).tap();
   const snippet = page.locator('#view-snippet-studio');

@@ -1,4 +1,5 @@
 import { foilHeart } from './balloon.mjs';
+import { collection } from './collection.mjs';
 import { cherries, jumper, koi, lolly, tape } from './keepsakes.mjs';
 import { blinds, eclipse, goldSea, heat, lightning, match, ringRoad, xrayDahlia } from './light.mjs';
 import { arcade, goldChain, oranges, pearlRibbon, quicksilver } from './objects.mjs';
@@ -18,11 +19,11 @@ import {
 } from './print.mjs';
 
 /**
- * The covers in the order of their numbers. Careers store these numbers, and some charts, playlists and
+ * The first covers in the order of their numbers. Careers store these numbers, and some charts, playlists and
  * communities always show the same one: 1 stands in for a missing cover, 5 is for what goes viral,
  * 7 for the United States, 12 for late hours and soul, 27 for Africa, 29 for Britain, 31 for the world.
  */
-export const covers = [
+export const firstCovers = [
   eclipse,
   foilHeart,
   goldChain,
@@ -61,3 +62,6 @@ export const covers = [
   cherries,
   tape,
 ];
+
+/** New ones join at the end. */
+export const covers = [...firstCovers, ...collection];

@@ -59,6 +59,21 @@ it('albums are reviewed as a whole, by the critic once they are new and by fans 
   expect(state.fanReviews.every(({ isAlbum, rating }) => isAlbum && rating >= 3)).toBe(true);
 });
 
+it('after an album the critic speaks of the album, and of the single that came before it', () => {
+  const album = project({ title: 'Shore', status: 'released', releasedWeek: WEEK });
+  const track = { quality: 80, project: album.id };
+  state.projects = [album];
+  state.songs = [
+    song({ ...track, title: 'Tide', releasedWeek: WEEK }),
+    song({ ...track, title: 'Foam', releasedWeek: WEEK }),
+    song({ ...track, title: 'Lead', releasedWeek: WEEK - 1 }),
+  ];
+  generateWeeklyXContent();
+  const titles = postsBy('MusicNerdReviews').map((text) => /"(\w+)"/.exec(text)?.[1]);
+  expect(titles).toEqual(['Shore', 'Lead']);
+  expect(new Set(state.fanReviews.map(({ songTitle }) => songTitle)).size).toBe(4);
+});
+
 it('fans come back to hits, kindly', () => {
   setChance(() => 0.3);
   const hit = { releasedWeek: 2, quality: 90 };
@@ -185,7 +200,8 @@ it('a chart post shows its chart, with nobody else under the artwork of the play
   const card = chartOf(post)!;
   expect(card).toMatchObject({ chart: 'hot100', week: WEEK });
   const covers = card.rows.map((row) => coverOnCard(row, 'hot100'));
-  expect(covers).toEqual(['cover 1', 'today.jpg', 'assets/charts/charts(9).jpg', 'cover 4', 'cover 5']);
+  const stock = expect.stringContaining('assets/charts/');
+  expect(covers).toEqual(['cover 1', 'today.jpg', stock, 'cover 4', 'cover 5']);
 
   const old = { ...post, chartType: undefined, chartSnapshot: undefined };
   expect(chartOf(old)?.rows).toHaveLength(5);

@@ -3,6 +3,7 @@ import { isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
+import { projectWith } from '../../music/catalog/find';
 import { pruneFanReviews } from '../../sim/week/prune-lists';
 import { listLastCharts } from './voices/chart-lists';
 import { reviewAlbums, reviewSongs } from './voices/critic';
@@ -12,7 +13,7 @@ import { writeFanReviews } from './voices/fan-reviews';
 export function generateWeeklyXContent(): void {
   if (state.settings.disableNPCChirps) return;
   const newSongs = state.songs.filter(isUnheard);
-  reviewSongs(newSongs);
+  reviewSongs(newSongs.filter((song) => !cameWithAlbum(song)));
   reviewAlbums();
   listLastCharts();
   writeFanReviews(newSongs);
@@ -27,6 +28,12 @@ export function generateWeeklyXContent(): void {
 function isUnheard(song: Song): boolean {
   const released = releaseWeekOf(song);
   return isReleased(song) && state.week - released <= 1 && !((song.firstReviewsWeek ?? -1) >= released);
+}
+
+/** The critic hears an album as a whole. */
+function cameWithAlbum(song: Song): boolean {
+  const album = song.project === null ? undefined : projectWith(song.project);
+  return album !== undefined && isReleased(album) && releaseWeekOf(album) === releaseWeekOf(song);
 }
 
 export function toggleNPCChirps(isDisable: boolean): void {

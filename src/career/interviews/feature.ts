@@ -1,8 +1,7 @@
 import type { NoProps } from '../../core/page';
+import { askToWalkOut } from '../../music/promotion/interview/walk-out';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
-import { confirmSheet } from '../../shell/overlays/question';
-import { goBack } from '../../shell/router/path';
 import { switchView } from '../../shell/router/switch-view';
 import { isInterviewRunning, leaveInterview } from './interview';
 import { interviewTab } from './invitations';
@@ -29,7 +28,9 @@ export const interviews: Feature = {
       draw: onDemand(async () => (await import('./screens')).InterviewView),
       full: true,
       passes: true,
-      back: askBeforeLeaving,
+      back: () =>
+        isInterviewRunning() &&
+        askToWalkOut("Nothing you said will be used, and they won't ask again.", leaveInterview),
     },
   },
   screens: {
@@ -39,17 +40,3 @@ export const interviews: Feature = {
     },
   },
 };
-
-function askBeforeLeaving(): boolean {
-  if (!isInterviewRunning()) return false;
-  const leave = () => {
-    leaveInterview();
-    goBack();
-  };
-  confirmSheet("Nothing you said will be used, and they won't ask again.", leave, {
-    title: 'Walk out?',
-    yesLabel: 'Walk out',
-    noLabel: 'Stay',
-  });
-  return true;
-}

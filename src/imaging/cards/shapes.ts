@@ -1,5 +1,5 @@
 import { loadPicture } from '../../platform/pictures';
-import { shownPicture } from '../../ui/title-sleeve/print-sleeves';
+import { shownPicture } from '../../ui/shown-pictures';
 
 type Pen = CanvasRenderingContext2D;
 type Box = readonly [x: number, y: number, width: number, height: number];

@@ -1,6 +1,7 @@
 import { getRandomLocalCover } from '../../data/pictures';
 import { closeBottomSheet } from '../../shell/overlays/sheet';
 import { Cover } from '../../ui/cover';
+import { Growing } from '../../ui/growing';
 import { Icon } from '../../ui/icon';
 import { GAME_ARTWORKS } from './game-artworks.data';
 
@@ -20,20 +21,22 @@ export function ArtworkPicker({ use }: { use: (path: string) => unknown }) {
         <Icon name="dice" class="text-title" />
         <span class="text-[12px] font-bold">Random cover</span>
       </button>
-      {GAME_ARTWORKS.map(({ src, label }) => (
-        <button
-          key={src}
-          type="button"
-          title={label}
-          class="relative aspect-square overflow-hidden rounded-[11px] transition-transform active:scale-95"
-          onClick={() => take(src)}
-        >
-          <Cover src={src} size="100%" radius={11} />
-          <span class="absolute inset-x-0 bottom-0 truncate bg-linear-to-t from-black/85 to-transparent px-1.5 pt-5 pb-1.5 text-[10px] font-extrabold text-white">
-            {label}
-          </span>
-        </button>
-      ))}
+      <Growing onePhone={24}>
+        {GAME_ARTWORKS.map(({ src, label }) => (
+          <button
+            key={src}
+            type="button"
+            title={label}
+            class="relative aspect-square overflow-hidden rounded-[11px] transition-transform active:scale-95"
+            onClick={() => take(src)}
+          >
+            <Cover src={src} size="100%" radius={11} />
+            <span class="absolute inset-x-0 bottom-0 truncate bg-linear-to-t from-black/85 to-transparent px-1.5 pt-5 pb-1.5 text-[10px] font-extrabold text-white">
+              {label}
+            </span>
+          </button>
+        ))}
+      </Growing>
     </div>
   );
 }

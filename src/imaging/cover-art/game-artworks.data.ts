@@ -1,5 +1,5 @@
 import { SPECIAL_ACCOUNTS } from '../../common/outlets.data';
-import { artistPicture, chartCover, TOTAL_ARTIST_IMAGES } from '../../data/pictures';
+import { artistPicture, chartCover, TOTAL_ARTIST_IMAGES, TOTAL_CHART_IMAGES } from '../../data/pictures';
 
 /** A picture that comes with the game and can be a cover. */
 export interface Artwork {
@@ -7,9 +7,6 @@ export interface Artwork {
   src: string;
   label: string;
 }
-
-/** More than the charts give to invented songs. */
-const CHART_ARTWORKS = 37;
 
 /** By folder, as `name.ending`. The label says the name. */
 const FOLDERS: readonly [folder: string, files: string][] = [
@@ -49,7 +46,7 @@ const labelOf = (src: string): string =>
 
 /** Everything the player can choose from, in the order of the picker. */
 export const GAME_ARTWORKS: readonly Artwork[] = [
-  ...numbered(CHART_ARTWORKS, chartCover, 'Chart artwork'),
+  ...numbered(TOTAL_CHART_IMAGES, chartCover, 'Chart artwork'),
   ...numbered(TOTAL_ARTIST_IMAGES, artistPicture, 'Artist portrait'),
   ...FOLDERS.flatMap(([folder, files]) =>
     files.split(' ').map((file) => {

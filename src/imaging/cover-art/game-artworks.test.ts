@@ -1,6 +1,7 @@
 import { readdirSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { expect, test } from 'vitest';
+import { TOTAL_ARTIST_IMAGES, TOTAL_CHART_IMAGES } from '../../data/pictures';
 import { GAME_ARTWORKS } from './game-artworks.data';
 
 /** Not for covers: it stands where one is missing. */
@@ -20,7 +21,8 @@ test('the player can choose every picture of the folders that hold artwork, each
 
 test('they stand in a fixed order, and their names are words', () => {
   const at = (place: number) => GAME_ARTWORKS.at(place);
-  expect([at(0), at(37), at(65), at(-1)]).toEqual([
+  const portraits = TOTAL_CHART_IMAGES;
+  expect([at(0), at(portraits), at(portraits + TOTAL_ARTIST_IMAGES), at(-1)]).toEqual([
     { src: 'assets/charts/charts(1).jpg', label: 'Chart artwork 1' },
     { src: 'assets/artists/artist(1).jpg', label: 'Artist portrait 1' },
     { src: 'assets/playlists/global-hits-cover.jpg', label: 'Global Hits Cover' },

@@ -10,7 +10,8 @@ import { showModal } from '../../shell/overlays/modal';
 import { confirmSheet } from '../../shell/overlays/question';
 import { switchView } from '../../shell/router/switch-view';
 import { livingSong } from '../catalog/find';
-import { startSongPromoInterview } from './interview/interview';
+import { isSongInterviewRunning, leaveSongInterview, startSongPromoInterview } from './interview/interview';
+import { askToWalkOut } from './interview/walk-out';
 import { TakenDown, WentViral } from './teaser/leak-result';
 import { leakSnippet, SNIPPET_LEAK } from './teaser/leak-snippet';
 import { TEASER_PRICE, teaserText } from './teaser/teaser';
@@ -36,6 +37,9 @@ export const songPromotion: Feature = {
       draw: onDemand(async () => (await import('./interview/interview-view')).SongInterviewView),
       full: true,
       passes: true,
+      back: () =>
+        isSongInterviewRunning() &&
+        askToWalkOut('Nothing you said will be used, and your energy is spent.', leaveSongInterview),
     },
   },
   screens: {

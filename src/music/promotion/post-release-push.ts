@@ -1,9 +1,11 @@
+import { atLuck } from '../../core/chance';
 import { count } from '../../core/numbers';
 import type { Song } from '../../core/record/song';
 import type { DiscoveryPush } from '../../core/record/song-promotion';
 import { state } from '../../core/state';
-import { getLevelCeilings, viralCeilingOf } from '../../sim/model/level-ceilings';
+import { earlyCareerFactor, getLevelCeilings, viralCeilingOf } from '../../sim/model/level-ceilings';
 import { pushLift, strengthIn } from '../../sim/week/songs/campaigns';
+import { likelyWeek } from '../release/likely-week';
 
 /**
  * Promotes a song that is out. Nothing happens at once: the week after this one is the first that hears of it. Answers
@@ -63,10 +65,19 @@ const strengthOfAll = (weeks: number, pushes: Pushes): number =>
 
 /** Nothing of it is heard above what the level lets the song have. */
 function liftIn(weeks: number, song: Song, pushes: Pushes): number {
-  const { weeklyStreams, pushResult } = song;
-  const brought = pushResult?.week === state.week - 1 ? pushResult.streams : 0;
   const { streamPerSong } = getLevelCeilings();
-  const streams = Math.max(0, count(weeklyStreams) - brought);
+  const streams = streamsByItself(weeks, song);
   const room = Math.max(0, Math.floor(viralCeilingOf(song, streamPerSong) - streams));
   return Math.min(room, pushLift(strengthOfAll(weeks, pushes), streams, streamPerSong));
+}
+
+/** What a week has without a push: as much as the last one or, as long as none was counted, what its debut promises. */
+function streamsByItself(weeks: number, song: Song): number {
+  const { weeklyStreams, pushResult, pendingDebut } = song;
+  if (pendingDebut) {
+    const { fans, buzz } = state;
+    return atLuck(0.5, () => likelyWeek(song, weeks, { fans, buzz, fame: earlyCareerFactor() }));
+  }
+  const brought = pushResult?.week === state.week - 1 ? pushResult.streams : 0;
+  return Math.max(0, count(weeklyStreams) - brought);
 }

@@ -1,10 +1,14 @@
 import { afterEach, beforeEach, describe, expect, it, test } from 'vitest';
 import { career, type PageRecord, recordPage, song, useCareer } from '../../../testing/careers';
-import { setChance } from '../../core/chance';
+import { seededChance, setChance } from '../../core/chance';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { getLevelCeilings } from '../../sim/model/level-ceilings';
+import { weighWeek } from '../../sim/week/begin-week';
+import { playSongs } from '../../sim/week/song-streams';
 import { runPushes } from '../../sim/week/songs/campaigns';
+import { newWeek } from '../../sim/week/week';
+import { releaseSongInternal } from '../release/release-song';
 import { activeSongIntSession, answerSongPromo, startSongPromoInterview } from './interview/interview';
 import { SONG_INTERVIEW_QUESTIONS } from './interview/questions.data';
 import { executeUnreleasedPromo } from './paid-promo';
@@ -77,6 +81,29 @@ describe('a push for a song that is out', () => {
     const out = begin(song({ quality: 90, socialViralScore }), { fans: 0, careerLevel: 2 });
     out.weeklyStreams = getLevelCeilings().streamPerSong;
     expect(likelyStreams(out, 'blog', 500)).toBe(streams);
+  });
+
+  it.each([
+    ['somebody who is known', 100_000, 800, 4],
+    ['a star', 8_000_000, 20_000, 9],
+  ])('brings %s what was foretold in the week of the release, too', (_who, fans, buzz, careerLevel) => {
+    const runs = Array.from({ length: 30 }, (_, seed) => {
+      setChance(seededChance(seed));
+      const single = begin(ahead({ quality: 80 }), { fans, buzz, careerLevel });
+      releaseSongInternal(single);
+      const foretold = likelyStreams(single, 'blog', 500);
+      queuePostReleasePromo(single, 'blog', 500);
+      for (let played = 0; played < 4; played++) {
+        const week = newWeek();
+        weighWeek(week);
+        playSongs(week);
+        state.week += 1;
+      }
+      return single.pushResult!.total / foretold;
+    });
+    const mean = runs.reduce((sum, share) => sum + share, 0) / runs.length;
+    expect(mean).toBeGreaterThan(0.85);
+    expect(mean).toBeLessThan(1.15);
   });
 });
 

@@ -87,6 +87,19 @@ it('waits for a guest who has not answered, and goes back into the vault after a
   expect(page.toasts.map(({ title }) => title).slice(-2)).toEqual(['Awaiting Approval', 'Approval Rejected']);
 });
 
+it('waits for the label that has signed the player since its date was set', () => {
+  const single = withSong({});
+  scheduleSingle(7, 1);
+  Object.assign(state, { week: 11, label: { ...state.label, signed: true } });
+  releaseScheduledSingles([]);
+  expect(single).toMatchObject({ status: 'scheduled', scheduledReleaseWeek: 12 });
+  expect(page.toasts.at(-1)?.title).toBe('Release Held');
+  single.approvalStatus = 'approved';
+  state.week = 12;
+  releaseScheduledSingles([]);
+  expect(single.status).toBe('released');
+});
+
 it('loses who had saved it ahead when the plan is given up', () => {
   const single = withSong({ preReleasePreSaves: 400 });
   scheduleSingle(7, 8);

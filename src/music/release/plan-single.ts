@@ -8,7 +8,7 @@ import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { log, type WeeklyEventLog } from '../../sim/week/week';
 import { songWith } from '../catalog/find';
-import { refuseUncleared } from './clearance';
+import { isCleared, refuseUncleared } from './clearance';
 import { dateInWeeks } from './release-date';
 import { releaseSongInternal } from './release-song';
 
@@ -115,9 +115,13 @@ export function releaseScheduledSingles(events: WeeklyEventLog): void {
 /** Nobody's voice comes out without their word: while they think it waits, and a no takes it back. */
 function isHeldBack(song: Song): boolean {
   const { mateApprovalStatus, mateApprovalName, title } = song;
+  if (!isCleared(song)) {
+    waitAWeek(song);
+    showToast('Release Held', `"${title}" needs: label approval.`, 'error');
+    return true;
+  }
   if (mateApprovalStatus === 'pending') {
-    const next = state.week + 1;
-    Object.assign(song, { scheduledReleaseWeek: next, releasedWeek: next, releaseDate: dateInWeeks(1) });
+    waitAWeek(song);
     const mate = mateApprovalName || 'your collaborator';
     showToast('Awaiting Approval', `"${title}" waits a week for ${mate}.`, 'warning');
     return true;
@@ -130,6 +134,11 @@ function isHeldBack(song: Song): boolean {
     'error',
   );
   return true;
+}
+
+function waitAWeek(song: Song): void {
+  const next = state.week + 1;
+  Object.assign(song, { scheduledReleaseWeek: next, releasedWeek: next, releaseDate: dateInWeeks(1) });
 }
 
 function report({ title, releaseEvent }: Song, weeklyEventsLog: WeeklyEventLog): void {

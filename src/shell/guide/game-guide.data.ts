@@ -13,7 +13,10 @@ export const GAME_GUIDE: readonly GuideCard[] = [
     lines: [
       ['Goal', 'Climb 15 career levels, from Bedroom Artist to Retired Mogul.'],
       ['Buzz', 'How much people talk about you. It lifts the streams of every song.'],
-      ['Energy', 'What sessions and promotion take out of you. At ∞ you never tire.'],
+      [
+        'Energy',
+        'What sessions and promotion take out of you. At ∞ you never tire; Settings can change that.',
+      ],
       ['Cash', 'Comes from streams and jobs, and pays for the studio.'],
     ],
   },

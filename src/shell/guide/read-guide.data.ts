@@ -41,7 +41,7 @@ export const cvtGuideSections: readonly GuideSection[] = [
       },
       {
         h: 'How To Raise It',
-        p: 'Release songs that land: a hit adds 1,800 buzz and a mega hit 6,000, while a flop costs 200. More weekly streams lift it as well.',
+        p: 'Release songs that land: a hit adds 1,800 buzz and a mega hit 6,000, while a flop costs 200, or a quarter of a smaller buzz. More weekly streams lift it as well.',
       },
     ],
   },

@@ -22,15 +22,15 @@ export const STREAM_GUIDE: readonly { title: string; topics: readonly StreamTopi
       },
       {
         h: 'Good songs never go silent',
-        p: 'Better songs get more out of every fan. Once you have made a name, a song of quality 70 keeps at least 200 streams a week, and one of 85 keeps 800.',
+        p: 'Better songs get more out of every fan, and strangers find them: half as many again for a perfect one as for one of 50. Once you have made a name, a song of quality 70 keeps at least 200 streams a week, and one of 85 keeps 800.',
       },
       {
         h: 'Give singles room',
-        p: 'Leave four weeks between two singles. Closer together, all your songs lose up to half of their week, and a third single leaves little more than your most loyal fans. Tracks of a project do not count.',
+        p: 'Leave four weeks between two singles. Closer together, all your songs lose up to half of their week, and a third single leaves little more than your most loyal fans. Tracks of a project, verses for others and new versions do not count.',
       },
       {
         h: 'Your level is the ceiling',
-        p: 'On Medium one song can reach about 140,000 streams a week at level 1, 30 million at level 7 and 600 million at level 15. Only a song that goes viral gets past that.',
+        p: 'On Medium one song can reach about 140,000 streams a week at level 1, 30 million at level 7 and 600 million at level 15. Only a song that goes viral gets past that, and one below a quality of 50 stays under it.',
       },
       {
         h: 'Difficulty and albums',

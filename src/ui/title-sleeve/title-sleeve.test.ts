@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { isDataImage } from '../../core/images/picture';
 import { letterPicture, retitled, titleCover, titleOnCover, withTitleOn } from '../../core/letter-picture';
-import { shownPicture } from './print-sleeves';
+import { shownPicture } from '../shown-pictures';
 
 const LONG = 'What the River Told Me Before You Called (Live From the Kitchen Floor)';
 

@@ -4,11 +4,11 @@ import type { Career } from '../../core/record/career';
 import type { ChartAlbum, ChartWeek, ChartWorld, ReachTier } from '../../core/record/chart';
 import { isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
-import { getRandomLocalCover } from '../../data/pictures';
 import { newTitles } from '../../data/titles';
 import { songsSoldOn } from '../../sim/model/album-songs';
 import { npcArtistFromTier } from '../artists/pool';
 import { npcAlbumWeeklyRange, npcReachTier } from '../artists/reach-tier';
+import { tellCoversApart } from './covers';
 import { bestFirst, chartRowKey, filledUp, findLastWeekStats, ranked } from './standing';
 
 const SIZE = 200;
@@ -31,6 +31,7 @@ export function generateTop200(
   const dropouts = albums.filter((album) => !isAlive(album));
   const sorted = filledUp(contenders, dropouts, SIZE).sort(bestFirst);
 
+  tellCoversApart(sorted);
   // Albums of the industry keep their standing themselves: it counts every week they ever charted.
   const chart = ranked(sorted, SIZE, (row) =>
     row.isPlayer
@@ -75,7 +76,7 @@ function debuts({ week, projects }: Career, { albums }: ChartWorld): ChartAlbum[
         id,
         title: newTitle(),
         artist,
-        cover: getRandomLocalCover(),
+        cover: null,
         isPlayer: false,
         tier,
         ...sold(Math.floor(uniform(...npcAlbumWeeklyRange(tier)))),

@@ -8,7 +8,7 @@ import { addSongRegionalWeeklyStreams, getRegionalChartSnapshot } from './countr
 import { runRegionalPromo } from './regional-promo';
 
 beforeEach(() => {
-  setChance(seededChance(4));
+  setChance(seededChance(6));
   useCareer(career({ week: 1, country: 'US' }));
   resetChartWorld();
 });

@@ -3,11 +3,11 @@ import { isReleased } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { COUNTRY_DATA } from '../../data/countries';
-import { getRandomLocalCover } from '../../data/pictures';
 import { newTitles, worksOf } from '../../data/titles';
 import { MODEL_CONFIG } from '../../sim/model/model-config.data';
 import { FAKE_ARTISTS } from '../artists/pool';
 import { namesToday } from '../artists/universe';
+import { tellCoversApart } from './covers';
 
 interface DrawnChart {
   /** The player's figures that it was drawn for. */
@@ -113,7 +113,7 @@ export function generateRegionalData(
 ): CountryChartRow[] {
   const rows = [...playerRows(countryCode), ...industryRows(countryCode, specialType === 'viral')];
   const rowsOfArtist = new Map<string, number>();
-  return rows
+  const chart = rows
     .sort((one, other) => other.score - one.score)
     .filter(({ artist }) => {
       const count = (rowsOfArtist.get(artist) ?? 0) + 1;
@@ -122,6 +122,8 @@ export function generateRegionalData(
     })
     .slice(0, SIZE)
     .map((row, place) => ({ ...row, rank: place + 1, peakRank: place + 1 }));
+  tellCoversApart(chart);
+  return chart;
 }
 
 function playerRows(code: string): Contender[] {
@@ -164,7 +166,7 @@ function industryRows(code: string, isViral: boolean): Contender[] {
       id: `reg_${code}_${slot}_${uniform(0, 1).toString(36).slice(2, 6)}`,
       title: newTitle(),
       artist: pick(isNative ? natives : foreigners) ?? 'Artist',
-      cover: getRandomLocalCover(),
+      cover: null,
       isPlayer: false,
       ...streamed(isViral ? Math.floor(ceiling * uniform(0.3, 1)) : ordinary),
       lastRank: null,

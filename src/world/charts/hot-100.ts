@@ -4,10 +4,10 @@ import type { ChartSong, ChartWeek, ChartWorld, ReachTier } from '../../core/rec
 import { isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import { state } from '../../core/state';
-import { getRandomLocalCover } from '../../data/pictures';
 import { newTitles } from '../../data/titles';
 import { FAKE_ARTISTS } from '../artists/pool';
 import type { Range } from '../artists/reach-tier';
+import { tellCoversApart } from './covers';
 import { syncCanonicalChartRanks } from './release-standing';
 import { bestFirst, chartRowKey, filledUp, findLastWeekStats, ranked } from './standing';
 
@@ -44,6 +44,7 @@ export function generateHot100(
   const dropouts = songs.filter((song) => !isAlive(song));
   const sorted = filledUp(contenders, dropouts, SIZE).sort(bestFirst);
 
+  tellCoversApart(sorted);
   const chart = ranked(sorted, SIZE, (row) =>
     findLastWeekStats(career.chartHistory.hot100, chartRowKey(row)),
   );
@@ -91,7 +92,7 @@ function debuts(career: Career, { songs, artists }: ChartWorld): ChartSong[] {
         title: newTitle(),
         artist:
           pick(artists.filter((artist) => artist.tier === tier))?.name ?? pick(FAKE_ARTISTS) ?? pick(NOBODY),
-        cover: getRandomLocalCover(),
+        cover: null,
         isPlayer: false,
         tier,
         weeklyStreams: streams,
@@ -161,6 +162,7 @@ export function reconcileCurrentHot100Snapshot(): void {
         peakRank: Math.min(rank, row.peakRank, known?.peakRank ?? rank, last.peak),
       };
     });
+  tellCoversApart(chart);
   hot100[hot100.length - 1] = chart;
   syncCanonicalChartRanks(chart, top200.at(-1));
 }

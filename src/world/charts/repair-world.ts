@@ -4,6 +4,7 @@ import { state } from '../../core/state';
 import { chartCover, TOTAL_CHART_IMAGES } from '../../data/pictures';
 import { newTitles, worksOf } from '../../data/titles';
 import { npcAlbumWeeklyRange, npcReachTier, npcWeeklyRange } from '../artists/reach-tier';
+import { SHIPPED } from './covers';
 
 const LEAST_UNITS: Record<ReachTier, number> = { superstar: 140_000, major: 35_000, mid: 7_000, indie: 600 };
 const LEAST_FANS: Record<ReachTier, number> = {
@@ -93,10 +94,6 @@ function nameAnew(
   }
   for (const row of [works, ...printed].flat()) row.title = names.get(row.id) ?? row.title;
 }
-
-const SHIPPED: ReadonlySet<unknown> = new Set(
-  Array.from({ length: TOTAL_CHART_IMAGES }, (_, index) => chartCover(index + 1)),
-);
 
 /**
  * Gives everything on the charts that isn't the player's a cover that comes with the game. One that has such a cover

@@ -2,10 +2,11 @@ import { uniform, whole } from '../../core/chance';
 import { CHART_DATA } from '../../core/chart-world';
 import type { ChartAlbum, ChartArtist, ChartSong, ChartWeek, ReachTier } from '../../core/record/chart';
 import { state } from '../../core/state';
-import { getRandomArtistPic, getRandomLocalCover } from '../../data/pictures';
+import { getRandomArtistPic } from '../../data/pictures';
 import { newTitles } from '../../data/titles';
 import { ARTIST_POOL, namesOf, npcArtistFromTier, type PoolArtist } from '../artists/pool';
 import { npcAlbumWeeklyRange, npcReachTier, npcWeeklyRange, type Range } from '../artists/reach-tier';
+import { tellCoversApart } from './covers';
 import { rebalanceNPCChartData } from './repair-world';
 
 const FANS: Record<ReachTier, Range> = {
@@ -37,6 +38,8 @@ export function initChartData(): void {
     songs.push({ id: ids.song(place), title: title.song(), ...song(place) });
     albums.push({ id: ids.album(place), title: title.album(), ...album(place) });
   }
+  tellCoversApart(songs);
+  tellCoversApart(albums);
   Object.assign(CHART_DATA, { songs, albums });
   CHART_DATA.artists = Array.from({ length: 150 }, (_, place) => ({
     id: ids.artist(place),
@@ -69,7 +72,7 @@ function song(place: number): Omit<ChartSong, 'id' | 'title'> {
   const streams = Math.floor(debut * (age + 1) * 0.8);
   return {
     artist: npcArtistFromTier(tier),
-    cover: getRandomLocalCover(),
+    cover: null,
     isPlayer: false,
     tier,
     weeklyStreams: Math.max(300_000, now),
@@ -93,7 +96,7 @@ function album(place: number): Omit<ChartAlbum, 'id' | 'title'> {
   const units = Math.max(500, Math.floor(uniform(...npcAlbumWeeklyRange(tier)) * 0.94 ** age));
   return {
     artist: name,
-    cover: getRandomLocalCover(),
+    cover: null,
     isPlayer: false,
     tier,
     weeklyUnits: units,

@@ -161,7 +161,7 @@ it('titles and covers tell releases apart', () => {
   songs.reverse();
   repairNpcChartArtwork();
   expect(songs.filter(({ id, cover }) => covers.get(id) !== cover).length).toBeLessThanOrEqual(1);
-  expect(songs.at(-1)!.cover).toMatch(/^assets\/charts\/charts\(\d+\)\.jpg$/);
+  expect(songs.at(-1)!.cover).toMatch(/^assets\/charts\/charts\(\d+\)\.(jpg|webp)$/);
 });
 
 it('albums of an older industry that had one name are told apart', () => {

@@ -7,6 +7,7 @@ import { NoticesView } from '../notices/notices-view';
 import { ProfileView } from '../profile/profile-view';
 import { SettingsView } from '../settings/settings-view';
 import type { Pages } from '../x-state';
+import css from './chirp.module.css';
 import { CommunitiesHeader, HomeHeader, NotificationsHeader, SearchHeader, SettingsHeader } from './headers';
 
 /** The header stays at the top while the content scrolls. */
@@ -19,11 +20,21 @@ const under = (Header: ComponentType, Content: ComponentType) => ({
   ),
 });
 
+/** The last post can be drawn up above the round button. */
+const aboveButton = <Props extends object>(View: ComponentType<Props>) => ({
+  draw: (props: Props) => (
+    <>
+      <View {...props} />
+      <div class={css.underButton} />
+    </>
+  ),
+});
+
 export const VIEWS: PageEntries<Pages> = {
-  home: under(HomeHeader, HomeFeed),
+  home: aboveButton(under(HomeHeader, HomeFeed).draw),
   search: under(SearchHeader, ExploreView),
   communities: under(CommunitiesHeader, GroupsView),
   notifs: under(NotificationsHeader, NoticesView),
-  profile: { draw: ProfileView },
+  profile: aboveButton(ProfileView),
   settings: under(SettingsHeader, SettingsView),
 };

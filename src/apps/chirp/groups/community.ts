@@ -29,9 +29,9 @@ export const isJoined = (id: string): boolean => state.joinedCommunities.include
 const QUIET = 5;
 const LIVELY = 10;
 
-/** Members write where it has become quiet; the most liked posts come first then. */
-export function fillCommunity({ name, posts }: Community): void {
-  if (posts.length >= QUIET) return;
+/** Members write where it has become quiet, and where they may; the most liked posts come first then. */
+export function fillCommunity({ id, name, posts }: Community): void {
+  if (posts.length >= QUIET || (id === OWN && state.myCommunity?.restricted)) return;
   posts.push(...generateFakeCommunityPosts(name, LIVELY - posts.length));
   posts.sort((one, other) => other.likes - one.likes);
   updateUI();

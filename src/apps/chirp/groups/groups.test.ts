@@ -11,6 +11,7 @@ import {
   finalizeCommunity,
   growCommunity,
   submitCommunityPost,
+  toggleRestriction,
 } from './own-community';
 
 let page: PageRecord;
@@ -72,6 +73,13 @@ it('lets members write where it is quiet, most liked first, and leaves a lively 
   const stored = JSON.parse(JSON.stringify(state));
   expect(JSON.stringify(stored)).not.toContain(communityOf('indie')!.posts[0]!.user);
   expect(rehydrate(1, stored).myCommunity).toEqual(own());
+});
+
+it('leaves a community to its owner where nobody else may write', () => {
+  finalizeCommunity('Moon Club', null);
+  toggleRestriction();
+  fillCommunity(communityOf(OWN)!);
+  expect(own().posts).toHaveLength(1);
 });
 
 it('sells new members, and takes away what a banned one wrote', async () => {

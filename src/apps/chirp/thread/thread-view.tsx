@@ -2,6 +2,7 @@ import { useRef, useState } from 'preact/hooks';
 import { isPlayerPost } from '../../../common/posts';
 import { open } from '../../../core/page';
 import type { ChirpComment, ChirpPost } from '../../../core/record/chirp';
+import { Refusal } from '../../../core/refusal';
 import { goBack } from '../../../shell/router/path';
 import { getChirpPostById } from '../find-post';
 import { ChirpIcon } from '../pieces/chirp-icon';
@@ -41,6 +42,7 @@ function Thread({ post }: { post: ChirpPost }) {
   const isOpen = takesComments(post);
 
   const answer = (comment: ShownComment | null) => {
+    if (!isOpen) throw new Refusal('Comments Are Off', 'Turn them on again in the menu of this post.');
     if (!isOwn) return open('openChirpReply', { id });
     setTarget(comment);
     field.current?.focus();

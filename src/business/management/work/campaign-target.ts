@@ -1,6 +1,7 @@
 import { count } from '../../../core/numbers';
-import { isGone, isReleased } from '../../../core/record/is-it-out';
+import { canComeOut, isGone, isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
+import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { tracksToHear } from '../../../music/projects/tracks';
@@ -29,15 +30,31 @@ export const targetWith = (key: string | undefined): CampaignTarget | undefined 
 /** "Glass Tide · song", as it is offered to the player. */
 export const nameOf = ({ type, work }: CampaignTarget): string => `${work.title} · ${type}`;
 
-/** What the manager works on: the player's choice, or else what was released first. */
+/** What the manager works on: the player's choice or else, as far as they can, what comes out next. */
 export function focus(): CampaignTarget | undefined {
   const all = targets();
+  const possible = all.filter(canWorkOn);
   return (
     all.find(({ key }) => key === state.management.target) ??
-    all.findLast(({ work }) => isReleased(work)) ??
+    nextRelease(possible.filter(({ work }) => canComeOut(work))) ??
+    possible.filter(({ work }) => isReleased(work)).reduce(newer, undefined) ??
     all.at(-1)
   );
 }
+
+/** The one with the nearest date or, as long as nothing has any, the newest. Tracks come out with their album. */
+function nextRelease(ahead: readonly CampaignTarget[]): CampaignTarget | undefined {
+  const albums = new Set(ahead.map(({ key }) => key));
+  const releases = ahead.filter(({ type, work }) => type === 'album' || !albums.has(`album:${work.project}`));
+  const weekOf = ({ work }: CampaignTarget) => work.scheduledReleaseWeek || Number.POSITIVE_INFINITY;
+  return releases.reduce<CampaignTarget | undefined>(
+    (next, each) => (next && weekOf(next) <= weekOf(each) ? next : each),
+    undefined,
+  );
+}
+
+const newer = (one: CampaignTarget | undefined, other: CampaignTarget): CampaignTarget =>
+  one && releaseWeekOf(one.work) >= releaseWeekOf(other.work) ? one : other;
 
 /** Albums take somebody of the second tier. */
 export const canWorkOn = ({ type }: Pick<CampaignTarget, 'type'>): boolean =>

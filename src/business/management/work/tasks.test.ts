@@ -6,6 +6,7 @@ import { state } from '../../../core/state';
 import { hire } from '../contract';
 import { cvtManagerWeek } from '../manager-week';
 import { CATEGORIES } from './abilities';
+import { focus } from './campaign-target';
 import { preparePlan } from './plan';
 import { answerTask, pendingTasks } from './tasks';
 
@@ -27,7 +28,9 @@ const single = () => song({ id: 7, title: 'Glass Tide', status: 'unreleased', qu
 
 /** An album of four, none of which is out. */
 function album() {
-  const tracks = [1, 2, 3, 4].map((id) => song({ id, project: 20, status: 'unreleased', quality: 50 }));
+  const tracks = [1, 2, 3, 4].map((id) =>
+    song({ id, title: `Untitled ${id}`, project: 20, status: 'unreleased', quality: 50 }),
+  );
   return { songs: tracks, projects: [project({ id: 20, title: 'Kept', songs: [1, 2, 3, 4] })] };
 }
 
@@ -40,6 +43,33 @@ it('divides a campaign among the tracks of an album and says what it did', () =>
   expect(state.management.activity.map(({ text }) => text)).toContainEqual(
     'Campaign: Kept — Campaign delivered +1200 track hype and +1800 pre-release demand. Included in salary; streams and chart positions are not guaranteed.',
   );
+});
+
+test.each<[what: string, manager: string, works: Partial<Career>, title: string | undefined]>([
+  [
+    'the nearest date',
+    'growth',
+    {
+      songs: [
+        song({ title: 'Vault', status: 'unreleased' }),
+        song({ title: 'Later', status: 'scheduled', scheduledReleaseWeek: 15 }),
+        song({ title: 'Soon', status: 'scheduled', scheduledReleaseWeek: 12 }),
+        song({ title: 'Out' }),
+      ],
+    },
+    'Soon',
+  ],
+  ['an album rather than its tracks', 'growth', album(), 'Kept'],
+  ['a track where albums are too much', 'indie', album(), 'Untitled 1'],
+  [
+    'the newest, when everything is out',
+    'growth',
+    { songs: [song({ title: 'New', releasedWeek: 8 }), song({ title: 'Old', releasedWeek: 2 })] },
+    'New',
+  ],
+])('left alone, works on %s', (_what, manager, works, title) => {
+  begin(manager, 'ask', works);
+  expect(focus()?.work.title).toBe(title);
 });
 
 test.each([

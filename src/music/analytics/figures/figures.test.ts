@@ -10,6 +10,7 @@ import {
   isExactDebutRecord,
 } from '../../catalog/official-debut';
 import { normalizedPlatforms } from './normalized-platforms';
+import { releaseLabelOf } from './release-label';
 import { savedDateForWeek } from './saved-date';
 import { chartRunFacts, songChart } from './song-chart';
 import { artistOf, guestsOf, statusLabel, writersOf } from './song-facts';
@@ -56,11 +57,12 @@ test('a printed chart overrules what the song remembers of its run', () => {
 test('whose record it is, and what became of it', () => {
   const facts = (fields: Partial<Song>) => {
     const one = song(fields);
-    return [statusLabel(one), artistOf(one), writersOf(one), guestsOf(one)];
+    return [statusLabel(one), artistOf(one), writersOf(one), guestsOf(one), releaseLabelOf(one)];
   };
   const guest = { guestFeature: true, artist: 'Cleo', mainArtist: 'Cleo', isFeature: true };
-  expect(facts(guest)).toEqual(['Released', 'Cleo', 'Cleo', state.name]);
-  expect(facts({ status: 'delisted' })).toEqual(['Taken down', state.name, state.name, '']);
+  Object.assign(state.label, { signed: true, name: 'Harbor' });
+  expect(facts(guest)).toEqual(['Released', 'Cleo', 'Cleo', state.name, 'Independent']);
+  expect(facts({ status: 'delisted' })).toEqual(['Taken down', state.name, state.name, '', 'Harbor']);
   expect(facts({ status: 'scrapped' })[0]).toBe('Scrapped');
 });
 

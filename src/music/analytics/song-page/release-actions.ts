@@ -18,22 +18,29 @@ export function releaseActions(song: Song): WorkAction[] {
 
 function mainActions(song: Song): WorkAction[] {
   const { id, physicalOnly, vinylExclusiveOf } = song;
-  const { signed, name } = state.label;
-  const approval = approvalOf(song);
+  const ofLabel = labelActions(song);
   if (isScheduled(song)) {
-    return [{ name: 'Cancel scheduled release', run: () => open('cancelScheduledSongRelease', { id }) }];
+    const cancel = () => open('cancelScheduledSongRelease', { id });
+    return [...ofLabel, { name: 'Cancel scheduled release', run: cancel }];
   }
   if (physicalOnly) {
     const openPressing = () => open('openVinylEdition', { id: vinylExclusiveOf ?? id });
     return [{ name: 'Open vinyl pressing', run: openPressing, isMain: true }];
   }
-  if (signed && approval === 'pending') return [{ name: 'Under A&R review' }];
-  if (signed && approval !== 'approved') {
-    const again = approval === 'rejected' ? 'Pitch to label again' : `Pitch to ${name || 'label'}`;
-    return [{ name: again, run: () => open('pitchItemToLabel', { kind: 'song', id }), isMain: true }];
-  }
+  if (ofLabel.length > 0) return ofLabel;
   return [
     { name: 'Surprise drop now', run: () => open('openReleaseStrategy', { id }), isMain: true },
     { name: 'Schedule release', run: () => open('promptReleaseDate', { id }) },
   ];
+}
+
+/** Until the label has said yes. It may have signed the player after they set a date. */
+function labelActions(song: Song): WorkAction[] {
+  const { signed, name } = state.label;
+  const approval = approvalOf(song);
+  if (!signed || approval === 'approved') return [];
+  if (approval === 'pending') return [{ name: 'Under A&R review' }];
+  const again = approval === 'rejected' ? 'Pitch to label again' : `Pitch to ${name || 'label'}`;
+  const pitch = () => open('pitchItemToLabel', { kind: 'song', id: song.id });
+  return [{ name: again, run: pitch, isMain: true }];
 }

@@ -1,7 +1,11 @@
-import { beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test } from 'vitest';
 import { career, type PageRecord, project, recordPage, song, useCareer } from '../../../../testing/careers';
+import { setChance } from '../../../core/chance';
 import type { Career } from '../../../core/record/career';
 import { state } from '../../../core/state';
+import { weighWeek } from '../../../sim/week/begin-week';
+import { playSongs } from '../../../sim/week/song-streams';
+import { newWeek } from '../../../sim/week/week';
 import { cvtProcessFocusTracks, cvtSetAlbumFocus } from './focus';
 import { cvtPitchSpecificAlbumTrack } from './pitch-track';
 
@@ -9,6 +13,7 @@ let page: PageRecord;
 beforeEach(() => {
   page = recordPage();
 });
+afterEach(() => setChance(Math.random));
 
 /** Two songs on an album that is out. */
 function withAlbum(artist: Partial<Career> = {}) {
@@ -54,6 +59,24 @@ test.each([
   state.week += 1;
   cvtProcessFocusTracks();
   expect(album.focusCampaignStreams).toBe(2 * streams);
+});
+
+test('a song that is lifted is seen to rise, and to fall when another leads', () => {
+  withAlbum({ week: 100 });
+  const [single] = state.songs;
+  Object.assign(single!, { releasedWeek: 20, weeklyStreams: 200, streams: 40_000 });
+  setChance(() => 0.5);
+  const changes = [null, 1, 1, 2].map((focus) => {
+    if (focus) cvtSetAlbumFocus(7, focus);
+    const week = newWeek();
+    weighWeek(week);
+    playSongs(week);
+    state.week += 1;
+    cvtProcessFocusTracks();
+    const change = single!.weeklyStreams - single!.prevWeeklyStreams;
+    return change > 1_000 ? 'rises' : change < -1_000 ? 'falls' : 'stays';
+  });
+  expect(changes).toEqual(['stays', 'rises', 'stays', 'falls']);
 });
 
 test('a song that is not out waits, and other albums go on', () => {

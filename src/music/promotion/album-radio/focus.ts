@@ -53,7 +53,7 @@ export function focusLift({ quality }: Song): FocusLift {
   return { streams, spins: Math.max(3, Math.floor(streams / 850)) };
 }
 
-/** Every album has one song that is lifted, once in a week. */
+/** Every album has one song that is lifted, once in a week: like the radio, on top of what the week has brought it. */
 export function cvtProcessFocusTracks(): void {
   const songs = new Map(state.songs.map((song) => [String(song.id), song]));
   for (const album of state.projects) {
@@ -62,6 +62,7 @@ export function cvtProcessFocusTracks(): void {
     const { streams, spins } = focusLift(song);
     song.streams += streams;
     song.weeklyStreams += streams;
+    song.radioPlays = orZero(song.radioPlays) + streams;
     song.focusTrackStreams = orZero(song.focusTrackStreams) + streams;
     song.radioSpins = orZero(song.radioSpins) + spins;
     album.focusCampaignStreams = orZero(album.focusCampaignStreams) + streams;

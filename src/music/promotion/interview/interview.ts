@@ -28,6 +28,13 @@ const QUESTIONS = 3;
 /** The running interview, and the last one until the next begins. */
 export const activeSongIntSession = careerMemory<SongInterview | null>(() => null);
 
+export function isSongInterviewRunning(): boolean {
+  const interview = activeSongIntSession.value;
+  return interview !== null && interview.qIndex < interview.questions.length;
+}
+
+export const leaveSongInterview = (): void => activeSongIntSession.set(null);
+
 export const INTERVIEW_PRICE = {
   ahead: { energy: 40, tooTired: ['Tired', 'Need 40 Energy.'] },
   out: { energy: 35, tooTired: ['Tired', 'Need 35 Energy.'] },

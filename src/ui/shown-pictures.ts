@@ -1,0 +1,47 @@
+import { options } from 'preact';
+import { titleOnCover } from '../core/letter-picture';
+import { rowPicture } from '../data/pictures';
+import { titleSleeve } from './title-sleeve/title-sleeve';
+
+/** A picture as screens show it: works for which nobody chose a cover keep their title alone. */
+export function shownPicture(picture: string): string {
+  const title = titleOnCover(picture);
+  return title === undefined ? picture : titleSleeve(title);
+}
+
+interface PictureProps {
+  src?: unknown;
+  style?: { width?: string; background?: string };
+  loading?: string;
+  decoding?: string;
+}
+
+/** Of a picture in a row, in pixels. */
+const LARGEST = 60;
+
+/**
+ * Records name pictures, and whatever screen shows them, this decides how: as a sleeve, or in a row as the small one,
+ * which is there at once and has its colours even before. Call it once.
+ */
+export function showPictures(): void {
+  const before = options.vnode;
+  options.vnode = (node) => {
+    if (node.type === 'img') settle(node.props as PictureProps);
+    before?.(node);
+  };
+}
+
+function settle(props: PictureProps): void {
+  if (typeof props.src !== 'string') return;
+  const isInRow =
+    Number.parseFloat(props.style?.width ?? '') <= LARGEST && props.style?.width?.endsWith('px');
+  const small = isInRow ? rowPicture(props.src) : null;
+  if (!small) {
+    props.src = shownPicture(props.src);
+    return;
+  }
+  props.src = small.src;
+  props.style = { ...props.style, background: small.tone };
+  props.loading = 'eager';
+  props.decoding = 'sync';
+}
