@@ -14,7 +14,7 @@ import { MainButton } from '../../../ui/main-button';
 import { Pill } from '../../../ui/pill';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SearchField } from '../../../ui/search-field';
-import { SongRow } from '../../../ui/song-row';
+import { SONG_ROW, SongRow } from '../../../ui/song-row';
 import { artistPortrait } from '../../../world/artists/account-picture';
 import { buildFullCollabPool } from '../../studio/collabs/collab-pool';
 import { CoverAndTitle } from '../cover-and-title';
@@ -148,7 +148,7 @@ function AddFeature({ song }: { song: Song }) {
         {found.length === 0 && <EmptyState icon="user-slash" title="No artists found" />}
         <LongList
           items={found}
-          rowHeight={60}
+          rowHeight={SONG_ROW}
           keyOf={({ origName }) => origName}
           label="Artists"
           row={(artist) => <Candidate artist={artist} onClick={() => add(artist)} />}
