@@ -70,7 +70,7 @@ it('after an album the critic speaks of the album, and of the single that came b
   ];
   generateWeeklyXContent();
   const titles = postsBy('MusicNerdReviews').map((text) => /"(\w+)"/.exec(text)?.[1]);
-  expect(titles).toEqual(['Shore', 'Lead']);
+  expect(titles).toEqual(['Lead', 'Shore']);
   expect(new Set(state.fanReviews.map(({ songTitle }) => songTitle)).size).toBe(4);
 });
 
