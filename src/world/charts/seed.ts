@@ -2,8 +2,8 @@ import { uniform, whole } from '../../core/chance';
 import { CHART_DATA } from '../../core/chart-world';
 import type { ChartAlbum, ChartArtist, ChartSong, ChartWeek, ReachTier } from '../../core/record/chart';
 import { state } from '../../core/state';
-import { getRandomArtistPic } from '../../data/pictures';
 import { newTitles } from '../../data/titles';
+import { giveFaces } from '../artists/faces';
 import { ARTIST_POOL, namesOf, npcArtistFromTier, type PoolArtist } from '../artists/pool';
 import { npcAlbumWeeklyRange, npcReachTier, npcWeeklyRange, type Range } from '../artists/reach-tier';
 import { tellCoversApart } from './covers';
@@ -45,6 +45,7 @@ export function initChartData(): void {
     id: ids.artist(place),
     ...artist(place),
   }));
+  giveFaces(CHART_DATA.artists);
   rebalanceNPCChartData();
 }
 
@@ -115,7 +116,7 @@ function artist(place: number): Omit<ChartArtist, 'id'> {
   const fans = uniform(...FANS[tier]);
   return {
     ...names,
-    pic: getRandomArtistPic(),
+    pic: '',
     isPlayer: false,
     tier,
     totalFans: Math.floor(fans),
