@@ -16,6 +16,7 @@ import { cvtRepairReleaseTimeline } from '../music/release/release-date';
 import { applyCareerMarks, forgetRetiredLooks } from '../shell/look/career-look';
 import { applyHolidays } from '../shell/look/holidays';
 import { applyTypography, settleFont } from '../shell/look/typography';
+import { tellFacesApart } from '../world/artists/faces';
 import { recallNpcEdits, syncNpcArtistUniverse } from '../world/artists/universe';
 import { ensureChartPools, recallArtistPool, resetChartWorld } from '../world/charts/build-world';
 import { tellOlderCoversApart } from '../world/charts/covers';
@@ -39,6 +40,7 @@ onCareerRead.set([
 /** Its chart world is back as it was stored. */
 onChartWorldRead.set([
   ['it knows its own artists, and no others', recallArtistPool],
+  ['hardly two of them have one face', tellFacesApart],
   ['artists are as the player edited them', recallNpcEdits],
   ['figures of older worlds are lifted', rebalanceNPCChartData],
   ['no two hits have one name', tellNamesakesApart],

@@ -37,7 +37,7 @@ function songText(leader: ChartSong, own: ChartSong | undefined): string {
 
 /** "holds at #7", by where it stood a week ago. */
 function moveOf({ rank, lastRank }: ChartRow): string {
-  if (!lastRank) return `enters at #${rank}`;
+  if (!lastRank) return `arrives at #${rank}`;
   if (lastRank > rank!) return `climbs to #${rank}`;
   return `${lastRank === rank ? 'holds' : 'is'} at #${rank}`;
 }
@@ -53,13 +53,17 @@ function albumText(leader: ChartAlbum, own: ChartAlbum | undefined): string {
 
 type ChartType = NonNullable<ChirpPost['chartType']>;
 
+/** So many hours ago the charts came out. All that is said about them is younger. */
+export const CHARTS_OUT = 9;
+
 const LOOK = {
-  hot100: { outlet: SPECIAL_ACCOUNTS.hot100, time: '1m', audience: 500_000 },
-  top200: { outlet: SPECIAL_ACCOUNTS.b200, time: '2m', audience: 350_000 },
+  hot100: { outlet: SPECIAL_ACCOUNTS.hot100, audience: 500_000 },
+  top200: { outlet: SPECIAL_ACCOUNTS.b200, audience: 350_000 },
 };
 
 function postChart(chartType: ChartType, text: string, chart: readonly ChartRow[]): void {
-  const { outlet, time, audience } = LOOK[chartType];
+  const { outlet, audience } = LOOK[chartType];
+  const time = `${CHARTS_OUT}h`;
   const share = (least: number, more: number) => [least * audience, more * audience] as const;
   const stats = reachFrom(share(8, 4), share(0.8, 0.5), share(0.25, 0.15), share(0.12, 0.08));
   postOfOthers(outlet, text, { time, stats, chartType, chartSnapshot: chart.slice(0, ROWS).map(cardRow) });

@@ -6,7 +6,7 @@ import { Cover } from '../../ui/cover';
 import { EmptyState } from '../../ui/empty-state';
 import { Pill } from '../../ui/pill';
 import { SectionTitle } from '../../ui/section-title';
-import { SongRow } from '../../ui/song-row';
+import { OwnSong } from '../catalog/own-song';
 import { ownSongs } from '../catalog/ownership';
 import { cvtScheduledReleaseLabel } from '../release/release-date';
 import { missingSessionMoney } from '../studio/session-money';
@@ -106,18 +106,16 @@ function RowButton({ children, title, onClick }: RowButtonProps) {
 }
 
 function Waiting({ song }: { song: Song }) {
-  const { id, coverArt, genre, quality } = song;
-  const title = song.title || 'Untitled';
-  const facts = `${genre} · Quality ${quality}`;
+  const { id, genre, quality } = song;
+  const facts = `${genre} · ${quality}% Q`;
   const row = (line: string, action?: string, onClick = () => {}) => (
-    <SongRow
-      title={title}
-      cover={coverArt}
+    <OwnSong
+      song={song}
+      isDim={false}
       line={line}
-      onClick={() => open('showSongDetails', { id })}
       trailing={
         action && (
-          <RowButton title={title} onClick={onClick}>
+          <RowButton title={song.title || 'Untitled'} onClick={onClick}>
             {action}
           </RowButton>
         )

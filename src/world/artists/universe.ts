@@ -4,9 +4,9 @@ import type { ChartArtist, NpcEdit, ReachTier } from '../../core/record/chart';
 import { state } from '../../core/state';
 import { ARTIST_PACKS } from '../../data/artist-packs';
 import { COLLAB_ROSTER } from '../../data/collab-roster.data';
-import { artistPicture, TOTAL_ARTIST_IMAGES } from '../../data/pictures';
 import { identityKey } from './artist-name';
 import { idsOnArtistChart, isDeleted, type NpcEdits, personOf, readNpcEdits } from './edits';
+import { giveFaces } from './faces';
 import { ARTIST_POOL, namesOf, type PoolArtist, replaceArtistPool } from './pool';
 import { npcReachTier, rosterAct } from './reach-tier';
 
@@ -133,8 +133,9 @@ function alignedArtists(edits: NpcEdits): ChartArtist[] {
     ids ??= new Set([...aligned, ...state.chartHistory.artists.flat()].map(({ id }) => id));
     let number = index;
     while (ids.has(`npc_pool_${number}`)) number += ARTIST_POOL.length;
-    aligned.push({ ...newcomer(artist, index), id: idsToday.get(person) ?? `npc_pool_${number}` });
+    aligned.push({ ...newcomer(artist), id: idsToday.get(person) ?? `npc_pool_${number}` });
   }
+  giveFaces(aligned.filter(({ isPlayer }) => !isPlayer));
   return aligned;
 }
 
@@ -145,12 +146,12 @@ const NEWCOMER: Record<ReachTier, { fans: number; buzz: number }> = {
   indie: { fans: 25_000, buzz: 25 },
 };
 
-function newcomer(artist: PoolArtist, index: number): Omit<ChartArtist, 'id'> {
+function newcomer(artist: PoolArtist): Omit<ChartArtist, 'id'> {
   const tier = npcReachTier(artist.name);
   const { fans, buzz } = NEWCOMER[tier];
   return {
     ...namesOf(artist),
-    pic: artistPicture((index % TOTAL_ARTIST_IMAGES) + 1),
+    pic: '',
     isPlayer: false,
     tier,
     totalFans: fans,

@@ -12,7 +12,7 @@ import { LongList } from '../../ui/long-list';
 import { Pill } from '../../ui/pill';
 import { SegmentedTabs } from '../../ui/segmented-tabs';
 import { SheetRow } from '../../ui/sheet-row';
-import { SongRow } from '../../ui/song-row';
+import { SONG_ROW, SongRow } from '../../ui/song-row';
 import { useLive } from '../../ui/use-live';
 import { PROMO_STREAMS, REGIONAL_PROMO, runRegionalPromo } from '../charts/regional-promo';
 import css from './billboard.module.css';
@@ -71,7 +71,7 @@ export function ChartView() {
           <LongList
             label={title}
             items={lines}
-            rowHeight={64}
+            rowHeight={SONG_ROW}
             row={(line) => <Row line={line} chart={shown.chart} />}
           />
         )}

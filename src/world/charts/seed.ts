@@ -2,9 +2,9 @@ import { uniform, whole } from '../../core/chance';
 import { CHART_DATA } from '../../core/chart-world';
 import type { ChartAlbum, ChartArtist, ChartSong, ChartWeek, ReachTier } from '../../core/record/chart';
 import { state } from '../../core/state';
-import { getRandomArtistPic } from '../../data/pictures';
 import { newTitles } from '../../data/titles';
 import { idsOnArtistChart, personOf } from '../artists/edits';
+import { giveFaces } from '../artists/faces';
 import { ARTIST_POOL, namesOf, npcArtistFromTier, type PoolArtist } from '../artists/pool';
 import { npcAlbumWeeklyRange, npcReachTier, npcWeeklyRange, type Range } from '../artists/reach-tier';
 import { tellCoversApart } from './covers';
@@ -47,6 +47,7 @@ export function initChartData(): void {
     const seeded = artist(place);
     return { id: idsToday.get(personOf(seeded)) ?? ids.artist(place), ...seeded };
   });
+  giveFaces(CHART_DATA.artists);
   rebalanceNPCChartData();
 }
 
@@ -118,7 +119,7 @@ function artist(place: number): Omit<ChartArtist, 'id'> {
   const fans = uniform(...FANS[tier]);
   return {
     ...names,
-    pic: getRandomArtistPic(),
+    pic: '',
     isPlayer: false,
     tier,
     totalFans: Math.floor(fans),

@@ -11,9 +11,9 @@ import { Refusal } from '../../core/refusal';
 import { persistChartDataNow } from '../../core/saving/checkpoint';
 import { state } from '../../core/state';
 import { COUNTRY_DATA } from '../../data/countries';
-import { getRandomArtistPic } from '../../data/pictures';
 import { identityKey } from '../artists/artist-name';
 import { editKey, personOf, recordNpcCreate, recordNpcDelete, recordNpcEdit } from '../artists/edits';
+import { stockFace } from '../artists/faces';
 import { ARTIST_POOL, replaceArtistPool } from '../artists/pool';
 import { updateNameGlobally } from '../artists/rename-everywhere';
 import { recallNpcEdits, syncNpcArtistUniverse } from '../artists/universe';
@@ -141,7 +141,7 @@ export function addNewNPCArtist(typedName: string, typedBuzz: string): ChartArti
   const artist = {
     id: `custom_${nextId()}`,
     name,
-    pic: getRandomArtistPic(),
+    pic: stockFace(name),
     isPlayer: false,
     country: pick(Object.keys(COUNTRY_DATA)),
     totalFans: 100 * buzz,

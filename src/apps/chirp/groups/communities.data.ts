@@ -1,12 +1,12 @@
-import { chartCover } from '../../../data/pictures';
+import { communityPicture } from '../../../data/pictures';
 
 /** The communities that come with the app. */
 export const FAKE_COMMUNITIES = [
-  { id: 'popheads', name: 'Pop Parliament', members: 150_000, img: chartCover(2) },
-  { id: 'hiphopheads', name: 'Sixteen Bars', members: 200_000, img: chartCover(3) },
-  { id: 'indie', name: 'Indie Basement', members: 80_000, img: chartCover(4) },
-  { id: 'producers', name: 'Bedroom Producers', members: 50_000, img: chartCover(5) },
-  { id: 'kpop', name: 'K-Pop Stans', members: 500_000, img: chartCover(6) },
+  { id: 'popheads', name: 'Pop Parliament', members: 150_000, img: communityPicture('popheads') },
+  { id: 'hiphopheads', name: 'Sixteen Bars', members: 200_000, img: communityPicture('hiphopheads') },
+  { id: 'indie', name: 'Indie Basement', members: 80_000, img: communityPicture('indie') },
+  { id: 'producers', name: 'Bedroom Producers', members: 50_000, img: communityPicture('producers') },
+  { id: 'kpop', name: 'K-Pop Stans', members: 500_000, img: communityPicture('kpop') },
 ] as const;
 
 /** What members of a community write. */

@@ -3,7 +3,6 @@ import { updateUI } from '../../../core/page';
 import type { CommunityPost, OwnedCommunity } from '../../../core/record/chirp';
 import { state } from '../../../core/state';
 import { careerMemory } from '../../../core/this-career';
-import { getRandomLocalPFP } from '../../../data/pictures';
 import { FAKE_COMMUNITIES, memberTexts } from './communities.data';
 
 /** The id under which the player's own community is opened. */
@@ -46,7 +45,7 @@ export function generateFakeCommunityPosts(contextName: string, count: number): 
       text: pick(memberTexts(state.name, contextName)),
       likes: whole(0, 499),
       isAdmin: false,
-      pfp: getRandomLocalPFP(),
+      pfp: '',
     };
   });
 }

@@ -28,14 +28,14 @@ export const FAN_REVIEW_TEMPLATES: Record<Stars, { opening: readonly string[]; e
       i heard "{title}" once and missed my stop.
       "{title}" goes straight on the list of songs i'd defend in court.`,
       ending: lines`
-      {artist} understands me and we've never met
+      {artist} [understands|understand] me and we've never met
       ten out of five
       crying but in a fun way 😭
       {artist} please take a holiday, you've earned it
       nobody talk to me until it's over
       headphones on, world off
       i'd give it six but there are only five
-      {artist} doesn't miss 🎯
+      {artist} [doesn't|don't] miss 🎯
       the goosebumps have goosebumps
       play it at my wedding, i'll find somebody
       this one's for life
@@ -57,16 +57,16 @@ export const FAN_REVIEW_TEMPLATES: Record<Stars, { opening: readonly string[]; e
       turned "{title}" up twice.`,
       ending: lines`
       one star off because it ends
-      {artist} is cooking and i'm hungry
+      {artist} [is|are] cooking and i'm hungry
       almost perfect, which is more fun than perfect
       i'd pay for the ticket
       my flatmate agrees and she hates everything
-      {artist} gets it
+      {artist} [gets|get] it
       the drums deserve their own fan club
       solid four, would hum again
       saved it, shared it, went to bed happy 🫶
       if the ending was longer i'd move in
-      {artist} knows what they're doing
+      {artist} [knows|know] what they're doing
       telling everyone, gently`,
     },
     3: {
@@ -85,7 +85,7 @@ export const FAN_REVIEW_TEMPLATES: Record<Stars, { opening: readonly string[]; e
       somewhere between nice and very nice: "{title}".`,
       ending: lines`
       part of me was checking the time
-      i know {artist} has a bigger one in there
+      i know {artist} [has|have] a bigger one in there
       three stars, no hard feelings
       ask me again next week
       it's the kind you grow into, maybe
@@ -148,7 +148,7 @@ export const FAN_REVIEW_TEMPLATES: Record<Stars, { opening: readonly string[]; e
       never again
       and i'm a fan
       the worst part is that it's catchy in a bad way
-      {artist} owes me an apology and a coffee
+      {artist} [owes|owe] me an apology and a coffee
       moving on with my life
       my ears have filed a complaint
       respectfully, what was that`,

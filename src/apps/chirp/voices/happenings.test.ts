@@ -9,7 +9,7 @@ import { playerHappenings } from './player-happenings';
 const ME = 'Vera Lune';
 
 beforeEach(() => {
-  useCareer(career({ name: ME, week: 30, fans: 5_000 }));
+  useCareer(career({ name: ME, week: 30, fans: 50_000 }));
 });
 
 /** "Halo by Ada 90" is a song with 90 million streams this week. */

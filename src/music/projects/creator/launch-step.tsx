@@ -1,4 +1,4 @@
-import { formatCompact } from '../../../core/format';
+import { formatCompact, withSign } from '../../../core/format';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
 import { SectionTitle } from '../../../ui/section-title';
@@ -67,7 +67,7 @@ export function LaunchStep({ album }: { album: ProjectDraft }) {
 /** "+16% revenue"; nothing for what stays as it is. */
 function share(of: string, factor: number): string {
   const percent = Math.round((factor - 1) * 100);
-  return percent ? `${percent > 0 ? '+' : '−'}${Math.abs(percent)}% ${of}` : '';
+  return percent ? `${withSign(percent)}% ${of}` : '';
 }
 
 const lines = (...facts: string[]): string => facts.filter(Boolean).join('\n');
