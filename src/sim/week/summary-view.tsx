@@ -1,6 +1,6 @@
 import { useRef, useState } from 'preact/hooks';
 import { monthInFull } from '../../core/calendar';
-import { formatCompact, formatNumber } from '../../core/format';
+import { formatCompact, formatNumber, withSign } from '../../core/format';
 import { CountUp } from '../../ui/count-up';
 import { Cover } from '../../ui/cover';
 import { Figure } from '../../ui/figure';
@@ -116,8 +116,6 @@ function TopPerformer({ top }: { top: WeekSummary['top'] }) {
   );
 }
 
-const signed = (change: number): string => `${change < 0 ? '−' : '+'}${formatCompact(Math.abs(change))}`;
-
 function Figures({ summary }: { summary: WeekSummary }) {
   const { streams, fansDiff, fans, listeners, buzzDiff } = summary;
   const tiles = [
@@ -125,7 +123,7 @@ function Figures({ summary }: { summary: WeekSummary }) {
     [
       'summary-fans',
       'New Fans',
-      signed(fansDiff),
+      withSign(fansDiff),
       `total: ${formatCompact(fans)}`,
       fansDiff < 0 ? 'text-down' : fansDiff > 0 ? 'text-up' : '',
     ],
@@ -133,7 +131,7 @@ function Figures({ summary }: { summary: WeekSummary }) {
     [
       'summary-buzz',
       'Buzz Change',
-      signed(buzzDiff),
+      withSign(buzzDiff),
       'this week',
       buzzDiff < 0 ? 'text-down' : buzzDiff > 0 ? 'text-gold' : '',
     ],

@@ -1,5 +1,5 @@
 import { lines } from '../../../data/names';
-import { chartCover } from '../../../data/pictures';
+import { communityPicture } from '../../../data/pictures';
 
 /**
  * The communities that come with the app, and what people write there. `{leader}` is who leads the Hot 100, `{title}`
@@ -10,7 +10,7 @@ export const FAKE_COMMUNITIES = [
     id: 'popheads',
     name: 'Pop Parliament',
     members: 150_000,
-    img: chartCover(2),
+    img: communityPicture('popheads'),
     texts: lines`
       Motion: the second chorus should always be longer. All in favour?
       Order! ORDER! One bridge at a time.
@@ -35,12 +35,12 @@ export const FAKE_COMMUNITIES = [
     id: 'hiphopheads',
     name: 'Sixteen Bars',
     members: 200_000,
-    img: chartCover(3),
+    img: communityPicture('hiphopheads'),
     texts: lines`
       counted them. fifteen. who took one
       drop your favourite opening line, no explanations
       my mum rapped the whole second verse at dinner and now i have to move out
-      this sub is called {community} and half of you can't count to eight
+      this place is called {community} and half of you can't count to eight
       hot take: the ad-libs were the song
       he rhymed orange. nobody claps. HE RHYMED ORANGE
       beat switch at two minutes, i dropped my plate
@@ -60,7 +60,7 @@ export const FAKE_COMMUNITIES = [
     id: 'indie',
     name: 'Indie Basement',
     members: 80_000,
-    img: chartCover(4),
+    img: communityPicture('indie'),
     texts: lines`
       I liked them before they had a second cassette.
       Show tonight, nine people max, bring your own chair.
@@ -85,7 +85,7 @@ export const FAKE_COMMUNITIES = [
     id: 'producers',
     name: 'Bedroom Producers',
     members: 50_000,
-    img: chartCover(5),
+    img: communityPicture('producers'),
     texts: lines`
       kick_final_FINAL_2_use_this_one.wav
       my neighbour's drill is in the mix now. it's in key
@@ -110,7 +110,7 @@ export const FAKE_COMMUNITIES = [
     id: 'kpop',
     name: 'K-Pop Stans',
     members: 500_000,
-    img: chartCover(6),
+    img: communityPicture('kpop'),
     texts: lines`
       comeback in 4 days and i have 11 alarms
       my lightstick has a lightstick

@@ -5,7 +5,6 @@ import { updateUI } from '../../../core/page';
 import type { CommunityPost, OwnedCommunity } from '../../../core/record/chirp';
 import { state } from '../../../core/state';
 import { careerMemory } from '../../../core/this-career';
-import { getRandomLocalPFP } from '../../../data/pictures';
 import { artistOf } from '../voices/chart-rows';
 import { worded } from '../worded';
 import { FAKE_COMMUNITIES, MEMBERS_TEXTS } from './communities.data';
@@ -62,7 +61,7 @@ export function generateFakeCommunityPosts(community: string, count: number): Co
       text: worded(text, words),
       likes: whole(0, 499),
       isAdmin: false,
-      pfp: getRandomLocalPFP(),
+      pfp: '',
     };
   });
 }

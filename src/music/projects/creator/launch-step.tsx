@@ -1,4 +1,4 @@
-import { formatCompact } from '../../../core/format';
+import { formatCompact, withSign } from '../../../core/format';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
 import { SectionTitle } from '../../../ui/section-title';
@@ -10,13 +10,13 @@ import { projectAhead } from './compile';
 import { CostLines } from './cost-lines';
 import { distributionOf } from './costs';
 import { changeDraft, type ProjectDraft } from './draft';
-import { ownsSongs, pickedSongs } from './picks';
+import { songsMovingIn } from './picks';
 import { DISTRIBUTIONS, PROMO_CAMPAIGNS, ROLLOUTS } from './plans.data';
 
 /** How the album goes out, and what it takes to get there. */
 export function LaunchStep({ album }: { album: ProjectDraft }) {
   const { marketing, releaseStrategy } = album;
-  const hasSongs = ownsSongs(album);
+  const hasSongs = songsMovingIn(album).length > 0;
   const lifted = hasSongs ? 'streams' : 'buyers';
   return (
     <>
@@ -67,7 +67,7 @@ export function LaunchStep({ album }: { album: ProjectDraft }) {
 /** "+16% revenue"; nothing for what stays as it is. */
 function share(of: string, factor: number): string {
   const percent = Math.round((factor - 1) * 100);
-  return percent ? `${percent > 0 ? '+' : '−'}${Math.abs(percent)}% ${of}` : '';
+  return percent ? `${withSign(percent)}% ${of}` : '';
 }
 
 const lines = (...facts: string[]): string => facts.filter(Boolean).join('\n');
@@ -78,8 +78,7 @@ const entries = <Id extends string, Value>(table: Readonly<Record<Id, Value>>) =
 /** What these choices are good for, by the rule that brings the album out. */
 function Outlook({ album }: { album: ProjectDraft }) {
   const { weeks } = ROLLOUTS[album.releaseStrategy];
-  const own = pickedSongs(album).filter(({ project }) => project === null);
-  const streams = firstWeekOutlook(projectAhead(album), { weeks, own });
+  const streams = firstWeekOutlook(projectAhead(album), { weeks, own: songsMovingIn(album) });
   return (
     <div class="card mt-4 py-1">
       <SheetRow
