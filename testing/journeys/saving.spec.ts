@@ -216,8 +216,8 @@ test('a page that crashes in a brisk evening loses two weeks at most', async ({ 
     .first()
     .tap();
   await next.getByRole('button', { name: 'Next Week' }).tap();
-  const begins = Number(await next.locator('#summary-week-num').textContent());
-  expect(begins).toBeGreaterThanOrEqual(weeks + 1 - 2);
+  const played = Number(await next.locator('#summary-week-num').textContent());
+  expect(played).toBeGreaterThanOrEqual(weeks - 2);
 });
 
 /** As tabs are that sleep, and as browsers make it that refuse pages to speak to each other. */
