@@ -150,7 +150,7 @@ export const PLAYERS_FANS: Lines = {
     crying at the bus stop because "{title}" left the chart after {weeks} weeks
     "{title}" is off the chart and my calendar makes no sense
     thank you for {weeks} weeks @{handle}. same time next song?
-    {weeks} weeks. some friendships are shorter.
+    {weeks} weeks of "{title}". some friendships are shorter.
     everybody light a candle for "{title}", {weeks} weeks on the Hot 100`,
   staying: lines`
     {weeks} weeks on the chart. "{title}" pays rent there
