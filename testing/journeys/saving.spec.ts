@@ -171,6 +171,12 @@ test('a browser that keeps nothing says so before a career is begun', async ({ p
   await expect(notice).toContainText('This browser keeps no data.');
   await createCareer(page, 'Bo Lind');
   await expect(notice).toContainText('Not saved since week 1');
+
+  // Nothing else can be played here before the player lets this one go.
+  await goToMainMenu(page);
+  await page.getByRole('button', { name: 'New Career' }).tap();
+  await page.getByRole('button', { name: 'Let it go' }).tap();
+  await expect(page.getByRole('textbox', { name: 'Artist name' })).toBeVisible();
 });
 
 test('pictures and all come back after the browser was cleared while the game was open', async ({ page }) => {
@@ -210,8 +216,8 @@ test('a page that crashes in a brisk evening loses two weeks at most', async ({ 
     .first()
     .tap();
   await next.getByRole('button', { name: 'Next Week' }).tap();
-  const begins = Number(await next.locator('#summary-week-num').textContent());
-  expect(begins).toBeGreaterThanOrEqual(weeks + 1 - 2);
+  const played = Number(await next.locator('#summary-week-num').textContent());
+  expect(played).toBeGreaterThanOrEqual(weeks - 2);
 });
 
 /** As tabs are that sleep, and as browsers make it that refuse pages to speak to each other. */

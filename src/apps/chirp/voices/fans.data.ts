@@ -120,6 +120,24 @@ export const PLAYERS_FANS: Lines = {
     i took one weekend off and "{title}" drops {places} places. never again.
     "{title}" isn't falling, it's getting a run-up
     @{handle} #{rank} is still a number and i'm still here`,
+  passes: lines`
+    "{title}" just walked past {rival} without saying hello
+    {rival} was in front of us last week. was.
+    bye "{rivalTitle}", we have a chart to climb @{handle}
+    "{title}" passed {rival} and i have printed the chart and framed it
+    i used to look up at {rival}. now i have to bend down @{handle}
+    overtaking {rival} on the inside lane. that's my artist.
+    told my boss "{title}" is above "{rivalTitle}" now. he said it's a meeting.
+    sorry {rival}, nothing personal, we only stream out of love`,
+  isPassed: lines`
+    {rival} passed us?? everybody wake up, back to "{title}"
+    "{rivalTitle}" is above "{title}" now and i will be taking no questions
+    {rival} may have this week. THIS week. @{handle}
+    one place behind {rival}. i can see their shoes.
+    who let {rival} through @{handle}
+    ok who forgot to press play, {rival} is in front of us
+    i like "{rivalTitle}" too but not ABOVE "{title}"
+    congratulations {rival} (through my teeth)`,
   shortStay: lines`
     one week on the chart, a lifetime in my headphones @{handle}
     "{title}" left the Hot 100. i have not left "{title}".
@@ -132,7 +150,7 @@ export const PLAYERS_FANS: Lines = {
     crying at the bus stop because "{title}" left the chart after {weeks} weeks
     "{title}" is off the chart and my calendar makes no sense
     thank you for {weeks} weeks @{handle}. same time next song?
-    {weeks} weeks. some friendships are shorter.
+    {weeks} weeks of "{title}". some friendships are shorter.
     everybody light a candle for "{title}", {weeks} weeks on the Hot 100`,
   staying: lines`
     {weeks} weeks on the chart. "{title}" pays rent there

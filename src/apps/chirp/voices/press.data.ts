@@ -143,6 +143,20 @@ export const PRESS: readonly PressVoice[] = [
   {
     outlet: chartdata,
     says: {
+      passes: lines`
+        New order: #{rank} "{title}" ({artist}), behind it "{rivalTitle}" ({rival}).
+        {artist} passed {rival} this week. "{title}" is #{rank}.
+        "{title}" overtook "{rivalTitle}". #{rank} for {artist}.
+        Last week {rival} was ahead of {artist}. This week it is the other way round.
+        Overtaken: "{rivalTitle}" by {rival}. By: "{title}", {artist}, now #{rank}.
+        {artist} and {rival} swapped sides. "{title}" is #{rank}.`,
+      isPassed: lines`
+        {rival} passed {artist} this week. "{title}" is #{rank}.
+        "{rivalTitle}" overtook "{title}", which is now #{rank}.
+        New order: "{rivalTitle}" ({rival}) before "{title}" ({artist}, #{rank}).
+        Last week {artist} was ahead of {rival}. This week it is the other way round.
+        Overtaken: "{title}" by {artist}, now #{rank}. By: "{rivalTitle}", {rival}.
+        {rival} found the way past "{title}". {artist} stands at #{rank}.`,
       climb: lines`
         "{title}" by {artist}: #{from} → #{rank}. +{places}.
         Up {places} places this week: {artist}, "{title}", now #{rank}.
