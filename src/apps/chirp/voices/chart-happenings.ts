@@ -63,7 +63,8 @@ function about(row: ChartRow, occasion: Occasion, words: Words = {}): Happening 
   return {
     occasion,
     words: { artist, title: row.title, handle: canonicalChirpHandle(artist), rank: row.rank ?? 0, ...words },
-    isPlayer: Boolean(row.isPlayer),
+    // Guests are spoken of, but it is their host's news.
+    isPlayer: Boolean(row.isPlayer) && artist === state.name,
     cover: shippedCover(row),
   };
 }
