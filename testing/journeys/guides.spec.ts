@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
-import { dismissToast, openCareer } from './player';
+import { createCareer, dismissToast, openGame } from './player';
 
 test.use({ viewport: { width: 360, height: 640 } });
 
@@ -17,7 +17,13 @@ const isUncovered = (page: Page, id: string) =>
 test('a new player reads how the game works and is shown around on a small phone', async ({ page }) => {
   const faults: string[] = [];
   page.on('pageerror', (fault) => faults.push(fault.message));
-  await openCareer(page, 'Ida Marlow');
+  await openGame(page);
+  await createCareer(
+    page,
+    'Ida Marlow',
+    [],
+    ['Welcome', 'Journey', 'Hits', 'Fanbase', 'Legend', 'Good Luck'],
+  );
   await dismissToast(page);
   const tap = (name: string | RegExp) => page.getByRole('button', { name }).tap();
 

@@ -44,8 +44,16 @@ async function phoneWithCareer(page: Page): Promise<string> {
   return JSON.stringify(stored);
 }
 
-/** From the launcher to the dashboard of week 1. `choices` are tapped on the way: an origin, a difficulty. */
-export async function createCareer(page: Page, name: string, choices: readonly string[] = []): Promise<void> {
+/**
+ * From the launcher to the dashboard of week 1. `choices` are tapped on the way: an origin, a difficulty. Most players
+ * skip the introduction.
+ */
+export async function createCareer(
+  page: Page,
+  name: string,
+  choices: readonly string[] = [],
+  slides: readonly string[] = ['Skip'],
+): Promise<void> {
   await page.getByRole('button', { name: 'New Career' }).tap();
   await page.getByRole('textbox', { name: 'Artist name' }).fill(name);
   for (const step of ['Continue to Origins', 'Next', 'Launch Career']) {
@@ -56,7 +64,7 @@ export async function createCareer(page: Page, name: string, choices: readonly s
     }
   }
   const intro = page.locator('#intro-overlay');
-  for (const slide of ['Welcome', 'Journey', 'Hits', 'Fanbase', 'Legend', 'Good Luck']) {
+  for (const slide of slides) {
     await intro.getByRole('button', { name: slide }).tap();
   }
   await expect(intro).toBeHidden();
@@ -130,7 +138,7 @@ const hasRested = (page: Page) =>
 export async function playWeek(page: Page, begins: number): Promise<void> {
   await hasRested(page);
   await page.getByRole('button', { name: 'Next Week' }).tap();
-  await expect(page.locator('#summary-week-num')).toHaveText(String(begins));
+  await expect(page.locator('#summary-week-num')).toHaveText(String(begins - 1));
   await hasRested(page);
   await page.getByRole('button', { name: 'Continue Career' }).tap();
   await expect(page.locator('#view-dashboard')).toBeVisible();

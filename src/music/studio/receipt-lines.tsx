@@ -13,7 +13,7 @@ export function ReceiptLines({ lines }: { lines: readonly ReceiptLine[] }) {
           <li key={place} class="flex justify-between gap-3 border-line border-b py-2.5 text-[14px]">
             <span class="min-w-0 break-words text-ink-2">{name}</span>
             <b class="whitespace-nowrap font-[640]">
-              {type === 'cash' ? `-$${formatCompact(cost)}` : `-${cost} NRG`}
+              {type === 'cash' ? `−$${formatCompact(cost)}` : `−${cost} NRG`}
             </b>
           </li>
         ))}

@@ -48,6 +48,15 @@ describe('Hot 100', () => {
     expect(after!.weeklyStreams).toBeLessThan(high);
   });
 
+  it('has a new song by whoever came out on the same day as the player', () => {
+    const rivalOf = (releasedWeek: number, rivalDropped: string) => song({ releasedWeek, rivalDropped });
+    state.songs = [rivalOf(29, 'Ada Brook'), rivalOf(28, 'Cy Wolfe'), rivalOf(30, 'Bo Lane')];
+    const artists = songsAfter().chart.map(({ artist }) => artist);
+    expect(artists).toContain('Ada Brook');
+    expect(artists).not.toContain('Cy Wolfe');
+    expect(artists).not.toContain('Bo Lane');
+  });
+
   it("takes the player's songs that are played enough for their age", () => {
     const cases: [weeklyStreams: number, releasedWeek: number][] = [
       [30_000, 30],

@@ -87,7 +87,7 @@ export function AdminTools() {
       />
       <Row
         title="Promote Community"
-        line={`Gain members (-${inDollars(PROMOTION)})`}
+        line={`Gain members (−${inDollars(PROMOTION)})`}
         sign={<Icon name="bullhorn" />}
         onClick={promote}
       />

@@ -14,7 +14,8 @@ import { MainButton } from '../../../ui/main-button';
 import { Pill } from '../../../ui/pill';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SearchField } from '../../../ui/search-field';
-import { SongRow } from '../../../ui/song-row';
+import { SONG_ROW, SongRow } from '../../../ui/song-row';
+import { artistPortrait } from '../../../world/artists/account-picture';
 import { buildFullCollabPool } from '../../studio/collabs/collab-pool';
 import { CoverAndTitle } from '../cover-and-title';
 import { songWith } from '../find';
@@ -92,7 +93,7 @@ function Guests({ song }: { song: Song }) {
       {guests.length === 0 && <p class="small mt-2 text-ink-3">No collaborations.</p>}
       {guests.map((guest, place) => (
         <div key={`${place} ${guest.name}`} class="mt-2.5 flex items-center gap-3">
-          <Avatar name={guest.name} picture={guest.img} size={34} />
+          <Avatar name={guest.name} picture={guest.img || artistPortrait('', guest.name)} size={34} />
           <span dir="auto" class="min-w-0 flex-1 truncate font-[620]">
             {guest.name}
           </span>
@@ -147,7 +148,7 @@ function AddFeature({ song }: { song: Song }) {
         {found.length === 0 && <EmptyState icon="user-slash" title="No artists found" />}
         <LongList
           items={found}
-          rowHeight={60}
+          rowHeight={SONG_ROW}
           keyOf={({ origName }) => origName}
           label="Artists"
           row={(artist) => <Candidate artist={artist} onClick={() => add(artist)} />}

@@ -95,8 +95,8 @@ const FilmOffer = ({ album }: OfAlbum) => (
     onAccept={() => open('confirmAlbumMovie', { id: album.id })}
     instead={<PlainButton onClick={closeModal}>Cancel</PlainButton>}
     facts={[
-      { name: 'Production Cost', value: `-${formatMoney(FILM.cash)}` },
-      ...(effort(FILM.energy) ? [{ name: 'Energy Used', value: `-${effort(FILM.energy)}` }] : []),
+      { name: 'Production Cost', value: `−${formatMoney(FILM.cash)}` },
+      ...(effort(FILM.energy) ? [{ name: 'Energy Used', value: `−${effort(FILM.energy)}` }] : []),
       { name: 'Buzz Boost', value: `+${likely(() => filmBuzz(album), Number)} Buzz` },
       { name: 'VidTube Upload', value: 'Auto-posted' },
     ]}

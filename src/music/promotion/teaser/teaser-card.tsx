@@ -41,7 +41,7 @@ export function TeaserCard({ id, text }: { id: number; text: string }) {
         Likely to bring {TEASER.hype} hype and {TEASER.buzz} buzz
       </p>
       <MainButton onClick={post}>
-        Post Chirp Teaser ({effort(TEASER_PRICE.energy) && `-${effort(TEASER_PRICE.energy)}, `}-$
+        Post Chirp Teaser ({effort(TEASER_PRICE.energy) && `−${effort(TEASER_PRICE.energy)}, `}−$
         {TEASER_PRICE.cash})
       </MainButton>
     </div>
