@@ -34,7 +34,7 @@ test('an interview is asked for and given, and next week the artist has its fans
   await hub.getByRole('button', { name: 'Start Interview' }).tap();
 
   const interview = page.locator('#view-active-interview');
-  await interview.getByRole('button', { name: 'Back' }).tap();
+  await interview.getByRole('button', { name: 'Back', exact: true }).tap();
   await page.getByRole('button', { name: 'Stay', exact: true }).tap();
   for (const asked of [1, 2, 3]) {
     await expect(interview).toContainText(`Question ${asked} of 3`);
