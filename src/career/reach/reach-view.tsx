@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef, useState } from 'preact/hooks';
-import { inDollars } from '../../common/price';
+import { inDollars, whyNotPay } from '../../common/price';
 import { state } from '../../core/state';
 import { Figure } from '../../ui/figure';
 import { MainButton } from '../../ui/main-button';
@@ -78,7 +78,11 @@ export function ReachView() {
         <p class="small text-center">
           <b class="text-ink">{market.name}</b> · 500 to 1,499 new fans
         </p>
-        <MainButton icon="bullhorn" onClick={() => runCountryPromo(market.name)}>
+        <MainButton
+          icon="bullhorn"
+          obstacle={whyNotPay(COUNTRY_CAMPAIGN)}
+          onClick={() => runCountryPromo(market.name)}
+        >
           Run campaign for {inDollars(COUNTRY_CAMPAIGN)}
         </MainButton>
       </footer>

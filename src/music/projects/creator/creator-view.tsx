@@ -5,7 +5,7 @@ import { creatorStep, draft } from './draft';
 import { kindOf, type StepName } from './format-kinds';
 import { panelOf } from './panels';
 import { StepPath } from './step-path';
-import { attemptClose, goOn, stepBack } from './visit';
+import { attemptClose, goOn, missingFor, stepBack } from './visit';
 
 const NAMES: Record<StepName, string> = {
   info: 'Info',
@@ -34,6 +34,7 @@ export function ProjectCreator() {
       onSums={() => openSheet('This project', panelOf(albumType, 'account'), { album })}
       onBack={stepBack}
       onNext={goOn}
+      obstacle={missingFor(album, step)}
       next={isLast ? 'Compile Project' : 'Next'}
       isLast={isLast}
     >
