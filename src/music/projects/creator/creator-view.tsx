@@ -1,6 +1,7 @@
 import { openSheet } from '../../../shell/overlays/sheet';
 import { useLive } from '../../../ui/use-live';
 import { Wizard } from '../../../ui/wizard';
+import { choices } from '../label-album/choices';
 import { creatorStep, draft } from './draft';
 import { kindOf, type StepName } from './format-kinds';
 import { panelOf } from './panels';
@@ -18,6 +19,8 @@ const NAMES: Record<StepName, string> = {
 export function ProjectCreator() {
   const album = useLive(draft);
   const step = useLive(creatorStep);
+  // What is missing may be the label's word.
+  useLive(choices);
   if (!album) return null;
   const { albumType } = album;
   const { steps } = kindOf(albumType);
