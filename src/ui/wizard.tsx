@@ -54,7 +54,7 @@ export function Wizard(props: WizardProps) {
         </button>
         <div class="relative flex gap-2.5">
           {step > 1 && (
-            <button type="button" aria-label="Back" class="round-back" onClick={onBack}>
+            <button type="button" aria-label="Back" class="round-aside" onClick={onBack}>
               <Icon name="arrow-left" />
             </button>
           )}

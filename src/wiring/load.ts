@@ -17,7 +17,7 @@ import { applyCareerMarks, forgetRetiredLooks } from '../shell/look/career-look'
 import { applyHolidays } from '../shell/look/holidays';
 import { applyTypography, settleFont } from '../shell/look/typography';
 import { tellFacesApart } from '../world/artists/faces';
-import { applyNpcEdits, syncNpcArtistUniverse } from '../world/artists/universe';
+import { recallNpcEdits, syncNpcArtistUniverse } from '../world/artists/universe';
 import { ensureChartPools, recallArtistPool, resetChartWorld } from '../world/charts/build-world';
 import { tellOlderCoversApart } from '../world/charts/covers';
 import { recallOwnRanks } from '../world/charts/release-standing';
@@ -41,7 +41,7 @@ onCareerRead.set([
 onChartWorldRead.set([
   ['it knows its own artists, and no others', recallArtistPool],
   ['hardly two of them have one face', tellFacesApart],
-  ['artists are as the player edited them', applyNpcEdits],
+  ['artists are as the player edited them', recallNpcEdits],
   ['figures of older worlds are lifted', rebalanceNPCChartData],
   ['no two hits have one name', tellNamesakesApart],
   ['no two of them near each other have one cover', tellOlderCoversApart],
@@ -50,7 +50,7 @@ onChartWorldRead.set([
   ['money from other careers arrives', notBuilt('checkPendingTransfers')],
 ]);
 
-imagesRestored.set([['edited artists have their pictures', ({ npcEdits }) => npcEdits && applyNpcEdits()]]);
+imagesRestored.set([['edited artists have their pictures', ({ npcEdits }) => npcEdits && recallNpcEdits()]]);
 
 /** The looks that the career chose. */
 loadVisualSettings.set([

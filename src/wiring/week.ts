@@ -7,6 +7,8 @@ import { generateWorldNews } from '../apps/news/desk/world-news';
 import { processLabelApprovals } from '../business/labels/review';
 import { cvtManagerWeek } from '../business/management/manager-week';
 import { openAwardSeasons } from '../career/awards/seasons';
+import { notePassedOver } from '../career/dashboard/advice';
+import { whatWasMissing } from '../career/dashboard/quiet-week';
 import { generateInterviewRequest } from '../career/interviews/request';
 import { chance, pick } from '../core/chance';
 import { notBuilt } from '../core/not-built';
@@ -34,6 +36,7 @@ import { updateCharts } from '../world/charts/weekly-charts';
 
 /** Next Week was tapped. What is planned for the old week still happens in it. */
 beforeNextWeek.set([
+  ['advice that nobody wants gives way', notePassedOver],
   ['albums list the songs that belong to them', repairTrackLists],
   ['the player can come back to this week', notBuilt('mogulCaptureTimelineSnapshot')],
   ['planned posts go out', cvtPublishDueChirps],
@@ -51,6 +54,7 @@ joinWeek({
   openAwardSeasons,
   raiseHype,
   inventedArtist: () => pick(FAKE_ARTISTS) ?? 'Somebody New',
+  whatWasMissing,
 });
 
 /** The week is counted, its date has moved on: everybody else has theirs. The charts need what came out before them. */

@@ -90,7 +90,7 @@ export async function enjoyCelebrations(page: Page): Promise<void> {
 /** From the dashboard through the review of the week and back. */
 export async function playWeek(page: Page, begins: number): Promise<void> {
   await page.getByRole('button', { name: 'Next Week' }).tap();
-  await expect(page.locator('#summary-week-num')).toHaveText(String(begins));
+  await expect(page.locator('#summary-week-num')).toHaveText(String(begins - 1));
   await page.getByRole('button', { name: 'Continue Career' }).tap();
   await expect(page.locator('#view-dashboard')).toBeVisible();
   // Now and then a song gets out of the vault. They put the question off.

@@ -32,8 +32,14 @@ function songText(leader: ChartSong, own: ChartSong | undefined): string {
     return `The #Hot100 top 10 for Week ${state.week} is officially in. "${leader.title}" by ${artistOf(leader)} leads the pack.`;
   }
   const streams = `${formatCompact(own.weeklyStreams)} streams this week.`;
-  const claim = own.lastRank ? 'holds at' : 'arrives at';
-  return `The #Hot100 is updated for Week ${state.week}. ${artistOf(own)} ${claim} #${own.rank} with "${own.title}" — ${streams}`;
+  return `The #Hot100 is updated for Week ${state.week}. ${artistOf(own)} ${moveOf(own)} with "${own.title}" — ${streams}`;
+}
+
+/** "holds at #7", by where it stood a week ago. */
+function moveOf({ rank, lastRank }: ChartRow): string {
+  if (!lastRank) return `arrives at #${rank}`;
+  if (lastRank > rank!) return `climbs to #${rank}`;
+  return `${lastRank === rank ? 'holds' : 'is'} at #${rank}`;
 }
 
 function albumText(leader: ChartAlbum, own: ChartAlbum | undefined): string {

@@ -12,6 +12,7 @@ import { cvtScheduledReleaseLabel } from '../release/release-date';
 import { missingSessionMoney } from '../studio/session-money';
 import { AlbumShelf } from './album-shelf';
 import { CareerSoFar } from './career-so-far';
+import { NewestSong } from './newest-song';
 
 /** So many songs of the vault stay in sight; the others have a screen of their own. */
 const NEXT = 4;
@@ -22,6 +23,7 @@ export function Overview() {
   const isEmpty = state.songs.length + state.projects.length === 0;
   return (
     <>
+      <NewestSong />
       <Unfinished />
       {isEmpty ? <FirstSong /> : <AlbumShelf />}
       {vault.length > 0 && (

@@ -13,7 +13,9 @@ import type { EventLine, Week } from './week';
 
 /** What a week came to. It is read after the career has moved on, so it stands by itself. */
 export interface WeekSummary {
+  /** The one that begins. */
   week: number;
+  /** Of the one that is over. */
   date: Date;
   netWorth: number;
   revenue: number;
@@ -33,6 +35,8 @@ export interface WeekSummary {
       })
     | null;
   events: readonly EventLine[];
+  /** After a week in which nothing happened, what would have changed that. */
+  missing: string;
 }
 
 export interface Share {
@@ -76,6 +80,8 @@ export function endWeek(week: Week): void {
   later(SUMMARY_FIRST_MS, () => onWeekShown.run(week.currentWeekOfYear));
 }
 
+const WEEK_MS = 7 * 24 * 60 * 60 * 1_000;
+
 function summarise(week: Week): WeekSummary {
   const released = state.songs.filter(isReleased);
   const byService = (heardBy: (song: Song) => Listening): Share[] => {
@@ -88,7 +94,7 @@ function summarise(week: Week): WeekSummary {
   };
   return {
     week: state.week,
-    date: new Date(state.date),
+    date: new Date(state.date.getTime() - WEEK_MS),
     netWorth: state.netWorth,
     revenue: Math.max(0, Math.ceil(week.grossIncome)),
     income: [
@@ -112,6 +118,7 @@ function summarise(week: Week): WeekSummary {
     ],
     top: topSong(released),
     events: week.weeklyEventsLog,
+    missing: neighbours.whatWasMissing(),
   };
 }
 

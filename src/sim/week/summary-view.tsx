@@ -24,6 +24,7 @@ export function SummaryView() {
         <Header summary={summary} />
         <Revenue summary={summary} />
         <TopPerformer top={summary.top} />
+        {summary.missing && <Missing>{summary.missing}</Missing>}
         <Figures summary={summary} />
         <Analytics summary={summary} />
         <Events events={summary.events} />
@@ -35,13 +36,14 @@ export function SummaryView() {
   );
 }
 
+/** It reviews the week that is over; the career stands in the next one. */
 function Header({ summary: { week, date } }: { summary: WeekSummary }) {
   return (
     <header class="flex items-start justify-between gap-3 large-text:flex-col-reverse">
       <div>
         <p class="label">Week in Review</p>
         <h1 class="figure mt-1.5 text-[40px]">
-          #<span id="summary-week-num">{week}</span>
+          #<span id="summary-week-num">{week - 1}</span>
         </h1>
         <p id="summary-date" class="small mt-1">
           {monthInFull(date)}
@@ -115,6 +117,18 @@ function TopPerformer({ top }: { top: WeekSummary['top'] }) {
     </section>
   );
 }
+
+/** Nothing happened, and that has a reason. */
+const Missing = ({ children }: { children: string }) => (
+  <section class="card flex items-center gap-3.5 py-3">
+    <span class="icon-tile">
+      <Icon name="lightbulb" />
+    </span>
+    <p class="min-w-0 flex-1 break-words text-[14px] leading-snug">
+      <b class="font-[680]">A quiet week.</b> {children}
+    </p>
+  </section>
+);
 
 function Figures({ summary }: { summary: WeekSummary }) {
   const { streams, fansDiff, fans, listeners, buzzDiff } = summary;

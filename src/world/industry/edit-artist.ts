@@ -16,7 +16,7 @@ import { editKey, personOf, recordNpcCreate, recordNpcDelete, recordNpcEdit } fr
 import { stockFace } from '../artists/faces';
 import { ARTIST_POOL, replaceArtistPool } from '../artists/pool';
 import { updateNameGlobally } from '../artists/rename-everywhere';
-import { applyNpcEdits, syncNpcArtistUniverse } from '../artists/universe';
+import { recallNpcEdits, syncNpcArtistUniverse } from '../artists/universe';
 import { takeArtistOffCharts } from '../charts/artists-on-charts';
 
 /** What is typed about an artist, as it stands in the fields. */
@@ -55,7 +55,7 @@ function refuseTakenName(name: string): void {
 /** Brings the industry in order, with everything that the player ever changed. */
 export function refreshIndustry(): void {
   CHART_DATA.artists.filter(isNpc).forEach(settleName);
-  applyNpcEdits();
+  recallNpcEdits();
   syncNpcArtistUniverse();
 }
 

@@ -107,6 +107,31 @@ export const COMMENTS = {
     yes, but not on an empty stomach
     i thought about this for ten minutes on the toilet. yes.
     why is this harder than my exams`,
+  poll: lines`
+    voted for the second one and i'd do it again
+    my finger slipped. my finger was right
+    i'd like to see who voted for the other one. names and addresses
+    where's the button for all of them
+    this split my family. dinner's in two rooms
+    voted. now what. do i get a sticker
+    i changed my mind right after. can i come back in
+    the wrong one is winning, as in most things
+    recount!!
+    i voted with my heart, my brain is at work
+    i read the options twice. they read me back
+    three percent, where are you, let's meet
+    my gran voted as well, she thinks it's for a cruise
+    asked a friend, did the opposite, feel great
+    democracy, but with better shoes
+    whoever wrote these options knows me
+    i'd have added one with cheese
+    result's fine, i'm moving to another country
+    can we vote again when i'm less hungry
+    i waited for the last minute, for the drama
+    none of you can be trusted and i love you
+    the last one is always lonely, so i took it
+    i refuse to choose. (first one)
+    my dog pressed it. he stands by it`,
   projectQuestion: lines`
     is the track list done or is it still a list of feelings
     play us thirty seconds and we'll vote
@@ -371,7 +396,57 @@ export const COMMENTS = {
     you sound happy on this one. are you happy
     i have {title} stuck between two teeth
     rewound it for the "oh"
-    there's a version of me that didn't click this. poor thing`,
+    there's a version of me that didn't click this. poor thing
+    {title} and my knee brace. we're going running
+    asked my phone what i like. it said {title}. it's learning
+    the drummer deserves a raise and a biscuit
+    i'm from a very quiet family. this morning all five of us sang
+    {title} passes the staircase test: i took them two at a time
+    the guitar sounds like it forgives somebody
+    left it on for the builders. they've asked what's next
+    you rhymed that?? in public??
+    ok who's cutting onions at minute two
+    my ears went left and my heart went right
+    wrote the chorus on my cast. the doctor approved
+    if {title} was a soup i'd have seconds
+    i'm in a car park, i've arrived, i'm not getting out
+    can't decide whether it's a morning song or a midnight song, so i'm up
+    played it to the baby bump. kick on the two and the four
+    that little laugh at the end. keep it. never cut it
+    i've got {title} in one ear and my boss in the other. {title} is winning
+    thank you for the quiet bit, i could hear my own fridge agree
+    the choir at the back, is that you nine times or nine people
+    my nan says it's got a good middle, like her trifle
+    is it about the sea. everything good is about the sea
+    {title} made me call my brother. we talked about {title}
+    the beat walks like my uncle after a wedding
+    learned the whole thing on the tram, performed it on the tram, banned from the tram
+    i was fine and then the strings came in. are those strings
+    {title} smells like a summer i didn't have
+    do you know that you breathe before every hook? it's my favourite part
+    played it at quarter speed. it's also a good song for whales
+    sold my bike, kept the song
+    your neighbour must be so tired and so lucky
+    i set it as my alarm and now i sleep in to hear it
+    we had a power cut and my flat voted to use the last battery on {title}
+    how does it know about my tuesday
+    one song and my whole kitchen is a film
+    i'm not crying, it's the air conditioning, i'm outside
+    found a typo in the lyrics, kept it, it's mine now
+    {title} plays and my cactus flowers. i don't make the rules
+    i like how it doesn't explain itself
+    the silence after {title} is also yours, i assume
+    can somebody slow clap, i've got my hands full
+    my upstairs and my downstairs agree for the first time
+    told my driving examiner it relaxes me. passed. it's you, you passed
+    you sound closer than usual. did you move the microphone or me
+    {title} fits exactly into one cigarette break, says my non-smoking colleague
+    i've run out of people to send it to, so hello to my dentist
+    the first word of it. just the first word
+    saving {title} for a good day. it's been an hour. it's a good day
+    my granddad wants to know if you dance to it or sit. we said yes
+    it goes round in my head with a little hat on
+    who hurt you and can they do it again, musically speaking`,
   /** The same, in the weeks when it has just come out. */
   newSong: lines`
     first listen done. second listen started before i finished typing this
@@ -559,7 +634,25 @@ export const COMMENTS = {
     i like not knowing. no i don't
     my calendar only has birthdays and {title}
     are you nervous? i'm nervous
-    this is the longest trailer for three minutes of my life`,
+    this is the longest trailer for three minutes of my life
+    i've ironed the good shirt for {title}
+    how do you keep {title} in a drawer, mine don't even hold socks
+    i asked my horoscope about {title}. it said patience. i've changed horoscopes
+    will there be a countdown, i own a whistle
+    whoever leaks {title} gets a strongly worded letter and my address
+    if i fall asleep now, is it sooner
+    the title alone got me off the sofa
+    {title}?? you can't say {title} to somebody who's holding soup
+    i've told my landlord that rent depends on it
+    is it a summer song? i've got the legs out already
+    i'll take the demo. i'll take the voice memo. i'll take you humming into a sock
+    everybody stay calm and form a messy line
+    three words about it. two. a vowel
+    you looked at the camera as if you knew something. you KNOW something
+    i'm so ready that i'm early, and now i'm standing here
+    my cousin claims he's heard {title}. my cousin also claims he's tall
+    let it sleep if it must, but wake it gently and soon
+    mum says no new songs before dinner. she's wrong about this`,
   comingAlbum: lines`
     how many songs, how many tears, in numbers please
     is the order final. i have opinions about orders
@@ -785,6 +878,43 @@ export const COMMENTS = {
     same here, a while ago. it got better on a thursday
     sending nothing but quiet`,
 
+  /** To somebody who has written before. */
+  eachOther: lines`
+    @{other} that's what i wanted to say, give it back
+    @{other} are you okay? same
+    @{other} louder, they can't hear you in the kitchen
+    @{other} marry me or at least send me your playlist
+    @{other} go to bed
+    @{other} you were wrong last week as well and i love you for it
+    @{other} who let you in
+    @{other} is my cousin, everybody be nice
+    @{other} screenshotting this for your wedding
+    @{other} we should start a band. what do you play? perfect, me neither
+    @{other} i read that in your voice and i don't know your voice
+    @{other} speak for yourself (you did, and well)
+    @{other} i'm getting that printed on a towel
+    @{other} where are you sitting? i'm the one waving
+    @{other} no. well, yes. but no
+    @{other} this is why my mum likes you more
+    @{other} i was normal until i read this
+    @{other} somebody give this person a microphone. not a loud one
+    @{other} i agree, and i'm annoyed about it
+    @{other} do you also have a job
+    @{other} can you explain that to my dad, he's standing here
+    @{other} we said we wouldn't cry before lunch
+    @{other} you again!! hi!!
+    @{other} put it in a letter and post it to the government
+    @{other} i've followed you for this one sentence, don't let me down
+    @{other} it's not a competition, but i said it first, in my head
+    @{other} my whole tram just read this over my shoulder and nodded
+    @{other} blocked. unblocked. come back
+    @{other} you've met my neighbour, then
+    @{other} ten points. i don't know what they're for
+    @{other} same, but on a horse
+    @{other} delete this, i was saving it for my own comment
+    @{other} hold my hand, we're going in again
+    @{other} thank you for your service
+    @{other} is right, and it's ruining my evening`,
   /** There are hardly any fans yet. Under anything that is worth a cheer. */
   fewFans: lines`
     first comment!! do i win something

@@ -1,4 +1,5 @@
 import { sameId } from '../../../core/ids';
+import type { ChirpPost } from '../../../core/record/chirp';
 import { canComeOut, isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import { releaseWeekOf } from '../../../core/record/release';
@@ -23,11 +24,14 @@ export interface Answers {
 const says = (words: string): RegExp => new RegExp(`\\b(?:${words})\\b`, 'i');
 
 /** People answer in the week of the post: they know what was out by then. */
-export function answersTo(subject: Subject, week = state.week): Answers {
+export function answersTo(
+  subject: Subject,
+  { week = state.week, isPoll = false }: Pick<Partial<ChirpPost>, 'week' | 'isPoll'> = {},
+): Answers {
   const { isReadyToTour, words } = standing();
   const about = { ...subject, ...spokenOf(subject), week };
   const title = about.title ? `“${about.title}”` : 'this post';
-  const { lists, moods = [] } = talkOn(about, isReadyToTour);
+  const { lists, moods = [] } = isPoll ? { lists: [COMMENTS.poll] } : talkOn(about, isReadyToTour);
   return {
     lists: [...lists, ...(moods.includes('cheers') ? crowd() : [])],
     moods,
@@ -42,11 +46,11 @@ interface About extends Subject {
   week: number;
 }
 
-/** A track list names its songs, and is about the album. */
+/** An album may be called like its first song, and a track list names them all. */
 function spokenOf({ subject, text, song, project }: Subject): Pick<About, 'title' | 'work' | 'song'> {
-  const isTrackList = project !== undefined && /track ?list/i.test(text);
-  const work = isTrackList ? project : (song ?? project);
-  return { work, title: work?.title ?? subject, song: isTrackList ? undefined : song };
+  const isAboutAlbum = project && (!song || project.title.includes(song.title) || /track ?list/i.test(text));
+  const work = isAboutAlbum ? project : song;
+  return { work, title: work?.title ?? subject, song: isAboutAlbum ? undefined : song };
 }
 
 type Talk = Pick<Answers, 'lists'> & Partial<Pick<Answers, 'moods'>>;
@@ -101,6 +105,7 @@ function ofAnything(text: string): Talk {
   if (says('peace|love|grateful|blessed|thank you|thanks').test(text)) {
     return { lists: [COMMENTS.warm], moods: ['cares'] };
   }
+  if (says('studio|recording|writing|demos?').test(text)) return { lists: [COMMENTS.openMusic] };
   return {
     lists: [says('hi|hey|hello|good morning|good night').test(text) ? COMMENTS.greeting : COMMENTS.context],
   };

@@ -78,12 +78,17 @@ it.each<[text: string, about: keyof typeof COMMENTS, never: keyof typeof COMMENT
   expect(lists).not.toContain(COMMENTS[never]);
 });
 
+it('who sees the options does not ask for them', () => {
+  const { lists } = answersTo(chirpSubject({ text: 'Pizza or pasta?' }), { isPoll: true });
+  expect(lists).toEqual([COMMENTS.poll]);
+});
+
 it('a song that was announced in this week is heard in the next', () => {
   const single = song({ title: 'Nightjar', releasedWeek: 10 });
   state.songs.push(single);
   const about = chirpSubject({ text: 'Nightjar comes out on Friday' });
-  expect(answersTo(about, 9).lists).toContain(COMMENTS.coming);
-  expect(answersTo(about, 10).lists).toContain(COMMENTS.newSong);
+  expect(answersTo(about, { week: 9 }).lists).toContain(COMMENTS.coming);
+  expect(answersTo(about, { week: 10 }).lists).toContain(COMMENTS.newSong);
 });
 
 it('the strongest market is where most streams come from, else home', () => {

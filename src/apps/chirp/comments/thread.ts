@@ -44,20 +44,40 @@ export function ensureChirpComments(post: ChirpPost): ChirpComment[] {
 
   const draw = seeded(`chirp-comments-v3:${post.id}:${post.text}:${state.week}`);
   const answers = saysSomething
-    ? answersTo(about, post.week)
+    ? answersTo(about, post)
     : { lists: [COMMENTS.lowSignal], moods: [], words: {} };
   const conversation = conversationIn(`under ${post.id}`);
   const seen = new Set(thread.map(({ text }) => text.toLowerCase()));
   for (let tries = 0; thread.length < wanted && tries < TRIES * wanted; tries++) {
     const luck = draw();
     const answer = comment(post, thread.length, draw);
-    const text = said(answers, answer.handle, luck, conversation, thread.length < ENOUGH);
+    const text =
+      takeUp(thread, answers, luck, conversation) ??
+      said(answers, answer.handle, luck, conversation, thread.length < ENOUGH);
     if (text === undefined) break;
     if (seen.has(text.toLowerCase())) continue;
     seen.add(text.toLowerCase());
     thread.push({ ...answer, text, relevance: about.type });
   }
   return thread;
+}
+
+/** Where people are glad, each so many-th speaks to another one. */
+const EACH = 6;
+
+function takeUp(
+  thread: readonly ChirpComment[],
+  { moods }: Answers,
+  luck: number,
+  conversation: Conversation,
+): string | undefined {
+  if (thread.length % EACH !== EACH - 1 || !moods.includes('cheers')) return undefined;
+  const other = thread[Math.floor(luck * thread.length)]!;
+  const lines = conversation.newOf(COMMENTS.eachOther);
+  const line = lines[Math.floor(luck * lines.length)];
+  if (!line || other.isPlayer) return undefined;
+  conversation.say(line);
+  return worded(line, { other: other.handle });
 }
 
 /** What this account answers. Nothing where nobody has anything new to say, and enough have spoken. */

@@ -3,6 +3,7 @@ import { pick } from '../../../core/chance';
 import { formatCompact } from '../../../core/format';
 import type { ChartSong, ChartWeek } from '../../../core/record/chart';
 import { state } from '../../../core/state';
+import { passingOn } from '../../../world/charts/passing';
 import { chartRowKey } from '../../../world/charts/standing';
 import type { Words } from '../worded';
 import { artistOf, type ChartRow, shippedCover } from './chart-rows';
@@ -24,6 +25,7 @@ export function chartHappenings(): Happening[] {
     ...entries(songs),
     ...climbs(songs),
     ...falls(songs),
+    ...passing(songs),
     farewell(songs),
     shortStay(songs),
     staying(songs),
@@ -61,7 +63,8 @@ function about(row: ChartRow, occasion: Occasion, words: Words = {}): Happening 
   return {
     occasion,
     words: { artist, title: row.title, handle: canonicalChirpHandle(artist), rank: row.rank ?? 0, ...words },
-    isPlayer: Boolean(row.isPlayer),
+    // Guests are spoken of, but it is their host's news.
+    isPlayer: Boolean(row.isPlayer) && artist === state.name,
     cover: shippedCover(row),
   };
 }
@@ -215,6 +218,15 @@ function moves(
   return playerFirst(moved)
     .slice(0, EACH)
     .map((row) => about(row, occasion, { from: row.lastRank!, places: distance(row) }));
+}
+
+function passing({ rows }: Chart<ChartSong>): Happening[] {
+  const { song, passed, passedBy } = passingOn(rows) ?? {};
+  if (!song) return [];
+  return [
+    ...(passed ? [about(song, 'passes', rival(passed))] : []),
+    ...(passedBy ? [about(song, 'isPassed', rival(passedBy))] : []),
+  ];
 }
 
 const LONG = 20;

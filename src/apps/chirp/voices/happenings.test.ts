@@ -148,6 +148,15 @@ it.each<[what: string, weeks: string[][], occasion: string, words: object | unde
   else expect(found).toBeUndefined();
 });
 
+it('tells a guest verse the right way round', () => {
+  state.songs = [song({ id: 7, title: `Low (feat. ${ME})`, artist: 'Ada', guestFeature: true })];
+  print('A by Bo 9');
+  print('A by Bo 9', `Low (feat. ${ME}) by ${ME} 7`);
+  Object.assign(state.chartHistory.hot100.at(-1)![1]!, { id: 7 });
+  const entry = chartHappenings().find(({ occasion }) => occasion === 'entry');
+  expect(entry).toMatchObject({ isPlayer: false, words: { artist: 'Ada', title: `Low (feat. ${ME})` } });
+});
+
 it('counts no weeks at the top of which the first is forgotten', () => {
   for (let week = 0; week < 5; week++) print('A by Ada 9');
   expect(chartHappenings().map(({ occasion }) => occasion)).toEqual(['holdsTop']);

@@ -16,6 +16,9 @@ export type Occasion =
   | 'entry'
   | 'climb'
   | 'fall'
+  // Only of the player: whom they passed, and who passed them.
+  | 'passes'
+  | 'isPassed'
   | 'shortStay'
   | 'farewell'
   | 'staying'

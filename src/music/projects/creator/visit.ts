@@ -20,12 +20,12 @@ import { selectFormat } from './picks';
 
 type KeptAlbum = NonNullable<Career['projectCreationDraft']>;
 
-/** Opens the creator for a new album, or for the one that was on its way when the game ended. */
-export function openProjectCreator(): void {
+/** Opens the creator for the album that was on its way when the game ended, or for a new one that begins as `known`. */
+export function openProjectCreator(known: Partial<ProjectDraft> = {}): void {
   const kept = state.projectCreationDraft;
   if (!kept) onDraftDropped.run();
   if (!cvtCareerActionAllowed('studio')) return;
-  const { step, staged = [], ...album }: KeptAlbum = kept ?? { step: 1, ...newDraft() };
+  const { step, staged = [], ...album }: KeptAlbum = kept ?? { step: 1, ...newDraft(), ...known };
   state.songs.unshift(...staged.map((song) => ({ ...song, coverArt: song.coverArt ?? album.cover })));
   delete kept?.staged;
   draft.set(album);
