@@ -54,18 +54,31 @@ const ABROAD = Object.entries(COUNTRY_DATA)
   .filter(([code]) => code !== HOME)
   .map(([code, info]) => ({ code, info, share: REGION_SHARE[code] ?? ANYWHERE_ELSE }));
 
-/** Every plaque of the career, the proudest first. */
-export function _buildAllPlaques(): Plaque[] {
-  const tracks = tracksOfAlbums();
-  // A plaque stays on the wall when its song is taken down.
-  const plaques = [
-    ...state.songs.filter(wasReleased).flatMap(plaquesOfSong),
-    ...state.projects
-      .filter(wasReleased)
-      .flatMap((album) => plaquesOfAlbum(album, tracks.get(String(album.id)) ?? [])),
-  ];
-  return plaques.sort((one, other) => other.sortValue - one.sortValue);
+/** A work with its plaques, of every country that gave it one. */
+export interface Honoured {
+  item: Song | Project;
+  type: Plaque['type'];
+  plaques: readonly Plaque[];
 }
+
+/** Everything that hangs somewhere, songs before albums. */
+export function honouredWorks(): Honoured[] {
+  const tracks = tracksOfAlbums();
+  const works: Honoured[] = [];
+  const add = (item: Song | Project, type: Plaque['type'], plaques: readonly Plaque[]) => {
+    if (plaques.length > 0) works.push({ item, type, plaques });
+  };
+  // A plaque stays on the wall when its song is taken down.
+  for (const song of state.songs) if (wasReleased(song)) add(song, 'song', plaquesOfSong(song));
+  for (const album of state.projects) {
+    if (wasReleased(album)) add(album, 'project', plaquesOfAlbum(album, tracks.get(String(album.id)) ?? []));
+  }
+  return works;
+}
+
+/** Every plaque of the career, the proudest first. */
+export const _buildAllPlaques = (works: readonly Honoured[] = honouredWorks()): Plaque[] =>
+  works.flatMap(({ plaques }) => plaques).sort((one, other) => other.sortValue - one.sortValue);
 
 export const plaquesOfWork = (item: Song | Project, type: Plaque['type']): Plaque[] =>
   type === 'song'
@@ -118,8 +131,10 @@ function plaquesOf(
   if (home) add(home, worldwide, HOME, COUNTRY_DATA[HOME]!, legacyLabelOf(item, worldwide));
   for (const { code, info, share } of ABROAD) {
     const counted = heardIn(code, songs);
+    // Most countries have next to nothing of most songs.
+    if (counted === 0 && (worldwide + 1) * share < silverOf(info)) continue;
     const units = unitsOf(counted || Math.floor(streams * share), share);
-    const level = levelAbroad(info.certs, units);
+    const level = levelAbroad(info, units);
     if (level) add(level, units, code, info, null);
   }
   return plaques;
@@ -127,7 +142,10 @@ function plaquesOf(
 
 function heardIn(country: string, songs: readonly Song[]): number {
   let heard = 0;
-  for (const { regionalStreams } of songs) heard += Math.floor(count(regionalStreams?.[country]));
+  for (const { regionalStreams } of songs) {
+    const streams = regionalStreams?.[country];
+    if (streams) heard += Math.floor(count(streams));
+  }
   return heard;
 }
 
@@ -144,9 +162,12 @@ function legacyLabelOf(item: Song | Project, units: number): string | null {
   return _miaaAwardValue(stored) > units ? stored : null;
 }
 
-function levelAbroad({ gold, plat, diamond }: ChartCountry['certs'], units: number): Level | undefined {
+const silverOf = ({ certs }: ChartCountry): number => certs.gold / 2;
+
+function levelAbroad(country: ChartCountry, units: number): Level | undefined {
+  const { gold, plat, diamond } = country.certs;
   if (units >= diamond) return 'Diamond';
   if (units >= plat) return 'Platinum';
   if (units >= gold) return 'Gold';
-  return units >= gold / 2 ? 'Silver' : undefined;
+  return units >= silverOf(country) ? 'Silver' : undefined;
 }

@@ -5,7 +5,6 @@ import { COUNTRY_DATA } from '../../data/countries';
 import { openSheet } from '../../shell/overlays/sheet';
 import { Chip } from '../../ui/chip';
 import { EmptyState } from '../../ui/empty-state';
-import { Figure } from '../../ui/figure';
 import { Icon } from '../../ui/icon';
 import { LongList } from '../../ui/long-list';
 import { Pill } from '../../ui/pill';
@@ -17,7 +16,7 @@ import { useLive } from '../../ui/use-live';
 import { releaseLabelOf } from '../analytics/figures/release-label';
 import { weekText } from './award-weeks';
 import css from './certifications.module.css';
-import { _buildAllPlaques, type Plaque } from './country-plaques';
+import { type Honoured, honouredWorks } from './country-plaques';
 import { CountrySheet } from './country-sheet';
 import { coverOf } from './cover-of';
 import {
@@ -39,10 +38,10 @@ import { ORDERS, OrderSheet } from './order-sheet';
 /** The wall: every certified work once, with the plaque it has where the player looks. */
 export function DirectoryView() {
   // Drawn anew when the career has changed, and not while one types.
-  const plaques = _buildAllPlaques();
+  const honoured = honouredWorks();
   const listed = new Map<string | null, CertifiedWork[]>();
   const worksIn = (country: string | null) => {
-    const works = listed.get(country) ?? certifiedWorks(plaques, country);
+    const works = listed.get(country) ?? certifiedWorks(honoured, country);
     listed.set(country, works);
     return works;
   };
@@ -56,17 +55,17 @@ export function DirectoryView() {
           </button>
         }
       />
-      <Wall plaques={plaques} worksIn={worksIn} />
+      <Wall honoured={honoured} worksIn={worksIn} />
     </div>
   );
 }
 
 interface WallProps {
-  plaques: readonly Plaque[];
+  honoured: readonly Honoured[];
   worksIn: (country: string | null) => CertifiedWork[];
 }
 
-function Wall({ plaques, worksIn }: WallProps) {
+function Wall({ honoured, worksIn }: WallProps) {
   const wish = useLive(wishNow);
   const { country, search, order } = wish;
   const all = worksIn(country);
@@ -76,8 +75,8 @@ function Wall({ plaques, worksIn }: WallProps) {
   return (
     <div class={`custom-scroll ${css.content}`}>
       <p class="label">{here ? `${here.name} awards` : 'General MIAA certifications'}</p>
-      <h2 dir="auto" class="mt-1.5">
-        <Figure size={34}>{state.name || 'Artist'}</Figure>
+      <h2 dir="auto" class={`figure ${css.artist}`}>
+        {state.name || 'Artist'}
       </h2>
       <p class="small mt-1">
         {formatNumber(count)} Certification{count === 1 ? '' : 's'}
@@ -88,7 +87,7 @@ function Wall({ plaques, worksIn }: WallProps) {
           icon={here ? undefined : 'earth-americas'}
           trailingIcon="chevron-down"
           class="min-h-9"
-          onClick={() => openSheet('Countries', CountrySheet, { countries: countriesOf(plaques) })}
+          onClick={() => openSheet('Countries', CountrySheet, { countries: countriesOf(honoured) })}
         >
           {here ? `${here.flag} ${here.name}` : 'Countries'}
         </Pill>

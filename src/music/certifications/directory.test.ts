@@ -3,7 +3,7 @@ import { career, project, song, useCareer } from '../../../testing/careers';
 import { gameDay } from '../../core/calendar';
 import { historyOf } from './award-history';
 import { awardWeek, weekText } from './award-weeks';
-import { _buildAllPlaques } from './country-plaques';
+import { honouredWorks } from './country-plaques';
 import {
   awardLabel,
   certifiedWorks,
@@ -41,7 +41,7 @@ function begin() {
 }
 
 function titles(): string[] {
-  return wanted(certifiedWorks(_buildAllPlaques(), wish.value.country), wish.value).map(
+  return wanted(certifiedWorks(honouredWorks(), wish.value.country), wish.value).map(
     ({ item }) => item.title,
   );
 }
@@ -61,14 +61,14 @@ test('each work is listed once, as the player wishes to see them', () => {
   expect([titles(), wish.value.country]).toEqual([['Low Tide'], null]);
   searchFor('marlow ');
   expect(titles()).toHaveLength(4);
-  expect(countriesOf(_buildAllPlaques())[0]?.code).toBe('ZA');
+  expect(countriesOf(honouredWorks())[0]?.code).toBe('ZA');
 });
 
 test('a plaque says how often the country’s own measure was reached', () => {
   begin();
   const here = (country: string) =>
     awardLabel(
-      certifiedWorks(_buildAllPlaques(), country).find(({ item }) => item.title === 'Undertow')!.plaque,
+      certifiedWorks(honouredWorks(), country).find(({ item }) => item.title === 'Undertow')!.plaque,
     );
   expect([here('US'), here('CA')]).toEqual(['2× PLATINUM', 'PLATINUM']);
 });

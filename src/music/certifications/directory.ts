@@ -4,7 +4,7 @@ import { state } from '../../core/state';
 import { careerMemory } from '../../core/this-career';
 import { releaseLabelOf } from '../analytics/figures/release-label';
 import { awardWeek } from './award-weeks';
-import { HOME, type Plaque } from './country-plaques';
+import { _buildAllPlaques, HOME, type Honoured, type Plaque } from './country-plaques';
 import { LEVELS } from './ladder';
 
 export type FormatFilter = 'all' | 'song' | 'project';
@@ -49,25 +49,19 @@ export interface CertifiedWork {
   type: Plaque['type'];
   plaque: Plaque;
   week: number | null;
-  /** What a search finds it by. */
-  words: string;
 }
 
-/** The works with a plaque in this country, or anywhere. */
-export function certifiedWorks(plaques: readonly Plaque[], country: string | null): CertifiedWork[] {
-  const works = new Map<string, Plaque[]>();
-  for (const plaque of plaques) {
-    if (country && plaque.countryCode !== country) continue;
-    const key = `${plaque.type} ${plaque.item.id}`;
-    const group = works.get(key);
-    if (group) group.push(plaque);
-    else works.set(key, [plaque]);
+/** The works with a plaque in this country, or anywhere, the proudest first. */
+export function certifiedWorks(works: readonly Honoured[], country: string | null): CertifiedWork[] {
+  const found: (CertifiedWork & { pride: number })[] = [];
+  for (const { item, type, plaques } of works) {
+    const here = country ? plaques.filter(({ countryCode }) => countryCode === country) : plaques;
+    const plaque = chosenPlaque(here, country);
+    if (!plaque) continue;
+    const pride = here.reduce((most, { sortValue }) => Math.max(most, sortValue), 0);
+    found.push({ item, type, plaque, week: awardWeek(item), pride });
   }
-  return [...works.values()].map((group) => {
-    const { item, type } = group[0]!;
-    const words = `${item.title} ${state.name} ${releaseLabelOf(item as Song)}`.toLowerCase();
-    return { item, type, plaque: chosenPlaque(group, country)!, week: awardWeek(item), words };
-  });
+  return found.sort((one, other) => other.pride - one.pride);
 }
 
 /** The one that stands for a work: that of the country, or else its highest anywhere. */
@@ -85,13 +79,15 @@ const rank = (one: Plaque, other: Plaque): number =>
 export function wanted(works: readonly CertifiedWork[], wish: Wish): CertifiedWork[] {
   const { filter, tierFilter, order } = wish;
   const search = wish.search.trim().toLowerCase();
+  const isFound = ({ item }: CertifiedWork) =>
+    `${item.title} ${state.name} ${releaseLabelOf(item)}`.toLowerCase().includes(search);
   return works
     .filter(
-      ({ type, plaque, words }) =>
+      ({ type, plaque }) =>
         (filter === 'all' || type === filter) &&
-        (tierFilter === 'all' || plaque.level.toLowerCase() === tierFilter) &&
-        words.includes(search),
+        (tierFilter === 'all' || plaque.level.toLowerCase() === tierFilter),
     )
+    .filter((work) => !search || isFound(work))
     .sort((one, other) =>
       order === 'tier' ? rank(other.plaque, one.plaque) : (other.week ?? 0) - (one.week ?? 0),
     );
@@ -122,9 +118,9 @@ const SCORES: Record<Plaque['level'], number> = {
 };
 
 /** The countries with plaques, the one with the finest first. */
-export function countriesOf(plaques: readonly Plaque[]): CountryRow[] {
+export function countriesOf(works: readonly Honoured[]): CountryRow[] {
   const countries = new Map<string, CountryRow>();
-  for (const { countryCode: code, countryInfo, level } of plaques) {
+  for (const { countryCode: code, countryInfo, level } of _buildAllPlaques(works)) {
     const { name, flag } = countryInfo;
     const none = { Diamond: 0, Platinum: 0, Gold: 0, Silver: 0, Certified: 0 };
     const country = countries.get(code) ?? { code, name, flag, levels: none };
