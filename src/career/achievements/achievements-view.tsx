@@ -28,7 +28,8 @@ export function AchievementsView() {
       <div class="px-edge pb-3">
         <SegmentedTabs tabs={TABS} current={tab} onChange={setTab} label="Records" />
       </div>
-      <div key={tab} class="custom-scroll min-h-0 flex-1 px-edge">
+      {/* biome-ignore lint/a11y/noNoninteractiveTabindex: nothing in it takes the focus, and keys have to scroll it. */}
+      <div key={tab} tabIndex={0} class="-outline-offset-2 custom-scroll min-h-0 flex-1 px-edge">
         <p class="label mt-2">{isGlobal ? 'Beat these legends to enter history' : 'Reached so far'}</p>
         <Figure size={46} id="total-achievement-count" class="mt-2 mb-4">
           {isGlobal ? 'Global' : `${done}/${PERSONAL_ACHIEVEMENTS.length}`}

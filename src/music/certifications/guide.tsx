@@ -26,7 +26,8 @@ export const openGuide = (): void => showModal('MIAA Certification Guide', Guide
 
 function Guide() {
   return (
-    <div class="text-left">
+    // biome-ignore lint/a11y/noNoninteractiveTabindex: nothing in it takes the focus, and keys have to scroll it.
+    <div tabIndex={0} class="text-left">
       <h3 class="font-[680]">How Certifications Work</h3>
       <p class="small mt-1.5 text-[13px] leading-snug">
         MIAA awards are based on equivalent units earned by your released music. Songs and albums use

@@ -28,7 +28,8 @@ export function PlaqueView({ id, type, country = null }: Screens['plaque']) {
     <div class={css.page}>
       <CoverGlow src={work && coverOf(work, type)} />
       <ScreenHeader title={work?.title ?? 'Certification'} line={work && (state.name || 'Artist')} />
-      <div class={`custom-scroll ${css.content}`}>
+      {/* biome-ignore lint/a11y/noNoninteractiveTabindex: nothing in it takes the focus, and keys have to scroll it. */}
+      <div tabIndex={0} class={`custom-scroll -outline-offset-2 ${css.content}`}>
         {work ? (
           <Certificate work={work} type={type} country={country} />
         ) : (
