@@ -22,6 +22,8 @@ const { values, positionals } = parseArgs({
     grand: { type: 'boolean' },
     /** As a weak phone shows the game. */
     light: { type: 'boolean' },
+    /** Each career on the other one's phone: the rich one on the small one. */
+    swapped: { type: 'boolean' },
     /** With everything that one would scroll to. */
     whole: { type: 'boolean' },
   },

@@ -42,7 +42,7 @@ export interface MemoryStore extends Persistence {
     hang(times?: number): void;
     delay(milliseconds: number, times?: number): void;
   };
-  /** Refuses all writes as a full device does. */
+  /** Refuses all writes as a full device does. What is there can be removed. */
   fill(): void;
   /** Ends all trouble. */
   heal(): void;
@@ -75,6 +75,7 @@ function storeOver(entries: Map<string, Entry>, texts: Map<string, string>): Mem
     refused: Answer,
   ): Promise<Answer | 'timeout'> {
     requests.push(asked);
+    if (isFull && kind === 'write' && asked.operation !== 'remove') return Promise.resolve(refused);
     const trouble = nextTrouble(kind, asked.key);
     const never = new Promise<never>(() => {});
     const perform = () => (isAlive ? Promise.resolve(act()) : never);
@@ -169,7 +170,6 @@ function storeOver(entries: Map<string, Entry>, texts: Map<string, string>): Mem
       delay: (milliseconds, times) => plan('read', keys, { late: milliseconds })(times),
     }),
     fill() {
-      planned.unshift({ kind: 'write', keys: /./, trouble: 'refuse', times: Number.POSITIVE_INFINITY });
       isFull = true;
     },
     heal() {

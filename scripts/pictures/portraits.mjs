@@ -1,8 +1,9 @@
-import { clamp, film, light, mix, smooth } from './kit/colour.mjs';
+import { clamp, film, light, mix, rgb, smooth } from './kit/colour.mjs';
 import { inflate } from './kit/inflate.mjs';
 import { dot, span, unit } from './kit/march.mjs';
 import { cutOut, grain, look, paint } from './kit/plate.mjs';
-import { drawing } from './kit/sitter.mjs';
+import { drawing, groupDrawing } from './kit/sitter.mjs';
+import { lineUp } from './line-up.mjs';
 import { sitters } from './portraits.data.mjs';
 
 const SIZE = 512;
@@ -27,6 +28,20 @@ const stages = {
   },
   /** Colour washing over the cloth from one side to the other. */
   wash: (x, y, [left, right]) => mix(left, right, smooth(0.05, 0.95, x * 0.8 + y * 0.3)),
+  /** A paper sun on the wall. */
+  disc: (x, y, [wall, sun]) => mix(sun, wall, smooth(0.355, 0.36, span(x - 0.5, y - 0.44))),
+  /** Heavy cloth, lit from above. */
+  curtain: (x, y, [dark, bright]) => {
+    const fold = 0.5 + 0.5 * Math.sin(x * 34 + 1.6 * Math.sin(x * 9));
+    return mix(dark, bright, fold ** 1.6 * (1.1 - 0.75 * y));
+  },
+  /** The evening through a blind. */
+  blinds: (x, y, [dark, bright]) => {
+    const slat = smooth(0.42, 0.5, Math.abs((((y + x * 0.12) * 9) % 1) - 0.5) + 0.14);
+    return mix(dark, bright, (1 - slat) * smooth(0.5, 0.3, Math.abs(x - 0.46)) * 0.9);
+  },
+  /** Two walls of colour. */
+  split: (x, y, [left, right]) => mix(left, right, smooth(0.499, 0.502, x + (y - 0.5) * 0.16)),
   /** A tube of neon bent into a ring. */
   ring: (x, y, [dark, bright]) => {
     const away = Math.abs(span(x - 0.5, y - 0.42) - 0.36);
@@ -37,7 +52,7 @@ const stages = {
 };
 
 async function portrait(sitter, number) {
-  const svg = drawing(sitter);
+  const svg = sitter.members ? groupDrawing(sitter.members) : drawing(sitter);
   const { colour, cover } = await cutOut(svg, { width: SIZE });
   const silhouette = svg.replace(/(fill|stroke)="(?!none)[^"]*"/g, '$1="#fff"');
   const body = await inflate(silhouette, { size: SIZE, roundness: 1 });
@@ -67,7 +82,26 @@ async function portrait(sitter, number) {
     },
     { width: SIZE, fine: 2 },
   );
-  return grain(picture, 0.022, number);
+  return grain(printed(picture, sitter), 0.022, number);
 }
 
-export const portraits = sitters.map((sitter, i) => () => portrait(sitter, i + 1));
+/** Some pictures are developed in two colours only, and some people look to the other side. */
+function printed(plate, { print, isMirrored }) {
+  const { width, height, data } = plate;
+  const [dark, bright] = (print ?? []).map(rgb);
+  return {
+    width,
+    height,
+    data: Float32Array.from({ length: data.length }, (_, at) => {
+      const place = Math.floor(at / 3);
+      const column = place % width;
+      const from = 3 * (place + (isMirrored ? width - 1 - 2 * column : 0));
+      if (!print) return data[from + (at % 3)];
+      const grey = 0.3 * data[from] + 0.59 * data[from + 1] + 0.11 * data[from + 2];
+      const tone = smooth(0.02, 0.92, grey);
+      return dark[at % 3] + (bright[at % 3] - dark[at % 3]) * tone;
+    }),
+  };
+}
+
+export const portraits = [...sitters, ...lineUp].map((sitter, i) => () => portrait(sitter, i + 1));

@@ -1,3 +1,4 @@
+import { live } from '../core/live';
 import { adoptAppState, currentSlot } from '../core/saving/app-state';
 import { careerKey } from '../core/saving/career-store';
 import { careerIn, type UnwrappedCareer } from '../core/saving/envelope';
@@ -8,8 +9,9 @@ import {
   slotRegistry,
   updateRegistry,
 } from '../core/saving/slot-registry';
+import { wait } from '../core/wait';
 import type { SlotSummaries } from '../platform/store/persistence';
-import { loadPatiently, persistence } from '../platform/store/store';
+import { holdWrites, loadPatiently, persistence } from '../platform/store/store';
 
 /** What the game reads when it starts: the device's own records, and the career that was played last. */
 
@@ -17,12 +19,32 @@ const PAUSES = [150, 300];
 /** A row for each stored career, from stores that can tell. */
 let summaries: SlotSummaries | null = null;
 
+/**
+ * The browser's database doesn't open, as on a full device. Until it does nothing is written: careers may lie in it that
+ * nobody has seen.
+ */
+export const isStoreShut = live(false);
+
+/** Whether careers may come back. A window that keeps nothing has none. */
+export const mayHideCareers = (): boolean => isStoreShut.value && persistence.trouble() !== 'closed';
+
 /** Careers that the store holds come back into the registry even when it has lost their rows. */
 export async function loadAppStateFromNative(): Promise<void> {
+  summaries = await persistence.listSlots();
+  // A native shell that gives no list may be one that never learned to.
+  const isShut = () => summaries === null && !persistence.isNative();
+  for (const pause of PAUSES) {
+    if (!isShut()) break;
+    await wait(pause);
+    summaries = await persistence.listSlots();
+  }
+  isStoreShut.set(isShut());
+  holdWrites(isStoreShut.value);
+  if (isStoreShut.value) return;
+
   adoptAppState(await loadPatiently('cvt_global_app_state', PAUSES));
   mirrorMeta(await loadPatiently('corvanta_slots_meta', PAUSES));
 
-  summaries = await persistence.listSlots();
   const found = Object.entries(summaries ?? {});
   if (found.length === 0) return;
   await updateRegistry((rows) => {

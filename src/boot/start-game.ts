@@ -6,11 +6,12 @@ import { wait } from '../core/wait';
 import { takeReloadTarget } from '../platform/reload';
 import { hideSplash, isNativeRecovery } from '../platform/splash';
 import { persistence } from '../platform/store/store';
-import { showLauncher } from './launcher/launcher';
+import { isLauncherShown, showLauncher } from './launcher/launcher';
 import { becomeTheOnlyPage } from './page-life/one-page';
 import {
   careerFoundAtStart,
   dropEmptyCards,
+  isStoreShut,
   loadAppStateFromNative,
   readCurrentCareer,
   takeBootRead,
@@ -34,15 +35,32 @@ export async function startGame(): Promise<void> {
     hideSplash();
     return;
   }
-  if (persistence.trouble()) void tryStore();
+  // What a native shell could not read in time must not be written over because of a question.
+  if (!persistence.isNative()) void tryStore();
+  if (isStoreShut.value) void readOnceOpen();
   const isOpen = (isRecovered || target === currentSlot()) && (await enterCareer());
   hideSplash();
   if (!isOpen) showLauncher();
 }
 
+const NEXT_LOOK_MS = 5_000;
+
+/** Whoever has begun a career meanwhile plays it to the end of the page: its slot may be another career's. */
+async function readOnceOpen(): Promise<void> {
+  while (isStoreShut.value) {
+    await wait(NEXT_LOOK_MS);
+    if (session.isTakenOver) return;
+    if (isLauncherShown() && !session.isReady) await inTurn(READING);
+  }
+  void tryStore();
+}
+
+const READING = [loadAppStateFromNative, readCurrentCareer, dropEmptyCards];
+const readEverything = () => inTurn([becomeTheOnlyPage, ...READING]);
+
 /** Whatever fails here, the splash goes: the launcher looks into the slots again. */
-async function readEverything(): Promise<void> {
-  for (const step of [becomeTheOnlyPage, loadAppStateFromNative, readCurrentCareer, dropEmptyCards]) {
+async function inTurn(steps: readonly (() => Promise<void>)[]): Promise<void> {
+  for (const step of steps) {
     if (session.isTakenOver) return;
     try {
       await step();

@@ -7,9 +7,9 @@ import { forgetWrittenChartWorld } from '../core/saving/chart-world-store';
 import { flushSaveNow } from '../core/saving/save-game';
 import { session } from '../core/saving/session';
 import { mirrorMeta, NEW_CAREER, slotRegistry } from '../core/saving/slot-registry';
-import { REASONS, tryStore } from '../core/saving/trouble';
+import { saveTrouble, tryStore } from '../core/saving/trouble';
 import { replaceState, state } from '../core/state';
-import { persistence } from '../platform/store/store';
+import { wait } from '../core/wait';
 import { liesInFront } from '../shell/overlays/front';
 import { LEVEL } from '../shell/overlays/levels';
 import { closeModal } from '../shell/overlays/modal';
@@ -18,6 +18,7 @@ import { switchView } from '../shell/router/switch-view';
 import { resetChartWorld } from '../world/charts/build-world';
 import { initChartData } from '../world/charts/seed';
 import { hideLauncher, showLauncher } from './launcher/launcher';
+import { mayBeLost } from './leave-unsaved';
 import { loadSavedGame, loadVisualSettings } from './load-career';
 import { CreateScreen } from './new-career/create-screen';
 import { randomizeArtistIdentity, switchCreateStep } from './new-career/draft';
@@ -33,7 +34,11 @@ export function runningCareer(): Career | null {
 
 export async function openCareer(slot: number): Promise<void> {
   try {
-    if (!(await isRunningCareerSafe())) throw new Error('The running career was not saved');
+    if (!(await isRunningCareerSafe())) {
+      const trouble = saveTrouble.value;
+      if (!trouble) throw new Error('The running career was not saved');
+      if (!(await mayBeLost(trouble.since))) return;
+    }
     await enterSlot(slot);
     const outcome = await loadSavedGame(...takeBootRead(slot));
     if (outcome === 'empty') await beginCreation(slot);
@@ -46,8 +51,11 @@ export async function openCareer(slot: number): Promise<void> {
 }
 
 export async function createCareer(slot: number): Promise<void> {
-  if (await isRunningCareerSafe()) await beginCreation(slot);
-  else showToast('Save Failed', 'Your current career could not be secured. Please retry.', 'error');
+  const isSafe = await isRunningCareerSafe();
+  const trouble = saveTrouble.value;
+  if (isSafe || (trouble && (await mayBeLost(trouble.since)))) await beginCreation(slot);
+  else if (!trouble)
+    showToast('Save Failed', 'Your current career could not be secured. Please retry.', 'error');
 }
 
 /** The launcher stays until there is something behind it. */
@@ -67,7 +75,15 @@ async function enterSlot(slot: number): Promise<void> {
 }
 
 async function isRunningCareerSafe(): Promise<boolean> {
-  return !runningCareer() || (await flushSaveNow());
+  return !runningCareer() || (await saveForLeaving());
+}
+
+const KNOWN_TROUBLE_MS = 3_000;
+
+/** Where nothing has arrived for some time, nobody waits until the store has given up once more. */
+function saveForLeaving(): Promise<boolean> {
+  const saved = flushSaveNow().catch(() => false);
+  return saveTrouble.value ? Promise.race([saved, wait(KNOWN_TROUBLE_MS).then(() => false)]) : saved;
 }
 
 /**
@@ -97,7 +113,13 @@ let isReturning = false;
 /** What comes meanwhile waits until the player is back in the career. */
 liesInFront(() => (isReturning ? { level: LEVEL.operationNotice, close() {}, runsToItsEnd: true } : null));
 
-/** From the running career to all careers. It stays open beneath them, and is safe before they are shown. */
+/** The player was asked to tap again, and does. */
+let isInsisting = false;
+
+/**
+ * From the running career to all careers. It stays open beneath them, and is safe before they are shown. While nothing can
+ * be saved they are shown as well: there the player makes room.
+ */
 export async function returnToMainMenu(): Promise<void> {
   if (isReturning) return;
   isReturning = true;
@@ -107,15 +129,13 @@ export async function returnToMainMenu(): Promise<void> {
   }, PATIENCE_MS);
   closeModal();
 
-  const isSafe = await flushSaveNow().catch(() => false);
+  const isSafe = await saveForLeaving();
   clearInterval(reminder);
-  if (isSafe) showLauncher();
+  const isOpen = isSafe || saveTrouble.value !== null || isInsisting;
+  if (isOpen) showLauncher();
   else {
-    const trouble = persistence.trouble();
-    const help = trouble
-      ? `This career stays open. ${REASONS[trouble]}`
-      : 'Your previous save is protected. Please tap Main Menu again.';
-    operationNotice('Save Failed', help, 'error');
+    operationNotice('Save Failed', 'Your previous save is protected. Please tap Main Menu again.', 'error');
   }
+  isInsisting = !isOpen;
   isReturning = false;
 }

@@ -26,6 +26,10 @@ export function formatCompact(n: unknown): string {
   return shortened(n) ?? String(Math.floor(n));
 }
 
+/** "+8.1K", "−120": how much more or less it became. */
+export const withSign = (change: number, write: (amount: number) => string = formatCompact): string =>
+  `${change < 0 ? '−' : '+'}${write(Math.abs(change))}`;
+
 /** Every digit, with a comma between groups of three. */
 export function formatNumber(n: number): string {
   const [whole = '', fraction] = String(n).split('.');

@@ -3,12 +3,26 @@ import { TONES } from './picture-tones.data';
 
 /** Pictures that come with the game, numbered from 1. */
 export const TOTAL_CHART_IMAGES = 195;
-export const TOTAL_ARTIST_IMAGES = 28;
+export const TOTAL_ARTIST_IMAGES = 145;
 
 /** Careers name the first ones as they were then. */
 export const chartCover = (number: number): string =>
   `assets/charts/charts(${number}).${number > 37 ? 'webp' : 'jpg'}`;
-export const artistPicture = (number: number): string => `assets/artists/artist(${number}).jpg`;
+/** Nobody wears one as their face. */
+export const isCover = (path: string): boolean => path.startsWith('assets/charts/');
+
+export const artistPicture = (number: number): string =>
+  `assets/artists/artist(${number}).${number > 28 ? 'webp' : 'jpg'}`;
+
+const from = (first: number, last: number): number[] =>
+  Array.from({ length: last - first + 1 }, (_, index) => first + index);
+
+/** Who is on the pictures of artists. */
+export const FACES = {
+  women: [2, 5, 7, 9, 11, 14, 16, 17, 19, 21, 23, 25, 28, ...from(29, 61)],
+  men: [1, 3, 4, 6, 8, 10, 12, 13, 15, 18, 20, 22, 24, 26, 27, ...from(62, 113)],
+  bands: from(114, 145),
+};
 
 const LISTED = /^assets\/(charts|artists)\/(\w+\((\d+)\))\.\w+$/;
 
@@ -25,9 +39,8 @@ export function rowPicture(path: string): { src: string; tone: string } | null {
 }
 
 export const getRandomLocalCover = (): string => chartCover(whole(1, TOTAL_CHART_IMAGES));
-export const getRandomArtistPic = (): string => artistPicture(whole(1, TOTAL_ARTIST_IMAGES));
-/** Accounts of nobody in particular show a cover, too. */
-export const getRandomLocalPFP = getRandomLocalCover;
+/** Those who belong to it. `own` stands for a community of the player without a picture. */
+export const communityPicture = (name: string): string => `assets/communities/${name}.webp`;
 
 const playlistCover = (name: string): string => `assets/playlists/${name}-cover.jpg`;
 

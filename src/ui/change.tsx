@@ -1,4 +1,4 @@
-import { formatCompact } from '../core/format';
+import { formatCompact, withSign } from '../core/format';
 
 interface ChangeProps {
   by: number;
@@ -10,10 +10,5 @@ interface ChangeProps {
 /** "+8.1K" in green, "−120" in red. */
 export function Change({ by, format = formatCompact, class: classes = '' }: ChangeProps) {
   if (!by) return <span class={`text-ink-3 ${classes}`}>±0</span>;
-  return (
-    <span class={`${by > 0 ? 'text-up' : 'text-down'} ${classes}`}>
-      {by > 0 ? '+' : '−'}
-      {format(Math.abs(by))}
-    </span>
-  );
+  return <span class={`${by > 0 ? 'text-up' : 'text-down'} ${classes}`}>{withSign(by, format)}</span>;
 }

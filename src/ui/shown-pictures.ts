@@ -1,7 +1,7 @@
 import { options } from 'preact';
 import { titleOnCover } from '../core/letter-picture';
 import { rowPicture } from '../data/pictures';
-import { titleSleeve } from './title-sleeve/title-sleeve';
+import { groundOf, titleSleeve } from './title-sleeve/title-sleeve';
 
 /** A picture as screens show it: works for which nobody chose a cover keep their title alone. */
 export function shownPicture(picture: string): string {
@@ -20,8 +20,8 @@ interface PictureProps {
 const LARGEST = 60;
 
 /**
- * Records name pictures, and whatever screen shows them, this decides how: as a sleeve, or in a row as the small one,
- * which is there at once and has its colours even before. Call it once.
+ * Records name pictures, and whatever screen shows them, this decides how: as a sleeve, or in a row as the small one.
+ * Both are there at once, and their colours even before. Call it once.
  */
 export function showPictures(): void {
   const before = options.vnode;
@@ -33,15 +33,17 @@ export function showPictures(): void {
 
 function settle(props: PictureProps): void {
   if (typeof props.src !== 'string') return;
-  const isInRow =
-    Number.parseFloat(props.style?.width ?? '') <= LARGEST && props.style?.width?.endsWith('px');
-  const small = isInRow ? rowPicture(props.src) : null;
-  if (!small) {
-    props.src = shownPicture(props.src);
-    return;
-  }
-  props.src = small.src;
-  props.style = { ...props.style, background: small.tone };
+  const { width } = props.style ?? {};
+  const isInRow = width?.endsWith('px') && Number.parseFloat(width) <= LARGEST;
+  const quick = (isInRow && rowPicture(props.src)) || sleeveFor(props.src);
+  if (!quick) return;
+  props.src = quick.src;
+  props.style = { ...props.style, background: quick.tone };
   props.loading = 'eager';
   props.decoding = 'sync';
+}
+
+function sleeveFor(picture: string): { src: string; tone: string } | null {
+  const src = shownPicture(picture);
+  return src === picture ? null : { src, tone: groundOf(src) };
 }

@@ -1,47 +1,71 @@
 import type { ComponentChildren } from 'preact';
+import { formatCompact } from '../core/format';
 import { Avatar } from './avatar';
-import { Cover } from './cover';
 import { Icon } from './icon';
+import { type CoverMark, MarkedCover } from './marked-cover';
 import { RowText } from './row-text';
 
-interface SongRowProps {
+/** In pixels, for the lists that hold such rows. */
+export const SONG_ROW = 64;
+const COVER = 46;
+
+export interface SongRowProps {
   title: string;
-  /** The artist, or a figure. */
+  /** The artist, or what is to be known of it here. It never takes a second line. */
   line?: ComponentChildren;
   cover?: string | null;
+  mark?: CoverMark;
+  badge?: string;
+  /** Nobody hears it. */
+  isDim?: boolean;
+  isExplicit?: boolean;
+  /** A word beside the title. */
+  tag?: ComponentChildren;
   rank?: number;
+  /** The first three wear gold, silver and bronze. */
+  hasMedals?: boolean;
   /** Places gained since last week, "new", or "re" after a break: makes it a row of a chart. */
   move?: number | 'new' | 're';
   /** An artist instead of a song: shown round, with initials where there is no picture. */
   isArtist?: boolean;
-  /** At the end: figures, a menu button. */
+  /** At the end: its figure, or something to do with it. */
   trailing?: ComponentChildren;
   /** Shows the sign of a player at the end: the song that runs, or one that can. */
   isPlaying?: boolean;
   /** One of the player's own songs among those of others. */
   isMine?: boolean;
+  /** Of a row that is chosen among others. */
+  isPressed?: boolean;
   onClick?: () => void;
 }
 
+/** How every list of the game shows a song: cover, title, one line, one figure. */
 export function SongRow(props: SongRowProps) {
-  const { title, line, cover, rank, move, isArtist, trailing, isPlaying, isMine, onClick } = props;
-  const size = move === undefined ? 44 : 46;
+  const { title, line, cover, mark, badge, isDim, isExplicit, tag, isArtist } = props;
+  const { trailing, isPlaying, isMine, isPressed, onClick } = props;
   return (
-    <div class={`song-row ${move === undefined ? 'min-h-15' : 'min-h-16'} ${isMine ? 'song-row-mine' : ''}`}>
-      {rank !== undefined &&
-        (move === undefined ? <PlainRank rank={rank} /> : <ChartRank rank={rank} move={move} />)}
-      {isArtist ? <Avatar name={title} picture={cover} size={size} /> : <Cover src={cover} size={size} />}
-      <RowText onClick={onClick}>
-        <span
-          dir="auto"
-          class="block truncate text-left font-[640] text-ink leading-[1.15] large-text:line-clamp-2 large-text:whitespace-normal"
-        >
-          {title}
+    <div class={`song-row min-h-16 ${isMine ? 'song-row-mine' : ''}`}>
+      <Rank {...props} />
+      {isArtist ? (
+        <Avatar name={title} picture={cover} size={COVER} />
+      ) : (
+        <MarkedCover src={cover} size={COVER} mark={mark} badge={badge} isDim={isDim} />
+      )}
+      <RowText isPressed={isPressed} onClick={onClick}>
+        <span class="flex items-center gap-1.5">
+          <span
+            dir="auto"
+            class="truncate text-left font-[640] text-ink leading-[1.2] large-text:line-clamp-2 large-text:whitespace-normal"
+          >
+            {title || 'Untitled'}
+          </span>
+          {isExplicit && <Explicit />}
+          {tag}
         </span>
         {line !== undefined && (
           <span
             dir="auto"
-            class={`small block truncate text-left leading-[1.15] ${isMine ? 'text-violet-pale' : ''}`}
+            class={`small block truncate text-left leading-[1.25] ${isMine ? 'text-violet-pale' : ''}`}
           >
             {line}
           </span>
@@ -55,8 +79,53 @@ export function SongRow(props: SongRowProps) {
   );
 }
 
-function PlainRank({ rank }: { rank: number }) {
+interface RowFigureProps {
+  /** A count is written short. */
+  figure: ComponentChildren;
+  /** What it counts. */
+  unit?: ComponentChildren;
+  tone?: string;
+}
+
+/** The figure of a row, over what it counts. */
+export const RowFigure = ({ figure, unit, tone = '' }: RowFigureProps) => (
+  <>
+    <span class={`block text-[14px] leading-[1.25] ${tone}`}>
+      {typeof figure === 'number' ? formatCompact(figure) : figure}
+    </span>
+    {unit && <span class="small block font-normal leading-[1.25]">{unit}</span>}
+  </>
+);
+
+const Explicit = () => (
+  <span
+    role="img"
+    aria-label="Explicit"
+    class="grid size-[15px] shrink-0 place-items-center rounded-[3px] bg-ink-3 font-[800] text-[9px] text-night leading-none"
+  >
+    E
+  </span>
+);
+
+function Rank({ rank, move, hasMedals }: Pick<SongRowProps, 'rank' | 'move' | 'hasMedals'>) {
+  if (rank === undefined) return null;
+  if (move !== undefined) return <ChartRank rank={rank} move={move} />;
+  if (hasMedals) return <Medal rank={rank} />;
   return <span class="min-w-5 shrink-0 text-center font-bold text-ink-3">{rank}</span>;
+}
+
+const MEDALS = ['var(--color-gold)', '#cbd5e1', '#d99a6c'];
+
+function Medal({ rank }: { rank: number }) {
+  const colour = MEDALS[rank - 1];
+  return (
+    <span
+      class={`grid size-7 shrink-0 place-items-center rounded-full font-[760] text-[13px] ${colour ? 'text-night' : 'bg-riser text-ink-2'}`}
+      style={{ background: colour }}
+    >
+      {rank}
+    </span>
+  );
 }
 
 function ChartRank({ rank, move }: { rank: number; move: number | 'new' | 're' }) {

@@ -21,13 +21,16 @@ interface WizardProps {
   onNext: () => void;
   /** On the main button. */
   next: string;
+  /** What is missing before the next step, said in its place. */
+  obstacle: string | null;
   isLast: boolean;
   children: ComponentChildren;
 }
 
 /** Something big that is made in a few steps, with what it comes to always in view. */
 export function Wizard(props: WizardProps) {
-  const { title, onClose, progress, step, id, sums, onSums, onBack, onNext, next, isLast, children } = props;
+  const { title, onClose, progress, step, id, sums, onSums, onBack, onNext } = props;
+  const { next, obstacle, isLast, children } = props;
   const panel = useRef<HTMLDivElement>(null);
   const goOn = () => {
     try {
@@ -51,11 +54,11 @@ export function Wizard(props: WizardProps) {
         </button>
         <div class="relative flex gap-2.5">
           {step > 1 && (
-            <button type="button" aria-label="Back" class="round-back" onClick={onBack}>
+            <button type="button" aria-label="Back" class="round-aside" onClick={onBack}>
               <Icon name="arrow-left" />
             </button>
           )}
-          <MainButton icon={isLast ? 'check' : 'arrow-right'} onClick={goOn}>
+          <MainButton icon={isLast ? 'check' : 'arrow-right'} obstacle={obstacle} onClick={goOn}>
             {next}
           </MainButton>
           <i key={step} class="tap-shield" />

@@ -16,7 +16,8 @@ import { cvtRepairReleaseTimeline } from '../music/release/release-date';
 import { applyCareerMarks, forgetRetiredLooks } from '../shell/look/career-look';
 import { applyHolidays } from '../shell/look/holidays';
 import { applyTypography, settleFont } from '../shell/look/typography';
-import { applyNpcEdits, syncNpcArtistUniverse } from '../world/artists/universe';
+import { tellFacesApart } from '../world/artists/faces';
+import { recallNpcEdits, syncNpcArtistUniverse } from '../world/artists/universe';
 import { ensureChartPools, recallArtistPool, resetChartWorld } from '../world/charts/build-world';
 import { tellOlderCoversApart } from '../world/charts/covers';
 import { recallOwnRanks } from '../world/charts/release-standing';
@@ -39,7 +40,8 @@ onCareerRead.set([
 /** Its chart world is back as it was stored. */
 onChartWorldRead.set([
   ['it knows its own artists, and no others', recallArtistPool],
-  ['artists are as the player edited them', applyNpcEdits],
+  ['hardly two of them have one face', tellFacesApart],
+  ['artists are as the player edited them', recallNpcEdits],
   ['figures of older worlds are lifted', rebalanceNPCChartData],
   ['no two hits have one name', tellNamesakesApart],
   ['no two of them near each other have one cover', tellOlderCoversApart],
@@ -48,7 +50,7 @@ onChartWorldRead.set([
   ['money from other careers arrives', notBuilt('checkPendingTransfers')],
 ]);
 
-imagesRestored.set([['edited artists have their pictures', ({ npcEdits }) => npcEdits && applyNpcEdits()]]);
+imagesRestored.set([['edited artists have their pictures', ({ npcEdits }) => npcEdits && recallNpcEdits()]]);
 
 /** The looks that the career chose. */
 loadVisualSettings.set([

@@ -8,6 +8,8 @@ import { processLabelApprovals } from '../business/labels/review';
 import { cvtManagerWeek } from '../business/management/manager-week';
 import { checkAchievements } from '../career/achievements/milestones';
 import { openAwardSeasons } from '../career/awards/seasons';
+import { notePassedOver } from '../career/dashboard/advice';
+import { whatWasMissing } from '../career/dashboard/quiet-week';
 import { generateInterviewRequest } from '../career/interviews/request';
 import { chance, pick } from '../core/chance';
 import { notBuilt } from '../core/not-built';
@@ -36,6 +38,7 @@ import { updateCharts } from '../world/charts/weekly-charts';
 
 /** Next Week was tapped. What is planned for the old week still happens in it. */
 beforeNextWeek.set([
+  ['advice that nobody wants gives way', notePassedOver],
   ['albums list the songs that belong to them', repairTrackLists],
   ['the player can come back to this week', notBuilt('mogulCaptureTimelineSnapshot')],
   ['planned posts go out', cvtPublishDueChirps],
@@ -53,6 +56,7 @@ joinWeek({
   openAwardSeasons,
   raiseHype,
   inventedArtist: () => pick(FAKE_ARTISTS) ?? 'Somebody New',
+  whatWasMissing,
 });
 
 /** The week is counted, its date has moved on: everybody else has theirs. The charts need what came out before them. */

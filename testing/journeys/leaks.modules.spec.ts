@@ -89,7 +89,7 @@ test('a leak waits for the player after each week, and every answer has its day'
   await answer('Keep the plan');
   // The phone's way back ends the review as well.
   await page.getByRole('button', { name: 'Next Week' }).tap();
-  await expect(page.locator('#summary-week-num')).toHaveText('4');
+  await expect(page.locator('#summary-week-num')).toHaveText('3');
   await page.goBack();
   await answer('Make a statement');
   await readWeek(page);

@@ -8,6 +8,8 @@ import {
   dismissToast,
   enjoyCelebrations,
   everythingWritten,
+  goToMainMenu,
+  launcherSheet,
   leaveApp,
   openGame,
   playWeek,
@@ -56,31 +58,29 @@ test('what was changed a moment before a reload is there', async ({ page }) => {
   await expect(page.locator('#alerts-content').getByText('Career Launched')).toBeHidden();
 });
 
-/** Refuses whatever is to be written, as a browser does on a full device. Answers how to make room. */
-async function fillDevice(page: Page): Promise<() => Promise<void>> {
-  await page.evaluate(() => {
-    const { put } = IDBObjectStore.prototype;
-    IDBObjectStore.prototype.put = () => {
-      throw new DOMException('The device is full', 'QuotaExceededError');
-    };
-    Object.assign(globalThis, {
-      makeRoom() {
-        IDBObjectStore.prototype.put = put;
-      },
-    });
-  });
-  return () => page.evaluate('makeRoom()');
+/** Refuses whatever is to be written, as a browser does on a full device, until a career has been removed. */
+function fillDevice(): void {
+  const { put, add, delete: remove } = IDBObjectStore.prototype;
+  IDBObjectStore.prototype.put = IDBObjectStore.prototype.add = () => {
+    throw new DOMException('The device is full', 'QuotaExceededError');
+  };
+  IDBObjectStore.prototype.delete = function (key) {
+    if (String(key).startsWith('gameState')) Object.assign(IDBObjectStore.prototype, { put, add });
+    return remove.call(this, key);
+  };
 }
 
-test('on a full device the player is told, can take the career along, and loses nothing', async ({
+test('on a full device the player is told, can take the career along, makes room, and loses nothing', async ({
   page,
 }) => {
   await enjoyCelebrations(page);
   await openGame(page);
+  await createCareer(page, 'Ann Old');
+  await goToMainMenu(page);
   await createCareer(page, 'Bo Lind');
   await playWeek(page, 2);
   await everythingWritten(page);
-  const makeRoom = await fillDevice(page);
+  await page.evaluate(fillDevice);
   await playWeek(page, 3);
   await playWeek(page, 4);
 
@@ -99,11 +99,64 @@ test('on a full device the player is told, can take the career along, and loses 
   await question.dismiss();
 
   await playWeek(page, 5);
-  await expect(notice).toBeVisible();
-  await makeRoom();
+  await goToMainMenu(page);
+  const older = page.locator('#cvt-launcher').getByRole('button', { name: /Ann Old/ });
+  await older.tap();
+  await page.getByRole('dialog', { name: 'Not Saved' }).getByRole('button', { name: 'Stay with' }).tap();
+  await older.click({ button: 'right' });
+  await launcherSheet(page, 'Ann Old');
+  for (const tap of ['Delete', 'Tap again']) await page.getByRole('button', { name: tap }).tap();
   await expect(notice).toBeHidden();
   await returnTo(page, 'Bo Lind');
   await playWeek(page, 6);
+});
+
+test('careers are there on a device that is full, and come back on one that was too full to open them', async ({
+  page,
+}) => {
+  await openGame(page);
+  await createCareer(page, 'Bo Lind');
+  await leaveApp(page);
+
+  await page.addInitScript(fillDevice);
+  await openGame(page);
+  await expect(page.getByRole('alert')).toContainText('Nothing will be saved');
+  await expect(page.getByRole('button', { name: /Bo Lind/ })).toBeVisible();
+
+  await page.addInitScript(() => {
+    const { open } = IDBFactory.prototype;
+    IDBFactory.prototype.open = () => {
+      throw new DOMException('Encountered full disk', 'QuotaExceededError');
+    };
+    Object.assign(globalThis, {
+      makeRoom() {
+        IDBFactory.prototype.open = open;
+      },
+    });
+  });
+  await openGame(page);
+  await expect(page.getByText("Your careers can't be opened right now.")).toBeVisible();
+  await expect(page.getByRole('button', { name: 'New Career' })).toBeHidden();
+  await page.evaluate('makeRoom()');
+  await expect(page.getByRole('button', { name: /Bo Lind/ })).toBeVisible();
+});
+
+test('weeks that only a left tab has can be taken along from there', async ({ page, context }) => {
+  await enjoyCelebrations(page);
+  await openGame(page);
+  await createCareer(page, 'Bo Lind');
+  await everythingWritten(page);
+  await page.evaluate(fillDevice);
+  await playWeek(page, 2);
+  await openGame(await context.newPage());
+
+  const notice = page.getByRole('alert');
+  await expect(notice).toContainText('The game goes on in another tab without these weeks.');
+  const [download] = await Promise.all([
+    page.waitForEvent('download'),
+    notice.getByRole('button', { name: 'Export a backup' }).tap(),
+  ]);
+  expect(JSON.parse(await readFile(await download.path(), 'utf8')).state).toMatchObject({ week: 2 });
 });
 
 test('a browser that keeps nothing says so before a career is begun', async ({ page }) => {
@@ -118,6 +171,12 @@ test('a browser that keeps nothing says so before a career is begun', async ({ p
   await expect(notice).toContainText('This browser keeps no data.');
   await createCareer(page, 'Bo Lind');
   await expect(notice).toContainText('Not saved since week 1');
+
+  // Nothing else can be played here before the player lets this one go.
+  await goToMainMenu(page);
+  await page.getByRole('button', { name: 'New Career' }).tap();
+  await page.getByRole('button', { name: 'Let it go' }).tap();
+  await expect(page.getByRole('textbox', { name: 'Artist name' })).toBeVisible();
 });
 
 test('pictures and all come back after the browser was cleared while the game was open', async ({ page }) => {
@@ -157,8 +216,8 @@ test('a page that crashes in a brisk evening loses two weeks at most', async ({ 
     .first()
     .tap();
   await next.getByRole('button', { name: 'Next Week' }).tap();
-  const begins = Number(await next.locator('#summary-week-num').textContent());
-  expect(begins).toBeGreaterThanOrEqual(weeks + 1 - 2);
+  const played = Number(await next.locator('#summary-week-num').textContent());
+  expect(played).toBeGreaterThanOrEqual(weeks - 2);
 });
 
 /** As tabs are that sleep, and as browsers make it that refuse pages to speak to each other. */

@@ -15,12 +15,16 @@ const {
   folder,
   of = '',
   whole,
+  swapped,
   ...looks
-}: Looks & { folder?: string; of?: string; whole?: boolean } = JSON.parse(process.env.PHOTOS ?? '{}');
+}: Looks & { folder?: string; of?: string; whole?: boolean; swapped?: boolean } = JSON.parse(
+  process.env.PHOTOS ?? '{}',
+);
 /** Enough for nearly everything that the player would scroll to. */
 const WHOLE = 2400;
 
-for (const [kind, { viewport }] of Object.entries(CAREERS)) {
+for (const [kind, { viewport: own }] of Object.entries(CAREERS)) {
+  const { viewport } = swapped ? CAREERS[kind === 'new' ? 'rich' : 'new'] : { viewport: own };
   test.describe(`in a ${kind} career`, () => {
     test.use({ viewport: whole ? { ...viewport, height: WHOLE } : viewport });
     for (let share = 0; share < SHARES; share++) {

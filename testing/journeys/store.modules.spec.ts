@@ -176,6 +176,45 @@ test('a page that was left behind can write nothing, whatever it tries first', a
   });
 });
 
+test('a page that was opened on a full device reads and removes, and has no turn that a later one took', async ({
+  page,
+}) => {
+  await openBlank(page);
+  const answers = await page.evaluate(async (STORE) => {
+    const { browserStore } = await import(STORE);
+    const before = browserStore();
+    await before.save('a', 1);
+    await before.save('b', 1);
+
+    const { add } = IDBObjectStore.prototype;
+    const fill = () => {
+      IDBObjectStore.prototype.add = () => {
+        throw new DOMException('The device is full', 'QuotaExceededError');
+      };
+    };
+    const makeRoom = () => Object.assign(IDBObjectStore.prototype, { add });
+    fill();
+    const full = browserStore();
+    const onFull = [await full.load('a'), await full.remove('b'), await full.save('a', 2), full.trouble()];
+    makeRoom();
+    const withRoom = [await full.save('a', 3), full.trouble(), await before.save('a', 4)];
+
+    fill();
+    const asleep = browserStore();
+    await asleep.load('a');
+    makeRoom();
+    const playing = browserStore();
+    const late = [await playing.load('b'), await asleep.remove('a'), await asleep.save('a', 5)];
+    return { onFull, withRoom, late, left: await playing.load('a') };
+  }, STORE);
+  expect(answers).toEqual({
+    onFull: [1, true, false, 'full'],
+    withRoom: [true, null, false],
+    late: [null, false, false],
+    left: 3,
+  });
+});
+
 test('a page killed while it writes leaves the last confirmed career or a later one, whole', async ({
   baseURL,
   launchOptions,

@@ -1,3 +1,4 @@
+import { whatWasMissing } from '../../src/career/dashboard/quiet-week';
 import { startInterview } from '../../src/career/interviews/interview';
 import type { Career } from '../../src/core/record/career';
 import { weekSummary } from '../../src/sim/week/end-of-week';
@@ -14,7 +15,8 @@ export function remember({ week, date, songs, ...career }: Career): void {
   ];
   const revenue = career.weeklyReportHistory.at(-1)?.revenue ?? 0;
   weekSummary.set({
-    week,
+    // The first review is that of week 1.
+    week: Math.max(2, week),
     date,
     netWorth: career.netWorth || career.cash,
     revenue,
@@ -56,6 +58,7 @@ export function remember({ week, date, songs, ...career }: Career): void {
           { kind: 'cost', parts: ['Your manager was paid: ', { bold: '$3.2M' }] },
         ]
       : [],
+    missing: top ? '' : whatWasMissing(),
   });
   const [appointment] = career.interviews.scheduled;
   // It leaves the schedule with that: another one takes its place.

@@ -50,3 +50,21 @@ export function drawing({
     .replace(/mask="url\(#viewboxMask\)"/, '')
     .replace(/(<svg[^>]*>)/, `$1${pattern}`);
 }
+
+const ROOM = 700;
+
+/** Several in one picture. Each stands where `at` says, from the top left, as large as its third number. */
+export function groupDrawing(members) {
+  const drawn = members.map(({ at: [x, y, size], isMirrored, ...sitter }, i) => {
+    const wide = ROOM * size;
+    const flip = isMirrored ? `translate(${ROOM * x * 2 + wide} 0) scale(-1 1)` : '';
+    // Whoever stands behind goes on below the drawing's edge.
+    return `<g transform="${flip}">${drawing({ ...sitter, frame: '0 0 704 704' })
+      .replaceAll('cloth', `cloth${i}`)
+      .replace(
+        /<svg([^>]*)>/,
+        `<svg$1 x="${ROOM * x}" y="${ROOM * y}" width="${wide}" height="${wide}" overflow="visible">`,
+      )}</g>`;
+  });
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${ROOM} ${ROOM}">${drawn.join('')}</svg>`;
+}

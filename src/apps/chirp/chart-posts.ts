@@ -32,7 +32,14 @@ function songText(leader: ChartSong, own: ChartSong | undefined): string {
     return `The #Hot100 top 10 for Week ${state.week} is officially in. "${leader.title}" by ${artistOf(leader)} leads the pack.`;
   }
   const streams = `${formatCompact(own.weeklyStreams)} streams this week.`;
-  return `The #Hot100 is updated for Week ${state.week}. ${artistOf(own)} holds at #${own.rank} with "${own.title}" — ${streams}`;
+  return `The #Hot100 is updated for Week ${state.week}. ${artistOf(own)} ${moveOf(own)} with "${own.title}" — ${streams}`;
+}
+
+/** "holds at #7", by where it stood a week ago. */
+function moveOf({ rank, lastRank }: ChartRow): string {
+  if (!lastRank) return `arrives at #${rank}`;
+  if (lastRank > rank!) return `climbs to #${rank}`;
+  return `${lastRank === rank ? 'holds' : 'is'} at #${rank}`;
 }
 
 function albumText(leader: ChartAlbum, own: ChartAlbum | undefined): string {
@@ -46,13 +53,17 @@ function albumText(leader: ChartAlbum, own: ChartAlbum | undefined): string {
 
 type ChartType = NonNullable<ChirpPost['chartType']>;
 
+/** So many hours ago the charts came out. All that is said about them is younger. */
+export const CHARTS_OUT = 9;
+
 const LOOK = {
-  hot100: { outlet: SPECIAL_ACCOUNTS.hot100, time: '1m', audience: 500_000 },
-  top200: { outlet: SPECIAL_ACCOUNTS.b200, time: '2m', audience: 350_000 },
+  hot100: { outlet: SPECIAL_ACCOUNTS.hot100, audience: 500_000 },
+  top200: { outlet: SPECIAL_ACCOUNTS.b200, audience: 350_000 },
 };
 
 function postChart(chartType: ChartType, text: string, chart: readonly ChartRow[]): void {
-  const { outlet, time, audience } = LOOK[chartType];
+  const { outlet, audience } = LOOK[chartType];
+  const time = `${CHARTS_OUT}h`;
   const share = (least: number, more: number) => [least * audience, more * audience] as const;
   const stats = reachFrom(share(8, 4), share(0.8, 0.5), share(0.25, 0.15), share(0.12, 0.08));
   postOfOthers(outlet, text, { time, stats, chartType, chartSnapshot: chart.slice(0, ROWS).map(cardRow) });

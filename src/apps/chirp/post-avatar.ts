@@ -2,6 +2,7 @@ import { chirpSpecialAccount } from '../../common/accounts';
 import { isPlayerPost } from '../../common/posts';
 import { getPlayerPlatformAvatar } from '../../core/player-profile';
 import type { ChirpPost } from '../../core/record/chirp';
+import { isCover } from '../../data/pictures';
 import { isPlaceholderPicture } from '../../shell/guards/placeholder-pictures';
 import { chirpAccountImage } from '../../world/artists/account-picture';
 
@@ -15,5 +16,6 @@ export function chirpPostAvatar(post: Authored): string {
   if (isPlayerPost(post)) return avatar || pfp || '';
   const outlet = chirpSpecialAccount(handle) ?? chirpSpecialAccount(user);
   if (outlet) return outlet.pfp;
-  return pfp && pfp !== avatar && !isPlaceholderPicture(pfp) ? pfp : chirpAccountImage(handle, user);
+  const isFace = pfp && pfp !== avatar && !isPlaceholderPicture(pfp) && !isCover(pfp);
+  return isFace ? pfp : chirpAccountImage(handle, user);
 }

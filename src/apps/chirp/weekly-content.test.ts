@@ -70,7 +70,7 @@ it('after an album the critic speaks of the album, and of the single that came b
   ];
   generateWeeklyXContent();
   const titles = postsBy('MusicNerdReviews').map((text) => /"(\w+)"/.exec(text)?.[1]);
-  expect(titles).toEqual(['Shore', 'Lead']);
+  expect(titles).toEqual(['Lead', 'Shore']);
   expect(new Set(state.fanReviews.map(({ songTitle }) => songTitle)).size).toBe(4);
 });
 
@@ -160,7 +160,13 @@ it.each([
   [
     87,
     0,
-    `The #Hot100 is updated for Week 30. ${ME} holds at #87 with "Title 87" — 1.2M streams this week.`,
+    `The #Hot100 is updated for Week 30. ${ME} is at #87 with "Title 87" — 1.2M streams this week.`,
+    'The #Tally200 for Week 30. "Title 1" by Ada is the new #1.',
+  ],
+  [
+    2,
+    0,
+    `The #Hot100 is updated for Week 30. ${ME} arrives at #2 with "Title 2" — 1.2M streams this week.`,
     'The #Tally200 for Week 30. "Title 1" by Ada is the new #1.',
   ],
   [

@@ -13,8 +13,8 @@ import { writeFanReviews } from './voices/fan-reviews';
 export function generateWeeklyXContent(): void {
   if (state.settings.disableNPCChirps) return;
   const newSongs = state.songs.filter(isUnheard);
-  reviewSongs(newSongs.filter((song) => !cameWithAlbum(song)));
   reviewAlbums();
+  reviewSongs(newSongs.filter((song) => !cameWithAlbum(song)));
   listLastCharts();
   writeFanReviews(newSongs);
   for (const song of newSongs) song.firstReviewsWeek = state.week;

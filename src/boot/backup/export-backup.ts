@@ -15,6 +15,7 @@ import { session } from '../../core/saving/session';
 import { buildSlimSave } from '../../core/saving/slim-copy';
 import { saveTrouble } from '../../core/saving/trouble';
 import { state } from '../../core/state';
+import { deliverWhatIsOwed } from '../../core/this-career';
 import { wait } from '../../core/wait';
 import { fileExit, handOverFile } from '../../platform/files';
 import { isRecord, type JsonRecord } from '../../platform/store/json';
@@ -142,6 +143,7 @@ async function careerToExport(slot: number): Promise<CareerToExport | null> {
   const isOpen = () => slot === currentSlot() && looksLikeRealSave(state);
 
   let images: ImageStore | null = null;
+  if (isOpen() && session.isTakenOver && saveTrouble.value) return careerInMemory(slot);
   if (isOpen() && session.isReady && !session.isTakenOver) {
     await working(TITLE, 'Saving the latest career changes…');
     // Taken at the moment of the save: some pictures are kept by their place in lists that grow while we wait.
@@ -165,6 +167,7 @@ const isSavedSoon = (): Promise<boolean> =>
   Promise.race([flushSaveNow().catch(() => false), wait(PATIENCE_MS).then(() => false)]);
 
 async function careerInMemory(slot: number): Promise<CareerToExport | null> {
+  deliverWhatIsOwed();
   const { slim, images } = takeApart();
   // The copy shares its records with the career, which goes on.
   const copy: JsonRecord | null = JSON.parse(safeStringify(slim) ?? 'null');

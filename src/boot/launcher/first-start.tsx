@@ -11,8 +11,14 @@ const WALL = [
   [10, 24, 17, 29, 8],
 ];
 
+interface FirstStartProps {
+  isLoading: boolean;
+  /** There may be careers that can't be read now. */
+  isShut: boolean;
+}
+
 /** What somebody sees who has never played. */
-export function FirstStart({ isLoading }: { isLoading: boolean }) {
+export function FirstStart({ isLoading, isShut }: FirstStartProps) {
   return (
     <div class={css.firstStart}>
       <div class={css.wall} aria-hidden="true">
@@ -31,19 +37,31 @@ export function FirstStart({ isLoading }: { isLoading: boolean }) {
         </h1>
         <SaveToolsButton />
       </header>
-      <div class={css.invitation}>
-        <p class={css.line} id="cvt-launcher-list">
-          Create your first career to begin.
-        </p>
-        <div role="status">
-          <MainButton icon={isLoading ? '' : 'plus'} disabled={isLoading} onClick={startNewCareer}>
-            {isLoading ? 'Loading career' : 'New Career'}
-          </MainButton>
-        </div>
-        <p class={css.small}>
-          Start a new journey. <span>0 of {LAST_SLOT} slots used</span>
-        </p>
-      </div>
+      {isShut ? <Shut /> : <Invitation isLoading={isLoading} />}
     </div>
   );
 }
+
+const Invitation = ({ isLoading }: { isLoading: boolean }) => (
+  <div class={css.invitation}>
+    <p class={css.line} id="cvt-launcher-list">
+      Create your first career to begin.
+    </p>
+    <div role="status">
+      <MainButton icon={isLoading ? '' : 'plus'} disabled={isLoading} onClick={startNewCareer}>
+        {isLoading ? 'Loading career' : 'New Career'}
+      </MainButton>
+    </div>
+    <p class={css.small}>
+      Start a new journey. <span>0 of {LAST_SLOT} slots used</span>
+    </p>
+  </div>
+);
+
+/** A new career would take the place of one that nobody can see. */
+const Shut = () => (
+  <div class={css.invitation} role="status">
+    <p class={css.line}>Your careers can't be opened right now.</p>
+    <p class={css.small}>They come back by themselves as soon as this device lets the game read them.</p>
+  </div>
+);

@@ -5,6 +5,7 @@ import { useDialog } from '../../shell/overlays/use-dialog';
 import { useLingering } from '../../shell/overlays/use-lingering';
 import { Icon } from '../../ui/icon';
 import { useLive } from '../../ui/use-live';
+import { isStoreShut, mayHideCareers } from '../read-device';
 import { isGameAwaited } from '../the-game';
 import { type CareerCard as Card, isReordering, launcherCards, toggleReorder } from './cards';
 import { CareerCard } from './career-card';
@@ -41,13 +42,14 @@ export function Launcher() {
 
 function Careers() {
   useLive(registryChanges);
+  useLive(isStoreShut);
   const loading = useLive(loadingSlot);
   const isLoading = useLive(isGameAwaited) || loading !== null;
   const isMoving = useLive(isReordering);
   const cards = launcherCards();
   const opened = cards.find(({ slot }) => slot === loading);
 
-  if (cards.length === 0) return <FirstStart isLoading={isLoading} />;
+  if (cards.length === 0) return <FirstStart isLoading={isLoading} isShut={mayHideCareers()} />;
   return (
     <div class={css.page}>
       <Header canReorder={cards.length > 1} isMoving={isMoving} />

@@ -51,7 +51,7 @@ export function CreateView() {
       </div>
       <div class={css.dock}>
         {step > 1 && (
-          <button type="button" aria-label="Back" class="round-back" onClick={previousCreateStep}>
+          <button type="button" aria-label="Back" class="round-aside" onClick={previousCreateStep}>
             <Icon name="arrow-left" />
           </button>
         )}

@@ -9,7 +9,7 @@ import { nameType } from './stage-name';
 const OVERLAY = 'intro-overlay';
 const FADE_MS = 1_000;
 
-/** Six slides, a tap each. `callback` runs once, when the last one has faded away. */
+/** Six slides, a tap each, or one for all. `callback` runs once, when the last one has faded away. */
 export function playIntroSequence(callback: () => void): void {
   const end = () => {
     closeCover(OVERLAY);
@@ -65,17 +65,25 @@ function Intro({ onEnd }: { onEnd: () => void }) {
   const [place, setPlace] = useState(0);
   const all = slides(state.name);
   const isOver = place >= all.length;
-  const next = () => {
+  const goTo = (slide: number) => {
     if (isOver) return;
-    setPlace(place + 1);
-    if (place + 1 === all.length) setTimeout(onEnd, FADE_MS);
+    setPlace(slide);
+    if (slide === all.length) setTimeout(onEnd, FADE_MS);
   };
+  const shown = Math.min(place, all.length - 1);
   return (
-    <button type="button" class={`${css.intro} rests-first ${isOver ? css.ends : ''}`} onClick={next}>
-      <span key={Math.min(place, all.length - 1)} class={css.slide}>
-        {all[Math.min(place, all.length - 1)]}
-      </span>
-      <span class={css.hint}>Tap to continue</span>
-    </button>
+    <div class={`${css.stage} rests-first ${isOver ? css.ends : ''}`}>
+      <button type="button" class={css.intro} onClick={() => goTo(place + 1)}>
+        <span key={shown} class={css.slide}>
+          {all[shown]}
+        </span>
+        <span class={css.hint}>Tap to continue</span>
+      </button>
+      {!isOver && (
+        <button type="button" class={css.skip} onClick={() => goTo(all.length)}>
+          Skip
+        </button>
+      )}
+    </div>
   );
 }

@@ -1,5 +1,6 @@
+import { savedWeeks } from '../../core/saving/changes';
 import { session } from '../../core/saving/session';
-import { saveTrouble } from '../../core/saving/trouble';
+import { leaveUnsaved, saveTrouble } from '../../core/saving/trouble';
 import { takeGameOver } from '../../platform/other-pages';
 import { reloadPage } from '../../platform/reload';
 import { showCover } from '../../shell/overlays/covers';
@@ -12,16 +13,16 @@ export const becomeTheOnlyPage = (): Promise<void> => takeGameOver(leaveGame);
 
 async function leaveGame(): Promise<void> {
   showCover('taken-over', 'Open in Another Tab', TakenOver);
-  await game.value?.flushSaveNow();
+  const isSafe = !session.isReady || (await game.value?.flushSaveNow());
   session.isTakenOver = true;
-  saveTrouble.set(null);
+  leaveUnsaved(isSafe ? null : savedWeeks.stored);
 }
 
 /** For a page that finds out by itself that a later one has the game: nothing of it can be saved any more. */
 export function stopPlaying(): void {
   if (session.isTakenOver) return;
   session.isTakenOver = true;
-  saveTrouble.set(null);
+  leaveUnsaved(saveTrouble.value?.since ?? null);
   showCover('taken-over', 'Open in Another Tab', TakenOver);
 }
 

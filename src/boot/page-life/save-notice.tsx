@@ -1,7 +1,13 @@
-import { REASONS, saveTrouble } from '../../core/saving/trouble';
+import { type Part, REASONS, saveTrouble } from '../../core/saving/trouble';
 import { useKeyOf } from '../../shell/overlays/use-lingering';
 import { useLive } from '../../ui/use-live';
 import { exportSaveBackup } from '../backup/backups';
+
+const TITLES: Record<Part, (since: number) => string> = {
+  career: (since) => `Not saved since week ${since}`,
+  charts: () => 'Charts not saved',
+  pictures: () => 'Pictures not saved',
+};
 
 /**
  * Stands above the phone for as long as nothing is stored. It has a place of its own: whatever the player does meanwhile,
@@ -10,13 +16,12 @@ import { exportSaveBackup } from '../backup/backups';
 export function SaveNotice() {
   const trouble = useLive(saveTrouble);
   if (!trouble) return null;
-  const { since, isOnlyPictures, reason } = trouble;
-  const title = isOnlyPictures ? 'Pictures not saved' : `Not saved since week ${since}`;
+  const { since, missing, reason } = trouble;
   return (
     <div id="save-notice" role="alert" class="save-notice bar-text">
       <div class="min-w-0 flex-1">
         <p class="text-body leading-tight font-bold text-ink">
-          {since === null ? 'Nothing will be saved' : title}
+          {since === null ? 'Nothing will be saved' : TITLES[missing](since)}
         </p>
         <p class="mt-0.5 text-small leading-snug text-ink-2">{REASONS[reason]}</p>
       </div>

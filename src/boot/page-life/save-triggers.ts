@@ -29,7 +29,7 @@ export function installSaveTriggers(): void {
     if (isHidden) void flushSaveNow();
   });
   onLeaving(() => void flushSaveNow());
-  askBeforeLeaving(() => isPlaying() && saveTrouble.value !== null);
+  askBeforeLeaving(() => session.isReady && !session.isDeleting && saveTrouble.value !== null);
   onTouch(followFinger);
   onControlPress((label) => {
     if (HEAVY.test(label)) cvtPrepareHeavyAction();
@@ -40,8 +40,6 @@ export function installSaveTriggers(): void {
   });
   setInterval(checkpointNowAndThen, SAFETY_NET_MS);
 }
-
-const isPlaying = (): boolean => session.isReady && !session.isDeleting && !session.isTakenOver;
 
 /** Whoever has just tapped waits for what comes, or taps again. */
 const AFTER_TAP_MS = 300;

@@ -7,17 +7,24 @@ import { HomeBackgroundPicture } from '../../shell/phone/home-background-picture
 import { nextWeek } from '../../sim/week/next-week';
 import { FigureTile } from '../../ui/figure-tile';
 import { MainButton } from '../../ui/main-button';
+import { PlainButton } from '../../ui/plain-button';
 import { SectionTitle } from '../../ui/section-title';
 import { SongRow } from '../../ui/song-row';
+import { advice } from './advice';
+import { AdviceButton } from './advice-button';
+import { adviceText } from './advice-text';
 import { buzzTarget, listenersDiff, streamsInAll, topTracks, totalReach } from './figures';
 import { FirstSong } from './first-song';
 import { Hero } from './hero';
 import { NewsLine } from './news-line';
-import { NextStepLine } from './next-step-line';
 
 /** The first thing a player sees every day. */
 export function DashboardView() {
   const tracks = topTracks(state.songs);
+  const step = advice();
+  const next = step && adviceText(step);
+  // One thing is the brightest: the week may wait while there is something to do in it.
+  const WeekButton = next ? PlainButton : MainButton;
   const lastWeek = state.weeklyReportHistory.at(-1);
   const page = useRef<HTMLDivElement>(null);
   // A new week begins with what can be done in it.
@@ -28,7 +35,7 @@ export function DashboardView() {
       <HomeBackgroundPicture />
       <div ref={page} class="custom-scroll flex-1 scroll-pb-44 px-edge pb-44">
         <Hero cover={tracks[0]?.coverArt} />
-        {tracks.length === 0 ? <FirstSong /> : <NextStepLine />}
+        {tracks.length === 0 ? <FirstSong next={next} /> : next && <AdviceButton next={next} />}
         <OpenLeak />
         <div class="grid grid-cols-3 gap-2">
           <FigureTile
@@ -81,9 +88,9 @@ export function DashboardView() {
         <NewsLine />
       </div>
       <div class="thumb-dock">
-        <MainButton icon="forward" onClick={nextWeek}>
+        <WeekButton icon="forward" onClick={nextWeek}>
           Next Week
-        </MainButton>
+        </WeekButton>
       </div>
     </div>
   );

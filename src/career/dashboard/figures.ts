@@ -31,8 +31,9 @@ export function topTracks(songs: readonly Song[]): Song[] {
   return top;
 }
 
+/** Of what can be heard, as everywhere else. */
 export function streamsInAll(songs: readonly Song[]): number {
-  return songs.reduce((total, song) => total + song.streams, 0);
+  return songs.reduce((total, song) => total + (isReleased(song) ? song.streams : 0), 0);
 }
 
 /** How many more listened last week than in the week before; nobody did before the first. */

@@ -1,39 +1,105 @@
 import { expect, test } from 'vitest';
-import { career, song, useCareer } from '../../../testing/careers';
+import { career, project, song, useCareer } from '../../../testing/careers';
 import type { Career } from '../../core/record/career';
 import type { Song } from '../../core/record/song';
-import { nextStep } from './next-step';
+import { state } from '../../core/state';
+import { advice, notePassedOver, takeUp } from './advice';
+import { nextSteps } from './next-step';
 
 const OLD = song({ releasedWeek: 5 });
 const VAULT = song({ title: 'Waiting', status: 'unreleased' });
+const FOUR = Array.from({ length: 4 }, (_, place) => song({ status: 'unreleased', quality: 40 + place }));
 const PLANNED = song({ status: 'scheduled', releasedWeek: 12 });
-const AWAITED = { ...PLANNED, promotionBudget: 900 };
 const called = { id: 1, outlet: { name: 'Local FM' } } as never;
 const pushed = (startWeek: number) => ({ postReleaseCampaigns: [{ startWeek } as never] });
 const KNOWN = song({ releasedWeek: 6, ...pushed(7) });
 const JOB = { job: { name: 'Barista' } as never };
+const OFFER = { id: 'job', wage: 2_000, reqType: 'none', reqVal: 0, isIllegal: false } as never;
+const RICH = { ...JOB, cash: 30_000 };
+const signed = { label: { ...career().label, signed: true } };
+const onBreak = { careerEvolution: { break: { active: true, type: 'long', remainingWeeks: 9 } } as never };
 
-test.each<[what: string, songs: Song[], fields: Partial<Career>, step?: string]>([
-  ['four weeks after the last release the vault is opened', [OLD, VAULT], {}, 'release'],
-  ['or filled', [OLD], calls({ requests: [called] }), 'record'],
-  ['what is planned is made known', [OLD, VAULT, PLANNED], JOB, 'promote'],
-  ['nothing presses once people wait for it', [OLD, VAULT, AWAITED], JOB],
-  ['then a request is answered', [song({ releasedWeek: 9 })], calls({ requests: [called] }), 'interview'],
-  ['who has agreed to talk does so first', [OLD, VAULT], calls({ scheduled: [called] }), 'interview'],
-  ['a new song is made known', [OLD, song({ releasedWeek: 6 })], JOB, 'promote'],
-  ['also once the first talk has died down', [song({ releasedWeek: 6, ...pushed(6) })], JOB, 'promote'],
-  ['while people speak of it, the next one is recorded', [KNOWN], JOB, 'record'],
-  ['and somebody has to pay for it', [KNOWN, VAULT], {}, 'work'],
-  ['money brings the next level nearer', [KNOWN, VAULT], { ...JOB, cash: 10_000 }, 'win fans'],
-  ['but not what a session costs', [KNOWN, VAULT], { ...JOB, cash: 9_999 }],
-  ['nor where it would change little', [KNOWN, VAULT], { ...JOB, cash: 10_000, careerLevel: 1 }],
-  ['nor where more fans put hits out of reach', [KNOWN, VAULT], { ...JOB, cash: 1e6, careerLevel: 2 }],
-  ['nor where there are enough', [KNOWN, VAULT], { ...JOB, cash: 10_000, fans: 2_500 }],
-])('what a week is good for: %s', (_what, songs, fields, step) => {
+test.each<[what: string, songs: Song[], fields: Partial<Career>, steps: string[]]>([
+  ['without money or music, work', [], { availableJobs: [OFFER] }, ['work']],
+  ['but no work that is not to be had', [], {}, []],
+  ['the first money is for a song', [], { cash: 5_000, availableJobs: [OFFER] }, ['work', 'record']],
+  ['four weeks after the last release the vault is opened', [OLD, VAULT], JOB, ['release']],
+  ['what is planned is made known, and nothing comes out beside it', [OLD, VAULT, PLANNED], JOB, ['promote']],
+  ['four songs are an EP', FOUR, RICH, ['make album', 'release', 'win fans']],
+  ['who cannot pay for an EP brings out a song', FOUR, { ...JOB, cash: 9_999 }, ['release']],
+  [
+    'free things come before a bought campaign',
+    [KNOWN],
+    { ...RICH, ...calls() },
+    ['interview', 'record', 'win fans'],
+  ],
+  ['fans that money cannot find are not spoken of', [KNOWN, VAULT], { ...JOB, cash: 9_999 }, ['record']],
+  [
+    'nor are they where they would cost the hits of the next level',
+    [KNOWN, VAULT],
+    { ...RICH, careerLevel: 2, fans: 30_000 },
+    ['record'],
+  ],
+  ['a label hears a song first', [VAULT], { ...JOB, ...signed }, ['pitch']],
+  ['and is not asked twice', [{ ...VAULT, approvalStatus: 'pending' }], { ...JOB, ...signed }, []],
+  ['a guest has not agreed yet', [{ ...VAULT, mateApprovalStatus: 'pending' }], JOB, []],
+  [
+    'who is tired records nothing',
+    [KNOWN],
+    { ...JOB, cash: 9_999, energy: 5, settings: { mogulInfiniteEnergy: false } },
+    [],
+  ],
+  ['nor does who is on a break', [KNOWN], { ...JOB, cash: 9_999, ...onBreak }, []],
+])('what a week is good for: %s', (_what, songs, fields, steps) => {
   useCareer(career({ week: 9, songs, ...fields }));
-  expect(nextStep()?.what).toBe(step);
+  expect([...nextSteps()].map(({ what }) => what)).toEqual(steps);
 });
 
-function calls(fields: { requests?: never[]; scheduled?: never[] }) {
-  return { interviews: { requests: [], scheduled: [], archive: [], ...fields } };
+function calls(): Partial<Career> {
+  return { interviews: { requests: [called], scheduled: [], archive: [] } };
 }
+
+test('a finished album comes out before another is made', () => {
+  useCareer(
+    career({
+      week: 9,
+      songs: [...FOUR, ...FOUR.map((each) => ({ ...each, id: each.id + 500, project: 7 }))],
+      ...RICH,
+    }),
+  );
+  state.projects = [project({ id: 7, type: 'EP' })];
+  expect([...nextSteps()][0]).toMatchObject({ what: 'release album', album: { id: 7 } });
+});
+
+test('advice that was passed over gives way for months; one that was taken up stays', () => {
+  useCareer(career({ week: 9, songs: [KNOWN, VAULT], ...RICH, ...calls() }));
+  const said = Array.from({ length: 21 }, () => {
+    const what = advice()?.what;
+    notePassedOver();
+    return what;
+  });
+  // There would be a song to record, but this player has plans of their own.
+  const silence = Array.from({ length: 9 });
+  expect(said).toEqual([
+    ...three('interview'),
+    ...three('win fans'),
+    ...silence,
+    ...three('interview'),
+    ...three('win fans'),
+  ]);
+
+  useCareer(career({ week: 9, songs: [KNOWN, VAULT], ...RICH }));
+  for (let week = 0; week < 5; week++) {
+    expect(advice()?.what).toBe('win fans');
+    notePassedOver();
+    takeUp(advice() ?? { what: 'win fans', missing: 1 });
+  }
+});
+
+const three = (what: string) => [what, what, what];
+
+test('until the first song is out there is nothing else to say', () => {
+  useCareer(career({ cash: 5_000, ...JOB }));
+  for (let week = 0; week < 9; week++) notePassedOver();
+  expect(advice()?.what).toBe('record');
+});

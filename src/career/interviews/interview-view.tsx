@@ -1,4 +1,4 @@
-import { formatCompact } from '../../core/format';
+import { withSign } from '../../core/format';
 import { open } from '../../core/page';
 import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../core/player-profile';
 import { QuestionPage, ResultPage } from '../../music/promotion/interview/interview-pages';
@@ -39,8 +39,6 @@ export function InterviewView() {
   );
 }
 
-const signed = (count: number): string => `${count > 0 ? '+' : ''}${formatCompact(count)}`;
-
 function Question({ session }: { session: InterviewSession }) {
   const { data, question, qIndex, fansGained, buzzGained } = session;
   const { name, icon, color } = data.outlet;
@@ -48,7 +46,9 @@ function Question({ session }: { session: InterviewSession }) {
     <>
       <ScreenHeader
         title={`Question ${qIndex + 1} of ${QUESTIONS_ASKED}`}
-        line={qIndex > 0 ? `${signed(fansGained)} fans · ${signed(buzzGained)} buzz so far` : 'You are live'}
+        line={
+          qIndex > 0 ? `${withSign(fansGained)} fans · ${withSign(buzzGained)} buzz so far` : 'You are live'
+        }
       />
       <div class="px-edge pt-1">
         <ProgressBar value={qIndex / QUESTIONS_ASKED} label="Interview" />
@@ -94,8 +94,8 @@ function Result({ session: { data, fansGained, buzzGained } }: { session: Interv
       rating={grade}
       tone={TONES[grade]}
       figures={[
-        ['Fan Reaction', signed(fansGained)],
-        ['Buzz Generated', signed(buzzGained)],
+        ['Fan Reaction', withSign(fansGained)],
+        ['Buzz Generated', withSign(buzzGained)],
       ]}
     >
       <MainButton onClick={() => open('openInterviewHub')}>Close</MainButton>

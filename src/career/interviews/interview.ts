@@ -1,9 +1,10 @@
 import { addPostToFeed } from '../../common/posts';
+import { conversationIn } from '../../common/read-lately';
 import { chance, pick } from '../../core/chance';
 import { now } from '../../core/clock';
 import { formatCompact, formatMoney } from '../../core/format';
 import { showToast, updateUI } from '../../core/page';
-import { isGone } from '../../core/record/is-it-out';
+import { isReleased } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
 import type { InterviewRequest, InterviewResult } from '../../core/record/stage';
 import { state } from '../../core/state';
@@ -32,7 +33,7 @@ export function startInterview(id: number): boolean {
   if (!data) return false;
   scheduled.splice(scheduled.indexOf(data), 1);
   state.interviews.running = data;
-  activeIntSession.set({ data, question: drawQuestion(), qIndex: 0, fansGained: 0, buzzGained: 0 });
+  activeIntSession.set({ data, question: drawQuestion(data, 0), qIndex: 0, fansGained: 0, buzzGained: 0 });
   updateUI();
   return true;
 }
@@ -65,7 +66,7 @@ export function answerInterview(answer?: InterviewAnswer): void {
     buzzGained: session.buzzGained + buzz,
   };
   const isOver = next.qIndex === QUESTIONS_ASKED;
-  activeIntSession.set(isOver ? next : { ...next, question: drawQuestion() });
+  activeIntSession.set(isOver ? next : { ...next, question: drawQuestion(next.data, next.qIndex) });
   if (isOver) finishInterview(next);
 }
 
@@ -97,8 +98,14 @@ function finishInterview({ data: { outlet }, fansGained, buzzGained }: Interview
 export const gradeOf = (fansGained: number): InterviewResult['result'] =>
   fansGained > 20 ? 'Positive' : fansGained < 0 ? 'Disaster' : 'Mixed';
 
-function drawQuestion(): InterviewQuestion {
-  const question = pick(INTERVIEW_QUESTIONS);
+/** Nothing that somebody else has asked lately, as long as there is anything else. */
+function drawQuestion({ id }: InterviewRequest, place: number): InterviewQuestion {
+  const fitting = INTERVIEW_QUESTIONS.filter(({ needs }) => !needs || HAS[needs]());
+  const asked = fitting.map(({ q }) => q);
+  const conversation = conversationIn(`interview ${id}, question ${place}`);
+  const q = pick(conversation.newOf(asked)) ?? conversation.oldestOf(asked);
+  conversation.say(q!);
+  const question = fitting.find((each) => each.q === q)!;
   const answered = (answer: InterviewAnswer) => ({ ...answer, text: fillIn(answer.text) });
   const [first, second, third] = question.answers;
   return {
@@ -108,11 +115,18 @@ function drawQuestion(): InterviewQuestion {
   };
 }
 
+const qualityOfTop = () => topSong()?.quality ?? 0;
+
+const HAS: Record<NonNullable<InterviewQuestion['needs']>, () => boolean> = {
+  song: () => topSong() !== undefined,
+  'good song': () => qualityOfTop() >= 60,
+  'praised song': () => qualityOfTop() >= 75,
+  fans: () => state.fans >= 100,
+  wealth: () => state.netWorth >= 100_000,
+};
+
 const FROM_CAREER: Record<string, () => string> = {
-  song: () => {
-    const top = topSong();
-    return top ? `"${top.title}"` : 'your latest single';
-  },
+  song: () => `"${topSong()?.title}"`,
   fans: () => formatCompact(state.fans),
   cash: () => formatMoney(state.netWorth),
   asset: () => state.assets.find(({ type }) => type === 'vehicle')?.name ?? 'luxury car',
@@ -124,7 +138,7 @@ const fillIn = (text: string): string =>
 /** Of two songs with the same streams the newer one. */
 const topSong = (): Song | undefined =>
   state.songs
-    .filter((song) => !isGone(song))
+    .filter(isReleased)
     .reduce<Song | undefined>((top, song) => (top && top.streams > song.streams ? top : song), undefined);
 
 /** Every tap posts again. */

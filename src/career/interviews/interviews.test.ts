@@ -144,28 +144,44 @@ test.each([
   expect(activeIntSession.value).toMatchObject({ fansGained: fans, buzzGained: buzz });
 });
 
-test('every question speaks of this career, whatever its songs are called', () => {
+/** What outlets ask in so many interviews, with the answers that they offer. */
+function asked(interviews: number): string[] {
+  return Array.from({ length: interviews }, () => {
+    const id = state.interviews.archive.length;
+    state.interviews.scheduled = [request(id)];
+    startInterview(id);
+    return [1, 2, 3].map(() => {
+      const { q, answers } = activeIntSession.value!.question;
+      answerInterview();
+      return [q, ...answers.map(({ text }) => text)].join(' ');
+    });
+  }).flat();
+}
+
+test('nobody asks what others have asked lately, and every question speaks of this career', () => {
   const songs = [
     song({ title: 'Old', streams: 9 }),
-    song({ title: "$& {fans} $'", streams: 9 }),
+    song({ title: "$& {fans} $'", streams: 9, quality: 90 }),
     song({ title: 'Quiet', streams: 1 }),
+    song({ title: 'Unheard', streams: 99, status: 'unreleased' }),
   ];
   useCareer(career({ fans: 12_000, netWorth: 3_400_000, songs }));
-  const told = INTERVIEW_QUESTIONS.map((_, place) => {
-    setChance(() => (place + 0.5) / INTERVIEW_QUESTIONS.length);
-    give();
-    const { q, answers } = activeIntSession.value!.question;
-    return [q, ...answers.map(({ text }) => text)].join(' ');
-  });
-  expect(told[0]).toContain(`"$& {fans} $'"`);
-  expect(told[4]).toContain('12.0K');
-  expect(told[5]).toContain('$3.4M');
-  expect(told[5]).toContain('My luxury car.');
-  expect(told.slice(4).join()).not.toMatch(/[{}]/);
-  useCareer(career());
-  setChance(() => 0);
-  give();
-  expect(activeIntSession.value?.question.q).toContain('call your latest single the');
+  setChance(seededChance(3));
+  const most = Math.floor(INTERVIEW_QUESTIONS.length / 3);
+  const first = asked(most);
+  expect(new Set(first).size).toBe(3 * most);
+  // What is left comes before anything returns.
+  const all = [...first, ...asked(1)].join();
+  for (const fact of [`"$& {fans} $'"`, '12.0K', '$3.4M', 'My luxury car.']) expect(all).toContain(fact);
+  expect(all.replaceAll('{fans}', '')).not.toMatch(/[{}]|Unheard/);
+});
+
+test('nobody praises a song that is not out or not good, or counts what is not there', () => {
+  useCareer(career({ songs: [song({ quality: 40 }), song({ quality: 99, status: 'unreleased' })] }));
+  const needs = new Set(
+    asked(12).map((text) => INTERVIEW_QUESTIONS.find(({ answers }) => text.includes(answers[0].text))!.needs),
+  );
+  expect(needs).toEqual(new Set([undefined, 'song']));
 });
 
 test('a clip is shared as often as the player taps, also by those who post everything themselves', () => {

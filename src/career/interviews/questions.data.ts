@@ -12,6 +12,8 @@ export interface InterviewQuestion {
   /** It may hold {song}, {fans} or {cash}, and an answer {asset}: the career fills them in. */
   q: string;
   answers: readonly [InterviewAnswer, InterviewAnswer, InterviewAnswer];
+  /** Nobody asks about what isn't there. */
+  needs?: 'song' | 'good song' | 'praised song' | 'fans' | 'wealth';
 }
 
 const say = (style: string, fan: number, buzz: number, text: string): InterviewAnswer => ({
@@ -25,6 +27,7 @@ const say = (style: string, fan: number, buzz: number, text: string): InterviewA
 export const INTERVIEW_QUESTIONS: readonly [InterviewQuestion, ...InterviewQuestion[]] = [
   {
     tag: 'Music',
+    needs: 'good song',
     q: 'A lot of people call {song} the best thing you have ever made. Are they right?',
     answers: [
       say('Humble', 15, 5, 'I only held the pen. The people who sing it back made it big.'),
@@ -34,6 +37,7 @@ export const INTERVIEW_QUESTIONS: readonly [InterviewQuestion, ...InterviewQuest
   },
   {
     tag: 'Artistry',
+    needs: 'song',
     q: 'What was going on in your life when you wrote {song}?',
     answers: [
       say('Vulnerable', 20, 5, "A voicemail. I still can't delete it."),
@@ -43,6 +47,7 @@ export const INTERVIEW_QUESTIONS: readonly [InterviewQuestion, ...InterviewQuest
   },
   {
     tag: 'Gossip',
+    needs: 'song',
     q: 'Word is that {song} is about somebody we all know. Who is it?',
     answers: [
       say('Mysterious', 10, 30, "They know. They've known since the first line."),
@@ -52,6 +57,7 @@ export const INTERVIEW_QUESTIONS: readonly [InterviewQuestion, ...InterviewQuest
   },
   {
     tag: 'Success',
+    needs: 'praised song',
     q: "The critics can't find a bad word for {song}. What do you do with that much praise?",
     answers: [
       say('Artistic', 15, 10, 'I painted a room in the dark. How lovely that they found the light switch.'),
@@ -61,6 +67,7 @@ export const INTERVIEW_QUESTIONS: readonly [InterviewQuestion, ...InterviewQuest
   },
   {
     tag: 'Fame',
+    needs: 'fans',
     q: 'Your fan count says {fans} this morning. What does a number like that do to you?',
     answers: [
       say('Humble', 20, 5, 'I still sing for one person with headphones on a late bus.'),
@@ -70,6 +77,7 @@ export const INTERVIEW_QUESTIONS: readonly [InterviewQuestion, ...InterviewQuest
   },
   {
     tag: 'Wealth',
+    needs: 'wealth',
     q: "They say you're worth {cash}. What is the biggest thing you ever bought?",
     answers: [
       say('Smart', 10, 5, 'My own debts. Best sleep I ever paid for.'),
@@ -79,6 +87,7 @@ export const INTERVIEW_QUESTIONS: readonly [InterviewQuestion, ...InterviewQuest
   },
   {
     tag: 'Drama',
+    needs: 'wealth',
     q: 'Be honest with us: has money changed you?',
     answers: [
       say('Deep', 15, 5, "It changed how people knock. I'm still the one who opens the door."),
@@ -97,12 +106,17 @@ export const INTERVIEW_QUESTIONS: readonly [InterviewQuestion, ...InterviewQuest
   },
   {
     tag: 'Beef',
-    q: 'Another artist went after you online last night. Have you seen it?',
+    q: 'Say another artist goes after you online tonight. What do they wake up to?',
     answers: [
-      say('Savage', 30, 50, 'I was in the studio. Somebody has to make what they copy.'),
-      say('Saint', 20, 10, 'I hope they sleep better tonight. I mean it.'),
+      say('Savage', 30, 50, 'Silence. I am in the studio. Somebody has to make what they copy.'),
+      say('Saint', 20, 10, 'A kind word. I hope they sleep better then. I mean it.'),
       {
-        ...say('Aggressive', 10, 100, "Give me a beat and ten minutes, and they'll need a new name."),
+        ...say(
+          'Aggressive',
+          10,
+          100,
+          "A song about them. Give me a beat and ten minutes, and they'll need a new name.",
+        ),
         risk: true,
       },
     ],

@@ -56,20 +56,24 @@ function measure(): CareerStats {
     awards: state.myAwards.length,
     gigs: state.pastEvents.length,
     label: state.label.signed,
-    hits: released.filter(isHit).length,
+    hits: hitsWith(state.fans),
     maxLikes: state.posts.reduce((most, post) => Math.max(most, post.stats.likes), 0),
     chartPeak: bestRank(),
     age: Math.floor(state.week / 52),
   };
 }
 
-function isHit({ releaseEvent, streams, peakRank }: Song): boolean {
+/** The songs that are hits for an artist with so many fans: of more people, more have to listen. */
+export const hitsWith = (fans: number): number =>
+  state.songs.filter((song) => isReleased(song) && isHit(song, fans)).length;
+
+function isHit({ releaseEvent, streams, peakRank }: Song, fans: number): boolean {
   return (
     releaseEvent === 'hit' ||
     releaseEvent === 'mega_hit' ||
     streams >= 10_000_000 ||
     (peakRank || NEVER_CHARTED) <= 10 ||
-    streams >= Math.max(100_000, 25 * state.fans)
+    streams >= Math.max(100_000, 25 * fans)
   );
 }
 

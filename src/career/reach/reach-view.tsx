@@ -1,12 +1,15 @@
 import { useLayoutEffect, useRef, useState } from 'preact/hooks';
-import { inDollars } from '../../common/price';
+import { inDollars, whyNotPay } from '../../common/price';
+import { formatCompact } from '../../core/format';
 import { state } from '../../core/state';
 import { Figure } from '../../ui/figure';
 import { MainButton } from '../../ui/main-button';
+import { PlainButton } from '../../ui/plain-button';
 import { ScreenHeader } from '../../ui/screen-header';
 import { useLive } from '../../ui/use-live';
 import { COUNTRY_CAMPAIGN, runCountryPromo } from './country-campaign';
 import { fansByMarket, headCount } from './fans-by-market';
+import { fansInReach } from './fans-in-reach';
 import { Globe } from './globe/globe';
 import css from './reach.module.css';
 import { reachVisits } from './visits';
@@ -21,6 +24,10 @@ export function ReachView() {
   const market = markets[chosen]!;
   const largest = markets[0]!.share;
   const counted = markets.reduce((sum, { share }) => sum + share, 0);
+
+  const missing = fansInReach();
+  // Money is not pressed out of a player whom it brings no further.
+  const CampaignButton = missing > 0 ? MainButton : PlainButton;
 
   return (
     <div class="flex h-full flex-col bg-night">
@@ -77,10 +84,15 @@ export function ReachView() {
       <footer key={fans} class={`rests-first ${css.dock}`}>
         <p class="small text-center">
           <b class="text-ink">{market.name}</b> · 500 to 1,499 new fans
+          {missing > 0 && <> · {formatCompact(missing)} more to the next level</>}
         </p>
-        <MainButton icon="bullhorn" onClick={() => runCountryPromo(market.name)}>
+        <CampaignButton
+          icon="bullhorn"
+          obstacle={whyNotPay(COUNTRY_CAMPAIGN)}
+          onClick={() => runCountryPromo(market.name)}
+        >
           Run campaign for {inDollars(COUNTRY_CAMPAIGN)}
-        </MainButton>
+        </CampaignButton>
       </footer>
     </div>
   );

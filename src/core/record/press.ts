@@ -168,7 +168,7 @@ export interface PressFields {
   savedNewsKeys: string[];
   /** The last week whose chart was reported. */
   _factualNewsWeek?: number;
-  /** What was last announced of the artist: `follow`, `ml`, `hot100peak`, and `viral_<song>` with its week. */
+  /** What was last announced of the artist: `follow`, `ml`, `hot100peak`; `passing` and `viral_<song>` with its week. */
   _storyFlags: Record<string, number>;
   /** The events of the career that were reported. */
   _careerNewsFlags: Record<string, true>;

@@ -5,7 +5,7 @@ import { splitStateForSave } from '../images/take-pictures-out';
 import { imagesSaved, queueImageSave } from '../images/write-pictures';
 import type { Career } from '../record/career';
 import { NO_CAREER } from '../record/identity';
-import { state } from '../state';
+import { onCareerReplaced, state } from '../state';
 import { isSomethingOwed } from '../this-career';
 import { appStateSaveLock, currentSlot, saveGlobalAppState } from './app-state';
 import { saveToSQLite, whenIdle } from './career-store';
@@ -15,7 +15,7 @@ import { looksLikeRealSave } from './envelope';
 import { isStill, quietTimeLeft, session } from './session';
 import { buildSlimSave } from './slim-copy';
 import { publishRow } from './slot-registry';
-import { noteOutcome, noteSilence, saveTrouble } from './trouble';
+import { forgetOutcomes, noteOutcome, noteSilence, type Part, saveTrouble } from './trouble';
 
 export interface CheckpointOptions {
   /** From the periodic timer: the chart world can wait. */
@@ -85,7 +85,10 @@ function build({ periodic }: CheckpointOptions): void {
     queueImageSave(slot, images);
     void imagesSaved(slot).then((isSaved) => follow('pictures', slot, isSaved));
   }
-  if (session.hasChartWorld && !periodic) writeChartWorld(slot);
+  if (session.hasChartWorld && !periodic) {
+    writeChartWorld(slot);
+    void chartWorldWritten().then((answer) => follow('charts', slot, answer !== false));
+  }
   saveGlobalAppState();
 
   // A shipped picture is none of the career's own images, and its card shows it all the same.
@@ -128,6 +131,8 @@ async function publish(
   return looksLikeRealSave(career) && publishRow(slot, career, { avatar, pause: 120 });
 }
 
+onCareerReplaced(forgetOutcomes);
+
 /** After so long without an answer the player should know. */
 const PATIENCE_MS = 20_000;
 const NEXT_TRY_MS = 1_500;
@@ -137,7 +142,7 @@ let nextTry: ReturnType<typeof setTimeout> | undefined;
 const isPlayed = (slot: number): boolean => slot === currentSlot() && maySave(state);
 
 /** What has not arrived is sent again without being asked for: the player may have made room. */
-function follow(part: 'career' | 'pictures', slot: number, isStored: boolean): void {
+function follow(part: Part, slot: number, isStored: boolean): void {
   if (!isPlayed(slot)) return;
   noteOutcome(part, isStored, savedWeeks.stored);
   if (isStored) return;

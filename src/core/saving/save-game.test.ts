@@ -148,7 +148,7 @@ describe('a store that takes nothing', () => {
   ])('that %s: the player is told since when, until a save arrives', async (_what, ail, told, reason) => {
     ail();
     await playOn(told);
-    expect(await trouble()).toEqual({ since: 5, reason });
+    expect(await trouble()).toEqual({ since: 5, missing: 'career', reason });
     await playOn(5_000);
     expect(await trouble()).toMatchObject({ since: 5 });
 
@@ -172,17 +172,22 @@ describe('a store that takes nothing', () => {
     phone.session.isReady = false;
     const { tryStore } = await import('./trouble');
     await tryStore();
-    expect(await trouble()).toEqual({ since: null, reason: 'full' });
+    expect(await trouble()).toEqual({ since: null, missing: 'career', reason: 'full' });
     phone.store.heal();
     await vi.advanceTimersByTimeAsync(10_000);
     expect(await trouble()).toBeNull();
   });
 
-  test('but careers is told apart', async () => {
-    phone.store.writes(/gameImages|avatar/).refuse();
+  test.each([
+    ['pictures', /gameImages|avatar/],
+    ['charts', /chartData/],
+  ])('but careers is told apart: %s', async (missing, keys) => {
+    const { CHART_DATA } = await import('../chart-world');
+    phone.store.writes(keys).refuse();
     phone.state.avatar = `data:image/jpeg;base64,${'x'.repeat(400)}`;
+    CHART_DATA.artists.push({ name: 'Ada' } as ChartArtist);
     await playOn(10_000);
-    expect(await trouble()).toMatchObject({ isOnlyPictures: true });
+    expect(await trouble()).toMatchObject({ missing });
     phone.store.heal();
     await vi.advanceTimersByTimeAsync(20_000);
     expect(await trouble()).toBeNull();

@@ -1,4 +1,4 @@
-import { formatNumber } from '../../core/format';
+import { formatNumber, withSign } from '../../core/format';
 import { drawingSurface } from '../../platform/pictures';
 import { cardFont } from './card-font';
 import { coverCrop, imageFrom, roundRect } from './shapes';
@@ -100,7 +100,7 @@ export async function drawSongCard(card: SongCard): Promise<string> {
   const pill = 260 + 60 * title.lines.length;
   roundRect(pen, [LEFT, pill, 245, 96], 15, WHITE);
   sayFitting(formatNumber(card.thisWeek), [848, pill + 22, 189], 900, 45, panel);
-  sayFitting(`${card.change >= 0 ? '+' : ''}${card.change.toFixed(2)}%`, [1098, pill + 28, 300], 900, 34);
+  sayFitting(`${withSign(card.change, (percent) => percent.toFixed(2))}%`, [1098, pill + 28, 300], 900, 34);
   say('THIS WEEK', LEFT, pill + 112, 800, 17, 'rgba(255,255,255,.7)');
   say(formatNumber(card.lifetime), LEFT, pill + 155, 900, 50);
   say('LIFETIME STREAMS', LEFT, pill + 216, 800, 17, 'rgba(255,255,255,.7)');

@@ -1,3 +1,4 @@
+import { bestJob, isEligible } from '../../common/jobs';
 import { formatCompact } from '../../core/format';
 import type { Job, JobOffer } from '../../core/record/life';
 import { state } from '../../core/state';
@@ -9,7 +10,7 @@ import { ProgressBar } from '../../ui/progress-bar';
 import { ScreenHeader } from '../../ui/screen-header';
 import { SegmentedTabs } from '../../ui/segmented-tabs';
 import { useLive } from '../../ui/use-live';
-import { acceptJob, isEligible, type JobTab, jobTab, quitJob } from './jobs';
+import { acceptJob, type JobTab, jobTab, quitJob } from './jobs';
 
 const TABS = [
   ['avail', 'Available'],
@@ -56,17 +57,25 @@ function Offers() {
       </EmptyState>
     );
   }
+  const best = bestJob();
   return (
     <>
       <p class="small">{availableJobs.length} jobs available this week · refreshes every Monday</p>
       {availableJobs.map((offer) => (
-        <Offer key={offer.id} offer={offer} />
+        <Offer key={offer.id} offer={offer} isBest={offer === best} />
       ))}
     </>
   );
 }
 
-function Offer({ offer }: { offer: JobOffer }) {
+/** Where an offer can't be taken, or would be a bad choice, its button says so by its colour. */
+function applyLook({ isIllegal }: JobOffer, isOpen: boolean, isBest: boolean): string {
+  if (!isOpen) return 'bg-riser text-ink-3';
+  if (isIllegal) return 'bg-down text-black';
+  return isBest ? 'main-button' : 'bg-violet-soft text-violet-light';
+}
+
+function Offer({ offer, isBest }: { offer: JobOffer; isBest: boolean }) {
   const { id, name, desc, wage, weeks, isIllegal, risk } = offer;
   const isOpen = isEligible(offer);
   return (
@@ -89,7 +98,7 @@ function Offer({ offer }: { offer: JobOffer }) {
         <button
           type="button"
           disabled={!isOpen}
-          class={`finger h-9 shrink-0 rounded-full px-5 text-[14px] font-bold ${isOpen ? (isIllegal ? 'bg-down text-black' : 'bg-violet-soft text-violet-light') : 'bg-riser text-ink-3'}`}
+          class={`finger h-9 shrink-0 rounded-full px-5 text-[14px] font-bold ${applyLook(offer, isOpen, isBest)}`}
           onClick={() => acceptJob(id)}
         >
           {isOpen ? 'Apply' : 'Locked'}

@@ -1,3 +1,4 @@
+import { isEligible } from '../../common/jobs';
 import { pick, uniform, whole } from '../../core/chance';
 import { now } from '../../core/clock';
 import { withArticle } from '../../core/format';
@@ -53,12 +54,6 @@ function offerOf(template: JobTemplate, id: string, cap: number): JobOffer {
     isIllegal: risk !== undefined,
     risk: risk ?? 0,
   };
-}
-
-export function isEligible({ reqType, reqVal }: JobOffer): boolean {
-  const { vocals, writing, production = 0 } = state.skills;
-  if (reqType === 'skill') return vocals + writing + production >= reqVal;
-  return reqType === 'fans' ? state.fans >= reqVal : true;
 }
 
 export function acceptJob(id: string): void {

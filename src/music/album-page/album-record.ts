@@ -2,11 +2,7 @@ import { count, orZero } from '../../core/numbers';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { songsByAlbum } from '../../sim/model/album-songs';
-import {
-  LISTENING,
-  type ListeningService,
-  normalizedPlatforms,
-} from '../analytics/figures/normalized-platforms';
+import { heardInAll, LISTENING, type ListeningService } from '../../sim/model/listening';
 import { albumChartFacts, type ChartRunFacts } from '../analytics/figures/song-chart';
 
 /** What the career has kept of an album's release. */
@@ -37,7 +33,7 @@ export interface MoneyRecord {
 export function albumRecord(album: Project): AlbumRecord {
   const songs = songsByAlbum().get(String(album.id)) ?? [];
   const sum = (figure: (song: Song) => unknown) => songs.reduce((all, song) => all + orZero(figure(song)), 0);
-  const platforms = songs.map(normalizedPlatforms);
+  const platforms = songs.map(heardInAll);
   return {
     chart: albumChartFacts(album),
     thisWeek: sum((song) => song.weeklyStreams),
@@ -54,9 +50,9 @@ export function albumRecord(album: Project): AlbumRecord {
       album,
       sum((song) => song.earnings),
     ),
-    platforms: LISTENING.map((service, place) => [
+    platforms: LISTENING.map((service) => [
       service,
-      platforms.reduce((all, parts) => all + parts[place]![1], 0),
+      platforms.reduce((all, heard) => all + heard[service], 0),
     ]),
   };
 }

@@ -6,6 +6,7 @@ import { onDemand } from '../../shell/on-demand';
 import { confirmSheet } from '../../shell/overlays/question';
 import { currentView } from '../../shell/router/path';
 import { switchView } from '../../shell/router/switch-view';
+import { onlyLists } from '../../sim/model/album-songs';
 import { projectWith } from '../catalog/find';
 import { repairCompilationSongOwnership } from '../catalog/ownership';
 import { mogulRepairProjectTracks } from '../projects/track-order';
@@ -57,8 +58,9 @@ function showProjectDetails(id: number): void {
 function confirmDeleteProject(id: number): void {
   const album = projectWith(id);
   if (!album) return;
+  const tracks = onlyLists(album) ? 'Its tracks stay where they are.' : 'Tracks will become singles.';
   confirmSheet(
-    `Delete "${album.title}"? Tracks will become singles.`,
+    `Delete "${album.title}"? ${tracks}`,
     () => {
       deleteAlbum(id);
       if (currentView.value === 'project-detail') open('songs');

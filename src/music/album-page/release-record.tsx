@@ -7,7 +7,7 @@ import { Pill } from '../../ui/pill';
 import { Section } from '../../ui/section';
 import { BarRow } from '../analytics/bar-row';
 import { LISTENING_SERVICES } from '../analytics/figures/listening-services.data';
-import { percentOf } from '../analytics/figures/normalized-platforms';
+import { percentOf } from '../analytics/figures/percent-of';
 import { NOT_RECORDED, savedDateForWeek } from '../analytics/figures/saved-date';
 import { FactList } from '../analytics/song-page/fact-list';
 import { getOfficialProjectDebut, isExactDebutRecord } from '../catalog/official-debut';

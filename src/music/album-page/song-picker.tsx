@@ -6,7 +6,7 @@ import { closeModal, showModal } from '../../shell/overlays/modal';
 import { onlyLists } from '../../sim/model/album-songs';
 import { LongList } from '../../ui/long-list';
 import { MainButton } from '../../ui/main-button';
-import { SongRow } from '../../ui/song-row';
+import { SONG_ROW, SongRow } from '../../ui/song-row';
 import { projectWith } from '../catalog/find';
 import { addSongs, refuseBeyond, roomOn, songsFor } from './add-songs';
 
@@ -49,6 +49,7 @@ function SongPicker({ id }: { id: number }) {
           {chosen.length} selected · room for {room}
         </p>
         <MainButton
+          obstacle={chosen.length === 0 ? 'Select at least one song' : null}
           onClick={() => {
             addSongs(id, chosen);
             closeModal();
@@ -75,7 +76,7 @@ function Group({ name, songs, chosen, toggle }: GroupProps) {
       <h3 class="label mt-4 mb-1">{name}</h3>
       <LongList
         items={songs}
-        rowHeight={60}
+        rowHeight={SONG_ROW}
         keyOf={({ id }) => id}
         label={name}
         row={({ id, title, coverArt, quality, project }) => (

@@ -1,10 +1,9 @@
 import { useState } from 'preact/hooks';
-import { formatCompact } from '../../core/format';
 import { open } from '../../core/page';
 import { canComeOut, isGone, isReleased } from '../../core/record/is-it-out';
 import { Pill } from '../../ui/pill';
 import { Section } from '../../ui/section';
-import { SongRow } from '../../ui/song-row';
+import { RowFigure, SongRow } from '../../ui/song-row';
 import { goneLabel } from '../catalog/gone';
 import { albumGenreOf } from '../projects/album-facts';
 import { getDeluxeSongs, type TrackRow } from '../projects/tracks';
@@ -89,12 +88,12 @@ function Track({ track, genre, isOut }: TrackProps) {
   return (
     <SongRow
       rank={trackNumber}
-      title={title || 'Untitled'}
+      title={title}
       cover={coverArt}
+      isExplicit={explicit}
       line={
         <span class={isJoint ? 'text-[#fbbf24]' : ''}>
-          {explicit && <Explicit />}
-          {song ? song.genre || genre : artist} · {quality} quality
+          {song ? song.genre || genre : artist} · {quality}% Q
         </span>
       }
       trailing={isOut || !song ? <Streams of={track} /> : <Standing of={track} />}
@@ -103,26 +102,14 @@ function Track({ track, genre, isOut }: TrackProps) {
   );
 }
 
-const Explicit = () => (
-  <abbr
-    title="Explicit"
-    class="mr-1.5 inline-grid size-3.5 place-items-center rounded-[3px] bg-track font-extrabold text-[9px] text-ink no-underline"
-  >
-    E
-  </abbr>
-);
-
 const Streams = ({ of: track }: { of: TrackRow }) => (
-  <>
-    <span class="block text-[13px]">{formatCompact(track.streams)}</span>
-    <span class="small block font-normal">{goneLabel(track) ?? 'streams'}</span>
-  </>
+  <RowFigure figure={track.streams} unit={goneLabel(track) ?? 'streams'} />
 );
 
 /** Whether the world knows it already. */
 const Standing = ({ of: track }: { of: TrackRow }) => (
-  <>
-    <span class="block text-[13px]">{goneLabel(track) ?? (isReleased(track) ? 'Single' : 'Vault')}</span>
-    <span class="small block font-normal">{isGone(track) ? 'won’t come out' : track.status}</span>
-  </>
+  <RowFigure
+    figure={goneLabel(track) ?? (isReleased(track) ? 'Single' : 'Vault')}
+    unit={isGone(track) ? 'won’t come out' : track.status}
+  />
 );

@@ -1,4 +1,4 @@
-import { formatNumber } from '../../core/format';
+import { formatNumber, withSign } from '../../core/format';
 import type { LeakIncident } from '../../core/record/leak';
 import { CountUp } from '../../ui/count-up';
 import { Figure } from '../../ui/figure';
@@ -27,7 +27,7 @@ export function LeakFigures({ leak }: { leak: LeakIncident }) {
         <Effect name="Social mentions">{formatNumber(mentions)}</Effect>
         <Effect name="Fan sentiment">{`${sentiment}%`}</Effect>
         <Effect name="Hype change" tone={hypeChange >= 0 ? 'text-up' : 'text-down'}>
-          {`${hypeChange > 0 ? '+' : ''}${hypeChange}%`}
+          {`${withSign(hypeChange)}%`}
         </Effect>
       </dl>
     </>

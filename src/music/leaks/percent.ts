@@ -1,3 +1,5 @@
+import { withSign } from '../../core/format';
+
 interface Change {
   /** "−18%". */
   figure: string;
@@ -8,5 +10,5 @@ interface Change {
 export function changeOf(factor: number): Change {
   const percent = Math.round((factor - 1) * 100);
   if (percent === 0) return { figure: '±0%' };
-  return percent > 0 ? { figure: `+${percent}%`, tone: 'up' } : { figure: `−${-percent}%`, tone: 'down' };
+  return { figure: `${withSign(percent)}%`, tone: percent > 0 ? 'up' : 'down' };
 }

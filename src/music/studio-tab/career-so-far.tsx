@@ -1,13 +1,13 @@
 import { formatCompact, formatMoney, formatNumber } from '../../core/format';
 import { open } from '../../core/page';
 import { state } from '../../core/state';
-import { songPerformancePrimaryPill } from '../../sim/model/performance-pill';
 import { Cover } from '../../ui/cover';
 import { Figure } from '../../ui/figure';
 import { Icon } from '../../ui/icon';
 import { SectionTitle } from '../../ui/section-title';
 import { counted } from '../catalog/counted';
-import { EmptyList, ToItsPage, WorkRow } from '../catalog/lists/work-row';
+import { EmptyList } from '../catalog/lists/empty-list';
+import { KindAndVerdict, OwnSong } from '../catalog/own-song';
 import { careerFigures, type TopAlbum, topAlbum, topTen } from './career-figures';
 
 /** The life's work: what it has come to, and the best of it. */
@@ -46,22 +46,7 @@ export function CareerSoFar() {
           <ol aria-label="Top 10 Tracks">
             {top.map((song, place) => (
               <li key={song.id}>
-                <WorkRow
-                  rank={place + 1}
-                  title={song.title}
-                  cover={song.coverArt}
-                  pill={songPerformancePrimaryPill(song)}
-                  trailing={<ToItsPage />}
-                  onClick={() => open('showSongDetails', { id: song.id })}
-                >
-                  {[
-                    `${formatCompact(song.streams)} streams`,
-                    song.project === null ? song.type || 'Single' : 'Album Track',
-                    song.genre,
-                  ]
-                    .filter(Boolean)
-                    .join(' · ')}
-                </WorkRow>
+                <OwnSong song={song} rank={place + 1} hasMedals line={<KindAndVerdict song={song} />} />
               </li>
             ))}
           </ol>
@@ -134,7 +119,7 @@ function BestAlbum({ best: { album, tracks, streams } }: { best: TopAlbum }) {
           {counted(tracks, 'track')} · {formatCompact(streams)} streams
         </span>
       </span>
-      <ToItsPage />
+      <Icon name="chevron-right" class="-mr-1 text-[11px] text-ink-3" />
     </button>
   );
 }

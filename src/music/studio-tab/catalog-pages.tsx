@@ -7,7 +7,8 @@ import { LongList } from '../../ui/long-list';
 import { Pill } from '../../ui/pill';
 import { SectionTitle } from '../../ui/section-title';
 import { SegmentedTabs } from '../../ui/segmented-tabs';
-import { EmptyList, WORK_ROW } from '../catalog/lists/work-row';
+import { SONG_ROW } from '../../ui/song-row';
+import { EmptyList } from '../catalog/lists/empty-list';
 import { ProjectLine, SongLine } from './catalog-rows';
 import { foundOnAlbums, type SongList, type SongListFilter } from './song-list';
 
@@ -66,7 +67,7 @@ export function CatalogPages({ list: { top, singles, projects }, filter }: Catal
         <Page title="Top 10 Tracks" count={top.length} isOpen={current === 0}>
           <LongList
             items={top}
-            rowHeight={WORK_ROW}
+            rowHeight={SONG_ROW}
             keyOf={({ id }) => id}
             label="Top 10 Tracks"
             row={(song, place) => <SongLine song={song} rank={place + 1} />}
@@ -75,7 +76,7 @@ export function CatalogPages({ list: { top, singles, projects }, filter }: Catal
         <Page title="All Tracks (Mixed)" count={singles.length} isOpen={current === 1}>
           <LongList
             items={singles.slice(0, MOST_SONGS)}
-            rowHeight={WORK_ROW}
+            rowHeight={SONG_ROW}
             keyOf={({ id }) => id}
             label="All Tracks"
             row={(song) => <SongLine song={song} />}
@@ -85,7 +86,7 @@ export function CatalogPages({ list: { top, singles, projects }, filter }: Catal
         <Page title="All Projects (Mixed)" count={projects.length} isOpen={current === 2}>
           <LongList
             items={projects.slice(0, MOST_PROJECTS)}
-            rowHeight={WORK_ROW}
+            rowHeight={SONG_ROW}
             keyOf={({ id }) => id}
             label="All Projects"
             row={(album) => <ProjectLine album={album} tracks={songs.get(String(album.id)) ?? []} />}

@@ -6,12 +6,13 @@ import { Cover } from '../../ui/cover';
 import { EmptyState } from '../../ui/empty-state';
 import { Pill } from '../../ui/pill';
 import { SectionTitle } from '../../ui/section-title';
-import { SongRow } from '../../ui/song-row';
+import { OwnSong } from '../catalog/own-song';
 import { ownSongs } from '../catalog/ownership';
 import { cvtScheduledReleaseLabel } from '../release/release-date';
 import { missingSessionMoney } from '../studio/session-money';
 import { AlbumShelf } from './album-shelf';
 import { CareerSoFar } from './career-so-far';
+import { NewestSong } from './newest-song';
 
 /** So many songs of the vault stay in sight; the others have a screen of their own. */
 const NEXT = 4;
@@ -22,6 +23,7 @@ export function Overview() {
   const isEmpty = state.songs.length + state.projects.length === 0;
   return (
     <>
+      <NewestSong />
       <Unfinished />
       {isEmpty ? <FirstSong /> : <AlbumShelf />}
       {vault.length > 0 && (
@@ -106,18 +108,16 @@ function RowButton({ children, title, onClick }: RowButtonProps) {
 }
 
 function Waiting({ song }: { song: Song }) {
-  const { id, coverArt, genre, quality } = song;
-  const title = song.title || 'Untitled';
-  const facts = `${genre} · Quality ${quality}`;
+  const { id, genre, quality } = song;
+  const facts = `${genre} · ${quality}% Q`;
   const row = (line: string, action?: string, onClick = () => {}) => (
-    <SongRow
-      title={title}
-      cover={coverArt}
+    <OwnSong
+      song={song}
+      isDim={false}
       line={line}
-      onClick={() => open('showSongDetails', { id })}
       trailing={
         action && (
-          <RowButton title={title} onClick={onClick}>
+          <RowButton title={song.title || 'Untitled'} onClick={onClick}>
             {action}
           </RowButton>
         )

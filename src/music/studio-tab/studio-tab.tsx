@@ -1,7 +1,11 @@
 import { open } from '../../core/page';
+import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
+import { PlainButton } from '../../ui/plain-button';
 import { SegmentedTabs } from '../../ui/segmented-tabs';
 import { useLive } from '../../ui/use-live';
+import { releaseSteps, releaseText } from '../release/next-release';
+import { isTimeToRecord } from '../studio/suggested-session';
 import { Catalog } from './catalog';
 import { Overview } from './overview';
 import { StudioActions } from './studio-actions';
@@ -32,12 +36,36 @@ export function StudioTab() {
             <Overview />
           </div>
           <div class="thumb-dock">
-            <MainButton icon="microphone-lines" onClick={() => open('openSongCreator', {})}>
-              Record a Song
-            </MainButton>
+            <NextWork />
           </div>
         </>
       )}
+    </div>
+  );
+}
+
+const record = () => open('openSongCreator');
+
+/** What is finished comes out; until then there is something to record. */
+function NextWork() {
+  const [step] = releaseSteps();
+  if (!step) {
+    const RecordButton = isTimeToRecord() ? MainButton : PlainButton;
+    return (
+      <RecordButton icon="microphone-lines" onClick={record}>
+        Record a Song
+      </RecordButton>
+    );
+  }
+  const { icon, name, go } = releaseText(step);
+  return (
+    <div class="flex gap-2.5">
+      <button type="button" aria-label="Record a Song" class="round-aside" onClick={record}>
+        <Icon name="microphone-lines" />
+      </button>
+      <MainButton icon={icon} onClick={go}>
+        {name}
+      </MainButton>
     </div>
   );
 }

@@ -1,3 +1,4 @@
+import { bestJob } from '../../common/jobs';
 import { formatMoney, formatNumber } from '../../core/format';
 import type { Job } from '../../core/record/life';
 import { state } from '../../core/state';
@@ -5,6 +6,7 @@ import { STUDIO_TIME } from './receipt';
 
 interface MissingMoney {
   line: string;
+  /** There is one to be had. */
   needsJob: boolean;
   /** From 0 to 1. */
   saved: number;
@@ -14,10 +16,15 @@ interface MissingMoney {
 export function missingSessionMoney(): MissingMoney | null {
   const { job, cash } = state;
   if (cash >= STUDIO_TIME) return null;
-  const source = job ? `Your job pays ${howItPays(job, STUDIO_TIME - cash)}.` : 'A job pays for it.';
+  const needsJob = !job && bestJob() !== undefined;
+  const source = job
+    ? `Your job pays ${howItPays(job, STUDIO_TIME - cash)}.`
+    : needsJob
+      ? 'A job pays for it.'
+      : 'No job fits you this week, but the next brings new ones.';
   return {
     line: `A session costs ${dollars(STUDIO_TIME)}${cash >= 1 ? `, you have ${dollars(cash)}` : ''}. ${source}`,
-    needsJob: !job,
+    needsJob,
     saved: Math.max(0, cash / STUDIO_TIME),
   };
 }

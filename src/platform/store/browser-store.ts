@@ -19,10 +19,10 @@ export function browserStore(name = 'corvanta', events: DatabaseEvents = {}): Pe
   });
   let trouble: StoreTrouble | null = null;
 
-  const transact: typeof ask = async (mode, work) => {
+  const transact: typeof ask = async (what, work) => {
     try {
-      const answer = await ask(mode, work);
-      if (mode === 'readwrite') trouble = null;
+      const answer = await ask(what, work);
+      if (what === 'write') trouble = null;
       return answer;
     } catch (fault) {
       // What is full now and then fails in another way is still full.
@@ -65,9 +65,12 @@ export function browserStore(name = 'corvanta', events: DatabaseEvents = {}): Pe
     return entry;
   }
 
-  async function write(work: (transaction: Transaction<'readwrite'>) => Promise<boolean>): Promise<Written> {
+  async function write(
+    work: (transaction: Transaction<'readwrite'>) => Promise<boolean>,
+    what: 'write' | 'remove' = 'write',
+  ): Promise<Written> {
     try {
-      return await transact('readwrite', work);
+      return await transact(what, work);
     } catch {
       return false;
     }
@@ -75,7 +78,7 @@ export function browserStore(name = 'corvanta', events: DatabaseEvents = {}): Pe
 
   /** Null when nothing is there, undefined for what is no JSON. Fails when the browser does not answer. */
   async function read(key: string, placeOf: (entry: Entry) => 0 | 1): Promise<unknown> {
-    const json = await transact('readonly', async (transaction) => {
+    const json = await transact('read', async (transaction) => {
       const entry = await look(transaction, key);
       return entry ? transaction.objectStore('texts').get([key, placeOf(entry)]) : 'null';
     });
@@ -126,7 +129,7 @@ export function browserStore(name = 'corvanta', events: DatabaseEvents = {}): Pe
     async listSlots() {
       try {
         const careers = IDBKeyRange.bound(CAREER_KEY, `${CAREER_KEY}\uffff`);
-        const found = await transact('readonly', async (transaction) => {
+        const found = await transact('read', async (transaction) => {
           const entries = transaction.objectStore('entries');
           const [keys, values] = await Promise.all([entries.getAllKeys(careers), entries.getAll(careers)]);
           return keys.map((key, index): [string, Entry] => [key, values[index]!]);
@@ -138,7 +141,7 @@ export function browserStore(name = 'corvanta', events: DatabaseEvents = {}): Pe
     },
     async remove(key) {
       // A free slot is cleared of sixteen records that were never there: looking costs no write.
-      const entry = await transact('readonly', (transaction) => look(transaction, key)).catch(() => null);
+      const entry = await transact('read', (transaction) => look(transaction, key)).catch(() => null);
       if (entry === undefined) return true;
       const removed = await write(async (transaction) => {
         await Promise.all([
@@ -146,7 +149,7 @@ export function browserStore(name = 'corvanta', events: DatabaseEvents = {}): Pe
           transaction.objectStore('texts').delete(IDBKeyRange.bound([key, 0], [key, 1])),
         ]);
         return true;
-      });
+      }, 'remove');
       known.delete(key);
       return removed === true;
     },

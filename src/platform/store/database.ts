@@ -11,12 +11,18 @@ interface Schema extends DBSchema {
 
 type Connection = IDBPDatabase<Schema>;
 type Turns = IDBPObjectStore<Schema, ('entries' | 'texts' | 'turns')[], 'turns', 'readwrite'>;
+/** Removing goes on when the device is full, as long as the same transaction writes nothing. */
+type Access = 'read' | 'write' | 'remove';
+type ModeOf<What extends Access> = What extends 'read' ? 'readonly' : 'readwrite';
 export type Transaction<Mode extends IDBTransactionMode> = ReturnType<typeof begin<Mode>>;
 
 const OPENING_LIMIT = 5_000;
 const ANSWER_LIMIT = 20_000;
 
 class NoAnswer extends Error {}
+const noAnswer = (): never => {
+  throw new NoAnswer();
+};
 class TakenOver extends Error {}
 /** The browser has no database for this page: some windows keep nothing at all. */
 export class NoDatabase extends Error {}
@@ -32,12 +38,14 @@ export interface DatabaseEvents {
  *
  * Only the page that was opened last can write. Each takes the next turn before it reads anything, and every write holds
  * only while no later turn is taken: a page that has slept since then cannot put its old careers over newer ones,
- * whatever it does first when it wakes.
+ * whatever it does first when it wakes. On a full device it can't write its turn down; it reads all the same, and takes
+ * the turn before its first write.
  */
 export function database(name: string, { onTakenOver, onEmptied }: DatabaseEvents) {
   let connection: Promise<Connection> | null = null;
   let opened: Connection | null = null;
   let turn = 0;
+  let isTurnTaken = false;
   let isTakenOver = false;
 
   /** While an opening hangs, everybody after the first is refused at once; if it succeeds after all, it is used. */
@@ -53,9 +61,7 @@ export function database(name: string, { onTakenOver, onEmptied }: DatabaseEvent
         connection = null;
       },
     );
-    connection = within(OPENING_LIMIT, opening, () => {
-      throw new NoAnswer();
-    });
+    connection = within(OPENING_LIMIT, opening, noAnswer);
     return connection;
   }
 
@@ -80,7 +86,9 @@ export function database(name: string, { onTakenOver, onEmptied }: DatabaseEvent
         },
       });
       const isEmptied = isNew && turn > 0;
-      turn = await takeTurn(db, turn);
+      await takeTurn(db).catch((fault) => {
+        if (!isFull(fault)) throw fault;
+      });
       if (isEmptied) onEmptied?.();
       return db;
     } catch (fault) {
@@ -96,14 +104,44 @@ export function database(name: string, { onTakenOver, onEmptied }: DatabaseEvent
     connection = null;
   }
 
-  function attempt<Mode extends 'readonly' | 'readwrite', Result>(
+  async function attempt<What extends Access, Result>(
     db: Connection,
-    mode: Mode,
-    work: (transaction: Transaction<Mode>) => Promise<Result>,
+    what: What,
+    work: (transaction: Transaction<ModeOf<What>>) => Promise<Result>,
   ): Promise<Result | 'timeout'> {
-    const transaction = begin(db, mode);
-    if (mode === 'readwrite') holdTurn(transaction.objectStore('turns') as Turns);
+    if (what === 'write' && !isTurnTaken) await within(ANSWER_LIMIT, takeTurn(db), noAnswer);
+    const transaction = begin(db, (what === 'read' ? 'readonly' : 'readwrite') as ModeOf<What>);
+    const turns = transaction.objectStore('turns') as Turns;
+    if (what === 'remove')
+      return outcome(
+        transaction,
+        proveTurn(turns).then(() => work(transaction)),
+      );
+    if (what === 'write') holdTurn(turns);
     return outcome(transaction, work(transaction));
+  }
+
+  /** A page keeps its turn when it has to open the database again, also one that was cleared meanwhile. */
+  async function takeTurn(db: Connection): Promise<void> {
+    const transaction = db.transaction('turns', 'readwrite');
+    const last = await lastOf(transaction.store);
+    turn ||= last + 1;
+    if (!isTurnTaken && last >= turn) throw loseTurn();
+    await Promise.all([turn > last && transaction.store.add(true, turn), transaction.done]);
+    isTurnTaken = true;
+  }
+
+  async function proveTurn(turns: Turns): Promise<void> {
+    const last = await lastOf(turns);
+    if (last > turn || (last === turn && !isTurnTaken)) throw loseTurn();
+  }
+
+  function loseTurn(): TakenOver {
+    if (!isTakenOver) {
+      isTakenOver = true;
+      onTakenOver?.();
+    }
+    return new TakenOver();
   }
 
   /**
@@ -112,9 +150,7 @@ export function database(name: string, { onTakenOver, onEmptied }: DatabaseEvent
    */
   function holdTurn(turns: Turns): void {
     turns.add(true, turn + 1).catch((fault: DOMException) => {
-      if (fault.name !== 'ConstraintError' || isTakenOver) return;
-      isTakenOver = true;
-      onTakenOver?.();
+      if (fault.name === 'ConstraintError') loseTurn();
     });
     turns.delete(turn + 1).catch(() => {});
   }
@@ -123,20 +159,20 @@ export function database(name: string, { onTakenOver, onEmptied }: DatabaseEvent
    * Runs `work` in one transaction and answers once the browser has it on disk, whole or not at all. "timeout" when
    * the browser is still busy with it and it can no longer be taken back.
    */
-  return async function transact<Mode extends 'readonly' | 'readwrite', Result>(
-    mode: Mode,
-    work: (transaction: Transaction<Mode>) => Promise<Result>,
+  return async function transact<What extends Access, Result>(
+    what: What,
+    work: (transaction: Transaction<ModeOf<What>>) => Promise<Result>,
   ): Promise<Result | 'timeout'> {
     const db = await connect();
-    if (isTakenOver && mode === 'readwrite') throw new TakenOver();
+    if (isTakenOver && what !== 'read') throw new TakenOver();
     try {
-      return await attempt(db, mode, work);
+      return await attempt(db, what, work);
     } catch (fault) {
       if (isTakenOver) throw new TakenOver();
       leave(db);
       if (fault instanceof NoAnswer) throw fault;
       // Phones close the database of a sleeping page without a word: the next use finds out.
-      return attempt(await connect(), mode, work);
+      return attempt(await connect(), what, work);
     }
   };
 }
@@ -146,15 +182,8 @@ export const isFull = (fault: unknown): boolean =>
   fault instanceof DOMException &&
   (fault.name === 'QuotaExceededError' || /write blobs|NO_SPACE/.test(fault.message));
 
-/** A page keeps its turn when it has to open the database again, also one that was cleared meanwhile. */
-async function takeTurn(db: Connection, own: number): Promise<number> {
-  const transaction = db.transaction('turns', 'readwrite');
-  const last = (await transaction.store.openKeyCursor(null, 'prev'))?.key ?? 0;
-  const turn = own || last + 1;
-  if (turn > last) await transaction.store.add(true, turn);
-  await transaction.done;
-  return turn;
-}
+const lastOf = async (turns: Pick<Turns, 'openKeyCursor'>): Promise<number> =>
+  (await turns.openKeyCursor(null, 'prev'))?.key ?? 0;
 
 function begin<Mode extends IDBTransactionMode>(db: Connection, mode: Mode) {
   return db.transaction(['entries', 'texts', 'turns'], mode, { durability: 'strict' });

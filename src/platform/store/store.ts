@@ -12,6 +12,16 @@ export function setStore(store: Persistence | null): void {
   installed = store;
 }
 
+let isHeld = false;
+
+/**
+ * While it is on, nothing is written or removed. A database that did not open may be full of careers, and opens later in
+ * the middle of a save.
+ */
+export function holdWrites(isOn: boolean): void {
+  isHeld = isOn;
+}
+
 /** Chosen anew at every call, because a shell may put its bridge on the page after the game has started. */
 function side(): Persistence {
   if (androidShell()) return android;
@@ -36,14 +46,14 @@ const nowhere: Persistence = {
 export const persistence: Persistence = {
   isNative: () => side().isNative(),
   trouble: () => side().trouble(),
-  save: (key, value) => side().save(key, value),
-  saveSerialized: (key, json) => side().saveSerialized(key, json),
-  merge: (key, patch) => side().merge(key, patch),
+  save: async (key, value) => !isHeld && side().save(key, value),
+  saveSerialized: async (key, json) => !isHeld && side().saveSerialized(key, json),
+  merge: async (key, patch) => !isHeld && side().merge(key, patch),
   load: (key) => side().load(key),
   knowsWhatIsMissing: () => side().knowsWhatIsMissing(),
   loadRecovery: (key) => side().loadRecovery(key),
   listSlots: () => side().listSlots(),
-  remove: (key) => side().remove(key),
+  remove: async (key) => !isHeld && side().remove(key),
   // Only the iOS shell keeps a report, so it is asked first.
   diagnosticReport: () => (iosShell() ? ios : side()).diagnosticReport(),
   exportDiagnostics: () => (iosShell() ? ios : side()).exportDiagnostics(),

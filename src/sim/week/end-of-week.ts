@@ -6,13 +6,16 @@ import { state } from '../../core/state';
 import { steps } from '../../core/steps';
 import { careerMemory, later } from '../../core/this-career';
 import { switchView } from '../../shell/router/switch-view';
+import { heardInAll, heardLastWeek, type Listening } from '../model/listening';
 import { neighbours } from './neighbours';
 import { updateNetWorth } from './net-worth';
 import type { EventLine, Week } from './week';
 
 /** What a week came to. It is read after the career has moved on, so it stands by itself. */
 export interface WeekSummary {
+  /** The one that begins. */
   week: number;
+  /** Of the one that is over. */
   date: Date;
   netWorth: number;
   revenue: number;
@@ -32,6 +35,8 @@ export interface WeekSummary {
       })
     | null;
   events: readonly EventLine[];
+  /** After a week in which nothing happened, what would have changed that. */
+  missing: string;
 }
 
 export interface Share {
@@ -40,13 +45,12 @@ export interface Share {
   colour: string;
 }
 
-/** How the summary divides streams among the services, for its own drawing. */
 const SERVICES = [
-  ['Soundify', 0.4, '#1db954'],
-  ['Tunix', 0.2, '#fc3c44'],
-  ['Pulse', 0.15, '#ff4500'],
-  ['Tixdal', 0.2, '#22d3ee'],
-  ['Soundwave', 0.05, '#ff9838'],
+  ['Soundify', 'spotify', '#1db954'],
+  ['Tunix', 'apple', '#fc3c44'],
+  ['Pulse', 'pulse', '#ff4500'],
+  ['Tixdal', 'tidal', '#22d3ee'],
+  ['Soundwave', 'soundcloud', '#ff9838'],
 ] as const;
 
 export const weekSummary = careerMemory<WeekSummary | null>(() => null);
@@ -76,17 +80,21 @@ export function endWeek(week: Week): void {
   later(SUMMARY_FIRST_MS, () => onWeekShown.run(week.currentWeekOfYear));
 }
 
+const WEEK_MS = 7 * 24 * 60 * 60 * 1_000;
+
 function summarise(week: Week): WeekSummary {
   const released = state.songs.filter(isReleased);
-  const byService = (streamsOf: (song: Song) => number): Share[] =>
-    SERVICES.map(([label, share, colour]) => ({
+  const byService = (heardBy: (song: Song) => Listening): Share[] => {
+    const heard = released.map(heardBy);
+    return SERVICES.map(([label, service, colour]) => ({
       label,
       colour,
-      amount: released.reduce((sum, song) => sum + Math.floor(streamsOf(song) * share), 0),
+      amount: heard.reduce((sum, streams) => sum + streams[service], 0),
     }));
+  };
   return {
     week: state.week,
-    date: new Date(state.date),
+    date: new Date(state.date.getTime() - WEEK_MS),
     netWorth: state.netWorth,
     revenue: Math.max(0, Math.ceil(week.grossIncome)),
     income: [
@@ -100,8 +108,8 @@ function summarise(week: Week): WeekSummary {
     buzzDiff: Math.floor(state.buzz - week.prevBuzz),
     fans: state.fans,
     listeners: state.listeners,
-    services: byService(({ weeklyStreams }) => weeklyStreams),
-    lifetimeServices: byService(({ streams }) => streams),
+    services: byService(heardLastWeek),
+    lifetimeServices: byService(heardInAll),
     followers: [
       { label: 'Chirp', amount: state.chirpFollowers, colour: '#1d9bf0' },
       { label: 'Instapic', amount: state.instapicFollowers, colour: '#e1306c' },
@@ -110,6 +118,7 @@ function summarise(week: Week): WeekSummary {
     ],
     top: topSong(released),
     events: week.weeklyEventsLog,
+    missing: neighbours.whatWasMissing(),
   };
 }
 

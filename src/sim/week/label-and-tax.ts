@@ -84,7 +84,7 @@ function recoup(royalty: number, week: Week, label: LabelDeal): number {
 function shareOf360(week: Week, { dealType }: LabelDeal): number {
   if (dealType !== '360 Deal') return 0;
   const share = Math.floor(week.merchEarnings * 0.1) + Math.floor(week.jobIncome * 0.1);
-  if (share > 0) log(week, 'cost', `360 Deal cut: -$${formatCompact(share)} from merch/job`);
+  if (share > 0) log(week, 'cost', `360 Deal cut: −$${formatCompact(share)} from merch/job`);
   return share;
 }
 

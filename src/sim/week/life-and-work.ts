@@ -20,7 +20,7 @@ export function payUpkeep(week: Week): void {
   const upkeep = state.assets.reduce((sum, asset) => sum + (asset.upkeep || 0), 0);
   if (upkeep <= 0) return;
   state.cash -= upkeep;
-  log(week, 'cost', `Lifestyle Upkeep: -$${formatCompact(upkeep)}`);
+  log(week, 'cost', `Lifestyle Upkeep: −$${formatCompact(upkeep)}`);
   book('Lifestyle', -upkeep);
   if (state.cash < DEEPEST_DEBT) repossess(week);
   else if (state.cash < 0) {

@@ -36,6 +36,8 @@ export interface Neighbours {
   triggerEventInvite(): void;
   /** A name for somebody whom the charts don't know. */
   inventedArtist(): string;
+  /** What the player could have done, after a week in which there was nothing to listen to. */
+  whatWasMissing(): string;
 
   /** More people wait for a song that is not out. */
   raiseHype(song: Song, hype: number): void;
@@ -87,6 +89,7 @@ const nobody: Neighbours = {
   createReview: notBuilt('createReview'),
   triggerEventInvite: notBuilt('triggerEventInvite'),
   inventedArtist: () => 'Somebody New',
+  whatWasMissing: () => '',
   raiseHype: nothing,
   videoProductionMultiplier: () => 1,
   getMerchDemandSignals: () => STEADY,

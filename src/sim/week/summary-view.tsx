@@ -1,6 +1,6 @@
 import { useRef, useState } from 'preact/hooks';
 import { monthInFull } from '../../core/calendar';
-import { formatCompact, formatNumber } from '../../core/format';
+import { formatCompact, formatNumber, withSign } from '../../core/format';
 import { CountUp } from '../../ui/count-up';
 import { Cover } from '../../ui/cover';
 import { Figure } from '../../ui/figure';
@@ -26,6 +26,7 @@ export function SummaryView() {
         <Revenue summary={summary} />
         <NewPlaques plaques={summary.events.flatMap(({ plaque }) => plaque ?? [])} />
         <TopPerformer top={summary.top} />
+        {summary.missing && <Missing>{summary.missing}</Missing>}
         <Figures summary={summary} />
         <Analytics summary={summary} />
         <Events events={summary.events.filter(({ plaque }) => !plaque)} />
@@ -37,13 +38,14 @@ export function SummaryView() {
   );
 }
 
+/** It reviews the week that is over; the career stands in the next one. */
 function Header({ summary: { week, date } }: { summary: WeekSummary }) {
   return (
     <header class="flex items-start justify-between gap-3 large-text:flex-col-reverse">
       <div>
         <p class="label">Week in Review</p>
         <h1 class="figure mt-1.5 text-[40px]">
-          #<span id="summary-week-num">{week}</span>
+          #<span id="summary-week-num">{week - 1}</span>
         </h1>
         <p id="summary-date" class="small mt-1">
           {monthInFull(date)}
@@ -118,7 +120,17 @@ function TopPerformer({ top }: { top: WeekSummary['top'] }) {
   );
 }
 
-const signed = (change: number): string => `${change < 0 ? '−' : '+'}${formatCompact(Math.abs(change))}`;
+/** Nothing happened, and that has a reason. */
+const Missing = ({ children }: { children: string }) => (
+  <section class="card flex items-center gap-3.5 py-3">
+    <span class="icon-tile">
+      <Icon name="lightbulb" />
+    </span>
+    <p class="min-w-0 flex-1 break-words text-[14px] leading-snug">
+      <b class="font-[680]">A quiet week.</b> {children}
+    </p>
+  </section>
+);
 
 function Figures({ summary }: { summary: WeekSummary }) {
   const { streams, fansDiff, fans, listeners, buzzDiff } = summary;
@@ -127,7 +139,7 @@ function Figures({ summary }: { summary: WeekSummary }) {
     [
       'summary-fans',
       'New Fans',
-      signed(fansDiff),
+      withSign(fansDiff),
       `total: ${formatCompact(fans)}`,
       fansDiff < 0 ? 'text-down' : fansDiff > 0 ? 'text-up' : '',
     ],
@@ -135,7 +147,7 @@ function Figures({ summary }: { summary: WeekSummary }) {
     [
       'summary-buzz',
       'Buzz Change',
-      signed(buzzDiff),
+      withSign(buzzDiff),
       'this week',
       buzzDiff < 0 ? 'text-down' : buzzDiff > 0 ? 'text-gold' : '',
     ],

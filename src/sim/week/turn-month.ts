@@ -33,7 +33,7 @@ function payChirpBlue(): void {
 
 /** The player's share of the ads between their posts. */
 function earnOnChirp(): number {
-  const dollars = chirpAdRevenue({ withBlue: state.chirpBlue });
+  const dollars = chirpAdRevenue();
   state.chirpAdRevenue += dollars;
   state.chirpTotalEarned += dollars;
   state.cash += dollars;

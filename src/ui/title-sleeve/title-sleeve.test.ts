@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { isDataImage } from '../../core/images/picture';
 import { letterPicture, retitled, titleCover, titleOnCover, withTitleOn } from '../../core/letter-picture';
 import { shownPicture } from '../shown-pictures';
+import { groundOf } from './title-sleeve';
 
 const LONG = 'What the River Told Me Before You Called (Live From the Kitchen Floor)';
 
@@ -11,6 +12,7 @@ test('a cover that nobody chose carries its title, is never kept as a picture an
     expect(titleOnCover(cover)).toBe(title);
     expect(isDataImage(cover)).toBe(false);
 
+    expect(groundOf(shownPicture(cover))).toMatch(/^#[\da-f]{6}$/);
     const svg = decodeURIComponent(shownPicture(cover).replace('data:image/svg+xml,', ''));
     expect(svg).toMatch(/^<svg .*<\/svg>$/);
     expect(svg).not.toMatch(/NaN|undefined|<b>/i);

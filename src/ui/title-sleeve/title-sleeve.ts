@@ -43,6 +43,9 @@ export const titleSleeve = remembered((title: string): string => {
   return `data:image/svg+xml,${svg.replace(/[%#<>]/g, encodeURIComponent)}`;
 });
 
+/** The colour of such a sleeve. */
+export const groundOf = (sleeve: string): string => `#${/fill='%23(\w+)/.exec(sleeve)?.[1]}`;
+
 /** What stands in brackets, guests and editions, is for the back. */
 function printed(title: string): string[] {
   const front = title.replace(/[([][^)\]]*[)\]]?/g, ' ').trim() || title.trim() || '♪';

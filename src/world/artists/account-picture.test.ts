@@ -39,7 +39,7 @@ it('knows an account by its outlet, then its artist, then the stock portraits, t
 
   expect(chirpAccountImage('PopZone')).toBe('assets/pfp/popbase.jpg');
   expect(chirpAccountImage(`@${artist.toUpperCase()}`)).toBe('own.jpg');
-  expect(chirpAccountImage('', other)).toMatch(/^assets\/artists\/artist\(([1-9]|1\d|2[0-8])\)\.jpg$/);
+  expect(chirpAccountImage('', other)).toMatch(/^assets\/artists\/artist\(\d+\)\.(jpg|webp)$/);
   expect(chirpAccountImage('NobodyAtAll', 'Nobody At All')).toBe(
     chirpAccountAvatar('nobodyatall', 'Nobody At All'),
   );

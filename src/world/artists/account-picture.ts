@@ -1,6 +1,6 @@
 import { accountKey, chirpAccountAvatar, chirpSpecialAccount } from '../../common/accounts';
 import { CHART_DATA } from '../../core/chart-world';
-import { artistPicture, TOTAL_ARTIST_IMAGES } from '../../data/pictures';
+import { stockFace } from './faces';
 import { FAKE_ARTISTS } from './pool';
 
 /** The picture by which an account is known: the same name always has the same one. */
@@ -16,11 +16,5 @@ export function artistPortrait(handle: string, name: string): string | undefined
   const artist = CHART_DATA.artists.find((artist) => artist?.name && accountKey(artist.name) === wanted);
   if (artist?.pic) return artist.pic;
   const listed = FAKE_ARTISTS.find((listed) => accountKey(listed) === wanted);
-  return listed && stockPortrait(listed);
-}
-
-function stockPortrait(name: string): string {
-  let hash = 0;
-  for (const letter of name.toLowerCase()) hash = (hash * 31 + letter.charCodeAt(0)) % 2 ** 32;
-  return artistPicture((hash % TOTAL_ARTIST_IMAGES) + 1);
+  return listed && stockFace(listed);
 }

@@ -13,13 +13,17 @@ export const originalOf = ({ id, name, _orig }: Somebody): string =>
   (isCreatedId(id) ? id : _orig || name) ?? '';
 
 /**
- * Who somebody is, whatever the player calls them. Names change hands, and the industry gives its artists new ids when
- * it is built anew: only those whom the player created keep theirs.
+ * Who somebody is, whatever the player calls them. Names change hands, and an industry that is built anew gives new ids
+ * to those who were on no chart.
  */
 export function personOf(somebody: Somebody): string {
   const original = originalOf(somebody);
   return isCreatedId(original) ? original : identityKey(original);
 }
+
+/** By which ids people are known on the newest Artist 100: whoever is in a new industry too goes on with their weeks. */
+export const idsOnArtistChart = (): ReadonlyMap<string, ChartArtist['id']> =>
+  new Map(state.chartHistory.artists.at(-1)?.map((row) => [personOf(row), row.id]));
 
 /** What the player changed about invented artists, all records about one of them taken together. */
 export interface NpcEdits {

@@ -4,9 +4,9 @@ import type { ChartArtist, NpcEdit, ReachTier } from '../../core/record/chart';
 import { state } from '../../core/state';
 import { ARTIST_PACKS } from '../../data/artist-packs';
 import { COLLAB_ROSTER } from '../../data/collab-roster.data';
-import { artistPicture, TOTAL_ARTIST_IMAGES } from '../../data/pictures';
 import { identityKey } from './artist-name';
-import { isDeleted, type NpcEdits, personOf, readNpcEdits } from './edits';
+import { idsOnArtistChart, isDeleted, type NpcEdits, personOf, readNpcEdits } from './edits';
+import { giveFaces } from './faces';
 import { ARTIST_POOL, namesOf, type PoolArtist, replaceArtistPool } from './pool';
 import { npcReachTier, rosterAct } from './reach-tier';
 
@@ -14,7 +14,12 @@ import { npcReachTier, rosterAct } from './reach-tier';
  * Repeats everything that the player changed about invented artists: on the chart world, the pool of names and the
  * mates at the player's label. Call it after building any of them anew.
  */
-export function applyNpcEdits(): void {
+export const applyNpcEdits = (): void => repeatEdits({ isNewIndustry: true });
+
+/** The same for an industry that was there all the time: fans and buzz have gone on since they were typed. */
+export const recallNpcEdits = (): void => repeatEdits({ isNewIndustry: false });
+
+function repeatEdits({ isNewIndustry }: { isNewIndustry: boolean }): void {
   if (!state.npcEdits) return;
   const edits = readNpcEdits();
   const artists = (CHART_DATA.artists ?? []).filter((artist) => artist && !isDeleted(artist, edits));
@@ -23,8 +28,11 @@ export function applyNpcEdits(): void {
     if (edit.obj && !edit.deleted && !here.has(person)) artists.unshift(created(person, edit.obj));
   }
   for (const artist of artists) {
-    const edit = artist.isPlayer ? undefined : edits.byPerson.get(personOf(artist));
-    if (edit && !edit.deleted) rewrite(artist, edit);
+    const person = personOf(artist);
+    const edit = artist.isPlayer ? undefined : edits.byPerson.get(person);
+    if (!edit || edit.deleted) continue;
+    rewrite(artist, edit);
+    if (isNewIndustry || !here.has(person)) setFigures(artist, edit);
   }
   CHART_DATA.artists = artists;
   for (const mate of state.label.mates) if (mate) rewriteMate(mate, edits);
@@ -33,10 +41,13 @@ export function applyNpcEdits(): void {
 
 const created = (person: string, artist: ChartArtist): ChartArtist => ({ ...artist, _orig: person });
 
-function rewrite(artist: ChartArtist, { orig, name, pic, buzz, fans }: NpcEdit): void {
+function rewrite(artist: ChartArtist, { orig, name, pic }: NpcEdit): void {
   artist._orig ||= orig;
   if (name) artist.name = name;
   if (pic) artist.pic = pic;
+}
+
+function setFigures(artist: ChartArtist, { buzz, fans }: NpcEdit): void {
   if (typeof buzz === 'number') artist.buzz = buzz;
   if (typeof fans === 'number') artist.totalFans = fans;
 }
@@ -108,6 +119,7 @@ function alignedArtists(edits: NpcEdits): ChartArtist[] {
     (artist) =>
       artist && (artist.isPlayer || (!isDeleted(artist, edits) && isNew(artist.name, personOf(artist)))),
   );
+  const idsToday = idsOnArtistChart();
   let ids: Set<unknown> | undefined;
   for (const [index, artist] of ARTIST_POOL.entries()) {
     const person = personOf({ name: artist.original });
@@ -121,8 +133,9 @@ function alignedArtists(edits: NpcEdits): ChartArtist[] {
     ids ??= new Set([...aligned, ...state.chartHistory.artists.flat()].map(({ id }) => id));
     let number = index;
     while (ids.has(`npc_pool_${number}`)) number += ARTIST_POOL.length;
-    aligned.push({ ...newcomer(artist, index), id: `npc_pool_${number}` });
+    aligned.push({ ...newcomer(artist), id: idsToday.get(person) ?? `npc_pool_${number}` });
   }
+  giveFaces(aligned.filter(({ isPlayer }) => !isPlayer));
   return aligned;
 }
 
@@ -133,12 +146,12 @@ const NEWCOMER: Record<ReachTier, { fans: number; buzz: number }> = {
   indie: { fans: 25_000, buzz: 25 },
 };
 
-function newcomer(artist: PoolArtist, index: number): Omit<ChartArtist, 'id'> {
+function newcomer(artist: PoolArtist): Omit<ChartArtist, 'id'> {
   const tier = npcReachTier(artist.name);
   const { fans, buzz } = NEWCOMER[tier];
   return {
     ...namesOf(artist),
-    pic: artistPicture((index % TOTAL_ARTIST_IMAGES) + 1),
+    pic: '',
     isPlayer: false,
     tier,
     totalFans: fans,

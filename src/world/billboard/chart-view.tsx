@@ -1,6 +1,7 @@
 import { useLayoutEffect, useRef } from 'preact/hooks';
-import { inDollars } from '../../common/price';
+import { inDollars, whyNotPay } from '../../common/price';
 import { formatNumber } from '../../core/format';
+import type { ChartSong, ChartWeek } from '../../core/record/chart';
 import { isReleased } from '../../core/record/is-it-out';
 import { state } from '../../core/state';
 import { COUNTRY_DATA } from '../../data/countries';
@@ -12,15 +13,17 @@ import { LongList } from '../../ui/long-list';
 import { Pill } from '../../ui/pill';
 import { SegmentedTabs } from '../../ui/segmented-tabs';
 import { SheetRow } from '../../ui/sheet-row';
-import { SongRow } from '../../ui/song-row';
+import { SONG_ROW, SongRow } from '../../ui/song-row';
 import { useLive } from '../../ui/use-live';
+import { distanceTo } from '../charts/distance';
+import { passingOn } from '../charts/passing';
 import { PROMO_STREAMS, REGIONAL_PROMO, runRegionalPromo } from '../charts/regional-promo';
 import css from './billboard.module.css';
 import { askForCountry, askForWeek } from './chart-menu';
 import { type Chart, isFastRiser, type Line, moveOf } from './line';
 import { LineSheet } from './line-sheet';
 import { MagazineHeader } from './magazine-header';
-import { pageOf, type ShownChart, shownChart, turnToChart, WORLD_CHARTS } from './shown-chart';
+import { pageOf, type ShownChart, savedWeeks, shownChart, turnToChart, WORLD_CHARTS } from './shown-chart';
 
 const TABS: readonly (readonly [Chart, string])[] = [
   ['hot100', 'Songs'],
@@ -55,7 +58,7 @@ export function ChartView() {
         <h1 class="mt-3">
           <Figure size={46}>{title}</Figure>
         </h1>
-        <Standing lines={lines} about={about} />
+        <Standing lines={lines} about={about} note={noteOn(shown)} />
         <div class={css.tabs}>
           <SegmentedTabs
             label="Charts"
@@ -71,7 +74,7 @@ export function ChartView() {
           <LongList
             label={title}
             items={lines}
-            rowHeight={64}
+            rowHeight={SONG_ROW}
             row={(line) => <Row line={line} chart={shown.chart} />}
           />
         )}
@@ -91,14 +94,35 @@ function headingOf(shown: ShownChart): { title: string; about: string } {
   };
 }
 
+/** To the player: how far they are from the chart, or with whom they changed places on it. */
+function noteOn(shown: ShownChart): string {
+  if (shown.chart === 'country') return distanceTo(shown.rows, shown.country);
+  if (shown.chart !== 'hot100') return '';
+  const rows = savedWeeks('hot100').find(({ week }) => !shown.week || week === shown.week)?.rows ?? [];
+  const { passed, passedBy } = passingOn(rows as ChartWeek<ChartSong>) ?? {};
+  const notes = [passed && `You passed ${passed.artist}.`, passedBy && `${passedBy.artist} passed you.`];
+  // Old charts are history: nobody can get on them any more.
+  return notes.filter(Boolean).join(' ') || (shown.week ? '' : distanceTo(rows));
+}
+
 /** What the chart is about; to the player, above all their own place on it. */
-function Standing({ lines, about }: { lines: readonly Line[]; about: string }) {
+function Standing({ lines, about, note }: { lines: readonly Line[]; about: string; note: string }) {
   const mine = lines.find(({ isMine }) => isMine);
-  if (!mine) return <p class="mt-2 text-[14px] text-ink-2">{about}</p>;
+  if (!mine) {
+    return (
+      <div class="mt-2 text-[14px] text-ink-2">
+        <p>{about}</p>
+        {note && <p class="mt-1 text-violet-pale">{note}</p>}
+      </div>
+    );
+  }
   return (
-    <p class="mt-2 font-[640] text-[13px] text-violet-pale">
-      YOU ARE ON THIS CHART AT <b class="text-ink">#{mine.rank}</b>
-    </p>
+    <div class="mt-2 text-[13px] text-violet-pale">
+      <p class="font-[640]">
+        YOU ARE ON THIS CHART AT <b class="text-ink">#{mine.rank}</b>
+      </p>
+      {note && <p class="mt-1 break-words">{note}</p>}
+    </div>
   );
 }
 
@@ -111,6 +135,7 @@ function Promotion({ country }: { country: string }) {
         icon="bullhorn"
         value={`Promote in ${COUNTRY_DATA[country]?.name}`}
         line={`${formatNumber(PROMO_STREAMS)} more streams here for every song you have out`}
+        obstacle={whyNotPay(REGIONAL_PROMO)}
         trailing={<b class="text-violet">{inDollars(REGIONAL_PROMO)}</b>}
         onClick={() => runRegionalPromo(country)}
       />

@@ -1,3 +1,4 @@
+import { songCredit } from '../../common/credits';
 import { chance, pick, uniform, whole } from '../../core/chance';
 import type { Career } from '../../core/record/career';
 import type { ChartSong, ChartWeek, ChartWorld, ReachTier } from '../../core/record/chart';
@@ -75,15 +76,20 @@ function weekLater(song: ChartSong): ChartSong {
   };
 }
 
+/** Whoever came out on the same day as the player has a new song to show for it. */
+const rivalsOf = ({ songs, week }: Career): string[] =>
+  songs.flatMap((song) => (song.rivalDropped && week - releaseWeekOf(song) === 1 ? [song.rivalDropped] : []));
+
 function debuts(career: Career, { songs, artists }: ChartWorld): ChartSong[] {
   const { difficulty, week } = career;
   // Nor one of the player's: they would read of a hit that isn't theirs.
   const newTitle = newTitles('song', [...songs, ...career.songs]);
   const hit = difficulty === 'extreme' ? 110_000_000 : 80_000_000;
   const taken = new Set(songs.map(({ id }) => id));
+  const rivals = rivalsOf(career);
   return Array.from({ length: whole(3, 5) }, (_, place) => `npc_debut_${week}_${place}`)
     .filter((id) => !taken.has(id))
-    .map((id) => {
+    .map((id, place) => {
       const luck = uniform(0, 1);
       const tier = luck > 0.82 ? 'superstar' : luck > 0.55 ? 'major' : 'mid';
       const streams = Math.max(100_000, Math.floor(hit * uniform(...DEBUT_SHARE[tier])));
@@ -91,7 +97,10 @@ function debuts(career: Career, { songs, artists }: ChartWorld): ChartSong[] {
         id,
         title: newTitle(),
         artist:
-          pick(artists.filter((artist) => artist.tier === tier))?.name ?? pick(FAKE_ARTISTS) ?? pick(NOBODY),
+          rivals[place] ??
+          pick(artists.filter((artist) => artist.tier === tier))?.name ??
+          pick(FAKE_ARTISTS) ??
+          pick(NOBODY),
         cover: null,
         isPlayer: false,
         tier,
@@ -113,7 +122,7 @@ const OLD = 20;
 const LEAST_STREAMS_OF_OLD = 200_000;
 
 /** The player's songs that this week's streams bring into the race, as rows that nobody has ranked yet. */
-export function playerSongRows({ name, songs, week }: Career): ChartSong[] {
+export function playerSongRows({ songs, week }: Career): ChartSong[] {
   return songs
     .filter((song) => {
       const isOld = week - releaseWeekOf(song) > OLD;
@@ -122,7 +131,7 @@ export function playerSongRows({ name, songs, week }: Career): ChartSong[] {
     .map((song) => ({
       id: song.id,
       title: song.title,
-      artist: name,
+      artist: songCredit(song),
       cover: song.coverArt,
       isPlayer: true,
       genre: song.genre,

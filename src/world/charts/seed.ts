@@ -2,8 +2,9 @@ import { uniform, whole } from '../../core/chance';
 import { CHART_DATA } from '../../core/chart-world';
 import type { ChartAlbum, ChartArtist, ChartSong, ChartWeek, ReachTier } from '../../core/record/chart';
 import { state } from '../../core/state';
-import { getRandomArtistPic } from '../../data/pictures';
 import { newTitles } from '../../data/titles';
+import { idsOnArtistChart, personOf } from '../artists/edits';
+import { giveFaces } from '../artists/faces';
 import { ARTIST_POOL, namesOf, npcArtistFromTier, type PoolArtist } from '../artists/pool';
 import { npcAlbumWeeklyRange, npcReachTier, npcWeeklyRange, type Range } from '../artists/reach-tier';
 import { tellCoversApart } from './covers';
@@ -31,6 +32,7 @@ export function initChartData(): void {
     album: newIds('npc_album_', top200),
     artist: newIds('npc_artist_', artists),
   };
+  const idsToday = idsOnArtistChart();
   const songs: ChartSong[] = [];
   const albums: ChartAlbum[] = [];
   const title = { song: newTitles('song', state.songs), album: newTitles('album', state.projects) };
@@ -41,10 +43,11 @@ export function initChartData(): void {
   tellCoversApart(songs);
   tellCoversApart(albums);
   Object.assign(CHART_DATA, { songs, albums });
-  CHART_DATA.artists = Array.from({ length: 150 }, (_, place) => ({
-    id: ids.artist(place),
-    ...artist(place),
-  }));
+  CHART_DATA.artists = Array.from({ length: 150 }, (_, place) => {
+    const seeded = artist(place);
+    return { id: idsToday.get(personOf(seeded)) ?? ids.artist(place), ...seeded };
+  });
+  giveFaces(CHART_DATA.artists);
   rebalanceNPCChartData();
 }
 
@@ -102,10 +105,11 @@ function album(place: number): Omit<ChartAlbum, 'id' | 'title'> {
     weeklyUnits: units,
     chartScore: units,
     releaseWeek: Math.max(1, state.week - age),
-    weeksOnChart: Math.max(1, age),
-    peakRank: place + 1,
     lastRank: null,
-    rank: place + 1,
+    // Albums keep their standing themselves. Beside charts that are printed already, those weeks never were.
+    ...(state.chartHistory.top200.length > 0
+      ? { weeksOnChart: 0, peakRank: 201, rank: null }
+      : { weeksOnChart: Math.max(1, age), peakRank: place + 1, rank: place + 1 }),
   };
 }
 
@@ -115,7 +119,7 @@ function artist(place: number): Omit<ChartArtist, 'id'> {
   const fans = uniform(...FANS[tier]);
   return {
     ...names,
-    pic: getRandomArtistPic(),
+    pic: '',
     isPlayer: false,
     tier,
     totalFans: Math.floor(fans),

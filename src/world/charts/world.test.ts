@@ -144,9 +144,17 @@ it('after a change of packs nobody goes on with the weeks of somebody else', () 
 
   state.week = 4;
   updateCharts();
-  const { hot100, artists } = state.chartHistory;
-  for (const row of [...hot100.at(-1)!, ...artists.at(-1)!]) {
+  const { hot100, top200, artists } = state.chartHistory;
+  const before = new Map(artists.at(-2)!.map((row) => [row.name, row]));
+  const stayed = artists.at(-1)!.filter(({ name }) => before.has(name));
+  const came = artists.at(-1)!.filter(({ name }) => !before.has(name));
+  expect(Math.min(stayed.length, came.length)).toBeGreaterThan(0);
+  for (const row of [...hot100.at(-1)!, ...top200.at(-1)!, ...came]) {
     expect(row).toMatchObject({ lastRank: null, weeksOnChart: 1, peakRank: row.rank });
+  }
+  for (const { name, lastRank, weeksOnChart } of stayed) {
+    const { rank, weeksOnChart: weeks } = before.get(name)!;
+    expect([name, lastRank, weeksOnChart]).toEqual([name, rank, weeks + 1]);
   }
 });
 

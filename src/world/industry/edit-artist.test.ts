@@ -4,7 +4,7 @@ import { CHART_DATA } from '../../core/chart-world';
 import { state } from '../../core/state';
 import { COUNTRY_DATA } from '../../data/countries';
 import { FAKE_ARTISTS, resetArtistPool } from '../artists/pool';
-import { applyNpcEdits, syncNpcArtistUniverse } from '../artists/universe';
+import { recallNpcEdits, syncNpcArtistUniverse } from '../artists/universe';
 import { rebuildWorldFromPacks, resetChartWorld } from '../charts/build-world';
 import { getRegionalChartSnapshot } from '../charts/country-charts';
 import { updateCharts } from '../charts/weekly-charts';
@@ -36,7 +36,7 @@ function reload(): void {
   const stored = JSON.stringify([state.npcEdits, CHART_DATA.artists]);
   [state.npcEdits, CHART_DATA.artists] = JSON.parse(stored);
   resetArtistPool();
-  applyNpcEdits();
+  recallNpcEdits();
   syncNpcArtistUniverse();
 }
 
@@ -55,8 +55,10 @@ it('every letter that is typed holds, and leaving the field makes it known', () 
 
   saveNPCStats(id, typed('Иван'));
   expect(Object.keys(state.npcEdits!)).toEqual([TARIQO]);
+  artistNamed('Иван')!.buzz = 900;
   reload();
-  expect(names()).toContain('Иван');
+  refreshIndustry();
+  expect(artistNamed('Иван'), 'who has come further since').toMatchObject({ buzz: 900, totalFans: 70 });
   expect(names()).not.toContain(TARIQO);
   rebuildWorldFromPacks();
   expect(artistNamed('Иван')).toMatchObject({ buzz: 7, totalFans: 70 });

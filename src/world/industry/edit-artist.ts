@@ -11,12 +11,12 @@ import { Refusal } from '../../core/refusal';
 import { persistChartDataNow } from '../../core/saving/checkpoint';
 import { state } from '../../core/state';
 import { COUNTRY_DATA } from '../../data/countries';
-import { getRandomArtistPic } from '../../data/pictures';
 import { identityKey } from '../artists/artist-name';
 import { editKey, personOf, recordNpcCreate, recordNpcDelete, recordNpcEdit } from '../artists/edits';
+import { stockFace } from '../artists/faces';
 import { ARTIST_POOL, replaceArtistPool } from '../artists/pool';
 import { updateNameGlobally } from '../artists/rename-everywhere';
-import { applyNpcEdits, syncNpcArtistUniverse } from '../artists/universe';
+import { recallNpcEdits, syncNpcArtistUniverse } from '../artists/universe';
 import { takeArtistOffCharts } from '../charts/artists-on-charts';
 
 /** What is typed about an artist, as it stands in the fields. */
@@ -55,7 +55,7 @@ function refuseTakenName(name: string): void {
 /** Brings the industry in order, with everything that the player ever changed. */
 export function refreshIndustry(): void {
   CHART_DATA.artists.filter(isNpc).forEach(settleName);
-  applyNpcEdits();
+  recallNpcEdits();
   syncNpcArtistUniverse();
 }
 
@@ -141,7 +141,7 @@ export function addNewNPCArtist(typedName: string, typedBuzz: string): ChartArti
   const artist = {
     id: `custom_${nextId()}`,
     name,
-    pic: getRandomArtistPic(),
+    pic: stockFace(name),
     isPlayer: false,
     country: pick(Object.keys(COUNTRY_DATA)),
     totalFans: 100 * buzz,

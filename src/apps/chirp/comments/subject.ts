@@ -58,8 +58,9 @@ const isInsideWord = (text: string, edge: number): boolean =>
 
 const anyOf = (words: string): RegExp => new RegExp(`\\b(?:${words})\\b`, 'i');
 
+/** "What a week" asks nothing. */
 const ASKS =
-  /^(?:(?:should|can|could|do|does|did|would|will|what|which|where|when|who|why|how)\b|(?:is|are|am)\s+(?:i|we|you|he|she|they|it)\b)/i;
+  /^(?:(?:should|can|could|do|does|did|would|will|what(?!\s+an?\b)|which|where|when|who|why|how)\b|(?:is|are|am)\s+(?:i|we|you|he|she|they|it)\b)/i;
 const BOASTS =
   /^am\s+too\s+good\b|\b(?:i['’]m|i am|we are|we['’]re)\s+(?:too\s+good|the best|unstoppable|number\s*one)\b|\bnobody\s+(?:can|could)\b/i;
 

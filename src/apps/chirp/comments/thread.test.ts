@@ -3,8 +3,9 @@ import { career, project, song, useCareer } from '../../../../testing/careers';
 import { seeded } from '../../../core/chance';
 import { type ChirpPost, makePost } from '../../../core/record/chirp';
 import { state } from '../../../core/state';
-import { COMMENTS } from './comment-lines.data';
-import { commentPool } from './comment-pool';
+import { worded } from '../worded';
+import { answersTo } from './answers';
+import { COMMENTS } from './answers.data';
 import { topStreamingMarket } from './standing';
 import { chirpSubject } from './subject';
 import { ensureChirpComments, generatedHandle } from './thread';
@@ -35,7 +36,7 @@ it.each([
   ['glass tide tonight', 'music', 'Glass Tide'],
   ['「海」を聴いて', 'music', '海'],
   ['So upset today', 'general', ''],
-  ['What a stage', 'tourQuestion', ''],
+  ['What a stage', 'live', ''],
   ['See you at the festival', 'live', ''],
   ['My first movie, “Harbour Lights”', 'film', 'Harbour Lights'],
   ['A nomination!', 'award', ''],
@@ -49,7 +50,7 @@ it.each([
 it('the song that a post was tagged with is its subject', () => {
   const about = chirpSubject({ text: 'Up at five for this', topicTag: 'song:Glass Tide' });
   expect(about).toMatchObject({ type: 'music', subject: 'Glass Tide' });
-  expect(commentPool(about)[0]).toContain('“Glass Tide”');
+  expect(answersTo(about).words.title).toBe('“Glass Tide”');
 });
 
 it.each([
@@ -58,7 +59,36 @@ it.each([
   [20_000, 20, 'Yes — small venues fit your current 20.0K-fan reach.'],
 ])('%i fans and a buzz of %i ask for an honest answer', (fans, buzz, answer) => {
   Object.assign(state, { fans, buzz });
-  expect(commentPool(chirpSubject({ text: 'Should I tour next month?' }))[0]).toBe(answer);
+  const { lists, words } = answersTo(chirpSubject({ text: 'Should I tour next month?' }));
+  expect(lists.flat().map((line) => worded(line, words))).toContain(answer);
+});
+
+it.each<[text: string, about: keyof typeof COMMENTS, never: keyof typeof COMMENTS]>([
+  ['I poured my soul into Glass Tide. Coming soon.', 'coming', 'release'],
+  ['Should I drop Glass Tide?', 'musicQuestion', 'release'],
+  ['Up is out now', 'release', 'coming'],
+  ['A look at the tracklist for Shoreline: Up, Glass Tide', 'comingAlbum', 'release'],
+  ['Somewhere there is a song called "Nowhere"', 'openMusic', 'release'],
+  ['Can you do this move? #UpChallenge', 'dance', 'plainQuestion'],
+  ['Vera Lune covers SCENE: “Up late”.', 'magazine', 'release'],
+  ['What a week that was', 'context', 'plainQuestion'],
+])('under "%s" people write about %s, not %s', (text, about, never) => {
+  const { lists } = answersTo(chirpSubject({ text }));
+  expect(lists).toContain(COMMENTS[about]);
+  expect(lists).not.toContain(COMMENTS[never]);
+});
+
+it('who sees the options does not ask for them', () => {
+  const { lists } = answersTo(chirpSubject({ text: 'Pizza or pasta?' }), { isPoll: true });
+  expect(lists).toEqual([COMMENTS.poll]);
+});
+
+it('a song that was announced in this week is heard in the next', () => {
+  const single = song({ title: 'Nightjar', releasedWeek: 10 });
+  state.songs.push(single);
+  const about = chirpSubject({ text: 'Nightjar comes out on Friday' });
+  expect(answersTo(about, { week: 9 }).lists).toContain(COMMENTS.coming);
+  expect(answersTo(about, { week: 10 }).lists).toContain(COMMENTS.newSong);
 });
 
 it('the strongest market is where most streams come from, else home', () => {
@@ -72,10 +102,10 @@ it('the strongest market is where most streams come from, else home', () => {
 });
 
 it.each([
-  ['a subject', 'New song out now: Glass Tide', 300, 15],
+  ['a subject', 'New song out now: Glass Tide', 300, 18],
   ['few comments', 'New song out now: Glass Tide', 2, 2],
   ['a question with many answers', 'Should I tour next month?', 300, 18],
-  ['nothing special', 'what a day it was', 300, 4],
+  ['nothing special', 'what a day it was', 300, 5],
   ['nothing at all', 'blah', 300, 3],
 ])('a post with %s has as many comments as fit: "%s", %i → %i', (_what, text, comments, shown) => {
   const written = () => post(text, { stats: { views: 90_000, likes: 4_000, reposts: 90, comments } });
@@ -116,7 +146,20 @@ it('fills a thread of an older generator anew, around what the player wrote', ()
   const thread = ensureChirpComments(own);
   expect(thread[0]).toBe(mine);
   expect(thread).not.toContain(old);
-  expect(thread).toHaveLength(16);
+  expect(thread).toHaveLength(18);
+});
+
+it('nobody writes what the player has read under another post, until they had to be silent', () => {
+  const read = new Set<string>();
+  for (let id = 1; id <= 12; id++) {
+    const texts = ensureChirpComments(post('Glass Tide. Coming soon.', { id })).map(({ text }) => text);
+    expect(texts.slice(6).filter((text) => read.has(text))).toEqual([]);
+    expect(texts.length).toBeGreaterThanOrEqual(6);
+    for (const text of texts) read.add(text);
+  }
+  state.week += 21;
+  const later = ensureChirpComments(post('Glass Tide. Coming soon.', { id: 99 }));
+  expect(later).toHaveLength(18);
 });
 
 it('draws the same accounts as ever', () => {

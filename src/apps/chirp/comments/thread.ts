@@ -1,12 +1,15 @@
 import { chirpHasDiscussionContext } from '../../../common/post-reach';
 import { isPlayerPost } from '../../../common/posts';
+import { type Conversation, conversationIn } from '../../../common/read-lately';
 import { seeded } from '../../../core/chance';
 import type { ChirpComment, ChirpPost } from '../../../core/record/chirp';
 import { state } from '../../../core/state';
 import { names } from '../../../data/names';
 import { COMMENT_ENGINE, normalizeChirpLowSignalPost } from '../low-signal-post';
-import { COMMENTS } from './comment-lines.data';
-import { commentPool } from './comment-pool';
+import { worded } from '../worded';
+import { type Answers, answersTo } from './answers';
+import { COMMENTS } from './answers.data';
+import { PEOPLE } from './people.data';
 import { chirpSubject } from './subject';
 
 type Draw = () => number;
@@ -15,7 +18,9 @@ type Draw = () => number;
 const MOST = 18;
 const MOST_ON_NOTHING = 3;
 const MOST_ON_ANYTHING = 5;
-/** So often a line is drawn for each comment that is wanted. */
+/** Where everything has been said lately, so many say it all the same. */
+const ENOUGH = 6;
+/** So often somebody is asked for each comment that is wanted. */
 const TRIES = 20;
 
 /**
@@ -38,15 +43,63 @@ export function ensureChirpComments(post: ChirpPost): ChirpComment[] {
   if (thread.length >= wanted) return thread;
 
   const draw = seeded(`chirp-comments-v3:${post.id}:${post.text}:${state.week}`);
-  const pool = saysSomething ? commentPool(about) : COMMENTS.lowSignal;
+  const answers = saysSomething
+    ? answersTo(about, post)
+    : { lists: [COMMENTS.lowSignal], moods: [], words: {} };
+  const conversation = conversationIn(`under ${post.id}`);
   const seen = new Set(thread.map(({ text }) => text.toLowerCase()));
   for (let tries = 0; thread.length < wanted && tries < TRIES * wanted; tries++) {
-    const text = pool[Math.floor(draw() * pool.length)]!.replace(/\s+/g, ' ').trim();
-    if (!text || seen.has(text.toLowerCase())) continue;
+    const luck = draw();
+    const answer = comment(post, thread.length, draw);
+    const text =
+      takeUp(thread, answers, luck, conversation) ??
+      said(answers, answer.handle, luck, conversation, thread.length < ENOUGH);
+    if (text === undefined) break;
+    if (seen.has(text.toLowerCase())) continue;
     seen.add(text.toLowerCase());
-    thread.push({ ...comment(post, thread.length, draw), text, relevance: about.type });
+    thread.push({ ...answer, text, relevance: about.type });
   }
   return thread;
+}
+
+/** Where people are glad, each so many-th speaks to another one. */
+const EACH = 6;
+
+function takeUp(
+  thread: readonly ChirpComment[],
+  { moods }: Answers,
+  luck: number,
+  conversation: Conversation,
+): string | undefined {
+  if (thread.length % EACH !== EACH - 1 || !moods.includes('cheers')) return undefined;
+  const other = thread[Math.floor(luck * thread.length)]!;
+  const lines = conversation.newOf(COMMENTS.eachOther);
+  const line = lines[Math.floor(luck * lines.length)];
+  if (!line || other.isPlayer) return undefined;
+  conversation.say(line);
+  return worded(line, { other: other.handle });
+}
+
+/** What this account answers. Nothing where nobody has anything new to say, and enough have spoken. */
+function said(
+  { lists, moods, words }: Answers,
+  handle: string,
+  luck: number,
+  conversation: Conversation,
+  hasToSpeak: boolean,
+): string | undefined {
+  const manner = mannerOf(handle);
+  const own = manner ? moods.map((mood) => manner[mood]) : [];
+  const newIn = (all: Answers['lists']) => all.map(conversation.newOf).filter(({ length }) => length > 0);
+  const open = newIn(own).length > 0 ? newIn(own) : newIn(lists);
+  const place = luck * open.length;
+  const list = open[Math.floor(place)];
+  const line = list
+    ? list[Math.floor((place % 1) * list.length)]
+    : hasToSpeak && conversation.oldestOf(lists.flat());
+  if (!line) return undefined;
+  conversation.say(line);
+  return worded(line, words);
 }
 
 /** The order of the draws is part of the thread. */
@@ -68,6 +121,13 @@ function comment(
 const FIRST = names`ari, nova, melo, syd, kai, luna, rico, zay, nia, ivy, jay, lex, reo, sol, mina, taye`;
 const SECOND = names`
   waves, archive, daily, room, notes, era, files, verse, vision, radio, online, talks, world, sound`;
+
+/** Half of the accounts write as people do where they live, and each of them always does. */
+function mannerOf(handle: string) {
+  const first = FIRST.find((name) => handle.startsWith(name));
+  const isLocal = first && SECOND.indexOf(handle.slice(first.length).replace(/\d+$/, '')) % 2 === 0;
+  return isLocal ? PEOPLE[first as keyof typeof PEOPLE] : undefined;
+}
 
 export function generatedHandle(place: number, draw: Draw): { handle: string; name: string } {
   const first = FIRST[(place + Math.floor(draw() * FIRST.length)) % FIRST.length]!;

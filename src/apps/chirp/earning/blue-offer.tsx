@@ -7,13 +7,13 @@ export const BlueOffer = () => (
   <Offer
     emblem={<Tick kind="blue" size={64} />}
     heading="Chirp Blue"
-    line={`Subscribe to Chirp Blue and get 20% more reach on every post and priority placement in search results. Billed at ${inDollars(BLUE)} per in-game week.`}
+    line={`Subscribe to Chirp Blue and get 20% more reach on every post and priority placement in search results. Billed at ${inDollars(BLUE)} per in-game month.`}
     terms={[
-      ['Weekly cost', `${inDollars(BLUE)}/week`],
+      ['Monthly cost', `${inDollars(BLUE)}/month`],
       ['Post reach boost', '+20%'],
       ['Priority placement', 'Included'],
     ]}
-    action={`Subscribe - ${inDollars(BLUE)}/week`}
+    action={`Subscribe - ${inDollars(BLUE)}/month`}
     obstacle={canPay(BLUE) ? null : `Need ${inDollars(BLUE)} to subscribe`}
     onAccept={activateChirpBlue}
   />

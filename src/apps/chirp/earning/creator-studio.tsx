@@ -33,8 +33,8 @@ export function CreatorStudio() {
     <ScrollingPage>
       <PageHeader title={title} way={{ icon: 'back', label: 'Back', onClick: goBack }} />
       <section aria-label="Revenue" class={css.revenue}>
-        <p>Weekly Ad Revenue</p>
-        <strong>{formatMoney(chirpAdRevenue({ withBlue: false }))}</strong>
+        <p>Monthly Ad Revenue</p>
+        <strong>{formatMoney(chirpAdRevenue())}</strong>
         <p>{formatMoney(state.chirpTotalEarned)} earned lifetime</p>
       </section>
       <dl class={css.tiles}>
@@ -62,7 +62,7 @@ export function CreatorStudio() {
       </Section>
       <Section title="Ad Monetization">
         <p class={css.line}>
-          Requires 10,000 followers and no active violations. Earn $0.0012 per follower weekly.
+          Requires 10,000 followers and no active violations. Earn $0.0012 per follower monthly.
         </p>
         <AdsSwitch format={formatCompact} />
       </Section>
@@ -83,7 +83,7 @@ const ChirpBlue = () =>
     <Row
       sign={<ChirpIcon name="sparkle" size={24} class="text-(--app)" />}
       title="Chirp Blue"
-      line={`+20% post reach. ${inDollars(BLUE)}/week fee.`}
+      line={`+20% post reach. ${inDollars(BLUE)}/month fee.`}
       end={
         <PillButton quiet onClick={cancelChirpBlue}>
           Cancel
@@ -94,7 +94,7 @@ const ChirpBlue = () =>
     <div class={css.switch}>
       <PillButton
         onClick={() => open('openChirpBlueModal')}
-      >{`Subscribe to Chirp Blue - ${inDollars(BLUE)}/week`}</PillButton>
+      >{`Subscribe to Chirp Blue - ${inDollars(BLUE)}/month`}</PillButton>
     </div>
   );
 

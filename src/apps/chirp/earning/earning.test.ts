@@ -23,11 +23,15 @@ it('pays for ads from ten thousand followers on, and goes on when they leave', (
   state.chirpBanned = true;
   expect(() => toggleChirpMonetization(true)).toThrow('while suspended');
   state.chirpBanned = false;
-  expect(chirpAdRevenue({ withBlue: false })).toBe(0);
+  expect(chirpAdRevenue()).toBe(0);
   toggleChirpMonetization(true);
-  expect(chirpAdRevenue({ withBlue: false })).toBe(12);
+  expect(chirpAdRevenue()).toBe(12);
   state.chirpFollowers = 8_000;
-  expect([chirpAdRevenue({ withBlue: false }), chirpAdRevenue({ withBlue: true })]).toEqual([9, 11]);
+  const withBlue = [false, true].map((chirpBlue) => {
+    state.chirpBlue = chirpBlue;
+    return chirpAdRevenue();
+  });
+  expect(withBlue).toEqual([9, 11]);
   expect(page.opened).toEqual([['renderChirpCreatorStudio']]);
 });
 

@@ -10,6 +10,7 @@ import { ScrollingPage } from '../pieces/chirp-page';
 import { Counts } from '../pieces/counts';
 import { PillButton } from '../pieces/pill-button';
 import { PlayerPicture } from '../pieces/player-picture';
+import { strangerPicture } from '../pieces/stranger-picture';
 import { type Community, communityOf, isJoined, OWN } from './community';
 import css from './groups.module.css';
 import { toggleJoinCommunity } from './membership';
@@ -64,10 +65,10 @@ function Cover({ community: { id, name, img, members } }: { community: Community
 
 /** The owner is shown as they are today, whatever they were called when they wrote it. */
 function Post({ post, canBan }: { post: CommunityPost; canBan: boolean }) {
-  const { user, handle, text, likes, isAdmin, pfp } = post;
+  const { user, handle, text, likes, isAdmin } = post;
   return (
     <li class={css.post}>
-      {isAdmin ? <PlayerPicture size={42} /> : <AccountPicture name={user} picture={pfp} />}
+      {isAdmin ? <PlayerPicture size={42} /> : <AccountPicture name={user} picture={strangerPicture(user)} />}
       <div class="min-w-0 flex-1">
         <p class={css.author}>
           <b class="truncate">{isAdmin ? getPlayerPlatformName() : user}</b>

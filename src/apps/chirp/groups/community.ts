@@ -1,10 +1,13 @@
+import { conversationIn } from '../../../common/read-lately';
 import { pick, whole } from '../../../core/chance';
+import { nextId } from '../../../core/ids';
 import { updateUI } from '../../../core/page';
 import type { CommunityPost, OwnedCommunity } from '../../../core/record/chirp';
 import { state } from '../../../core/state';
 import { careerMemory } from '../../../core/this-career';
-import { getRandomLocalPFP } from '../../../data/pictures';
-import { FAKE_COMMUNITIES, memberTexts } from './communities.data';
+import { artistOf } from '../voices/chart-rows';
+import { worded } from '../worded';
+import { FAKE_COMMUNITIES, MEMBERS_TEXTS } from './communities.data';
 
 /** The id under which the player's own community is opened. */
 export const OWN = 'my';
@@ -37,16 +40,28 @@ export function fillCommunity({ id, name, posts }: Community): void {
   updateUI();
 }
 
-export function generateFakeCommunityPosts(contextName: string, count: number): CommunityPost[] {
+/** Nobody writes what the player has read lately, here or in another community, while there is anything else to say. */
+export function generateFakeCommunityPosts(community: string, count: number): CommunityPost[] {
+  const texts = FAKE_COMMUNITIES.find(({ name }) => name === community)?.texts ?? MEMBERS_TEXTS;
+  const conversation = conversationIn(`community ${nextId()}`);
+  const leader = state.chartHistory.hot100.at(-1)?.[0];
+  const words = {
+    community,
+    artist: state.name,
+    ...(leader && { leader: artistOf(leader), title: leader.title }),
+  };
+  const sayable = texts.filter((text) => leader || !/\{(?:leader|title)\}/.test(text));
   return Array.from({ length: count }, () => {
     const user = `User${whole(0, 9_998)}`;
+    const text = pick(conversation.newOf(sayable)) ?? conversation.oldestOf(sayable)!;
+    conversation.say(text);
     return {
       user,
       handle: user.toLowerCase(),
-      text: pick(memberTexts(state.name, contextName)),
+      text: worded(text, words),
       likes: whole(0, 499),
       isAdmin: false,
-      pfp: getRandomLocalPFP(),
+      pfp: '',
     };
   });
 }

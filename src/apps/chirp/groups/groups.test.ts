@@ -35,7 +35,7 @@ it('founds one community, with a tenth of the fans in it', () => {
   expect(state.cash).toBe(0);
   expect(own()).toMatchObject({
     name: 'Moon Club',
-    img: 'assets/charts/charts(1).jpg',
+    img: 'assets/communities/own.webp',
     members: 1_234,
     restricted: false,
   });

@@ -7,7 +7,7 @@ import { open, showToast, updateUI } from '../../../core/page';
 import type { CommunityPost } from '../../../core/record/chirp';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
-import { chartCover } from '../../../data/pictures';
+import { communityPicture } from '../../../data/pictures';
 import { confirmSheet } from '../../../shell/overlays/question';
 import { OWN } from './community';
 
@@ -37,7 +37,7 @@ export function finalizeCommunity(typed: string, cover: string | null): void {
   pay(FOUNDING);
   state.myCommunity = {
     name,
-    img: cover ?? chartCover(1),
+    img: cover ?? communityPicture('own'),
     members,
     posts: [announcement(`Welcome to the official ${name} community! 🚀`, Math.floor(members / 2))],
     restricted: false,

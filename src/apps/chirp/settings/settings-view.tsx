@@ -49,7 +49,7 @@ export const SettingsView = () => (
         end={<AdsStatus />}
       />
       <div class={css.earnings}>
-        <Earnings label="This Week" dollars={chirpAdRevenue({ withBlue: state.chirpBlue })} />
+        <Earnings label="A Month" dollars={chirpAdRevenue()} />
         <Earnings label="Lifetime" dollars={state.chirpTotalEarned} />
       </div>
       <AdsSwitch format={formatNumber} />
@@ -144,7 +144,7 @@ function ChirpBlue() {
     <Row
       sign={sign}
       title="Chirp Blue — Active"
-      line={`+20% reach boost. ${inDollars(BLUE)} deducted weekly.`}
+      line={`+20% reach boost. ${inDollars(BLUE)} deducted monthly.`}
       end={
         <PillButton quiet onClick={cancelChirpBlue}>
           Cancel
@@ -155,7 +155,7 @@ function ChirpBlue() {
     <Row
       sign={sign}
       title="Get Chirp Blue"
-      line={`Verified badge, +20% reach — ${inDollars(BLUE)}/week`}
+      line={`Verified badge, +20% reach — ${inDollars(BLUE)}/month`}
       onClick={() => open('openChirpBlueModal')}
     />
   );

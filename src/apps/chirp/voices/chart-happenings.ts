@@ -1,7 +1,9 @@
 import { canonicalChirpHandle } from '../../../common/accounts';
+import { pick } from '../../../core/chance';
 import { formatCompact } from '../../../core/format';
 import type { ChartSong, ChartWeek } from '../../../core/record/chart';
 import { state } from '../../../core/state';
+import { passingOn } from '../../../world/charts/passing';
 import { chartRowKey } from '../../../world/charts/standing';
 import type { Words } from '../worded';
 import { artistOf, type ChartRow, shippedCover } from './chart-rows';
@@ -20,9 +22,10 @@ export function chartHappenings(): Happening[] {
     milestone(songs),
     closeRace(songs),
     crowd(songs),
-    entry(songs),
-    climb(songs),
-    fall(songs),
+    ...entries(songs),
+    ...climbs(songs),
+    ...falls(songs),
+    ...passing(songs),
     farewell(songs),
     shortStay(songs),
     staying(songs),
@@ -60,7 +63,8 @@ function about(row: ChartRow, occasion: Occasion, words: Words = {}): Happening 
   return {
     occasion,
     words: { artist, title: row.title, handle: canonicalChirpHandle(artist), rank: row.rank ?? 0, ...words },
-    isPlayer: Boolean(row.isPlayer),
+    // Guests are spoken of, but it is their host's news.
+    isPlayer: Boolean(row.isPlayer) && artist === state.name,
     cover: shippedCover(row),
   };
 }
@@ -101,7 +105,13 @@ function held(leader: ChartRow, before: readonly ChartWeek<ChartRow>[], occasion
   const weeks = (others < 0 ? before.length : others) + 1;
   const isKnown = others >= 0 || leader.weeksOnChart === weeks;
   const isNews = leader.isPlayer || weeks < 4 || weeks % 5 === 0;
-  return isKnown && isNews ? [about(leader, occasion, { weeks })] : [];
+  if (!isKnown || !isNews) return [];
+  return [
+    {
+      ...about(leader, occasion, { weeks }),
+      stage: weeks >= 12 ? 'rules' : weeks >= 5 ? 'reigns' : undefined,
+    },
+  ];
 }
 
 /** Number 1 with a song and an album, since this week. */
@@ -167,25 +177,56 @@ const playerFirst = <Row extends ChartRow>(rows: readonly Row[]): Row[] => [
 ];
 
 const HIGH = 20;
+/** So many are told of one kind. */
+const EACH = 2;
 
-function entry({ entered }: Chart<ChartSong>): Happening | undefined {
-  const best = playerFirst(entered).find(({ isPlayer, rank }) => isPlayer || (rank! > 1 && rank! <= HIGH));
-  return best && about(best, 'entry');
+function entries({ entered, rows, before }: Chart<ChartSong>): Happening[] {
+  return playerFirst(entered)
+    .filter(({ isPlayer, rank }) => isPlayer || (rank! > 1 && rank! <= HIGH))
+    .slice(0, EACH)
+    .map((row) => ({
+      ...about(row, 'entry'),
+      stage: isNewName(row, [rows, ...before]) ? 'firstEntry' : 'anotherEntry',
+    }));
+}
+
+/** Nobody introduces a star, or whoever was on a chart that is still known. */
+function isNewName(row: ChartSong, charts: readonly ChartWeek<ChartSong>[]): boolean {
+  const isStar = row.tier === 'superstar' || row.tier === 'major';
+  const artist = artistOf(row);
+  return (
+    !isStar &&
+    !charts.some((chart) => chart.some((other) => artistOf(other) === artist && !isSame(other, row)))
+  );
 }
 
 /** So many places are a jump or a fall. The player's moves are followed more closely. */
 const FAR = 10;
 const FAR_FOR_PLAYER = 5;
 
-const climb = (chart: Chart<ChartSong>) => moved(chart, 'climb', (row) => row.lastRank! - row.rank!);
-const fall = (chart: Chart<ChartSong>) => moved(chart, 'fall', (row) => row.rank! - row.lastRank!);
+const climbs = (chart: Chart<ChartSong>) => moves(chart, 'climb', (row) => row.lastRank! - row.rank!);
+const falls = (chart: Chart<ChartSong>) => moves(chart, 'fall', (row) => row.rank! - row.lastRank!);
 
-function moved({ rows }: Chart<ChartSong>, occasion: Occasion, distance: (row: ChartSong) => number) {
-  const moves = rows
+function moves(
+  { rows }: Chart<ChartSong>,
+  occasion: Occasion,
+  distance: (row: ChartSong) => number,
+): Happening[] {
+  const moved = rows
     .filter((row) => row.lastRank && distance(row) >= (row.isPlayer ? FAR_FOR_PLAYER : FAR))
     .sort((one, other) => distance(other) - distance(one));
-  const [most] = playerFirst(moves);
-  return most && about(most, occasion, { from: most.lastRank!, places: distance(most) });
+  return playerFirst(moved)
+    .slice(0, EACH)
+    .map((row) => about(row, occasion, { from: row.lastRank!, places: distance(row) }));
+}
+
+function passing({ rows }: Chart<ChartSong>): Happening[] {
+  const { song, passed, passedBy } = passingOn(rows) ?? {};
+  if (!song) return [];
+  return [
+    ...(passed ? [about(song, 'passes', rival(passed))] : []),
+    ...(passedBy ? [about(song, 'isPassed', rival(passedBy))] : []),
+  ];
 }
 
 const LONG = 20;
@@ -206,4 +247,12 @@ function staying({ rows }: Chart<ChartSong>): Happening | undefined {
     rows.filter(({ weeksOnChart }) => weeksOnChart >= 10 && weeksOnChart % 10 === 0),
   );
   return song && about(song, 'staying', { weeks: song.weeksOnChart });
+}
+
+const IN_THE_AIR = 40;
+
+/** What plays everywhere this week, as people happen to hear it. */
+export function songsInTheAir(): Happening[] {
+  const rows = state.chartHistory.hot100.at(-1)?.slice(0, IN_THE_AIR) ?? [];
+  return Array.from({ length: Math.min(8, rows.length) }, () => about(pick(rows)!, 'playing'));
 }

@@ -1,12 +1,19 @@
+import { sameId } from '../../../core/ids';
 import type { ChartAlbum, ChartSong } from '../../../core/record/chart';
 import { state } from '../../../core/state';
 
 export type ChartRow = ChartSong | ChartAlbum;
 
-/** Whose row it is, as posts write the name. */
+/** Whose row it is, as posts write the name. Where the player is a guest it is the host's. */
 export function artistOf(row: ChartRow): string {
-  if (row.isPlayer) return state.name || 'You';
+  if (row.isPlayer) return hostOf(row) || state.name || 'You';
   return row.artist || ('artistName' in row && row.artistName) || 'Unknown';
+}
+
+/** Guests stand in the title: only such songs are looked up. */
+function hostOf({ id, title }: ChartRow): string | undefined {
+  if (!title.includes(`(feat. ${state.name})`)) return undefined;
+  return state.songs.find((song) => song.guestFeature && sameId(song.id, id))?.artist;
 }
 
 /** A picture that posts may keep. Uploaded ones stay with their song. */

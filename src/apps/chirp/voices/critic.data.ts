@@ -6,7 +6,7 @@ export const SONG_REVIEWS: readonly { from: number; texts: readonly string[] }[]
     from: 88,
     texts: lines`
       "{title}" by {artist}: {rating}. I took notes for the first minute, then I put the pen away.
-      {rating} for "{title}". {artist} has written the song other people will be compared to.
+      {rating} for "{title}". {artist} [has|have] written the song other people will be compared to.
       I tried to find the weak part of "{title}". I am still looking. {rating}.
       "{title}" ends and the room stays quiet. That is the review. {rating}, {artist}.
       {artist} made "{title}" sound easy, which is the hardest thing there is. {rating}.
@@ -15,7 +15,7 @@ export const SONG_REVIEWS: readonly { from: number; texts: readonly string[] }[]
       Played "{title}" for a friend who hates everything. He asked for the title. {rating}.
       "{title}" is what a masterpiece sounds like before anybody has agreed on it. {rating} for {artist}.
       You get one first listen of "{title}". Sit down for it. {rating}.
-      {artist} doesn't chase the moment on "{title}". The moment will have to catch up. {rating}.
+      {artist} [doesn't|don't] chase the moment on "{title}". The moment will have to catch up. {rating}.
       {rating}. No notes for {artist}. I have cancelled my afternoon.
       Somebody will write a thesis about "{title}". Let me be the first footnote. {rating}, {artist}.
       "{title}": {rating}. I would like to complain about how long I had to wait for a song like this.`,
@@ -25,35 +25,35 @@ export const SONG_REVIEWS: readonly { from: number; texts: readonly string[] }[]
     texts: lines`
       "{title}" by {artist} knows exactly what it wants, asks once and gets it. {rating}.
       {rating} for "{title}". The hook arrives early and never outstays its welcome.
-      {artist} is on form: "{title}" has a chorus with shoulders. {rating}.
-      The second verse of "{title}" is where {artist} wins me over. {rating}.
+      {artist} [is|are] on form: "{title}" has a chorus with shoulders. {rating}.
+      The second verse of "{title}" is where {artist} [wins|win] me over. {rating}.
       "{title}" is built like a good chair. Nothing wobbles. {rating}.
-      {rating}. {artist} trusts the melody on "{title}", and the melody deserves it.
+      {rating}. {artist} [trusts|trust] the melody on "{title}", and the melody deserves it.
       I came to "{title}" with my arms folded. They are no longer folded. {rating}.
       Great record, "{title}". One idea short of a classic. {rating}, {artist}.
-      {artist} leaves out everything "{title}" doesn't need. More of this, please. {rating}.
+      {artist} [leaves|leave] out everything "{title}" doesn't need. More of this, please. {rating}.
       "{title}" sounds expensive in the right places and cheap in the right places. {rating}.
       Somebody in the studio said no at the right time. "{title}" is better for it. {rating}.
       {rating}: "{title}" is the rare song that gets better when you turn it up and when you turn it down.
-      {artist} sings "{title}" as if nobody had booked the room after them. {rating}.
-      If "{title}" is where {artist} is heading, I'll carry the bags. {rating}.`,
+      {artist} [sings|sing] "{title}" as if nobody had booked the room after them. {rating}.
+      If "{title}" is where {artist} [is|are] heading, I'll carry the bags. {rating}.`,
   },
   {
     from: 60,
     texts: lines`
       "{title}" by {artist}: a good song that is a little too pleased to be one. {rating}.
       {rating}. The verses of "{title}" do the work, the chorus takes the credit.
-      {artist} keeps it solid on "{title}". I'd have liked one wrong note. {rating}.
+      {artist} [keeps|keep] it solid on "{title}". I'd have liked one wrong note. {rating}.
       I like "{title}". I'd like it more if it ended thirty seconds earlier. {rating}.
       "{title}" will sound fine in a car, and cars are important. {rating} for {artist}.
       Good bones, nice paint. "{title}" gets {rating}.
-      {artist} has a real voice, and on "{title}" you hear it about half of the time. {rating}.
+      {artist} [has|have] a real voice, and on "{title}" you hear it about half of the time. {rating}.
       {rating} for "{title}". It does nothing wrong, and I mean that both ways.
       The bridge of "{title}" hints at a braver song. I want to hear that one, {artist}. {rating}.
       "{title}" grew on me. Slowly, like ivy, but it grew. {rating}.
-      {artist} plays it safe with "{title}" and wins on points. {rating}.
+      {artist} [plays|play] it safe with "{title}" and [wins|win] on points. {rating}.
       A decent evening out, "{title}". I was home by eleven. {rating}.
-      {rating}: "{title}" has one great line. {artist} knows, because it comes four times.
+      {rating}: "{title}" has one great line. {artist} [knows|know], because it comes four times.
       Not the song {artist} will be remembered for, but "{title}" earns its place. {rating}.`,
   },
   {
@@ -61,13 +61,13 @@ export const SONG_REVIEWS: readonly { from: number; texts: readonly string[] }[]
     texts: lines`
       "{title}" by {artist} has two ideas, and they are not on speaking terms. {rating}.
       {rating}. There is a song somewhere inside "{title}". Bring a torch.
-      {artist} sounds as if "{title}" was due on Friday. {rating}.
+      {artist} [sounds|sound] as if "{title}" was due on Friday. {rating}.
       I have heard "{title}" three times and could not hum it for money. {rating}.
       "{title}" starts well, and then it remembers other songs. {rating} for {artist}.
       The drums on "{title}" are trying. Somebody should help them. {rating}.
       Half of "{title}" works. Sadly the halves take turns. {rating}, {artist}.
       {rating} for "{title}": fine from the next room.
-      {artist} can do better than "{title}", and I suspect {artist} knows it. {rating}.
+      {artist} can do better than "{title}", and I suspect {artist} [knows|know] it. {rating}.
       "{title}" is a sketch with a release date. {rating}.
       I wanted to like "{title}". We agreed to stay friends. {rating}.
       One more week in the studio would have done "{title}" good. Two, even better. {rating}.
@@ -86,7 +86,7 @@ export const SONG_REVIEWS: readonly { from: number; texts: readonly string[] }[]
       I checked whether "{title}" was a demo. It was not. {rating}, {artist}.
       Some songs need time. "{title}" needs a lawyer. {rating}.
       "{title}" gets {rating}, most of it for turning up.
-      {artist} rhymes a word with itself on "{title}". Twice. {rating}.
+      {artist} [rhymes|rhyme] a word with itself on "{title}". Twice. {rating}.
       The microphone was on during "{title}". That is all I can confirm. {rating}.
       {rating}. My neighbour knocked during "{title}". For once I agreed with him.
       There is honesty in "{title}": it never pretends to be good. {rating} for {artist}.
@@ -125,7 +125,7 @@ export const ALBUM_REVIEWS: readonly {
     ],
   },
   {
-    opening: 'ALBUM REVIEW: "{title}" by {artist}. {rating}.',
+    opening: 'ALBUM REVIEW: {rating} for {artist} and "{title}".',
     verdicts: [
       { from: 80, verdict: 'It moves like one long evening, and "{top}" is the hour you will talk about.' },
       {

@@ -1,34 +1,44 @@
 import { SPECIAL_ACCOUNTS } from '../../../common/outlets.data';
 import { reachFrom } from '../../../common/post-reach';
 import { chirpTime, postOfOthers } from '../../../common/posts';
+import { conversationIn } from '../../../common/read-lately';
+import { pick, whole } from '../../../core/chance';
 import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
+import { CHARTS_OUT } from '../chart-posts';
 import { worded } from '../worded';
 import { ALBUM_REVIEWS, SONG_REVIEWS } from './critic.data';
 import { type ReleasedAlbum, releasedAlbums } from './released-albums';
-import { inTurn } from './rotation';
 
 /** One post of the critic for each of these songs. */
 export function reviewSongs(songs: readonly Song[]): void {
-  const before = state.songs.filter(({ firstReviewsWeek }) => firstReviewsWeek).length;
-  for (const [place, { title, artist, quality }] of songs.entries()) {
+  for (const { title, artist, quality } of songs) {
     const { texts } = SONG_REVIEWS.find(({ from }) => quality >= from)!;
     const words = { title, artist: artist || state.name, rating: ratingOf(quality) };
-    postOfOthers(SPECIAL_ACCOUNTS.critic, worded(inTurn(texts, before + place), words), {
+    postOfOthers(SPECIAL_ACCOUNTS.critic, worded(unwritten(texts), words), {
+      time: `${whole(CHARTS_OUT + 1, 20)}h`,
       stats: reachFrom([180_000, 120_000], [8_000, 12_000], [2_000, 4_000], [800, 1_200]),
     });
   }
 }
 
+function unwritten(texts: readonly string[]): string {
+  const conversation = conversationIn(`reviews, week ${state.week}`);
+  const text = pick(conversation.newOf(texts)) ?? conversation.oldestOf(texts)!;
+  conversation.say(text);
+  return text;
+}
+
 /** The albums of the last days, as a whole. */
 export function reviewAlbums(): void {
   const albums = releasedAlbums().filter(({ album }) => state.week - releaseWeekOf(album) <= 1);
-  for (const [place, album] of albums.entries()) reviewAlbum(album, state.week + place);
+  for (const album of albums) reviewAlbum(album);
 }
 
-function reviewAlbum({ album, tracks, quality }: ReleasedAlbum, turn: number): void {
-  const { opening, verdicts } = inTurn(ALBUM_REVIEWS, turn);
+function reviewAlbum({ album, tracks, quality }: ReleasedAlbum): void {
+  const opening = unwritten(ALBUM_REVIEWS.map((review) => review.opening));
+  const { verdicts } = ALBUM_REVIEWS.find((review) => review.opening === opening)!;
   const { verdict } = verdicts.find(({ from }) => quality >= from)!;
   const words = {
     title: album.title,

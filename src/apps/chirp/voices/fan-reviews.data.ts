@@ -3,7 +3,8 @@ import { lines, names } from '../../../data/names';
 export const FAN_REVIEWER_NAMES = names`
   mara_on_repeat, tobi_listens, juno_bside, lena_loops, kofi_turntable, ana_liner_notes, milo_first_play,
   suri_headphones, pavel_hooks, noor_chartwatch, dee_deep_cuts, finn_reviews, yuki_volume_up, rosa_encore,
-  bex_top_ten`;
+  bex_top_ten, tomas_rewinds, aiko_last_train, wale_loud_and_clear, ingrid_b_sides, duda_no_fone, hugo_first_row,
+  marisol_en_bucle, owen_hums, zeynep_plays_it_twice, bram_from_the_back, nadia_night_shift, leo_skips_nothing`;
 
 export type Stars = 1 | 2 | 3 | 4 | 5;
 
@@ -26,20 +27,40 @@ export const FAN_REVIEW_TEMPLATES: Record<Stars, { opening: readonly string[]; e
       whoever let "{title}" happen, thank you.
       not one second of "{title}" is wasted.
       i heard "{title}" once and missed my stop.
-      "{title}" goes straight on the list of songs i'd defend in court.`,
+      "{title}" goes straight on the list of songs i'd defend in court.
+      walked home the long way because of "{title}".
+      i've explained "{title}" to my dentist.
+      put "{title}" on and the washing machine joined in.
+      there's a chair in my kitchen that belongs to "{title}" now.
+      somebody in my building plays "{title}" too and we nod on the stairs.
+      "{title}" came with me to an exam.
+      first time: hm. second time: oh no. "{title}".
+      i lent "{title}" to a friend and want it back.
+      it's raining and "{title}" is on. leave me here.
+      "{title}" makes me text people i miss.`,
       ending: lines`
-      {artist} understands me and we've never met
+      {artist} [understands|understand] me and we've never met
       ten out of five
       crying but in a fun way 😭
       {artist} please take a holiday, you've earned it
       nobody talk to me until it's over
       headphones on, world off
       i'd give it six but there are only five
-      {artist} doesn't miss 🎯
+      {artist} [doesn't|don't] miss 🎯
       the goosebumps have goosebumps
       play it at my wedding, i'll find somebody
       this one's for life
-      again. again. again.`,
+      again. again. again.
+      five stars and a biscuit
+      i'd carry its bags
+      my knees agree
+      nobody touch the volume
+      the neighbours can thank me later
+      worth every battery
+      i'm learning it on the recorder
+      i have nothing funny to say, it's just good
+      see you on the floor
+      wrote to my mum about it`,
     },
     4: {
       opening: lines`
@@ -54,20 +75,40 @@ export const FAN_REVIEW_TEMPLATES: Record<Stars, { opening: readonly string[]; e
       my running playlist needed "{title}".
       "{title}" makes the bus feel like a film.
       didn't expect to hum "{title}" at work.
-      turned "{title}" up twice.`,
+      turned "{title}" up twice.
+      "{title}" does something nice with my mornings.
+      first half of "{title}": great. second half: also great.
+      lent an ear to "{title}", got it back warm.
+      "{title}" works at low volume, which is how i live.
+      a stranger in a queue told me about "{title}".
+      heard "{title}" through a wall first. still good through air.
+      "{title}" is on my list for guests.
+      my plant leaned towards "{title}".
+      "{title}" is one small step from my favourite.
+      played "{title}" while painting a door. good door.`,
       ending: lines`
       one star off because it ends
-      {artist} is cooking and i'm hungry
+      {artist} [is|are] cooking and i'm hungry
       almost perfect, which is more fun than perfect
       i'd pay for the ticket
       my flatmate agrees and she hates everything
-      {artist} gets it
+      {artist} [gets|get] it
       the drums deserve their own fan club
       solid four, would hum again
       saved it, shared it, went to bed happy 🫶
       if the ending was longer i'd move in
-      {artist} knows what they're doing
-      telling everyone, gently`,
+      {artist} [knows|know] what they're doing
+      telling everyone, gently
+      four stars, the fifth is in the post
+      i'd cross the road for it
+      only next door's dog objects
+      the kind you hum in lifts
+      would lend it to my sister
+      keeps well in the fridge
+      good coat on it
+      nods all round
+      i'll defend it at dinner
+      one more listen and we'll see`,
     },
     3: {
       opening: lines`
@@ -82,10 +123,20 @@ export const FAN_REVIEW_TEMPLATES: Record<Stars, { opening: readonly string[]; e
       "{title}" could have gone further.
       i'd leave "{title}" on if it came on.
       "{title}" and i are seeing how it goes.
-      somewhere between nice and very nice: "{title}".`,
+      somewhere between nice and very nice: "{title}".
+      i've had "{title}" on twice and it hasn't moved in yet.
+      "{title}" is like a nice hotel near a motorway.
+      the first minute of "{title}" made promises.
+      "{title}" is there, i'm there, we nod.
+      some of "{title}" is lovely and some is furniture.
+      liked "{title}" in the car, less in the kitchen.
+      "{title}" reminded me of something i couldn't place.
+      i'd give "{title}" a lift home.
+      "{title}" could do with a window.
+      not sure what "{title}" wants from me.`,
       ending: lines`
       part of me was checking the time
-      i know {artist} has a bigger one in there
+      i know {artist} [has|have] a bigger one in there
       three stars, no hard feelings
       ask me again next week
       it's the kind you grow into, maybe
@@ -95,7 +146,17 @@ export const FAN_REVIEW_TEMPLATES: Record<Stars, { opening: readonly string[]; e
       no skips, no screams
       {artist} played it safe and so do i
       it's a maybe with a good haircut
-      background music, but nice background`,
+      background music, but nice background
+      ask my brother, he has opinions
+      three stars, neatly arranged
+      we'll always have the intro
+      it's alright, and alright is a lot some days
+      maybe louder
+      my left foot tapped, the other one didn't
+      back in the drawer, not in the bin
+      fine with soup
+      i'll try again in autumn
+      nobody got hurt`,
     },
     2: {
       opening: lines`
@@ -110,7 +171,17 @@ export const FAN_REVIEW_TEMPLATES: Record<Stars, { opening: readonly string[]; e
       somebody wake up "{title}".
       i gave "{title}" a second chance and it was late.
       "{title}" has the energy of a queue.
-      nope, "{title}" isn't for me.`,
+      nope, "{title}" isn't for me.
+      "{title}" arrived without its suitcase.
+      i kept waiting for "{title}" to start.
+      tried "{title}" in three rooms.
+      "{title}" and i had a long evening.
+      somebody left the lid off "{title}".
+      i found my keys during "{title}". that was the best part.
+      "{title}" is a sketch of a nap.
+      gave "{title}" my good headphones. they're hurt.
+      "{title}" feels like a form to fill in.
+      if "{title}" was a colour it'd be beige.`,
       ending: lines`
       still love you {artist}, drink some water
       two stars for the effort
@@ -123,7 +194,17 @@ export const FAN_REVIEW_TEMPLATES: Record<Stars, { opening: readonly string[]; e
       i'll pretend i didn't hear it, {artist}
       maybe live it's different
       back to my sad playlist
-      one star is for the intro`,
+      one star is for the intro
+      the second star is for the cover
+      i blame the weather
+      no soup could save it
+      we'll say no more about it
+      my sister calls it brave
+      it owes me four minutes
+      see you at the next one
+      {artist}, go and look at the sea
+      please check the wiring
+      i've been kinder to parking tickets`,
     },
     1: {
       opening: lines`
@@ -138,7 +219,17 @@ export const FAN_REVIEW_TEMPLATES: Record<Stars, { opening: readonly string[]; e
       my phone suggested i stop "{title}".
       "{title}" is not it.
       i've heard better doors than "{title}".
-      deleted "{title}", then emptied the bin.`,
+      deleted "{title}", then emptied the bin.
+      "{title}" made my soup go cold.
+      i paused "{title}" and felt taller.
+      my neighbour complained about "{title}" and i took his side.
+      "{title}" goes on for longer than it lasts.
+      i've returned "{title}" to the wild.
+      somewhere a printer is humming "{title}".
+      "{title}" walked in with its shoes on.
+      i have a favourite silence now. it's the one after "{title}".
+      the smoke alarm did it better than "{title}".
+      "{title}" frightened a cushion.`,
       ending: lines`
       {artist} blink twice if you need help 💀
       one star because zero isn't a button
@@ -148,9 +239,19 @@ export const FAN_REVIEW_TEMPLATES: Record<Stars, { opening: readonly string[]; e
       never again
       and i'm a fan
       the worst part is that it's catchy in a bad way
-      {artist} owes me an apology and a coffee
+      {artist} [owes|owe] me an apology and a coffee
       moving on with my life
       my ears have filed a complaint
-      respectfully, what was that`,
+      respectfully, what was that
+      one star, and it's cold out there
+      bring a lawyer
+      the cat has packed
+      refund of time, please
+      the skip button sends its regards
+      i'd rather queue
+      good luck to everybody involved
+      let's all have some water
+      i've told the group
+      somebody open a window`,
     },
   };

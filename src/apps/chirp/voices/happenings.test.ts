@@ -9,7 +9,7 @@ import { playerHappenings } from './player-happenings';
 const ME = 'Vera Lune';
 
 beforeEach(() => {
-  useCareer(career({ name: ME, week: 30, fans: 5_000 }));
+  useCareer(career({ name: ME, week: 30, fans: 50_000 }));
 });
 
 /** "Halo by Ada 90" is a song with 90 million streams this week. */
@@ -146,6 +146,15 @@ it.each<[what: string, weeks: string[][], occasion: string, words: object | unde
   const found = chartHappenings().find((each) => each.occasion === occasion);
   if (words) expect(found?.words).toMatchObject(words);
   else expect(found).toBeUndefined();
+});
+
+it('tells a guest verse the right way round', () => {
+  state.songs = [song({ id: 7, title: `Low (feat. ${ME})`, artist: 'Ada', guestFeature: true })];
+  print('A by Bo 9');
+  print('A by Bo 9', `Low (feat. ${ME}) by ${ME} 7`);
+  Object.assign(state.chartHistory.hot100.at(-1)![1]!, { id: 7 });
+  const entry = chartHappenings().find(({ occasion }) => occasion === 'entry');
+  expect(entry).toMatchObject({ isPlayer: false, words: { artist: 'Ada', title: `Low (feat. ${ME})` } });
 });
 
 it('counts no weeks at the top of which the first is forgotten', () => {

@@ -16,6 +16,9 @@ export type Occasion =
   | 'entry'
   | 'climb'
   | 'fall'
+  // Only of the player: whom they passed, and who passed them.
+  | 'passes'
+  | 'isPassed'
   | 'shortStay'
   | 'farewell'
   | 'staying'
@@ -28,11 +31,29 @@ export type Occasion =
   | 'sameDay'
   | 'opening'
   | 'silence'
-  | 'smallCrowd';
+  | 'smallCrowd'
+  // No news: somebody hears a song.
+  | 'playing';
+
+/** What some of that has become with time. */
+export type Stage =
+  'reigns' | 'rules' | 'firstEntry' | 'anotherEntry' | 'handful' | 'hundreds' | 'thousands' | 'charting';
+
+/** What somebody has to say on which occasion. */
+export type Lines = Partial<Record<Occasion | Stage, readonly string[]>>;
+
+/** Somebody who is known by name. */
+export interface Regular {
+  name: string;
+  handle: string;
+  says: Lines;
+}
 
 /** Something that happened this week, with the figures that prove it. */
 export interface Happening {
   occasion: Occasion;
+  /** Who has words for that says them first. */
+  stage?: Stage;
   /** `{artist}` is always whom it is about. */
   words: Words & { artist: string };
   /** It is about the player. */

@@ -1,10 +1,11 @@
 import { handleOf } from '../../../common/accounts';
+import { pick } from '../../../core/chance';
 import { formatCompact } from '../../../core/format';
 import { isReleased } from '../../../core/record/is-it-out';
 import { releaseWeekOf } from '../../../core/record/release';
 import { state } from '../../../core/state';
 import type { Words } from '../worded';
-import type { Happening, Occasion } from './happenings';
+import type { Happening, Occasion, Stage } from './happenings';
 
 /** What the player did this week, or has not done for long. */
 export function playerHappenings(): Happening[] {
@@ -25,11 +26,42 @@ export function playerHappenings(): Happening[] {
     opened?.officialDebutStreams &&
       about('opening', { title: opened.title, streams: formatCompact(opened.officialDebutStreams) }),
     silent >= LONG_SILENCE && silent % 6 === 0 && about('silence', { weeks: silent }),
-    fans >= 2 && fans < 1_000 && about('smallCrowd', { fans: Math.floor(fans) }),
+    fans >= 2 &&
+      fans < WELL_KNOWN && {
+        ...about('smallCrowd', { fans: formatCompact(Math.floor(fans)) }),
+        stage: crowdOf(fans),
+      },
   ].filter((happening) => typeof happening === 'object');
 }
 
 const LONG_SILENCE = 12;
+/** From then on nobody counts the fans any more. */
+const WELL_KNOWN = 25_000;
+
+function crowdOf(fans: number): Stage | undefined {
+  if (fans < 30) return 'handful';
+  if (fans >= 1_000) return 'thousands';
+  return fans >= 300 ? 'hundreds' : undefined;
+}
+
+/** What fans like most. */
+const LIKED = 8;
+/** So many of them speak of a song without a reason. */
+const LISTENERS = 3;
+
+/** Fans listen also when there is no news. */
+export function songsOfPlayer(): Happening[] {
+  const charting = state.chartHistory.hot100.at(-1)?.find(({ isPlayer }) => isPlayer);
+  const out = state.songs.filter((song) => isReleased(song) && !song.guestFeature);
+  if (out.length === 0) return [];
+  const liked = out.sort((one, other) => other.weeklyStreams - one.weeklyStreams).slice(0, LIKED);
+  return [
+    ...(charting
+      ? [{ ...about('playing', { title: charting.title, rank: charting.rank! }), stage: 'charting' as const }]
+      : []),
+    ...Array.from({ length: LISTENERS }, () => about('playing', { title: pick(liked)!.title })),
+  ];
+}
 
 const about = (occasion: Occasion, words: Words): Happening => ({
   occasion,

@@ -1,9 +1,6 @@
 import { type Outlet, SPECIAL_ACCOUNTS } from '../../../common/outlets.data';
 import { lines } from '../../../data/names';
-import type { Occasion } from './happenings';
-
-/** What somebody has to say on which occasion. With six lines or more none returns within a month. */
-export type Lines = Partial<Record<Occasion, readonly string[]>>;
+import type { Lines } from './happenings';
 
 export interface PressVoice {
   outlet: Outlet;
@@ -19,62 +16,76 @@ export const PRESS: readonly PressVoice[] = [
     says: {
       takesTop: lines`
         "{title}" by {artist} is the new #1 song on the Hot 100.
-        New #1: {artist} replaces {rival} at the top of the Hot 100 with "{title}".
-        {artist} wakes up at #1. The song is "{title}".
-        "{title}" takes over the Hot 100. {artist} has been informed.
+        New #1: {artist} [replaces|replace] {rival} at the top of the Hot 100 with "{title}".
+        {artist} [wakes|wake] up at #1. The song is "{title}".
+        "{title}" takes over the Hot 100. {artist} [has|have] been informed.
         The Hot 100 has a new leader: {artist} with "{title}".
-        {rival} is no longer #1. {artist} is, with "{title}".
-        {artist} is the answer to this week's question. #1 with "{title}".`,
+        {rival} [is|are] no longer #1. {artist} [is|are], with "{title}".
+        {artist} [is|are] the answer to this week's question. #1 with "{title}".`,
       holdsTop: lines`
         "{title}" by {artist} stays at #1. That makes {weeks} weeks in a row.
         Week {weeks} at #1 for {artist} and "{title}".
         Still #1: "{title}" by {artist}. Weeks at the top: {weeks}.
-        {artist} spends week {weeks} on top of the Hot 100 with "{title}".
+        {artist} [spends|spend] week {weeks} on top of the Hot 100 with "{title}".
         Nothing new at #1. "{title}" by {artist} has been there for {weeks} weeks.
-        {artist} has now been #1 for {weeks} weeks with "{title}". The furniture has arrived.
+        {artist} [has|have] now been #1 for {weeks} weeks with "{title}". The furniture has arrived.
         Somebody check on the runners-up. "{title}" by {artist} is in week {weeks} at #1.
-        {artist} joins the {weeks}-week club at #1 with "{title}".
+        {artist} [joins|join] the {weeks}-week club at #1 with "{title}".
         "{title}" by {artist} leads again. Weeks so far: {weeks}.
         The top of the Hot 100 reads "{title}" by {artist}, as it has for {weeks} weeks.`,
+      reigns: lines`
+        Week {weeks} at #1 for "{title}". {artist} may start forwarding the mail.
+        "{title}" by {artist} is #1 for week {weeks}. We have saved this sentence as a template.
+        {weeks} weeks. {artist} [has|have] asked for curtains up there.
+        Good morning. It is still "{title}" by {artist}. It has been for {weeks} weeks.
+        {artist}, #1, {weeks} weeks. Our keyboard now writes it by itself.
+        This account has known other #1 songs. "{title}" is in week {weeks}.
+        {weeks} weeks of "{title}" at the top. {artist} and the view are on first-name terms.`,
+      rules: lines`
+        Week {weeks}. Two of our interns have never seen a #1 that isn't "{title}".
+        "{title}" by {artist}: {weeks} weeks at #1. The word new has been retired.
+        {artist} could be replaced at #1 by a statue of {artist}. Week {weeks}.
+        {weeks} weeks at #1. There's a bakery on the way up to "{title}" now.
+        Somebody asked us who was #1 before {artist}. We had to look it up. Week {weeks}.`,
       albumTakesTop: lines`
         "{title}" by {artist} is the new #1 album.
-        {artist} has the #1 album this week with "{title}".
+        {artist} [has|have] the #1 album this week with "{title}".
         New at the top of the Tally 200: "{title}" by {artist}.
-        {artist} moves {rival} off the top of the album chart with "{title}".
+        {artist} [moves|move] {rival} off the top of the album chart with "{title}".
         The #1 album belongs to {artist}. It is called "{title}".
         "{title}" leads the Tally 200. {artist} may now frame the chart.`,
       entry: lines`
         "{title}" by {artist} enters the Hot 100 at #{rank}.
-        {artist} arrives at #{rank} on the Hot 100 with "{title}".
+        {artist} [arrives|arrive] at #{rank} on the Hot 100 with "{title}".
         New on the Hot 100: "{title}" by {artist} at #{rank}.
-        {artist} joins the Hot 100 at #{rank}. Say hello to "{title}".
+        {artist} [joins|join] the Hot 100 at #{rank}. Say hello to "{title}".
         #{rank} for {artist}: "{title}" is new on the chart this week.
         "{title}" walks into the Hot 100 at #{rank}. {artist} held the door.`,
       newSong: lines`
-        {artist} has released a new song, "{title}".
+        {artist} [has|have] released a new song, "{title}".
         "{title}" by {artist} is out.
         New music from {artist}: "{title}".
-        {artist} is back in your headphones with "{title}".
+        {artist} [is|are] back in your headphones with "{title}".
         Out this week: "{title}", the new song by {artist}.
         {artist} released "{title}". Please form an orderly opinion.`,
       newAlbum: lines`
-        {artist} has released the project "{title}".
+        {artist} [has|have] released the project "{title}".
         "{title}" by {artist} is out in full.
-        {artist} gives us "{title}", from the first track to the last.
+        {artist} [gives|give] us "{title}", from the first track to the last.
         Clear an evening: "{title}" by {artist} is here.
         The new release by {artist} is called "{title}", and it is out.
         "{title}" is out. {artist} can sleep now.`,
       newVideo: lines`
         The video "{title}" by {artist} is out.
-        {artist} has released a new video, "{title}".
+        {artist} [has|have] released a new video, "{title}".
         Now watching: "{title}" by {artist}.
         New on VidTube: {artist} with "{title}".
-        {artist} shares the video "{title}". Press play, then pause on everything.
+        {artist} [shares|share] the video "{title}". Press play, then pause on everything.
         "{title}" is here, with pictures. Thank {artist}.`,
       losesTop: lines`
-        {artist} hands the #1 spot to {rival} this week.
-        After this week's chart, {artist} is no longer #1. {rival} is.
-        {rival} goes up, {artist} makes room at #1.
+        {artist} [hands|hand] the #1 spot to {rival} this week.
+        After this week's chart, {artist} [is|are] no longer #1. {rival} [is|are].
+        {rival} [goes|go] up, {artist} [makes|make] room at #1.
         "{title}" by {artist} gives up #1 to "{rivalTitle}" by {rival}.
         The top of the Hot 100 has changed hands, from {artist} to {rival}.
         "{title}" by {artist} leaves the #1 spot. Flowers may be sent to the label.`,
@@ -93,20 +104,26 @@ export const PRESS: readonly PressVoice[] = [
         {artist} vs {rival}: same day, same shelf, zero eye contact.`,
       closeRace: lines`
         AWKWARD: only {gap} streams stand between {rival} at #1 and {artist} at #2. Somebody is refreshing that page tonight.
-        {artist} missed #1 by {gap} streams. {rival} sleeps like a baby. We hear nobody sent flowers.
+        {artist} missed #1 by {gap} streams. {rival} [sleeps|sleep] like a baby. We hear nobody sent flowers.
         {gap} streams. That is all that keeps {artist} behind {rival}. Seat them apart at the awards 👀
         Do {artist} and {rival} still say hello? The gap at the top of the Hot 100 is {gap} streams.
         "{title}" vs "{rivalTitle}": {gap} streams apart, and both camps are VERY quiet today.
-        EXCLUSIVE: we did the maths. {artist} needs {gap} more streams to ruin {rival}'s week.
-        {rival} is #1. {artist} is #2 and {gap} streams away. It's giving season finale.
-        A feud has entered the chart: {rival} leads {artist} by just {gap} streams.`,
+        EXCLUSIVE: we did the maths. {artist} [needs|need] {gap} more streams to ruin {rival}'s week.
+        {rival} [is|are] #1. {artist} [is|are] #2 and {gap} streams away. It's giving season finale.
+        A feud has entered the chart: {rival} [leads|lead] {artist} by just {gap} streams.`,
+      reigns: lines`
+        {weeks} weeks at #1 and nobody has found a scandal about {artist}. We're looking. We're tired.
+        Who is going to stop "{title}"? Asking for nine other artists, who asked us to ask.
+        {artist}, #1, week {weeks}. The runners-up have started a group chat. We're in it 👀
+        Sources close to #2 say that #2 is FINE with it. Week {weeks}.
+        {weeks} weeks of {artist} at the top. Somebody is going to do something silly soon.`,
       takesTop: lines`
         {artist} just took #1 from {rival}. Group chat, NOW 👀
-        {rival} had the #1 song last week. {artist} has it today. We're not saying feud. We're spelling it.
+        {rival} had the #1 song last week. {artist} [has|have] it today. We're not saying feud. We're spelling it.
         OUCH: "{title}" by {artist} throws "{rivalTitle}" off the top.
         {artist} in, {rival} out. The #1 dressing room has a new name on the door.
-        Nobody move: {artist} has taken the crown from {rival}.
-        {rival} was #1 until this morning. Then came {artist} with "{title}".`,
+        Nobody move: {artist} [has|have] taken the crown from {rival}.
+        {rival} [was|were] #1 until this morning. Then came {artist} with "{title}".`,
       shortStay: lines`
         Blink and you missed it: "{title}" by {artist} is off the Hot 100 after ONE week.
         One week. That was the chart life of "{title}". Thoughts with {artist}.
@@ -119,8 +136,8 @@ export const PRESS: readonly PressVoice[] = [
         DOWN BAD: "{title}" by {artist} drops {places} places, from #{from} to #{rank}.
         Somebody hold {artist}'s phone. "{title}" fell from #{from} to #{rank}.
         {places} places in one week. "{title}" by {artist} took the stairs, all of them.
-        What happened to "{title}"? #{from} last week, #{rank} now. {artist} has not commented.
-        {artist} slides from #{from} to #{rank} with "{title}". We brought popcorn.
+        What happened to "{title}"? #{from} last week, #{rank} now. {artist} [has|have] not commented.
+        {artist} [slides|slide] from #{from} to #{rank} with "{title}". We brought popcorn.
         "{title}" at #{rank}, after #{from} last week. {artist}'s team is in a LONG meeting.
         "{title}" loses {places} places. Friends of {artist} say nothing. We have many friends.
         CAREFUL on the way down, {artist}: #{from} to #{rank} with "{title}".
@@ -131,13 +148,13 @@ export const PRESS: readonly PressVoice[] = [
         MISSING: {artist}. Last seen {weeks} weeks ago, holding a new song.
         {weeks} weeks without a release from {artist}. Studio? Beach? Witness protection?
         Has anybody heard from {artist}? We count {weeks} quiet weeks 👀
-        {artist} has released nothing for {weeks} weeks. Either it's a masterpiece or it's a hammock.
-        Day one of asking where {artist} is. Week {weeks} of no new music.
-        {weeks} weeks of silence. {artist} is plotting, and we respect it.`,
+        {artist} [has|have] released nothing for {weeks} weeks. Either it's a masterpiece or it's a hammock.
+        Day one of asking where {artist} [is|are]. Week {weeks} of no new music.
+        {weeks} weeks of silence. {artist} [is|are] plotting, and we respect it.`,
       ownSuccessor: lines`
-        {artist} has beef with {artist}: "{title}" kicks "{rivalTitle}" off #1.
+        {artist} [has|have] beef with {artist}: "{title}" kicks "{rivalTitle}" off #1.
         Who took #1 from {artist}? {artist} did. We need a minute.
-        PLOT TWIST: the only person who could stop {artist} was {artist}.
+        PLOT TWIST: the only person who could stop {artist} [was|were] {artist}.
         "{title}" replaces "{rivalTitle}" at #1. Both by {artist}. Family dinner will be tense.
         {artist} had a rival at the top and it was in the mirror.`,
     },
@@ -146,11 +163,25 @@ export const PRESS: readonly PressVoice[] = [
   {
     outlet: chartdata,
     says: {
+      passes: lines`
+        New order: #{rank} "{title}" ({artist}), behind it "{rivalTitle}" ({rival}).
+        {artist} passed {rival} this week. "{title}" is #{rank}.
+        "{title}" overtook "{rivalTitle}". #{rank} for {artist}.
+        Last week {rival} [was|were] ahead of {artist}. This week it is the other way round.
+        Overtaken: "{rivalTitle}" by {rival}. By: "{title}", {artist}, now #{rank}.
+        {artist} and {rival} swapped sides. "{title}" is #{rank}.`,
+      isPassed: lines`
+        {rival} passed {artist} this week. "{title}" is #{rank}.
+        "{rivalTitle}" overtook "{title}", which is now #{rank}.
+        New order: "{rivalTitle}" ({rival}) before "{title}" ({artist}, #{rank}).
+        Last week {artist} [was|were] ahead of {rival}. This week it is the other way round.
+        Overtaken: "{title}" by {artist}, now #{rank}. By: "{rivalTitle}", {rival}.
+        {rival} found the way past "{title}". {artist} stands at #{rank}.`,
       climb: lines`
         "{title}" by {artist}: #{from} → #{rank}. +{places}.
         Up {places} places this week: {artist}, "{title}", now #{rank}.
         On our desk today: "{title}", from #{from} to #{rank}.
-        {artist} gains {places} places with "{title}". New position: #{rank}.
+        {artist} [gains|gain] {places} places with "{title}". New position: #{rank}.
         Last week #{from}. This week #{rank}. "{title}" by {artist}.
         +{places}. That's the post. ("{title}" by {artist}, #{rank}.)
         {artist}, "{title}": {places} places better than last week. #{rank}.
@@ -162,35 +193,35 @@ export const PRESS: readonly PressVoice[] = [
         "{title}" by {artist}: #{from} → #{rank}. −{places}.
         Down {places} places: "{title}", now #{rank}. We report, we don't judge.
         Last week #{from}, this week #{rank}: "{title}" by {artist}.
-        {artist} loses {places} places with "{title}". Position: #{rank}.
+        {artist} [loses|lose] {places} places with "{title}". Position: #{rank}.
         −{places} for "{title}" by {artist}. Gravity remains undefeated.
         "{title}" moves from #{from} to #{rank}. The arrow is red.`,
       milestone: lines`
         "{title}" by {artist} has passed {streams} streams.
         {streams} streams and counting: {artist}, "{title}".
-        Milestone: {artist} crosses {streams} streams with "{title}".
+        Milestone: {artist} [crosses|cross] {streams} streams with "{title}".
         Streams of "{title}" by {artist}: more than {streams}, as of this week.
-        {artist} needs a longer counter. "{title}" is past {streams} streams.
+        {artist} [needs|need] a longer counter. "{title}" is past {streams} streams.
         We had to widen the column. "{title}" by {artist}: {streams} streams.`,
       opening: lines`
         First week of "{title}" by {artist}: {streams} streams.
-        {artist} opens with {streams} streams. Song: "{title}".
+        {artist} [opens|open] with {streams} streams. Song: "{title}".
         "{title}", week one: {streams} streams. {artist} now knows, too.
         Opening figure for {artist}: {streams} streams with "{title}".
         {streams}. First-week streams of "{title}" by {artist}.
         The first week is in. {artist}, "{title}", {streams} streams.`,
       crowd: lines`
         Most songs on this week's Hot 100: {artist}, with {count}.
-        {artist} has {count} songs on the Hot 100. Nobody has more.
+        {artist} [has|have] {count} songs on the Hot 100. Nobody has more.
         Entries this week: {artist} {count}, everybody else fewer.
         {count} of 100 songs on the chart are by {artist}. That is {count}%.
-        {artist} holds {count} places of the Hot 100 at once.
+        {artist} [holds|hold] {count} places of the Hot 100 at once.
         We counted twice: {count} songs by {artist} on one chart.`,
       closeRace: lines`
-        Distance between #1 and #2: {gap} streams. {rival} leads, {artist} follows.
+        Distance between #1 and #2: {gap} streams. {rival} [leads|lead], {artist} [follows|follow].
         #1 "{rivalTitle}". #2 "{title}". Difference: {gap} streams.
         {gap} streams decide the top of the Hot 100 this week, in favour of {rival}.
-        {artist} is {gap} streams short of #1.
+        {artist} [is|are] {gap} streams short of #1.
         The lead of {rival} over {artist} is {gap} streams. Margins like that keep us young.
         A close week: {rival} ahead of {artist} by {gap} streams.`,
     },
@@ -216,9 +247,9 @@ export const PRESS: readonly PressVoice[] = [
         No skipping today. "{title}" by {artist}, in order, please.
         Lights down, "{title}" on. Thank you, {artist}.`,
       climb: lines`
-        Look at "{title}" go! {artist} climbs from #{from} to #{rank}.
-        People are finding "{title}" by {artist}. Up {places} places, one friend at a time.
-        Told you about {artist}? "{title}" is up to #{rank}.
+        Look at "{title}" go! {artist} [climbs|climb] from #{from} to #{rank}.
+        Somebody sent "{title}" by {artist} to somebody, who sent it on. Up {places} places.
+        Remember "{title}"? {artist} [is|are] at #{rank} with it now. We never stopped humming.
         We love a song that takes its time. "{title}" by {artist} is at #{rank}, from #{from}.
         {places} places up for {artist}. Somebody hug "{title}".
         From #{from} to #{rank}: "{title}" by {artist} is having a lovely week.`,
@@ -230,15 +261,14 @@ export const PRESS: readonly PressVoice[] = [
         Charts end, songs don't. {artist}'s "{title}" had {weeks} weeks.
         We'll still play "{title}". Thank you for {weeks} weeks, {artist}.`,
       entry: lines`
-        Oh, this is nice: {artist} is on the Hot 100 at #{rank} with "{title}".
+        Oh, this is nice: {artist} [is|are] on the Hot 100 at #{rank} with "{title}".
         New on the chart and already in our kitchen: "{title}" by {artist}, #{rank}.
         Welcome to the Hot 100, "{title}"! #{rank} for {artist}.
-        {artist} comes in at #{rank}. If you haven't heard "{title}", lucky you, go.
+        {artist} [comes|come] in at #{rank}. If you haven't heard "{title}", lucky you, go.
         A warm hello to "{title}" by {artist}, new at #{rank}.
-        #{rank} for "{title}". {artist}, call your mum.
-        We had a feeling about {artist}. "{title}" is new at #{rank}, we made a cake.
+                We baked something for "{title}" by {artist}. New at #{rank}, still warm.
         Somewhere a radio just made a new friend: "{title}" by {artist}, #{rank}.
-        Make room on the sofa for "{title}". {artist} is new at #{rank}.
+        Make room on the sofa for "{title}". {artist} [is|are] new at #{rank}.
         First listen tonight: "{title}" by {artist}, in at #{rank}. Tell us where you were.
         Good morning to {artist} only. "{title}", #{rank}.`,
     },
@@ -248,54 +278,63 @@ export const PRESS: readonly PressVoice[] = [
     outlet: billboard,
     says: {
       ownSuccessor: lines`
-        {artist} succeeds {artist} at #1: "{title}" replaces "{rivalTitle}" on the Hot 100.
-        A rare handover: {artist} moves from "{rivalTitle}" to "{title}" without leaving #1.
-        {artist} replaces a #1 song with another, "{title}". The seat stays warm.
+        {artist} [succeeds|succeed] {artist} at #1: "{title}" replaces "{rivalTitle}" on the Hot 100.
+        A rare handover: {artist} [moves|move] from "{rivalTitle}" to "{title}" without leaving #1.
+        {artist} [replaces|replace] a #1 song with another, "{title}". The seat stays warm.
         From "{rivalTitle}" to "{title}": the top of the Hot 100 remains with {artist}.
-        The only change at #1 this week is the title. {artist} leads with "{title}".`,
+        The only change at #1 this week is the title. {artist} [leads|lead] with "{title}".`,
       backOnTop: lines`
         "{title}" by {artist} returns to #1 on the Hot 100.
-        {artist} reclaims the top of the Hot 100 with "{title}".
+        {artist} [reclaims|reclaim] the top of the Hot 100 with "{title}".
         Back at #1: "{title}" by {artist}, ahead of "{rivalTitle}".
-        "{title}" has been to the top before. {artist} takes it there again.
+        "{title}" has been to the top before. {artist} [takes|take] it there again.
         {artist} and #1 have found back to each other. The song is "{title}".
         A second wind: "{title}" by {artist} leads the Hot 100 again.`,
       double: lines`
-        {artist} leads the Hot 100 with "{title}" and the Tally 200 with "{album}".
-        The double: {artist} is #1 with a song and an album in the same week.
-        Both charts, one name. {artist} is #1 with "{title}" and with "{album}".
-        {artist} completes the set: "{title}" tops the songs, "{album}" the albums.
+        {artist} [leads|lead] the Hot 100 with "{title}" and the Tally 200 with "{album}".
+        The double: {artist} [is|are] #1 with a song and an album in the same week.
+        Both charts, one name. {artist} [is|are] #1 with "{title}" and with "{album}".
+        {artist} [completes|complete] the set: "{title}" tops the songs, "{album}" the albums.
         #1 song, #1 album. This week belongs to {artist}.`,
       staying: lines`
         "{title}" by {artist} spends its {weeks}th week in a row on the Hot 100.
         {weeks} consecutive weeks on the Hot 100 for {artist} and "{title}", now at #{rank}.
         A long run: "{title}" by {artist} reaches week {weeks} on the chart.
-        {artist} marks {weeks} weeks in a row on the Hot 100 with "{title}".
+        {artist} [marks|mark] {weeks} weeks in a row on the Hot 100 with "{title}".
         Week {weeks} for "{title}" by {artist}, at #{rank}. Some songs simply stay.
         {weeks} charts in a row have listed "{title}" by {artist}.`,
+      reigns: lines`
+        "{title}" by {artist} records week {weeks} at #1. The record has been recorded.
+        {artist} [remains|remain] at #1 with "{title}" for a {weeks}-week total, and counting, in ink.
+        The Hot 100 is led by "{title}" for week {weeks}. {artist} [has|have] our compliments.
+        With {weeks} weeks at #1, "{title}" by {artist} enters the part of the book with fewer names.`,
+      rules: lines`
+        {weeks} weeks at #1: "{title}" by {artist} is no longer a hit, it is an address.
+        "{title}" completes {weeks} weeks at the top. We have ordered a longer column for {artist}.
+        After {weeks} weeks, the top of the Hot 100 may be described as occupied. {artist}, "{title}".`,
       albumHoldsTop: lines`
         "{title}" by {artist} spends week {weeks} at #1 on the Tally 200.
-        {artist} leads the Tally 200 for {weeks} weeks in a row with "{title}".
+        {artist} [leads|lead] the Tally 200 for {weeks} weeks in a row with "{title}".
         {weeks} weeks at the top of the album chart: "{title}" by {artist}.
         The #1 album remains "{title}" by {artist}, now for {weeks} weeks.
         No album outsells "{title}" for the {weeks} weeks it has led. Congratulations, {artist}.
-        {artist} keeps the #1 album. "{title}" is in week {weeks} at the top.
+        {artist} [keeps|keep] the #1 album. "{title}" is in week {weeks} at the top.
         The album chart opens, once more, with "{title}" by {artist}. Week {weeks}.
-        {artist} remains at #1 on the Tally 200. "{title}" has led for {weeks} weeks.
+        {artist} [remains|remain] at #1 on the Tally 200. "{title}" has led for {weeks} weeks.
         {weeks} weeks, one album: "{title}" by {artist}.`,
       albumTakesTop: lines`
         "{title}" by {artist} is #1 on the Tally 200 this week.
-        {artist} leads the album chart with "{title}", ahead of the field.
-        A new name heads the Tally 200: {artist}, with "{title}".
+        {artist} [leads|lead] the album chart with "{title}", ahead of the field.
+        There is a new #1 on the Tally 200: "{title}" by {artist}.
         "{title}" brings {artist} to #1 on the Tally 200.
         The most popular album of the week is "{title}" by {artist}.
-        {artist} succeeds {rival} at #1 on the Tally 200 with "{title}".`,
+        {artist} [succeeds|succeed] {rival} at #1 on the Tally 200 with "{title}".`,
       crowd: lines`
-        {artist} places {count} songs on this week's Hot 100, more than any other artist.
-        {count} titles on one chart: {artist} leads the Hot 100 in number.
+        {artist} [places|place] {count} songs on this week's Hot 100, more than any other artist.
+        {count} titles on one chart: {artist} [leads|lead] the Hot 100 in number.
         No artist has more songs on the Hot 100 this week than {artist}, who has {count}.
         The Hot 100 lists {count} songs by {artist} this week.
-        {artist} is the most frequent name on the Hot 100, with {count} entries.
+        {artist} [is|are] the most frequent name on the Hot 100, with {count} entries.
         {count} entries for {artist} on the Hot 100. The typesetter sends regards.`,
     },
   },

@@ -1,33 +1,35 @@
+import { handleOf } from '../../../common/accounts';
 import { SPECIAL_ACCOUNTS } from '../../../common/outlets.data';
-import { reachOfOthers } from '../../../common/post-reach';
-import { type Account, postOfOthers } from '../../../common/posts';
+import type { Account } from '../../../common/posts';
 import { chance, pick, whole } from '../../../core/chance';
 import { state } from '../../../core/state';
+import { isSeveralPeople } from '../../../data/bands';
 import { npcHandleHash } from '../../../world/artists/artist-name';
 import { getNPCProfile } from '../../../world/artists/profile';
 import { FAN_NAMES } from '../fan-names.data';
-import { worded } from '../worded';
-import { TEMPERS } from './artists.data';
-import { chartHappenings } from './chart-happenings';
-import { PEOPLE, PLAYERS_FANS } from './fans.data';
-import type { Happening } from './happenings';
-import { playerHappenings } from './player-happenings';
-import { type Lines, PRESS } from './press.data';
-import { inTurn } from './rotation';
+import { ANSWERS, ANSWERS_TO_ARTISTS } from './answers.data';
+import { BAND, TEMPERS } from './artists.data';
+import { chartHappenings, songsInTheAir } from './chart-happenings';
+import { FAN_CLUBS, PEOPLE, PLAYERS_FANS } from './fans.data';
+import type { Happening, Lines, Occasion } from './happenings';
+import { playerHappenings, songsOfPlayer } from './player-happenings';
+import { PRESS } from './press.data';
+import { REGULARS } from './regulars.data';
+import { beginTalk, type Speaker, type Talk } from './speak';
 
 /**
- * The press, an artist and fans post about what happened this week. Call it when the charts are printed: they say only
- * what these and the career show.
+ * The press, artists, people and fans post about what happened this week, in this order. Call it when the charts are
+ * printed: they say only what these and the career show.
  */
 export function talkAboutTheWeek(): void {
   if (state.settings.disableNPCChirps) return;
   const doings = playerHappenings();
   const charts = chartHappenings();
-  letPressSpeak(doings, charts);
-  letArtistSpeak(charts);
-  const ofOthers = charts.filter(({ isPlayer }) => !isPlayer);
-  speak(fan(), PEOPLE, ofOthers);
-  letFansSpeak([...doings, ...charts.filter(({ isPlayer }) => isPlayer)]);
+  const talk = beginTalk();
+  letPressSpeak(talk, doings, charts);
+  letArtistSpeak(talk, charts);
+  letPeopleSpeak(talk, charts);
+  letFansSpeak(talk, [...doings, ...charts.filter(({ isPlayer }) => isPlayer), ...songsOfPlayer()]);
 }
 
 /** With fewer fans only the smallest outlet notices what somebody does off the charts. */
@@ -35,53 +37,82 @@ const KNOWN = 25_000;
 const READERS = 5_000_000;
 
 /** In every week one of them rests, and nobody repeats another. */
-function letPressSpeak(doings: readonly Happening[], charts: readonly Happening[]): void {
+function letPressSpeak(talk: Talk, doings: readonly Happening[], charts: readonly Happening[]): void {
   let untold = [...doings, ...charts];
   for (let place = 1; place < PRESS.length; place++) {
-    const { outlet, says } = inTurn(PRESS, state.week + place);
+    const { outlet, says } = PRESS[(state.week + place) % PRESS.length]!;
     const isCurious = state.fans >= KNOWN || outlet === SPECIAL_ACCOUNTS.musicenthusiast;
     const known = isCurious ? untold : untold.filter((each) => !doings.includes(each));
-    const told = speak(outlet, says, known, READERS);
+    const told = talk.speak({ account: outlet, says, audience: READERS }, known);
     if (told) untold = untold.filter(({ words }) => words.title !== told.words.title);
   }
 }
 
+/** Everybody has one temper for life. */
+const temperOf = (artist: string): Lines =>
+  isSeveralPeople(artist) ? BAND : TEMPERS[npcHandleHash(artist) % TEMPERS.length]!;
+
 /** Most weeks somebody from the charts has feelings about them. */
-function letArtistSpeak(charts: readonly Happening[]): void {
-  const temper = ({ words }: Happening): Lines => TEMPERS[npcHandleHash(words.artist) % TEMPERS.length]!;
-  const moved = charts.filter((each) => !each.isPlayer && temper(each)[each.occasion]);
+function letArtistSpeak(talk: Talk, charts: readonly Happening[]): void {
+  const moved = charts.filter(({ isPlayer, words, occasion, stage }) => {
+    const says = temperOf(words.artist);
+    return !isPlayer && (says[occasion] ?? (stage && says[stage]));
+  });
   const chosen = pick(moved);
-  if (!chosen || !chance(0.7)) return;
+  if (!chosen || !chance(0.8)) return;
   const { name, handle, verified, followers } = getNPCProfile(chosen.words.artist);
-  speak({ name, handle, verified }, temper(chosen), [{ ...chosen, cover: null }], followers / 5);
+  const speaker = { account: { name, handle, verified }, says: temperOf(name), audience: followers / 5 };
+  talk.speak(speaker, [{ ...chosen, cover: null }]);
 }
 
-function letFansSpeak(happenings: readonly Happening[]): void {
-  const voices = state.fans >= 250_000 ? 3 : state.fans >= 5_000 ? 2 : 1;
+/** The top of the chart. */
+const HEARD = 20;
+
+/** The fewer fans there are, the more one reads of the world. */
+function letPeopleSpeak(talk: Talk, charts: readonly Happening[]): void {
+  const outlets = new Set(Object.values(SPECIAL_ACCOUNTS).map(({ handle }) => handle));
+  const answersTo = ({ handle, verified }: { handle: string; verified?: boolean }) =>
+    outlets.has(handle) ? ANSWERS[handle] : verified ? ANSWERS_TO_ARTISTS : undefined;
+  // Of the player everybody speaks who is high enough to be heard in shops.
+  const heard = charts.filter(({ isPlayer, words }) => !isPlayer || Number(words.rank) <= HEARD);
+
+  const regulars = [...REGULARS];
+  const count = state.fans >= 250_000 ? 2 : state.fans >= KNOWN ? 3 : 4;
+  for (let spoken = 0; spoken < count; spoken++) {
+    const [{ says, ...account }] = regulars.splice(whole(0, regulars.length - 1), 1) as [
+      (typeof REGULARS)[number],
+    ];
+    talk.speak({ account, says }, chance(0.5) ? [...heard, ...songsInTheAir()] : songsInTheAir());
+  }
+  talk.speak({ account: somebody(), says: PEOPLE }, [...heard, ...songsInTheAir()]);
+  if (chance(0.8)) talk.answer(somebody(), answersTo);
+}
+
+/** Of these nobody leaves it to the others. */
+const GREAT_NEWS: readonly Occasion[] = ['takesTop', 'backOnTop', 'newAlbum', 'newSong'];
+
+function letFansSpeak(talk: Talk, happenings: readonly Happening[]): void {
+  const { fans } = state;
+  const voices = fans >= 1_000_000 ? 4 : fans >= 250_000 ? 3 : fans >= 5_000 ? 2 : 1;
+  const club = pick(FAN_CLUBS.filter(({ from }) => fans >= from));
+  const speakers: Speaker[] = Array.from({ length: voices }, () => ({
+    account: somebody(),
+    says: PLAYERS_FANS,
+  }));
+  if (club) speakers.push({ account: clubOf(club), says: club.says });
   let untold = happenings;
-  for (let spoken = 0; spoken < voices; spoken++) {
-    const told = speak(fan(), PLAYERS_FANS, untold);
-    untold = untold.filter((each) => each !== told);
+  for (const speaker of speakers) {
+    const told = talk.speak(speaker, untold);
+    untold = untold.filter((each) => each !== told || GREAT_NEWS.includes(each.occasion));
   }
 }
 
-function fan(): Account {
+const clubOf = ({ name, handle }: Account): Account => ({
+  name: `${state.name} ${name}`,
+  handle: `${handleOf(state.name)}${handle}`,
+});
+
+function somebody(): Account {
   const name = `${pick(FAN_NAMES)}${whole(0, 998)}`;
   return { name, handle: name.toLowerCase() };
-}
-
-/** Posts about one of these, mostly one of the first, and returns it. Who has nothing to say on any is silent. */
-function speak(
-  account: Account,
-  says: Lines,
-  happenings: readonly Happening[],
-  audience?: number,
-): Happening | undefined {
-  const fitting = happenings.filter(({ occasion }) => says[occasion]);
-  const chosen = fitting.find(() => chance(0.6)) ?? fitting[0];
-  if (!chosen) return undefined;
-  const text = worded(inTurn(says[chosen.occasion]!), chosen.words);
-  const picture = account.verified && chosen.cover ? { postImg: chosen.cover } : {};
-  postOfOthers(account, text, { ...picture, stats: reachOfOthers(audience) });
-  return chosen;
 }

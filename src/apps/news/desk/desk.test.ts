@@ -30,6 +30,8 @@ function chart(...rows: (string | Partial<ChartSong>)[]): ChartSong[] {
 }
 
 const charts = (...hot100: ChartSong[][]) => ({ hot100, top200: [], artists: [] });
+const mine = (lastRank: number) => ({ title: 'Air', isPlayer: true, lastRank });
+const other = (lastRank: number) => ({ title: 'Sea', lastRank });
 const headlines = () => state.news.map(({ headline }) => headline);
 
 it('reports the three best songs of others, once a week, the best of them last', () => {
@@ -113,6 +115,16 @@ it.each<[what: string, fields: Partial<Career>, told: string[]]>([
     'a better place',
     { chartHistory: charts(chart({}, 'Air')), _storyFlags: { hot100peak: 3 } },
     ['Vera Lune has never been this high'],
+  ],
+  [
+    'who was passed',
+    { chartHistory: charts(chart(other(1), mine(4), other(2))), _storyFlags: { hot100peak: 1 } },
+    ['Vera Lune passed Zed'],
+  ],
+  [
+    'who came past',
+    { chartHistory: charts(chart(other(4), mine(1))), _storyFlags: { hot100peak: 1 } },
+    ['Zed passed Vera Lune'],
   ],
   ['no equal one', { chartHistory: charts(chart({}, 'Air')), _storyFlags: { hot100peak: 2 } }, []],
   [

@@ -1,9 +1,9 @@
 import { printStory } from '../../../common/news';
 import type { NewsFacts, NewsItem } from '../../../core/record/press';
 import { state } from '../../../core/state';
-import type { Words } from '../../chirp/worded';
+import { type Words, worded } from '../../chirp/worded';
 import { remarkOn } from './figures';
-import { told, type Wording } from './wording';
+import type { Wording } from './wording';
 
 export interface Report extends Omit<NewsItem, 'id' | 'week' | 'headline' | 'body' | 'turn' | 'remark'> {
   source: string;
@@ -20,8 +20,8 @@ export function fileStory({ kind, wordings, words, ...report }: Report): void {
   const remark = remarkOn({ facts: report.facts, week: `Week ${state.week}` }, nextTurn);
   printStory({
     ...report,
-    headline: told(headline, words),
-    body: told(body, words),
+    headline: worded(headline, words),
+    body: worded(body, words),
     turn: state._newsTurns.article,
     ...(remark && { remark }),
   });

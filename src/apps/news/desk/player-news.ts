@@ -4,9 +4,10 @@ import { formatCompact } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
+import { passingOn } from '../../../world/charts/passing';
 import { capturePlayerStories } from './career-reports';
 import { artistName, fileStory } from './file-story';
-import { FIRST_ENTRY, FOLLOWERS, LISTENERS, NEW_PEAK, VIRAL } from './player-stories.data';
+import { FIRST_ENTRY, FOLLOWERS, LISTENERS, NEW_PEAK, PASSING, VIRAL } from './player-stories.data';
 import { FOLLOWER_TIERS, LISTENER_TIERS, tierOf } from './tiers';
 
 const VIRAL_STREAMS = 1_000_000;
@@ -118,7 +119,10 @@ function reportHot100(): void {
   const { rank } = row;
   const best = state._storyFlags.hot100peak ?? bestBefore();
   state._storyFlags.hot100peak = Math.min(best, rank);
-  if (rank >= best) return;
+  if (rank >= best) {
+    reportPassing();
+    return;
+  }
   const isFirst = best === Number.POSITIVE_INFINITY;
   fileStory({
     ...(isFirst ? firstEntry(rank) : newPeak(rank)),
@@ -126,6 +130,32 @@ function reportHot100(): void {
     source: 'Hot 100',
     isPlayer: true,
     facts: { rank, title: row.title },
+  });
+}
+
+/** In most weeks somebody passes somebody: it is told every other week. */
+const PASSING_REST = 2;
+
+function reportPassing(): void {
+  const { song, passed, passedBy } = passingOn(state.chartHistory.hot100.at(-1) ?? []) ?? {};
+  const rival = passed ?? passedBy;
+  const { _storyFlags: flags, week } = state;
+  if (!song || !rival || week - (flags.passing ?? Number.NEGATIVE_INFINITY) < PASSING_REST) return;
+  flags.passing = week;
+  const kind = passed ? 'passes' : 'isPassed';
+  fileStory({
+    kind,
+    wordings: PASSING[kind],
+    words: {
+      artist: artistName(),
+      title: song.title,
+      rank: song.rank ?? 0,
+      rival: rival.artist,
+      rivalTitle: rival.title,
+    },
+    source: 'Hot 100',
+    isPlayer: true,
+    facts: { rank: song.rank ?? undefined, title: song.title },
   });
 }
 

@@ -169,6 +169,46 @@ export const NEW_PEAK = {
     It hangs at #{rank} now. “{title}” put it there.`,
 };
 
+/** Who changed places with the artist on the Hot 100, where that is the news of the week. */
+export const PASSING = {
+  passes: stories`
+    {artist} passed {rival}
+    “{title}” is #{rank} on the Hot 100, and “{rivalTitle}” sees it from behind.
+
+    {rival} had to let {artist} through
+    Last week “{rivalTitle}” was ahead. Now “{title}” is, at #{rank}.
+
+    The mirror of {artist} has somebody in it: {rival}
+    “{title}” overtook “{rivalTitle}” and stands at #{rank}.
+
+    “{title}” found the way around “{rivalTitle}”
+    {artist} is #{rank} this week, in front of {rival}.
+
+    One name less between {artist} and the top
+    It was {rival}. “{title}” is #{rank} now.
+
+    {artist} left {rival} behind
+    #{rank} for “{title}”. There was no time to wave.`,
+  isPassed: stories`
+    {rival} passed {artist}
+    “{rivalTitle}” went by, and “{title}” is #{rank} on the Hot 100.
+
+    {artist} had to let {rival} through
+    “{title}” is #{rank} this week. The song in front used to be behind.
+
+    “{rivalTitle}” found the way around “{title}”
+    {rival} is ahead now. {artist} stands at #{rank}.
+
+    {artist} knows the back of {rival} now
+    “{title}” is #{rank}, after a week in which “{rivalTitle}” was faster.
+
+    There is a new name in front of {artist}
+    It is {rival}, with “{rivalTitle}”. “{title}” is #{rank}.
+
+    {rival} did not stop to say hello to {artist}
+    “{rivalTitle}” passed “{title}”, which is #{rank} now.`,
+};
+
 export const VIDEO = stories`
   {artist} has a new video: “{video}”
   It is on VidTube and has {views} views so far.

@@ -3,6 +3,7 @@ import { CHART_DATA } from '../../../core/chart-world';
 import { letterPicture } from '../../../core/letter-picture';
 import type { ChartArtist } from '../../../core/record/chart';
 import { state } from '../../../core/state';
+import { stockFace } from '../../../world/artists/faces';
 
 export interface ArtistFigures {
   picture: string;
@@ -27,7 +28,7 @@ export function artistFigures(name: string): ArtistFigures {
     ? state.listeners || Math.floor(state.fans * 0.3)
     : Math.floor(fans * uniform(0.35, 0.5));
   return {
-    picture: known?.pic || letterPicture(name, '#111111'),
+    picture: known?.pic || (isPlayer ? letterPicture(name, '#111111') : stockFace(name)),
     listeners,
     followers: Math.floor(fans * 1.1),
     isVerified: listeners >= VERIFIED_LISTENERS && (!isPlayer || state.buzz >= VERIFIED_BUZZ),

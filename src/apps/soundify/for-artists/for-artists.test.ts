@@ -28,7 +28,7 @@ it('hides one work at a time: an album goes without its songs, and a hidden song
   const track = song({ project: album.id, streams: 10_000, weeklyStreams: 2_500, peakRank: 40 });
   const single = song({ streams: 30_000, weeklyStreams: 100, peakRank: 999 });
   useCareer(career({ week: 50, songs: [track, single], projects: [album] }));
-  expect(overview()).toMatchObject({ plays: 16_000, weekly: 1_040, singles: 1, albums: 1 });
+  expect(overview()).toMatchObject({ plays: 16_000, weekly: 1_196, singles: 1, albums: 1 });
   expect(overview().trending.map(({ song }) => song)).toEqual([track, single]);
 
   toggleHidden('soundifyRemovedAlbums', album.id);

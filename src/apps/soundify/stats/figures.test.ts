@@ -15,7 +15,7 @@ it("counts Soundify's share, without songs that the player took off it", () => {
   expect(soundifyStats()).toEqual({
     listeners: 0,
     streams: 407,
-    monthlyStreams: 4 * 2 * 39,
+    monthlyStreams: 4 * 2 * 45,
     revenue: 11,
     subscribers: 1_000,
     newSubscribers: 50,

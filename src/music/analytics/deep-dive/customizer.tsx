@@ -1,10 +1,10 @@
 import { useState } from 'preact/hooks';
 import { showToast } from '../../../core/page';
 import { closeModal } from '../../../shell/overlays/modal';
+import { LISTENING } from '../../../sim/model/listening';
 import { Chip } from '../../../ui/chip';
 import { SheetRow } from '../../../ui/sheet-row';
 import { Switch } from '../../../ui/switch';
-import { LISTENING } from '../figures/normalized-platforms';
 import css from './deep-dive.module.css';
 import {
   ACCENTS,

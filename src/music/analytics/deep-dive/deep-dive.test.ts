@@ -38,7 +38,7 @@ test('an album is the sum of its songs, however they are linked; a song stands f
     quality: 71,
     rising: 1,
     ranked: [first, listed],
-    platforms: { spotify: 460, apple: 240, soundcloud: 120, pulse: 80, tidal: 105 },
+    platforms: { spotify: 460, apple: 240, soundcloud: 120, pulse: 80, tidal: 1_100 },
   });
   expect(subjectOf('song', first.id)).toMatchObject({ type: 'Single', songs: [first] });
   expect(subjectOf('album', 404)).toBeNull();

@@ -2,9 +2,8 @@ import { sameId } from '../../../core/ids';
 import { count } from '../../../core/numbers';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
-import { splitPlatforms } from '../../../sim/model/platform-split';
+import { heardInAll, LISTENING, type Listening } from '../../../sim/model/listening';
 import { projectWith, songWith } from '../../catalog/find';
-import { LISTENING, type ListeningService } from '../figures/normalized-platforms';
 import { trendOf } from '../figures/trend';
 
 /** What a deep dive is about: an album, or one song by itself. */
@@ -42,7 +41,7 @@ export interface DeepDiveFigures {
   rising: number;
   /** Most streams first. */
   ranked: Song[];
-  platforms: Record<ListeningService, number>;
+  platforms: Listening;
 }
 
 export function deepDiveFigures(songs: readonly Song[]): DeepDiveFigures {
@@ -61,13 +60,11 @@ export function deepDiveFigures(songs: readonly Song[]): DeepDiveFigures {
   };
 }
 
-/** As each song noted them; one that noted nothing is spread as usual. */
-function platformsOf(songs: readonly Song[]): Record<ListeningService, number> {
+function platformsOf(songs: readonly Song[]): Listening {
   const totals = { spotify: 0, apple: 0, soundcloud: 0, pulse: 0, tidal: 0 };
-  for (const { platStreams, streams } of songs) {
-    const isNoted = Object.values(platStreams ?? {}).some((noted) => count(noted) > 0);
-    const spread = isNoted ? platStreams : splitPlatforms(streams);
-    for (const service of LISTENING) totals[service] += count(spread[service]);
+  for (const song of songs) {
+    const heard = heardInAll(song);
+    for (const service of LISTENING) totals[service] += heard[service];
   }
   return totals;
 }

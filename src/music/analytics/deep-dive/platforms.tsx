@@ -1,7 +1,8 @@
 import { formatCompact } from '../../../core/format';
+import { LISTENING } from '../../../sim/model/listening';
 import { Icon } from '../../../ui/icon';
 import { BarRow } from '../bar-row';
-import { LISTENING, percentOf } from '../figures/normalized-platforms';
+import { percentOf } from '../figures/percent-of';
 import type { DeepDiveFigures } from './figures';
 import { Panel } from './panel';
 import type { AnalyticsPreferences } from './preferences';

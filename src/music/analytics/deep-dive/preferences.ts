@@ -1,5 +1,5 @@
 import { deviceMemory } from '../../../platform/tab-memory';
-import { LISTENING, type ListeningService } from '../figures/normalized-platforms';
+import { LISTENING, type ListeningService } from '../../../sim/model/listening';
 
 export const ACCENTS = {
   violet: '#8b5cf6',

@@ -1,4 +1,4 @@
-import type { ListeningService } from '../figures/normalized-platforms';
+import type { ListeningService } from '../../../sim/model/listening';
 
 export const SERVICES: Record<ListeningService, { name: string; icon: string; colour: string }> = {
   spotify: { name: 'Soundify', icon: 'headphones', colour: '#1db954' },

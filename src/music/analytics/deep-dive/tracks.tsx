@@ -1,9 +1,8 @@
 import { formatCompact } from '../../../core/format';
-import { open } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
 import { Icon } from '../../../ui/icon';
-import { SongRow } from '../../../ui/song-row';
 import { goneLabel } from '../../catalog/gone';
+import { OwnSong } from '../../catalog/own-song';
 import { type Trend, trendOf } from '../figures/trend';
 import { Panel } from './panel';
 
@@ -19,14 +18,12 @@ export function Tracks({ songs }: { songs: readonly Song[] }) {
       {songs.length === 0 && <p class="small">No tracks found.</p>}
       {songs.map((song, place) => {
         return (
-          <SongRow
+          <OwnSong
             key={song.id}
+            song={song}
             rank={place + 1}
-            cover={song.coverArt}
-            title={song.title}
             line={`${formatCompact(song.streams)} total · ${formatCompact(song.weeklyStreams)}/wk`}
             trailing={<Standing song={song} />}
-            onClick={() => open('showSongDetails', { id: song.id })}
           />
         );
       })}

@@ -2,14 +2,12 @@ import { beforeEach, expect, test } from 'vitest';
 import { career, project, song, useCareer } from '../../../../testing/careers';
 import type { ChartSong } from '../../../core/record/chart';
 import type { Song } from '../../../core/record/song';
-import { noStreams } from '../../../core/record/streams';
 import { state } from '../../../core/state';
 import {
   getOfficialProjectDebut,
   getOfficialSongDebut,
   isExactDebutRecord,
 } from '../../catalog/official-debut';
-import { normalizedPlatforms } from './normalized-platforms';
 import { releaseLabelOf } from './release-label';
 import { savedDateForWeek } from './saved-date';
 import { chartRunFacts, songChart } from './song-chart';
@@ -21,17 +19,6 @@ beforeEach(() => {
 });
 
 const onChart = (id: number | string, rank: number) => [{ id, rank } as ChartSong];
-
-test.each([
-  ['as usual where nothing was noted', 1000, {}, [460, 240, 120, 80, 100]],
-  ['in the proportions that were noted', 1001, { spotify: 1, apple: 1, youtube: 9 }, [500, 500, 0, 0, 1]],
-  ['not below 0', 100, { spotify: -5, tidal: 3 }, [0, 0, 0, 0, 100]],
-  ['nowhere without streams', 0, { spotify: 40 }, [0, 0, 0, 0, 0]],
-  ['whole on the largest when it is tiny', 1, {}, [0, 0, 0, 0, 1]],
-])('streams are divided over the services %s', (_, streams, noted, parts) => {
-  const spread = normalizedPlatforms({ streams, platStreams: { ...noStreams(), ...noted } });
-  expect(spread.map(([, part]) => part)).toEqual(parts);
-});
 
 test('a printed chart overrules what the song remembers of its run', () => {
   const track = song({

@@ -1,4 +1,4 @@
-import type { ListeningService } from './normalized-platforms';
+import type { ListeningService } from '../../../sim/model/listening';
 
 /** What the records of songs and albums call the services, and in which colour. */
 export const LISTENING_SERVICES: Record<ListeningService, { name: string; icon: string; colour: string }> = {

@@ -1,4 +1,3 @@
-import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
@@ -7,7 +6,7 @@ import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
-import { SongRow } from '../../../ui/song-row';
+import { RowFigure, SONG_ROW, SongRow } from '../../../ui/song-row';
 import { WayToRelease } from '../../catalog/way-on';
 
 /** Every release of the player; a tap opens its report. */
@@ -47,7 +46,7 @@ function Releases({ songs }: { songs: typeof state.songs }) {
           <SectionTitle title="Albums & EPs" />
           <LongList
             items={albums}
-            rowHeight={60}
+            rowHeight={SONG_ROW}
             keyOf={({ id }) => id}
             label="Albums & EPs"
             row={({ id, title, type, coverArt }) => (
@@ -65,14 +64,15 @@ function Releases({ songs }: { songs: typeof state.songs }) {
       <SectionTitle title="Singles & Tracks" />
       <LongList
         items={songs}
-        rowHeight={60}
+        rowHeight={SONG_ROW}
         keyOf={({ id }) => id}
         label="Singles & Tracks"
-        row={({ id, title, streams, coverArt }) => (
+        row={({ id, title, genre, streams, coverArt }) => (
           <SongRow
             cover={coverArt}
             title={title}
-            line={`${formatCompact(streams)} Streams`}
+            line={genre}
+            trailing={<RowFigure figure={streams} unit="Streams" />}
             onClick={() => open('openAnalysisDetail', { id, kind: 'song' })}
           />
         )}

@@ -1,7 +1,5 @@
-import { count } from '../../../core/numbers';
 import type { Song } from '../../../core/record/song';
-import type { PlatformStreams } from '../../../core/record/streams';
-import { splitPlatforms } from '../../../sim/model/platform-split';
+import { sharedOut } from '../../../sim/model/listening';
 
 /** The services of a song's snapshot. VidTube counts views, not streams. */
 export const SNAPSHOT_PLATFORMS = [
@@ -15,27 +13,11 @@ export const SNAPSHOT_PLATFORMS = [
 
 export type SnapshotPlatform = (typeof SNAPSHOT_PLATFORMS)[number]['key'];
 
-/**
- * Shares a count of a song out over the services, as its own streams are spread: those of the last week or those of its
- * whole life. The parts may have fractions.
- */
+/** Shares a count of a song out over the services: of its last week, or of its whole life. */
 export function platformTotals(
-  song: Pick<Song, 'platStreams' | 'lastWeeklyPlatformStreams'>,
+  { platStreams, lastWeeklyPlatformStreams }: Pick<Song, 'platStreams' | 'lastWeeklyPlatformStreams'>,
   value: number,
   mode: 'weekly' | 'lifetime',
 ): Record<SnapshotPlatform, number> {
-  const own = mode === 'weekly' ? song.lastWeeklyPlatformStreams : song.platStreams;
-  const spread = own && sumOf(own) > 0 ? own : splitPlatforms(1_000_000);
-  const part = (service: keyof PlatformStreams) => (value * count(spread[service])) / sumOf(spread);
-  return {
-    total: value,
-    spotify: part('spotify'),
-    apple: part('apple'),
-    soundcloud: part('soundcloud'),
-    pulse: part('pulse'),
-    tidal: part('tidal'),
-  };
+  return { total: value, ...sharedOut(value, mode === 'weekly' ? lastWeeklyPlatformStreams : platStreams) };
 }
-
-const sumOf = ({ spotify, apple, soundcloud, pulse, tidal }: PlatformStreams): number =>
-  [spotify, apple, soundcloud, pulse, tidal].reduce((sum, streams) => sum + count(streams), 0);

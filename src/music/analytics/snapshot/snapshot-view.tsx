@@ -1,4 +1,4 @@
-import { formatNumber } from '../../../core/format';
+import { formatNumber, withSign } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
 import { handleOf, panelColour } from '../../../imaging/cards/song-card';
@@ -89,10 +89,7 @@ function Card({ song, platform }: { song: Song; platform: SnapshotPlatform }) {
           <Figure size={38} class="flex-1">
             {formatNumber(thisWeek)}
           </Figure>
-          <b class={css.change}>
-            {change >= 0 ? '+' : ''}
-            {change.toFixed(2)}%
-          </b>
+          <b class={css.change}>{withSign(change, (percent) => percent.toFixed(2))}%</b>
         </div>
         <p class={`label mt-1.5 ${css.caption}`}>THIS WEEK</p>
         <Figure size={26} class="mt-4">

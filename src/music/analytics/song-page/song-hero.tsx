@@ -50,7 +50,7 @@ export function SongHero({ song }: { song: Song }) {
           Edit details
         </Pill>
         <Pill icon="trash" class="text-down!" onClick={() => open('confirmDeleteSong', { id })}>
-          Scrap song
+          {isGone(song) ? 'Delete song' : 'Scrap song'}
         </Pill>
       </div>
     </WorkHero>

@@ -1,4 +1,4 @@
-import { formatCompact, formatMoney } from '../../../core/format';
+import { formatCompact, formatMoney, withSign } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
@@ -31,7 +31,7 @@ export function SongStats({ song, chart }: { song: Song; chart: ChartRunFacts })
           label="This week"
           figure={formatCompact(count(song.weeklyStreams))}
           tone={change >= 0 ? 'up' : 'down'}
-          note={`${change >= 0 ? '+' : ''}${formatCompact(change)} vs last week${onAir}`}
+          note={`${withSign(change)} vs last week${onAir}`}
         />
         <FactTile label="Lifetime" figure={formatCompact(count(song.streams))} note="All platform streams" />
         <FactTile label="Revenue" figure={formatMoney(count(song.earnings))} note="Saved career earnings" />

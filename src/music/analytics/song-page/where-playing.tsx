@@ -2,15 +2,17 @@ import { formatCompact } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
+import { heardInAll, LISTENING } from '../../../sim/model/listening';
 import { Icon } from '../../../ui/icon';
 import { Section } from '../../../ui/section';
 import { BarRow } from '../bar-row';
 import { LISTENING_SERVICES } from '../figures/listening-services.data';
-import { normalizedPlatforms, percentOf } from '../figures/normalized-platforms';
+import { percentOf } from '../figures/percent-of';
 
 /** Where people hear it. */
 export function WherePlaying({ song }: { song: Song }) {
   const total = Math.floor(count(song.streams));
+  const heard = heardInAll(song);
   return (
     <Section
       label="Platforms"
@@ -18,15 +20,15 @@ export function WherePlaying({ song }: { song: Song }) {
       aside={formatCompact(total)}
     >
       <ul class="card grid gap-3.5">
-        {normalizedPlatforms(song).map(([service, streams]) => {
+        {LISTENING.map((service) => {
           const { name, icon, colour } = LISTENING_SERVICES[service];
-          const share = percentOf(streams, total);
+          const share = percentOf(heard[service], total);
           return (
             <BarRow
               key={service}
               mark={<Icon name={icon} />}
               name={name}
-              figure={`${formatCompact(streams)} · ${share}%`}
+              figure={`${formatCompact(heard[service])} · ${share}%`}
               share={share / 100}
               colour={colour}
             />

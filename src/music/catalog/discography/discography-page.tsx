@@ -11,6 +11,7 @@ import { PlainButton } from '../../../ui/plain-button';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { RowText } from '../../../ui/row-text';
 import { SectionTitle } from '../../../ui/section-title';
+import { RowFigure, SONG_ROW, SongRow } from '../../../ui/song-row';
 import { WorkPage } from '../../../ui/work-page';
 import { counted } from '../counted';
 import { WayToRelease } from '../way-on';
@@ -56,7 +57,7 @@ export function DiscographyPage() {
           <WayToRelease />
         </div>
       )}
-      <ol class="grid grid-cols-1 gap-1.5">
+      <ol>
         {popular.map((song, place) => (
           <Popular key={song.id} song={song} rank={place + 1} />
         ))}
@@ -76,7 +77,7 @@ export function DiscographyPage() {
           <SectionTitle title="Joint Albums" />
           <LongList
             items={jointAlbums}
-            rowHeight={72}
+            rowHeight={SONG_ROW}
             keyOf={({ title }) => title}
             label="Joint Albums"
             row={(album) => <JointRow album={album} />}
@@ -88,7 +89,7 @@ export function DiscographyPage() {
           <SectionTitle title="Features" />
           <LongList
             items={features}
-            rowHeight={64}
+            rowHeight={SONG_ROW}
             keyOf={({ id }) => id}
             label="Features"
             row={(song) => <FeatureRow song={song} />}
@@ -135,18 +136,14 @@ const Door = ({ icon, name, line, onClick }: DoorProps) => (
 function Popular({ song, rank }: { song: Song; rank: number }) {
   const { title, coverArt, streams, collabArtist } = song;
   return (
-    <li class={`${css.popular} ${rank === 1 ? css.first : ''}`}>
-      <span class="figure w-7 shrink-0 text-center text-[24px]">{rank}</span>
-      <Cover src={coverArt} instead={FIRST_COVER} size={rank === 1 ? 64 : 52} />
-      <span class="min-w-0 flex-1">
-        <span dir="auto" class="block truncate text-left font-[680] text-[16px] leading-tight">
-          {title}
-        </span>
-        <span dir="auto" class="small mt-0.5 block truncate text-left">
-          {formatCompact(streams)} streams{collabArtist && ` · w/ ${collabArtist.name}`}
-        </span>
-      </span>
-      {rank === 1 && <Icon name="crown" class="mr-1 text-[18px] text-gold" />}
+    <li class={rank === 1 ? css.first : ''}>
+      <SongRow
+        rank={rank}
+        title={title}
+        cover={coverArt || FIRST_COVER}
+        line={`${formatCompact(streams)} streams${collabArtist ? ` · w/ ${collabArtist.name}` : ''}`}
+        trailing={rank === 1 && <Icon name="crown" class="text-[18px] text-gold" />}
+      />
     </li>
   );
 }
@@ -188,7 +185,7 @@ function RecentSingle({ song: { id, title, coverArt, streams, quality } }: { son
         </span>
         <span class="small mt-1 mb-2 flex flex-wrap justify-between gap-x-2">
           <span>{formatCompact(streams)} streams</span>
-          <span class="text-ink-3">Quality {quality}</span>
+          <span class="text-ink-3">{quality}% Q</span>
         </span>
         <ProgressBar value={quality / 100} label="Quality" class="h-1" />
       </RowText>
@@ -196,37 +193,21 @@ function RecentSingle({ song: { id, title, coverArt, streams, quality } }: { son
   );
 }
 
-function JointRow({ album: { title, cover, partner, tracks, streams } }: { album: JointAlbum }) {
-  return (
-    <div class="song-row min-h-18">
-      <Cover src={cover} instead={FIRST_COVER} size={56} />
-      <RowText onClick={() => open('openJointAlbumDetail', { title })}>
-        <span dir="auto" class="block truncate font-[640] leading-tight">
-          {title}
-        </span>
-        <span dir="auto" class="small block truncate">
-          w/ {partner}
-        </span>
-        <span class="small block truncate text-ink-3">
-          {counted(tracks.length, 'track')} · {formatCompact(streams)} streams
-        </span>
-      </RowText>
-      <Icon name="chevron-right" class="text-small text-ink-3" />
-    </div>
-  );
-}
+const JointRow = ({ album: { title, cover, partner, tracks, streams } }: { album: JointAlbum }) => (
+  <SongRow
+    title={title}
+    cover={cover || FIRST_COVER}
+    line={`w/ ${partner} · ${counted(tracks.length, 'track')}`}
+    trailing={<RowFigure figure={streams} unit="streams" />}
+    onClick={() => open('openJointAlbumDetail', { title })}
+  />
+);
 
 const FeatureRow = ({ song: { title, coverArt, collabArtist, streams } }: { song: Song }) => (
-  <div class="song-row min-h-16">
-    <Cover src={coverArt} instead={FIRST_COVER} size={48} round />
-    <span class="min-w-0 flex-1">
-      <span dir="auto" class="block truncate text-left font-[640] leading-tight">
-        {title}
-      </span>
-      <span dir="auto" class="small block truncate text-left">
-        ft. {collabArtist?.name}
-      </span>
-    </span>
-    <span class="small shrink-0">{formatCompact(streams)} streams</span>
-  </div>
+  <SongRow
+    title={title}
+    cover={coverArt || FIRST_COVER}
+    line={`ft. ${collabArtist?.name}`}
+    trailing={<RowFigure figure={streams} unit="streams" />}
+  />
 );

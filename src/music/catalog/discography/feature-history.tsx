@@ -1,13 +1,12 @@
 import { formatCompact } from '../../../core/format';
-import { open } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
 import { EmptyState } from '../../../ui/empty-state';
 import { Figure } from '../../../ui/figure';
 import { LongList } from '../../../ui/long-list';
-import { RowText } from '../../../ui/row-text';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
-import { MarkedCover } from '../marked-cover';
+import { RowFigure, SONG_ROW } from '../../../ui/song-row';
+import { OwnSong } from '../own-song';
 import { RecordSong } from '../way-on';
 import { collaborations, partnersOf } from './collaborations';
 import { Tag } from './shown';
@@ -38,7 +37,7 @@ export function FeatureHistory() {
         ) : (
           <LongList
             items={songs}
-            rowHeight={68}
+            rowHeight={SONG_ROW}
             keyOf={({ id }) => id}
             label="Track Record"
             row={(song) => <Together song={song} />}
@@ -49,31 +48,19 @@ export function FeatureHistory() {
   );
 }
 
-const MICROPHONE = { icon: 'microphone', colour: 'var(--color-violet-light)' };
+const MICROPHONE = { sign: 'microphone', colour: 'var(--color-violet-light)' };
 
-function Together({ song }: { song: Song }) {
-  const { id, title, coverArt, streams, isFeature } = song;
-  return (
-    <div class="song-row min-h-17">
-      <MarkedCover src={coverArt} size={48} mark={MICROPHONE} />
-      <RowText onClick={() => open('showSongDetails', { id })}>
-        <span class="flex items-center gap-2">
-          <span dir="auto" class="truncate font-[640] leading-tight">
-            {title}
-          </span>
-          <Tag colour={isFeature ? '#60a5fa' : 'var(--color-violet-light)'}>
-            {isFeature ? 'Guest' : 'Host'}
-          </Tag>
-        </span>
-        <span dir="auto" class="small mt-0.5 block truncate">
-          {isFeature ? 'Main Artist: ' : 'ft. '}
-          {partnersOf(song)}
-        </span>
-      </RowText>
-      <span class="row-end text-[13px]">
-        {formatCompact(streams)}
-        <span class="small block font-normal">Plays</span>
-      </span>
-    </div>
-  );
-}
+const Together = ({ song }: { song: Song }) => (
+  <OwnSong
+    song={song}
+    isDim={false}
+    mark={MICROPHONE}
+    tag={
+      <Tag colour={song.isFeature ? '#60a5fa' : 'var(--color-violet-light)'}>
+        {song.isFeature ? 'Guest' : 'Host'}
+      </Tag>
+    }
+    line={`${song.isFeature ? 'Main Artist: ' : 'ft. '}${partnersOf(song)}`}
+    trailing={<RowFigure figure={song.streams} unit="Plays" />}
+  />
+);

@@ -9,11 +9,10 @@ import { EmptyState } from '../../../ui/empty-state';
 import { FigureTile } from '../../../ui/figure-tile';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
-import { RowText } from '../../../ui/row-text';
 import { ScreenHeader } from '../../../ui/screen-header';
+import { RowFigure, SONG_ROW } from '../../../ui/song-row';
 import { useLive } from '../../../ui/use-live';
-import { ToItsPage } from '../lists/work-row';
-import { MarkedCover } from '../marked-cover';
+import { OwnSong } from '../own-song';
 import { RecordSong } from '../way-on';
 import { Tag } from './shown';
 import {
@@ -81,7 +80,7 @@ export function TrackVaultPage() {
         ) : (
           <LongList
             items={songs}
-            rowHeight={76}
+            rowHeight={SONG_ROW}
             keyOf={({ id }) => id}
             label="Tracks"
             row={(song, place) => <VaultRow song={song} place={place + 1} />}
@@ -92,52 +91,39 @@ export function TrackVaultPage() {
   );
 }
 
-const FLAME = { icon: 'fire', colour: 'var(--color-verdict-hit)' };
+const FLAME = { sign: 'fire', colour: 'var(--color-verdict-hit)' };
 
 function VaultRow({ song, place }: { song: Song; place: number }) {
-  const { id, title, coverArt, streams, quality, genre } = song;
+  const { streams, quality, genre } = song;
   const health = healthOf(song);
   return (
-    <div class="song-row min-h-19">
-      <span class="min-w-5 shrink-0 text-center font-bold text-[13px] text-ink-3">{place}</span>
-      <MarkedCover
-        src={coverArt}
-        size={50}
-        mark={isHit(song) ? FLAME : undefined}
-        isUnheard={!isReleased(song)}
-      />
-      <RowText onClick={() => open('showSongDetails', { id })}>
-        <span dir="auto" class="block truncate font-[640] leading-tight">
-          {title}
-        </span>
-        <span class="small flex gap-2 whitespace-nowrap">
-          <span>
-            <Icon name={wasReleased(song) ? 'play' : 'lock'} class="text-[9px]" />{' '}
-            {wasReleased(song) ? formatCompact(streams) : 'Unreleased'}
-          </span>
+    <OwnSong
+      song={song}
+      rank={place}
+      mark={isHit(song) ? FLAME : undefined}
+      line={
+        <>
+          <Icon name={wasReleased(song) ? 'play' : 'lock'} class="text-[9px]" />{' '}
+          {wasReleased(song) ? formatCompact(streams) : 'Unreleased'} ·{' '}
           <span style={{ color: qualityColour(quality) }}>{quality}% Q</span>
-          {genre && <span class="min-w-0 truncate text-ink-3 large-text:sr-only">{genre}</span>}
-        </span>
-        <span class="mt-1 flex items-center gap-2">
-          <Tag colour={health.colour}>{health.name}</Tag>
-          <Trend song={song} />
-        </span>
-      </RowText>
-      <ToItsPage />
-    </div>
+          {genre && ` · ${genre}`}
+        </>
+      }
+      trailing={<RowFigure figure={<Tag colour={health.colour}>{health.name}</Tag>} unit={trendOf(song)} />}
+    />
   );
 }
 
 /** This week beside the last one. */
-function Trend({ song }: { song: Song }) {
+function trendOf(song: Song) {
   const { weeklyStreams, prevWeeklyStreams } = song;
   if (!isReleased(song) || !(weeklyStreams > 0)) return null;
   const change = Math.sign(weeklyStreams - prevWeeklyStreams);
   const [sign, colour] =
     change > 0 ? ['▲', 'text-up'] : change < 0 ? ['▼', 'text-down'] : ['—', 'text-ink-3'];
   return (
-    <span class="small whitespace-nowrap">
+    <>
       <span class={`text-[10px] ${colour}`}>{sign}</span> {formatCompact(weeklyStreams)}/wk
-    </span>
+    </>
   );
 }

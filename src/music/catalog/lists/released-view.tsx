@@ -2,17 +2,16 @@ import type { VNode } from 'preact';
 import { useState } from 'preact/hooks';
 import { open } from '../../../core/page';
 import type { Project } from '../../../core/record/project';
-import type { Song } from '../../../core/record/song';
 import { openSheet } from '../../../shell/overlays/sheet';
-import { goBack } from '../../../shell/router/path';
 import { computeAlbumPerformance } from '../../../sim/model/album-performance';
-import { songPerformancePrimaryLabel } from '../../../sim/model/song-performance';
 import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
+import { RowFigure, SONG_ROW, SongRow } from '../../../ui/song-row';
 import { useLive } from '../../../ui/use-live';
 import { projectAllTracks } from '../../projects/tracks';
 import { counted } from '../counted';
+import { KindAndVerdict, OwnSong } from '../own-song';
 import { searchedBy } from '../search';
 import { WayToRelease } from '../way-on';
 import { ListSearch } from './list-search';
@@ -28,7 +27,6 @@ import {
 } from './released';
 import css from './released.module.css';
 import { ReleasedSortChoice } from './released-sort';
-import { RowFigure, ToItsPage, WORK_ROW, WorkRow } from './work-row';
 
 interface Tab {
   name: string;
@@ -54,7 +52,10 @@ const TABS: Readonly<Record<ReleasedTab, Tab>> = {
     rows(sort, query) {
       const finds = searchedBy(query);
       const tracks = releasedTracks(sort).filter(({ title, genre }) => finds(title, genre));
-      return tracks.map((song) => ({ key: `song ${song.id}`, draw: () => <TrackRow song={song} /> }));
+      return tracks.map((song) => ({
+        key: `song ${song.id}`,
+        draw: () => <OwnSong song={song} line={<KindAndVerdict song={song} />} />,
+      }));
     },
   },
   projects: {
@@ -93,10 +94,7 @@ export function ReleasedView({ query: asked = '' }: { query?: string }) {
   const { name, icon, colour, heading, empty, rows } = TABS[tab];
   const shown = rows(sort, query);
   return (
-    <div id="released-fullscreen" class={css.page} style={{ '--tint': colour }}>
-      <button type="button" aria-label="Back" class={`finger ${css.back}`} onClick={goBack}>
-        <Icon name="arrow-left" />
-      </button>
+    <div id="released-fullscreen" class={`way-back-room ${css.page}`} style={{ '--tint': colour }}>
       <PrintedSleeve />
       <Tabs current={tab} />
       <ListSearch
@@ -129,7 +127,7 @@ export function ReleasedView({ query: asked = '' }: { query?: string }) {
         {shown.length > 0 ? (
           <LongList
             items={shown}
-            rowHeight={WORK_ROW}
+            rowHeight={SONG_ROW}
             keyOf={({ key }) => key}
             label={name}
             row={({ draw }) => draw()}
@@ -177,26 +175,6 @@ function Tabs({ current }: { current: ReleasedTab }) {
   );
 }
 
-const Verdict = ({ children }: { children: string }) => (
-  <span class="bar-text whitespace-nowrap text-small text-verdict-hit">{children}</span>
-);
-
-function TrackRow({ song }: { song: Song }) {
-  const { id, title, coverArt, explicit, project, type, genre, streams } = song;
-  return (
-    <WorkRow
-      title={title}
-      cover={coverArt}
-      isExplicit={explicit}
-      trailing={<RowFigure figure={streams} unit="streams" />}
-      onClick={() => open('showSongDetails', { id })}
-    >
-      {[project === null ? type || 'Single' : 'Album Track', genre].filter(Boolean).join(' · ')} ·{' '}
-      <Verdict>{songPerformancePrimaryLabel(song)}</Verdict>
-    </WorkRow>
-  );
-}
-
 function ProjectRow({ album }: { album: Project }) {
   const { id, title, coverArt, type } = album;
   const tracks = projectAllTracks(album);
@@ -205,34 +183,30 @@ function ProjectRow({ album }: { album: Project }) {
     tracks.map((track) => ({ ...track, _roster: !track.song })),
   );
   return (
-    <WorkRow
+    <SongRow
       title={title}
       cover={coverArt}
+      line={
+        <>
+          {type || 'Album'} · {counted(tracks.length, 'track')} ·{' '}
+          <span class="text-verdict-hit lowercase">{label}</span>
+        </>
+      }
       trailing={<RowFigure figure={streams} unit="streams" />}
       onClick={() => open('showProjectDetails', { id })}
-    >
-      {type || 'Album'} · {counted(tracks.length, 'track')} · <Verdict>{label}</Verdict>
-    </WorkRow>
+    />
   );
 }
 
 function DebutRow({ record }: { record: DebutRecord }) {
   const { kind, id, title, cover, sub, exact, debut } = record;
   return (
-    <WorkRow
+    <SongRow
       title={title}
       cover={cover}
-      trailing={
-        <span class="flex items-center gap-3">
-          <span class="[&>:first-child]:text-verdict-hit">
-            <RowFigure figure={debut ?? '—'} unit="First week" />
-          </span>
-          <ToItsPage />
-        </span>
-      }
+      line={`${sub} · ${exact ? 'Official record' : 'Legacy record'}`}
+      trailing={<RowFigure figure={debut ?? '—'} unit="First week" tone="text-verdict-hit" />}
       onClick={() => open(kind === 'song' ? 'showSongDetails' : 'showProjectDetails', { id })}
-    >
-      {sub} · {exact ? 'Official record' : 'Legacy record'}
-    </WorkRow>
+    />
   );
 }

@@ -1,13 +1,13 @@
 import { useState } from 'preact/hooks';
-import { open } from '../../../core/page';
 import { EmptyState } from '../../../ui/empty-state';
 import { LongList } from '../../../ui/long-list';
 import { ScreenHeader } from '../../../ui/screen-header';
+import { SONG_ROW } from '../../../ui/song-row';
+import { OwnSong } from '../own-song';
 import { searchedBy } from '../search';
 import { WayToRelease } from '../way-on';
 import { ListSearch } from './list-search';
 import { releasedTracks } from './released';
-import { RowFigure, WORK_ROW, WorkRow } from './work-row';
 
 /** The songs that are out, the most heard first. */
 export function ReleasesView() {
@@ -23,19 +23,10 @@ export function ReleasesView() {
         {songs.length > 0 ? (
           <LongList
             items={songs}
-            rowHeight={WORK_ROW}
+            rowHeight={SONG_ROW}
             keyOf={({ id }) => id}
             label="Releases"
-            row={({ id, title, coverArt, genre, streams }) => (
-              <WorkRow
-                title={title}
-                cover={coverArt}
-                trailing={<RowFigure figure={streams} unit="streams" />}
-                onClick={() => open('showSongDetails', { id })}
-              >
-                {genre}
-              </WorkRow>
-            )}
+            row={(song) => <OwnSong song={song} line={song.genre} />}
           />
         ) : (
           <EmptyState icon="music" title={query ? `Nothing called “${query}”` : 'No released tracks yet'}>

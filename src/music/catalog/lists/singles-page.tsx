@@ -1,21 +1,20 @@
 import { useState } from 'preact/hooks';
 import { formatCompact, formatMoney } from '../../../core/format';
-import { open } from '../../../core/page';
-import { isReleased, isScheduled, wasReleased } from '../../../core/record/is-it-out';
+import { isGone, isReleased, isScheduled } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { EmptyState } from '../../../ui/empty-state';
 import { LongList } from '../../../ui/long-list';
 import { ScreenHeader } from '../../../ui/screen-header';
+import { RowFigure, SONG_ROW } from '../../../ui/song-row';
 import { useLive } from '../../../ui/use-live';
 import { streamsOf } from '../by-album';
-import { goneLabel } from '../gone';
+import { OwnSong, Standing } from '../own-song';
 import { searchedBy } from '../search';
 import { RecordSong } from '../way-on';
 import { genreAccent } from './accent';
 import { allSingles, fullListLimit } from './full-list';
 import { ListSearch } from './list-search';
 import { LoadMore } from './load-more';
-import { RowFigure, WORK_ROW, WorkRow } from './work-row';
 
 export function SinglesPage() {
   const { singles: limit } = useLive(fullListLimit);
@@ -34,7 +33,7 @@ export function SinglesPage() {
       <div class="custom-scroll min-h-0 flex-1 px-edge">
         <LongList
           items={found.slice(0, limit)}
-          rowHeight={WORK_ROW}
+          rowHeight={SONG_ROW}
           keyOf={({ id }) => id}
           label="Singles"
           row={(song) => <SingleRow song={song} />}
@@ -51,30 +50,24 @@ export function SinglesPage() {
 }
 
 function SingleRow({ song }: { song: Song }) {
-  const { id, title, coverArt, genre, quality, streams, earnings, releaseEvent } = song;
-  const isOut = isReleased(song);
+  const { genre, quality, streams, earnings, releaseEvent } = song;
   return (
-    <WorkRow
-      title={title}
-      cover={coverArt}
+    <OwnSong
+      song={song}
       badge={releaseEvent === 'hit' ? 'HIT' : undefined}
-      isUnheard={!isOut}
-      trailing={wasReleased(song) && <RowFigure figure={formatMoney(earnings)} unit="earned" />}
-      onClick={() => open('showSongDetails', { id })}
-    >
-      {genre || '—'} · {quality}% quality
-      <br />
-      {isOut ? (
-        <span style={{ color: genreAccent(genre) }}>{formatCompact(streams)} streams</span>
-      ) : (
-        <span class="text-ink-3">{stateOf(song)}</span>
-      )}
-    </WorkRow>
+      line={`${genre || '—'} · ${quality}% quality`}
+      trailing={
+        isReleased(song) ? (
+          <RowFigure
+            figure={formatMoney(earnings)}
+            unit={<span style={{ color: genreAccent(genre) }}>{formatCompact(streams)} streams</span>}
+          />
+        ) : isGone(song) || isScheduled(song) ? (
+          <Standing song={song} />
+        ) : (
+          <span class="small">In Vault</span>
+        )
+      }
+    />
   );
-}
-
-function stateOf(song: Song): string {
-  const gone = goneLabel(song);
-  if (gone) return wasReleased(song) ? `${gone} · ${formatCompact(song.streams)} streams` : gone;
-  return isScheduled(song) ? 'Scheduled' : 'In Vault';
 }

@@ -5,8 +5,8 @@ import type { Song } from '../../../core/record/song';
 import { SectionTitle } from '../../../ui/section-title';
 import { useShelf } from '../../../ui/use-shelf';
 import { goneLabel } from '../gone';
+import { EmptyList } from './empty-list';
 import { MusicCard } from './music-card';
-import { EmptyList } from './work-row';
 
 interface ShelfProps<Item> {
   title: string;

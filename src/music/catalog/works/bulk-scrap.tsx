@@ -8,7 +8,7 @@ import { EmptyState } from '../../../ui/empty-state';
 import { LongList } from '../../../ui/long-list';
 import { PlainButton } from '../../../ui/plain-button';
 import { SearchField } from '../../../ui/search-field';
-import { SongRow } from '../../../ui/song-row';
+import { SONG_ROW, SongRow } from '../../../ui/song-row';
 import { Tick } from '../../../ui/tick';
 import { statusLabel } from '../../analytics/figures/song-facts';
 import { purgeSongsFromCareer } from './purge';
@@ -38,7 +38,7 @@ function ScrapPicker() {
         {found.length === 0 && <EmptyState icon="magnifying-glass" title="No songs found" />}
         <LongList
           items={found}
-          rowHeight={60}
+          rowHeight={SONG_ROW}
           keyOf={({ id }) => id}
           label="Songs"
           row={(song) => <Choice song={song} isOn={chosen.has(song.id)} toggle={toggle} />}
@@ -46,7 +46,11 @@ function ScrapPicker() {
       </div>
       <div class="sticky -bottom-5 -mx-5 -mb-5 bg-stage px-5 pt-3 pb-5">
         <p class="small mb-2 text-center">{chosen.size} selected</p>
-        <PlainButton danger onClick={() => confirmBulkCatalogScrap([...chosen])}>
+        <PlainButton
+          danger
+          obstacle={chosen.size === 0 ? 'Select at least one track' : null}
+          onClick={() => confirmBulkCatalogScrap([...chosen])}
+        >
           Scrap selected songs
         </PlainButton>
       </div>

@@ -5,12 +5,12 @@ import { state } from '../../../core/state';
 import { EmptyState } from '../../../ui/empty-state';
 import { Figure } from '../../../ui/figure';
 import { FigureTile } from '../../../ui/figure-tile';
-import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
 import { SectionTitle } from '../../../ui/section-title';
 import { SheetRow } from '../../../ui/sheet-row';
-import { SongRow } from '../../../ui/song-row';
+import { RowFigure, SONG_ROW } from '../../../ui/song-row';
 import { WorkPage } from '../../../ui/work-page';
+import { OwnSong } from '../own-song';
 import { WayToRelease } from '../way-on';
 import { openBulkCatalogScrap } from './bulk-scrap';
 import { masters } from './masters';
@@ -59,7 +59,7 @@ export function CatalogView() {
       )}
       <LongList
         items={songs}
-        rowHeight={62}
+        rowHeight={SONG_ROW}
         keyOf={({ id }) => id}
         label="Master Recordings"
         remember="catalog"
@@ -69,22 +69,13 @@ export function CatalogView() {
   );
 }
 
-function Master({ song }: { song: Song }) {
-  const { id, title, coverArt, streams, earnings, releaseDate, releaseEvent } = song;
-  return (
-    <SongRow
-      title={releaseEvent === 'hit' ? `${title} 🔥` : title}
-      cover={coverArt}
-      line={releaseDate || 'Unknown Date'}
-      trailing={
-        <>
-          <span class="block">{formatMoney(earnings)}</span>
-          <span class="small block font-normal">
-            <Icon name="play" class="text-[9px]" /> {formatCompact(streams)}
-          </span>
-        </>
-      }
-      onClick={() => open('showSongDetails', { id })}
-    />
-  );
-}
+const Master = ({ song }: { song: Song }) => (
+  <OwnSong
+    song={song}
+    tag={song.releaseEvent === 'hit' && '🔥'}
+    line={song.releaseDate || 'Unknown Date'}
+    trailing={
+      <RowFigure figure={formatMoney(song.earnings)} unit={`${formatCompact(song.streams)} streams`} />
+    }
+  />
+);

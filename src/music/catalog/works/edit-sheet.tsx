@@ -1,6 +1,7 @@
 import { useMemo, useState } from 'preact/hooks';
 import { canPay } from '../../../common/price';
 import { formatMoney } from '../../../core/format';
+import { isGone } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import type { CollabEntry } from '../../../core/record/song-credits';
 import { Refusal } from '../../../core/refusal';
@@ -14,7 +15,8 @@ import { MainButton } from '../../../ui/main-button';
 import { Pill } from '../../../ui/pill';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SearchField } from '../../../ui/search-field';
-import { SongRow } from '../../../ui/song-row';
+import { SONG_ROW, SongRow } from '../../../ui/song-row';
+import { artistPortrait } from '../../../world/artists/account-picture';
 import { buildFullCollabPool } from '../../studio/collabs/collab-pool';
 import { CoverAndTitle } from '../cover-and-title';
 import { songWith } from '../find';
@@ -85,14 +87,16 @@ function Guests({ song }: { song: Song }) {
     <section class="card mt-1 p-3.5">
       <div class="flex items-center justify-between gap-3">
         <h3 class="small">Collaborations (Max {MOST_GUESTS})</h3>
-        <Pill icon="plus" onClick={() => openEditCollabMenu(song.id)}>
-          Add
-        </Pill>
+        {!isGone(song) && (
+          <Pill icon="plus" onClick={() => openEditCollabMenu(song.id)}>
+            Add
+          </Pill>
+        )}
       </div>
       {guests.length === 0 && <p class="small mt-2 text-ink-3">No collaborations.</p>}
       {guests.map((guest, place) => (
         <div key={`${place} ${guest.name}`} class="mt-2.5 flex items-center gap-3">
-          <Avatar name={guest.name} picture={guest.img} size={34} />
+          <Avatar name={guest.name} picture={guest.img || artistPortrait('', guest.name)} size={34} />
           <span dir="auto" class="min-w-0 flex-1 truncate font-[620]">
             {guest.name}
           </span>
@@ -147,7 +151,7 @@ function AddFeature({ song }: { song: Song }) {
         {found.length === 0 && <EmptyState icon="user-slash" title="No artists found" />}
         <LongList
           items={found}
-          rowHeight={60}
+          rowHeight={SONG_ROW}
           keyOf={({ origName }) => origName}
           label="Artists"
           row={(artist) => <Candidate artist={artist} onClick={() => add(artist)} />}

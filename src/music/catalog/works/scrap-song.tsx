@@ -1,4 +1,5 @@
 import { open, showToast, updateUI } from '../../../core/page';
+import { isGone } from '../../../core/record/is-it-out';
 import { confirmSheet } from '../../../shell/overlays/question';
 import { songWith } from '../find';
 import { purgeSongsFromCareer } from './purge';
@@ -14,7 +15,10 @@ export function confirmDeleteSong(id: number): void {
       This permanently removes the song from your catalog, charts, and videos. This cannot be undone.
     </>,
     () => executeDeleteSong(id),
-    { title: 'Scrap Song?', yesLabel: 'Yes, Scrap It' },
+    // One that was scrapped after a leak, or taken down, is still there until now.
+    isGone(song)
+      ? { title: 'Delete Song?', yesLabel: 'Yes, Delete It' }
+      : { title: 'Scrap Song?', yesLabel: 'Yes, Scrap It' },
   );
 }
 

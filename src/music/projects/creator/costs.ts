@@ -1,7 +1,7 @@
 import type { Price } from '../../../common/price';
 import { formatMoney } from '../../../core/format';
 import type { ProjectDraft } from './draft';
-import { ownsSongs } from './picks';
+import { songsMovingIn } from './picks';
 import { DISTRIBUTIONS } from './plans.data';
 import { releasePartner } from './release-partner';
 
@@ -19,7 +19,7 @@ const BASE = 20_000;
 
 /** Nobody pays for one platform alone where the album has nothing that earns more there. */
 export const distributionOf = (album: ProjectDraft): ProjectDraft['distribution'] =>
-  album.distribution === 'exclusive' && !ownsSongs(album) ? 'digital' : album.distribution;
+  album.distribution === 'exclusive' && songsMovingIn(album).length === 0 ? 'digital' : album.distribution;
 
 /** What compiling the album takes. */
 export function productionCosts(album: ProjectDraft): ProductionCosts {

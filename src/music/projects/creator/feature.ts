@@ -1,6 +1,7 @@
 import type { NoProps } from '../../../core/page';
 import type { Feature } from '../../../shell/features';
 import { ProjectCreator } from './creator-view';
+import type { ProjectDraft } from './draft';
 import { openProjectCreator, stepBack } from './visit';
 
 declare module '../../../core/page' {
@@ -8,12 +9,13 @@ declare module '../../../core/page' {
     'project-creator': NoProps;
   }
   interface Screens {
-    openProjectCreator: NoProps;
+    /** `known` is what a new album begins with. */
+    openProjectCreator: { known?: Partial<ProjectDraft> };
   }
 }
 
 /** Where albums are put together. */
 export const projectCreator: Feature = {
   views: { 'project-creator': { draw: ProjectCreator, full: true, back: stepBack, returnsAs: 'songs' } },
-  screens: { openProjectCreator },
+  screens: { openProjectCreator: ({ known }) => openProjectCreator(known) },
 };

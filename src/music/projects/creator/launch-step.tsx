@@ -1,22 +1,21 @@
-import { formatCompact } from '../../../core/format';
+import { formatCompact, withSign } from '../../../core/format';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
 import { SectionTitle } from '../../../ui/section-title';
 import { SheetRow } from '../../../ui/sheet-row';
 import { textSize } from '../../../ui/text-size';
 import { titleSize } from '../../catalog/title-field';
-import { firstWeekOutlook } from '../../release/album/outlook';
-import { projectAhead } from './compile';
+import { albumOutlook } from './album-outlook';
 import { CostLines } from './cost-lines';
 import { distributionOf } from './costs';
 import { changeDraft, type ProjectDraft } from './draft';
-import { ownsSongs, pickedSongs } from './picks';
+import { songsMovingIn } from './picks';
 import { DISTRIBUTIONS, PROMO_CAMPAIGNS, ROLLOUTS } from './plans.data';
 
 /** How the album goes out, and what it takes to get there. */
 export function LaunchStep({ album }: { album: ProjectDraft }) {
   const { marketing, releaseStrategy } = album;
-  const hasSongs = ownsSongs(album);
+  const hasSongs = songsMovingIn(album).length > 0;
   const lifted = hasSongs ? 'streams' : 'buyers';
   return (
     <>
@@ -67,7 +66,7 @@ export function LaunchStep({ album }: { album: ProjectDraft }) {
 /** "+16% revenue"; nothing for what stays as it is. */
 function share(of: string, factor: number): string {
   const percent = Math.round((factor - 1) * 100);
-  return percent ? `${percent > 0 ? '+' : '−'}${Math.abs(percent)}% ${of}` : '';
+  return percent ? `${withSign(percent)}% ${of}` : '';
 }
 
 const lines = (...facts: string[]): string => facts.filter(Boolean).join('\n');
@@ -75,16 +74,14 @@ const lines = (...facts: string[]): string => facts.filter(Boolean).join('\n');
 const entries = <Id extends string, Value>(table: Readonly<Record<Id, Value>>) =>
   Object.entries(table) as [Id, Value][];
 
-/** What these choices are good for, by the rule that brings the album out. */
+/** What these choices are good for. */
 function Outlook({ album }: { album: ProjectDraft }) {
   const { weeks } = ROLLOUTS[album.releaseStrategy];
-  const own = pickedSongs(album).filter(({ project }) => project === null);
-  const streams = firstWeekOutlook(projectAhead(album), { weeks, own });
   return (
     <div class="card mt-4 py-1">
       <SheetRow
         icon="chart-line"
-        value={`${formatCompact(streams)} streams`}
+        value={`${formatCompact(albumOutlook(album))} streams`}
         line={`Likely first week${weeks > 0 ? `, in ${weeks} weeks` : ''}`}
       />
     </div>

@@ -31,9 +31,9 @@ export function pickedSongs({ songs }: Pick<ProjectDraft, 'songs'>): Song[] {
   return songs.map((id) => found.get(String(id))).filter((song) => song !== undefined);
 }
 
-/** Some of its songs will belong to it, and earn what it earns. A compilation only lists. */
-export const ownsSongs = (album: ProjectDraft): boolean =>
-  !onlyLists({ type: album.albumType }) && pickedSongs(album).some(({ project }) => project === null);
+/** Those of its songs that will belong to it, and earn what it earns. A compilation only lists. */
+export const songsMovingIn = (album: ProjectDraft): Song[] =>
+  onlyLists({ type: album.albumType }) ? [] : pickedSongs(album).filter(({ project }) => project === null);
 
 const placeOf = (songs: readonly number[], songId: number) => songs.findIndex((id) => sameId(id, songId));
 

@@ -3,11 +3,10 @@ import { sameId } from '../../../core/ids';
 import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
+import { SONG_ROW } from '../../../ui/song-row';
 import type { ProjectDraft } from './draft';
 import { PickRow } from './pick-row';
 import { moveAlbumTrack, pickedSongs, toggleAlbumCreatorSong } from './picks';
-
-const ROW = 62;
 
 const MOVES = [
   ['angles-up', 'To the top', Number.NEGATIVE_INFINITY],
@@ -44,7 +43,7 @@ export function TrackOrder({ album }: { album: ProjectDraft }) {
         )}
         <LongList
           items={songs}
-          rowHeight={ROW}
+          rowHeight={SONG_ROW}
           keyOf={({ id }) => id}
           label="Track order"
           row={(song, index) => (

@@ -1,9 +1,18 @@
 import { cvtCareerActionAllowed } from '../../../common/career-guard';
 import { open, updateUI } from '../../../core/page';
 import type { Career } from '../../../core/record/career';
+import { whyNot } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { confirmSheet } from '../../../shell/overlays/question';
-import { changeDraft, creatorStep, creatorVisit, draft, isWorthKeeping, newDraft } from './draft';
+import {
+  changeDraft,
+  creatorStep,
+  creatorVisit,
+  draft,
+  isWorthKeeping,
+  newDraft,
+  type ProjectDraft,
+} from './draft';
 import { kindOf } from './format-kinds';
 import { paidForCollabs } from './joint-artists';
 import { onDraftDropped } from './moments';
@@ -11,12 +20,12 @@ import { selectFormat } from './picks';
 
 type KeptAlbum = NonNullable<Career['projectCreationDraft']>;
 
-/** Opens the creator for a new album, or for the one that was on its way when the game ended. */
-export function openProjectCreator(): void {
+/** Opens the creator for the album that was on its way when the game ended, or for a new one that begins as `known`. */
+export function openProjectCreator(known: Partial<ProjectDraft> = {}): void {
   const kept = state.projectCreationDraft;
   if (!kept) onDraftDropped.run();
   if (!cvtCareerActionAllowed('studio')) return;
-  const { step, staged = [], ...album }: KeptAlbum = kept ?? { step: 1, ...newDraft() };
+  const { step, staged = [], ...album }: KeptAlbum = kept ?? { step: 1, ...newDraft(), ...known };
   state.songs.unshift(...staged.map((song) => ({ ...song, coverArt: song.coverArt ?? album.cover })));
   delete kept?.staged;
   draft.set(album);
@@ -39,6 +48,12 @@ export function chooseCover(): void {
     if (creatorVisit.value === asked) changeDraft({ cover });
   };
   open('coverArtMenu', { title: draft.value?.title, use });
+}
+
+/** What the next step waits for. */
+export function missingFor(album: ProjectDraft, at: number): string | null {
+  const { steps, checks, checkWhole } = kindOf(album.albumType);
+  return whyNot(() => (at < steps.length ? checks[steps[at - 1]!]?.(album) : checkWhole(album)));
 }
 
 /** To the next step; after the last one the album is compiled, and shown. */

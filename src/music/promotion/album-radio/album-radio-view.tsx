@@ -2,7 +2,7 @@ import { formatCompact } from '../../../core/format';
 import { sameId } from '../../../core/ids';
 import { orZero } from '../../../core/numbers';
 import { open } from '../../../core/page';
-import { isGone, isReleased } from '../../../core/record/is-it-out';
+import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { Chip } from '../../../ui/chip';
@@ -13,7 +13,7 @@ import { Icon } from '../../../ui/icon';
 import { Pill } from '../../../ui/pill';
 import { WorkHero, WorkPage } from '../../../ui/work-page';
 import { projectWith } from '../../catalog/find';
-import { ownSongsOf } from '../../projects/tracks';
+import { tracksToHear } from '../../projects/tracks';
 import css from './album-radio.module.css';
 import { cvtSetAlbumFocus, focusLift, focusOf, weeksBound } from './focus';
 
@@ -22,9 +22,7 @@ export function AlbumRadioView({ id }: { id: number }) {
   const album = projectWith(id);
   if (!album) return <EmptyState icon="tower-broadcast" title="Project not found." />;
   const focus = focusOf(album);
-  const tracks = ownSongsOf(album)
-    .filter((song) => !isGone(song))
-    .sort((one, other) => orZero(one.trackNumber) - orZero(other.trackNumber));
+  const tracks = tracksToHear(album).flatMap(({ song }) => song ?? []);
   return (
     <WorkPage title="Radio & Focus" line={album.title || 'Album'} cover={focus?.coverArt || album.coverArt}>
       <Lead album={album} focus={focus} />

@@ -1,4 +1,4 @@
-import { formatCompact } from '../../../core/format';
+import { formatCompact, withSign } from '../../../core/format';
 import { open } from '../../../core/page';
 import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../../core/player-profile';
 import { isReleased } from '../../../core/record/is-it-out';
@@ -96,7 +96,7 @@ function Result({ interview, song }: { interview: SongInterview; song: Song }) {
   };
   const figures = isReleased(song)
     ? ([
-        ['Audience interest', `${fansGained > 0 ? '+' : ''}${formatCompact(fansGained)}`],
+        ['Audience interest', withSign(fansGained)],
         ['Next-week reach', 'Queued'],
       ] as const)
     : ([

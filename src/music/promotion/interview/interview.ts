@@ -103,15 +103,14 @@ function finish(interview: SongInterview): void {
     state.fans += Math.floor(0.3 * fans);
     state.buzz += buzzOf(interview);
   }
-  addPostToFeed(
-    'FanAccount',
-    `${state.name} gave a fire interview about "${song.title}"! 🎤 Can't wait for this.`,
-  );
+  const hope = isReleased(song) ? '' : " Can't wait for this.";
+  addPostToFeed('FanAccount', `${state.name} gave a fire interview about "${song.title}"! 🎤${hope}`);
   updateUI();
 }
 
-export function shareSongInterview({ title }: Song): void {
-  addPostToFeed(state.name, `Just wrapped an interview about '${title}'. It's coming. 🎤`, { byHand: true });
+export function shareSongInterview(song: Song): void {
+  const when = isReleased(song) ? "It's out" : "It's coming";
+  addPostToFeed(state.name, `Just wrapped an interview about '${song.title}'. ${when}. 🎤`, { byHand: true });
   showToast('Shared', 'Posted to feed.');
   updateUI();
 }

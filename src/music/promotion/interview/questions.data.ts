@@ -49,7 +49,7 @@ export const SONG_INTERVIEW_QUESTIONS: readonly PromoQuestion[] = [
   },
   {
     tag: 'Sound Direction',
-    ask: (song) => `People who have heard ${song} say it takes you somewhere new: was that the plan?`,
+    ask: (song) => `If ${song} takes you somewhere new: was that the plan?`,
     answers: [
       say("Yes, I've been walking towards this sound for a long time.", 'Confident', 700, 500),
       say('Not at all, it just felt right and I stayed out of its way.', 'Humble', 400, 300),
@@ -99,7 +99,7 @@ export const SONG_INTERVIEW_QUESTIONS: readonly PromoQuestion[] = [
   },
   {
     tag: 'Reception',
-    ask: (song) => `The first people to hear ${song} can't stop praising it: how does that feel?`,
+    ask: (song) => `Somebody stops you to say that they love ${song}: how does that feel?`,
     answers: [
       say("Like a gift, and I'd thank every one of them in person if I could.", 'Grateful', 700, 500),
       say('Good, but I know that my best song is still to come.', 'Hungry', 800, 600),

@@ -1,4 +1,4 @@
-import type { Price } from '../../../common/price';
+import { type Price, whyNotPay } from '../../../common/price';
 import { energyCost } from '../../../core/energy';
 import { formatMoney } from '../../../core/format';
 import type { RadioStation } from '../../../data/radio-stations';
@@ -21,8 +21,8 @@ import { Decision, HostBadge, Notice } from './pieces';
 import { switchRadioTab } from './tuned-in';
 
 function priceOf({ cash = 0, energy = 0 }: Price): string {
-  if (energyCost(energy) > 0) return `-${energy} Energy`;
-  return cash > 0 ? `-${formatMoney(cash)}` : 'Free';
+  if (energyCost(energy) > 0) return `−${energy} Energy`;
+  return cash > 0 ? `−${formatMoney(cash)}` : 'Free';
 }
 
 /** Ways to get to know a host. */
@@ -64,6 +64,7 @@ export function NetworkCard({ station }: { station: RadioStation }) {
             colour={station.accent}
             value={way.name}
             line={way.line}
+            obstacle={whyNotPay(way.price(station))}
             trailing={
               <span class="block text-[13px]">
                 {priceOf(way.price(station))}
@@ -95,10 +96,10 @@ export function InterviewCard({ station, gains }: { station: RadioStation; gains
         <FigureTile label="Buzz" figure={`+${gains.buzz}`} tone="text-up" />
         <FigureTile label="DJ Relation" figure={`+${gains.relation}%`} tone="text-up" />
         {energyCost(RADIO_INTERVIEW.energy) > 0 && (
-          <FigureTile label="Energy" figure={`-${RADIO_INTERVIEW.energy}`} />
+          <FigureTile label="Energy" figure={`−${RADIO_INTERVIEW.energy}`} />
         )}
       </div>
-      <Decision no="Pass" yes="Go Live" onYes={goLive} />
+      <Decision no="Pass" yes="Go Live" price={RADIO_INTERVIEW} onYes={goLive} />
     </>
   );
 }

@@ -30,10 +30,16 @@ export function missingFor(project: Project): string {
   return missing.filter(Boolean).join(', ');
 }
 
+/** Everybody who is on it has agreed, or was never asked. */
+export function isSignedOff(project: Project): boolean {
+  const { status } = signOffOf(project);
+  return !status || status === 'approved';
+}
+
 /** Nobody's voice comes out without their word. */
 export function refuseUnlessSignedOff(project: Project): void {
+  if (isSignedOff(project)) return;
   const { status, waiting } = signOffOf(project);
-  if (!status || status === 'approved') return;
   if (status === 'rejected') {
     throw new Refusal(
       'Release Blocked',

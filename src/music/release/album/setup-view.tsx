@@ -139,6 +139,7 @@ const Offer = ({ children }: { children: string }) => (
 function Launches({ project }: { project: Project }) {
   const { id } = project;
   const isOpen = isCleared(project);
+  const isPlanned = Boolean(project.rolloutWeeks);
   return (
     <>
       <div class="mt-2.5 grid grid-cols-2 gap-2.5">
@@ -148,6 +149,7 @@ function Launches({ project }: { project: Project }) {
           text="Release instantly with no announcement or countdown."
           footer={isOpen ? 'Drop without warning' : 'Approval required'}
           isOpen={isOpen}
+          isMain={!isPlanned}
           onClick={() => openSheet('Surprise Drop', SurpriseSheet, { id })}
         />
         <Launch
@@ -156,6 +158,7 @@ function Launches({ project }: { project: Project }) {
           text="Choose how many weeks until the album launches. Active pre-saves continue growing until release."
           footer={isOpen ? 'Choose release date' : 'Approval required'}
           isOpen={isOpen}
+          isMain={isPlanned}
           onClick={() => openSheet('Schedule Album Drop', ScheduleSheet, { id })}
         />
       </div>
@@ -173,16 +176,25 @@ interface LaunchProps {
   text: string;
   footer: string;
   isOpen: boolean;
+  /** As the album was planned. */
+  isMain: boolean;
   onClick: () => void;
 }
 
-function Launch({ icon, name, text, footer, isOpen, onClick }: LaunchProps) {
+function Launch({ icon, name, text, footer, isOpen, isMain, onClick }: LaunchProps) {
+  const isBright = isMain && isOpen;
+  const tone = isBright ? 'text-white' : 'text-violet-light';
   return (
-    <button type="button" class={css.launch} disabled={!isOpen} onClick={onClick}>
-      <Icon name={icon} class="text-[20px] text-violet-light" />
+    <button
+      type="button"
+      class={`${css.launch} ${isBright ? 'main-button' : ''}`}
+      disabled={!isOpen}
+      onClick={onClick}
+    >
+      <Icon name={icon} class={`text-[20px] ${tone}`} />
       <span class="title text-[17px]">{name}</span>
-      <span class="small">{text}</span>
-      <span class="mt-auto pt-1 text-small font-[680] text-violet-light">{footer}</span>
+      <span class={isBright ? 'text-small' : 'small'}>{text}</span>
+      <span class={`mt-auto pt-1 text-small font-[680] ${tone}`}>{footer}</span>
     </button>
   );
 }

@@ -5,6 +5,7 @@ import { state } from '../../../core/state';
 import { COLLAB_ROSTER, type RosterTier } from '../../../data/collab-roster.data';
 import { identityKey } from '../../../world/artists/artist-name';
 import { readNpcEdits } from '../../../world/artists/edits';
+import { stockFace } from '../../../world/artists/faces';
 import { FAKE_ARTISTS } from '../../../world/artists/pool';
 import { collabName } from './collab-names';
 
@@ -53,10 +54,17 @@ export function buildFullCollabPool(): CollabCandidate[] {
     return { ...candidate, name: edit?.name ?? own, pic };
   };
 
+  // Whoever is on the charts has the same face here.
+  const faces = new Map(CHART_DATA.artists.map(({ name, pic }) => [identityKey(name), pic]));
+  const withFace = (candidate: CollabCandidate): CollabCandidate => ({
+    ...candidate,
+    pic: candidate.pic || faces.get(identityKey(candidate.name)) || stockFace(candidate.name),
+  });
+
   const roster = booked().filter(({ origName }) => !byPerson.get(identityKey(origName))?.deleted);
   const sources = [...roster, ...CHART_DATA.artists.filter(isSomebodyElse).map(charting), ...known()];
   const everybody = firstOfEach(sources, ({ origName }) => origName);
-  return firstOfEach(everybody.map(renamed), ({ name }) => name);
+  return firstOfEach(everybody.map(withFace).map(renamed), ({ name }) => name);
 }
 
 function firstOfEach(list: readonly CollabCandidate[], nameOf: (candidate: CollabCandidate) => string) {

@@ -1,0 +1,151 @@
+import { sameId } from '../../../core/ids';
+import type { ChirpPost } from '../../../core/record/chirp';
+import { canComeOut, isReleased } from '../../../core/record/is-it-out';
+import type { Project } from '../../../core/record/project';
+import { releaseWeekOf } from '../../../core/record/release';
+import type { Song } from '../../../core/record/song';
+import { state } from '../../../core/state';
+import type { Words } from '../worded';
+import { COMMENTS } from './answers.data';
+import type { Manner } from './people.data';
+import { standing } from './standing';
+import type { Subject } from './subject';
+
+/** What people may answer to a post. */
+export interface Answers {
+  /** By what they are about. Each list is as likely as another, however short it is. */
+  lists: readonly (readonly string[])[];
+  /** Who has a manner of their own answers in it where the post asks for one of these. */
+  moods: readonly (keyof Manner)[];
+  /** What fills their gaps. */
+  words: Words;
+}
+
+const says = (words: string): RegExp => new RegExp(`\\b(?:${words})\\b`, 'i');
+
+/** People answer in the week of the post: they know what was out by then. */
+export function answersTo(
+  subject: Subject,
+  { week = state.week, isPoll = false }: Pick<Partial<ChirpPost>, 'week' | 'isPoll'> = {},
+): Answers {
+  const { isReadyToTour, words } = standing();
+  const about = { ...subject, ...spokenOf(subject), week };
+  const title = about.title ? `“${about.title}”` : 'this post';
+  const { lists, moods = [] } = isPoll ? { lists: [COMMENTS.poll] } : talkOn(about, isReadyToTour);
+  return {
+    lists: [...lists, ...(moods.includes('cheers') ? crowd() : [])],
+    moods,
+    words: { ...words, title, rank: rankOf(about) ?? 0 },
+  };
+}
+
+interface About extends Subject {
+  /** Of what people speak, which may be nothing that exists. */
+  title: string;
+  work?: Song | Project;
+  week: number;
+}
+
+/** An album may be called like its first song, and a track list names them all. */
+function spokenOf({ subject, text, song, project }: Subject): Pick<About, 'title' | 'work' | 'song'> {
+  const isAboutAlbum = project && (!song || project.title.includes(song.title) || /track ?list/i.test(text));
+  const work = isAboutAlbum ? project : song;
+  return { work, title: work?.title ?? subject, song: isAboutAlbum ? undefined : song };
+}
+
+type Talk = Pick<Answers, 'lists'> & Partial<Pick<Answers, 'moods'>>;
+
+const CHEERS = ['cheers'] as const;
+
+function talkOn(about: About, isReadyToTour: boolean): Talk {
+  const { title, text } = about;
+  // What a post shows is talked about before what it says.
+  if (says('\\w*dance\\w*|\\w*challenge|this move').test(text)) {
+    return { lists: [COMMENTS.dance], moods: CHEERS };
+  }
+  if (/\bcovers?\b(?! art| version| song)/i.test(text)) return { lists: [COMMENTS.magazine], moods: CHEERS };
+  if (says('interview|had a chat').test(text)) return { lists: [COMMENTS.interview], moods: CHEERS };
+  if (says('film|video').test(text) && says('VidTube').test(text)) {
+    return { lists: [COMMENTS.video], moods: CHEERS };
+  }
+  switch (about.type) {
+    case 'tourQuestion':
+      return { lists: [[isReadyToTour ? READY : NOT_READY], COMMENTS.tour], moods: CHEERS };
+    case 'musicQuestion':
+      if (title && !isOut(about)) return { lists: [COMMENTS.musicQuestion], moods: ['waits'] };
+      if (title) return ofMusic(about);
+      if (says('album|ep|mixtape').test(text)) return { lists: [COMMENTS.projectQuestion] };
+      return {
+        lists: [says('video|visual').test(text) ? COMMENTS.videoQuestion : COMMENTS.openMusicQuestion],
+      };
+    case 'music':
+      return ofMusic(about);
+    case 'live':
+      return { lists: [COMMENTS.show], moods: CHEERS };
+    case 'question':
+      return { lists: [COMMENTS.plainQuestion] };
+    case 'statement':
+      return { lists: [COMMENTS.statement], moods: ['cares'] };
+    case 'general':
+      return ofAnything(text);
+    case 'film':
+      return { lists: [COMMENTS.film], moods: CHEERS };
+    case 'award':
+      return { lists: [COMMENTS.award], moods: CHEERS };
+    case 'boast':
+      return { lists: [COMMENTS.boast], moods: CHEERS };
+  }
+}
+
+const READY = 'Yes — {venue} fit your current {fans}-fan reach.';
+const NOT_READY = 'I would build one more release first, then start with small venues.';
+
+function ofAnything(text: string): Talk {
+  if (says('sold out|sellout').test(text)) return { lists: [COMMENTS.soldOut], moods: CHEERS };
+  if (says('peace|love|grateful|blessed|thank you|thanks').test(text)) {
+    return { lists: [COMMENTS.warm], moods: ['cares'] };
+  }
+  if (says('studio|recording|writing|demos?').test(text)) return { lists: [COMMENTS.openMusic] };
+  return {
+    lists: [says('hi|hey|hello|good morning|good night').test(text) ? COMMENTS.greeting : COMMENTS.context],
+  };
+}
+
+const isOut = ({ work, week }: About): boolean =>
+  work !== undefined && !canComeOut(work) && releaseWeekOf(work) <= week;
+
+/** Weeks after its release. */
+const STILL_NEW = 1;
+const OLD = 10;
+
+/** Nobody praises what they can't have heard. */
+function ofMusic(about: About): Talk {
+  const { song, work, week } = about;
+  if (!work) return { lists: [COMMENTS.openMusic] };
+  if (!isOut(about)) {
+    const lists = song ? [COMMENTS.coming] : [COMMENTS.comingAlbum, COMMENTS.coming];
+    return { lists, moods: ['waits', 'cheers'] };
+  }
+  const age = week - releaseWeekOf(work);
+  const lists: (readonly string[])[] = [song ? COMMENTS.release : COMMENTS.albumRelease];
+  if (age <= STILL_NEW) lists.push(COMMENTS.newSong);
+  if (age > OLD) lists.push(COMMENTS.oldSong);
+  if (song && song.quality < 50) lists.push(COMMENTS.weakSong);
+  if (song && song.quality >= 85) lists.push(COMMENTS.strongSong);
+  if (rankOf(about)) lists.push(COMMENTS.onTheChart);
+  return { lists, moods: ['heard', 'cheers'] };
+}
+
+/** Where the song stands that a post is about. */
+function rankOf({ song }: About): number | null | undefined {
+  if (!song || !isReleased(song)) return undefined;
+  return state.chartHistory.hot100.at(-1)?.find(({ isPlayer, id }) => isPlayer && sameId(id, song.id))?.rank;
+}
+
+const FEW = 1_000;
+const MANY = 1_000_000;
+
+function crowd(): (readonly string[])[] {
+  if (state.fans < FEW) return [COMMENTS.fewFans];
+  return state.fans >= MANY ? [COMMENTS.manyFans] : [];
+}

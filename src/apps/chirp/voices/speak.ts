@@ -1,0 +1,74 @@
+import { reachOfOthers } from '../../../common/post-reach';
+import { type Account, postOfOthers } from '../../../common/posts';
+import { conversationIn } from '../../../common/read-lately';
+import { chance, pick, uniform } from '../../../core/chance';
+import type { ChirpPost } from '../../../core/record/chirp';
+import { state } from '../../../core/state';
+import { CHARTS_OUT } from '../chart-posts';
+import { worded } from '../worded';
+import type { Happening, Lines } from './happenings';
+
+export interface Speaker {
+  account: Account;
+  says: Lines;
+  /** How many may read it; unless it is known, those around the player. */
+  audience?: number;
+}
+
+/** What is said on Chirp in one week, one after the other. */
+export interface Talk {
+  /**
+   * Posts about one of these, mostly one of the first, and returns it. Whoever has nothing to say that the player hasn't
+   * read lately is silent.
+   */
+  speak(speaker: Speaker, happenings: readonly Happening[]): Happening | undefined;
+  /** Passes on one of the posts that were made so far, with a word above it. */
+  answer(account: Account, wordsTo: (post: ChirpPost) => readonly string[] | undefined): void;
+}
+
+export function beginTalk(): Talk {
+  const conversation = conversationIn(`Chirp, week ${state.week}`);
+  const posts: ChirpPost[] = [];
+  let minutesAgo = 60 * CHARTS_OUT;
+
+  function post({ account, audience }: Omit<Speaker, 'says'>, text: string, marks: Partial<ChirpPost>): void {
+    minutesAgo = Math.max(1, minutesAgo * uniform(0.68, 0.95));
+    posts.push(
+      postOfOthers(account, text, { ...marks, time: ageOf(minutesAgo), stats: reachOfOthers(audience) }),
+    );
+  }
+
+  return {
+    speak(speaker, happenings) {
+      const { account, says } = speaker;
+      const open = happenings.flatMap((happening) => {
+        const { occasion, stage } = happening;
+        const fitting = [stage && says[stage], says[occasion]].map((lines) =>
+          conversation.newOf(lines ?? []),
+        );
+        const lines = fitting.find(({ length }) => length > 0);
+        return lines ? [{ happening, lines }] : [];
+      });
+      const chosen = open.find(() => chance(0.6)) ?? open[0];
+      if (!chosen) return undefined;
+      const { happening, lines } = chosen;
+      const line = pick(lines)!;
+      conversation.say(line);
+      const marks = account.verified && happening.cover ? { postImg: happening.cover } : {};
+      post(speaker, worded(line, happening.words), marks);
+      return happening;
+    },
+    answer(account, wordsTo) {
+      const quoted = pick(posts.filter((each) => conversation.newOf(wordsTo(each) ?? []).length > 0));
+      const line = quoted && pick(conversation.newOf(wordsTo(quoted) ?? []));
+      if (!line) return;
+      conversation.say(line);
+      const { id, user, handle, text, verified } = quoted;
+      post({ account }, line, { quotedPost: { id, user, handle, text, verified } });
+      posts.splice(posts.indexOf(quoted), 1);
+    },
+  };
+}
+
+const ageOf = (minutes: number): string =>
+  minutes < 59.5 ? `${Math.round(minutes)}m` : `${Math.round(minutes / 60)}h`;

@@ -1,0 +1,43 @@
+import { useEffect } from 'preact/hooks';
+import { state } from '../core/state';
+import { closeModal, showModal } from '../shell/overlays/modal';
+import { MainButton } from '../ui/main-button';
+import { PlainButton } from '../ui/plain-button';
+import { exportSaveBackup } from './backup/backups';
+
+/** What the running career has not stored would be gone with it. True when the player lets it go all the same. */
+export const mayBeLost = (since: number | null): Promise<boolean> =>
+  new Promise((resolve) => {
+    showModal('Not Saved', LeaveQuestion, { name: state.name, since, onAnswer: resolve });
+  });
+
+interface LeaveQuestionProps {
+  name: string;
+  since: number | null;
+  /** Only the first answer counts. */
+  onAnswer: (mayBeLost: boolean) => void;
+}
+
+function LeaveQuestion({ name, since, onAnswer }: LeaveQuestionProps) {
+  // However the card is closed, that is a no.
+  useEffect(() => () => onAnswer(false), []);
+  const leave = () => {
+    onAnswer(true);
+    closeModal();
+  };
+  return (
+    <div class="flex flex-col gap-4">
+      <p class="break-words">
+        What <b class="text-ink">{name}</b> has done{since !== null && ` since week ${since}`} is only on this
+        page. If you open another career now, it is gone.
+      </p>
+      <div class="rests-first flex flex-col gap-2">
+        <MainButton onClick={closeModal}>Stay with {name}</MainButton>
+        <PlainButton onClick={() => void exportSaveBackup()}>Export a backup</PlainButton>
+        <PlainButton danger onClick={leave}>
+          Let it go
+        </PlainButton>
+      </div>
+    </div>
+  );
+}

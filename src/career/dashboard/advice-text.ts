@@ -1,0 +1,103 @@
+import { formatCompact, formatMoney } from '../../core/format';
+import { open } from '../../core/page';
+import { state } from '../../core/state';
+import { interviewPrice } from '../../music/promotion/interview/interview';
+import { inWords, releaseText, type StepText } from '../../music/release/next-release';
+import { recordNext, suggestedCredits, wagesOf } from '../../music/studio/suggested-session';
+import { switchView } from '../../shell/router/switch-view';
+import { interviewTab } from '../interviews/invitations';
+import { takeUp } from './advice';
+import type { NextStep } from './next-step';
+
+/** What the dashboard says about a step, and where it leads. */
+export function adviceText(step: NextStep): StepText {
+  const text = textOf(step);
+  return {
+    ...text,
+    go() {
+      takeUp(step);
+      text.go();
+    },
+  };
+}
+
+function textOf(step: NextStep): StepText {
+  switch (step.what) {
+    case 'interview':
+      return {
+        icon: 'microphone',
+        name: step.isAccepted ? 'Give your interview' : 'Answer an interview request',
+        why: step.isAccepted
+          ? `${step.outlet} is ready for you.`
+          : `${step.outlet} would like to talk to you.`,
+        go() {
+          open('openInterviewHub');
+          if (step.isAccepted) interviewTab.set('scheduled');
+        },
+      };
+    case 'release album':
+    case 'make album':
+    case 'release':
+      return releaseText(step);
+    case 'pitch': {
+      const { id, title } = step.song;
+      return {
+        icon: 'headphones',
+        name: 'Play a song to your label',
+        why: `“${title}” can't come out without their word.`,
+        go: () => open('pitchItemToLabel', { kind: 'song', id }),
+      };
+    }
+    case 'promote': {
+      const { id, title } = step.song;
+      const isFree = !interviewPrice(step.song).cash;
+      return {
+        icon: 'bullhorn',
+        name: 'Make your new song known',
+        why: `An interview about “${title}” ${isFree ? 'costs no money' : 'helps'}.`,
+        go: () => open('startSongPromoInterview', { id }),
+      };
+    }
+    case 'work':
+      return {
+        icon: 'briefcase',
+        name: 'Find a job',
+        why: 'It pays for the studio until your music does.',
+        go: () => open('renderJobCenter', { tab: 'avail' }),
+      };
+    case 'win fans':
+      return {
+        icon: 'users',
+        name: 'Win new fans',
+        why: `The next level needs ${formatCompact(step.missing)} more. A campaign finds 500 at least.`,
+        go: () => switchView('fan-breakdown'),
+      };
+    case 'record':
+      return recording(step.waiting);
+  }
+}
+
+function recording(waiting: number): StepText {
+  const draft = state.songCreationDraft;
+  if (draft) {
+    return {
+      icon: 'microphone-lines',
+      name: 'Finish your song',
+      why: `“${draft.title?.trim() || 'Your next track'}” waits in the studio.`,
+      go: () => open('openSongCreator', { resume: true }),
+    };
+  }
+  const wages = wagesOf(suggestedCredits());
+  const why = [
+    waiting === 0
+      ? 'Nothing waits in the vault.'
+      : `${inWords(waiting)} ${waiting === 1 ? 'waits' : 'wait'} in the vault. Three make an EP.`,
+    wages > 0 && `You can afford good people now: ${formatMoney(wages)}.`,
+  ];
+  return {
+    icon: 'microphone-lines',
+    name: 'Record a new song',
+    why: why.filter(Boolean).join(' '),
+    go: recordNext,
+  };
+}

@@ -1,0 +1,53 @@
+import { keepInCareer } from '../../core/keep-in-career';
+import { wasReleased } from '../../core/record/is-it-out';
+import { state } from '../../core/state';
+import { type NextStep, nextSteps } from './next-step';
+
+interface AdviceFields {
+  /** For how many weeks the player has gone by what was advised, by what it was. */
+  passedOver: Partial<Record<NextStep['what'], number>>;
+}
+
+declare module '../../core/record/career' {
+  interface Career extends AdviceFields {}
+}
+
+keepInCareer<AdviceFields>({}, () => ({ passedOver: {} }));
+
+/** So often something is said; then others have their turn for some months. */
+const PATIENCE = 3;
+const REST = 12;
+/** Whoever went by that many of them has plans of their own. */
+const ENOUGH = 2;
+
+/** Before the first song is out there is nothing else to say. */
+const hasBegun = (): boolean => state.songs.some(wasReleased);
+
+const isWanted = ({ what }: NextStep): boolean => !hasBegun() || (state.passedOver[what] ?? 0) < PATIENCE;
+
+const hasOwnPlans = (): boolean =>
+  hasBegun() && Object.values(state.passedOver).filter((weeks) => weeks >= PATIENCE).length >= ENOUGH;
+
+/** What the dashboard advises. Nothing, once there is nothing left to say, or nobody who listens. */
+export function advice(): NextStep | null {
+  if (hasOwnPlans()) return null;
+  for (const step of nextSteps()) if (isWanted(step)) return step;
+  return null;
+}
+
+/** The player takes it up. */
+export function takeUp({ what }: NextStep): void {
+  delete state.passedOver[what];
+}
+
+/** Next Week was tapped: whatever still stands there was not wanted. */
+export function notePassedOver(): void {
+  if (!hasBegun()) return;
+  const said = advice()?.what;
+  const all = Object.entries({ ...(said && { [said]: 0 }), ...state.passedOver });
+  state.passedOver = Object.fromEntries(
+    all
+      .map(([what, weeks]) => [what, what === said || weeks >= PATIENCE ? weeks + 1 : weeks] as const)
+      .filter(([, weeks]) => weeks < PATIENCE + REST),
+  );
+}

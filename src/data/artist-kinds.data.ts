@@ -1,0 +1,55 @@
+/** First words by which the names of the industry tell a woman; whatever ends with an "a" tells one, too. */
+export const WOMEN = `
+  abilene addison adaeze adjoa aisha alice amy annie aoi aoife ashley astrid baby baek barrel barrel-roll bea beatrix bernadette
+  billabong billie birdie bisi bonnie brielle busi carlene carol cassidy cha charmaine cherry cheyenne chipo chloe
+  clementine cleo coco coralie daisy daphne darlene defne delfine dot dulce dunni eboni edie elke elle ellie emily emmeline
+  eve evie fatou fern folake freya frieda gata gigi giselle grace grimey gwen gwenllian haneul harper harriet hazel heidi
+  ida imani imogen indigo ines ingrid isolde ivy jane jasmin jolene jolie jules juliet juliett jumoke june juno
+  kate kelsi kemi kenzie kim lacey lacy lady layal leilani leni leonie lerato lily lindiwe linh lison lotte
+  lotti lucy lux luz lyric mabel maelle mahogany malin margot marguerite marie-soleil marigold marisol marlene marnie
+  mary maybelle mimi mindy minnie miss monet montserrat mpho naledi naomi natsume nell ngozi ninon nok noelle noor ntombi odette
+  ogechi ondine ottilie peggy penny phoebe pilar piper poppy posy queen refilwe rin rocio romy rosalee rosalie rose
+  rosie roxanne ruby rufaro sabre sahar saoirse savannah scarlet scarlett seo shanelle shelby sigrun simone siti stevie
+  summer sylvie tallulah talulah tamsin temi tess thandeka tigist tilly tove tyra valerie velvet wanjiru wren
+  wynetta yasmin yeon yoo yuki yuleisy yvette zainab zoe zuri zurii`;
+
+/** Men whose first word ends with an "a". */
+export const MEN = `
+  baraka beta dela emeka ezra gbenga ilia joshua juma koa kola luca luka mandla nana noah osaka osakadell papa
+  shola sosa tobena tobenna`;
+
+/** First words of bands, and whole names where somebody alone begins alike. */
+export const BANDS = `
+  accidental amazigh anvil ao arctic asagao avalon azulejo badminton barrio basalt bay bayou beeper benten black bondi
+  borough borrowed botanik boys brimstone bronx brunswick bulerias cabane cassette cathedral ceilidh chrome cicada
+  clothesline cobalt cockatoo coffeehouse colour concrete copenhagen crimson cyan daidai dalbit dead dead-letter delta
+  dial-up diesel doom double dragonfly driftwood dutch egoli elbow electric emerald enoshima faint ferns fig fjord
+  flannel flip forro fortress fremantle frosted furin ginza glass goodbye granite gridlock hachigatsu haircuts
+  half halifax hammer hansa harajuku harbour harmony heat hexagon highway hoshi ibiza imaginary iron iron/orchard jam
+  jericho judah jugoya kagero kaltwasser kayak kerosene kiez kilohertz kitchen knitwear komorebi kontrast kuroneko kwela
+  lake lamington laurier leviathan library lightning low luanda lukewarm maas magnitude magnolia malbec mammoth maple
+  maputo marengo marrow marseille matinee mekong milk minuit mirai mizutama momiji moonlit moose moth mullumbimby
+  nachtbus nagareboshi nails neck neko nightbus nightferry nine no nordlys nordlys88 nullarbor onigiri orchid oslo
+  outback overdue ox ozark pale paper patchcord peach pigalle pigeon pixel polygon ponzu prairie prism prismfoundry
+  purple quiet quintal rainy ramune red rhinestone rideau ringtone roller rotterdam ruhrpott ruin rust saltwater
+  samtpfote sanbashi satin scarborough scarecrow second shelltoe shibuya shiroi silk silver sixth sleepy slow soft
+  softmeridian solar solenoid sons starling static steel stonecold stroboscopia sunday sundayparade tallgrass tamborim
+  tanabata tangerine tante tapes third thunder tinder tinderbox titan tokimeki tokyo tornado ultramarine umbrella umi
+  umlazi usagi valentine vanilla vapor velour vento vesterbro vesuvio voltaire voltairedrive vulture warlock wattle
+  weekday whiskey wiener wild windowsill wool wrecking yakisoba yard yozora yukon zebra zodiac zurich`;
+
+export const BAND_NAMES = [
+  'Amber Escalator',
+  'Aurora Grid',
+  'Denim Sunday',
+  'Feral Parliament',
+  'Ghost Tennis',
+  'Grave Shift',
+  'Gravel Mouth',
+  'Lavender Motel',
+  'Magpie Weather',
+  'Midnight Foundry',
+  'Sister Gasoline',
+  'Tiny Cathedral',
+  'Velvet Forklift',
+];

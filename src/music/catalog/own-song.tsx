@@ -1,0 +1,47 @@
+import { formatCompact } from '../../core/format';
+import { open } from '../../core/page';
+import { isReleased, isScheduled } from '../../core/record/is-it-out';
+import type { Song } from '../../core/record/song';
+import { SongVerdict } from '../../sim/model/song-verdict';
+import { Icon } from '../../ui/icon';
+import { RowFigure, SongRow, type SongRowProps } from '../../ui/song-row';
+import { goneLabel } from './gone';
+
+/** One of the player's songs among others. It leads to its page, and its figure says how far it has come. */
+export function OwnSong({ song, ...row }: { song: Song } & Omit<SongRowProps, 'title' | 'cover'>) {
+  const { id, title, coverArt, explicit } = song;
+  return (
+    <SongRow
+      title={title}
+      cover={coverArt}
+      isExplicit={explicit}
+      isDim={!isReleased(song)}
+      trailing={<Standing song={song} />}
+      onClick={() => open('showSongDetails', { id })}
+      {...row}
+    />
+  );
+}
+
+/** "Album Track · Pop · average": what a song is, and how it is doing. */
+export const KindAndVerdict = ({ song }: { song: Song }) => (
+  <>
+    {[song.project === null ? song.type || 'Single' : 'Album Track', song.genre].filter(Boolean).join(' · ')}{' '}
+    · <SongVerdict song={song} />
+  </>
+);
+
+/** What it has brought, or what it waits for. */
+export function Standing({ song }: { song: Song }) {
+  const { streams, releaseDate } = song;
+  const gone = goneLabel(song);
+  if (gone) return <RowFigure figure={gone} unit={streams > 0 && `${formatCompact(streams)} streams`} />;
+  if (isReleased(song)) return <RowFigure figure={streams} unit="streams" />;
+  return isScheduled(song) ? <RowFigure figure="Scheduled" unit={releaseDate} /> : <Locked />;
+}
+
+const Locked = () => (
+  <span class="grid size-8 place-items-center rounded-full bg-riser text-[12px] text-ink-3">
+    <Icon name="lock" />
+  </span>
+);

@@ -1,0 +1,78 @@
+import { cvtCareerActionAllowed } from '../../common/career-guard';
+import { canPay } from '../../common/price';
+import { formatCompact } from '../../core/format';
+import { open } from '../../core/page';
+import type { Project } from '../../core/record/project';
+import type { ProjectDraft } from '../../core/record/project-draft';
+import type { Song } from '../../core/record/song';
+import { albumOutlook } from '../projects/creator/album-outlook';
+import { productionPrice } from '../projects/creator/costs';
+import { suggestedAlbum } from '../projects/creator/suggested-album';
+import { isTimeForMusic, waitingAlbum, waitingSongs } from './waiting';
+
+/** A way to bring out what is finished. */
+export type ReleaseStep =
+  | { what: 'release album'; album: Project }
+  | { what: 'make album'; album: ProjectDraft }
+  | { what: 'release'; song: Song };
+
+/** Those that are good for the career now, the best first. None while something is new or has a date. */
+export function* releaseSteps(): Generator<ReleaseStep> {
+  if (!isTimeForMusic()) return;
+  const album = waitingAlbum();
+  if (album) yield { what: 'release album', album };
+  const suggested = cvtCareerActionAllowed('studio', true) && suggestedAlbum();
+  if (suggested && canPay(productionPrice(suggested))) yield { what: 'make album', album: suggested };
+  const [song] = waitingSongs();
+  if (song) yield { what: 'release', song };
+}
+
+/** How a step is offered to the player. */
+export interface StepText {
+  icon: string;
+  /** What to do, in a few words. */
+  name: string;
+  /** Why, or what comes of it. */
+  why: string;
+  go: () => void;
+}
+
+export function releaseText(step: ReleaseStep): StepText {
+  switch (step.what) {
+    case 'release album': {
+      const { id, title, type } = step.album;
+      return {
+        icon: 'compact-disc',
+        name: `Bring out your ${kindOf(type)}`,
+        why: `“${title}” is finished, and nobody has heard it.`,
+        go: () => open('openAlbumReleaseSetup', { id }),
+      };
+    }
+    case 'make album': {
+      const { albumType, songs } = step.album;
+      const kind = kindOf(albumType);
+      const streams = formatCompact(albumOutlook(step.album));
+      return {
+        icon: 'compact-disc',
+        name: `Make an ${kind}`,
+        why: `${inWords(songs.length)} songs wait: an ${kind} would open with about ${streams}.`,
+        go: () => open('openProjectCreator', { known: step.album }),
+      };
+    }
+    case 'release': {
+      const { id, title } = step.song;
+      return {
+        icon: 'music',
+        name: 'Bring out your song',
+        why: `“${title}” waits in the vault.`,
+        go: () => open('openReleaseStrategy', { id }),
+      };
+    }
+  }
+}
+
+const kindOf = (type: string): string => (type === 'EP' ? 'EP' : 'album');
+
+const WORDS = ['No', 'One', 'Two', 'Three', 'Four', 'Five', 'Six', 'Seven', 'Eight', 'Nine', 'Ten'];
+/** At the head of a sentence. */
+export const inWords = (count: number): string => WORDS[count] ?? String(count);

@@ -1,0 +1,43 @@
+import { isReleased, isScheduled } from '../../core/record/is-it-out';
+import type { Project } from '../../core/record/project';
+import { releaseWeekOf } from '../../core/record/release';
+import type { Song } from '../../core/record/song';
+import { state } from '../../core/state';
+import { ownSongs } from '../catalog/ownership';
+import { canComeOutHere } from '../projects/live-album';
+import { isSignedOff, missingFor } from './album/readiness';
+import { isCleared } from './clearance';
+
+/** A release needs that long before the next one takes nothing from it. */
+const WEEKS_BETWEEN = 4;
+
+/** People still discover it. */
+export const isNew = (work: Song | Project): boolean =>
+  isReleased(work) && state.week - releaseWeekOf(work) < WEEKS_BETWEEN;
+
+/** Nothing is new, and nothing has a date. */
+export const isTimeForMusic = (): boolean =>
+  ![...state.songs, ...state.projects].some((work) => isScheduled(work) || isNew(work));
+
+/** They lie in the vault, belong to no album and could come out today. The newest first. */
+export const waitingSongs = (): Song[] =>
+  ownSongs().filter((song) => isInVault(song) && isCleared(song) && hasEverybodysWord(song));
+
+const isInVault = ({ status, project, physicalOnly }: Song): boolean =>
+  status === 'unreleased' && !project && !physicalOnly;
+
+const hasEverybodysWord = ({ mateApprovalStatus }: Song): boolean =>
+  !mateApprovalStatus || mateApprovalStatus === 'approved';
+
+/** An album that is finished and has no date. */
+export const waitingAlbum = (): Project | undefined =>
+  state.projects.find(
+    (album) =>
+      album.status === 'unreleased' && !missingFor(album) && isSignedOff(album) && canComeOutHere(album),
+  );
+
+/** The label lets nothing out that it has not heard: the newest song that nobody has played to them. */
+export const unheardSong = (): Song | undefined =>
+  ownSongs().find(
+    (song) => isInVault(song) && !isCleared(song) && (song.approvalStatus ?? 'none') === 'none',
+  );

@@ -1,0 +1,61 @@
+import { formatCompact } from '../../core/format';
+import { sameId } from '../../core/ids';
+import { open } from '../../core/page';
+import { releaseWeekOf } from '../../core/record/release';
+import type { Song } from '../../core/record/song';
+import { state } from '../../core/state';
+import { COUNTRY_DATA } from '../../data/countries';
+import { Cover } from '../../ui/cover';
+import { Icon } from '../../ui/icon';
+import { getRegionalChartSnapshot } from '../../world/charts/country-charts';
+import { distanceTo } from '../../world/charts/distance';
+import { ownSongs } from '../catalog/ownership';
+import { isNew } from '../release/waiting';
+
+/** What everybody is waiting to hear about: how the newest song does, for as long as it is new. */
+export function NewestSong() {
+  const song = newest(ownSongs().filter(isNew));
+  if (!song) return null;
+  const { id, title, coverArt, weeklyStreams } = song;
+  const weeks = state.week - releaseWeekOf(song);
+  return (
+    <button
+      type="button"
+      class="card mt-1 flex w-full items-center gap-3.5 p-3 text-left active:opacity-80"
+      onClick={() => open('showSongDetails', { id })}
+    >
+      <Cover src={coverArt} size={64} radius={12} />
+      <span class="min-w-0 flex-1">
+        <span class="label block">
+          {weeks === 0 ? 'Out this week' : `New · ${formatCompact(weeklyStreams)} streams`}
+        </span>
+        <span dir="auto" class="mt-1 line-clamp-2 break-words font-[680] text-[17px] leading-tight">
+          {title}
+        </span>
+        <span class="small mt-1 block">
+          {weeks === 0 ? 'Its first streams are counted with the next week.' : standingAtHome(song)}
+        </span>
+      </span>
+      <Icon name="chevron-right" class="text-small text-ink-3" />
+    </button>
+  );
+}
+
+/** Its place in the charts of the player's country, or the way there. */
+function standingAtHome(song: Song): string {
+  const { country } = state;
+  if (!country || !COUNTRY_DATA[country]) return '';
+  const { name } = COUNTRY_DATA[country];
+  const chart = getRegionalChartSnapshot(country);
+  const row = chart.find(({ id, isPlayer }) => isPlayer && sameId(id, song.id));
+  if (row) return `#${row.rank} in ${name}`;
+  const distance = distanceTo(chart, country, [song]);
+  return distance && `${name}: ${distance}`;
+}
+
+/** Of those that came out together the most played. */
+const newest = (songs: readonly Song[]): Song | undefined =>
+  songs.reduce<Song | undefined>((best, song) => {
+    const later = best ? releaseWeekOf(song) - releaseWeekOf(best) : 1;
+    return later > 0 || (later === 0 && song.weeklyStreams > best!.weeklyStreams) ? song : best;
+  }, undefined);

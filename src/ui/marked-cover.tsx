@@ -1,0 +1,39 @@
+import { Cover } from './cover';
+import { Icon } from './icon';
+
+/** What is particular about a work, in the corner of its cover: an icon or a number. */
+export interface CoverMark {
+  sign: string | number;
+  colour: string;
+}
+
+export interface MarkedCoverProps {
+  src?: string | null;
+  size: number;
+  mark?: CoverMark;
+  /** A word along its lower edge. */
+  badge?: string;
+  /** Nobody hears it. */
+  isDim?: boolean;
+}
+
+export function MarkedCover({ src, size, mark, badge, isDim }: MarkedCoverProps) {
+  return (
+    <span class="relative shrink-0 leading-none">
+      <Cover src={src} size={size} class={isDim ? 'opacity-55 grayscale-[60%]' : ''} />
+      {mark && (
+        <span
+          class="sign absolute -top-1.5 -right-1.5 grid size-5 place-items-center rounded-full font-[760] text-[10px] text-night ring-2 ring-night"
+          style={{ background: mark.colour }}
+        >
+          {typeof mark.sign === 'number' ? mark.sign : <Icon name={mark.sign} />}
+        </span>
+      )}
+      {badge && (
+        <span class="-translate-x-1/2 -bottom-1 absolute left-1/2 rounded-[5px] bg-verdict-hit px-1.5 py-[3px] font-[780] text-[9px] text-night tracking-[0.05em] ring-2 ring-night">
+          {badge}
+        </span>
+      )}
+    </span>
+  );
+}

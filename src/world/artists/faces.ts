@@ -1,0 +1,89 @@
+import { seeded } from '../../core/chance';
+import { CHART_DATA } from '../../core/chart-world';
+import type { ChartArtist } from '../../core/record/chart';
+import { remembered } from '../../core/remembered';
+import { state } from '../../core/state';
+import { BAND_NAMES, BANDS, MEN, WOMEN } from '../../data/artist-kinds.data';
+import { artistPicture, FACES } from '../../data/pictures';
+
+type Kind = keyof typeof FACES;
+
+const wordsOf = (text: string): ReadonlySet<string> => new Set(text.trim().split(/\s+/));
+const [women, men, bands] = [WOMEN, MEN, BANDS].map(wordsOf) as [
+  ReadonlySet<string>,
+  ReadonlySet<string>,
+  ReadonlySet<string>,
+];
+const bandNames = new Set(BAND_NAMES.map((name) => name.toLowerCase()));
+
+/** Companies of people, and names that are shouted or carry a sign. */
+const SEVERAL =
+  /^(the(?! accountant)|los|les|os|die|trio|banda|orquesta|conjunto|hermanos) | and the | & |\b(choir|club|band|crew|posse|twins|sisters|brothers|saints|kings|orchestra|quartet|society)$/i;
+const SHOUTED = /^(?!TARIQO$|HALOGENIK$)[A-Z][A-Z:.]{3,}\d?\b/;
+
+/** Whom a name lets one expect on a photo. */
+export const kindOf = remembered((name): Kind => {
+  const [first = ''] = name.toLowerCase().split(/\s+/);
+  if (bandNames.has(name.toLowerCase()) || bands.has(first) || SEVERAL.test(name) || SHOUTED.test(name)) {
+    return 'bands';
+  }
+  return women.has(first) || (first.endsWith('a') && !men.has(first)) ? 'women' : 'men';
+});
+
+/** The face of an artist of whom only the name is known. */
+export function stockFace(name: string): string {
+  const faces = FACES[kindOf(name)];
+  return artistPicture(faces[Math.floor(seeded(name.toLowerCase())() * faces.length)]!);
+}
+
+/** Whoever has no picture yet gets the face that fewest others have. The best known choose first. */
+export function giveFaces(artists: readonly ChartArtist[]): void {
+  const faceOf = new Map(artists.filter(({ pic }) => pic).map(({ name, pic }) => [name, pic]));
+  const wearers = new Map<string, number>();
+  const wear = (face: string) => wearers.set(face, (wearers.get(face) ?? 0) + 1);
+  for (const face of faceOf.values()) wear(face);
+  for (const artist of byFame(artists.filter(({ pic }) => !pic))) {
+    // A world that is being built lists some artists twice.
+    artist.pic = faceOf.get(artist.name) ?? rarestOf(FACES[kindOf(artist.name)].map(artistPicture), wearers);
+    if (faceOf.has(artist.name)) continue;
+    faceOf.set(artist.name, artist.pic);
+    wear(artist.pic);
+  }
+}
+
+const rarestOf = (faces: readonly string[], wearers: ReadonlyMap<string, number>): string =>
+  faces.reduce((rarest, face) => ((wearers.get(face) ?? 0) < (wearers.get(rarest) ?? 0) ? face : rarest));
+
+const byFame = (artists: readonly ChartArtist[]): ChartArtist[] =>
+  [...artists].sort(
+    (one, other) => other.chartScore - one.chartScore || (other.totalFans || 0) - (one.totalFans || 0),
+  );
+
+/** So many there were once, for everybody. */
+const FIRST_FACES = 28;
+
+/**
+ * In older careers five artists had one face: the best known of them keeps it. Done once, as nobody there has a newer
+ * one.
+ */
+export function tellFacesApart(): void {
+  const others = CHART_DATA.artists.filter((artist) => artist && !artist.isPlayer);
+  const first = new Set(Array.from({ length: FIRST_FACES }, (_, index) => artistPicture(index + 1)));
+  const newer = new Set(
+    Object.values(FACES)
+      .flat()
+      .map(artistPicture)
+      .filter((face) => !first.has(face)),
+  );
+  if (others.some(({ pic }) => newer.has(pic))) return;
+
+  const taken = new Set<string>();
+  for (const artist of byFame(others)) {
+    if (!first.has(artist.pic)) continue;
+    if (taken.has(artist.pic)) artist.pic = '';
+    else taken.add(artist.pic);
+  }
+  giveFaces(others);
+  const faces = new Map(others.map(({ id, pic }) => [id, pic]));
+  for (const row of state.chartHistory.artists.flat()) row.pic = faces.get(row.id) ?? row.pic;
+}

@@ -1,0 +1,24 @@
+import { formatCompact } from '../../core/format';
+import { isReleased } from '../../core/record/is-it-out';
+import type { Song } from '../../core/record/song';
+import { state } from '../../core/state';
+import { getSongRegionalChartStreams } from './country-charts';
+
+interface Row {
+  isPlayer?: boolean;
+  rank?: number | null;
+  weeklyStreams?: number;
+}
+
+/** "#100 had 2.5M last week, you 1.1M": how far the player's best song is from a chart of songs, for who isn't on it. */
+export function distanceTo(chart: readonly Row[], country?: string, songs = state.songs): string {
+  const last = chart.at(-1);
+  const out = songs.filter(isReleased);
+  if (!last || out.length === 0 || chart.some(({ isPlayer }) => isPlayer)) return '';
+  const streamsOf = (song: Song) =>
+    country ? getSongRegionalChartStreams(song, country) : Math.floor(song.weeklyStreams);
+  const best = Math.max(...out.map(streamsOf));
+  const needed = last.weeklyStreams ?? 0;
+  if (best >= needed) return '';
+  return `#${last.rank ?? chart.length} had ${formatCompact(needed)} last week, you ${formatCompact(best)}`;
+}
