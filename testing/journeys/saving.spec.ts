@@ -102,7 +102,10 @@ test('on a full device the player is told, can take the career along, makes room
   await goToMainMenu(page);
   const older = page.locator('#cvt-launcher').getByRole('button', { name: /Ann Old/ });
   await older.tap();
-  await page.getByRole('dialog', { name: 'Not Saved' }).getByRole('button', { name: 'Stay with' }).tap();
+  await page
+    .getByRole('dialog', { name: 'Not Saved' })
+    .getByRole('button', { name: 'Keep this career' })
+    .tap();
   await older.click({ button: 'right' });
   await launcherSheet(page, 'Ann Old');
   for (const tap of ['Delete', 'Tap again']) await page.getByRole('button', { name: tap }).tap();
