@@ -19,8 +19,16 @@ export async function launcherSheet(page: Page, title?: string): Promise<void> {
   await page.waitForTimeout(250);
 }
 
-/** From the launcher to the dashboard of week 1. `choices` are tapped on the way: an origin, a difficulty. */
-export async function createCareer(page: Page, name: string, choices: readonly string[] = []): Promise<void> {
+/**
+ * From the launcher to the dashboard of week 1. `choices` are tapped on the way: an origin, a difficulty. Most players
+ * skip the introduction.
+ */
+export async function createCareer(
+  page: Page,
+  name: string,
+  choices: readonly string[] = [],
+  slides: readonly string[] = ['Skip'],
+): Promise<void> {
   await page.getByRole('button', { name: 'New Career' }).tap();
   await page.getByRole('textbox', { name: 'Artist name' }).fill(name);
   for (const step of ['Continue to Origins', 'Next', 'Launch Career']) {
@@ -31,7 +39,7 @@ export async function createCareer(page: Page, name: string, choices: readonly s
     }
   }
   const intro = page.locator('#intro-overlay');
-  for (const slide of ['Welcome', 'Journey', 'Hits', 'Fanbase', 'Legend', 'Good Luck']) {
+  for (const slide of slides) {
     await intro.getByRole('button', { name: slide }).tap();
   }
   await expect(intro).toBeHidden();
