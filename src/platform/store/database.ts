@@ -18,6 +18,7 @@ export type Transaction<Mode extends IDBTransactionMode> = ReturnType<typeof beg
 
 const OPENING_LIMIT = 5_000;
 const ANSWER_LIMIT = 20_000;
+const REOPENING = [0, 500, 2_000, 5_000];
 
 class NoAnswer extends Error {}
 const noAnswer = (): never => {
@@ -81,8 +82,7 @@ export function database(name: string, { onTakenOver, onEmptied }: DatabaseEvent
         blocking: () => leave(opened),
         terminated() {
           leave(opened);
-          // Somebody may have cleared it. Whoever finds it empty has the time to write everything again.
-          connect().catch(() => {});
+          void openAgain(REOPENING);
         },
       });
       const isEmptied = isNew && turn > 0;
@@ -95,6 +95,16 @@ export function database(name: string, { onTakenOver, onEmptied }: DatabaseEvent
       if (turn > 0 || isFull(fault)) throw fault;
       throw new NoDatabase('The browser opens none', { cause: fault });
     }
+  }
+
+  /**
+   * Somebody may have cleared it. Whoever finds it empty has the time to write everything again; as long as it is being
+   * cleared, it doesn't open.
+   */
+  async function openAgain([pause, ...later]: readonly number[]): Promise<void> {
+    await new Promise((resolve) => setTimeout(resolve, pause));
+    const isOpen = await connect().then(Boolean, () => false);
+    if (!isOpen && later.length > 0) await openAgain(later);
   }
 
   function leave(db: Connection | null): void {
