@@ -48,9 +48,9 @@ test('an album gets a deluxe edition, and the roster of the label one of its own
   const next = creator.getByRole('button', { name: 'Next', exact: true });
   await creator.locator('#pc-title').fill('All Hands');
   await creator.getByRole('button', { name: /^Label Album/ }).tap();
-  await next.tap();
-  await expect(page.getByText('Not greenlit')).toBeVisible();
-  await dismissToast(page);
+  await expect(
+    creator.getByRole('button', { name: 'Pick a label and get the go-ahead first' }),
+  ).toBeVisible();
   await creator.getByRole('button', { name: /^Harbor Records/ }).tap();
   await next.tap();
   for (const title of ['Halogen', 'Second Skin']) {

@@ -58,6 +58,5 @@ test('an interview is asked for and given, and next week the artist has its fans
   const campaign = reach.getByRole('button', { name: 'Run campaign for $5,000' });
   await campaign.tap();
   await expect(page.locator('.cvt-toast')).toContainText('fans in Japan');
-  await campaign.tap();
-  await expect(page.locator('.cvt-toast')).toContainText('Insufficient Funds');
+  await expect(reach.getByRole('button', { name: /^Need \$5\.0K/ })).toBeVisible();
 });
