@@ -18,7 +18,8 @@ export type Transaction<Mode extends IDBTransactionMode> = ReturnType<typeof beg
 
 const OPENING_LIMIT = 5_000;
 const ANSWER_LIMIT = 20_000;
-const REOPENING = [0, 500, 2_000, 5_000];
+/** A database that is opened sooner may still be the old one, and goes without another word. */
+const REOPENING = [200, 800, 3_000];
 
 class NoAnswer extends Error {}
 const noAnswer = (): never => {
@@ -98,8 +99,8 @@ export function database(name: string, { onTakenOver, onEmptied }: DatabaseEvent
   }
 
   /**
-   * Somebody may have cleared it. Whoever finds it empty has the time to write everything again; as long as it is being
-   * cleared, it doesn't open.
+   * Somebody may be clearing it, and it doesn't open before that is over. Whoever finds it empty then has the time to write
+   * everything again.
    */
   async function openAgain([pause, ...later]: readonly number[]): Promise<void> {
     await new Promise((resolve) => setTimeout(resolve, pause));
