@@ -34,7 +34,7 @@ test('the page of a song follows it from its teaser through its first ten weeks'
   await expect(songPage).toContainText('600 · NO CAP');
   await songPage.getByRole('button', { name: /^Press Interview/ }).tap();
   const interview = page.locator('#view-song-interview');
-  await interview.getByRole('button', { name: 'Back' }).tap();
+  await interview.getByRole('button', { name: 'Back', exact: true }).tap();
   await page.getByRole('button', { name: 'Stay', exact: true }).tap();
   for (const asked of ['Q1/3', 'Q2/3', 'Q3/3']) {
     await expect(interview).toContainText(asked);
