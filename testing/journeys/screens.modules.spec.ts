@@ -38,7 +38,7 @@ for (const [kind, { viewport: own }] of Object.entries(CAREERS)) {
         const faults: string[] = [];
         for (const [number, place] of places.entries()) {
           const name = nameOf(place);
-          if (number % SHARES !== share || !name.includes(of)) continue;
+          if (number % SHARES !== share || !isWanted(name)) continue;
           await visit(page, place, ready);
           let found = await cutOff(page);
           if (found.length > 0) {
@@ -48,6 +48,7 @@ for (const [kind, { viewport: own }] of Object.entries(CAREERS)) {
           }
           if (folder) {
             await picturesHaveCome(page);
+            await allHasSettled(page);
             const file = `${String(number).padStart(3, '0')} ${name}.png`;
             await page.screenshot({ path: `${folder}/${kind}/${file}` });
           } else {
@@ -60,6 +61,20 @@ for (const [kind, { viewport: own }] of Object.entries(CAREERS)) {
     }
   });
 }
+
+/** Several names are parted by strokes: "Chirp|Mail". */
+const isWanted = (name: string) => of.split('|').some((part) => name.includes(part));
+
+/** What rises into view would be missing. */
+const allHasSettled = (page: Page) =>
+  page.waitForFunction(() =>
+    document
+      .getAnimations()
+      .every(
+        ({ playState, effect }) =>
+          playState !== 'running' || effect?.getComputedTiming().endTime === Number.POSITIVE_INFINITY,
+      ),
+  );
 
 /** Those in view: others are fetched when one scrolls to them. */
 const picturesHaveCome = (page: Page) =>
