@@ -65,16 +65,15 @@ for (const [kind, { viewport: own }] of Object.entries(CAREERS)) {
 /** Several names are parted by strokes: "Chirp|Mail". */
 const isWanted = (name: string) => of.split('|').some((part) => name.includes(part));
 
-/** What rises into view would be missing. */
+/** What rises into view would be missing. Some of it never rests. */
 const allHasSettled = (page: Page) =>
-  page.waitForFunction(() =>
-    document
+  page.evaluate(() => {
+    const ends = document
       .getAnimations()
-      .every(
-        ({ playState, effect }) =>
-          playState !== 'running' || effect?.getComputedTiming().endTime === Number.POSITIVE_INFINITY,
-      ),
-  );
+      .filter(({ effect }) => Number.isFinite(effect?.getComputedTiming().endTime))
+      .map(({ finished }) => finished.catch(() => null));
+    return Promise.race([Promise.all(ends), new Promise((rest) => setTimeout(rest, 700))]).then(() => {});
+  });
 
 /** Those in view: others are fetched when one scrolls to them. */
 const picturesHaveCome = (page: Page) =>
