@@ -9,6 +9,7 @@ import {
   slotRegistry,
   updateRegistry,
 } from '../core/saving/slot-registry';
+import { wait } from '../core/wait';
 import type { SlotSummaries } from '../platform/store/persistence';
 import { holdWrites, loadPatiently, persistence } from '../platform/store/store';
 
@@ -30,7 +31,14 @@ export const mayHideCareers = (): boolean => isStoreShut.value && persistence.tr
 /** Careers that the store holds come back into the registry even when it has lost their rows. */
 export async function loadAppStateFromNative(): Promise<void> {
   summaries = await persistence.listSlots();
-  isStoreShut.set(summaries === null && !persistence.isNative());
+  // A native shell that gives no list may be one that never learned to.
+  const isShut = () => summaries === null && !persistence.isNative();
+  for (const pause of PAUSES) {
+    if (!isShut()) break;
+    await wait(pause);
+    summaries = await persistence.listSlots();
+  }
+  isStoreShut.set(isShut());
   holdWrites(isStoreShut.value);
   if (isStoreShut.value) return;
 

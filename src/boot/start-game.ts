@@ -5,6 +5,7 @@ import { tryStore } from '../core/saving/trouble';
 import { wait } from '../core/wait';
 import { takeReloadTarget } from '../platform/reload';
 import { hideSplash, isNativeRecovery } from '../platform/splash';
+import { persistence } from '../platform/store/store';
 import { isLauncherShown, showLauncher } from './launcher/launcher';
 import { becomeTheOnlyPage } from './page-life/one-page';
 import {
@@ -34,7 +35,8 @@ export async function startGame(): Promise<void> {
     hideSplash();
     return;
   }
-  void tryStore();
+  // What a native shell could not read in time must not be written over because of a question.
+  if (!persistence.isNative()) void tryStore();
   if (isStoreShut.value) void readOnceOpen();
   const isOpen = (isRecovered || target === currentSlot()) && (await enterCareer());
   hideSplash();

@@ -18,7 +18,12 @@ test('a new player reads how the game works and is shown around on a small phone
   const faults: string[] = [];
   page.on('pageerror', (fault) => faults.push(fault.message));
   await openGame(page);
-  await createCareer(page, 'Ida Marlow');
+  await createCareer(
+    page,
+    'Ida Marlow',
+    [],
+    ['Welcome', 'Journey', 'Hits', 'Fanbase', 'Legend', 'Good Luck'],
+  );
   await dismissToast(page);
   const tap = (name: string | RegExp) => page.getByRole('button', { name }).tap();
 

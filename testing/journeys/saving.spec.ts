@@ -171,6 +171,12 @@ test('a browser that keeps nothing says so before a career is begun', async ({ p
   await expect(notice).toContainText('This browser keeps no data.');
   await createCareer(page, 'Bo Lind');
   await expect(notice).toContainText('Not saved since week 1');
+
+  // Nothing else can be played here before the player lets this one go.
+  await goToMainMenu(page);
+  await page.getByRole('button', { name: 'New Career' }).tap();
+  await page.getByRole('button', { name: 'Let it go' }).tap();
+  await expect(page.getByRole('textbox', { name: 'Artist name' })).toBeVisible();
 });
 
 test('pictures and all come back after the browser was cleared while the game was open', async ({ page }) => {

@@ -1,4 +1,4 @@
-import { refuseUnlessOnChirp } from '../../common/chirp-account';
+import { isOnChirp, refuseUnlessOnChirp } from '../../common/chirp-account';
 import type { NoProps } from '../../core/page';
 import type { ChirpPost } from '../../core/record/chirp';
 import { orRefuse } from '../../core/refusal';
@@ -47,7 +47,10 @@ export const chirp: Feature = {
       row: {
         place: 20,
         name: 'Chirp',
-        line: 'Say it in public',
+        get line() {
+          if (isOnChirp()) return 'Say it in public';
+          return state.chirpBanned ? 'Your account is suspended' : 'Your account is deactivated';
+        },
         figure: () => figureOf(presence().chirp, 'followers', 'x-followers-social'),
         hasNews: () => Boolean(state.chirpNotifications || state.unreadChirps),
       },

@@ -7,7 +7,7 @@ export const AdviceButton = ({ next: { icon, name, why, go } }: { next: StepText
     <Icon name={icon} class="w-6 text-center text-title" />
     <span class="min-w-0 flex-1">
       {name}
-      <span class="mt-1 block break-words font-[560] text-[13px] leading-snug">{why}</span>
+      <span class="mt-1 line-clamp-3 break-words font-[560] text-[13px] leading-snug">{why}</span>
     </span>
     <Icon name="chevron-right" class="text-small" />
   </button>

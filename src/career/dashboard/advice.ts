@@ -17,14 +17,20 @@ keepInCareer<AdviceFields>({}, () => ({ passedOver: {} }));
 /** So often something is said; then others have their turn for some months. */
 const PATIENCE = 3;
 const REST = 12;
+/** Whoever went by that many of them has plans of their own. */
+const ENOUGH = 2;
 
 /** Before the first song is out there is nothing else to say. */
 const hasBegun = (): boolean => state.songs.some(wasReleased);
 
 const isWanted = ({ what }: NextStep): boolean => !hasBegun() || (state.passedOver[what] ?? 0) < PATIENCE;
 
-/** What the dashboard advises. Nothing, once there is nothing left to say. */
+const hasOwnPlans = (): boolean =>
+  hasBegun() && Object.values(state.passedOver).filter((weeks) => weeks >= PATIENCE).length >= ENOUGH;
+
+/** What the dashboard advises. Nothing, once there is nothing left to say, or nobody who listens. */
 export function advice(): NextStep | null {
+  if (hasOwnPlans()) return null;
   for (const step of nextSteps()) if (isWanted(step)) return step;
   return null;
 }

@@ -72,14 +72,21 @@ test('a finished album comes out before another is made', () => {
 });
 
 test('advice that was passed over gives way for months; one that was taken up stays', () => {
-  useCareer(career({ week: 9, songs: [KNOWN, VAULT], ...RICH }));
+  useCareer(career({ week: 9, songs: [KNOWN, VAULT], ...RICH, ...calls() }));
   const said = Array.from({ length: 21 }, () => {
     const what = advice()?.what;
     notePassedOver();
     return what;
   });
-  expect(said.slice(0, 8)).toEqual([...three('win fans'), ...three('record'), undefined, undefined]);
-  expect(said.indexOf('win fans', 3)).toBe(15);
+  // There would be a song to record, but this player has plans of their own.
+  const silence = Array.from({ length: 9 });
+  expect(said).toEqual([
+    ...three('interview'),
+    ...three('win fans'),
+    ...silence,
+    ...three('interview'),
+    ...three('win fans'),
+  ]);
 
   useCareer(career({ week: 9, songs: [KNOWN, VAULT], ...RICH }));
   for (let week = 0; week < 5; week++) {

@@ -27,7 +27,7 @@ export function NewestSong() {
       <Cover src={coverArt} size={64} radius={12} />
       <span class="min-w-0 flex-1">
         <span class="label block">
-          {weeks === 0 ? 'Out this week' : `New · ${formatCompact(weeklyStreams)} streams last week`}
+          {weeks === 0 ? 'Out this week' : `New · ${formatCompact(weeklyStreams)} streams`}
         </span>
         <span dir="auto" class="mt-1 line-clamp-2 break-words font-[680] text-[17px] leading-tight">
           {title}

@@ -15,7 +15,17 @@ export const PLAYERS_FANS: Lines = {
     @{handle} i pressed play on "{title}" and my plants stood up
     new {artist} song!! "{title}"!! i'm so calm about it!!
     "{title}" hits different on the night bus, i did the research
-    not me making a playlist that is only "{title}"`,
+    not me making a playlist that is only "{title}"
+    new song, new me, same headphones. "{title}"
+    "{title}" came out and my to-do list went out the window
+    @{handle} i'm at the part with the part. if you know you know
+    first listen of "{title}" in the bath. dropped nothing. proud
+    who else is at "{title}" o'clock
+    ok i need everybody to stop what they're doing and put "{title}" on
+    "{title}"?? in THIS economy??
+    i was going to have an early night. then "{title}"
+    my review of "{title}": noise i can't spell
+    @{handle} you could have warned my heart. a text would have done`,
   newAlbum: lines`
     "{title}" front to back, no skips, no water, no sleep @{handle}
     calling in sick. reason: "{title}" by {artist}
@@ -24,7 +34,15 @@ export const PLAYERS_FANS: Lines = {
     i lit a candle for "{title}" and set off the alarm. worth it.
     cleaned my entire flat to "{title}". the flat thanks you @{handle}
     "{title}" discourse starts in five minutes, bring snacks
-    {artist} really made "{title}" and expects us to go to bed`,
+    {artist} really made "{title}" and expects us to go to bed
+    track one of "{title}" and i've already cancelled saturday
+    @{handle} i'm on my second time through and i've found a favourite. it's all of them
+    "{title}" in the dark, on the floor, like our ancestors
+    my group chat has split into two camps over track two of "{title}"
+    made a cake for "{title}". it's flat. the album isn't
+    "{title}" is out and my boss has a migraine that i gave him
+    i've alphabetised my feelings about "{title}". still at a
+    {artist} made an album and i made a spreadsheet. we're both artists`,
   newVideo: lines`
     paused "{title}" 40 times and i have a theory @{handle}
     the video!! "{title}"!! who is the person in the back!!
@@ -45,7 +63,54 @@ export const PLAYERS_FANS: Lines = {
     i told my dentist that {artist} [is|are] #1. she was happy for us.
     @{handle} you're #1!! go outside and yell!!
     we did it. i personally streamed "{title}" until my phone got warm
-    {artist} at #1 is my roman empire, my birthday and my tax refund`,
+    {artist} at #1 is my roman empire, my birthday and my tax refund
+    #1. i'm at the dentist. i'm screaming with my mouth open anyway
+    we used to fit around a table. #1. no i'm not crying @{handle}
+    {artist} [is|are] #1 and i have a meeting at nine. i'll be there in body
+    told the whole bus. the bus clapped. one man got off
+    "{title}" is #1!! whoever bought me these headphones, it's your fault
+    #1!!!!!!!! (my neighbour just did one knock. one knock means yes)
+    my mum rang to say that you're #1. MY MUM. she calls wifi the box
+    @{handle} i said it at christmas. nobody listened. listen now
+    excuse me, is this seat taken? no? #1 then
+    number one and i'm still in my socks`,
+  backOnTop: lines`
+    "{title}" is BACK at #1. it went out for milk, i always believed
+    #1 again!! i hadn't even put the balloons away
+    {rival} kept the seat warm. how kind. #1 @{handle}
+    it left. it thought about it. it came back. like my cat
+    "{title}" has been to #1 twice now. i've been to the gym once
+    told you. TOLD you. "{title}" forgot its umbrella up there`,
+  ownSuccessor: lines`
+    "{title}" took #1 from "{rivalTitle}" and it's all the same genius @{handle}
+    so {artist} beat {artist}. i'm on both sides and i'm winning
+    only one person could throw "{rivalTitle}" off the top and it was its mum
+    #1 to #1. @{handle} leave some oxygen
+    which one do i play now?? "{title}"? "{rivalTitle}"? i've two ears. done`,
+  double: lines`
+    #1 song AND #1 album. i've run out of hands to clap with
+    both charts. BOTH. @{handle} i'm telling the priest
+    "{title}" and "{album}" on top of everything. my ceiling is next
+    album #1, song #1, me on the floor, also #1`,
+  albumTakesTop: lines`
+    "{title}" IS THE #1 ALBUM. the whole thing. every song. even the quiet one
+    #1 album!! i'd like to thank track two for raising me
+    told my boss that "{title}" is #1. he said that's not a reason to leave at noon. it was
+    @{handle} #1 album, and i bought one for my gran and one for her budgie
+    my favourite album is everybody's favourite album. i feel seen and a bit crowded
+    "{title}" at #1. the sleeve is already on my wall, now the wall is worth something
+    we took the album chart. i brought sandwiches`,
+  albumHoldsTop: lines`
+    {weeks} weeks as the #1 album. i've only left the floor twice
+    "{title}" is still the #1 album and i'm still on track four
+    #1 album again. @{handle} my gran says hello and well done, in that order
+    {weeks} weeks. i know where every breath on "{title}" is
+    other albums have heard of "{title}" by now`,
+  opening: lines`
+    {streams} in the first week. i know at least nine of those personally
+    "{title}" opened with {streams} streams and i've got a sore thumb
+    {streams}!! @{handle} that's more than people who've read my thesis
+    first week: {streams}. second week: let me stretch first`,
   holdsTop: lines`
     week {weeks} at #1, this is just where @{handle} lives now
     "{title}" is still #1. my neighbours are aware.
@@ -74,7 +139,12 @@ export const PLAYERS_FANS: Lines = {
     excuse me {rival}, that's our seat
     ok {rival}, enjoy it. we know where the play button is.
     @{handle} #1 was too small for you anyway
-    i demand a recount. "{title}" forever.`,
+    i demand a recount. "{title}" forever.
+    it's called making room. it's called manners. @{handle}
+    #2 has a better view of #1 anyway
+    wore black to the supermarket today. for "{title}"
+    {rival}, it's yours for a week. there's milk in the fridge
+    we don't lose #1, we lend it`,
   closeRace: lines`
     {gap} STREAMS. EVERYBODY PLAY "{title}" NOW
     @{handle} is {gap} streams away from #1, why are you asleep
@@ -122,7 +192,7 @@ export const PLAYERS_FANS: Lines = {
     @{handle} #{rank} is still a number and i'm still here`,
   passes: lines`
     "{title}" just walked past {rival} without saying hello
-    {rival} was in front of us last week. was.
+    {rival} [was|were] in front of us last week. was.
     bye "{rivalTitle}", we have a chart to climb @{handle}
     "{title}" passed {rival} and i have printed the chart and framed it
     i used to look up at {rival}. now i have to bend down @{handle}
@@ -135,7 +205,7 @@ export const PLAYERS_FANS: Lines = {
     {rival} may have this week. THIS week. @{handle}
     one place behind {rival}. i can see their shoes.
     who let {rival} through @{handle}
-    ok who forgot to press play, {rival} is in front of us
+    ok who forgot to press play, {rival} [is|are] in front of us
     i like "{rivalTitle}" too but not ABOVE "{title}"
     congratulations {rival} (through my teeth)`,
   shortStay: lines`

@@ -33,6 +33,20 @@ export const PRESS: readonly PressVoice[] = [
         {artist} [joins|join] the {weeks}-week club at #1 with "{title}".
         "{title}" by {artist} leads again. Weeks so far: {weeks}.
         The top of the Hot 100 reads "{title}" by {artist}, as it has for {weeks} weeks.`,
+      reigns: lines`
+        Week {weeks} at #1 for "{title}". {artist} may start forwarding the mail.
+        "{title}" by {artist} is #1 for week {weeks}. We have saved this sentence as a template.
+        {weeks} weeks. {artist} [has|have] asked for curtains up there.
+        Good morning. It is still "{title}" by {artist}. It has been for {weeks} weeks.
+        {artist}, #1, {weeks} weeks. Our keyboard now writes it by itself.
+        This account has known other #1 songs. "{title}" is in week {weeks}.
+        {weeks} weeks of "{title}" at the top. {artist} and the view are on first-name terms.`,
+      rules: lines`
+        Week {weeks}. Two of our interns have never seen a #1 that isn't "{title}".
+        "{title}" by {artist}: {weeks} weeks at #1. The word new has been retired.
+        {artist} could be replaced at #1 by a statue of {artist}. Week {weeks}.
+        {weeks} weeks at #1. There's a bakery on the way up to "{title}" now.
+        Somebody asked us who was #1 before {artist}. We had to look it up. Week {weeks}.`,
       albumTakesTop: lines`
         "{title}" by {artist} is the new #1 album.
         {artist} [has|have] the #1 album this week with "{title}".
@@ -97,6 +111,12 @@ export const PRESS: readonly PressVoice[] = [
         EXCLUSIVE: we did the maths. {artist} [needs|need] {gap} more streams to ruin {rival}'s week.
         {rival} [is|are] #1. {artist} [is|are] #2 and {gap} streams away. It's giving season finale.
         A feud has entered the chart: {rival} [leads|lead] {artist} by just {gap} streams.`,
+      reigns: lines`
+        {weeks} weeks at #1 and nobody has found a scandal about {artist}. We're looking. We're tired.
+        Who is going to stop "{title}"? Asking for nine other artists, who asked us to ask.
+        {artist}, #1, week {weeks}. The runners-up have started a group chat. We're in it 👀
+        Sources close to #2 say that #2 is FINE with it. Week {weeks}.
+        {weeks} weeks of {artist} at the top. Somebody is going to do something silly soon.`,
       takesTop: lines`
         {artist} just took #1 from {rival}. Group chat, NOW 👀
         {rival} had the #1 song last week. {artist} [has|have] it today. We're not saying feud. We're spelling it.
@@ -147,14 +167,14 @@ export const PRESS: readonly PressVoice[] = [
         New order: #{rank} "{title}" ({artist}), behind it "{rivalTitle}" ({rival}).
         {artist} passed {rival} this week. "{title}" is #{rank}.
         "{title}" overtook "{rivalTitle}". #{rank} for {artist}.
-        Last week {rival} was ahead of {artist}. This week it is the other way round.
+        Last week {rival} [was|were] ahead of {artist}. This week it is the other way round.
         Overtaken: "{rivalTitle}" by {rival}. By: "{title}", {artist}, now #{rank}.
         {artist} and {rival} swapped sides. "{title}" is #{rank}.`,
       isPassed: lines`
         {rival} passed {artist} this week. "{title}" is #{rank}.
         "{rivalTitle}" overtook "{title}", which is now #{rank}.
         New order: "{rivalTitle}" ({rival}) before "{title}" ({artist}, #{rank}).
-        Last week {artist} was ahead of {rival}. This week it is the other way round.
+        Last week {artist} [was|were] ahead of {rival}. This week it is the other way round.
         Overtaken: "{title}" by {artist}, now #{rank}. By: "{rivalTitle}", {rival}.
         {rival} found the way past "{title}". {artist} stands at #{rank}.`,
       climb: lines`
@@ -283,6 +303,15 @@ export const PRESS: readonly PressVoice[] = [
         {artist} [marks|mark] {weeks} weeks in a row on the Hot 100 with "{title}".
         Week {weeks} for "{title}" by {artist}, at #{rank}. Some songs simply stay.
         {weeks} charts in a row have listed "{title}" by {artist}.`,
+      reigns: lines`
+        "{title}" by {artist} records week {weeks} at #1. The record has been recorded.
+        {artist} [remains|remain] at #1 with "{title}" for a {weeks}-week total, and counting, in ink.
+        The Hot 100 is led by "{title}" for week {weeks}. {artist} [has|have] our compliments.
+        With {weeks} weeks at #1, "{title}" by {artist} enters the part of the book with fewer names.`,
+      rules: lines`
+        {weeks} weeks at #1: "{title}" by {artist} is no longer a hit, it is an address.
+        "{title}" completes {weeks} weeks at the top. We have ordered a longer column for {artist}.
+        After {weeks} weeks, the top of the Hot 100 may be described as occupied. {artist}, "{title}".`,
       albumHoldsTop: lines`
         "{title}" by {artist} spends week {weeks} at #1 on the Tally 200.
         {artist} [leads|lead] the Tally 200 for {weeks} weeks in a row with "{title}".

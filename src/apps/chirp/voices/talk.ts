@@ -11,7 +11,7 @@ import { ANSWERS, ANSWERS_TO_ARTISTS } from './answers.data';
 import { BAND, TEMPERS } from './artists.data';
 import { chartHappenings, songsInTheAir } from './chart-happenings';
 import { FAN_CLUBS, PEOPLE, PLAYERS_FANS } from './fans.data';
-import type { Happening, Lines } from './happenings';
+import type { Happening, Lines, Occasion } from './happenings';
 import { playerHappenings, songsOfPlayer } from './player-happenings';
 import { PRESS } from './press.data';
 import { REGULARS } from './regulars.data';
@@ -65,12 +65,16 @@ function letArtistSpeak(talk: Talk, charts: readonly Happening[]): void {
   talk.speak(speaker, [{ ...chosen, cover: null }]);
 }
 
+/** The top of the chart. */
+const HEARD = 20;
+
 /** The fewer fans there are, the more one reads of the world. */
 function letPeopleSpeak(talk: Talk, charts: readonly Happening[]): void {
   const outlets = new Set(Object.values(SPECIAL_ACCOUNTS).map(({ handle }) => handle));
   const answersTo = ({ handle, verified }: { handle: string; verified?: boolean }) =>
     outlets.has(handle) ? ANSWERS[handle] : verified ? ANSWERS_TO_ARTISTS : undefined;
-  const ofOthers = charts.filter(({ isPlayer }) => !isPlayer);
+  // Of the player everybody speaks who is high enough to be heard in shops.
+  const heard = charts.filter(({ isPlayer, words }) => !isPlayer || Number(words.rank) <= HEARD);
 
   const regulars = [...REGULARS];
   const count = state.fans >= 250_000 ? 2 : state.fans >= KNOWN ? 3 : 4;
@@ -78,11 +82,14 @@ function letPeopleSpeak(talk: Talk, charts: readonly Happening[]): void {
     const [{ says, ...account }] = regulars.splice(whole(0, regulars.length - 1), 1) as [
       (typeof REGULARS)[number],
     ];
-    talk.speak({ account, says }, chance(0.5) ? [...ofOthers, ...songsInTheAir()] : songsInTheAir());
+    talk.speak({ account, says }, chance(0.5) ? [...heard, ...songsInTheAir()] : songsInTheAir());
   }
-  talk.speak({ account: somebody(), says: PEOPLE }, [...ofOthers, ...songsInTheAir()]);
+  talk.speak({ account: somebody(), says: PEOPLE }, [...heard, ...songsInTheAir()]);
   if (chance(0.8)) talk.answer(somebody(), answersTo);
 }
+
+/** Of these nobody leaves it to the others. */
+const GREAT_NEWS: readonly Occasion[] = ['takesTop', 'backOnTop', 'newAlbum', 'newSong'];
 
 function letFansSpeak(talk: Talk, happenings: readonly Happening[]): void {
   const { fans } = state;
@@ -96,7 +103,7 @@ function letFansSpeak(talk: Talk, happenings: readonly Happening[]): void {
   let untold = happenings;
   for (const speaker of speakers) {
     const told = talk.speak(speaker, untold);
-    untold = untold.filter((each) => each !== told);
+    untold = untold.filter((each) => each !== told || GREAT_NEWS.includes(each.occasion));
   }
 }
 

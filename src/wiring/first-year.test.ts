@@ -1,0 +1,130 @@
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { changeDraft } from '../boot/new-career/draft';
+import { finishCreation } from '../boot/new-career/launch';
+import type { OriginId } from '../boot/new-career/origins';
+import { advice, takeUp } from '../career/dashboard/advice';
+import type { NextStep } from '../career/dashboard/next-step';
+import {
+  activeIntSession,
+  answerInterview,
+  isInterviewRunning,
+  startInterview,
+} from '../career/interviews/interview';
+import { acceptInterview } from '../career/interviews/invitations';
+import { checkCareerLevelUp } from '../career/levels/level-up';
+import { runCountryPromo } from '../career/reach/country-campaign';
+import { bestJob } from '../common/jobs';
+import { seeded, setChance } from '../core/chance';
+import { setPage } from '../core/page';
+import type { Difficulty } from '../core/record/identity';
+import { state } from '../core/state';
+import { acceptJob } from '../life/jobs/jobs';
+import { finalizeFullProject } from '../music/projects/creator/compile';
+import {
+  activeSongIntSession,
+  answerSongPromo,
+  startSongPromoInterview,
+} from '../music/promotion/interview/interview';
+import { dropBySurprise } from '../music/release/album/plan-album';
+import { dropSingle } from '../music/release/plan-single';
+import { freshSession } from '../music/studio/new-session';
+import { createSongFull } from '../music/studio/record-song';
+import { suggestedCredits } from '../music/studio/suggested-session';
+import { processNextWeek } from '../sim/week/play-week';
+import { getRegionalChartSnapshot } from '../world/charts/country-charts';
+import './charts';
+import './first-week';
+import './load';
+import './lost-songs';
+import './release';
+import './week';
+
+beforeAll(() => {
+  vi.useFakeTimers({ now: new Date(2030, 0, 1) });
+  vi.spyOn(console, 'info').mockImplementation(() => {});
+  setPage({});
+});
+afterAll(() => {
+  setChance(Math.random);
+  vi.useRealTimers();
+});
+
+const YEAR = 48;
+/** Nobody does more in a week. Advice that changes nothing when it is followed would never end. */
+const MOST_STEPS = 60;
+
+/** Does what the dashboard says, as its screens would with their brightest buttons. */
+function follow(step: NextStep): unknown {
+  takeUp(step);
+  switch (step.what) {
+    case 'work':
+      return acceptJob(bestJob()!.id);
+    case 'record':
+      return createSongFull({
+        ...freshSession(),
+        title: `Song ${state.songs.length}`,
+        credits: suggestedCredits(),
+      });
+    case 'release':
+      return dropSingle(step.song.id, { digital: true, physical: false });
+    case 'make album':
+      return finalizeFullProject(step.album);
+    case 'release album':
+      return dropBySurprise(step.album.id);
+    case 'promote':
+      startSongPromoInterview(step.song);
+      while (activeSongIntSession.value!.qIndex < 3) {
+        const { questions, qIndex } = activeSongIntSession.value!;
+        answerSongPromo(questions[qIndex]!.answers[0]);
+      }
+      return true;
+    case 'interview':
+      if (!step.isAccepted) return acceptInterview(state.interviews.requests[0]!.id);
+      startInterview(state.interviews.scheduled[0]!.id);
+      while (isInterviewRunning()) answerInterview(activeIntSession.value!.question.answers[0]);
+      return true;
+    case 'win fans':
+      return runCountryPromo('Germany');
+    case 'pitch':
+      throw new Error('Nobody has signed them');
+  }
+}
+
+/** The week in which a song of theirs first stands in the charts of their country. */
+async function weekOfFirstChart(
+  seed: string,
+  difficulty: Difficulty,
+  origin: OriginId,
+  country: string,
+): Promise<number> {
+  setChance(seeded(seed));
+  changeDraft({ name: 'Ida Marlow', fanbaseName: 'Tides', difficulty, origin, country, lifespan: 'natural' });
+  finishCreation();
+  for (let week = 1; week <= YEAR; week++) {
+    let steps = 0;
+    for (let step = advice(); step; step = advice()) {
+      follow(step);
+      steps += 1;
+      expect(steps, `week ${week}: ${step.what}`).toBeLessThan(MOST_STEPS);
+    }
+    processNextWeek();
+    checkCareerLevelUp();
+    await vi.advanceTimersByTimeAsync(5_000);
+    if (getRegionalChartSnapshot(country).some(({ isPlayer }) => isPlayer)) return week;
+  }
+  return Number.POSITIVE_INFINITY;
+}
+
+test.each<[difficulty: Difficulty, origin: OriginId, country: string]>([
+  ['easy', 'Street Rat', 'JP'],
+  ['normal', 'Prodigy', 'US'],
+  ['normal', 'Rich Kid', 'UK'],
+  ['normal', 'Influencer', 'NG'],
+  ['hard', 'Prodigy', 'SE'],
+  ['extreme', 'Street Rat', 'PL'],
+])('who does what the dashboard says charts at home within a year: %s, %s, %s', async (...start) => {
+  const weeks: number[] = [];
+  for (const seed of ['a', 'b', 'c', 'd', 'e']) weeks.push(await weekOfFirstChart(seed, ...start));
+  // Luck may deny it to one of them.
+  expect(weeks.sort((one, other) => one - other)[3], weeks.join()).toBeLessThanOrEqual(YEAR);
+});
