@@ -10,7 +10,7 @@ export const VIRAL = {
     {streams} streams in a week. {artist} may want to mute the mentions.
 
     “{title}” has left the fan pages
-    Strangers quote {artist} now. {streams} streams this week, {more} more than last.
+    People quote it who couldn’t say whose it is. {streams} streams this week, {more} more than last.
 
     First a few posts, then all of them: “{title}”
     The song by {artist} jumped to {streams} streams this week.
