@@ -8,6 +8,7 @@ import { forFans } from './showcase/for-fans';
 import { goneMusic } from './showcase/gone';
 import { mails } from './showcase/mails';
 import { campaignsOf, halfMade, leakOf } from './showcase/music';
+import { certified } from './showcase/plaques';
 import { covers, stories } from './showcase/press';
 import { dateOf, dateText, idIn } from './world/calendar';
 import { chartHistory } from './world/charts';
@@ -152,6 +153,10 @@ export function richCareer(): Career {
     listeners: 1_900_000,
     netWorth: 230_000,
     careerLevel: 5,
+    unlockedAchievements: [
+      ...['stream_1', 'stream_2', 'stream_3', 'stream_4', 'social_1', 'social_2'],
+      ...['wealth_1', 'wealth_2', 'music_1', 'music_2'],
+    ],
     skills: { vocals: 62, writing: 55, producing: 41, performance: 48, charisma: 37, instruments: 30 },
     songs: [single, leaked, ...tracks, ...songs, next, ...ahead, ...gone.songs],
     projects: [ep, album, announced, ...gone.projects],
@@ -227,6 +232,7 @@ function release(title: string, streams: number, releasedWeek: number, place: nu
     prevWeeklyStreams: Math.floor(weeklyStreams * 0.92),
     peakWeeklyStreams: weeklyStreams,
     earnings: Math.floor(streams * 0.004),
+    ...certified(Math.floor(streams / 150), releasedWeek, 96),
     ...(place === 0 && { rank: 7, currentRank: 7, lastRank: 14, peakRank: 7, weeksOnChart: 4 }),
     ...(place === 1 && { radioRotation: { id: 'national', level: 'Medium', weeksLeft: 5 }, radioSpins: 184 }),
   });

@@ -18,6 +18,8 @@ export type Transaction<Mode extends IDBTransactionMode> = ReturnType<typeof beg
 
 const OPENING_LIMIT = 5_000;
 const ANSWER_LIMIT = 20_000;
+/** A database that is opened sooner may still be the old one, and goes without another word. */
+const CLEARING_MS = 200;
 
 class NoAnswer extends Error {}
 const noAnswer = (): never => {
@@ -81,8 +83,8 @@ export function database(name: string, { onTakenOver, onEmptied }: DatabaseEvent
         blocking: () => leave(opened),
         terminated() {
           leave(opened);
-          // Somebody may have cleared it. Whoever finds it empty has the time to write everything again.
-          connect().catch(() => {});
+          // Somebody may be clearing it. Whoever finds it empty then has the time to write everything again.
+          setTimeout(() => connect().catch(() => {}), CLEARING_MS);
         },
       });
       const isEmptied = isNew && turn > 0;
