@@ -1,4 +1,5 @@
 import type { Project } from '../core/record/project';
+import type { Song } from '../core/record/song';
 import { state } from '../core/state';
 
 /** The studio's shop labels for what the artist does alone. */
@@ -15,6 +16,10 @@ export function creditNames(names: readonly string[] | string | null | undefined
   const list = typeof names === 'string' ? [names] : (names ?? []);
   return [...new Set(list.map(creditName).filter(Boolean))];
 }
+
+/** Whose record it is. On that of somebody else the player is a guest. */
+export const songCredit = ({ guestFeature, mainArtist, artist }: Song): string =>
+  guestFeature ? mainArtist || artist : state.name;
 
 type AlbumArtists = Pick<Project, 'participatingArtists' | 'collabArtist'>;
 

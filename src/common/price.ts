@@ -1,7 +1,7 @@
 import { energyCost } from '../core/energy';
 import { formatMoney, formatNumber } from '../core/format';
 import { orZero } from '../core/numbers';
-import { Refusal } from '../core/refusal';
+import { Refusal, whyNot } from '../core/refusal';
 import { state } from '../core/state';
 import { book } from './ledger';
 import type { LEDGER_ICONS } from './ledger.data';
@@ -49,6 +49,9 @@ export const effort = (energy: number): string => (energyCost(energy) > 0 ? `${e
 
 /** Joins what there is to say. */
 export const inOneLine = (...parts: readonly string[]): string => parts.filter(Boolean).join(' · ');
+
+/** The same in a few words, for the button. */
+export const whyNotPay = (price: Price): string | null => whyNot(() => checkPrice(price));
 
 export const canPay = (price: Price): boolean => whatIsLacking(price) === null;
 

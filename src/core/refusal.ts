@@ -11,6 +11,17 @@ export class Refusal extends Error {
   }
 }
 
+/** What a rule would refuse with, for the button that leads to it. Null when nothing stands in the way. */
+export function whyNot(check: () => void): string | null {
+  try {
+    check();
+    return null;
+  } catch (thrown) {
+    if (thrown instanceof Refusal) return thrown.message.replace(/\.$/, '');
+    throw thrown;
+  }
+}
+
 /** A part of the game's script that a tap cannot do without: `await orRefuse(import('./share-song'))`. */
 export async function orRefuse<Part>(part: Promise<Part>): Promise<Part> {
   try {

@@ -5,6 +5,8 @@ export interface TileAction {
   name: string;
   /** What it brings, or why it cannot be done. */
   line: string;
+  /** What stands in the way, said in place of the line. */
+  obstacle?: string | null;
   /** Without it the tile only tells. */
   run?: () => void;
 }
@@ -13,7 +15,7 @@ export interface TileAction {
 export function ActionTiles({ actions }: { actions: readonly TileAction[] }) {
   return (
     <div class="grid grid-cols-2 gap-2">
-      {actions.map(({ icon, name, line, run }) => (
+      {actions.map(({ icon, name, line, obstacle, run }) => (
         <button
           key={name}
           type="button"
@@ -23,8 +25,11 @@ export function ActionTiles({ actions }: { actions: readonly TileAction[] }) {
         >
           <Icon name={icon} class="mb-2.5 text-[17px] text-violet-light" />
           <b class="font-[680] text-[14px] leading-tight">{name}</b>
-          <span dir="auto" class="small mt-0.5 line-clamp-4 w-full break-words">
-            {line}
+          <span
+            dir="auto"
+            class={`small mt-0.5 line-clamp-4 w-full break-words ${obstacle ? 'text-down' : ''}`}
+          >
+            {obstacle ?? line}
           </span>
         </button>
       ))}

@@ -19,6 +19,8 @@ interface SheetRowProps {
   tone?: 'action' | 'danger';
   onClick?: () => void;
   disabled?: boolean;
+  /** What stands in the way, said in place of the explanation. A tap still tells more. */
+  obstacle?: string | null;
   id?: string;
 }
 
@@ -26,10 +28,11 @@ const TONES = { action: 'text-violet', danger: 'text-down' };
 
 /** A line of a sheet or of settings. Inside a card, hairlines part it from its neighbours. */
 export function SheetRow(props: SheetRowProps) {
-  const { icon, colour, label, value, line, trailing, chevron, tone, onClick, disabled, id } = props;
-  const isSentence = !label && !line && !onClick && trailing === undefined;
+  const { icon, colour, label, value, line, trailing, chevron, tone, onClick, disabled, obstacle, id } =
+    props;
+  const isSentence = !label && !line && !obstacle && !onClick && trailing === undefined;
   return (
-    <div id={id} class={`sheet-row ${disabled ? 'opacity-40' : ''}`}>
+    <div id={id} class={`sheet-row ${disabled ? 'opacity-40' : obstacle ? 'opacity-70' : ''}`}>
       {icon && (
         <span class={`icon-tile ${colour ? 'icon-tile-tinted' : ''}`} style={colour && { '--tint': colour }}>
           <Icon name={icon} />
@@ -42,7 +45,11 @@ export function SheetRow(props: SheetRowProps) {
         >
           {value}
         </span>
-        {line && <span class="small mt-0.5 block">{line}</span>}
+        {obstacle ? (
+          <span class="small mt-0.5 block text-down">{obstacle}</span>
+        ) : (
+          line && <span class="small mt-0.5 block">{line}</span>
+        )}
       </RowText>
       {trailing !== undefined && <div class="row-end">{trailing}</div>}
       {chevron && <Icon name="chevron-right" class="-mr-1 text-small text-ink-3" />}

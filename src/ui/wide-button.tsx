@@ -7,15 +7,17 @@ export interface WideButtonProps {
   /** Behind the text. */
   icon?: string;
   disabled?: boolean;
+  /** What stands in the way, said in place of the name. A tap still tells more. */
+  obstacle?: string | null;
   id?: string;
 }
 
 /** What `MainButton` and `PlainButton` have in common. */
-export function WideButton({ children, icon, look, ...rest }: WideButtonProps & { look: string }) {
+export function WideButton({ children, icon, look, obstacle, ...rest }: WideButtonProps & { look: string }) {
   return (
-    <button type="button" class={`wide-button ${look}`} {...rest}>
-      {children}
-      {icon && <Icon name={icon} />}
+    <button type="button" class={`wide-button ${look} ${obstacle ? 'waits' : ''}`} {...rest}>
+      {obstacle ?? children}
+      {icon && !obstacle && <Icon name={icon} />}
     </button>
   );
 }

@@ -21,13 +21,16 @@ interface WizardProps {
   onNext: () => void;
   /** On the main button. */
   next: string;
+  /** What is missing before the next step, said in its place. */
+  obstacle: string | null;
   isLast: boolean;
   children: ComponentChildren;
 }
 
 /** Something big that is made in a few steps, with what it comes to always in view. */
 export function Wizard(props: WizardProps) {
-  const { title, onClose, progress, step, id, sums, onSums, onBack, onNext, next, isLast, children } = props;
+  const { title, onClose, progress, step, id, sums, onSums, onBack, onNext } = props;
+  const { next, obstacle, isLast, children } = props;
   const panel = useRef<HTMLDivElement>(null);
   const goOn = () => {
     try {
@@ -55,7 +58,7 @@ export function Wizard(props: WizardProps) {
               <Icon name="arrow-left" />
             </button>
           )}
-          <MainButton icon={isLast ? 'check' : 'arrow-right'} onClick={goOn}>
+          <MainButton icon={isLast ? 'check' : 'arrow-right'} obstacle={obstacle} onClick={goOn}>
             {next}
           </MainButton>
           <i key={step} class="tap-shield" />

@@ -10,6 +10,8 @@ export interface WorkAction {
   name: string;
   /** Nothing can be done before somebody has answered. */
   run?: () => void;
+  /** What stands in the way, said in place of the name. */
+  obstacle?: string | null;
   /** The way that most players would take. */
   isMain?: boolean;
 }
@@ -38,15 +40,15 @@ export function WorkPage(props: WorkPageProps) {
       </div>
       {actions.length > 0 && (
         <div class={css.dock}>
-          {actions.map(({ name, run, isMain }) => (
+          {actions.map(({ name, run, obstacle, isMain }) => (
             <button
               key={name}
               type="button"
               disabled={!run}
-              class={`wide-button ${css.action} ${isMain ? 'main-button' : 'bg-riser'}`}
+              class={`wide-button ${css.action} ${isMain ? 'main-button' : 'bg-riser'} ${obstacle ? 'waits' : ''}`}
               onClick={run}
             >
-              {name}
+              {obstacle ?? name}
             </button>
           ))}
         </div>

@@ -9,6 +9,7 @@ import { seededChance, setChance } from '../core/chance';
 import { state } from '../core/state';
 import { songsFor } from '../music/album-page/add-songs';
 import { groupsOf } from '../music/catalog/lists/full-list';
+import { addGuest } from '../music/catalog/works/song-guests';
 import { songsOnOffer } from '../music/projects/creator/picks';
 import { projectTrackTotal } from '../music/projects/tracks';
 import { launchDanceChallenge, newDance } from '../music/promotion/campaigns/dance';
@@ -60,7 +61,8 @@ test('music that was taken down or given up keeps its past and has no future', (
 
   const { cash } = state;
   executeUnreleasedPromo(single.id, 'blog');
-  expect(state.cash, 'promotion for what nobody can hear').toBe(cash);
+  addGuest(single.id, { name: 'Ada Noor', price: 9_000, pic: null });
+  expect(state.cash, 'what is paid for music that nobody can hear').toBe(cash);
   const playlist = {
     id: 'mine',
     name: 'Tides',

@@ -13,8 +13,8 @@ test('a song is begun, left, found again after a restart, recorded and released'
   await tap(page, 'Studio');
   await tap(page, 'Record a Song');
   const title = page.getByRole('textbox', { name: 'Track name' });
-  await tap(page, 'Continue');
-  await expect(page.getByText('Give your track a title first.')).toBeVisible();
+  await tap(page, 'Give your track a title first');
+  await expect(title).toBeFocused();
   await title.fill('Salt & <b>Neon</b>');
   await tap(page, /^Producer/);
   await tap(page, /^SoundWave Pack/);
@@ -67,8 +67,9 @@ test('a song is begun, left, found again after a restart, recorded and released'
   await tap(page, /^Release Salt/);
   const card = page.getByRole('dialog', { name: 'Release Strategy' });
   await card.getByRole('switch', { name: 'Physical Copies' }).tap();
-  await card.getByRole('button', { name: 'DROP IT NOW' }).tap();
-  await expect(page.getByText('You need $5,000 to manufacture physical copies.')).toBeVisible();
+  await expect(
+    card.getByRole('button', { name: 'You need $5,000 to manufacture physical copies' }),
+  ).toBeVisible();
   await card.getByRole('switch', { name: 'Physical Copies' }).tap();
   await card.getByRole('button', { name: 'DROP IT NOW' }).tap();
   await expect(card).toBeHidden();

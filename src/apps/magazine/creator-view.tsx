@@ -1,5 +1,6 @@
 import type { ComponentType } from 'preact';
 import { useState } from 'preact/hooks';
+import { whyNotPay } from '../../common/price';
 import { energyCost } from '../../core/energy';
 import { MainButton } from '../../ui/main-button';
 import { ScreenHeader } from '../../ui/screen-header';
@@ -50,7 +51,11 @@ export function CreatorView() {
         <Panel cover={cover} />
       </div>
       <footer class={css.dock}>
-        <MainButton disabled={isBusy || recent !== undefined} onClick={() => publishIssue()}>
+        <MainButton
+          disabled={isBusy || recent !== undefined}
+          obstacle={isBusy || recent ? null : whyNotPay(COVER_SHOOT)}
+          onClick={() => publishIssue()}
+        >
           {isBusy && 'DESIGNING COVER…'}
           {!isBusy &&
             (recent ? nextCover(recent) : `Publish cover${energy > 0 ? ` · ${energy} energy` : ''}`)}

@@ -2,6 +2,7 @@ import type { ComponentChildren } from 'preact';
 import { useEffect, useRef } from 'preact/hooks';
 import { currentSlot } from '../../core/saving/app-state';
 import { isCareerRow, slotRegistry } from '../../core/saving/slot-registry';
+import { CloseButton } from '../../ui/close-button';
 import { Icon } from '../../ui/icon';
 import { SheetRow } from '../../ui/sheet-row';
 import { exportSaveBackup, triggerImportBackup } from '../backup/backups';
@@ -156,9 +157,7 @@ function SheetHead({ title, line, children }: SheetHeadProps) {
         </h2>
         <p>{line}</p>
       </div>
-      <button type="button" aria-label="Close" class="round-button finger" onClick={closeLauncherSheet}>
-        <Icon name="xmark" />
-      </button>
+      <CloseButton onClick={closeLauncherSheet} />
     </header>
   );
 }

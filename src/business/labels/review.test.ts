@@ -71,6 +71,15 @@ test.each<
   expect(log).toHaveLength(answers.filter((answer) => answer !== 'pending').length);
 });
 
+it('hears what a compilation lists, on whatever album it is', () => {
+  const { album } = signed(15, 10);
+  Object.assign(album, { type: 'Compilation', songs: [3] });
+  Object.assign(state.songs[1]!, { status: 'released', project: 99 });
+  pitchItemToLabel('project', 2);
+  weekWith(0.29);
+  expect(album.approvalStatus).toBe('approved');
+});
+
 it('refuses the tired, and ignores what is out and players without a label', () => {
   const { single } = signed(80, 50, { energy: 9 });
   expect(() => pitchItemToLabel('song', 1)).toThrow('Need 10 Energy to pitch.');

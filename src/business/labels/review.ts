@@ -7,7 +7,7 @@ import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { projectWith, songWith } from '../../music/catalog/find';
-import { ownSongsOf } from '../../music/projects/tracks';
+import { tracksToHear } from '../../music/projects/tracks';
 import { raiseHype } from '../../music/promotion/hype';
 import { log, type WeeklyEventLog } from '../../sim/week/week';
 
@@ -79,7 +79,7 @@ function answerSong(song: Song, report: Report): void {
 function answerProject(project: Project, report: Report): void {
   const { title } = project;
   const sender = state.label.name || 'Label';
-  const songs = ownSongsOf(project);
+  const songs = tracksToHear(project).flatMap(({ song }) => song ?? []);
   const mean = songs.reduce((sum, { quality }) => sum + quality, 0) / Math.max(1, songs.length);
   if (isLiked(mean + 10)) {
     project.approvalStatus = 'approved';

@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef, useState } from 'preact/hooks';
-import { inDollars } from '../../common/price';
+import { inDollars, whyNotPay } from '../../common/price';
 import { formatCompact } from '../../core/format';
 import { state } from '../../core/state';
 import { Figure } from '../../ui/figure';
@@ -86,7 +86,11 @@ export function ReachView() {
           <b class="text-ink">{market.name}</b> · 500 to 1,499 new fans
           {missing > 0 && <> · {formatCompact(missing)} more to the next level</>}
         </p>
-        <CampaignButton icon="bullhorn" onClick={() => runCountryPromo(market.name)}>
+        <CampaignButton
+          icon="bullhorn"
+          obstacle={whyNotPay(COUNTRY_CAMPAIGN)}
+          onClick={() => runCountryPromo(market.name)}
+        >
           Run campaign for {inDollars(COUNTRY_CAMPAIGN)}
         </CampaignButton>
       </footer>

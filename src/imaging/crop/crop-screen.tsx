@@ -107,7 +107,7 @@ function Cutter({ job: { files, wish }, place, onDone }: CutterProps) {
     >
       <header class={`${css.bar} pt-[max(env(safe-area-inset-top),10px)]`}>
         <button type="button" class={css.tool} aria-label="Back" onClick={cancelCropping}>
-          <Icon name="arrow-left" />
+          <Icon name="chevron-left" />
         </button>
         <span class="flex-1" />
         <button

@@ -1,4 +1,4 @@
-import { inShort } from '../../common/price';
+import { inShort, whyNotPay } from '../../common/price';
 import { formatCompact } from '../../core/format';
 import { open } from '../../core/page';
 import { ActionTiles, type TileAction } from '../../ui/action-tiles';
@@ -29,6 +29,7 @@ export function Promotion({ album }: SectionProps) {
       icon: 'newspaper',
       name: 'Press run',
       line: `Unlimited · ${inShort(PRESS_RUN)}`,
+      obstacle: whyNotPay(PRESS_RUN),
       run: () => open('albumPressRun', { id }),
     },
     {
@@ -37,6 +38,7 @@ export function Promotion({ album }: SectionProps) {
       line: promoSettings.presaves
         ? 'Campaign active'
         : `Build first-week saves · ${inShort(PRESAVE_CAMPAIGN)}`,
+      obstacle: promoSettings.presaves ? null : whyNotPay(PRESAVE_CAMPAIGN),
       run: promoSettings.presaves ? undefined : () => open('albumPresavesCampaign', { id }),
     },
     {

@@ -49,6 +49,7 @@ function SongPicker({ id }: { id: number }) {
           {chosen.length} selected · room for {room}
         </p>
         <MainButton
+          obstacle={chosen.length === 0 ? 'Select at least one song' : null}
           onClick={() => {
             addSongs(id, chosen);
             closeModal();

@@ -1,6 +1,7 @@
 import { useMemo } from 'preact/hooks';
 import { state } from '../../core/state';
 import { Avatar } from '../../ui/avatar';
+import { CloseButton } from '../../ui/close-button';
 import { Icon } from '../../ui/icon';
 import { SectionTitle } from '../../ui/section-title';
 import { useLive } from '../../ui/use-live';
@@ -30,16 +31,7 @@ export function Review({ item }: { item: CatalogueItem }) {
     <WorkPage
       title="Auto Music"
       cover={isPicture(item.coverArt) ? item.coverArt : drawn}
-      trailing={
-        <button
-          type="button"
-          aria-label="Close Auto Music"
-          class="-mr-3 grid size-11 place-items-center text-ink-2 active:text-ink"
-          onClick={closeFinder}
-        >
-          <Icon name="xmark" class="text-[20px]" />
-        </button>
-      }
+      trailing={<CloseButton label="Close Auto Music" onClick={closeFinder} />}
       actions={[
         {
           name: wait ? 'Saving cover for offline use…' : cover === 'missing' ? 'Retry cover download' : use,

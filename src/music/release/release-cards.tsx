@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { canPay, inDollars } from '../../common/price';
+import { canPay, inDollars, whyNotPay } from '../../common/price';
 import { formatCompact } from '../../core/format';
 import { open } from '../../core/page';
 import { canComeOut, isScheduled } from '../../core/record/is-it-out';
@@ -66,7 +66,9 @@ function ReleaseStrategy({ id }: { id: number }) {
       />
       <Outlook song={song} />
       <div class="mt-4 grid gap-2">
-        <MainButton onClick={drop}>DROP IT NOW</MainButton>
+        <MainButton obstacle={physical ? whyNotPay(PRESSING) : null} onClick={drop}>
+          DROP IT NOW
+        </MainButton>
         <PlainButton icon="calendar" onClick={() => promptReleaseDate(id)}>
           Set Release Date
         </PlainButton>

@@ -1,8 +1,10 @@
 import { cvtCareerActionAllowed } from '../../common/career-guard';
+import { checkPrice } from '../../common/price';
 import { open } from '../../core/page';
+import { whyNot } from '../../core/refusal';
 import { careerMemory } from '../../core/this-career';
 import { enterStudio } from './enter';
-import type { ReceiptLine } from './receipt';
+import { type ReceiptLine, receiptOf, totalOf } from './receipt';
 import { checkTitle, createSongFull } from './record-song';
 import { type Session, session, step } from './session';
 
@@ -15,6 +17,13 @@ interface Finished {
 
 /** What was recorded last, for its receipt and for another try. */
 export const finished = careerMemory<Finished | null>(() => null);
+
+/** What the next step waits for. */
+export const missingFor = (made: Session, at: number): string | null =>
+  whyNot(() => {
+    checkTitle(made.title);
+    if (at === 3) checkPrice(totalOf(receiptOf(made)));
+  });
 
 /** To the next step; after the last one the song is recorded. */
 export function goOn(): void {

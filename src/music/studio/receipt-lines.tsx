@@ -19,7 +19,7 @@ export function ReceiptLines({ lines }: { lines: readonly ReceiptLine[] }) {
         ))}
       </ul>
       <p class="flex items-baseline justify-between pt-3 font-bold">
-        Total Cost <span class="figure text-[19px]">-{formatMoney(totalOf(lines).cash)}</span>
+        Total Cost <span class="figure text-[19px]">−{formatMoney(totalOf(lines).cash)}</span>
       </p>
     </>
   );

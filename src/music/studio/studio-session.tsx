@@ -3,7 +3,7 @@ import { StepBar } from '../../ui/step-bar';
 import { useLive } from '../../ui/use-live';
 import { Wizard } from '../../ui/wizard';
 import { BoothStep } from './booth-step';
-import { goOn } from './go-on';
+import { goOn, missingFor } from './go-on';
 import { attemptCloseStudio, stepBack } from './leave';
 import { MixStep } from './mix-step';
 import { type Session, session, step } from './session';
@@ -42,6 +42,7 @@ export function StudioSession() {
       onSums={openSessionSums}
       onBack={stepBack}
       onNext={goOn}
+      obstacle={missingFor(made, at)}
       next={at === 3 ? 'Record track' : 'Continue'}
       isLast={at === 3}
     >

@@ -1,5 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { open } from '../../core/page';
+import { CloseButton } from '../../ui/close-button';
 import { Icon } from '../../ui/icon';
 import { goBack } from '../router/path';
 import { GAME_CHANGELOG, type Update } from './dev-log.data';
@@ -10,13 +11,13 @@ import { STREAM_GUIDE } from './stream-guide.data';
 /** What the makers of the game tell the player: printed on paper, and two pages behind it in the dark. */
 
 export const DevLog = () => (
-  <div id="dev-log-screen" class={css.paper}>
+  <div id="dev-log-screen" data-theme="light" class={css.paper}>
     <header class={css.masthead}>
       <div class="min-w-0 flex-1">
         <h1>Dev Log</h1>
         <p>What’s changed in Corvanta Sim</p>
       </div>
-      <CloseButton />
+      <CloseButton onClick={goBack} />
     </header>
     <div class={css.body}>
       <Door isDark onClick={() => open('stream-guide')}>
@@ -54,17 +55,11 @@ const UpdateCard = ({ update: { version, items } }: { update: Update }) => (
   </section>
 );
 
-const CloseButton = () => (
-  <button type="button" aria-label="Close" class={`finger ${css.close}`} onClick={goBack}>
-    <Icon name="xmark" />
-  </button>
-);
-
 const DarkPage = ({ id, title, children }: { id: string; title: string; children: ComponentChildren }) => (
   <div id={id} class={css.night}>
     <header class={css.heading}>
       <h1 class="title min-w-0 flex-1">{title}</h1>
-      <CloseButton />
+      <CloseButton onClick={goBack} />
     </header>
     {/* biome-ignore lint/a11y/noNoninteractiveTabindex: nothing in it takes the focus, and keys have to scroll it. */}
     <div class={css.body} tabIndex={0}>

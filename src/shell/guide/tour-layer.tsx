@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef, useState } from 'preact/hooks';
-import { Icon } from '../../ui/icon';
+import { CloseButton } from '../../ui/close-button';
 import { useLive } from '../../ui/use-live';
 import { LEVEL } from '../overlays/levels';
 import { useDialog } from '../overlays/use-dialog';
@@ -97,9 +97,7 @@ function Step({ index }: { index: number }) {
           <span class="small ml-auto">
             {index + 1} / {cvtTourSteps.length}
           </span>
-          <button type="button" aria-label="End the tour" class="round-button finger" onClick={cvtTourEnd}>
-            <Icon name="xmark" />
-          </button>
+          <CloseButton label="End the tour" onClick={cvtTourEnd} />
         </div>
         <h2 class="title mt-1">{title}</h2>
         <p class="mt-1.5 text-ink-2">{body}</p>

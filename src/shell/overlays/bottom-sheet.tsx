@@ -1,4 +1,4 @@
-import { Icon } from '../../ui/icon';
+import { CloseButton } from '../../ui/close-button';
 import { useLive } from '../../ui/use-live';
 import { ShowContents } from './contents';
 import { LEVEL } from './levels';
@@ -47,14 +47,7 @@ export function BottomSheet() {
                 {...drag.edge}
               >
                 <h2 class="title line-clamp-2 min-w-0 flex-1 break-words">{title}</h2>
-                <button
-                  type="button"
-                  aria-label="Close selector"
-                  class="round-button finger"
-                  onClick={closeBottomSheet}
-                >
-                  <Icon name="xmark" />
-                </button>
+                <CloseButton label="Close selector" onClick={closeBottomSheet} />
               </header>
               <div class="cvt-game-sheet-options flex min-h-0 flex-col gap-2 overflow-y-auto overscroll-contain px-edge pt-1 pb-[max(env(safe-area-inset-bottom),20px)] *:shrink-0">
                 {content}

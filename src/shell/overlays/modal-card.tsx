@@ -1,4 +1,4 @@
-import { Icon } from '../../ui/icon';
+import { CloseButton } from '../../ui/close-button';
 import { useLive } from '../../ui/use-live';
 import { ShowContents } from './contents';
 import { LEVEL } from './levels';
@@ -32,9 +32,7 @@ export function Modal() {
           <h2 id="modal-title" class="min-w-0 flex-1 title pt-1.5 text-balance break-words">
             {shown?.title}
           </h2>
-          <button type="button" aria-label="Close" class="round-button finger" onClick={closeModal}>
-            <Icon name="xmark" />
-          </button>
+          <CloseButton onClick={closeModal} />
         </header>
         <div
           key={useKeyOf(shown)}

@@ -14,17 +14,18 @@ export function renamePlayer(name: string): void {
     post.user = name;
     post.handle = canonicalChirpHandle(name);
   }
+  const renamed = (credit: string) => withNewName(credit, state.name, name);
   for (const song of state.songs) {
     for (const credit of ['artist', 'mainArtist', 'artistCredit'] as const) {
-      song[credit] = withNewName(song[credit], state.name, name);
+      song[credit] = renamed(song[credit]);
     }
   }
   for (const album of state.projects) {
-    if (album.artistCredit) album.artistCredit = withNewName(album.artistCredit, state.name, name);
+    if (album.artistCredit) album.artistCredit = renamed(album.artistCredit);
     album.participatingArtists = album.participatingArtists.map((artist) =>
       artist === state.name ? name : artist,
     );
   }
-  renamePlayerOnCharts(name);
+  renamePlayerOnCharts(renamed);
   state.name = name;
 }

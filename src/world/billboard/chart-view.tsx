@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef } from 'preact/hooks';
-import { inDollars } from '../../common/price';
+import { inDollars, whyNotPay } from '../../common/price';
 import { formatNumber } from '../../core/format';
 import type { ChartSong, ChartWeek } from '../../core/record/chart';
 import { isReleased } from '../../core/record/is-it-out';
@@ -135,6 +135,7 @@ function Promotion({ country }: { country: string }) {
         icon="bullhorn"
         value={`Promote in ${COUNTRY_DATA[country]?.name}`}
         line={`${formatNumber(PROMO_STREAMS)} more streams here for every song you have out`}
+        obstacle={whyNotPay(REGIONAL_PROMO)}
         trailing={<b class="text-violet">{inDollars(REGIONAL_PROMO)}</b>}
         onClick={() => runRegionalPromo(country)}
       />

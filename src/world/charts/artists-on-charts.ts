@@ -12,8 +12,9 @@ interface Work {
 export const renameOnCharts = (names: ReadonlyMap<string, string>): void =>
   rename((name, isPlayer) => (isPlayer ? undefined : names.get(name)));
 
-export const renamePlayerOnCharts = (newName: string): void =>
-  rename((_name, isPlayer) => (isPlayer ? newName : undefined));
+/** The player shares some albums, and is a guest on records of others: `withNewName` leaves those names as they are. */
+export const renamePlayerOnCharts = (withNewName: (credit: string) => string): void =>
+  rename((credit, isPlayer) => (isPlayer ? withNewName(credit) : undefined));
 
 function rename(newName: (name: string, isPlayer: boolean) => string | undefined): void {
   const renameIn = (works: readonly Work[]) => {

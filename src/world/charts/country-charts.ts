@@ -1,3 +1,4 @@
+import { songCredit } from '../../common/credits';
 import { chance, pick, uniform, whole } from '../../core/chance';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
@@ -132,7 +133,7 @@ function playerRows(code: string): Contender[] {
     .map((song) => ({
       id: song.id,
       title: song.title,
-      artist: state.name,
+      artist: songCredit(song),
       cover: song.coverArt,
       isPlayer: true,
       ...streamed(getSongRegionalChartStreams(song, code)),

@@ -1,3 +1,4 @@
+import { songCredit } from '../../common/credits';
 import { chance, pick, uniform, whole } from '../../core/chance';
 import type { Career } from '../../core/record/career';
 import type { ChartSong, ChartWeek, ChartWorld, ReachTier } from '../../core/record/chart';
@@ -121,7 +122,7 @@ const OLD = 20;
 const LEAST_STREAMS_OF_OLD = 200_000;
 
 /** The player's songs that this week's streams bring into the race, as rows that nobody has ranked yet. */
-export function playerSongRows({ name, songs, week }: Career): ChartSong[] {
+export function playerSongRows({ songs, week }: Career): ChartSong[] {
   return songs
     .filter((song) => {
       const isOld = week - releaseWeekOf(song) > OLD;
@@ -130,7 +131,7 @@ export function playerSongRows({ name, songs, week }: Career): ChartSong[] {
     .map((song) => ({
       id: song.id,
       title: song.title,
-      artist: name,
+      artist: songCredit(song),
       cover: song.coverArt,
       isPlayer: true,
       genre: song.genre,

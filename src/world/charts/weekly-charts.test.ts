@@ -4,6 +4,7 @@ import { seededChance, setChance } from '../../core/chance';
 import { CHART_DATA, emptyChartWorld } from '../../core/chart-world';
 import type { ChartAlbum, ChartSong, ReachTier } from '../../core/record/chart';
 import { state } from '../../core/state';
+import { renamePlayer } from '../artists/rename-player';
 import { generateTop200 } from './album-chart';
 import { generateArtist100 } from './artist-100';
 import { resetChartWorld } from './build-world';
@@ -231,4 +232,18 @@ it("the player's places on the Artist 100 outlive the charts that are cut", () =
   state.artistChartRun = [];
   recallOwnRanks();
   expect(state.artistChartRun).toEqual(places.slice(1));
+});
+
+it('the player is named with whoever shares an album, and not on records of others', () => {
+  const { name } = state;
+  const theirs = { guestFeature: true, artist: 'Regie', mainArtist: 'Regie' };
+  state.projects = [project({ id: 7, status: 'released', participatingArtists: [name, 'Ida'] })];
+  state.songs = [{}, theirs].map((fields) => song({ project: 7, weeklyStreams: 90_000_000, ...fields }));
+  updateCharts();
+  const { hot100, top200 } = state.chartHistory;
+  const credits = () =>
+    [...hot100.at(-1)!, ...top200.at(-1)!].flatMap((row) => (row.isPlayer ? row.artist : []));
+  expect(credits().sort()).toEqual(['Regie', name, `${name} & Ida`]);
+  renamePlayer('Zora');
+  expect(credits().sort()).toEqual(['Regie', 'Zora', 'Zora & Ida']);
 });

@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { inDollars } from '../../../common/price';
+import { inDollars, whyNotPay } from '../../../common/price';
 import { pickImage } from '../../../core/page';
 import { getPlayerPlatformName } from '../../../core/player-profile';
 import { state } from '../../../core/state';
@@ -58,7 +58,9 @@ export function FoundingCard() {
       <p class={css.fee}>
         Creation Fee <b>{inDollars(FOUNDING)}</b>
       </p>
-      <PillButton onClick={found}>Launch Community</PillButton>
+      <PillButton obstacle={name.trim() ? whyNotPay(FOUNDING) : 'Enter a name'} onClick={found}>
+        Launch Community
+      </PillButton>
     </div>
   );
 }

@@ -1,4 +1,4 @@
-import { inDollars } from '../../../common/price';
+import { inDollars, whyNotPay } from '../../../common/price';
 import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { OwnedCommunity } from '../../../core/record/chirp';
@@ -81,6 +81,8 @@ const FoundOne = () => (
     <p>
       Build a dedicated space for your superfans. Post exclusives, moderate content, and grow your empire.
     </p>
-    <PillButton onClick={() => open('promptCreateCommunity')}>{`Create (${inDollars(FOUNDING)})`}</PillButton>
+    <PillButton obstacle={whyNotPay(FOUNDING)} onClick={() => open('promptCreateCommunity')}>
+      {`Create (${inDollars(FOUNDING)})`}
+    </PillButton>
   </section>
 );

@@ -1,3 +1,4 @@
+import { whyNotPay } from '../../../common/price';
 import { formatCompact, formatMoney } from '../../../core/format';
 import { state } from '../../../core/state';
 import { goBack } from '../../../shell/router/path';
@@ -7,7 +8,7 @@ import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
 import { PlainButton } from '../../../ui/plain-button';
 import { ScreenHeader } from '../../../ui/screen-header';
-import { hire } from '../contract';
+import { firstMonthOf, hire, monthlyIncome, sensibleIncome } from '../contract';
 import { managerWith, TIERS } from '../roster';
 import { showTab } from './shown';
 
@@ -46,6 +47,10 @@ export function ContractView({ id }: { id: string }) {
             ? `You are ${formatMoney(-left)} short.`
             : `Leaves you ${formatMoney(left)}. The same again every four game weeks.`}
         </p>
+        <p class="small mt-2">
+          Makes sense from an income of {formatMoney(sensibleIncome(manager))} a month, of which it is a
+          fifth. Yours was {formatMoney(monthlyIncome())}.
+        </p>
         <Terms
           title="What they do for you"
           icon="check"
@@ -65,7 +70,9 @@ export function ContractView({ id }: { id: string }) {
       </div>
       <div class="scrim h-[220px]!" />
       <div class="absolute inset-x-edge bottom-[max(env(safe-area-inset-bottom),16px)] grid gap-2">
-        <MainButton onClick={sign}>Sign and pay {formatMoney(salary)}</MainButton>
+        <MainButton obstacle={whyNotPay(firstMonthOf(manager))} onClick={sign}>
+          Sign and pay {formatMoney(salary)}
+        </MainButton>
         <PlainButton onClick={goBack}>Not now</PlainButton>
       </div>
     </div>

@@ -2,6 +2,7 @@ import { useRef, useState } from 'preact/hooks';
 import { formatCompact } from '../../../core/format';
 import { state } from '../../../core/state';
 import { goBack } from '../../../shell/router/path';
+import { CloseButton } from '../../../ui/close-button';
 import { Icon } from '../../../ui/icon';
 import { listWindow } from '../../../ui/list-window';
 import { WayToRelease } from '../way-on';
@@ -34,9 +35,7 @@ export function BarChartPage({ tab: first }: { tab: BarChartTab }) {
             {state.name || 'Your Artist'}
           </p>
         </div>
-        <button type="button" aria-label="Close" class="round-button finger" onClick={goBack}>
-          <Icon name="xmark" />
-        </button>
+        <CloseButton onClick={goBack} />
       </header>
       <div class="flex gap-2 px-edge pt-4">
         {TABS.map(([id, name]) => (

@@ -3,7 +3,6 @@ import { useState } from 'preact/hooks';
 import { open } from '../../../core/page';
 import type { Project } from '../../../core/record/project';
 import { openSheet } from '../../../shell/overlays/sheet';
-import { goBack } from '../../../shell/router/path';
 import { computeAlbumPerformance } from '../../../sim/model/album-performance';
 import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
@@ -95,10 +94,7 @@ export function ReleasedView({ query: asked = '' }: { query?: string }) {
   const { name, icon, colour, heading, empty, rows } = TABS[tab];
   const shown = rows(sort, query);
   return (
-    <div id="released-fullscreen" class={css.page} style={{ '--tint': colour }}>
-      <button type="button" aria-label="Back" class={`finger ${css.back}`} onClick={goBack}>
-        <Icon name="arrow-left" />
-      </button>
+    <div id="released-fullscreen" class={`way-back-room ${css.page}`} style={{ '--tint': colour }}>
       <PrintedSleeve />
       <Tabs current={tab} />
       <ListSearch

@@ -46,7 +46,11 @@ function ScrapPicker() {
       </div>
       <div class="sticky -bottom-5 -mx-5 -mb-5 bg-stage px-5 pt-3 pb-5">
         <p class="small mb-2 text-center">{chosen.size} selected</p>
-        <PlainButton danger onClick={() => confirmBulkCatalogScrap([...chosen])}>
+        <PlainButton
+          danger
+          obstacle={chosen.size === 0 ? 'Select at least one track' : null}
+          onClick={() => confirmBulkCatalogScrap([...chosen])}
+        >
           Scrap selected songs
         </PlainButton>
       </div>

@@ -1,6 +1,7 @@
 import { useMemo, useState } from 'preact/hooks';
 import { canPay } from '../../../common/price';
 import { formatMoney } from '../../../core/format';
+import { isGone } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import type { CollabEntry } from '../../../core/record/song-credits';
 import { Refusal } from '../../../core/refusal';
@@ -86,9 +87,11 @@ function Guests({ song }: { song: Song }) {
     <section class="card mt-1 p-3.5">
       <div class="flex items-center justify-between gap-3">
         <h3 class="small">Collaborations (Max {MOST_GUESTS})</h3>
-        <Pill icon="plus" onClick={() => openEditCollabMenu(song.id)}>
-          Add
-        </Pill>
+        {!isGone(song) && (
+          <Pill icon="plus" onClick={() => openEditCollabMenu(song.id)}>
+            Add
+          </Pill>
+        )}
       </div>
       {guests.length === 0 && <p class="small mt-2 text-ink-3">No collaborations.</p>}
       {guests.map((guest, place) => (

@@ -4,7 +4,7 @@ import { showToast, updateUI } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
 import type { CollabEntry } from '../../../core/record/song-credits';
 import { Refusal } from '../../../core/refusal';
-import { songWith } from '../find';
+import { livingSong, songWith } from '../find';
 import { creditToPlayer, isLedByPlayer } from '../ownership';
 
 export const MOST_GUESTS = 4;
@@ -37,7 +37,7 @@ const guestsEver = (song: Song): number => song.guestsEver ?? guestsOf(song).len
 
 /** Pays an artist who joins the song at once. The same one may be paid for another verse. */
 export function addGuest(songId: number, guest: Guest): void {
-  const song = songWith(songId);
+  const song = livingSong(songId);
   if (!song) return;
   const guests = guestsOf(song);
   if (guests.length >= MOST_GUESTS) throw new Refusal('Limit Reached', `Max ${MOST_GUESTS} collaborators.`);

@@ -1,4 +1,4 @@
-import { inDollars, type Price } from '../../../common/price';
+import { inDollars, type Price, whyNotPay } from '../../../common/price';
 import { energyCost } from '../../../core/energy';
 import type { Song } from '../../../core/record/song';
 import { closeModal, showModal } from '../../../shell/overlays/modal';
@@ -30,6 +30,7 @@ function VersionPicker({ song }: { song: Song }) {
           key={kind.type}
           icon={kind.icon}
           value={kind.name}
+          obstacle={versionOf(song, kind) ? null : whyNotPay(kind.price)}
           line={`${kind.line} Cost: ${costOf(kind.price)}`}
           trailing={
             versionOf(song, kind) ? (

@@ -1,4 +1,4 @@
-import { pay } from '../../../common/price';
+import { checkPrice, pay } from '../../../common/price';
 import { sameId } from '../../../core/ids';
 import { showToast, updateUI } from '../../../core/page';
 import { makeProject, type Project, projectDefaults } from '../../../core/record/project';
@@ -31,7 +31,8 @@ export function finalizeFullProject(album: ProjectDraft): Project {
   return project;
 }
 
-function checkAlbum({ title, cover, albumType, songs, leadSingleId }: ProjectDraft): void {
+export function checkAlbum(album: ProjectDraft): void {
+  const { title, cover, albumType, songs, leadSingleId } = album;
   const { min, max } = getProjectConstraints(albumType);
   if (!title.trim()) throw new Refusal('Missing title', 'Enter an album title.');
   if (!cover) throw new Refusal('Missing cover', 'Add album cover art.');
@@ -40,6 +41,7 @@ function checkAlbum({ title, cover, albumType, songs, leadSingleId }: ProjectDra
   }
   if (leadSingleId === null) throw new Refusal('Lead single', 'Choose a lead single.');
   refuseLiveAlbumAtHome({ type: albumType });
+  checkPrice(productionPrice(album));
 }
 
 /** The album as it would be if it were compiled now. It has no id of its own yet. */

@@ -1,11 +1,12 @@
 import { openSheet } from '../../../shell/overlays/sheet';
 import { useLive } from '../../../ui/use-live';
 import { Wizard } from '../../../ui/wizard';
+import { choices } from '../label-album/choices';
 import { creatorStep, draft } from './draft';
 import { kindOf, type StepName } from './format-kinds';
 import { panelOf } from './panels';
 import { StepPath } from './step-path';
-import { attemptClose, goOn, stepBack } from './visit';
+import { attemptClose, goOn, missingFor, stepBack } from './visit';
 
 const NAMES: Record<StepName, string> = {
   info: 'Info',
@@ -18,6 +19,8 @@ const NAMES: Record<StepName, string> = {
 export function ProjectCreator() {
   const album = useLive(draft);
   const step = useLive(creatorStep);
+  // What is missing may be the label's word.
+  useLive(choices);
   if (!album) return null;
   const { albumType } = album;
   const { steps } = kindOf(albumType);
@@ -34,6 +37,7 @@ export function ProjectCreator() {
       onSums={() => openSheet('This project', panelOf(albumType, 'account'), { album })}
       onBack={stepBack}
       onNext={goOn}
+      obstacle={missingFor(album, step)}
       next={isLast ? 'Compile Project' : 'Next'}
       isLast={isLast}
     >

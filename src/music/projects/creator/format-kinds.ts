@@ -1,10 +1,10 @@
 import type { Project } from '../../../core/record/project';
 import { Refusal } from '../../../core/refusal';
 import { checkGreenlight, checkLabelTracks } from '../label-album/checks';
-import { laFinalize } from '../label-album/compile';
+import { checkLabelAlbum, laFinalize } from '../label-album/compile';
 import { refuseLiveAlbumAtHome } from '../live-album';
 import { getProjectConstraints } from '../track-range';
-import { finalizeFullProject } from './compile';
+import { checkAlbum, finalizeFullProject } from './compile';
 import type { ProjectDraft } from './draft';
 
 export type StepName = 'info' | 'tracks' | 'details' | 'launch';
@@ -14,6 +14,8 @@ export interface FormatKind {
   steps: readonly StepName[];
   /** Refuse to go on while something is missing. */
   checks: { [Name in StepName]?: (album: ProjectDraft) => void };
+  /** Refuses what can't be compiled, or paid for. */
+  checkWhole: (album: ProjectDraft) => void;
   /** Makes the album, pays for it and says so. */
   compile: (album: ProjectDraft) => Project;
 }
@@ -33,6 +35,7 @@ function checkTracks({ albumType, songs, leadSingleId }: ProjectDraft): void {
 const OWN_SONGS: FormatKind = {
   steps: ['info', 'tracks', 'details', 'launch'],
   checks: { info: checkInfo, tracks: checkTracks },
+  checkWhole: checkAlbum,
   compile: finalizeFullProject,
 };
 
@@ -45,6 +48,7 @@ const OF_LABEL: FormatKind = {
     },
     tracks: checkLabelTracks,
   },
+  checkWhole: checkLabelAlbum,
   compile: laFinalize,
 };
 

@@ -1,6 +1,7 @@
 import { cvtCareerActionAllowed } from '../../../common/career-guard';
 import { open, updateUI } from '../../../core/page';
 import type { Career } from '../../../core/record/career';
+import { whyNot } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { confirmSheet } from '../../../shell/overlays/question';
 import {
@@ -47,6 +48,12 @@ export function chooseCover(): void {
     if (creatorVisit.value === asked) changeDraft({ cover });
   };
   open('coverArtMenu', { title: draft.value?.title, use });
+}
+
+/** What the next step waits for. */
+export function missingFor(album: ProjectDraft, at: number): string | null {
+  const { steps, checks, checkWhole } = kindOf(album.albumType);
+  return whyNot(() => (at < steps.length ? checks[steps[at - 1]!]?.(album) : checkWhole(album)));
 }
 
 /** To the next step; after the last one the album is compiled, and shown. */

@@ -7,7 +7,7 @@ import type { Project } from '../../../core/record/project';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { projectWith } from '../../catalog/find';
-import { ownSongsOf } from '../tracks';
+import { tracksToHear } from '../tracks';
 
 export const PARTY = {
   cash: 10_000,
@@ -44,7 +44,7 @@ export function confirmListeningParty(id: number): void {
   pay(PARTY);
   album.listeningPartyHosted = true;
 
-  const songs = ownSongsOf(album).filter((song) => !isGone(song));
+  const songs = tracksToHear(album).flatMap(({ song }) => song ?? []);
   const share = guestStreams() / Math.max(songs.length, 1);
   for (const song of songs) {
     song.streams += Math.floor(share * uniform(0.8, 1.2));

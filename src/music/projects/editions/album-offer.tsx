@@ -1,4 +1,5 @@
 import type { ComponentChildren } from 'preact';
+import { type Price, whyNotPay } from '../../../common/price';
 import type { Project } from '../../../core/record/project';
 import { closeModal } from '../../../shell/overlays/modal';
 import { Cover } from '../../../ui/cover';
@@ -12,6 +13,7 @@ interface AlbumOfferProps {
   heading: string;
   children: ComponentChildren;
   facts?: readonly OfferFact[];
+  price: Price;
   accept: string;
   onAccept: () => void;
   /** Another answer, beside it. */
@@ -26,7 +28,7 @@ interface OfferFact {
 
 /** Something that can be made of an album, with the album before one's eyes. */
 export function AlbumOffer(props: AlbumOfferProps) {
-  const { album, art, heading, children, facts, accept, onAccept, instead } = props;
+  const { album, art, heading, children, facts, price, accept, onAccept, instead } = props;
   const answer = () => {
     // Refused or not, the offer is over: a second tap finds nothing.
     closeModal();
@@ -56,7 +58,9 @@ export function AlbumOffer(props: AlbumOfferProps) {
       )}
       <div class={css.answers}>
         {instead}
-        <MainButton onClick={answer}>{accept}</MainButton>
+        <MainButton obstacle={whyNotPay(price)} onClick={answer}>
+          {accept}
+        </MainButton>
       </div>
     </div>
   );

@@ -99,6 +99,14 @@ test('a listening party is held once, and its guests are few however many fans t
     [12_500, 5_000],
   ]);
   expect(state.posts[0]).toMatchObject({ user: 'SMZ', isPlayer: false });
+
+  const bestOf = project({ type: 'Compilation', status: 'released', songs: [1] });
+  Object.assign(state, { cash: 10_000, energy: 25, projects: [...state.projects, bestOf] });
+  confirmListeningParty(bestOf.id);
+  expect(
+    state.songs.map(({ streams }) => streams),
+    'what it only lists is heard, too',
+  ).toEqual([12_500, 37_500]);
   setChance(Math.random);
 });
 

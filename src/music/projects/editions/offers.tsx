@@ -27,6 +27,7 @@ const DeluxeOffer = ({ album }: OfAlbum) => (
     album={album}
     art="stack"
     heading="Create Deluxe Edition"
+    price={EDITION_PRICE.deluxe}
     accept={`Create (${inDollars(EDITION_PRICE.deluxe)})`}
     onAccept={() => enter(confirmCreateDeluxe(album.id))}
   >
@@ -45,6 +46,7 @@ const ReissueOffer = ({ album }: OfAlbum) => (
     album={album}
     art="disc"
     heading="Reissue"
+    price={EDITION_PRICE.reissue}
     accept={`Create Reissue (${inDollars(EDITION_PRICE.reissue)})`}
     onAccept={() => enter(confirmCreateReissue(album.id))}
     facts={[
@@ -73,6 +75,7 @@ const PartyOffer = ({ album }: OfAlbum) => (
     album={album}
     art="party"
     heading="Exclusive Event"
+    price={PARTY}
     accept={`HOST EVENT (${inDollars(PARTY)})`}
     onAccept={() => confirmListeningParty(album.id)}
   >
@@ -91,6 +94,7 @@ const FilmOffer = ({ album }: OfAlbum) => (
     album={album}
     art="film"
     heading="Album Documentary / Movie"
+    price={FILM}
     accept="Create Movie"
     onAccept={() => open('confirmAlbumMovie', { id: album.id })}
     instead={<PlainButton onClick={closeModal}>Cancel</PlainButton>}

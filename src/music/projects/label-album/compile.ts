@@ -1,4 +1,4 @@
-import { pay } from '../../../common/price';
+import { checkPrice, pay } from '../../../common/price';
 import { showToast, updateUI } from '../../../core/page';
 import { makeProject, type Project, type RosterTrack } from '../../../core/record/project';
 import { Refusal } from '../../../core/refusal';
@@ -16,7 +16,7 @@ import { type LabelTrack, laTotalTracks, laTracklist, laYourShare } from './trac
 
 /** Makes an album of the player's songs and those of the roster. A refusal changes nothing. */
 export function laFinalize(album: ProjectDraft): Project {
-  const label = checkAlbum(album);
+  const label = checkLabelAlbum(album);
   const price = labelAlbumPrice(album);
   const project = projectOf(album, label, price.cash);
 
@@ -31,7 +31,7 @@ export function laFinalize(album: ProjectDraft): Project {
   return project;
 }
 
-function checkAlbum(album: ProjectDraft): LabelChoice {
+export function checkLabelAlbum(album: ProjectDraft): LabelChoice {
   const { min, max } = getProjectConstraints(album.albumType);
   const total = laTotalTracks(album);
   const label = laLabel();
@@ -44,6 +44,7 @@ function checkAlbum(album: ProjectDraft): LabelChoice {
   if (album.songs.length === 0) {
     throw new Refusal('Your tracks', 'You have to be on your own label’s album.');
   }
+  checkPrice(labelAlbumPrice(album));
   return label;
 }
 

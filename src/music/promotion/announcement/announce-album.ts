@@ -34,6 +34,13 @@ export const posterFor = (
   cover,
 });
 
+/** Refuses who can't announce one. */
+export function checkAnnouncement({ apps }: AnnouncementDraft): void {
+  if (apps.length === 0) throw new Refusal('Choose a platform', 'Select at least one place to announce.');
+  refuseUnlessOpen(apps);
+  checkPrice(ANNOUNCEMENT);
+}
+
 /**
  * Tells everybody that an album is coming, with a poster of its tracks. Nothing is paid or changed before the poster
  * exists. Null when there is nothing to announce, or another poster is still being drawn.
@@ -44,11 +51,7 @@ export async function launchAlbumAnnouncement(
 ): Promise<AlbumAnnouncement | null> {
   const project = albumAhead(draft);
   if (posting.value || !project) return null;
-  if (draft.apps.length === 0) {
-    throw new Refusal('Choose a platform', 'Select at least one place to announce.');
-  }
-  refuseUnlessOpen(draft.apps);
-  checkPrice(ANNOUNCEMENT);
+  checkAnnouncement(draft);
 
   const tracks = tracksToHear(project);
   posting.set(draft);

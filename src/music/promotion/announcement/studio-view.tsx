@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'preact/hooks';
 import { open, pickImage, showToast } from '../../../core/page';
 import type { Project } from '../../../core/record/project';
+import { whyNot } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { buildTracklistPoster } from '../../../imaging/cards/tracklist-poster';
 import { whenPageIsIdle } from '../../../platform/idle';
@@ -15,7 +16,7 @@ import { tracksToHear } from '../../projects/tracks';
 import { AppSwitches } from '../campaigns/app-switches';
 import { energyRow, Forecast } from '../campaigns/forecast';
 import { likely } from '../campaigns/pieces';
-import { ANNOUNCEMENT, launchAlbumAnnouncement, posterFor } from './announce-album';
+import { ANNOUNCEMENT, checkAnnouncement, launchAlbumAnnouncement, posterFor } from './announce-album';
 import {
   type AnnouncementDraft,
   announcementDraft,
@@ -40,7 +41,11 @@ export function AnnouncementStudio() {
   if (!project) return null;
   const action = isPosting
     ? { name: 'BUILDING TRACKLIST POSTER…' }
-    : { name: 'ANNOUNCE THE ALBUM', run: () => post(draft) };
+    : {
+        name: 'ANNOUNCE THE ALBUM',
+        run: () => post(draft),
+        obstacle: whyNot(() => checkAnnouncement(draft)),
+      };
   return (
     <WorkPage
       title="Album announcement"

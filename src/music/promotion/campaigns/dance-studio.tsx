@@ -3,6 +3,7 @@ import { formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { DanceDifficulty, DanceSeed } from '../../../core/record/campaigns';
 import type { Song } from '../../../core/record/song';
+import { whyNot } from '../../../core/refusal';
 import { goBack } from '../../../shell/router/path';
 import { Cover } from '../../../ui/cover';
 import { GrowingField } from '../../../ui/growing-field';
@@ -12,6 +13,7 @@ import { WorkPage } from '../../../ui/work-page';
 import { livingSong } from '../../catalog/find';
 import {
   challengeText,
+  checkDance,
   DANCE_ENERGY,
   type DanceDraft,
   DIFFICULTIES,
@@ -57,7 +59,7 @@ export function DanceStudio() {
       line={song.title}
       cover={coverOf(song)}
       trailing={<HubButton />}
-      actions={[{ name, run: launch, isMain: true }]}
+      actions={[{ name, run: launch, obstacle: whyNot(() => checkDance(song, draft)), isMain: true }]}
     >
       <Hashtag draft={draft} song={song} />
       <div class="card mt-5 grid gap-3.5">

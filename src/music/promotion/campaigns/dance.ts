@@ -99,15 +99,19 @@ export function danceWorth(song: Song, draft: DanceDraft): DanceWorth {
   return { score, tier: reached, views, uses };
 }
 
+/** Refuses who can't begin one. Whoever lacks both hears of the energy. */
+export function checkDance(song: Song, draft: DanceDraft): void {
+  const price = dancePrice(draft.seed);
+  checkPrice({ ...price, cash: 0 });
+  checkPrice(price);
+  if (liveDance(song)) throw new Refusal('Already active', 'This song already has a live challenge.');
+}
+
 /** Shows a move to a song, out or not, and returns the challenge that begins with it. */
 export function launchDanceChallenge(draft: DanceDraft): DanceChallenge | undefined {
   const song = livingSong(draft.songId);
   if (!song) return;
-  const price = dancePrice(draft.seed);
-  // Whoever lacks both hears of the energy.
-  checkPrice({ ...price, cash: 0 });
-  checkPrice(price);
-  if (liveDance(song)) throw new Refusal('Already active', 'This song already has a live challenge.');
+  checkDance(song, draft);
 
   const { score, tier: reached, views, uses } = danceWorth(song, draft);
   const { difficulty, seed } = draft;
@@ -132,7 +136,7 @@ export function launchDanceChallenge(draft: DanceDraft): DanceChallenge | undefi
     status: 'active',
   };
 
-  pay(price);
+  pay(dancePrice(seed));
   song.danceChallengeCount = count(song.danceChallengeCount) + 1;
   song.socialViralScore = Math.max(song.socialViralScore, score);
   song.cliptokUses = count(song.cliptokUses) + uses;

@@ -1,6 +1,7 @@
 import { open, pickImage } from '../../../core/page';
 import type { SnippetHook, SnippetVisual } from '../../../core/record/campaigns';
 import type { Song } from '../../../core/record/song';
+import { whyNot } from '../../../core/refusal';
 import { goBack } from '../../../shell/router/path';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
@@ -16,6 +17,7 @@ import { energyRow, Forecast } from './forecast';
 import { Choices, HubButton, likely, Potential } from './pieces';
 import {
   captionOf,
+  checkSnippet,
   HOOKS,
   LENGTHS,
   launchSnippetCampaign,
@@ -46,7 +48,14 @@ export function SnippetStudio() {
       line={song.title}
       cover={draft.cover}
       trailing={<HubButton />}
-      actions={[{ name: buttonOf(draft.apps.length), run: post, isMain: true }]}
+      actions={[
+        {
+          name: buttonOf(draft.apps.length),
+          run: post,
+          obstacle: whyNot(() => checkSnippet(draft)),
+          isMain: true,
+        },
+      ]}
     >
       <div class="flex gap-4 pt-2">
         <Preview draft={draft} song={song} />

@@ -80,15 +80,20 @@ export function snippetWorth(song: Song, draft: SnippetDraft): SnippetWorth {
 
 export const reachOf = ({ apps }: SnippetDraft): number => apps.reduce((sum, app) => sum + REACH[app], 0);
 
+/** Refuses who can't post one. */
+export function checkSnippet({ apps }: SnippetDraft): void {
+  if (apps.length === 0) throw new Refusal('Choose a platform', 'Select at least one place to post.');
+  refuseUnlessOpen(apps);
+  checkPrice(SNIPPET);
+}
+
 /** Posts a part of a song that nobody can play yet, and returns the campaign that begins with it. */
 export function launchSnippetCampaign(draft: SnippetDraft): SnippetCampaign {
   const song = livingSong(draft.songId);
   if (!song || isReleased(song)) {
     throw new Refusal('Unavailable', 'Only unreleased songs can use snippets.');
   }
-  if (draft.apps.length === 0) throw new Refusal('Choose a platform', 'Select at least one place to post.');
-  refuseUnlessOpen(draft.apps);
-  checkPrice(SNIPPET);
+  checkSnippet(draft);
 
   const { score, tier: reached, views, preSaves, demand, hype } = snippetWorth(song, draft);
   const platforms = divide(views, draft.apps);

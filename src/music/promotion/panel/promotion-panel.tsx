@@ -1,4 +1,5 @@
 import type { ComponentChildren } from 'preact';
+import { whyNotPay } from '../../../common/price';
 import { formatCompact } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import { isReleased } from '../../../core/record/is-it-out';
@@ -88,24 +89,37 @@ const Banner = ({ title, figure, line, children }: BannerProps) => (
   </div>
 );
 
-const Row = ({ icon, colour = 'var(--color-violet-light)', title, price, gain, more, ...row }: PromoRow) => (
-  <SheetRow
-    icon={icon}
-    colour={colour}
-    value={title}
-    line={
-      <>
-        {price && `${price}\u00a0· `}
-        <b style={{ color: colour }}>{gain}</b>
-        {more && `\u00a0${more}`}
-      </>
-    }
-    trailing={
-      <span class="text-small" style={{ color: row.isDone ? 'var(--color-down)' : colour }}>
-        {row.badge}
-      </span>
-    }
-    chevron
-    onClick={row.run}
-  />
-);
+function Row({
+  icon,
+  colour = 'var(--color-violet-light)',
+  title,
+  price,
+  needs,
+  gain,
+  more,
+  ...row
+}: PromoRow) {
+  const lacking = needs && whyNotPay(needs);
+  return (
+    <SheetRow
+      icon={icon}
+      colour={colour}
+      value={title}
+      line={
+        <>
+          {lacking ? <span class="text-down">{lacking}</span> : price}
+          {(lacking || price) && '\u00a0· '}
+          <b style={{ color: colour }}>{gain}</b>
+          {more && `\u00a0${more}`}
+        </>
+      }
+      trailing={
+        <span class="text-small" style={{ color: row.isDone ? 'var(--color-down)' : colour }}>
+          {row.badge}
+        </span>
+      }
+      chevron
+      onClick={row.run}
+    />
+  );
+}

@@ -1,4 +1,4 @@
-import { effort, inOneLine, inShort } from '../../../common/price';
+import { effort, inOneLine, inShort, type Price } from '../../../common/price';
 import { formatCompact } from '../../../core/format';
 import { sameId } from '../../../core/ids';
 import { open } from '../../../core/page';
@@ -18,6 +18,8 @@ export interface PromoRow {
   colour?: string;
   title: string;
   price: string;
+  /** What it takes at once. Whoever lacks it reads that in place of the price. */
+  needs?: Price;
   gain: string;
   more?: string;
   /** How often it can be done, or where it leads. */
@@ -40,6 +42,7 @@ export function preReleaseRows({ id }: Song): PromoRow[] {
       icon: 'scissors',
       title: 'Create Song Snippet',
       price: inOneLine(effort(SNIPPET.energy), 'Post to ClipTok, Instapic & Chirp'),
+      needs: SNIPPET,
       gain: 'Build pre-saves',
       badge: NO_LIMIT,
       run: () => open('openSnippetStudio', { id }),
@@ -58,6 +61,7 @@ export function preReleaseRows({ id }: Song): PromoRow[] {
       colour: APP.chirp,
       title: 'Chirp Teaser',
       price: `${inShort(TEASER_PRICE)} · Post a cover teaser`,
+      needs: TEASER_PRICE,
       gain: `+${TEASER.hype} Hype`,
       badge: NO_LIMIT,
       run: () => open('openSocialRolloutModal', { id }),
@@ -75,6 +79,7 @@ export function preReleaseRows({ id }: Song): PromoRow[] {
       icon: 'microphone',
       title: 'Press Interview',
       price: inShort(INTERVIEW_PRICE.ahead),
+      needs: INTERVIEW_PRICE.ahead,
       gain: '+800 Hype',
       more: '— Talk about the upcoming track',
       badge: NO_LIMIT,
@@ -84,6 +89,7 @@ export function preReleaseRows({ id }: Song): PromoRow[] {
       icon: 'person-running',
       title: 'Launch Dance Challenge',
       price: inOneLine(effort(DANCE_ENERGY), 'Choreograph a challenge'),
+      needs: { energy: DANCE_ENERGY },
       gain: '4-week viral campaign',
       badge: NO_LIMIT,
       run: () => open('openDanceChallengeStudio', { id }),
@@ -92,6 +98,7 @@ export function preReleaseRows({ id }: Song): PromoRow[] {
       icon: 'newspaper',
       title: 'Blog & Media Leaks',
       price: inShort(PAID_PROMOS.blog.price),
+      needs: PAID_PROMOS.blog.price,
       gain: '+500 Hype',
       more: '— Exclusive early listens',
       badge: NO_LIMIT,
@@ -101,6 +108,7 @@ export function preReleaseRows({ id }: Song): PromoRow[] {
       icon: 'music',
       title: 'Perform Snippet Live',
       price: inShort(PAID_PROMOS.concert.price),
+      needs: PAID_PROMOS.concert.price,
       gain: '+1.2K Hype',
       more: '— Live crowd reaction',
       badge: NO_LIMIT,
@@ -133,6 +141,7 @@ export function postReleaseRows(song: Song): PromoRow[] {
       icon: 'satellite-dish',
       title: 'Media Interview',
       price: inShort(INTERVIEW_PRICE.out),
+      needs: INTERVIEW_PRICE.out,
       gain: 'Builds future reach',
       more: likely('interview', USUAL_INTERVIEW),
       badge: NO_LIMIT,
@@ -143,6 +152,7 @@ export function postReleaseRows(song: Song): PromoRow[] {
       colour: APP.clipTok,
       title: 'ClipTok Dance Challenge',
       price: inOneLine(effort(DANCE_ENERGY), 'Seed creators'),
+      needs: { energy: DANCE_ENERGY },
       gain: 'Revive weekly streams',
       badge: NO_LIMIT,
       run: () => open('openDanceChallengeStudio', { id }),
@@ -151,6 +161,7 @@ export function postReleaseRows(song: Song): PromoRow[] {
       icon: 'star',
       title: 'Press Reviews',
       price: inShort(PAID_PROMOS.blog.price),
+      needs: PAID_PROMOS.blog.price,
       gain: 'Builds future coverage',
       more: likely('blog', PAID_PROMOS.blog.hype),
       badge: NO_LIMIT,
@@ -169,6 +180,7 @@ export function postReleaseRows(song: Song): PromoRow[] {
       icon: 'ticket',
       title: 'Perform Live',
       price: inShort(PAID_PROMOS.concert.price),
+      needs: PAID_PROMOS.concert.price,
       gain: 'Builds future reach',
       more: likely('concert', PAID_PROMOS.concert.hype),
       badge: NO_LIMIT,

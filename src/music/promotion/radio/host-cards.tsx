@@ -1,4 +1,4 @@
-import type { Price } from '../../../common/price';
+import { type Price, whyNotPay } from '../../../common/price';
 import { energyCost } from '../../../core/energy';
 import { formatMoney } from '../../../core/format';
 import type { RadioStation } from '../../../data/radio-stations';
@@ -64,6 +64,7 @@ export function NetworkCard({ station }: { station: RadioStation }) {
             colour={station.accent}
             value={way.name}
             line={way.line}
+            obstacle={whyNotPay(way.price(station))}
             trailing={
               <span class="block text-[13px]">
                 {priceOf(way.price(station))}
@@ -98,7 +99,7 @@ export function InterviewCard({ station, gains }: { station: RadioStation; gains
           <FigureTile label="Energy" figure={`−${RADIO_INTERVIEW.energy}`} />
         )}
       </div>
-      <Decision no="Pass" yes="Go Live" onYes={goLive} />
+      <Decision no="Pass" yes="Go Live" price={RADIO_INTERVIEW} onYes={goLive} />
     </>
   );
 }

@@ -46,7 +46,7 @@ export const PayolaOutcome = ({ station, title, isExposed }: PayolaOutcomeProps)
       <Notice icon="scale-balanced" colour="var(--color-down)" title="FCC Investigation">
         Your payola scheme was exposed by an investigative journalist.
         <p class="mt-4 font-[680] text-down">−${formatCompact(fineFor(station))} Fine</p>
-        <p class="font-[680] text-down">-{SCANDAL} Buzz (Scandal)</p>
+        <p class="font-[680] text-down">−{SCANDAL} Buzz (Scandal)</p>
       </Notice>
     ) : (
       <Notice icon="handshake" colour="var(--color-up)" title="Heavy Rotation Secured">

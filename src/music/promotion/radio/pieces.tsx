@@ -1,9 +1,11 @@
 import type { ComponentChildren } from 'preact';
+import { type Price, whyNotPay } from '../../../common/price';
 import type { RotationLevel } from '../../../core/record/song-promotion';
 import type { RadioStation } from '../../../data/radio-stations';
 import { closeModal } from '../../../shell/overlays/modal';
 import { Figure } from '../../../ui/figure';
 import { Icon } from '../../../ui/icon';
+import { MainButton } from '../../../ui/main-button';
 import { PlainButton } from '../../../ui/plain-button';
 import { ProgressRing } from '../../../ui/progress-ring';
 import { relationWith } from './hosts';
@@ -66,12 +68,12 @@ export function Notice(props: { icon: string; colour: string; title: string; chi
 }
 
 /** No, or yes. */
-export const Decision = (props: { no: string; yes: string; onYes: () => void }) => (
+export const Decision = (props: { no: string; yes: string; price: Price; onYes: () => void }) => (
   <div class="mt-5 grid grid-cols-[2fr_3fr] gap-2 text-ink">
     <PlainButton onClick={closeModal}>{props.no}</PlainButton>
-    <button type="button" class="wide-button main-button" onClick={props.onYes}>
+    <MainButton obstacle={whyNotPay(props.price)} onClick={props.onYes}>
       {props.yes}
-    </button>
+    </MainButton>
   </div>
 );
 

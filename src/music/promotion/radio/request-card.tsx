@@ -22,7 +22,7 @@ export function RequestCard({ station, id }: { station: RadioStation; id: number
         <p class="figure mt-5 text-[28px] text-ink">{formatMoney(requestPrice(station).cash)}</p>
         <p class="small mt-2">One-time boost — applied immediately</p>
       </Notice>
-      <Decision no="Cancel" yes="Activate" onYes={activate} />
+      <Decision no="Cancel" yes="Activate" price={requestPrice(station)} onYes={activate} />
     </>
   );
 }

@@ -1,5 +1,5 @@
 import { handleOf } from '../../../common/accounts';
-import { effort } from '../../../common/price';
+import { effort, whyNotPay } from '../../../common/price';
 import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../../core/player-profile';
 import { closeModal } from '../../../shell/overlays/modal';
 import { Avatar } from '../../../ui/avatar';
@@ -40,7 +40,7 @@ export function TeaserCard({ id, text }: { id: number; text: string }) {
       <p class="small my-3 text-center">
         Likely to bring {TEASER.hype} hype and {TEASER.buzz} buzz
       </p>
-      <MainButton onClick={post}>
+      <MainButton obstacle={whyNotPay(TEASER_PRICE)} onClick={post}>
         Post Chirp Teaser ({effort(TEASER_PRICE.energy) && `−${effort(TEASER_PRICE.energy)}, `}−$
         {TEASER_PRICE.cash})
       </MainButton>

@@ -1,4 +1,5 @@
 import { useState } from 'preact/hooks';
+import { whyNotPay } from '../../../common/price';
 import { state } from '../../../core/state';
 import { closeBottomSheet } from '../../../shell/overlays/sheet';
 import { Chip } from '../../../ui/chip';
@@ -48,7 +49,9 @@ export function LyricAssistant({ onWritten }: { onWritten: () => void }) {
       <p class="mt-1 flex items-baseline justify-between">
         Cost <span class="figure text-[19px]">${ASSISTANT.cash}</span>
       </p>
-      <MainButton onClick={generate}>GENERATE</MainButton>
+      <MainButton obstacle={whyNotPay(ASSISTANT)} onClick={generate}>
+        GENERATE
+      </MainButton>
     </>
   );
 }
