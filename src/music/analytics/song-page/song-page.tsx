@@ -1,3 +1,4 @@
+import { useRef } from 'preact/hooks';
 import { open } from '../../../core/page';
 import { isGone, isReleased, wasReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
@@ -11,6 +12,7 @@ import { PromotionPanel } from '../../promotion/panel/promotion-panel';
 import { chartRunFacts } from '../figures/song-chart';
 import { ChartHistory } from './chart-history';
 import { Credits } from './credits';
+import { JustOut } from './just-out';
 import { PastFigures } from './past-figures';
 import { Readiness } from './readiness';
 import { releaseActions } from './release-actions';
@@ -24,6 +26,8 @@ import { WherePlaying } from './where-playing';
 export function SongPage({ id }: { id: number }) {
   const song = songWith(id);
   const isOut = song && isReleased(song);
+  const promotion = useRef<HTMLDivElement>(null);
+  const toPromotion = () => promotion.current!.scrollIntoView({ behavior: 'smooth' });
   return (
     // A song that has come out is another page, and begins at its top.
     <WorkPage
@@ -31,7 +35,11 @@ export function SongPage({ id }: { id: number }) {
       title="Song Detail"
       cover={song?.coverArt}
       trailing={isOut && <ShareButton onClick={() => open('openSingleSnapshot', { id: song.id })} />}
-      actions={song && releaseActions(song)}
+      actions={
+        isOut && !song.isFeature
+          ? [{ name: 'Make it known', run: toPromotion, isMain: true }]
+          : song && releaseActions(song)
+      }
       id="track-detail-content"
     >
       {song ? (
@@ -39,7 +47,11 @@ export function SongPage({ id }: { id: number }) {
           <SongHero song={song} />
           {isOut ? <Record song={song} /> : isGone(song) ? <Gone song={song} /> : <Ahead song={song} />}
           <Credits song={song} />
-          {!isGone(song) && <PromotionPanel song={song} />}
+          {!isGone(song) && (
+            <div ref={promotion}>
+              <PromotionPanel song={song} />
+            </div>
+          )}
         </>
       ) : (
         <EmptyState icon="music" title="Song not found." />
@@ -91,14 +103,31 @@ function Gone({ song }: { song: Song }) {
 
 function Record({ song }: { song: Song }) {
   const chart = chartRunFacts(song);
-  return (
+  const firstWeek = (
     <>
       <SongStats song={song} chart={chart} />
       <FirstWeek song={song} />
-      <SongLeak song={song} />
+    </>
+  );
+  const reach = (
+    <>
       <WherePlaying song={song} />
       <ChartHistory {...chart} />
       <SalesAndReach song={song} />
+    </>
+  );
+  return (
+    <>
+      {song.pendingDebut ? (
+        <JustOut song={song}>
+          {firstWeek}
+          {reach}
+        </JustOut>
+      ) : (
+        firstWeek
+      )}
+      <SongLeak song={song} />
+      {!song.pendingDebut && reach}
       <Plaque song={song} />
       <TrackActions song={song} />
     </>
