@@ -16,7 +16,8 @@ export default defineConfig({
   testDir: 'testing/journeys',
   outputDir: 'test-results',
   fullyParallel: true,
-  workers: 4,
+  // Most of the time they wait, as players do.
+  workers: '150%',
   // Long enough for a busy machine: they end journeys that hang, they don't measure.
   timeout: 300_000,
   expect: { timeout: 30_000 },
@@ -30,12 +31,14 @@ export default defineConfig({
     deviceScaleFactor: 2,
     // Drawing what turns and glides takes most of a machine without a graphics card.
     contextOptions: { reducedMotion: 'reduce' },
-    launchOptions: { executablePath: findChromium() },
+    // Letters as wide as on a phone, in every Chromium.
+    launchOptions: { executablePath: findChromium(), args: ['--font-render-hinting=none'] },
     screenshot: 'only-on-failure',
   },
+  // They start in this order, files by name: the longest journey is called `a-year`.
   projects: [
-    { name: 'game', testIgnore: '**/*.modules.spec.ts', use: { baseURL: gameUrl } },
     { name: 'modules', testMatch: '**/*.modules.spec.ts', use: { baseURL: modulesUrl } },
+    { name: 'game', testIgnore: '**/*.modules.spec.ts', use: { baseURL: gameUrl } },
   ],
   webServer: [
     { command: `${vite} preview --port ${gamePort} ${here}`, url: gameUrl },

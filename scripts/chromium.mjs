@@ -1,6 +1,14 @@
 import { spawnSync } from 'node:child_process';
 
-const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
+/** The first has no window to draw around each page, which spares a fifth of the work. */
+const NAMES = [
+  'chromium-headless-shell',
+  'chromium',
+  'chromium-browser',
+  'google-chrome',
+  'google-chrome-stable',
+  'chrome',
+];
 
 /** The path of a Chromium that starts. Ends the program with a word of help when there is none. */
 export function findChromium() {
@@ -30,18 +38,15 @@ function installed() {
 
   console.log('Installing Chromium with the package manager of this system …');
   const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' };
-  const steps = [['update'], ['install', '--yes', '--no-install-recommends', 'chromium']];
-  let output = '';
-  for (const step of steps) {
-    const { status, stdout, stderr } = spawnSync('apt-get', step, { env, encoding: 'utf8' });
-    output += stdout + stderr;
-    // A list that could not be refreshed may still lead to the package.
-    if (status !== 0 && step[0] === 'install') {
-      console.error(output);
-      return false;
-    }
+  const apt = (...args) => spawnSync('apt-get', args, { env, encoding: 'utf8' });
+  // A list that could not be refreshed may still lead to the package.
+  const attempts = [apt('update')];
+  for (const name of NAMES.slice(0, 2)) {
+    attempts.push(apt('install', '--yes', '--no-install-recommends', name));
+    if (attempts.at(-1).status === 0) return true;
   }
-  return true;
+  console.error(attempts.map(({ stdout, stderr }) => stdout + stderr).join(''));
+  return false;
 }
 
 function giveUp(reason) {

@@ -1,38 +1,49 @@
-import { spawnSync } from 'node:child_process';
+import { spawn } from 'node:child_process';
 import { ensureInstalled } from './install.mjs';
 import { placeForJourneys } from './place-for-journeys.mjs';
 
 ensureInstalled();
 const env = { ...process.env, ...(await placeForJourneys()) };
 
-const checks = [
-  ['types', 'tsc', '--noEmit'],
-  ['lint', 'biome', 'ci', '--error-on-warnings'],
-  ['floors', 'floors'],
-  ['rules', 'vitest', 'run'],
-  ['build', 'vite', 'build', '--logLevel', 'warn'],
-  ['journeys', 'playwright', 'test'],
+/** What stands together runs side by side. The long ones begin when the short ones are fine. */
+const CHECKS = [
+  {
+    types: ['node_modules/typescript/bin/tsc', '--noEmit'],
+    lint: ['node_modules/@biomejs/biome/bin/biome', 'ci', '--error-on-warnings'],
+    floors: ['scripts/lint/floors.mjs'],
+    build: ['node_modules/vite/bin/vite.js', 'build', '--logLevel', 'warn'],
+  },
+  {
+    rules: ['node_modules/vitest/vitest.mjs', 'run', '--reporter=minimal'],
+    journeys: ['node_modules/@playwright/test/cli.js', 'test', '--reporter=dot'],
+  },
 ];
 
-for (const [name, tool, ...args] of checks) {
-  const started = performance.now();
-  console.log(`\n— ${name}`);
-  const { status } = spawnSync(process.execPath, [binary(tool), ...args], { stdio: 'inherit', env });
-  if (status !== 0) {
-    console.error(`\n${name}: failed`);
-    process.exit(status || 1);
+for (const together of CHECKS) {
+  const names = Object.keys(together);
+  const results = await Promise.all(names.map((name) => isFine(name, together[name])));
+  const failed = names.filter((_, place) => !results[place]);
+  if (failed.length > 0) {
+    console.error(`\nFailed: ${failed.join(', ')}`);
+    process.exit(1);
   }
-  console.log(`${name}: fine, ${((performance.now() - started) / 1000).toFixed(1)} s`);
 }
 
-function binary(tool) {
-  const places = {
-    tsc: 'node_modules/typescript/bin/tsc',
-    biome: 'node_modules/@biomejs/biome/bin/biome',
-    floors: 'scripts/lint/floors.mjs',
-    vitest: 'node_modules/vitest/vitest.mjs',
-    vite: 'node_modules/vite/bin/vite.js',
-    playwright: 'node_modules/@playwright/test/cli.js',
-  };
-  return places[tool];
+/** What a check says is printed in one piece when it ends. */
+function isFine(name, command) {
+  const started = performance.now();
+  const check = spawn(process.execPath, command, { env, stdio: ['ignore', 'pipe', 'pipe'] });
+  let said = '';
+  for (const output of [check.stdout, check.stderr]) {
+    output.setEncoding('utf8').on('data', (text) => {
+      said += text;
+    });
+  }
+  return new Promise((resolve) => {
+    check.on('close', (status) => {
+      const seconds = ((performance.now() - started) / 1000).toFixed(1);
+      console.log(`\n— ${name}: ${status === 0 ? 'fine' : 'failed'}, ${seconds} s\n${said.trim()}`);
+      resolve(status === 0);
+    });
+  });
 }

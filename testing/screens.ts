@@ -4,6 +4,7 @@ import type { Song } from '../src/core/record/song';
 import { jointAlbumsOf } from '../src/music/catalog/discography/discography';
 import type { BESIDE } from './showcase/beside';
 import { DEAL, SIGNED } from './showcase/label';
+import { onTheWall } from './showcase/plaques';
 
 /** A screen as a player comes to it: opened by its name, or an app of the phone, then a few taps further. */
 export type Place = (
@@ -135,6 +136,10 @@ const HUBS: readonly Place[] = [
   { screen: 'showUnreleasedScreen' },
   { screen: 'showReleasesScreen' },
   { screen: 'analysis-hub' },
+  { screen: 'openCertification' },
+  { screen: 'openCertification', taps: ['Info & rules'] },
+  { screen: 'openAchievements' },
+  { screen: 'openAchievements', taps: ['World records'] },
 
   { screen: 'openSongCreator' },
   { screen: 'openTrendingThemes' },
@@ -298,7 +303,16 @@ const TO_ROSTER = [
   'Random cover',
   'Next',
 ];
+const WALL = onTheWall();
 const OF_LISTENED: readonly Place[] = [
+  { screen: 'openCertification', given: WALL },
+  { screen: 'openCertification', given: WALL, taps: ['Countries'] },
+  { screen: 'openCertification', given: WALL, taps: ['Countries', 'South Africa'] },
+  { screen: 'openCertification', given: WALL, taps: ['Newest certification'] },
+  { screen: 'plaque', given: WALL, props: { id: 90_002, type: 'song' } },
+  { screen: 'plaque', given: WALL, props: { id: 90_000, type: 'project', country: 'JP' } },
+  { screen: 'showProjectDetails', given: WALL, props: { id: 90_000 } },
+  { screen: 'openAchievements', given: { instapicFollowers: 7e8 }, taps: ['World records'] },
   { screen: 'app Soundify', taps: ['Glass Tide'] },
   { screen: 'app Soundify', taps: ['Pin a track'] },
   { screen: 'app Soundify', taps: ['Low Season'] },

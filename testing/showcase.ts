@@ -8,6 +8,7 @@ import { forFans } from './showcase/for-fans';
 import { goneMusic } from './showcase/gone';
 import { mails } from './showcase/mails';
 import { campaignsOf, halfMade, leakOf } from './showcase/music';
+import { certified } from './showcase/plaques';
 import { covers, stories } from './showcase/press';
 import { dateOf, dateText, idIn } from './world/calendar';
 import { chartHistory } from './world/charts';
@@ -152,6 +153,10 @@ export function richCareer(): Career {
     listeners: 1_900_000,
     netWorth: 230_000,
     careerLevel: 5,
+    unlockedAchievements: [
+      ...['stream_1', 'stream_2', 'stream_3', 'stream_4', 'social_1', 'social_2'],
+      ...['wealth_1', 'wealth_2', 'music_1', 'music_2'],
+    ],
     skills: { vocals: 62, writing: 55, producing: 41, performance: 48, charisma: 37, instruments: 30 },
     songs: [single, leaked, ...tracks, ...songs, next, ...ahead, ...gone.songs],
     projects: [ep, album, announced, ...gone.projects],
@@ -179,6 +184,15 @@ export function richCareer(): Career {
     news: stories(week, songs[0]!),
     magazineIssues: covers(week, songs[2]!.coverArt),
     financialHistory: Array.from({ length: 52 }, (_, past) => 2_000 + past * 640 + (past % 5) * 1_900),
+    soundifyWeeks: Array.from({ length: 48 }, (_, past) => ({
+      week: week - 47 + past,
+      listeners: Math.floor(
+        619_000 * (0.32 + 0.68 * (past / 47) ** 1.6 + 0.07 * Math.sin(past / 2.5) * (1 - past / 47)),
+      ),
+      streams: Math.floor(
+        2_230_000 * (0.3 + 0.7 * (past / 47) ** 1.4 + 0.1 * Math.sin(past / 2) * (1 - past / 47)),
+      ),
+    })),
     weeklyReportHistory: [
       {
         week,
@@ -226,10 +240,18 @@ function release(title: string, streams: number, releasedWeek: number, place: nu
     weeklyStreams,
     prevWeeklyStreams: Math.floor(weeklyStreams * 0.92),
     peakWeeklyStreams: weeklyStreams,
+    recentWeeks: recentWeeks(weeklyStreams, place),
     earnings: Math.floor(streams * 0.004),
+    ...certified(Math.floor(streams / 150), releasedWeek, 96),
     ...(place === 0 && { rank: 7, currentRank: 7, lastRank: 14, peakRank: 7, weeksOnChart: 4 }),
     ...(place === 1 && { radioRotation: { id: 'national', level: 'Medium', weeksLeft: 5 }, radioSpins: 184 }),
   });
 }
+
+/** It came out loudly, was half forgotten, and is found again. */
+const recentWeeks = (now: number, place: number): number[] =>
+  [0.78, 1.2, 0.92, 0.74, 0.6, 0.52, 0.55, 0.64, 0.7, 0.83, 0.92, 1]
+    .slice(place === 0 ? 7 : 0)
+    .map((share) => Math.floor(now * share));
 
 const cover = (place: number): string => `assets/charts/charts(${place + 1}).jpg`;

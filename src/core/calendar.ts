@@ -32,9 +32,23 @@ export function monthAndYear(date: Date): string {
   return `${MONTHS[date.getMonth()]} ${date.getFullYear()}`;
 }
 
+const MONTHS_IN_FULL = [
+  'January',
+  'February',
+  'March',
+  'April',
+  'May',
+  'June',
+  'July',
+  'August',
+  'September',
+  'October',
+  'November',
+  'December',
+];
+
 /** "January 2024". */
-export const monthInFull = (date: Date): string =>
-  `${date.toLocaleString('en', { month: 'long' })} ${date.getFullYear()}`;
+export const monthInFull = (date: Date): string => `${MONTHS_IN_FULL[date.getMonth()]} ${date.getFullYear()}`;
 
 /** "Jan 15". */
 export const dayText = (date: Date): string => `${MONTHS[date.getMonth()]} ${date.getDate()}`;

@@ -52,7 +52,7 @@ const dayHere = (moment: Date): Date => gameDay(moment.getFullYear(), moment.get
 const firstDayOf = (week: number): number => 7 * weekOfMonth(week) - 6;
 
 /** The day that a week begins on, in a career that began in `firstYear`. */
-function dateOfWeek(week: number, firstYear: number): Date {
+export function dateOfWeek(week: number, firstYear: number): Date {
   const month = Math.floor(((week - 1) % WEEKS_A_YEAR) / 4);
   return gameDay(firstYear + yearsBefore(week), month, firstDayOf(week));
 }

@@ -6,6 +6,7 @@ import { generatePlayerStoryNews } from '../apps/news/desk/player-news';
 import { generateWorldNews } from '../apps/news/desk/world-news';
 import { processLabelApprovals } from '../business/labels/review';
 import { cvtManagerWeek } from '../business/management/manager-week';
+import { checkAchievements } from '../career/achievements/milestones';
 import { openAwardSeasons } from '../career/awards/seasons';
 import { notePassedOver } from '../career/dashboard/advice';
 import { whatWasMissing } from '../career/dashboard/quiet-week';
@@ -14,6 +15,7 @@ import { chance, pick } from '../core/chance';
 import { notBuilt } from '../core/not-built';
 import { state } from '../core/state';
 import { generateWeeklyJobs } from '../life/jobs/jobs';
+import { checkCertifications } from '../music/certifications/check-certifications';
 import { askAboutLeak, checkLeaks } from '../music/leaks/check-leaks';
 import { countRosterStreams } from '../music/projects/label-album/roster-streams';
 import { repairTrackLists } from '../music/projects/track-order';
@@ -65,8 +67,8 @@ weeklyHooks.set([
   ['jobs are on offer', generateWeeklyJobs],
   ['a suspension that was served ends', liftServedSuspension],
   ['others post', generateWeeklyXContent],
-  ['achievements', notBuilt('checkAchievements')],
-  ['certifications', notBuilt('checkCertifications')],
+  ['achievements', checkAchievements],
+  ['certifications', checkCertifications],
   ['news of a quiet week', printFillerNews],
   ['the year is looked back on', wrapUpYear],
   ['a critic listens', reviewRecentSong],

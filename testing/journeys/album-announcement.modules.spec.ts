@@ -1,13 +1,12 @@
 import { expect, test } from '@playwright/test';
-import { createCareer, dismissToast, openChirp, openWholeGame } from './player';
+import { dismissToast, openCareer, openChirp } from './player';
 
 const MODULES = ['/testing/showcase.ts', '/src/core/state.ts', '/src/core/page.ts'];
 
 test('an album is announced, and everybody on Chirp sees its poster', async ({ page }) => {
   const faults: string[] = [];
   page.on('pageerror', (fault) => faults.push(fault.message));
-  await openWholeGame(page);
-  await createCareer(page, 'Nova Reyes');
+  await openCareer(page, 'Nova Reyes');
   await page.evaluate(async ([SHOWCASE, STATE, PAGE]) => {
     const { richCareer } = await import(SHOWCASE!);
     const { replaceState } = await import(STATE!);

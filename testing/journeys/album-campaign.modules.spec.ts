@@ -1,5 +1,5 @@
 import { expect, test } from '@playwright/test';
-import { createCareer, dismissToast, enjoyCelebrations, openWholeGame, playWeek } from './player';
+import { dismissToast, enjoyCelebrations, openCareer, playWeek } from './player';
 
 const MODULES = {
   state: '/src/core/state.ts',
@@ -9,9 +9,8 @@ const MODULES = {
 };
 
 test('an album is made known, comes out, and one of its songs leads on the radio', async ({ page }) => {
-  await openWholeGame(page);
   await enjoyCelebrations(page);
-  await createCareer(page, 'Ida Marlow');
+  await openCareer(page, 'Ida Marlow');
   await page.evaluate(async (modules) => {
     const { state } = await import(modules.state);
     const { makeSong } = await import(modules.song);

@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
-import { createCareer, dismissToast, enjoyCelebrations, openWholeGame, playWeek } from './player';
+import { dismissToast, enjoyCelebrations, openCareer, playWeek } from './player';
 
 const MODULES = {
   state: '/src/core/state.ts',
@@ -24,9 +24,8 @@ const record = (page: Page, titles: readonly string[]) =>
 test('recorded songs become an album, come out, and are sold once more as a deluxe edition', async ({
   page,
 }) => {
-  await openWholeGame(page);
   await enjoyCelebrations(page);
-  await createCareer(page, 'Ida Marlow');
+  await openCareer(page, 'Ida Marlow');
   await record(page, ['Ebb', 'Flow', 'Slack']);
   const tap = (name: string | RegExp) => page.getByRole('button', { name }).first().tap();
   const studio = () => page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'Studio' });

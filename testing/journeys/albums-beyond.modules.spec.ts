@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
-import { createCareer, dismissToast, leaveApp, openWholeGame, returnTo } from './player';
+import { dismissToast, leaveApp, openCareer, returnTo } from './player';
 
 const MODULES = {
   state: '/src/core/state.ts',
@@ -18,8 +18,7 @@ const projects = (page: Page) =>
   }, MODULES);
 
 test('an album gets a deluxe edition, and the roster of the label one of its own', async ({ page }) => {
-  await openWholeGame(page);
-  await createCareer(page, 'Ida Marlow');
+  await openCareer(page, 'Ida Marlow');
   await page.evaluate(async (modules) => {
     const [{ state }, { makeSong }, { makeProject }, { open }] = await Promise.all(
       [modules.state, modules.song, modules.project, modules.page].map((path) => import(path)),

@@ -1,13 +1,12 @@
 import { expect, test } from '@playwright/test';
-import { createCareer, dismissToast, openWholeGame } from './player';
+import { dismissToast, openCareer } from './player';
 
 const MODULES = ['/testing/showcase.ts', '/src/core/state.ts', '/src/core/page.ts'];
 
 test('an EP gets its third song and another name, and leaves singles behind', async ({ page }) => {
   const faults: string[] = [];
   page.on('pageerror', (fault) => faults.push(fault.message));
-  await openWholeGame(page);
-  await createCareer(page, 'Nova Reyes');
+  await openCareer(page, 'Nova Reyes');
   await page.evaluate(async ([SHOWCASE, STATE, PAGE]) => {
     const { richCareer } = await import(SHOWCASE!);
     const { replaceState } = await import(STATE!);

@@ -1,11 +1,10 @@
 import { expect, test } from '@playwright/test';
-import { createCareer, dismissToast, openWholeGame } from './player';
+import { dismissToast, openCareer } from './player';
 
 test('a real album becomes one of the player, whatever the catalogue does', async ({ page, context }) => {
   const faults: string[] = [];
   page.on('pageerror', (fault) => faults.push(fault.message));
-  await openWholeGame(page);
-  await createCareer(page, 'Nova Reyes');
+  await openCareer(page, 'Nova Reyes');
   await page.evaluate(async (STATE) => {
     const { state } = await import(STATE);
     state.cash = 50_000;

@@ -1,5 +1,5 @@
 import { expect, test } from '@playwright/test';
-import { createCareer, dismissToast, openWholeGame } from './player';
+import { dismissToast, openCareer } from './player';
 
 const MODULES = ['/testing/showcase.ts', '/src/core/state.ts', '/src/core/page.ts'];
 
@@ -8,8 +8,7 @@ test('a hit gets a guest, another name and a remix; a song that nobody wanted is
 }) => {
   const faults: string[] = [];
   page.on('pageerror', (fault) => faults.push(fault.message));
-  await openWholeGame(page);
-  await createCareer(page, 'Nova Reyes');
+  await openCareer(page, 'Nova Reyes');
   await page.evaluate(async ([SHOWCASE, STATE, PAGE]) => {
     const { richCareer } = await import(SHOWCASE!);
     const { replaceState } = await import(STATE!);

@@ -1,9 +1,8 @@
 import { expect, type Locator, test } from '@playwright/test';
-import { createCareer, openGame } from './player';
+import { openCareer } from './player';
 
 test('a song is followed through the charts, their weeks, its history and the figures', async ({ page }) => {
-  await openGame(page);
-  await createCareer(page, 'Ida Marlow');
+  await openCareer(page, 'Ida Marlow');
   await page.evaluate(
     async ([state, careers]) => {
       const [career, { song }] = await Promise.all([import(state!), import(careers!)]);

@@ -1,12 +1,11 @@
 import { expect, test } from '@playwright/test';
 import sharp from 'sharp';
-import { choosePhotos, createCareer, cutPhoto, leaveApp, openChirp, openGame, returnTo } from './player';
+import { choosePhotos, cutPhoto, leaveApp, openCareer, openChirp, returnTo } from './player';
 
 test('a player follows somebody from Explore, says who they are, and finds both after a reload', async ({
   page,
 }) => {
-  await openGame(page);
-  await createCareer(page, 'Ida Marlow');
+  await openCareer(page, 'Ida Marlow');
   await openChirp(page);
   const app = page.locator('#app-overlay');
   const button = (name: string | RegExp) => app.getByRole('button', { name, exact: true });

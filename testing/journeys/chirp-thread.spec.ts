@@ -1,9 +1,8 @@
 import { expect, test } from '@playwright/test';
-import { createCareer, dismissToast, leaveApp, openChirp, openGame, returnTo } from './player';
+import { dismissToast, leaveApp, openCareer, openChirp, returnTo } from './player';
 
 test('a player talks to those who answer, keeps order, and quotes what others say', async ({ page }) => {
-  await openGame(page);
-  await createCareer(page, 'Ida Marlow');
+  await openCareer(page, 'Ida Marlow');
   await openChirp(page);
   const feed = page.getByRole('article');
   const post = page.locator('#view-chirp-post');

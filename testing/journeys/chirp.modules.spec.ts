@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
-import { createCareer, dismissToast, leaveApp, openChirp, openGame, playWeek, returnTo } from './player';
+import { dismissToast, leaveApp, openCareer, openChirp, playWeek, returnTo } from './player';
 
 const tap = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first().tap();
 
@@ -9,8 +9,7 @@ async function write(page: Page, text: string) {
 }
 
 test('a player posts, likes, answers and plans a post that comes once, in its week', async ({ page }) => {
-  await openGame(page);
-  await createCareer(page, 'Ida Marlow');
+  await openCareer(page, 'Ida Marlow');
   await openChirp(page);
   const feed = page.getByRole('article');
 
@@ -49,8 +48,7 @@ test('a player posts, likes, answers and plans a post that comes once, in its we
 });
 
 test('who insults is warned, then suspended, appeals and returns', async ({ page }) => {
-  await openGame(page);
-  await createCareer(page, 'Ida Marlow');
+  await openCareer(page, 'Ida Marlow');
   await page.evaluate(
     async ([words, chance]) => {
       (await import(words!)).CHIRP_BANNED_WORDS.add('marmalade');
@@ -88,8 +86,7 @@ test('who insults is warned, then suspended, appeals and returns', async ({ page
 test('a star buys the tick, founds a community and writes there, and finds all of it after a reload', async ({
   page,
 }) => {
-  await openGame(page);
-  await createCareer(page, 'Ida Marlow');
+  await openCareer(page, 'Ida Marlow');
   await page.evaluate(async (path) => {
     Object.assign((await import(path)).state, { cash: 60_000, chirpFollowers: 500_000, fans: 12_345 });
   }, '/src/core/state.ts');

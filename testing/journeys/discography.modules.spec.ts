@@ -1,5 +1,5 @@
 import { expect, test } from '@playwright/test';
-import { createCareer, openWholeGame } from './player';
+import { openCareer } from './player';
 
 const MODULES = {
   state: '/src/core/state.ts',
@@ -9,8 +9,7 @@ const MODULES = {
 };
 
 test('the discography leads to every song, to those who were there and back', async ({ page }) => {
-  await openWholeGame(page);
-  await createCareer(page, 'Ida Marlow');
+  await openCareer(page, 'Ida Marlow');
   await page.evaluate(async (modules) => {
     const [{ state }, { makeSong }, { makeProject }, { open }] = await Promise.all(
       [modules.state, modules.song, modules.project, modules.page].map((path) => import(path)),

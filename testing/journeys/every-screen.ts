@@ -1,6 +1,6 @@
 import type { Page, Request } from '@playwright/test';
 import type { Place } from '../screens';
-import { createCareer, dismissToast, openWholeGame } from './player';
+import { dismissToast, openCareer } from './player';
 
 /** How a career may look: text so many times larger, the letters and size that were chosen, long names, the light look. */
 export interface Looks {
@@ -17,8 +17,7 @@ export async function enterCareer(
   kind: string,
   { text = '1', letters, size, grand, light }: Looks,
 ): Promise<readonly Place[]> {
-  await openWholeGame(page);
-  await createCareer(page, 'Nova Reyes');
+  await openCareer(page, 'Nova Reyes');
   await dismissToast(page);
   const phone = await page.context().newCDPSession(page);
   await phone.send('Emulation.setEmulatedOSTextScale', { scale: Number(text) });

@@ -1,5 +1,5 @@
 import { expect, type Locator, test } from '@playwright/test';
-import { createCareer, dismissToast, leaveApp, openGame, returnTo } from './player';
+import { createCareer, dismissToast, leaveApp, openCareer, openGame, returnTo } from './player';
 
 test('the player finds their way, and the game speaks and listens', async ({ page }) => {
   const faults: string[] = [];
@@ -63,8 +63,7 @@ test('the player finds their way, and the game speaks and listens', async ({ pag
 test('every entry of both hubs opens something and leads back', async ({ page }) => {
   const faults: string[] = [];
   page.on('pageerror', (fault) => faults.push(fault.message));
-  await openGame(page);
-  await createCareer(page, 'Ida Marlow');
+  await openCareer(page, 'Ida Marlow');
 
   const visit = async (hub: string, entries: Locator, name: string) => {
     const view = page.locator(`#view-${hub.toLowerCase()}`);
@@ -89,8 +88,7 @@ test('every entry of both hubs opens something and leads back', async ({ page })
 });
 
 test('offline, a screen that was never fetched can be left, and comes later', async ({ page, context }) => {
-  await openGame(page);
-  await createCareer(page, 'Ida Marlow');
+  await openCareer(page, 'Ida Marlow');
   const back = page.getByRole('button', { name: 'Back', exact: true });
   const bar = page.getByRole('navigation', { name: 'Main' });
 
@@ -116,8 +114,7 @@ test('offline, a screen that was never fetched can be left, and comes later', as
 });
 
 test('a keyboard gets everywhere and back', async ({ page }) => {
-  await openGame(page);
-  await createCareer(page, 'Ida Marlow');
+  await openCareer(page, 'Ida Marlow');
   const press = async (name: string | RegExp) => {
     await page.getByRole('button', { name }).first().focus();
     await page.keyboard.press('Enter');
@@ -145,8 +142,7 @@ test('a keyboard gets everywhere and back', async ({ page }) => {
 });
 
 test('what the player reaches for stays in reach while a notice is on show', async ({ page }) => {
-  await openGame(page);
-  await createCareer(page, 'Ida Marlow');
+  await openCareer(page, 'Ida Marlow');
   const notices = (await page.locator('#toast-container').boundingBox())!;
   const button = (name: string) => page.getByRole('button', { name }).first();
   const bottomOf = async (name: string) => {
@@ -162,8 +158,7 @@ test('what the player reaches for stays in reach while a notice is on show', asy
 });
 
 test('a double tap presses nothing that its first half has brought', async ({ page }) => {
-  await openGame(page);
-  await createCareer(page, 'Ida Marlow');
+  await openCareer(page, 'Ida Marlow');
   for (const look of ['', 'perf-mode']) {
     await page.getByRole('button', { name: 'Next Week' }).tap();
     const pressed = await page.getByRole('button', { name: 'Continue Career' }).evaluate(

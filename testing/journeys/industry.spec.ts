@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
-import { createCareer, leaveApp, openGame, returnTo } from './player';
+import { leaveApp, openCareer, returnTo } from './player';
 
 async function openFromWorld(page: Page, name: string | RegExp): Promise<void> {
   await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'World' }).tap();
@@ -7,8 +7,7 @@ async function openFromWorld(page: Page, name: string | RegExp): Promise<void> {
 }
 
 test('an industry is made the player’s own, and is found as it was left', async ({ page }) => {
-  await openGame(page);
-  await createCareer(page, 'Ida Marlow');
+  await openCareer(page, 'Ida Marlow');
   const sheet = page.getByRole('dialog');
 
   await openFromWorld(page, /^Tally/);

@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
-import { createCareer, dismissToast, enjoyCelebrations, openWholeGame, playWeek } from './player';
+import { dismissToast, enjoyCelebrations, openCareer, playWeek } from './player';
 
 /** In the week that ends, somebody wants to talk. */
 const askForInterview = (page: Page) =>
@@ -18,9 +18,8 @@ const pay = (page: Page, cash: number) =>
   );
 
 test('an interview is asked for and given, and next week the artist has its fans', async ({ page }) => {
-  await openWholeGame(page);
   await enjoyCelebrations(page);
-  await createCareer(page, 'Ida Marlow');
+  await openCareer(page, 'Ida Marlow');
   await askForInterview(page);
   await playWeek(page, 2);
   const fans = page.locator('#fans-display');
@@ -35,7 +34,7 @@ test('an interview is asked for and given, and next week the artist has its fans
   await hub.getByRole('button', { name: 'Start Interview' }).tap();
 
   const interview = page.locator('#view-active-interview');
-  await interview.getByRole('button', { name: 'Back' }).tap();
+  await interview.getByRole('button', { name: 'Back', exact: true }).tap();
   await page.getByRole('button', { name: 'Stay', exact: true }).tap();
   for (const asked of [1, 2, 3]) {
     await expect(interview).toContainText(`Question ${asked} of 3`);

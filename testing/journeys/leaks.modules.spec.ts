@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
-import { createCareer, enjoyCelebrations, leaveApp, openWholeGame, returnTo } from './player';
+import { enjoyCelebrations, leaveApp, openCareer, returnTo } from './player';
 
 const MODULES = {
   state: '/src/core/state.ts',
@@ -61,9 +61,8 @@ const careerOf = (page: Page) =>
   }, MODULES);
 
 test('a leak waits for the player after each week, and every answer has its day', async ({ page }) => {
-  await openWholeGame(page);
   await enjoyCelebrations(page);
-  await createCareer(page, 'Ida Marlow');
+  await openCareer(page, 'Ida Marlow');
   await fillVault(page);
   const question = page.getByRole('dialog', { name: /leaked$/ });
   const answer = async (name: string) => {

@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
-import { createCareer, dismissToast, goToMainMenu, leaveApp, openGame, returnTo } from './player';
+import { createCareer, dismissToast, goToMainMenu, leaveApp, openCareer, returnTo } from './player';
 
 /** How the date and the names in the bar are drawn, and whether lights hang above them. */
 async function looks(page: Page) {
@@ -20,8 +20,7 @@ async function looks(page: Page) {
 const AS_DESIGNED = ['"Archivo Variable"', 11, 10, false];
 
 test('a career is read in the letters, size and decoration that were chosen for it', async ({ page }) => {
-  await openGame(page);
-  await createCareer(page, 'Ida Marlow');
+  await openCareer(page, 'Ida Marlow');
   await dismissToast(page);
   expect(await looks(page)).toEqual(AS_DESIGNED);
 

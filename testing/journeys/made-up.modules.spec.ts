@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
-import { createCareer, openGame } from './player';
+import { openCareer } from './player';
 
 const modules = [
   '/testing/made-up/feature.ts',
@@ -25,8 +25,7 @@ async function spend(page: Page, amount: number): Promise<void> {
 test('a new app with its pages, a view and a card close in order on every way back, follow the cash and end with their career', async ({
   page,
 }) => {
-  await openGame(page);
-  await createCareer(page, 'Ida Marlow');
+  await openCareer(page, 'Ida Marlow');
   await page.evaluate(async ([FEATURE, FEATURES, , STATE, CAREERS]) => {
     const { tarot } = await import(FEATURE!);
     const { provideFeatures } = await import(FEATURES!);

@@ -1,19 +1,10 @@
 import { expect, type Locator, test } from '@playwright/test';
-import {
-  createCareer,
-  dismissToast,
-  enjoyCelebrations,
-  leaveApp,
-  openChirp,
-  openGame,
-  returnTo,
-} from './player';
+import { dismissToast, enjoyCelebrations, leaveApp, openCareer, openChirp, returnTo } from './player';
 
 const widthOf = (picture: Locator) => picture.evaluate((image: HTMLImageElement) => image.naturalWidth);
 
 test('the player is on the cover of a magazine, in the feed, and after a reload', async ({ page }) => {
-  await openGame(page);
-  await createCareer(page, 'Ida Marlow');
+  await openCareer(page, 'Ida Marlow');
   await enjoyCelebrations(page);
   await dismissToast(page);
   const menu = page.getByRole('navigation', { name: 'Main' });

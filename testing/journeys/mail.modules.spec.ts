@@ -1,13 +1,12 @@
 import { expect, test } from '@playwright/test';
-import { createCareer, leaveApp, openGame, returnTo } from './player';
+import { leaveApp, openCareer, returnTo } from './player';
 
 const STATE = '/src/core/state.ts';
 
 test('an offer arrives by mail, is countered, paid and booked, and the rest is cleared away', async ({
   page,
 }) => {
-  await openGame(page);
-  await createCareer(page, 'Ida Marlow');
+  await openCareer(page, 'Ida Marlow');
   // Nobody works with a newcomer.
   await page.evaluate(async (path) => {
     const { state } = await import(path);

@@ -1,5 +1,5 @@
 import { expect, test } from '@playwright/test';
-import { createCareer, dismissToast, openWholeGame } from './player';
+import { dismissToast, openCareer } from './player';
 
 const MODULES = ['/testing/veteran.ts', '/src/core/state.ts', '/src/core/page.ts'];
 
@@ -8,8 +8,7 @@ test('an old song is found by three letters, and every list keeps its place on t
 }) => {
   const faults: string[] = [];
   page.on('pageerror', (fault) => faults.push(fault.message));
-  await openWholeGame(page);
-  await createCareer(page, 'Nova Reyes');
+  await openCareer(page, 'Nova Reyes');
   const old = await page.evaluate(async ([VETERAN, STATE, PAGE]) => {
     const { veteran } = await import(VETERAN!);
     const { replaceState } = await import(STATE!);

@@ -1,9 +1,8 @@
 import { expect, test } from '@playwright/test';
-import { createCareer, enjoyCelebrations, leaveApp, openGame, playWeek, returnTo } from './player';
+import { enjoyCelebrations, leaveApp, openCareer, playWeek, returnTo } from './player';
 
 test('the player reads what the charts made of the week, and keeps the story', async ({ page }) => {
-  await openGame(page);
-  await createCareer(page, 'Ida Marlow');
+  await openCareer(page, 'Ida Marlow');
   await enjoyCelebrations(page);
   const news = page.locator('#view-news');
   const menu = page.getByRole('navigation', { name: 'Main' });

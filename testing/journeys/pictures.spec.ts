@@ -1,6 +1,6 @@
 import { expect, type Page, test } from '@playwright/test';
 import sharp, { type Sharp } from 'sharp';
-import { choosePhotos, createCareer, cutPhoto, dismissToast, openGame, returnTo } from './player';
+import { choosePhotos, cutPhoto, dismissToast, openCareer, returnTo } from './player';
 
 const RED = { r: 220, g: 30, b: 30 };
 const BLUE = { r: 20, g: 40, b: 220 };
@@ -35,8 +35,7 @@ async function pixelsOf(dataUrl: string | null) {
 }
 
 test('a photo is cut into the career and is still there after a reload', async ({ page }) => {
-  await openGame(page);
-  await createCareer(page, 'Bo Lind');
+  await openCareer(page, 'Bo Lind');
   await choosePhotos(page, changePicture(page), await jpeg('me.jpg', await halves(1600, 800)));
 
   const crop = page.getByRole('dialog', { name: 'Crop your photo' });

@@ -4,8 +4,12 @@ import { expect, type Page } from '@playwright/test';
 
 export async function openGame(page: Page): Promise<void> {
   await page.goto('/');
-  await expect(page.locator('#boot-logo')).toBeHidden();
+  await splashHasGone(page);
 }
+
+/** Looks at every frame: each journey waits here, some of them often. */
+const splashHasGone = (page: Page) =>
+  page.waitForFunction(() => !document.getElementById('boot-logo')!.checkVisibility());
 
 /** For whoever speaks to the game's modules: a player would not notice that it arrives after the launcher. */
 export async function openWholeGame(page: Page): Promise<void> {
@@ -17,6 +21,27 @@ export async function openWholeGame(page: Page): Promise<void> {
 export async function launcherSheet(page: Page, title?: string): Promise<void> {
   await expect(page.getByRole('dialog', { name: title })).toBeVisible();
   await page.waitForTimeout(250);
+}
+
+/** What the first journey of a worker has stored for all that follow it. */
+let phone: string | undefined;
+const SOMEBODY = 'Ida Marlow';
+
+/** The dashboard of a career in week 1 that was begun earlier. How one begins is `createCareer`. */
+export async function openCareer(page: Page, name: string): Promise<void> {
+  phone ??= await phoneWithCareer(page);
+  await page.context().setStorageState(JSON.parse(phone.replaceAll(SOMEBODY, name)));
+  await openGame(page);
+  await enterCareer(page, name);
+}
+
+async function phoneWithCareer(page: Page): Promise<string> {
+  await openGame(page);
+  await createCareer(page, SOMEBODY);
+  await leaveApp(page);
+  const stored = await page.context().storageState({ indexedDB: true });
+  await page.goto('about:blank');
+  return JSON.stringify(stored);
 }
 
 /**
@@ -81,9 +106,13 @@ export async function everythingWritten(page: Page): Promise<void> {
 /** Opens the game anew and picks the career from the launcher. */
 export async function returnTo(page: Page, career: string): Promise<void> {
   await page.reload();
-  await expect(page.locator('#boot-logo')).toBeHidden();
+  await splashHasGone(page);
+  await enterCareer(page, career);
+}
+
+async function enterCareer(page: Page, name: string): Promise<void> {
   await page
-    .getByRole('button', { name: new RegExp(career) })
+    .getByRole('button', { name: new RegExp(name) })
     .first()
     .tap();
   await expect(page.locator('#view-dashboard')).toBeVisible();
@@ -95,15 +124,26 @@ export async function enjoyCelebrations(page: Page): Promise<void> {
   await page.addLocatorHandler(celebration, () => celebration.getByRole('button').tap());
 }
 
+/** What has just come takes no tap for a moment. Whoever taps a hundred times comes right after it. */
+const hasRested = (page: Page) =>
+  page.waitForFunction(() =>
+    document
+      .getAnimations()
+      .every(
+        (each) => each.playState !== 'running' || !/rest|shield/.test((each as CSSAnimation).animationName),
+      ),
+  );
+
 /** From the dashboard through the review of the week and back. */
 export async function playWeek(page: Page, begins: number): Promise<void> {
+  await hasRested(page);
   await page.getByRole('button', { name: 'Next Week' }).tap();
   await expect(page.locator('#summary-week-num')).toHaveText(String(begins - 1));
+  await hasRested(page);
   await page.getByRole('button', { name: 'Continue Career' }).tap();
   await expect(page.locator('#view-dashboard')).toBeVisible();
-  // Now and then a song gets out of the vault. They put the question off.
-  const leak = page.getByRole('dialog', { name: /leaked$/ });
-  if (await leak.isVisible()) await leak.getByRole('button', { name: 'Close' }).tap();
+  // Now and then a song gets out of the vault. They put the question off, week after week.
+  if (await page.getByRole('dialog', { name: /leaked$/ }).isVisible()) await page.keyboard.press('Escape');
 }
 
 /** From one of the game's main screens. */

@@ -1,5 +1,5 @@
-import { AxeBuilder } from '@axe-core/playwright';
 import { expect, type Page, test } from '@playwright/test';
+import axe from 'axe-core';
 import { cutOff } from './cut-off';
 import { enterCareer, type Looks, nameOf, readiness, visit } from './every-screen';
 
@@ -35,23 +35,23 @@ for (const [kind, { viewport: own }] of Object.entries(CAREERS)) {
         test.slow();
         const ready = readiness(page);
         const places = await enterCareer(page, kind, looks);
+        await page.evaluate(axe.source);
         const faults: string[] = [];
         for (const [number, place] of places.entries()) {
           const name = nameOf(place);
-          if (number % SHARES !== share || !name.includes(of)) continue;
+          if (number % SHARES !== share || !isWanted(name)) continue;
           await visit(page, place, ready);
-          let found = await cutOff(page);
-          if (found.length > 0) {
-            // Something may still have been on its way to its place.
+          let found = await faultsOf(page);
+          // Something may still have been on its way to its place.
+          for (let patience = 3; found.length > 0 && patience > 0; patience--) {
             await page.waitForTimeout(300);
-            found = await cutOff(page);
+            found = await faultsOf(page);
           }
           if (folder) {
             await picturesHaveCome(page);
+            await allHasSettled(page);
             const file = `${String(number).padStart(3, '0')} ${name}.png`;
             await page.screenshot({ path: `${folder}/${kind}/${file}` });
-          } else {
-            found.push(...(await seriousFaults(page)));
           }
           faults.push(...found.map((fault) => `${name}: ${fault}`));
         }
@@ -60,6 +60,19 @@ for (const [kind, { viewport: own }] of Object.entries(CAREERS)) {
     }
   });
 }
+
+/** Several names are parted by strokes: "Chirp|Mail". */
+const isWanted = (name: string) => of.split('|').some((part) => name.includes(part));
+
+/** What rises into view would be missing. Some of it never rests. */
+const allHasSettled = (page: Page) =>
+  page.evaluate(() => {
+    const ends = document
+      .getAnimations()
+      .filter(({ effect }) => Number.isFinite(effect?.getComputedTiming().endTime))
+      .map(({ finished }) => finished.catch(() => null));
+    return Promise.race([Promise.all(ends), new Promise((rest) => setTimeout(rest, 700))]).then(() => {});
+  });
 
 /** Those in view: others are fetched when one scrolls to them. */
 const picturesHaveCome = (page: Page) =>
@@ -71,13 +84,18 @@ const picturesHaveCome = (page: Page) =>
     }),
   );
 
-/** Without frames to look into, the older way does the same and opens no second page each time. */
-async function seriousFaults(page: Page): Promise<string[]> {
-  const { violations } = await new AxeBuilder({ page })
-    .setLegacyMode()
-    .options({ resultTypes: ['violations'] })
-    .analyze();
-  return violations
-    .filter(({ impact }) => impact === 'serious' || impact === 'critical')
-    .flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`));
-}
+const faultsOf = async (page: Page) => [
+  ...(await cutOff(page)),
+  ...(folder ? [] : await seriousFaults(page)),
+];
+
+/** What keeps people from reading this screen who have it read to them, or need strong contrasts. */
+const seriousFaults = (page: Page): Promise<string[]> =>
+  page.evaluate(async () => {
+    const { violations } = await (window as never as { axe: typeof axe }).axe.run({
+      resultTypes: ['violations'],
+    });
+    return violations
+      .filter(({ impact }) => impact === 'serious' || impact === 'critical')
+      .flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`));
+  });

@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
-import { createCareer, enjoyCelebrations, openWholeGame, playWeek } from './player';
+import { enjoyCelebrations, openCareer, playWeek } from './player';
 
 const MODULES = {
   state: '/src/core/state.ts',
@@ -8,9 +8,8 @@ const MODULES = {
 };
 
 test('the page of a song follows it from its teaser through its first ten weeks', async ({ page }) => {
-  await openWholeGame(page);
   await enjoyCelebrations(page);
-  await createCareer(page, 'Ida Marlow');
+  await openCareer(page, 'Ida Marlow');
   const title = 'Low Tide';
   await page.evaluate(
     async ({ modules, title }) => {
@@ -34,7 +33,7 @@ test('the page of a song follows it from its teaser through its first ten weeks'
   await expect(songPage).toContainText('600 · NO CAP');
   await songPage.getByRole('button', { name: /^Press Interview/ }).tap();
   const interview = page.locator('#view-song-interview');
-  await interview.getByRole('button', { name: 'Back' }).tap();
+  await interview.getByRole('button', { name: 'Back', exact: true }).tap();
   await page.getByRole('button', { name: 'Stay', exact: true }).tap();
   for (const asked of ['Q1/3', 'Q2/3', 'Q3/3']) {
     await expect(interview).toContainText(asked);

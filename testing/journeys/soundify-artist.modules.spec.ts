@@ -1,11 +1,10 @@
 import { expect, test } from '@playwright/test';
-import { createCareer, leaveApp, openGame, returnTo } from './player';
+import { leaveApp, openCareer, returnTo } from './player';
 
 test('from a song to its album and another artist, back step by step, and a pick that stays', async ({
   page,
 }) => {
-  await openGame(page);
-  await createCareer(page, "Ida 'M' Marlow");
+  await openCareer(page, "Ida 'M' Marlow");
   await page.evaluate(
     async ([stateModule, careers]) => {
       const [{ state }, { project, song }] = await Promise.all([import(stateModule!), import(careers!)]);

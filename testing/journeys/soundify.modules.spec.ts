@@ -2,12 +2,11 @@ import { readFileSync } from 'node:fs';
 import { expect, test } from '@playwright/test';
 import {
   choosePhotos,
-  createCareer,
   cutPhoto,
   dismissToast,
   enjoyCelebrations,
   leaveApp,
-  openGame,
+  openCareer,
   playWeek,
   returnTo,
 } from './player';
@@ -21,8 +20,7 @@ const PHOTO = {
 test('a song is found, a chart read and a playlist made, which is still there the next day', async ({
   page,
 }) => {
-  await openGame(page);
-  await createCareer(page, 'Ida Marlow');
+  await openCareer(page, 'Ida Marlow');
   await page.evaluate(
     async ([state, careers]) => {
       const [career, { song }] = await Promise.all([import(state!), import(careers!)]);
@@ -93,9 +91,8 @@ test('a song is found, a chart read and a playlist made, which is still there th
 });
 
 test('a pitched song comes on a playlist, which lifts it week after week', async ({ page }) => {
-  await openGame(page);
   await enjoyCelebrations(page);
-  await createCareer(page, 'Ida Marlow');
+  await openCareer(page, 'Ida Marlow');
   await page.evaluate(
     async ([state, careers]) => {
       const [career, { song }] = await Promise.all([import(state!), import(careers!)]);

@@ -1,14 +1,13 @@
 import { expect, type Page, test } from '@playwright/test';
-import { createCareer, dismissToast, enjoyCelebrations, openGame, playWeek } from './player';
+import { dismissToast, enjoyCelebrations, openCareer, playWeek } from './player';
 
 const tap = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first().tap();
 const goTo = (page: Page, hub: string) =>
   page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: hub }).tap();
 
 test('a song gets a guest and a paid sample, comes out, and stands in the chart', async ({ page }) => {
-  await openGame(page);
   await enjoyCelebrations(page);
-  await createCareer(page, 'Ida Marlow');
+  await openCareer(page, 'Ida Marlow');
   await page.evaluate(
     async ([state, chance]) => {
       Object.assign((await import(state!)).state, { cash: 1_000_000, buzz: 10 });

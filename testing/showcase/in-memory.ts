@@ -40,6 +40,18 @@ export function remember({ week, date, songs, ...career }: Career): void {
     top: top ? { ...top, isAllTimeFirst: true } : null,
     events: top
       ? [
+          {
+            kind: 'hype',
+            parts: [{ bold: top.title }, ' is now Certified'],
+            plaque: {
+              id: top.id,
+              type: 'song',
+              title: top.title,
+              cover: top.coverArt,
+              metal: 'Certified',
+              award: 'Certified',
+            },
+          },
           { kind: 'hype', parts: [{ bold: top.title }, ' climbs to No. 7 on the Hot 100'] },
           { kind: 'good', parts: ['Royalties from 9 countries arrived'] },
           { kind: 'severe', strong: true, parts: ['REPO: Lost Lake House due to debt.'] },

@@ -3,6 +3,7 @@ import { makeProject, type Project } from '../../src/core/record/project';
 import type { ChartPoint } from '../../src/core/record/release';
 import { makeSong, type Song } from '../../src/core/record/song';
 import type { PlatformStreams } from '../../src/core/record/streams';
+import { certified } from '../showcase/plaques';
 import { dateOf, idIn } from './calendar';
 import type { Dice } from './dice';
 import { ARTISTS, COUNTRIES, GENRES, shippedCover, title } from './names';
@@ -95,7 +96,7 @@ function career(dice: Dice, week: number, age: number): Partial<Song> {
     regionalStreams: byCountry(streams),
     regionalWeekly: byCountry(weekly),
     ...chartFacts(dice, week, age, debut),
-    ...(streams >= 10_000_000 && { certification: 'Gold', certLabel: 'Gold', certWeek: week + 9 }),
+    ...certified(Math.floor(streams / 150), week, week + age),
   };
 }
 

@@ -111,7 +111,10 @@ function untrue(post: ChirpPost, charts: Week): string[] {
   // Who speaks of the top may name nobody.
   ranks.add(1).add(2);
   const isAboutOne = rowsNamed(post, charts).length > 0;
+  const songs = new Set([...charts.songs, ...charts.before!.songs, ...state.songs].map(({ title }) => title));
+  const isAboutAlbums = quoted(text).length > 0 && !quoted(text).some((title) => songs.has(title));
   return [
+    ...(isAboutAlbums && text.includes('Hot 100') ? ['an album on the Hot 100'] : []),
     ...quoted(text).filter((title) => !titles.has(title)),
     ...[...text.matchAll(/#(\d+)/g)]
       .filter(([, rank]) => isAboutOne && !ranks.has(Number(rank)))

@@ -29,7 +29,7 @@ export function generateInterviewRequest(): void {
   const others = state.interviews.requests.length - 1;
   const who = others ? `${outlet.name} and ${others} more` : outlet.name;
   const message = `${who} would like to talk to you.`;
-  recordAlert({ title: 'Interview Request', message, kind: 'info' }, 'interviews');
+  recordAlert({ title: 'Interview Request', message, kind: 'info' }, { answeredIn: 'interviews' });
 }
 
 function twoTopics(): InterviewRequest['topics'] {

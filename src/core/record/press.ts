@@ -132,6 +132,8 @@ export interface Alert {
   time: string;
   /** Where it is answered. */
   answeredIn?: 'interviews';
+  /** Where there is more to see. */
+  leadsTo?: 'plaques' | 'milestones';
 }
 
 export interface ArtistWebsite {

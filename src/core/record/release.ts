@@ -87,9 +87,21 @@ export interface Certified {
   certification?: string | null;
   /** The level with its multiple: "3x Platinum". */
   certLabel?: string | null;
+  /** Of the first certification, as is the week. */
   certDate?: string;
   certWeek?: number;
-  miaaHistory: { level: string; date: string; week: number; units: number; legacy?: boolean }[];
+  /** Every award on the way up, oldest first. */
+  miaaHistory: CertificationStep[];
+}
+
+export interface CertificationStep {
+  /** As `certLabel` writes it. */
+  level: string;
+  date: string | null;
+  week: number | null;
+  units?: number;
+  /** It stands for what the work had before steps were kept. */
+  legacy?: true;
 }
 
 export const releaseDefaults = (): ReleaseFields & ChartStanding & Certified => ({

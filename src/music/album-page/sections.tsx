@@ -1,7 +1,8 @@
 import type { FunctionComponent } from 'preact';
-import { isGone, isReleased } from '../../core/record/is-it-out';
+import { isGone, isReleased, wasReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import { WhatHappened } from '../catalog/what-happened';
+import { PlaqueCard } from '../certifications/plaque-card';
 import { AlbumLeak } from '../leaks/leak-story';
 import { RadioCampaign } from '../promotion/album-radio/radio-card';
 import { AlbumStory } from './album-story';
@@ -21,8 +22,12 @@ type Sections = readonly FunctionComponent<SectionProps>[];
 /** What the page of an album tells, from top to bottom, on the way to its release. */
 const IN_THE_MAKING: Sections = [ProjectStatus, AlbumLeak, TrackList, Promotion, ReleasePlan, AlbumStory];
 
+const Award: FunctionComponent<SectionProps> = ({ album }) =>
+  wasReleased(album) ? <PlaqueCard work={album} type="project" /> : null;
+
 /** The same once it is out. */
 const RELEASED: Sections = [
+  Award,
   CareerImpact,
   TrackList,
   TopTrack,
@@ -35,7 +40,13 @@ const RELEASED: Sections = [
 ];
 
 /** And when it never will be. */
-const GIVEN_UP: Sections = [({ album }) => <WhatHappened work={album} />, AlbumLeak, TrackList, AlbumStory];
+const GIVEN_UP: Sections = [
+  ({ album }) => <WhatHappened work={album} />,
+  Award,
+  AlbumLeak,
+  TrackList,
+  AlbumStory,
+];
 
 export function sectionsOf(album: Project): Sections {
   if (isReleased(album)) return RELEASED;

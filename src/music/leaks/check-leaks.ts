@@ -69,6 +69,7 @@ function draw(candidates: readonly LeakCandidate[]): LeakCandidate {
 
 /** The player is back from the review of the week, or from wherever they were: the leak is still there. */
 export function askAboutLeak(): void {
+  if (!leakToAnswer()) return;
   // A career that was restored is read while its player still stands among all careers.
   whenFree(() => {
     const leak = leakToAnswer();

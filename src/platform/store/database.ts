@@ -18,6 +18,8 @@ export type Transaction<Mode extends IDBTransactionMode> = ReturnType<typeof beg
 
 const OPENING_LIMIT = 5_000;
 const ANSWER_LIMIT = 20_000;
+/** A database that is opened sooner may still be the old one, and goes without another word. */
+const REOPENING = [200, 800, 3_000];
 
 class NoAnswer extends Error {}
 const noAnswer = (): never => {
@@ -81,8 +83,7 @@ export function database(name: string, { onTakenOver, onEmptied }: DatabaseEvent
         blocking: () => leave(opened),
         terminated() {
           leave(opened);
-          // Somebody may have cleared it. Whoever finds it empty has the time to write everything again.
-          connect().catch(() => {});
+          void openAgain(REOPENING);
         },
       });
       const isEmptied = isNew && turn > 0;
@@ -95,6 +96,16 @@ export function database(name: string, { onTakenOver, onEmptied }: DatabaseEvent
       if (turn > 0 || isFull(fault)) throw fault;
       throw new NoDatabase('The browser opens none', { cause: fault });
     }
+  }
+
+  /**
+   * Somebody may be clearing it, and it doesn't open before that is over. Whoever finds it empty then has the time to write
+   * everything again.
+   */
+  async function openAgain([pause, ...later]: readonly number[]): Promise<void> {
+    await new Promise((resolve) => setTimeout(resolve, pause));
+    const isOpen = await connect().then(Boolean, () => false);
+    if (!isOpen && later.length > 0) await openAgain(later);
   }
 
   function leave(db: Connection | null): void {

@@ -23,9 +23,17 @@ export function showToast(...said: Parameters<typeof readNotice>): void {
  */
 export function recordAlert(
   { title, message: msg, kind: type }: Toast,
-  answeredIn?: Alert['answeredIn'],
+  { answeredIn, leadsTo }: Pick<Alert, 'answeredIn' | 'leadsTo'> = {},
 ): void {
-  const alert = { id: now() + uniform(0, 1), title, msg, type, time: dayLabel(state.date), answeredIn };
+  const alert = {
+    id: now() + uniform(0, 1),
+    title,
+    msg,
+    type,
+    time: dayLabel(state.date),
+    answeredIn,
+    leadsTo,
+  };
   const isWaiting = answeredIn !== undefined && state.alerts.some((each) => each.answeredIn === answeredIn);
   if (isWaiting) answered(answeredIn);
   else unseenAlerts.set(true);

@@ -92,7 +92,7 @@ export const WORLD_ROWS: readonly Row[] = [
     waiting: managerQuestions,
   },
   row('evolution', 'Career Evolution', 'compass'),
-  row('certification', 'Certifications', 'certificate'),
+  row('certification', 'Certifications', 'certificate', () => open('openCertification')),
   {
     ...row('interviews', 'Interviews', 'microphone', () => open('openInterviewHub')),
     waiting: () => state.interviews.requests.length,
@@ -105,7 +105,7 @@ export const WORLD_ROWS: readonly Row[] = [
   row('radio', 'Radio', 'tower-broadcast', () => open('openRadioHub')),
   row('catalog', 'Catalog', 'compact-disc', () => open('openDiscographyBar', { tab: 'song' })),
   row('analytics', 'Analytics', 'chart-pie', () => open('analysis-hub')),
-  row('records', 'Records', 'medal'),
+  row('records', 'Records', 'medal', () => open('openAchievements')),
   row('artists', 'Industry Artists', 'users', () => open('openNPCEditor')),
   row('packs', 'Artist Packs', 'layer-group', () => open('openArtistPacks')),
 ];

@@ -1,5 +1,6 @@
 import type { Job } from '../../core/record/life';
 import { COUNTRY_DATA } from '../../data/countries';
+import type { Metal } from '../../ui/plaque';
 import { getLevelCeilings, type LevelCeilings } from '../model/level-ceilings';
 
 /** How a line of the week is meant, and coloured. */
@@ -12,6 +13,18 @@ export interface EventLine {
   parts: readonly (string | { bold: string })[];
   /** The whole line is bold. */
   strong?: boolean;
+  /** It tells of a new plaque, which hangs above the other lines. */
+  plaque?: NewPlaque;
+}
+
+export interface NewPlaque {
+  id: number;
+  type: 'song' | 'project';
+  title: string;
+  cover: string | null;
+  metal: Metal;
+  /** "3x Platinum". */
+  award: string;
 }
 
 export type WeeklyEventLog = EventLine[];

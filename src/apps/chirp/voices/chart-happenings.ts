@@ -7,7 +7,7 @@ import { passingOn } from '../../../world/charts/passing';
 import { chartRowKey } from '../../../world/charts/standing';
 import type { Words } from '../worded';
 import { artistOf, type ChartRow, shippedCover } from './chart-rows';
-import type { Happening, Occasion } from './happenings';
+import type { Happening, Occasion, Stage } from './happenings';
 
 /** What the charts of this week show beside those before, the greatest news first. */
 export function chartHappenings(): Happening[] {
@@ -109,9 +109,15 @@ function held(leader: ChartRow, before: readonly ChartWeek<ChartRow>[], occasion
   return [
     {
       ...about(leader, occasion, { weeks }),
-      stage: weeks >= 12 ? 'rules' : weeks >= 5 ? 'reigns' : undefined,
+      stage: occasion === 'holdsTop' ? leadOf(weeks) : undefined,
     },
   ];
+}
+
+/** Songs at the top become an institution. */
+function leadOf(weeks: number): Stage | undefined {
+  if (weeks >= 12) return 'rules';
+  return weeks >= 5 ? 'reigns' : undefined;
 }
 
 /** Number 1 with a song and an album, since this week. */

@@ -159,7 +159,7 @@ it('tells a guest verse the right way round', () => {
 
 it('counts no weeks at the top of which the first is forgotten', () => {
   for (let week = 0; week < 5; week++) print('A by Ada 9');
-  expect(chartHappenings().map(({ occasion }) => occasion)).toEqual(['holdsTop']);
+  expect(chartHappenings()).toMatchObject([{ occasion: 'holdsTop', stage: 'reigns' }]);
   state.chartHistory.hot100.shift();
   print('A by Ada 9');
   expect(chartHappenings().filter(({ occasion }) => occasion === 'holdsTop')).toEqual([]);

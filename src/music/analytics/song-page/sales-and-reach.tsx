@@ -3,9 +3,7 @@ import { count } from '../../../core/numbers';
 import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { playlistLift } from '../../../sim/model/playlist-placements';
-import { Icon } from '../../../ui/icon';
 import { Section } from '../../../ui/section';
-import { certificateOf } from '../figures/certificate';
 import { NOT_RECORDED, savedDateForWeek } from '../figures/saved-date';
 import { playlistCount, promotionActions, videosOf } from '../figures/song-facts';
 import { FactList } from './fact-list';
@@ -38,28 +36,5 @@ export function SalesAndReach({ song }: { song: Song }) {
         ]}
       />
     </Section>
-  );
-}
-
-/** The plaque, in the colour of its metal. */
-export function Plaque({ song }: { song: Song }) {
-  const certificate = certificateOf(song);
-  if (!certificate) return null;
-  const { label, colour, icon } = certificate;
-  return (
-    <div
-      class="mt-3 flex items-center gap-3.5 rounded-card border p-4"
-      style={{ borderColor: `${colour}66`, background: `${colour}14` }}
-    >
-      <span class="text-[30px]" style={{ color: colour }}>
-        <Icon name={icon} />
-      </span>
-      <p class="min-w-0">
-        <b class="title block text-[17px]" style={{ color: colour }}>
-          {label} certification
-        </b>
-        <span class="small">US MIAA award · matches your certification directory</span>
-      </p>
-    </div>
   );
 }

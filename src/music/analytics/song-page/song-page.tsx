@@ -7,6 +7,7 @@ import { Icon } from '../../../ui/icon';
 import { WorkPage } from '../../../ui/work-page';
 import { songWith } from '../../catalog/find';
 import { WhatHappened } from '../../catalog/what-happened';
+import { PlaqueCard } from '../../certifications/plaque-card';
 import { SongLeak } from '../../leaks/leak-story';
 import { PromotionPanel } from '../../promotion/panel/promotion-panel';
 import { chartRunFacts } from '../figures/song-chart';
@@ -16,7 +17,7 @@ import { JustOut } from './just-out';
 import { PastFigures } from './past-figures';
 import { Readiness } from './readiness';
 import { releaseActions } from './release-actions';
-import { Plaque, SalesAndReach } from './sales-and-reach';
+import { SalesAndReach } from './sales-and-reach';
 import { SongHero } from './song-hero';
 import { FirstWeek, SongStats } from './song-stats';
 import { TrackActions } from './track-actions';
@@ -94,7 +95,7 @@ function Gone({ song }: { song: Song }) {
           <WherePlaying song={song} />
           <ChartHistory {...chart} />
           <SalesAndReach song={song} />
-          <Plaque song={song} />
+          <PlaqueCard work={song} type="song" />
         </>
       )}
     </>
@@ -128,7 +129,7 @@ function Record({ song }: { song: Song }) {
       )}
       <SongLeak song={song} />
       {!song.pendingDebut && reach}
-      <Plaque song={song} />
+      <PlaqueCard work={song} type="song" />
       <TrackActions song={song} />
     </>
   );

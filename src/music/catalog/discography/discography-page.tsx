@@ -38,7 +38,7 @@ export function DiscographyPage() {
           line={`${state.songs.length} Total`}
           onClick={() => open('openTrackVault', { filter: 'all' })}
         />
-        <Door icon="award" name="Plaques" line="View" onClick={() => open('certification')} />
+        <Door icon="award" name="Plaques" line="View" onClick={() => open('openCertification')} />
       </div>
 
       <SectionTitle

@@ -1,4 +1,3 @@
-import { notBuiltScreen } from '../../../core/not-built';
 import type { NoProps } from '../../../core/page';
 import type { Feature } from '../../../shell/features';
 import { onDemand } from '../../../shell/on-demand';
@@ -18,8 +17,6 @@ declare module '../../../core/page' {
     openTrackVault: { filter?: VaultFilter; sort?: VaultSort };
     openJointAlbumDetail: { title: string };
     openDiscographyBar: { tab: BarChartTab };
-
-    certification: NoProps;
   }
 }
 
@@ -50,7 +47,5 @@ export const discographies: Feature = {
     },
     openJointAlbumDetail: ({ title }) => openJointAlbumDetail(title),
     openDiscographyBar: ({ tab }) => switchView('discography-bars', { tab }),
-
-    certification: notBuiltScreen('Certifications'),
   },
 };

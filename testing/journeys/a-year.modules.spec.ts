@@ -1,5 +1,5 @@
 import { expect, test } from '@playwright/test';
-import { createCareer, enjoyCelebrations, openWholeGame, playWeek, returnTo } from './player';
+import { enjoyCelebrations, openCareer, playWeek, returnTo } from './player';
 
 const MODULES = [
   '/testing/showcase.ts',
@@ -12,9 +12,8 @@ test('an artist with hits hires a manager, plays a year and finds it again', asy
   const faults: string[] = [];
   page.on('pageerror', (fault) => faults.push(fault.message));
   page.on('console', (line) => line.type() === 'error' && faults.push(line.text()));
-  await openWholeGame(page);
   await enjoyCelebrations(page);
-  await createCareer(page, 'Nova Reyes');
+  await openCareer(page, 'Nova Reyes');
   const week = await page.evaluate(async ([SHOWCASE, STATE, PAGE, MANAGER]) => {
     const { richCareer } = await import(SHOWCASE!);
     const { replaceState } = await import(STATE!);

@@ -1,0 +1,30 @@
+import type { NoProps } from '../../core/page';
+import type { Feature } from '../../shell/features';
+import { onDemand } from '../../shell/on-demand';
+import { switchView } from '../../shell/router/switch-view';
+import { lookAtMilestones } from './milestones';
+
+declare module '../../core/page' {
+  interface Views {
+    achievements: NoProps;
+  }
+  interface Screens {
+    openAchievements: NoProps;
+  }
+}
+
+/** What the career has reached, and the records of others that it may break. */
+export const achievements: Feature = {
+  views: {
+    achievements: {
+      draw: onDemand(async () => (await import('./achievements-view')).AchievementsView),
+      full: true,
+    },
+  },
+  screens: {
+    openAchievements() {
+      lookAtMilestones();
+      switchView('achievements');
+    },
+  },
+};

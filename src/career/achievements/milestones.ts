@@ -1,0 +1,51 @@
+import { orZero } from '../../core/numbers';
+import { updateUI } from '../../core/page';
+import { state } from '../../core/state';
+import { recordAlert } from '../../shell/alerts/alert-history';
+import type { WeeklyEventLog } from '../../sim/week/week';
+import { type Measure, type Milestone, PERSONAL_ACHIEVEMENTS } from './milestones.data';
+
+const MEASURES: Record<Measure, () => number> = {
+  streams: () => state.songs.reduce((sum, { streams }) => sum + orZero(streams), 0),
+  fans: () => orZero(state.fans),
+  cash: () => orZero(state.cash),
+  // Also those that nobody has heard yet.
+  songs: () => state.songs.length,
+};
+
+/** Where the career stands on the way to each. */
+export function measure(): Record<Measure, number> {
+  const { streams, fans, cash, songs } = MEASURES;
+  return { streams: streams(), fans: fans(), cash: cash(), songs: songs() };
+}
+
+/** What was reached since the last look is unlocked for good, and told once. */
+export function checkAchievements(log: WeeklyEventLog): void {
+  for (const { title } of unlockReached()) {
+    log.push({ kind: 'hype', parts: ['🏅 Milestone reached: ', { bold: title }] });
+  }
+}
+
+/** The player looks while the week is still running. */
+export function lookAtMilestones(): void {
+  if (unlockReached().length > 0) updateUI();
+}
+
+function unlockReached(): Milestone[] {
+  const figures = measure();
+  const known = new Set(state.unlockedAchievements);
+  const reached = PERSONAL_ACHIEVEMENTS.filter(
+    ({ id, type, target }) => !known.has(id) && figures[type] >= target,
+  );
+  state.unlockedAchievements.push(...reached.map(({ id }) => id));
+  const [first] = reached;
+  if (!first) return reached;
+  const several = `${reached.map(({ title }) => title).join(', ')}.`;
+  recordAlert(
+    reached.length === 1
+      ? { title: 'Milestone reached', message: `${first.title}: ${first.desc}`, kind: 'success' }
+      : { title: `${reached.length} milestones reached`, message: several, kind: 'success' },
+    { leadsTo: 'milestones' },
+  );
+  return reached;
+}

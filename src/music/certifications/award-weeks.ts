@@ -1,0 +1,61 @@
+import { readDateText } from '../../common/date-text';
+import { monthInFull, weekOfMonth } from '../../core/calendar';
+import { dateOfWeek } from '../../core/game-date';
+import { count } from '../../core/numbers';
+import type { Certified } from '../../core/record/release';
+import { releaseWeekOf } from '../../core/record/release';
+import type { Song } from '../../core/record/song';
+import { state } from '../../core/state';
+
+/** When awards came. Older careers stored a date, or nothing. */
+
+const WEEKS_A_YEAR = 48;
+
+interface Dated {
+  week?: number | null;
+  date?: string | null;
+}
+
+const whole = (value: unknown): number => Math.floor(count(value));
+
+/** The week of a step, or null where nobody wrote it down. */
+export const eventWeek = ({ week, date }: Dated): number | null => whole(week) || inferredWeek(date);
+
+/** The week of its newest award. */
+export function awardWeek({ miaaHistory, certWeek, certDate }: Certified): number | null {
+  return eventWeek(miaaHistory?.at(-1) ?? { week: certWeek, date: certDate });
+}
+
+/** The week a work came out. */
+export const releaseWeek = (
+  work: Pick<Song, 'releasedWeek' | 'releaseWeek' | 'releaseDate'>,
+): number | null => whole(releaseWeekOf(work)) || inferredWeek(work.releaseDate);
+
+/** "Week 2 of March, 2026". */
+export function weekText(week: number | null): string {
+  if (!week) return 'Week not recorded';
+  const firstYear = firstYearOf();
+  if (firstYear === null || week > state.week) return `Week ${week}`;
+  const [month, year] = monthInFull(dateOfWeek(week, firstYear)).split(' ');
+  return `Week ${weekOfMonth(week)} of ${month}, ${year}`;
+}
+
+/** A date names a week when the week began on it. */
+function inferredWeek(text: string | null | undefined): number | null {
+  const named = /^Week\s+(\d+)$/i.exec(text ?? '');
+  if (named) return Number(named[1]);
+  const [day, firstYear] = [readDateText(text), firstYearOf()];
+  if (!day || firstYear === null) return null;
+  const weeks = 4 * day.getMonth() + Math.floor((day.getDate() - 1) / 7);
+  const week = (day.getFullYear() - firstYear) * WEEKS_A_YEAR + weeks + 1;
+  const isItsDay = dateOfWeek(week, firstYear).getTime() === day.getTime();
+  return isItsDay && week >= 1 && week <= state.week ? week : null;
+}
+
+/** The year the career began in. Some have lost count of their weeks: no other week can be dated then. */
+function firstYearOf(): number | null {
+  const { date, week } = state;
+  if (!(week >= 1)) return null;
+  const year = date.getFullYear() - Math.floor((week - 1) / WEEKS_A_YEAR);
+  return dateOfWeek(week, year).toDateString() === date.toDateString() ? year : null;
+}

@@ -1,0 +1,103 @@
+import { isReleased } from '../../core/record/is-it-out';
+import type { Project } from '../../core/record/project';
+import type { Certified } from '../../core/record/release';
+import type { Song } from '../../core/record/song';
+import { state } from '../../core/state';
+import { getGameDateString } from '../../core/today';
+import { recordAlert } from '../../shell/alerts/alert-history';
+import type { WeeklyEventLog } from '../../sim/week/week';
+import { coverOf } from './cover-of';
+import {
+  _getUsCertificationFromUnits,
+  _miaaAwardValue,
+  _miaaLabel,
+  _miaaMilestones,
+  levelOf,
+} from './ladder';
+import { _miaaSongSales, _miaaSongUnits, albumUnits, sumOf, tracksOfAlbums } from './units';
+
+/** A work with a new plaque. */
+interface Risen {
+  work: Song | Project;
+  type: 'song' | 'project';
+  label: string;
+  isFirst: boolean;
+}
+
+/** What sold enough this week gets its plaque. An award only ever rises. */
+export function checkCertifications(log: WeeklyEventLog): void {
+  const tracks = tracksOfAlbums();
+  const risen: Risen[] = [];
+  const check = (work: Song | Project, type: Risen['type'], units: number) => {
+    const isFirst = storedValue(work) === 0;
+    const label = certify(work, units);
+    if (label) risen.push({ work, type, label, isFirst });
+  };
+  for (const song of state.songs.filter(isReleased)) check(song, 'song', _miaaSongUnits(song));
+  for (const album of state.projects.filter(isReleased)) {
+    const sold = sumOf(tracks.get(String(album.id)) ?? []);
+    check(album, 'project', albumUnits(sold, _miaaSongSales(album)));
+  }
+  tell(risen, log);
+}
+
+export const storedLabel = ({ certLabel, certification }: Certified): string =>
+  certLabel || certification || '';
+const storedValue = (work: Certified): number => _miaaAwardValue(storedLabel(work));
+
+/** Answers with the new award, if there is one. */
+function certify(work: Certified, units: number): string | null {
+  const previous = storedValue(work);
+  if (previous > 0 && !work.miaaHistory?.length) {
+    const { certDate, certWeek } = work;
+    work.miaaHistory = [
+      { level: storedLabel(work), date: certDate ?? null, week: certWeek ?? null, legacy: true },
+    ];
+  }
+  const { level } = _getUsCertificationFromUnits(units);
+  const label = _miaaLabel(level, units);
+  const next = _miaaAwardValue(label);
+  if (next <= previous) return null;
+
+  const week = state.week || 1;
+  const date = Number.isNaN(state.date.getTime()) ? `Week ${week}` : getGameDateString();
+  const steps = _miaaMilestones(previous, next).map((each) => ({ level: each, date, week, units }));
+  work.miaaHistory = [...(work.miaaHistory ?? []), ...steps];
+  work.certification = level;
+  work.certLabel = label;
+  work.certDate ||= date;
+  work.certWeek ||= week;
+  return label;
+}
+
+/** So many hang in the review of the week, and so many have an alert of their own. */
+const SHOWN = 12;
+const ALERTS = 3;
+
+function tell(risen: Risen[], log: WeeklyEventLog): void {
+  risen.sort((one, other) => _miaaAwardValue(other.label) - _miaaAwardValue(one.label));
+  for (const { work, type, label } of risen.slice(0, SHOWN)) {
+    const { id, title } = work;
+    log.push({
+      kind: 'hype',
+      parts: ['💿 ', { bold: title }, ` is now ${label}`],
+      plaque: { id, type, title, cover: coverOf(work, type), metal: levelOf(label)!, award: label },
+    });
+  }
+  const others = risen.length - SHOWN;
+  if (others > 0) log.push({ kind: 'hype', parts: [`💿 ${others} more of your works were certified`] });
+
+  if (risen.length > ALERTS) {
+    const names = risen.slice(0, 2).map(({ work }) => `"${work.title}"`);
+    const message = `${names.join(', ')} and ${risen.length - 2} more have new awards.`;
+    recordAlert({ title: `${risen.length} new plaques`, message, kind: 'success' }, { leadsTo: 'plaques' });
+    return;
+  }
+  for (const { work, label, isFirst } of risen.toReversed()) {
+    const title = isFirst ? 'MIAA certified!' : 'A new plaque';
+    recordAlert(
+      { title, message: `"${work.title}" is now ${label}.`, kind: 'success' },
+      { leadsTo: 'plaques' },
+    );
+  }
+}

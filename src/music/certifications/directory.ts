@@ -1,0 +1,133 @@
+import type { Project } from '../../core/record/project';
+import type { Song } from '../../core/record/song';
+import { state } from '../../core/state';
+import { careerMemory } from '../../core/this-career';
+import { releaseLabelOf } from '../analytics/figures/release-label';
+import { awardWeek } from './award-weeks';
+import { _buildAllPlaques, HOME, type Honoured, type Plaque } from './country-plaques';
+import { LEVELS } from './ladder';
+
+export type FormatFilter = 'all' | 'song' | 'project';
+export type TierFilter = 'all' | Lowercase<Plaque['level']>;
+export type Order = 'newest' | 'tier';
+
+/** What the player wants to see of their awards. */
+export interface Wish {
+  /** One of the two is always "all". */
+  filter: FormatFilter;
+  tierFilter: TierFilter;
+  search: string;
+  /** A code of `COUNTRY_DATA`; null for the general awards. */
+  country: string | null;
+  order: Order;
+}
+
+export const wish = careerMemory<Wish>(() => ({
+  filter: 'all',
+  tierFilter: 'all',
+  search: '',
+  country: null,
+  order: 'newest',
+}));
+export const changeWish = (changes: Partial<Wish>): void => wish.set({ ...wish.value, ...changes });
+
+/** A search goes through everything. */
+export const searchFor = (search: string): void =>
+  changeWish({ search, filter: 'all', tierFilter: 'all', country: null });
+
+export const isPressed = ({ filter, tierFilter }: Wish, value: FormatFilter | TierFilter): boolean =>
+  value === 'all' ? filter === 'all' && tierFilter === 'all' : filter === value || tierFilter === value;
+
+export function press(value: FormatFilter | TierFilter): void {
+  const isFormat = value === 'song' || value === 'project';
+  changeWish(isFormat ? { filter: value, tierFilter: 'all' } : { filter: 'all', tierFilter: value });
+}
+
+/** A certified work: it is listed once, with its plaque of the country that is looked at. */
+export interface CertifiedWork {
+  item: Song | Project;
+  type: Plaque['type'];
+  plaque: Plaque;
+  week: number | null;
+}
+
+/** The works with a plaque in this country, or anywhere, the proudest first. */
+export function certifiedWorks(works: readonly Honoured[], country: string | null): CertifiedWork[] {
+  const found: (CertifiedWork & { pride: number })[] = [];
+  for (const { item, type, plaques } of works) {
+    const here = country ? plaques.filter(({ countryCode }) => countryCode === country) : plaques;
+    const plaque = chosenPlaque(here, country);
+    if (!plaque) continue;
+    const pride = here.reduce((most, { sortValue }) => Math.max(most, sortValue), 0);
+    found.push({ item, type, plaque, week: awardWeek(item), pride });
+  }
+  return found.sort((one, other) => other.pride - one.pride);
+}
+
+/** The one that stands for a work: that of the country, or else its highest anywhere. */
+export function chosenPlaque(group: readonly Plaque[], country: string | null): Plaque | undefined {
+  const here = group.filter(({ countryCode }) => countryCode === (country ?? HOME));
+  return (here.length > 0 ? here : group).reduce<Plaque | undefined>(
+    (best, plaque) => (best && rank(plaque, best) <= 0 ? best : plaque),
+    undefined,
+  );
+}
+
+const rank = (one: Plaque, other: Plaque): number =>
+  LEVELS.indexOf(one.level) - LEVELS.indexOf(other.level) || one.units - other.units;
+
+export function wanted(works: readonly CertifiedWork[], wish: Wish): CertifiedWork[] {
+  const { filter, tierFilter, order } = wish;
+  const search = wish.search.trim().toLowerCase();
+  const isFound = ({ item }: CertifiedWork) =>
+    `${item.title} ${state.name} ${releaseLabelOf(item)}`.toLowerCase().includes(search);
+  return works
+    .filter(
+      ({ type, plaque }) =>
+        (filter === 'all' || type === filter) &&
+        (tierFilter === 'all' || plaque.level.toLowerCase() === tierFilter),
+    )
+    .filter((work) => !search || isFound(work))
+    .sort((one, other) =>
+      order === 'tier' ? rank(other.plaque, one.plaque) : (other.week ?? 0) - (one.week ?? 0),
+    );
+}
+
+/** "2× PLATINUM", by what the country asks for. */
+export function awardLabel({ level, units, legacyLabel, countryInfo: { certs } }: Plaque): string {
+  if (legacyLabel) return legacyLabel.toUpperCase();
+  const one = { Diamond: certs.diamond, Platinum: certs.plat }[level as string];
+  const times = one ? Math.floor(units / one) : 1;
+  return times > 1 ? `${times}× ${level.toUpperCase()}` : level.toUpperCase();
+}
+
+export interface CountryRow {
+  code: string;
+  name: string;
+  flag: string;
+  /** How many plaques of each level hang there. */
+  levels: Record<Plaque['level'], number>;
+}
+
+const SCORES: Record<Plaque['level'], number> = {
+  Diamond: 3,
+  Platinum: 2,
+  Gold: 1,
+  Silver: 0.5,
+  Certified: 0.25,
+};
+
+/** The countries with plaques, the one with the finest first. */
+export function countriesOf(works: readonly Honoured[]): CountryRow[] {
+  const countries = new Map<string, CountryRow>();
+  for (const { countryCode: code, countryInfo, level } of _buildAllPlaques(works)) {
+    const { name, flag } = countryInfo;
+    const none = { Diamond: 0, Platinum: 0, Gold: 0, Silver: 0, Certified: 0 };
+    const country = countries.get(code) ?? { code, name, flag, levels: none };
+    country.levels[level] += 1;
+    countries.set(code, country);
+  }
+  const score = ({ levels }: CountryRow) =>
+    LEVELS.reduce((sum, level) => sum + SCORES[level] * levels[level], 0);
+  return [...countries.values()].sort((one, other) => score(other) - score(one));
+}

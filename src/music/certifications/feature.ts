@@ -1,0 +1,36 @@
+import type { NoProps } from '../../core/page';
+import type { Feature } from '../../shell/features';
+import { onDemand } from '../../shell/on-demand';
+import { switchView } from '../../shell/router/switch-view';
+import { changeWish, type FormatFilter } from './directory';
+
+declare module '../../core/page' {
+  interface Views {
+    certification: NoProps;
+    /** The plaque of one work, in a country or in general. */
+    plaque: { id: number; type: 'song' | 'project'; country?: string | null };
+  }
+  interface Screens {
+    openCertification: { filter?: FormatFilter };
+  }
+}
+
+/** What MIAA has certified. */
+export const certifications: Feature = {
+  views: {
+    certification: {
+      draw: onDemand(async () => (await import('./directory-view')).DirectoryView),
+      full: true,
+    },
+    plaque: {
+      draw: onDemand(async () => (await import('./plaque-view')).PlaqueView),
+      full: true,
+    },
+  },
+  screens: {
+    openCertification({ filter = 'all' }) {
+      changeWish({ filter, tierFilter: 'all', search: '', country: null });
+      switchView('certification');
+    },
+  },
+};

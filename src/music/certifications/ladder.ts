@@ -1,0 +1,56 @@
+/** What MIAA, the industry's certifying body, gives for how many units. */
+
+export type Level = 'Certified' | 'Silver' | 'Gold' | 'Platinum' | 'Diamond';
+
+/** Lowest first. */
+export const LEVELS: readonly Level[] = ['Certified', 'Silver', 'Gold', 'Platinum', 'Diamond'];
+
+const PLATINUM = 1_000_000;
+const DIAMOND = 10_000_000;
+
+const THRESHOLDS: Record<Level, number> = {
+  Certified: 50_000,
+  Silver: 100_000,
+  Gold: 500_000,
+  Platinum: PLATINUM,
+  Diamond: DIAMOND,
+};
+
+/** "Eligible" is no award yet. */
+export function _getUsCertificationFromUnits(units: number): {
+  level: Level | 'Eligible';
+  threshold: number;
+} {
+  const level = LEVELS.findLast((each) => units >= THRESHOLDS[each]);
+  return level
+    ? { level, threshold: THRESHOLDS[level] }
+    : { level: 'Eligible', threshold: THRESHOLDS.Certified };
+}
+
+/** With its multiple, where it has one: "3x Platinum". */
+export function _miaaLabel(level: string, units: number): string {
+  const one = { Platinum: PLATINUM, Diamond: DIAMOND }[level];
+  const times = one ? Math.floor(units / one) : 1;
+  return times > 1 ? `${times}x ${level}` : level;
+}
+
+/** The level that a label speaks of, however it is written. */
+export const levelOf = (label: string | null | undefined): Level | undefined =>
+  LEVELS.findLast((level) => label?.toLowerCase().includes(level.toLowerCase()));
+
+/** What a label stands for, in units. Labels are compared by this: "12x Platinum" is more than "Diamond". */
+export function _miaaAwardValue(label: string | null | undefined): number {
+  const level = levelOf(label);
+  if (!level) return 0;
+  const times = Number(/^(\d+)\s*[x×]/i.exec(label ?? '')?.[1] ?? 1);
+  return THRESHOLDS[level] * (level === 'Platinum' || level === 'Diamond' ? times : 1);
+}
+
+/** Every award between two values, the lower one excluded. */
+export function _miaaMilestones(previous: number, next: number): string[] {
+  const platinums = Array.from({ length: 9 }, (_, more) => (more + 1) * PLATINUM);
+  const diamonds = Array.from({ length: Math.floor(next / DIAMOND) }, (_, more) => (more + 1) * DIAMOND);
+  return [THRESHOLDS.Certified, THRESHOLDS.Silver, THRESHOLDS.Gold, ...platinums, ...diamonds]
+    .filter((value) => value > previous && value <= next)
+    .map((value) => _miaaLabel(_getUsCertificationFromUnits(value).level, value));
+}

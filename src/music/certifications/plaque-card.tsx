@@ -1,0 +1,26 @@
+import { open } from '../../core/page';
+import type { Project } from '../../core/record/project';
+import type { Song } from '../../core/record/song';
+import { Plaque } from '../../ui/plaque';
+import { RowText } from '../../ui/row-text';
+import css from './certifications.module.css';
+import { coverOf } from './cover-of';
+import { getHighestCertForItem } from './highest';
+
+/** On the page of a song or an album: its plaque, if it has one, and the way to it. */
+export function PlaqueCard({ work, type }: { work: Song | Project; type: 'song' | 'project' }) {
+  const badge = getHighestCertForItem(work, type);
+  if (!badge) return null;
+  const { level, label } = badge;
+  return (
+    <div class="card relative mt-3 flex items-center gap-4">
+      <Plaque metal={level} award={label} cover={coverOf(work, type)} size={88} />
+      <RowText onClick={() => open('plaque', { id: work.id, type })}>
+        <b class={`title block text-[17px] ${css.award}`} data-metal={level}>
+          {label} certification
+        </b>
+        <span class="small mt-1 block">US MIAA award · matches your certification directory</span>
+      </RowText>
+    </div>
+  );
+}

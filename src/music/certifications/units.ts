@@ -1,0 +1,64 @@
+import { count } from '../../core/numbers';
+import type { Project } from '../../core/record/project';
+import type { Song } from '../../core/record/song';
+import { state } from '../../core/state';
+
+/** Streams and copies of whatever is counted together. */
+export interface Figures {
+  streams: number;
+  sales: number;
+}
+
+const STREAMS_A_UNIT = 150;
+/** An album is ten songs. */
+const TRACKS_AN_ALBUM = 10;
+
+type Sold = Partial<Pick<Song, 'digitalSales' | 'physicalSales' | 'itunesBuys'>>;
+
+const whole = (value: unknown): number => Math.floor(count(value));
+
+export const _miaaSongSales = ({ digitalSales, physicalSales, itunesBuys }: Sold): number =>
+  whole(digitalSales) + whole(physicalSales) + whole(itunesBuys);
+
+export const figuresOf = (song: Sold & Pick<Song, 'streams'>): Figures => ({
+  streams: whole(song.streams),
+  sales: _miaaSongSales(song),
+});
+
+export const songUnits = ({ streams, sales }: Figures): number =>
+  Math.floor(streams / STREAMS_A_UNIT) + Math.floor(sales);
+
+/** All tracks are added up before they are divided. */
+export const albumUnits = (tracks: Figures, albumSales: number): number =>
+  Math.floor(tracks.streams / (STREAMS_A_UNIT * TRACKS_AN_ALBUM)) +
+  Math.floor(tracks.sales / TRACKS_AN_ALBUM) +
+  Math.floor(albumSales);
+
+export const _miaaSongUnits = (song: Sold & Pick<Song, 'streams'>): number => songUnits(figuresOf(song));
+
+export const _miaaAlbumUnits = (album: Sold & Pick<Project, 'id'>): number =>
+  albumUnits(sumOf(tracksOfAlbums().get(String(album.id)) ?? []), _miaaSongSales(album));
+
+export function sumOf(songs: readonly Song[]): Figures {
+  const sum = { streams: 0, sales: 0 };
+  for (const song of songs) {
+    sum.streams += whole(song.streams);
+    sum.sales += _miaaSongSales(song);
+  }
+  return sum;
+}
+
+/**
+ * The songs that count for each album, by its id: those made for it, out or not. What a compilation borrows counts for
+ * the album it comes from.
+ */
+export function tracksOfAlbums(): ReadonlyMap<string, readonly Song[]> {
+  const albums = new Map<string, Song[]>();
+  for (const song of state.songs) {
+    if (song.project == null) continue;
+    const tracks = albums.get(String(song.project));
+    if (tracks) tracks.push(song);
+    else albums.set(String(song.project), [song]);
+  }
+  return albums;
+}

@@ -1,0 +1,67 @@
+import { expect, test } from '@playwright/test';
+import { createCareer, enjoyCelebrations, openWholeGame } from './player';
+
+const MODULES = {
+  state: '/src/core/state.ts',
+  song: '/src/core/record/song.ts',
+  page: '/src/core/page.ts',
+};
+
+test('a song is certified after its week, and hangs where the player looks for it', async ({ page }) => {
+  await openWholeGame(page);
+  await createCareer(page, 'Ida Marlow');
+  await enjoyCelebrations(page);
+  await page.evaluate(async (modules) => {
+    const [{ state }, { makeSong }, { updateUI }] = await Promise.all(
+      [modules.state, modules.song, modules.page].map((path) => import(path)),
+    );
+    const out = { genre: 'Pop', artist: state.name, quality: 70, status: 'released', releasedWeek: 1 };
+    state.songs = [
+      // Only South Africa listens to this one.
+      makeSong({ ...out, title: 'Low Tide', streams: 3_000_000, regionalStreams: { ZA: 3_000_000 } }),
+      makeSong({ ...out, title: 'Undertow', streams: 80_000_000 }),
+    ];
+    updateUI();
+  }, MODULES);
+
+  await page.getByRole('button', { name: 'Next Week' }).tap();
+  const summary = page.locator('#view-summary');
+  await expect(summary).toContainText('Milestone reached: Platinum Status');
+  await summary.getByRole('button', { name: /^Undertow is now Gold/ }).tap();
+  const plaque = page.locator('#view-plaque');
+  await expect(plaque).toContainText('Week 2 of January');
+  await page.goBack();
+  await expect(page.locator('#view-dashboard')).toBeVisible();
+
+  await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'World' }).tap();
+  await page.getByRole('button', { name: 'Certifications' }).tap();
+  const wall = page.locator('#view-certification');
+  const works = wall.getByRole('list', { name: 'Certifications' }).getByRole('listitem');
+  await expect(works).toHaveText([/Undertow/, /Low Tide/]);
+  await wall.getByRole('searchbox').fill('under');
+  await expect(works).toHaveText([/GOLD.*Undertow/]);
+
+  await wall.getByRole('button', { name: 'Countries' }).tap();
+  await page
+    .getByRole('dialog')
+    .getByRole('button', { name: /^South Africa/ })
+    .tap();
+  await expect(wall).toContainText('South Africa awards');
+  await works.getByRole('button', { name: /Low Tide/ }).tap();
+  await expect(plaque).toContainText(/PLATINUM.*South Africa/);
+  await page.goBack();
+  await expect(wall).toContainText('South Africa awards');
+  await page.goBack();
+
+  await page.getByRole('button', { name: 'Records' }).tap();
+  const milestones = page.locator('#view-achievements');
+  await expect(milestones.getByRole('listitem').filter({ hasText: 'Platinum Status' })).toContainText('Done');
+  await page.goBack();
+
+  // What was told once is not told again.
+  await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'Home' }).tap();
+  await page.getByRole('button', { name: 'Next Week' }).tap();
+  await expect(page.locator('#summary-week-num')).toHaveText('3');
+  await expect(summary).not.toContainText('is now Gold');
+  await expect(summary).not.toContainText('Platinum Status');
+});
