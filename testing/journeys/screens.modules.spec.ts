@@ -39,7 +39,7 @@ for (const [kind, { viewport: own }] of Object.entries(CAREERS)) {
         const faults: string[] = [];
         for (const [number, place] of places.entries()) {
           const name = nameOf(place);
-          if (number % SHARES !== share || !name.includes(of)) continue;
+          if (number % SHARES !== share || !isWanted(name)) continue;
           await visit(page, place, ready);
           let found = await faultsOf(page);
           // Something may still have been on its way to its place.
@@ -49,6 +49,7 @@ for (const [kind, { viewport: own }] of Object.entries(CAREERS)) {
           }
           if (folder) {
             await picturesHaveCome(page);
+            await allHasSettled(page);
             const file = `${String(number).padStart(3, '0')} ${name}.png`;
             await page.screenshot({ path: `${folder}/${kind}/${file}` });
           }
@@ -59,6 +60,19 @@ for (const [kind, { viewport: own }] of Object.entries(CAREERS)) {
     }
   });
 }
+
+/** Several names are parted by strokes: "Chirp|Mail". */
+const isWanted = (name: string) => of.split('|').some((part) => name.includes(part));
+
+/** What rises into view would be missing. Some of it never rests. */
+const allHasSettled = (page: Page) =>
+  page.evaluate(() => {
+    const ends = document
+      .getAnimations()
+      .filter(({ effect }) => Number.isFinite(effect?.getComputedTiming().endTime))
+      .map(({ finished }) => finished.catch(() => null));
+    return Promise.race([Promise.all(ends), new Promise((rest) => setTimeout(rest, 700))]).then(() => {});
+  });
 
 /** Those in view: others are fetched when one scrolls to them. */
 const picturesHaveCome = (page: Page) =>
