@@ -919,7 +919,7 @@ export const COMMENTS = {
     the door's open, whenever
     see you when we see you ❤️
     i took a break once. best thing i ever made
-    my old songs of yours still work, don't worry
+    your old songs still work, don't worry
     no answer needed. just wanted to leave this here
     go outside, look at a tree, tell nobody
     thank you for all of it so far

@@ -72,7 +72,7 @@ function drawQuestions(): PromoQuestion[] {
 /** In words that the player has not heard lately, as far as there are any. */
 function asked({ asks, ...question }: PromoQuestion, { id, title }: Song, place: number): AskedQuestion {
   const conversation = conversationIn(`interview on ${id} in week ${state.week}, question ${place}`);
-  const ask = pick(conversation.newOf(asks)) ?? conversation.oldestOf(asks)!;
+  const ask = conversation.newOf(asks)[0] ?? conversation.oldestOf(asks)!;
   conversation.say(ask);
   return { ...question, text: ask.replace('{song}', () => `"${title}"`) };
 }
