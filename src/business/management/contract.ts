@@ -12,11 +12,13 @@ const HIGHEST_SALARY = 20_000_000;
 
 export const firstMonthOf = ({ salary }: ManagerProfile): Price => ({
   cash: salary,
+  bookedAs: 'Manager Salary',
   tooPoor: ['Not enough cash', `Need ${formatMoney(salary)} for the first month.`],
 });
 
 export const monthlySalary = (): Price => ({
   cash: salary(),
+  bookedAs: 'Manager Salary',
   tooPoor: ['Not enough cash', `Need ${formatMoney(salary())}`],
 });
 
