@@ -6,7 +6,7 @@ import { parseArgs } from 'node:util';
 import { ensureInstalled } from './install.mjs';
 import { placeForJourneys } from './place-for-journeys.mjs';
 
-/** `npm run photos -- Chirp --grand --letters sans.verdana --size 120`: the screens with "Chirp" in their name. */
+/** `npm run photos -- Chirp --grand --letters sans.verdana --size 120`: the screens with "Chirp" in their name. "Chirp|Mail" asks for both. */
 ensureInstalled();
 const { default: sharp } = await import('sharp');
 

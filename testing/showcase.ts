@@ -184,6 +184,15 @@ export function richCareer(): Career {
     news: stories(week, songs[0]!),
     magazineIssues: covers(week, songs[2]!.coverArt),
     financialHistory: Array.from({ length: 52 }, (_, past) => 2_000 + past * 640 + (past % 5) * 1_900),
+    soundifyWeeks: Array.from({ length: 48 }, (_, past) => ({
+      week: week - 47 + past,
+      listeners: Math.floor(
+        619_000 * (0.32 + 0.68 * (past / 47) ** 1.6 + 0.07 * Math.sin(past / 2.5) * (1 - past / 47)),
+      ),
+      streams: Math.floor(
+        2_230_000 * (0.3 + 0.7 * (past / 47) ** 1.4 + 0.1 * Math.sin(past / 2) * (1 - past / 47)),
+      ),
+    })),
     weeklyReportHistory: [
       {
         week,
@@ -231,11 +240,18 @@ function release(title: string, streams: number, releasedWeek: number, place: nu
     weeklyStreams,
     prevWeeklyStreams: Math.floor(weeklyStreams * 0.92),
     peakWeeklyStreams: weeklyStreams,
+    recentWeeks: recentWeeks(weeklyStreams, place),
     earnings: Math.floor(streams * 0.004),
     ...certified(Math.floor(streams / 150), releasedWeek, 96),
     ...(place === 0 && { rank: 7, currentRank: 7, lastRank: 14, peakRank: 7, weeksOnChart: 4 }),
     ...(place === 1 && { radioRotation: { id: 'national', level: 'Medium', weeksLeft: 5 }, radioSpins: 184 }),
   });
 }
+
+/** It came out loudly, was half forgotten, and is found again. */
+const recentWeeks = (now: number, place: number): number[] =>
+  [0.78, 1.2, 0.92, 0.74, 0.6, 0.52, 0.55, 0.64, 0.7, 0.83, 0.92, 1]
+    .slice(place === 0 ? 7 : 0)
+    .map((share) => Math.floor(now * share));
 
 const cover = (place: number): string => `assets/charts/charts(${place + 1}).jpg`;

@@ -32,7 +32,7 @@ function LeaveQuestion({ name, since, onAnswer }: LeaveQuestionProps) {
         page. If you open another career now, it is gone.
       </p>
       <div class="rests-first flex flex-col gap-2">
-        <MainButton onClick={closeModal}>Stay with {name}</MainButton>
+        <MainButton onClick={closeModal}>Keep this career</MainButton>
         <PlainButton onClick={() => void exportSaveBackup()}>Export a backup</PlainButton>
         <PlainButton danger onClick={leave}>
           Let it go

@@ -102,7 +102,10 @@ test('on a full device the player is told, can take the career along, makes room
   await goToMainMenu(page);
   const older = page.locator('#cvt-launcher').getByRole('button', { name: /Ann Old/ });
   await older.tap();
-  await page.getByRole('dialog', { name: 'Not Saved' }).getByRole('button', { name: 'Stay with' }).tap();
+  await page
+    .getByRole('dialog', { name: 'Not Saved' })
+    .getByRole('button', { name: 'Keep this career' })
+    .tap();
   await older.click({ button: 'right' });
   await launcherSheet(page, 'Ann Old');
   for (const tap of ['Delete', 'Tap again']) await page.getByRole('button', { name: tap }).tap();
@@ -179,6 +182,23 @@ test('a browser that keeps nothing says so before a career is begun', async ({ p
   await expect(page.getByRole('textbox', { name: 'Artist name' })).toBeVisible();
 });
 
+/** What the game has in its database, which this never creates. */
+const storedKeys = (page: Page): Promise<unknown[]> =>
+  page.evaluate(async () => {
+    if ((await indexedDB.databases()).length === 0) return [];
+    const database = await new Promise<IDBDatabase>((resolve) => {
+      const opening = indexedDB.open('corvanta');
+      opening.onsuccess = () => resolve(opening.result);
+    });
+    return new Promise((resolve) => {
+      const keys = database.transaction('entries').objectStore('entries').getAllKeys();
+      keys.onsuccess = () => {
+        database.close();
+        resolve(keys.result);
+      };
+    });
+  });
+
 test('pictures and all come back after the browser was cleared while the game was open', async ({ page }) => {
   await openGame(page);
   await createCareer(page, 'Bo Lind');
@@ -190,8 +210,10 @@ test('pictures and all come back after the browser was cleared while the game wa
   const devtools = await page.context().newCDPSession(page);
   const { origin } = new URL(page.url());
   await devtools.send('Storage.clearDataForOrigin', { origin, storageTypes: 'all' });
-  await clearNotifications(page);
-  await leaveApp(page);
+  // Nobody touches the phone meanwhile.
+  await expect
+    .poll(() => storedKeys(page))
+    .toEqual(expect.arrayContaining(['avatar_slot_1', 'gameState_slot_1']));
   await returnTo(page, 'Bo Lind');
   await expect(face).toHaveAttribute('src', picture!);
 });

@@ -7,9 +7,6 @@ const CAREERS = {
   new: { viewport: { width: 360, height: 640 } },
   rich: { viewport: { width: 390, height: 844 } },
 } as const;
-/** Several journeys share the way through all screens. */
-const SHARES = 4;
-
 /** What `npm run photos` asks for: pictures on the way, perhaps of certain screens only, and of how they look to others. */
 const {
   folder,
@@ -20,6 +17,8 @@ const {
 }: Looks & { folder?: string; of?: string; whole?: boolean; swapped?: boolean } = JSON.parse(
   process.env.PHOTOS ?? '{}',
 );
+/** So many journeys share the way through all screens. */
+const SHARES = of ? 1 : 4;
 /** Enough for nearly everything that the player would scroll to. */
 const WHOLE = 2400;
 
@@ -39,7 +38,7 @@ for (const [kind, { viewport: own }] of Object.entries(CAREERS)) {
         const faults: string[] = [];
         for (const [number, place] of places.entries()) {
           const name = nameOf(place);
-          if (number % SHARES !== share || !name.includes(of)) continue;
+          if (number % SHARES !== share || !isWanted(name)) continue;
           await visit(page, place, ready);
           let found = await faultsOf(page);
           // Something may still have been on its way to its place.
@@ -49,6 +48,7 @@ for (const [kind, { viewport: own }] of Object.entries(CAREERS)) {
           }
           if (folder) {
             await picturesHaveCome(page);
+            await allHasSettled(page);
             const file = `${String(number).padStart(3, '0')} ${name}.png`;
             await page.screenshot({ path: `${folder}/${kind}/${file}` });
           }
@@ -59,6 +59,19 @@ for (const [kind, { viewport: own }] of Object.entries(CAREERS)) {
     }
   });
 }
+
+/** Several names are parted by strokes: "Chirp|Mail". */
+const isWanted = (name: string) => of.split('|').some((part) => name.includes(part));
+
+/** What rises into view would be missing. Some of it never rests. */
+const allHasSettled = (page: Page) =>
+  page.evaluate(() => {
+    const ends = document
+      .getAnimations()
+      .filter(({ effect }) => Number.isFinite(effect?.getComputedTiming().endTime))
+      .map(({ finished }) => finished.catch(() => null));
+    return Promise.race([Promise.all(ends), new Promise((rest) => setTimeout(rest, 700))]).then(() => {});
+  });
 
 /** Those in view: others are fetched when one scrolls to them. */
 const picturesHaveCome = (page: Page) =>

@@ -111,14 +111,18 @@ function Row({ mail }: { mail: Email }) {
         <RowText onClick={() => openMail(id)}>
           <span class={`${css.line} ${read ? 'text-ink-2' : 'font-[720]'}`}>
             <span dir="auto">{sender}</span>
-            <time class="small">{cvtMailDisplayDate(mail)}</time>
           </span>
           <span class={`${css.line} text-[14px] ${read ? '' : 'font-[680]'}`}>
             <span dir="auto">{subject}</span>
             {dollars !== 0 && <Change by={dollars} format={formatMoney} class="font-bold" />}
           </span>
           <span class={`small ${css.line} ${css.preview} ${answer ? 'pr-36' : ''}`}>
-            <span dir="auto">{body.slice(0, 95)}</span>
+            <span>
+              <time class="font-[620]">{cvtMailDisplayDate(mail)}</time>
+              <span dir="auto" class="ml-2">
+                {body.slice(0, 95)}
+              </span>
+            </span>
           </span>
         </RowText>
         {answer && (

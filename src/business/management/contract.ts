@@ -16,6 +16,13 @@ export const firstMonthOf = ({ salary }: ManagerProfile): Price => ({
   tooPoor: ['Not enough cash', `Need ${formatMoney(salary)} for the first month.`],
 });
 
+/** What an artist should earn in a month before a fifth of it goes to a manager. */
+export const sensibleIncome = ({ salary }: ManagerProfile): number => 5 * salary;
+
+/** What the last four weeks brought. */
+export const monthlyIncome = (): number =>
+  state.financialHistory.slice(-MONTH).reduce((sum, income) => sum + income, 0);
+
 export const monthlySalary = (): Price => ({
   cash: salary(),
   bookedAs: 'Manager Salary',

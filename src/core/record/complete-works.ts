@@ -1,6 +1,6 @@
 import { isRecord, type JsonRecord } from '../../platform/store/json';
 import { withTitleOn } from '../letter-picture';
-import { readNumber } from '../numbers';
+import { count, readNumber } from '../numbers';
 import { asText, filler, proveFigures } from './fill';
 import { type Project, projectDefaults } from './project';
 import { type Song, songDefaults } from './song';
@@ -15,6 +15,9 @@ export function completeSong(song: JsonRecord, career: JsonRecord): void {
   }
   // How the week before went was not always kept. Then nothing has changed since.
   song.prevWeeklyStreams ??= song.weeklyStreams;
+  // Older careers know the last two weeks only.
+  if (song.status === 'released') song.recentWeeks ??= [song.prevWeeklyStreams, song.weeklyStreams];
+  song.recentWeeks = listOf(song.recentWeeks).map(count);
   song.genre ||= mainGenre(career);
   song.artist ||= career.name;
   fillSong(song, () => ({

@@ -28,6 +28,8 @@ export interface SongStreams {
   weeklyStreams: number;
   prevWeeklyStreams: number;
   peakWeeklyStreams: number;
+  /** The last 12 counted weeks, the oldest first. */
+  recentWeeks: number[];
   /** In its whole life, then of the last counted week, then since the month began. */
   platStreams: PlatformStreams;
   lastWeeklyPlatformStreams: PlatformStreams;
@@ -68,6 +70,7 @@ export const streamDefaults = (): SongStreams => ({
   weeklyStreams: 0,
   prevWeeklyStreams: 0,
   peakWeeklyStreams: 0,
+  recentWeeks: [],
   platStreams: noStreams(),
   lastWeeklyPlatformStreams: noStreams(),
   monthlyPlatStreams: noStreams(),

@@ -11,6 +11,13 @@ export interface WeekReport {
   listeners: number;
 }
 
+/** How a week of the artist went on Soundify. */
+export interface SoundifyWeek {
+  week: number;
+  listeners: number;
+  streams: number;
+}
+
 /** Keeps monthly listeners from following every single week. */
 export interface ListenerLedger {
   version: 3;
@@ -38,6 +45,8 @@ export interface WeekFields {
   soundifyAudience?: ListenerLedger;
   /** Soundify plays of the last four weeks, oldest first. */
   _recentSoundifyStreams: number[];
+  /** A year of them, oldest first. */
+  soundifyWeeks: SoundifyWeek[];
   /** Songs that the player has taken off Soundify. */
   soundifyRemovedSongs: (number | string)[];
   /** Dollars that videos and clips have earned since the month began. */
@@ -63,6 +72,7 @@ export const weekLists: Lists<WeekFields> = {
     most: 12,
   },
   _recentSoundifyStreams: { holds: 'counts', oldestFirst: true },
+  soundifyWeeks: { least: { week: 0, listeners: 0, streams: 0 }, oldestFirst: true, most: 48 },
   soundifyRemovedSongs: { holds: 'songIds' },
 };
 

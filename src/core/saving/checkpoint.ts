@@ -118,7 +118,11 @@ async function publish(
   change: number,
   avatar?: string | null,
 ): Promise<boolean> {
-  const impatience = setTimeout(() => isPlayed(slot) && noteSilence(savedWeeks.stored), PATIENCE_MS);
+  const tellPlayer = () => isPlayed(slot) && noteSilence(savedWeeks.stored);
+  // After a phone has slept, the time is over before an answer can be heard that lies there already.
+  let impatience = setTimeout(() => {
+    impatience = setTimeout(tellPlayer, WAKING_MS);
+  }, PATIENCE_MS);
   const isStored = await whenIdle(slot);
   clearTimeout(impatience);
   if (isStored) {
@@ -135,6 +139,7 @@ onCareerReplaced(forgetOutcomes);
 
 /** After so long without an answer the player should know. */
 const PATIENCE_MS = 20_000;
+const WAKING_MS = 1_000;
 const NEXT_TRY_MS = 1_500;
 const LATER_TRIES_MS = 15_000;
 let nextTry: ReturnType<typeof setTimeout> | undefined;

@@ -110,6 +110,9 @@ test('figures of songs, projects and posts are numbers, whatever was stored', ()
         teaserCount: {},
         rank: '9',
         chartRun: 4,
+        status: 'released',
+        weeklyStreams: 9,
+        prevWeeklyStreams: 8,
       },
     ],
     projects: [{ id: 3, status: 'released', releasedWeek: 4, releaseWeek: '6', presaveCount: '80' }],
@@ -117,7 +120,13 @@ test('figures of songs, projects and posts are numbers, whatever was stored', ()
   });
   expect(songs[0]).toMatchObject({ streams: 1200, earnings: 0, destinyFactor: 1, prevWeeklyStreams: 40 });
   expect(songs[0]?.platStreams).toEqual({ ...noStreams(), spotify: 7 });
-  expect(songs[1]).toMatchObject({ regionalWeekly: { US: 5, DE: 0 }, peakRank: 3, rank: 9, chartRun: [] });
+  expect(songs[1]).toMatchObject({
+    regionalWeekly: { US: 5, DE: 0 },
+    peakRank: 3,
+    rank: 9,
+    chartRun: [],
+    recentWeeks: [8, 9],
+  });
   expect(songs[1]?.teaserCount ?? 0).toBe(0);
   expect(projects[0]).toMatchObject({ releasedWeek: 6, presaveCount: 80, albumStatus: 'Released' });
   expect(posts.map(({ stats }) => stats)).toEqual([{ ...noReach(), likes: 12 }, noReach()]);

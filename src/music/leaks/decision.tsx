@@ -44,7 +44,7 @@ export function LeakDecision({ id }: { id: string }) {
           Investigation: {leak.investigationResult}
         </p>
       )}
-      <div class="mt-5 flex justify-between gap-3 px-1">
+      <div class="mt-5 flex justify-between gap-3">
         <p class="label">Your answer</p>
         <p class="label">Debut streams</p>
       </div>

@@ -5,7 +5,6 @@ import { open } from '../../core/page';
 import { songsByAlbum } from '../../sim/model/album-songs';
 import { LongList } from '../../ui/long-list';
 import { Pill } from '../../ui/pill';
-import { SectionTitle } from '../../ui/section-title';
 import { SegmentedTabs } from '../../ui/segmented-tabs';
 import { SONG_ROW } from '../../ui/song-row';
 import { EmptyList } from '../catalog/lists/empty-list';
@@ -15,12 +14,6 @@ import { foundOnAlbums, type SongList, type SongListFilter } from './song-list';
 /** What is beyond has a list of its own. */
 const MOST_SONGS = 120;
 const MOST_PROJECTS = 80;
-
-const PAGES = [
-  ['top', 'Top 10'],
-  ['songs', 'Tracks'],
-  ['projects', 'Projects'],
-] as const;
 
 interface CatalogPagesProps {
   list: SongList;
@@ -40,18 +33,18 @@ export function CatalogPages({ list: { top, singles, projects }, filter }: Catal
     if (isSearching) turnTo(1, 'instant');
   }, [isSearching]);
 
+  const pages = [
+    ['0', 'Top 10'],
+    ['1', `Tracks ${formatNumber(singles.length)}`],
+    ['2', `Projects ${formatNumber(projects.length)}`],
+  ] as const;
   const songs = songsByAlbum();
   return (
-    <section class="pt-2">
+    <section class="pt-1.5">
       <SegmentedTabs
-        tabs={PAGES}
-        current={PAGES[current]![0]}
-        onChange={(id) =>
-          turnTo(
-            PAGES.findIndex(([page]) => page === id),
-            'smooth',
-          )
-        }
+        tabs={pages}
+        current={pages[current]![0]}
+        onChange={(page) => turnTo(Number(page), 'smooth')}
         label="Master Catalog"
       />
       <section
@@ -107,7 +100,8 @@ interface PageProps {
 /** Only the open one gives the strip its height. */
 const Page = ({ title, count, isOpen, children }: PageProps) => (
   <section aria-label={title} class={`w-full shrink-0 snap-start px-edge ${isOpen ? '' : 'h-0'}`}>
-    <SectionTitle title={title} aside={formatNumber(count)} />
+    {/* The tab above says the same. */}
+    <h2 class="sr-only">{title}</h2>
     {count === 0 && <EmptyList>Nothing here yet.</EmptyList>}
     {children}
   </section>

@@ -52,10 +52,11 @@ export function Catalog() {
         </div>
       </div>
       <div id="song-list" class="custom-scroll min-h-0 flex-1 px-edge">
-        <Totals list={list} />
-        {/* Whoever searches wants to see what was found. */}
-        {!query && <Ways />}
         <CatalogPages list={list} filter={filter} />
+        {/* Whoever searches wants to see what was found. */}
+        {!query && <MasterCatalog />}
+        <Totals list={list} />
+        {!query && <Ways />}
       </div>
     </>
   );
@@ -93,19 +94,21 @@ function Ways() {
     run: () => open('skills'),
   };
   return (
-    <>
-      <div class="mt-2">
-        <ActionTiles actions={[trending, skills]} />
-      </div>
-      <SectionTitle
-        title="Master Catalog"
-        aside={
-          <span class="flex gap-2">
-            <Pill onClick={() => open('openFullList', { type: 'singles' })}>Songs</Pill>
-            <Pill onClick={() => open('openFullList', { type: 'projects' })}>Albums</Pill>
-          </span>
-        }
-      />
-    </>
+    <div class="mt-2">
+      <ActionTiles actions={[trending, skills]} />
+    </div>
   );
 }
+
+/** The whole of it, and what it has brought. */
+const MasterCatalog = () => (
+  <SectionTitle
+    title="Master Catalog"
+    aside={
+      <span class="flex gap-2">
+        <Pill onClick={() => open('openFullList', { type: 'singles' })}>Songs</Pill>
+        <Pill onClick={() => open('openFullList', { type: 'projects' })}>Albums</Pill>
+      </span>
+    }
+  />
+);

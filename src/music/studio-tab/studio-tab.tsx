@@ -21,13 +21,13 @@ export function StudioTab() {
   const page = useLive(studioPage);
   return (
     <div class="flex h-full flex-col">
-      <header class="relative z-10 flex items-center justify-between px-edge pt-1 pb-2">
+      <header class="relative z-10 flex flex-wrap items-center gap-x-3 gap-y-1 px-edge pt-1 pb-2">
         <h1 class="figure text-[28px]">Studio</h1>
+        <div class="min-w-40 flex-1">
+          <SegmentedTabs tabs={PAGES} current={page} onChange={studioPage.set} label="Studio" />
+        </div>
         <StudioActions />
       </header>
-      <div class="px-edge pb-2">
-        <SegmentedTabs tabs={PAGES} current={page} onChange={studioPage.set} label="Studio" />
-      </div>
       {page === 'catalog' ? (
         <Catalog />
       ) : (

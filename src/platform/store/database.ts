@@ -19,7 +19,7 @@ export type Transaction<Mode extends IDBTransactionMode> = ReturnType<typeof beg
 const OPENING_LIMIT = 5_000;
 const ANSWER_LIMIT = 20_000;
 /** A database that is opened sooner may still be the old one, and goes without another word. */
-const CLEARING_MS = 200;
+const REOPENING = [200, 800, 3_000];
 
 class NoAnswer extends Error {}
 const noAnswer = (): never => {
@@ -83,8 +83,7 @@ export function database(name: string, { onTakenOver, onEmptied }: DatabaseEvent
         blocking: () => leave(opened),
         terminated() {
           leave(opened);
-          // Somebody may be clearing it. Whoever finds it empty then has the time to write everything again.
-          setTimeout(() => connect().catch(() => {}), CLEARING_MS);
+          void openAgain(REOPENING);
         },
       });
       const isEmptied = isNew && turn > 0;
@@ -97,6 +96,16 @@ export function database(name: string, { onTakenOver, onEmptied }: DatabaseEvent
       if (turn > 0 || isFull(fault)) throw fault;
       throw new NoDatabase('The browser opens none', { cause: fault });
     }
+  }
+
+  /**
+   * Somebody may be clearing it, and it doesn't open before that is over. Whoever finds it empty then has the time to write
+   * everything again.
+   */
+  async function openAgain([pause, ...later]: readonly number[]): Promise<void> {
+    await new Promise((resolve) => setTimeout(resolve, pause));
+    const isOpen = await connect().then(Boolean, () => false);
+    if (!isOpen && later.length > 0) await openAgain(later);
   }
 
   function leave(db: Connection | null): void {

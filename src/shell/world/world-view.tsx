@@ -27,6 +27,18 @@ export function WorldView() {
   return (
     <div class={css.page} data-button-theme={theme}>
       <Header />
+      <GlobalFans />
+      <section aria-label="World destinations" class={css.mosaic}>
+        {WORLD_CARDS.map((card) => (
+          <MosaicCard key={card.key} card={card} />
+        ))}
+      </section>
+      <SectionTitle title="More in World" />
+      <section aria-label="More in World" class={css.rows}>
+        {WORLD_ROWS.map((row) => (
+          <ListRow key={row.key} row={row} />
+        ))}
+      </section>
       {/* biome-ignore lint/a11y/useSemanticElements: two buttons are no form */}
       <div role="group" aria-label="World button color" class={`bar-text ${css.theme}`}>
         <span class="label">Button color</span>
@@ -43,18 +55,6 @@ export function WorldView() {
           </button>
         ))}
       </div>
-      <GlobalFans />
-      <section aria-label="World destinations" class={css.mosaic}>
-        {WORLD_CARDS.map((card) => (
-          <MosaicCard key={card.key} card={card} />
-        ))}
-      </section>
-      <SectionTitle title="More in World" />
-      <section aria-label="More in World" class={css.rows}>
-        {WORLD_ROWS.map((row) => (
-          <ListRow key={row.key} row={row} />
-        ))}
-      </section>
     </div>
   );
 }

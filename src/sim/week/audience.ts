@@ -1,4 +1,5 @@
 import { isPlayerPost } from '../../common/posts';
+import { addNewest } from '../../core/add-newest';
 import { uniform } from '../../core/chance';
 import { formatCompact } from '../../core/format';
 import { isReleased } from '../../core/record/is-it-out';
@@ -77,9 +78,11 @@ function fanGrowth(pull: number, ceiling: number): number {
 
 export function moveAudience(week: Week): void {
   loseFans(week);
-  updateSoundifyAudience(state, soundifyPlays(), getSoundifyListenerCap());
+  const streams = soundifyPlays();
+  updateSoundifyAudience(state, streams, getSoundifyListenerCap());
   // The week that has just been counted may have lowered the cap: the summary and the dashboard show the same.
   state.listeners = Math.min(state.listeners, getSoundifyListenerCap());
+  addNewest('soundifyWeeks', { week: state.week, listeners: state.listeners, streams });
   valueCareer(week);
   neighbours.checkLeaks(week.weeklyEventsLog);
   makeRoomForNews();

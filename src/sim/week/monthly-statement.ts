@@ -24,6 +24,8 @@ export function sendStatement(chirp: number): void {
   const breakdown = inWholeDollars({ ...streaming, ...social, streamingTotal, socialTotal });
   const gross = Math.floor(streamingTotal + socialTotal);
   const cut = statementCut(gross, state.label);
+  // The new one says how things stand: nobody has to go through the old ones.
+  for (const mail of state.emails) if (mail.type === 'monthly_pay') mail.read = true;
   sendMail('monthly_pay', {
     sender: 'Revenue Hub · All Platforms',
     subject: `Monthly Statement: ${monthInFull(state.date)}`,

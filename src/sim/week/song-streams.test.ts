@@ -125,7 +125,8 @@ test("a guest has the other artist's listeners for a month, and a quarter of the
 });
 
 test('services and countries add up to the week, the home country among them, and the money follows', () => {
-  const single = aged(9, { hasDigital: true, hasPhysical: true, weeklyStreams: 7 });
+  const recentWeeks = Array.from({ length: 12 }, (_, week) => week);
+  const single = aged(9, { hasDigital: true, hasPhysical: true, weeklyStreams: 7, recentWeeks });
   const track = aged(9, { hasPhysical: true, project: 5 });
   const album = project({ id: 5, status: 'released', hasPhysical: true });
   const week = play([single, track], { country: 'KE', projects: [album] });
@@ -150,6 +151,7 @@ test('services and countries add up to the week, the home country among them, an
   expect(week.totalWeeklyStreams).toBe(sum(state.songs.map((each) => each.weeklyStreams)));
   expect(single).toMatchObject({
     prevWeeklyStreams: 7,
+    recentWeeks: [...recentWeeks.slice(1), weeklyStreams],
     peakWeeklyStreams: weeklyStreams,
     streams: weeklyStreams,
   });

@@ -34,6 +34,9 @@ interface Launch extends Pick<Scene, 'fame'> {
   lift: number;
 }
 
+/** What its curve shows. */
+const REMEMBERED_WEEKS = 12;
+
 /** After five years, a song that hardly anybody plays is left as it is. */
 const FORGOTTEN = { age: 260, streams: 100 };
 
@@ -144,6 +147,7 @@ function earn(song: Song, age: number, streams: number, week: Week, album: Proje
 
 function recordWeek(song: Song, streams: number): void {
   song.weeklyStreams = streams;
+  song.recentWeeks = [...song.recentWeeks, streams].slice(-REMEMBERED_WEEKS);
   song.streams = Math.floor(song.streams + streams);
   song.peakWeeklyStreams = Math.max(song.peakWeeklyStreams, streams);
   if (song.pendingDebut) recordDebut(song, streams);

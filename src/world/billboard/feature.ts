@@ -43,7 +43,7 @@ export const billboard: Feature = {
       if (turnToCountry(country)) switchView('chart-detail');
     },
     openCountrySelector: askForCountry,
-    cvtOpenChartMenu: () => openSheet('billboard', ChartMenu),
+    cvtOpenChartMenu: () => openSheet('tally', ChartMenu),
     openPlayerHistory({ chart = 'hot100' }) {
       shownHistory.set(chart);
       switchView('player-history');

@@ -3,14 +3,7 @@ import { career, project, recordPage, song, useCareer } from '../../../../testin
 import { state } from '../../../core/state';
 import { activeSince, audience, overview } from './overview-figures';
 import { applyForBadge, toggleHidden } from './shown';
-import { catalogueTrend, songTrend } from './trend';
 import { albumInDetail, albumList, standingOf } from './work-figures';
-
-it('tells the last weeks from this one', () => {
-  expect(catalogueTrend(1_000)).toEqual([233, 243, 271, 357, 351, 435, 531, 521, 694, 770, 803, 1_086]);
-  expect(catalogueTrend(1)).toEqual([0, 0, 0, 0, 0, 0, 1, 1, 1, 1, 1, 1]);
-  expect(songTrend(1_000)).toEqual([339, 414, 407, 482, 677, 758, 752, 980]);
-});
 
 it.each([
   [10_000, 1_000, '100% 1500', '0% 0', '1000.0%'],

@@ -1,16 +1,16 @@
 import { formatCompact } from '../../../core/format';
 import { state } from '../../../core/state';
 import { Avatar } from '../../../ui/avatar';
+import { Curve } from '../../../ui/curve';
 import { Icon } from '../../../ui/icon';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { getSoundifyProfilePic } from '../profile-picture';
 import { getPlayerDominantGenre } from '../stats/figures';
-import { Curve } from './curve';
+import { playsByWeek } from '../stats/weeks';
 import css from './for-artists.module.css';
 import { audience, type Leader, overview } from './overview-figures';
 import { BarRow, Card, Stats } from './pieces';
 import { weeklyPlaysOf } from './plays';
-import { catalogueTrend } from './trend';
 
 export function OverviewTab() {
   const { plays, weekly, singles, albums, features, top, trending } = overview();
@@ -30,7 +30,7 @@ export function OverviewTab() {
           },
         ]}
       />
-      <StreamTrend weekly={weekly} />
+      <StreamTrend />
       <Card title="Top Songs" line="All-time Soundify streams">
         {top.length > 0 ? <Leaders of={top} /> : <p class="mt-3 text-ink-2">No songs released yet.</p>}
       </Card>
@@ -63,15 +63,20 @@ const Identity = ({ listeners }: { listeners: string }) => (
   </div>
 );
 
-function StreamTrend({ weekly }: { weekly: number }) {
-  const weeks = catalogueTrend(weekly);
+function StreamTrend() {
+  const weeks = playsByWeek().slice(-12);
+  if (weeks.length === 0)
+    return <Card title="Stream Trend" line="It begins with the first week that you are heard." />;
   return (
-    <Card title="Stream Trend" line="Soundify weekly streams — last 12 weeks">
+    <Card
+      title="Stream Trend"
+      line={`Soundify weekly streams — last ${weeks.length === 1 ? 'week' : `${weeks.length} weeks`}`}
+    >
       <Curve values={weeks} label="Weekly streams" lines={4} marksPeak />
       <dl class={css.ends}>
         {(
           [
-            ['12w ago', weeks[0]!],
+            [weeks.length > 1 ? `${weeks.length - 1}w ago` : 'Before', weeks.length > 1 ? weeks[0]! : 0],
             ['Peak', Math.max(...weeks)],
             ['Now', weeks.at(-1)!],
           ] as const

@@ -12,6 +12,12 @@ export const playsOf = ({ platStreams, streams }: Played): number =>
 export const weeklyPlaysOf = (song: Parameters<typeof heardLastWeek>[0]): number =>
   heardLastWeek(song).spotify;
 
+/** Week by week, the oldest first. Only the last one was counted by itself: the others are shared out alike. */
+export function recentPlaysOf(song: Song): number[] {
+  const share = weeklyPlaysOf(song) / (song.weeklyStreams || 1);
+  return song.recentWeeks.map((streams) => Math.floor(streams * (share || ASSUMED_SHARE)));
+}
+
 export const sumOf = <Item>(items: readonly Item[], of: (item: Item) => number): number =>
   items.reduce((total, item) => total + of(item), 0);
 

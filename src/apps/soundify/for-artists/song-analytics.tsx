@@ -2,14 +2,13 @@ import { formatCompact } from '../../../core/format';
 import { isReleased } from '../../../core/record/is-it-out';
 import { songWith } from '../../../music/catalog/find';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
+import { Curve } from '../../../ui/curve';
 import { Banner } from './banner';
-import { Curve } from './curve';
 import css from './for-artists.module.css';
 import { HideCard, Presence } from './hide-card';
 import { ForArtistsFrame } from './page';
 import { Card, Stats } from './pieces';
-import { playsOf, weeklyPlaysOf } from './plays';
-import { songTrend } from './trend';
+import { playsOf, recentPlaysOf, weeklyPlaysOf } from './plays';
 import { standingOf } from './work-figures';
 
 export function SongAnalytics({ id }: { id: number }) {
@@ -19,6 +18,7 @@ export function SongAnalytics({ id }: { id: number }) {
   if (!song) return null;
   const { rank, of, share } = standingOf(song);
   const weekly = weeklyPlaysOf(song);
+  const weeks = recentPlaysOf(song).slice(-8);
   return (
     <ForArtistsFrame title="Song Analytics" line="Soundify">
       <Banner cover={song.coverArt} title={song.title}>
@@ -32,8 +32,11 @@ export function SongAnalytics({ id }: { id: number }) {
           { label: 'Catalog Share', value: `${share}%`, line: 'of all streams' },
         ]}
       />
-      <Card title="Weekly Trend" line="Last 8 weeks on Soundify">
-        <Curve values={songTrend(weekly)} label="Weekly streams" lines={2} />
+      <Card
+        title="Weekly Trend"
+        line={weeks.length > 1 ? `Last ${weeks.length} weeks on Soundify` : 'First week on Soundify'}
+      >
+        <Curve values={weeks} label="Weekly streams" lines={2} />
       </Card>
       <Card title="Share of Catalog Streams" line="This song vs. your full catalog">
         <div class={css.split}>

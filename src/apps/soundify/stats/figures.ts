@@ -1,19 +1,29 @@
+import { weekOfMonth } from '../../../core/calendar';
 import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
 import { shownSongs } from '../artist/releases';
 import { playsOf, sumOf, weeklyPlaysOf } from '../for-artists/plays';
+import { playsByWeek } from './weeks';
 
 /** What the player's songs bring on Soundify. Those that the player took off it don't count. */
 export function soundifyStats() {
   const songs = shownSongs();
+  const lastMonth = playsByWeek().slice(-4);
   return {
     listeners: state.listeners || 0,
     streams: sumOf(songs, playsOf),
-    monthlyStreams: 4 * sumOf(songs, weeklyPlaysOf),
-    revenue: state.financialHistory.at(-1) ?? Math.floor(sumOf(songs, ({ earnings }) => earnings || 0) * 0.1),
+    monthlyStreams:
+      lastMonth.length > 0 ? sumOf(lastMonth, (plays) => plays) : 4 * sumOf(songs, weeklyPlaysOf),
+    revenue: earnedThisYear(),
     subscribers: state.fans,
-    newSubscribers: Math.floor(state.fans * 0.05),
+    newSubscribers: state.weeklyReportHistory.at(-1)?.fansDiff ?? 0,
   };
+}
+
+/** The running week has brought nothing yet. */
+function earnedThisYear(): number {
+  const weeks = 4 * state.date.getMonth() + weekOfMonth(state.week) - 1;
+  return weeks > 0 ? sumOf(state.financialHistory.slice(-weeks), (income) => income) : 0;
 }
 
 /** The genre of most released songs; of several, the one that came first. */

@@ -1,17 +1,16 @@
 import { useState } from 'preact/hooks';
-import { whole } from '../../../core/chance';
-import { formatCompact } from '../../../core/format';
+import { formatCompact, withSign } from '../../../core/format';
 import { state } from '../../../core/state';
 import { Icon } from '../../../ui/icon';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { soundifyStats } from './figures';
 import css from './stats.module.css';
+import { listenersByWeek } from './weeks';
 
-const PERIODS = ['7 days', '28 days', '1 year'];
+const PERIODS = [4, 12, 48] as const;
 
 export function StatsPage() {
   const stats = soundifyStats();
-  const [days] = useState(() => Array.from({ length: 7 }, () => whole(30, 99)));
   return (
     <>
       <ScreenHeader
@@ -25,25 +24,7 @@ export function StatsPage() {
       />
       <div class="px-edge">
         <h2 class={css.heading}>Listeners</h2>
-        <p class={css.listeners}>{formatCompact(stats.listeners)}</p>
-        <ol aria-label="Listeners day by day" class={css.graph}>
-          {days.map((height, day) => {
-            const listeners = formatCompact(Math.floor((stats.listeners * height) / 100));
-            return (
-              <li key={day} title={listeners} style={{ height: `${height}%` }}>
-                <span class="sr-only">{listeners}</span>
-              </li>
-            );
-          })}
-        </ol>
-        <div class="mt-4 flex gap-2">
-          {PERIODS.map((period, place) => (
-            <button key={period} type="button" class={`finger ${css.period} ${place ? '' : css.chosen}`}>
-              {period}
-            </button>
-          ))}
-        </div>
-
+        <Listeners now={stats.listeners} />
         <h2 class={css.heading}>Streams</h2>
         <div class={css.cards}>
           <Card label="In 28 days" figure={formatCompact(stats.monthlyStreams)} />
@@ -52,10 +33,67 @@ export function StatsPage() {
         <h2 class={css.heading}>Subscribers</h2>
         <div class={css.cards}>
           <Card label="Total" figure={formatCompact(stats.subscribers)} />
-          <Card label="In 7 days" figure={`+${formatCompact(stats.newSubscribers)}`} />
+          <Card label="In 7 days" figure={withSign(stats.newSubscribers)} />
         </div>
         <h2 class={css.heading}>Revenue</h2>
         <Card label={`Revenue for ${state.date.getFullYear()}`} figure={`$${formatCompact(stats.revenue)}`} />
+      </div>
+    </>
+  );
+}
+
+/** How many they are, and how they became so many. */
+function Listeners({ now }: { now: number }) {
+  const [period, choose] = useState<number>(12);
+  const weeks = listenersByWeek().slice(-period);
+  const most = Math.max(1, ...weeks.map(({ listeners }) => listeners));
+  const [first] = weeks;
+  const change = first ? now - first.listeners : 0;
+  if (weeks.length === 0)
+    return (
+      <>
+        <p class={css.listeners}>{formatCompact(now)}</p>
+        <p class="mt-2 text-[14px] text-ink-2">Your curve begins with the first week you play.</p>
+      </>
+    );
+  return (
+    <>
+      <p class={css.listeners}>{formatCompact(now)}</p>
+      <p class="mt-2 text-[14px] text-ink-2">
+        {weeks.length > 1 ? (
+          <>
+            <b class={change < 0 ? 'text-down' : 'text-up'}>{withSign(change)}</b> since week {first!.week}
+          </>
+        ) : (
+          'Next week there is something to compare with.'
+        )}
+      </p>
+      {/* A young career fills it from the right. */}
+      <ol aria-label="Listeners week by week" class={css.graph} style={{ '--weeks': period }}>
+        {weeks.map(({ week, listeners }, place) => (
+          <li
+            key={week}
+            title={`Week ${week}: ${formatCompact(listeners)}`}
+            style={{ gridColumn: period - weeks.length + place + 1, height: `${(100 * listeners) / most}%` }}
+          >
+            <span class="sr-only">
+              Week {week}: {formatCompact(listeners)}
+            </span>
+          </li>
+        ))}
+      </ol>
+      <div class="mt-4 flex gap-2">
+        {PERIODS.map((count) => (
+          <button
+            key={count}
+            type="button"
+            aria-pressed={count === period}
+            class={`finger ${css.period} ${count === period ? css.chosen : ''}`}
+            onClick={() => choose(count)}
+          >
+            {count} weeks
+          </button>
+        ))}
       </div>
     </>
   );

@@ -8,7 +8,7 @@ import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
 import { PlainButton } from '../../../ui/plain-button';
 import { ScreenHeader } from '../../../ui/screen-header';
-import { firstMonthOf, hire } from '../contract';
+import { firstMonthOf, hire, monthlyIncome, sensibleIncome } from '../contract';
 import { managerWith, TIERS } from '../roster';
 import { showTab } from './shown';
 
@@ -46,6 +46,10 @@ export function ContractView({ id }: { id: string }) {
           {left < 0
             ? `You are ${formatMoney(-left)} short.`
             : `Leaves you ${formatMoney(left)}. The same again every four game weeks.`}
+        </p>
+        <p class="small mt-2">
+          Makes sense from an income of {formatMoney(sensibleIncome(manager))} a month, of which it is a
+          fifth. Yours was {formatMoney(monthlyIncome())}.
         </p>
         <Terms
           title="What they do for you"

@@ -7,6 +7,7 @@ import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
 import { SectionTitle } from '../../../ui/section-title';
 import { useLive } from '../../../ui/use-live';
+import { monthlyIncome, sensibleIncome } from '../contract';
 import { type ManagerProfile, ROSTER, TIERS, type Tier } from '../roster';
 import { NothingFound } from './pieces';
 import { isFound, managementSearch, tierFilter } from './shown';
@@ -17,7 +18,7 @@ const FILTERS: readonly (readonly [Tier | 0, string])[] = [
   [2, 'Tier 2'],
   [3, 'Tier 3'],
 ];
-const CARD = 226;
+const CARD = 250;
 
 const ofTier = (tier: Tier | 0) => ROSTER.filter((manager) => !tier || manager.tier === tier);
 
@@ -73,7 +74,9 @@ function LastWords() {
   );
 }
 
-function ManagerCard({ manager: { id, name, tier, salary, lift } }: { manager: ManagerProfile }) {
+function ManagerCard({ manager }: { manager: ManagerProfile }) {
+  const { id, name, tier, salary, lift } = manager;
+  const income = sensibleIncome(manager);
   const { role, capabilities, name: tierName } = TIERS[tier];
   return (
     <article class="card flex h-[calc(100%-10px)] flex-col overflow-hidden">
@@ -94,7 +97,10 @@ function ManagerCard({ manager: { id, name, tier, salary, lift } }: { manager: M
           </li>
         ))}
       </ul>
-      <div class="mt-auto flex items-end gap-x-3 gap-y-2 large-text:flex-wrap">
+      <p class={`mt-auto mb-2.5 text-[13px] ${monthlyIncome() < income ? 'text-ink-2' : 'text-up'}`}>
+        Makes sense from {formatMoney(income)} a month
+      </p>
+      <div class="flex items-end gap-x-3 gap-y-2 large-text:flex-wrap">
         <Fact label="Per month" value={formatMoney(salary)} isShort={salary > state.cash} />
         <Fact label="Campaign lift" value={`+${formatCompact(lift)}`} />
         <span class="sr-only">Tier: {tierName}</span>

@@ -1,5 +1,4 @@
 import { useState } from 'preact/hooks';
-import type { Song } from '../../../core/record/song';
 import { showModal } from '../../../shell/overlays/modal';
 import { Cover } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';
@@ -17,6 +16,7 @@ import {
   analyticsPreferences,
   type DeepDiveTab,
 } from './preferences';
+import { StreamCurve } from './stream-curve';
 import { Tracks } from './tracks';
 
 const TABS = [
@@ -59,7 +59,7 @@ export function DeepDive({ of, id, tab: first }: DeepDiveProps) {
             <div class={css.tabs}>
               <SegmentedTabs label="Deep dive" tabs={TABS} current={tab} onChange={setTab} />
             </div>
-            <Body tab={tab} songs={subject.songs} preferences={preferences} />
+            <Body tab={tab} subject={subject} preferences={preferences} />
           </>
         ) : (
           <EmptyState icon="compact-disc" title="Album not found." />
@@ -87,13 +87,19 @@ function Head({ subject: { cover, title, type, songs } }: { subject: Subject }) 
 
 interface BodyProps {
   tab: DeepDiveTab;
-  songs: readonly Song[];
+  subject: Subject;
   preferences: AnalyticsPreferences;
 }
 
-function Body({ tab, songs, preferences }: BodyProps) {
+function Body({ tab, subject: { kind, songs }, preferences }: BodyProps) {
   const figures = deepDiveFigures(songs);
-  if (tab === 'overview') return <Overview figures={figures} shown={preferences.metrics} />;
+  if (tab === 'overview')
+    return (
+      <>
+        {kind === 'song' && <StreamCurve song={songs[0]!} />}
+        <Overview figures={figures} shown={preferences.metrics} />
+      </>
+    );
   if (tab === 'tracks') return <Tracks songs={figures.ranked} />;
-  return <Platforms figures={figures} shown={preferences.platforms} />;
+  return <Platforms figures={figures} of={kind} shown={preferences.platforms} />;
 }

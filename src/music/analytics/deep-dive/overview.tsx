@@ -3,6 +3,7 @@ import { Figure } from '../../../ui/figure';
 import { Icon } from '../../../ui/icon';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { TileLabel } from '../../../ui/tile-label';
+import { trendOf } from '../figures/trend';
 import css from './deep-dive.module.css';
 import type { DeepDiveFigures } from './figures';
 import { Panel } from './panel';
@@ -90,8 +91,12 @@ function metricCards(figures: DeepDiveFigures): MetricCard[] {
       metric: 'growth',
       icon: 'arrow-trend-up',
       label: 'Momentum',
-      figure: `${rising}/${ranked.length}`,
-      note: rising > 0 ? 'tracks are rising' : 'catalog is steady',
+      ...(best && ranked.length === 1
+        ? { figure: trendOf(best), note: 'Against an average week' }
+        : {
+            figure: `${rising}/${ranked.length}`,
+            note: rising > 0 ? 'tracks are rising' : 'catalog is steady',
+          }),
     },
     {
       metric: 'charts',

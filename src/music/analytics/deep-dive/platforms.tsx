@@ -3,17 +3,18 @@ import { LISTENING } from '../../../sim/model/listening';
 import { Icon } from '../../../ui/icon';
 import { BarRow } from '../bar-row';
 import { percentOf } from '../figures/percent-of';
-import type { DeepDiveFigures } from './figures';
+import type { DeepDiveFigures, Subject } from './figures';
 import { Panel } from './panel';
 import type { AnalyticsPreferences } from './preferences';
 import { SERVICES } from './services.data';
 
 interface PlatformsProps {
   figures: DeepDiveFigures;
+  of: Subject['kind'];
   shown: AnalyticsPreferences['platforms'];
 }
 
-export function Platforms({ figures: { platforms, streams }, shown }: PlatformsProps) {
+export function Platforms({ figures: { platforms, streams }, of, shown }: PlatformsProps) {
   const services = LISTENING.filter((service) => shown[service]);
   const largest = Math.max(1, ...services.map((service) => platforms[service]));
   return (
@@ -31,7 +32,7 @@ export function Platforms({ figures: { platforms, streams }, shown }: PlatformsP
               figure={formatCompact(heard)}
               share={heard / largest}
               colour={colour}
-              note={`${percentOf(heard, streams)}% of album streams`}
+              note={`${percentOf(heard, streams)}% of ${of} streams`}
             />
           );
         })}

@@ -8,6 +8,8 @@ interface MusicCardProps {
   /** Stands where there is no cover. */
   instead: string;
   badge: string;
+  /** Tells it from others with the same cover. */
+  number?: number;
   /** Its colour says how good it is. */
   dot?: string;
   /** Undefined while nothing is being picked. */
@@ -17,7 +19,7 @@ interface MusicCardProps {
 
 /** A cover that says what it is. */
 export function MusicCard(props: MusicCardProps) {
-  const { title, line, cover, instead, badge, dot, isPicked, onClick } = props;
+  const { title, line, cover, instead, badge, number, dot, isPicked, onClick } = props;
   const isPicking = isPicked !== undefined;
   return (
     <button
@@ -34,6 +36,12 @@ export function MusicCard(props: MusicCardProps) {
         </span>
       )}
       <span class="absolute inset-0 bg-gradient-to-t from-black/90 via-black/25 to-transparent" />
+      {number !== undefined && (
+        <span class="figure absolute inset-x-0 top-[20%] text-center text-[52px] text-white [text-shadow:0_2px_18px_#000a]">
+          <span class="sr-only">Track </span>
+          {number}
+        </span>
+      )}
       <span class="absolute top-2 left-2 rounded-full bg-black/60 px-2 py-1 font-[700] text-[10px] leading-none">
         {badge}
       </span>

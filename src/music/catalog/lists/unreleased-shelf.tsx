@@ -56,7 +56,13 @@ interface CardProps {
   onPick: () => void;
 }
 
-export function SongCard({ song, isPicked, onPick }: CardProps & { song: Song }) {
+interface SongCardProps extends CardProps {
+  song: Song;
+  /** Its place on an album. */
+  number: number | undefined;
+}
+
+export function SongCard({ song, number, isPicked, onPick }: SongCardProps) {
   const { id, title, coverArt, genre, quality } = song;
   return (
     <MusicCard
@@ -64,6 +70,7 @@ export function SongCard({ song, isPicked, onPick }: CardProps & { song: Song })
       line={`${genre || 'Song'} · ${quality}%`}
       cover={coverArt}
       instead="music"
+      number={number}
       badge={goneLabel(song) ?? 'Vault'}
       dot={qualityColour(quality)}
       isPicked={isPicked}

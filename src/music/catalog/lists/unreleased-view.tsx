@@ -11,6 +11,7 @@ import { ListSearch } from './list-search';
 import {
   deletePicked,
   type Kind,
+  numbersOnAlbums,
   type Picked,
   pickedMusic,
   unreleasedProjects,
@@ -34,6 +35,7 @@ export function UnreleasedView() {
   const [query, search] = useState('');
   const [picked, pick] = useState<Picked | null>(null);
   const finds = searchedBy(query);
+  const numbers = numbersOnAlbums();
   const all = { songs: unreleasedSongs(), projects: unreleasedProjects() };
   const songs = kind === 'projects' ? [] : all.songs.filter(({ title, genre }) => finds(title, genre));
   const projects = kind === 'songs' ? [] : all.projects.filter(({ title, genre }) => finds(title, genre));
@@ -98,6 +100,7 @@ export function UnreleasedView() {
             card={(song) => (
               <SongCard
                 song={song}
+                number={numbers.get(song.id)}
                 isPicked={picked?.songs.has(String(song.id))}
                 onPick={() => toggle('songs', song.id)}
               />

@@ -4,6 +4,7 @@ import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { removeProjects } from '../../projects/remove-projects';
+import { projectAllTracks } from '../../projects/tracks';
 import { counted } from '../counted';
 import { purgeSongsFromCareer } from '../works/purge';
 
@@ -14,6 +15,16 @@ export const unreleasedSongs = (): Song[] =>
   state.songs.filter((song) => isWaiting(song) && !song.physicalOnly);
 
 export const unreleasedProjects = (): Project[] => state.projects.filter(isWaiting);
+
+/** The places of album tracks, by song id: all of them wear the cover of the album. */
+export function numbersOnAlbums(): ReadonlyMap<number, number> {
+  const tracks = unreleasedProjects().flatMap((album) => projectAllTracks(album));
+  return new Map(
+    tracks.flatMap(({ song, isReference, trackNumber }) =>
+      song && !isReference ? [[song.id, trackNumber]] : [],
+    ),
+  );
+}
 
 /** What the player has picked, by id as text. */
 export interface Picked {

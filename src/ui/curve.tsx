@@ -1,4 +1,4 @@
-import css from './for-artists.module.css';
+import css from './curve.module.css';
 
 interface CurveProps {
   /** The oldest first. */
@@ -9,9 +9,12 @@ interface CurveProps {
   lines: number;
   /** The highest point has a mark of its own. */
   marksPeak?: boolean;
+  colour?: string;
 }
 
-export function Curve({ values, label, lines, marksPeak }: CurveProps) {
+/** How something went, week by week. What is one week old began with nothing. */
+export function Curve({ values: known, label, lines, marksPeak, colour = 'var(--app)' }: CurveProps) {
+  const values = known.length < 2 ? [0, ...known, ...(known.length ? [] : [0])] : known;
   const highest = Math.max(...values);
   const last = values.length - 1;
   const place = (week: number) => ({
@@ -21,7 +24,7 @@ export function Curve({ values, label, lines, marksPeak }: CurveProps) {
   const line = values.map((_, week) => `${place(week).x},${place(week).y}`).join(' ');
   const peak = values.indexOf(highest);
   return (
-    <div class={css.curve}>
+    <div class={css.curve} style={{ '--curve': colour }}>
       <svg
         viewBox="0 0 100 100"
         preserveAspectRatio="none"

@@ -1,0 +1,26 @@
+import { formatCompact } from '../../../core/format';
+import type { Song } from '../../../core/record/song';
+import { Curve } from '../../../ui/curve';
+import { Panel } from './panel';
+
+/** How a single has done lately, before anything else is said of it. */
+export function StreamCurve({ song }: { song: Song }) {
+  const { recentWeeks: weeks, weeklyStreams, peakWeeklyStreams: peak } = song;
+  if (weeks.length === 0) return null;
+  const below = Math.round(100 * (1 - weeklyStreams / Math.max(1, peak)));
+  return (
+    <div class="pb-2">
+      <Panel
+        title={weeks.length === 1 ? 'First week' : `Last ${weeks.length} weeks`}
+        aside={<b class="figure text-[17px]">{formatCompact(weeklyStreams)}</b>}
+      >
+        <Curve values={weeks} label="Weekly streams" lines={3} marksPeak colour="var(--accent)" />
+        <p class="small mt-3">
+          {below > 0
+            ? `${below}% below its best week, which had ${formatCompact(peak)} streams.`
+            : 'No week was better than this one.'}
+        </p>
+      </Panel>
+    </div>
+  );
+}
