@@ -17,7 +17,9 @@ export const debt = (): number => count(state.loan);
 
 export const mostOf = (kind: LoanKind): number => (kind === 'borrow' ? availableCredit() : debt());
 
-export const WHY_NOT = { borrow: 'Credit limit reached.', repay: 'No debt to repay.' };
+const WHY_NOT = { borrow: 'Credit limit reached.', repay: 'No debt to repay.' };
+
+export const whyNoLoan = (kind: LoanKind): string | null => (mostOf(kind) > 0 ? null : WHY_NOT[kind]);
 
 /** Debts may be paid with money that isn't there: the cash is then below nothing. */
 export function processBankAction(kind: LoanKind, amount: number): void {

@@ -3,7 +3,7 @@ import { type NoProps, showToast } from '../../core/page';
 import { state } from '../../core/state';
 import type { Feature } from '../../shell/features';
 import { showModal } from '../../shell/overlays/modal';
-import { type LoanKind, mostOf, WHY_NOT } from './credit-line';
+import { type LoanKind, whyNoLoan } from './credit-line';
 import { FinanceView } from './finance-view';
 import { LoanCard } from './loan-card';
 
@@ -27,7 +27,8 @@ export const finance: Feature = {
   },
   screens: {
     openLoanModal({ kind }) {
-      if (mostOf(kind) <= 0) showToast('Unavailable', WHY_NOT[kind], 'info');
+      const obstacle = whyNoLoan(kind);
+      if (obstacle) showToast('Unavailable', obstacle, 'info');
       else showModal(kind === 'borrow' ? 'Get Loan' : 'Repay Debt', LoanCard, { kind });
     },
     openLifeStats: notBuiltScreen('Accounts'),

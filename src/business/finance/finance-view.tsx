@@ -14,7 +14,7 @@ import { ProgressBar } from '../../ui/progress-bar';
 import { ScreenHeader } from '../../ui/screen-header';
 import { SectionTitle } from '../../ui/section-title';
 import { SheetRow } from '../../ui/sheet-row';
-import { availableCredit, creditLimit, debt } from './credit-line';
+import { availableCredit, creditLimit, debt, whyNoLoan } from './credit-line';
 import { catalogueValue, incomeBySource, invested, lastWeeks, spending } from './figures';
 import { LedgerRow } from './ledger-row';
 import { MoneyCurve } from './money-curve';
@@ -156,8 +156,12 @@ function CreditLine() {
       <ProgressBar class="mt-3" value={debt() / limit} colour="var(--color-down)" />
       <p class="small mt-3">Next week's interest charge: {formatMoney(weeklyInterest())}</p>
       <div class="mt-4 grid grid-cols-2 gap-2">
-        <PlainButton onClick={() => open('openLoanModal', { kind: 'repay' })}>Repay</PlainButton>
-        <MainButton onClick={() => open('openLoanModal', { kind: 'borrow' })}>Borrow</MainButton>
+        <PlainButton obstacle={whyNoLoan('repay')} onClick={() => open('openLoanModal', { kind: 'repay' })}>
+          Repay
+        </PlainButton>
+        <MainButton obstacle={whyNoLoan('borrow')} onClick={() => open('openLoanModal', { kind: 'borrow' })}>
+          Borrow
+        </MainButton>
       </div>
     </div>
   );
