@@ -34,6 +34,8 @@ test('an interview is asked for and given, and next week the artist has its fans
   await hub.getByRole('button', { name: 'Start Interview' }).tap();
 
   const interview = page.locator('#view-active-interview');
+  // Whoever goes back before it has come isn't asked.
+  await expect(interview).toContainText('Question 1 of 3');
   await interview.getByRole('button', { name: 'Back', exact: true }).tap();
   await page.getByRole('button', { name: 'Stay', exact: true }).tap();
   for (const asked of [1, 2, 3]) {

@@ -7,9 +7,6 @@ const CAREERS = {
   new: { viewport: { width: 360, height: 640 } },
   rich: { viewport: { width: 390, height: 844 } },
 } as const;
-/** Several journeys share the way through all screens. */
-const SHARES = 4;
-
 /** What `npm run photos` asks for: pictures on the way, perhaps of certain screens only, and of how they look to others. */
 const {
   folder,
@@ -20,6 +17,8 @@ const {
 }: Looks & { folder?: string; of?: string; whole?: boolean; swapped?: boolean } = JSON.parse(
   process.env.PHOTOS ?? '{}',
 );
+/** So many journeys share the way through all screens. */
+const SHARES = of ? 1 : 4;
 /** Enough for nearly everything that the player would scroll to. */
 const WHOLE = 2400;
 

@@ -6,7 +6,7 @@ import { formatCompact } from '../../core/format';
 import type { ChartAlbum, ChartSong } from '../../core/record/chart';
 import type { ChartCardRow, ChirpPost } from '../../core/record/chirp';
 import { state } from '../../core/state';
-import { artistOf, type ChartRow, shippedCover } from './voices/chart-rows';
+import { artistOf, type ChartRow, shippedCover, stoodOn } from './voices/chart-rows';
 
 /** As many rows has the card of a chart post. */
 const ROWS = 5;
@@ -32,14 +32,20 @@ function songText(leader: ChartSong, own: ChartSong | undefined): string {
     return `The #Hot100 top 10 for Week ${state.week} is officially in. "${leader.title}" by ${artistOf(leader)} leads the pack.`;
   }
   const streams = `${formatCompact(own.weeklyStreams)} streams this week.`;
-  return `The #Hot100 is updated for Week ${state.week}. ${artistOf(own)} ${moveOf(own)} with "${own.title}" — ${streams}`;
+  return `The #Hot100 is updated for Week ${state.week}. ${artistOf(own)} ${moveOf(own, 'arrives at')} with "${own.title}" — ${streams}`;
 }
 
-/** "holds at #7", by where it stood a week ago. */
-function moveOf({ rank, lastRank }: ChartRow): string {
-  if (!lastRank) return `arrives at #${rank}`;
+/** "holds at #7", by where it stood a week ago, or ever. */
+function moveOf(row: ChartRow, comes: string): string {
+  const { rank, lastRank } = row;
+  if (!lastRank) return `${wasCharted(row) ? 'is back at' : comes} #${rank}`;
   if (lastRank > rank!) return `climbs to #${rank}`;
   return `${lastRank === rank ? 'holds' : 'is'} at #${rank}`;
+}
+
+function wasCharted(row: ChartRow): boolean {
+  const { hot100, top200 } = state.chartHistory;
+  return stoodOn(row, [...hot100.slice(0, -1), ...top200.slice(0, -1)]);
 }
 
 function albumText(leader: ChartAlbum, own: ChartAlbum | undefined): string {
@@ -48,7 +54,7 @@ function albumText(leader: ChartAlbum, own: ChartAlbum | undefined): string {
     return `The #Tally200 for Week ${state.week}. "${leader.title}" by ${artistOf(leader)} ${claim}.`;
   }
   const units = `${formatCompact(own.units)} album-equivalent units this week.`;
-  return `The #Tally200 is live for Week ${state.week}. ${artistOf(own)}'s album lands at #${own.rank}. ${units}`;
+  return `The #Tally200 is live for Week ${state.week}. ${artistOf(own)}'s album ${moveOf(own, 'lands at')}. ${units}`;
 }
 
 type ChartType = NonNullable<ChirpPost['chartType']>;

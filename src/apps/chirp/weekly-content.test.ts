@@ -173,7 +173,7 @@ it.each([
     0,
     1,
     'The #Hot100 top 10 for Week 30 is officially in. "Title 1" by Ada leads the pack.',
-    `The #Tally200 is live for Week 30. ${ME}'s album lands at #1. 45.6K album-equivalent units this week.`,
+    `The #Tally200 is live for Week 30. ${ME}'s album climbs to #1. 45.6K album-equivalent units this week.`,
   ],
 ])('the new charts are posted once, with the player at #%i and #%i', (ownSong, ownAlbum, songs, albums) => {
   postWeeklyChartsToChirp();

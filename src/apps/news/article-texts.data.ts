@@ -12,7 +12,11 @@ export const STREAMS = {
     plain: lines`
       {weekly} streams in its first week.
       It was played {weekly} times since it came out this week.
-      The first week brought {weekly} streams.`,
+      The first week brought {weekly} streams.
+      It opened with {weekly} streams.
+      By the end of its first week it stood at {weekly} streams.
+      {weekly} plays, from release day to today.
+      Week one: {weekly} streams.`,
     dry: lines`
       {weekly} streams, all of them from this week. The song has no past yet.
       For now the week and the lifetime are the same number: {weekly} streams.
@@ -25,7 +29,14 @@ export const STREAMS = {
       {weekly} streams this week, {less} fewer than the week before. {total} since release.
       The week brought {weekly} streams, the last one {less} more. The total stands at {total}.
       {weekly} streams, down {less}. In total {total}.
-      It was played {weekly} times this week and {total} times since it came out.`,
+      It was played {weekly} times this week and {total} times since it came out.
+      {weekly} plays in seven days. The seven before had {less} more. Since release it is {total}.
+      After {less} more last week, it came to {weekly} streams. All weeks together make {total}.
+      The count for the week is {weekly}, which is {less} lower than the last. The count for good is {total}.
+      People played it {weekly} times this week. That is {less} times less often, and {total} times so far.
+      With {weekly} streams it lost {less} on last week. It has had {total} since it came out.
+      {total} streams to date, {weekly} of them this week and {less} fewer than in the one before.
+      It went down by {less} streams to {weekly}. Added up since release: {total}.`,
     dry: lines`
       {weekly} streams this week, {less} fewer than the week before. The total doesn’t mind: {total}.
       It lost {less} streams in a week and still had {weekly}. The lifetime count, which can’t lose any, is at {total}.
@@ -44,7 +55,12 @@ export const STREAMS = {
     plain: lines`
       {weekly} streams this week, {more} more than in the last. {total} since release.
       It gained {more} streams on last week and had {weekly}. In total {total}.
-      {weekly} streams, up {more}. The total stands at {total}.`,
+      {weekly} streams, up {more}. The total stands at {total}.
+      {weekly} plays in seven days, {more} more than in the seven before. {total} so far.
+      The week was better than the last by {more} streams: {weekly}. All together {total}.
+      It went up by {more} streams to {weekly}, and to {total} since release.
+      {total} streams to date. This week added {weekly}, the last one {more} fewer.
+      Last week it was {more} streams less. This week it had {weekly}, which makes {total}.`,
     dry: lines`
       More people pressed play, or they pressed harder: {weekly} streams, up {more}. The total stands at {total}.
       Songs are supposed to fade. This one had {weekly} streams, {more} more than last week, and {total} in all.
@@ -68,13 +84,19 @@ export const PLACE = {
     plain: lines`
       It was #1 by {gap} streams.
       Second place was {gap} streams away.
-      The lead was {gap} streams.`,
+      The lead was {gap} streams.
+      Nobody came closer than {gap} streams.
+      {gap} streams lie between it and #2.
+      Whoever is second needs {gap} more streams to change that.
+      #1, with {gap} streams to the rest.
+      It leads by {gap} streams.
+      Take away {gap} streams and it would share the top.`,
     dry: lines`
       #1 by {gap} streams. How many it will be next week, nobody has counted yet.
       {gap} streams made the difference. We don’t do predictions.
       Being #1 took everybody else’s best and another {gap} streams.
       From #1 to #2 it was {gap} streams down. Mind the step.
-        {gap} streams are a small town, or a lead at #1.
+      {gap} streams are a small town, or a lead at #1.
       #1 and {gap} streams to spare. They can’t be saved up, we asked.
       With {gap} streams less it would have been a very different article.`,
   },
@@ -83,7 +105,15 @@ export const PLACE = {
       From #{rank} to the next place up it was {gap} streams.
       It finished at #{rank}, {gap} streams short of the next place.
       The next song up had {gap} streams more.
-      #{rank}, with {gap} streams to the song above.`,
+      #{rank}, with {gap} streams to the song above.
+      It took #{rank}. One place more would have cost {gap} streams.
+      The song above it was {gap} streams away. So it is #{rank}.
+      {gap} streams were missing for a better place than #{rank}.
+      On the Hot 100 that is #{rank}, and {gap} streams too few to go higher.
+      #{rank} this week. The neighbour upstairs had {gap} streams more.
+      That was good for #{rank}, and {gap} streams short of better.
+      Place on the chart: #{rank}. Distance to the next: {gap} streams.
+      It stands at #{rank}, {gap} streams below whoever comes next.`,
     dry: lines`
       #{rank}, then. Another {gap} streams would have made it one better.
       {gap} streams more, and the number on this page would be smaller than {rank}.
@@ -101,7 +131,11 @@ export const PLACE = {
     plain: lines`
       That is how {week} ended: #{rank}.
       #{rank}, as counted in {week}.
-      The chart of {week} has it at #{rank}.`,
+      The chart of {week} has it at #{rank}.
+      At the end of {week} it stood at #{rank}.
+      {week}, Hot 100: #{rank}.
+      For {week} that means #{rank}.
+      #{rank} is where {week} left it.`,
     dry: lines`
       #{rank} is the result of {week}. The next chart will have its own ideas.
       The chart of {week} says #{rank}, and it is printed, so it is true.
@@ -115,7 +149,15 @@ export const DOWNLOADS: Said = {
     {sold} downloads were sold as well.
     The week also sold {sold} downloads, which are counted apart.
     Downloads: {sold}.
-    On top of the streams came {sold} paid downloads.`,
+    On top of the streams came {sold} paid downloads.
+    {sold} people paid for the download.
+    It was bought {sold} times.
+    The shops report {sold} downloads for the week.
+    Sold as a file: {sold}.
+    {sold} downloads went over the counter, if there was one.
+    Beside the streams there were {sold} sales.
+    {sold} listeners wanted to keep it and bought it.
+    In the download stores it sold {sold}.`,
   dry: lines`
     {sold} people bought the download on top. They like to own things.
     Another {sold} bought it, for the day the internet goes away.

@@ -152,7 +152,7 @@ export const PEOPLE = {
       bitte auch Leipzig
       i have told my bowling club. they are cautiously happy`,
     cares: lines`
-      gute Besserung, und in Ruhe
+      erhol dich gut. ohne Termin
       take your time. we have a word for it: Feierabend
       erst schlafen, dann alles andere`,
   },
@@ -172,7 +172,7 @@ export const PEOPLE = {
       {title} o nos manifestamos
       ya hice espacio en mi corazón y en mi celular
       we lit a candle for {title}. the priest asked who that is
-      no me hagas esto en quincena`,
+      no me hagas esto antes de la quincena`,
     cheers: lines`
       México presente
       te esperamos con tacos

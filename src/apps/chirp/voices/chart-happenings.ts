@@ -6,7 +6,7 @@ import { state } from '../../../core/state';
 import { passingOn } from '../../../world/charts/passing';
 import { chartRowKey } from '../../../world/charts/standing';
 import type { Words } from '../worded';
-import { artistOf, type ChartRow, shippedCover } from './chart-rows';
+import { artistOf, type ChartRow, isSame, shippedCover, stoodOn } from './chart-rows';
 import type { Happening, Occasion, Stage } from './happenings';
 
 /** What the charts of this week show beside those before, the greatest news first. */
@@ -54,9 +54,6 @@ function without<Row extends ChartRow>(rows: readonly Row[], others: readonly Ro
   const known = new Set(others.map(chartRowKey));
   return rows.filter((row) => !known.has(chartRowKey(row)));
 }
-
-const isSame = (one: ChartRow | undefined, other: ChartRow): boolean =>
-  one !== undefined && chartRowKey(one) === chartRowKey(other);
 
 function about(row: ChartRow, occasion: Occasion, words: Words = {}): Happening {
   const artist = artistOf(row);
@@ -140,17 +137,23 @@ const MILESTONES = [
 ] as const;
 /** What is worth a word about somebody who isn't the player. */
 const GREAT = 1e9;
+/** What so many songs of the player have done is no news any more. */
+const USUAL = 3;
 
 function milestone({ rows }: Chart<ChartSong>): Happening | undefined {
   for (const row of playerFirst(rows)) {
     const passed = MILESTONES.find(
       ([streams]) => row.streams >= streams && row.streams - row.weeklyStreams < streams,
     );
-    if (passed && (row.isPlayer || passed[0] >= GREAT))
+    if (passed && (row.isPlayer ? isNewToPlayer(passed[0]) : passed[0] >= GREAT))
       return about(row, 'milestone', { streams: passed[1] });
   }
   return undefined;
 }
+
+/** Nobody celebrates a song that was played less than once for each fan. */
+const isNewToPlayer = (streams: number): boolean =>
+  streams >= state.fans && state.songs.filter((song) => song.streams >= streams).length <= USUAL;
 
 /** Two artists are within this share of each other. */
 const CLOSE = 0.05;
@@ -190,10 +193,14 @@ function entries({ entered, rows, before }: Chart<ChartSong>): Happening[] {
   return playerFirst(entered)
     .filter(({ isPlayer, rank }) => isPlayer || (rank! > 1 && rank! <= HIGH))
     .slice(0, EACH)
-    .map((row) => ({
-      ...about(row, 'entry'),
-      stage: isNewName(row, [rows, ...before]) ? 'firstEntry' : 'anotherEntry',
-    }));
+    .map((row) =>
+      stoodOn(row, before)
+        ? about(row, 'returns')
+        : {
+            ...about(row, 'entry'),
+            stage: isNewName(row, [rows, ...before]) ? 'firstEntry' : 'anotherEntry',
+          },
+    );
 }
 
 /** Nobody introduces a star, or whoever was on a chart that is still known. */
@@ -243,8 +250,10 @@ function farewell({ left }: Chart<ChartSong>): Happening | undefined {
   return song && about(song, 'farewell', { weeks: song.weeksOnChart });
 }
 
-function shortStay({ left }: Chart<ChartSong>): Happening | undefined {
-  const [song] = playerFirst(left.filter(({ weeksOnChart }) => weeksOnChart === 1));
+/** A song that only looked in again had its time before. */
+function shortStay({ left, before }: Chart<ChartSong>): Happening | undefined {
+  const earlier = before.slice(1);
+  const [song] = playerFirst(left.filter((row) => row.weeksOnChart === 1 && !stoodOn(row, earlier)));
   return song && about(song, 'shortStay');
 }
 

@@ -176,6 +176,15 @@ export const PLAYERS_FANS: Lines = {
     #{rank} 😭
     in at #{rank}. i'd like to thank my bus, my battery and my left ear
     it's in. "{title}" is IN. #{rank}`,
+  returns: lines`
+    "{title}" is BACK. #{rank}. i never took the poster down
+    it left the chart. it thought about it. it's at #{rank} @{handle}
+    #{rank}!! "{title}" went out for air, that's all
+    i said see you soon to "{title}" and people laughed. #{rank}
+    "{title}" climbed back in through the window. #{rank}
+    told my gran that "{title}" is back at #{rank}. she never noticed it was gone. loyal
+    again at #{rank}. "{title}" still has its key @{handle}
+    you can't get rid of "{title}". people have tried. #{rank}`,
   climb: lines`
     "{title}" up {places} places, keep going, don't look down
     from #{from} to #{rank} @{handle} do you need a helmet
@@ -271,7 +280,7 @@ export const PLAYERS_FANS: Lines = {
     we've outgrown my living room. {fans}. shoes everywhere
     {fans} fans and already somebody says they were here first. (it was me)
     saw a stranger with {artist} on their phone. we nodded like spies
-    nearly a thousand?? @{handle} who ARE all these people`,
+    {fans}?? @{handle} who ARE all these people`,
   thousands: lines`
     {fans} of us. i used to know everybody's birthday
     {fans} fans. there's one in my dentist's office. it's the dentist
@@ -392,6 +401,11 @@ export const PEOPLE: Lines = {
     the ice cream van has switched to "{title}". the seagulls are confused
     my dad, 64, in the garden, alone, "{title}", full choreography
     i've got a meeting in two minutes and "{title}" is three minutes long. so they'll wait`,
+  returns: lines`
+    "{title}" is back on the chart?? i had only just got it out of my head
+    so "{title}" came back. at #{rank}. like my brother, with laundry
+    who put "{title}" on again. #{rank}. own up
+    "{title}" at #{rank} again. some songs don't do goodbyes`,
   entry: lines`
     who let {artist} make "{title}" this catchy
     "{title}" straight in at #{rank}, my ears aren't ready
@@ -490,7 +504,7 @@ export const FAN_CLUBS: readonly FanClub[] = [
         "{title}": #{rank}. Wir haben es ausgedruckt und gelocht.`,
       playing: lines`
         Stammtisch heute: Diskussion über Zeile drei von "{title}". Three hours. No result. Good beer.
-        @{handle} wir haben einen Parkplatz für euch reserviert. For two years now.
+        @{handle} der Parkplatz vor dem Vereinsheim ist reserviert. Seit zwei Jahren.
         Der Fanclub hat jetzt eine Satzung. Paragraph 1: "{title}".
         Hanover is ready. Hanover is always ready. Nobody asks Hanover.`,
     },

@@ -18,10 +18,11 @@ function print(...entries: string[]): void {
   const rows = entries.map((entry) => {
     const [, title, artist, streams] = entry.match(/^(.+) by (.+) ([\d.]+)$/)!;
     const chartScore = Number(streams) * 1e6;
+    const earlier = hot100.flatMap((chart) => chart.filter(({ id }) => id === title));
     const figures = {
       chartScore,
       weeklyStreams: chartScore,
-      streams: chartScore,
+      streams: earlier.reduce((sum, { weeklyStreams }) => sum + weeklyStreams, chartScore),
       peakRank: 101,
       weeksOnChart: 0,
     };
@@ -98,6 +99,24 @@ it.each<[what: string, weeks: string[][], occasion: string, words: object | unde
     { title: 'C', rank: 3 },
   ],
   [
+    'a return',
+    [['A by Ada 9', 'B by Bo 8'], ['A by Ada 9'], ['A by Ada 9', 'B by Bo 8']],
+    'returns',
+    { title: 'B', rank: 2 },
+  ],
+  [
+    'no entry in a return',
+    [['A by Ada 9', 'B by Bo 8'], ['A by Ada 9'], ['A by Ada 9', 'B by Bo 8']],
+    'entry',
+    undefined,
+  ],
+  [
+    'no short stay of a song that had its time',
+    [['A by Ada 9', 'B by Bo 8'], ['A by Ada 9'], ['A by Ada 9', 'B by Bo 8'], ['A by Ada 9']],
+    'shortStay',
+    undefined,
+  ],
+  [
     'a climb',
     [
       [...others(12), 'A by Ada 1'],
@@ -146,6 +165,16 @@ it.each<[what: string, weeks: string[][], occasion: string, words: object | unde
   const found = chartHappenings().find((each) => each.occasion === occasion);
   if (words) expect(found?.words).toMatchObject(words);
   else expect(found).toBeUndefined();
+});
+
+it.each([
+  ['more fans than plays', 2_000_000, 1],
+  ['many songs that did it before', 50_000, 9],
+])('does not celebrate the million of an artist with %s', (_what, fans, songs) => {
+  state.fans = fans;
+  state.songs = Array.from({ length: songs }, () => song({ streams: 4_000_000 }));
+  print(`A by ${ME} 1.2`);
+  expect(chartHappenings().filter(({ occasion }) => occasion === 'milestone')).toEqual([]);
 });
 
 it('tells a guest verse the right way round', () => {

@@ -14,6 +14,7 @@ export type Occasion =
   | 'double'
   // Anywhere on the Hot 100.
   | 'entry'
+  | 'returns'
   | 'climb'
   | 'fall'
   // Only of the player: whom they passed, and who passed them.

@@ -61,6 +61,12 @@ export const PRESS: readonly PressVoice[] = [
         {artist} [joins|join] the Hot 100 at #{rank}. Say hello to "{title}".
         #{rank} for {artist}: "{title}" is new on the chart this week.
         "{title}" walks into the Hot 100 at #{rank}. {artist} held the door.`,
+      returns: lines`
+        "{title}" by {artist} returns to the Hot 100 at #{rank}.
+        {artist} [is|are] back on the Hot 100 with "{title}", at #{rank}.
+        Back on the chart: "{title}" by {artist}, #{rank}.
+        "{title}" had left the Hot 100. It forgot something. #{rank} for {artist}.
+        We had taken "{title}" off the list. {artist} [puts|put] it back at #{rank}.`,
       newSong: lines`
         {artist} [has|have] released a new song, "{title}".
         "{title}" by {artist} is out.
@@ -196,6 +202,11 @@ export const PRESS: readonly PressVoice[] = [
         {artist} [loses|lose] {places} places with "{title}". Position: #{rank}.
         −{places} for "{title}" by {artist}. Gravity remains undefeated.
         "{title}" moves from #{from} to #{rank}. The arrow is red.`,
+      returns: lines`
+        Re-entry: "{title}" by {artist}, #{rank}.
+        "{title}" was off the chart and is on it again. #{rank}. We kept the row.
+        {artist}, "{title}": gone, then #{rank}. There is no arrow for that.
+        #{rank} for "{title}" by {artist}, which we had already filed under past.`,
       milestone: lines`
         "{title}" by {artist} has passed {streams} streams.
         {streams} streams and counting: {artist}, "{title}".
@@ -253,6 +264,11 @@ export const PRESS: readonly PressVoice[] = [
         We love a song that takes its time. "{title}" by {artist} is at #{rank}, from #{from}.
         {places} places up for {artist}. Somebody hug "{title}".
         From #{from} to #{rank}: "{title}" by {artist} is having a lovely week.`,
+      returns: lines`
+        Look who's back! "{title}" by {artist} has found its way onto the chart again, at #{rank}.
+        We knew "{title}" would come home. #{rank} for {artist}, and the kettle is on.
+        Old friends are the best ones: "{title}" by {artist}, again at #{rank}.
+        Somebody played "{title}" to somebody new. {artist} [is|are] back at #{rank}.`,
       farewell: lines`
         Goodbye to "{title}" by {artist}, which leaves the Hot 100 after {weeks} weeks.
         {weeks} weeks on the chart, and now it belongs to us alone. "{title}" by {artist}.
@@ -266,7 +282,7 @@ export const PRESS: readonly PressVoice[] = [
         Welcome to the Hot 100, "{title}"! #{rank} for {artist}.
         {artist} [comes|come] in at #{rank}. If you haven't heard "{title}", lucky you, go.
         A warm hello to "{title}" by {artist}, new at #{rank}.
-                We baked something for "{title}" by {artist}. New at #{rank}, still warm.
+        We baked something for "{title}" by {artist}. New at #{rank}, still warm.
         Somewhere a radio just made a new friend: "{title}" by {artist}, #{rank}.
         Make room on the sofa for "{title}". {artist} [is|are] new at #{rank}.
         First listen tonight: "{title}" by {artist}, in at #{rank}. Tell us where you were.
@@ -296,6 +312,10 @@ export const PRESS: readonly PressVoice[] = [
         Both charts, one name. {artist} [is|are] #1 with "{title}" and with "{album}".
         {artist} [completes|complete] the set: "{title}" tops the songs, "{album}" the albums.
         #1 song, #1 album. This week belongs to {artist}.`,
+      returns: lines`
+        "{title}" by {artist} re-enters the Hot 100 at #{rank}.
+        After an absence, "{title}" by {artist} is listed again, at #{rank}.
+        The Hot 100 welcomes back "{title}" by {artist} at #{rank}.`,
       staying: lines`
         "{title}" by {artist} spends its {weeks}th week in a row on the Hot 100.
         {weeks} consecutive weeks on the Hot 100 for {artist} and "{title}", now at #{rank}.

@@ -100,7 +100,7 @@ export const REGULARS: readonly Regular[] = [
     says: {
       playing: lines`
         puse "{title}" en el asado y hasta el humo bailaba
-        el kiosquero tiene "{title}" todo el día. le compré chicles para escuchar el final
+        el kiosquero tiene puesto "{title}" todo el día. le compré chicles para escuchar el final
         che, "{title}", qué hermosura
         terapia hoy: hablamos de {artist} cuarenta minutos
         "{title}" en el colectivo y de golpe soy la protagonista
@@ -164,9 +164,9 @@ export const REGULARS: readonly Regular[] = [
         brownout sa amin pero alam na ng buong kanto ang "{title}", so tuloy
         grabe, pati aso umaalulong sa "{title}"
         kuya sang "{title}" for his ex. the ex scored it. 60
-        {artist}, may utang ka sa akin, nasira ang mic
+        {artist}, may utang [ka|kayo] sa akin, nasira ang mic
         new rule: "{title}" only three times per family`,
-      takesTop: lines`number one na {artist}! libre ang unang kanta ngayong gabi`,
+      takesTop: lines`{artist}, number one na! libre ang unang kanta ngayong gabi`,
       entry: lines`"{title}" at #{rank}, and already three people fighting over the mic`,
       fall: lines`bumaba ang "{title}", pero dito sa kanto number one pa rin`,
       albumTakesTop: lines`put all of "{title}" in the machine. wala nang uuwi`,
@@ -254,7 +254,7 @@ export const REGULARS: readonly Regular[] = [
         {artist}, c'est votre faute si les pâtes ont collé
         i said five minutes. "{title}" is longer than one thinks, four times`,
       takesTop: lines`{artist} numéro un, et moi je l'apprends en retard, comme tout`,
-      entry: lines`"{title}" au #{rank}. comme moi : pas en premier, mais bien habillé`,
+      entry: lines`"{title}" au #{rank}. comme moi : pas la première, mais bien habillée`,
       fall: lines`"{title}" descend. c'est la vie, et l'escalier`,
       albumTakesTop: lines`"{title}" en entier, dans le bain, l'eau est froide, je reste`,
     },

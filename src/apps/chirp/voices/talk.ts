@@ -17,6 +17,9 @@ import { PRESS } from './press.data';
 import { REGULARS } from './regulars.data';
 import { beginTalk, type Speaker, type Talk } from './speak';
 
+/** The days that an artist remembers. Somebody of the press and one of the fans speak of them before anything else. */
+const GREATEST: readonly Occasion[] = ['double', 'takesTop', 'backOnTop', 'albumTakesTop'];
+
 /**
  * The press, artists, people and fans post about what happened this week, in this order. Call it when the charts are
  * printed: they say only what these and the career show.
@@ -38,14 +41,30 @@ const READERS = 5_000_000;
 
 /** In every week one of them rests, and nobody repeats another. */
 function letPressSpeak(talk: Talk, doings: readonly Happening[], charts: readonly Happening[]): void {
+  const greatest = greatestOf(charts);
   let untold = [...doings, ...charts];
   for (let place = 1; place < PRESS.length; place++) {
     const { outlet, says } = PRESS[(state.week + place) % PRESS.length]!;
     const isCurious = state.fans >= KNOWN || outlet === SPECIAL_ACCOUNTS.musicenthusiast;
     const known = isCurious ? untold : untold.filter((each) => !doings.includes(each));
-    const told = talk.speak({ account: outlet, says, audience: READERS }, known);
+    const told = tell(talk, { account: outlet, says, audience: READERS }, greatest, known);
     if (told) untold = untold.filter(({ words }) => words.title !== told.words.title);
   }
+}
+
+const greatestOf = (happenings: readonly Happening[]): Set<Happening> =>
+  new Set(happenings.filter(({ isPlayer, occasion }) => isPlayer && GREATEST.includes(occasion)));
+
+/** Whoever has words for it tells the greatest news that nobody has told. */
+function tell(
+  talk: Talk,
+  speaker: Speaker,
+  greatest: Set<Happening>,
+  others: readonly Happening[],
+): Happening | undefined {
+  const told = talk.speak(speaker, [...greatest]) ?? talk.speak(speaker, others);
+  if (told) greatest.delete(told);
+  return told;
 }
 
 /** Everybody has one temper for life. */
@@ -100,9 +119,10 @@ function letFansSpeak(talk: Talk, happenings: readonly Happening[]): void {
     says: PLAYERS_FANS,
   }));
   if (club) speakers.push({ account: clubOf(club), says: club.says });
+  const greatest = greatestOf(happenings);
   let untold = happenings;
   for (const speaker of speakers) {
-    const told = talk.speak(speaker, untold);
+    const told = tell(talk, speaker, greatest, untold);
     untold = untold.filter((each) => each !== told || GREAT_NEWS.includes(each.occasion));
   }
 }

@@ -10,7 +10,7 @@ export const VIRAL = {
     {streams} streams in a week. {artist} may want to mute the mentions.
 
     “{title}” has left the fan pages
-    Strangers quote {artist} now. {streams} streams this week, {more} more than last.
+    People quote it who couldn’t say whose it is. {streams} streams this week, {more} more than last.
 
     First a few posts, then all of them: “{title}”
     The song by {artist} jumped to {streams} streams this week.
@@ -44,7 +44,36 @@ export const VIRAL = {
     {streams} streams in a week for {artist}, and as many opinions.
 
     {artist} releases, Chirp repeats
-    “{title}” had {streams} streams by the end of its first week.`,
+    “{title}” had {streams} streams by the end of its first week.
+    “{title}” was out for an hour before the jokes about it were
+    By the end of the week {artist} had {streams} streams and nine parodies.
+
+    Chirp hums. It is “{title}”
+    {artist} needed one week for {streams} streams.
+
+    {artist} interrupts everybody
+    “{title}” came out this week, and {streams} streams later people have gone back to what they were saying.
+
+    The first week of “{title}” was a loud one
+    {streams} streams for {artist}, most of them with the window open.
+
+    If you heard it twice today, it was “{title}”
+    The new one by {artist} opened with {streams} streams.
+
+    {artist} has given Chirp something to do
+    It is called “{title}” and was played {streams} times in its first week.
+
+    “{title}” skipped the part where nobody knows it
+    {streams} streams in seven days. {artist} [was|were] hardly done pressing the button.
+
+    Somebody posted one line of “{title}”. Then everybody did
+    The first week brought {artist} {streams} streams.
+
+    New song, full timelines: {artist}
+    “{title}” opened with {streams} streams.
+
+    Muting “{title}” did not help
+    {streams} streams in a week. The neighbours of Chirp users know {artist} now, too.`,
   /** It did so within the last month already. */
   again: stories`
     “{title}” won’t calm down
@@ -188,7 +217,18 @@ export const PASSING = {
     It was {rival}. “{title}” is #{rank} now.
 
     {artist} left {rival} behind
-    #{rank} for “{title}”. There was no time to wave.`,
+    #{rank} for “{title}”. There was no time to wave.
+    {rival} looked left, {artist} went right
+    “{title}” is #{rank}, and “{rivalTitle}” is behind it.
+
+    {artist} borrowed the place of {rival}
+    #{rank}, with “{title}”. When it has to be returned is not known.
+
+    A small step on the Hot 100, a long face for {rival}
+    “{title}” by {artist} went past “{rivalTitle}” and is #{rank}.
+
+    {artist} and {rival} have changed seats
+    “{title}” sits at #{rank} now, with “{rivalTitle}” somewhere behind.`,
   isPassed: stories`
     {rival} passed {artist}
     “{rivalTitle}” went by, and “{title}” is #{rank} on the Hot 100.
@@ -196,7 +236,7 @@ export const PASSING = {
     {artist} had to let {rival} through
     “{title}” is #{rank} this week. The song in front used to be behind.
 
-    “{rivalTitle}” found the way around “{title}”
+    “{rivalTitle}” was behind “{title}”. Was
     {rival} is ahead now. {artist} stands at #{rank}.
 
     {artist} knows the back of {rival} now
@@ -206,7 +246,15 @@ export const PASSING = {
     It is {rival}, with “{rivalTitle}”. “{title}” is #{rank}.
 
     {rival} did not stop to say hello to {artist}
-    “{rivalTitle}” passed “{title}”, which is #{rank} now.`,
+    “{rivalTitle}” passed “{title}”, which is #{rank} now.
+    {rival} took the inside lane
+    “{rivalTitle}” is in front of “{title}” by {artist}, which stands at #{rank}.
+
+    {artist} held the door, {rival} walked through
+    It was “{rivalTitle}”. “{title}” is #{rank} this week.
+
+    “{title}” has company, from behind and now from the front
+    {artist} stands at #{rank}. “{rivalTitle}” by {rival} went past.`,
 };
 
 export const VIDEO = stories`
