@@ -1,5 +1,6 @@
 import type { Screens } from '../src/core/page';
 import type { Career } from '../src/core/record/career';
+import type { Song } from '../src/core/record/song';
 import { jointAlbumsOf } from '../src/music/catalog/discography/discography';
 import type { BESIDE } from './showcase/beside';
 import { DEAL, SIGNED } from './showcase/label';
@@ -38,6 +39,11 @@ export function screensOf(career: Career): readonly Place[] {
   const leak = career.leakIncidents[0]?.id;
   const campaign = career.danceChallenges[0]?.id;
 
+  const justOut = (song: Song): Song =>
+    song.id === single
+      ? { ...song, status: 'released', releasedWeek: career.week, pendingDebut: true, debutStreams: 189_700 }
+      : song;
+
   const of = (id: unknown, places: readonly Place[]) =>
     id === undefined ? [] : places.map((place) => ({ ...place, props: { id, ...place.props } }) as Place);
 
@@ -45,6 +51,7 @@ export function screensOf(career: Career): readonly Place[] {
     ...HUBS,
     ...of(out, OF_SONGS_OUT),
     ...of(single, OF_SONGS_AHEAD),
+    ...of(single, [{ screen: 'showSongDetails', given: { songs: career.songs.map(justOut) } }]),
     ...of(album, OF_ALBUMS_OUT),
     ...of(planned, OF_ALBUMS_AHEAD),
     ...of(dated, OF_SONGS_WITH_A_DATE),
@@ -91,6 +98,7 @@ const HUBS: readonly Place[] = [
   { screen: 'loading', props: { week: 12, tip: 'A song that nobody waits for still finds its listeners.' } },
   { screen: 'summary' },
   { screen: 'finance' },
+  { screen: 'openLoanModal', props: { kind: 'borrow' } },
   { screen: 'openManagement' },
   { screen: 'manager-contract', props: { id: 'indie' } },
   { screen: 'renderJobCenter' },

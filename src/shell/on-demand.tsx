@@ -35,7 +35,7 @@ export function onDemand<Props extends object = object>(
     if (Loaded) return <Loaded {...props} />;
     return (
       // Mostly it comes at once, and this is never seen.
-      <div class="h-full [animation:fades-in_0.2s_0.3s_backwards]">
+      <div class="awaited h-full [animation:fades-in_0.2s_0.3s_backwards]">
         <LoadingCard />
       </div>
     );

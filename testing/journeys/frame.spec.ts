@@ -152,7 +152,9 @@ test('what the player reaches for stays in reach while a notice is on show', asy
   expect(await bottomOf('Notifications')).toBeLessThanOrEqual(notices.y);
   await button('Notifications').tap();
   await expect(page.locator('#view-alerts')).toBeVisible();
-  expect(await bottomOf('Back')).toBeLessThanOrEqual(notices.y);
+  const back = (await button('Back').boundingBox())!;
+  const overTitle = (await page.locator('#toast-container').boundingBox())!;
+  expect(back.x + back.width).toBeLessThanOrEqual(overTitle.x);
 });
 
 test('a double tap presses nothing that its first half has brought', async ({ page }) => {

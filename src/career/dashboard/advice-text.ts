@@ -1,7 +1,6 @@
 import { formatCompact, formatMoney } from '../../core/format';
 import { open } from '../../core/page';
 import { state } from '../../core/state';
-import { interviewPrice } from '../../music/promotion/interview/interview';
 import { inWords, releaseText, type StepText } from '../../music/release/next-release';
 import { recordNext, suggestedCredits, wagesOf } from '../../music/studio/suggested-session';
 import { switchView } from '../../shell/router/switch-view';
@@ -26,13 +25,13 @@ function textOf(step: NextStep): StepText {
     case 'interview':
       return {
         icon: 'microphone',
-        name: step.isAccepted ? 'Give your interview' : 'Answer an interview request',
+        name: step.isAccepted ? 'Give your interview' : 'Talk to the press',
         why: step.isAccepted
           ? `${step.outlet} is ready for you.`
           : `${step.outlet} would like to talk to you.`,
         go() {
           open('openInterviewHub');
-          if (step.isAccepted) interviewTab.set('scheduled');
+          interviewTab.set(step.isAccepted ? 'scheduled' : 'requests');
         },
       };
     case 'release album':
@@ -50,11 +49,10 @@ function textOf(step: NextStep): StepText {
     }
     case 'promote': {
       const { id, title } = step.song;
-      const isFree = !interviewPrice(step.song).cash;
       return {
         icon: 'bullhorn',
         name: 'Make your new song known',
-        why: `An interview about “${title}” ${isFree ? 'costs no money' : 'helps'}.`,
+        why: `An interview about “${title}” costs no money.`,
         go: () => open('startSongPromoInterview', { id }),
       };
     }

@@ -33,10 +33,10 @@ export function* nextSteps(): Generator<NextStep> {
   yield* releaseSteps();
   const unheard = unheardSong();
   if (unheard) yield { what: 'pitch', song: unheard };
+  if (needsWork()) yield { what: 'work' };
   if (requests[0]) yield { what: 'interview', outlet: requests[0].outlet.name, isAccepted: false };
   const unknown = unknownSong();
   if (unknown && canPay(interviewPrice(unknown))) yield { what: 'promote', song: unknown };
-  if (needsWork()) yield { what: 'work' };
   const isRecording = isTimeToRecord();
   const waiting = waitingSongs().length;
   if (isRecording && waiting === 0) yield { what: 'record', waiting };

@@ -1,5 +1,6 @@
 import { chance, pick, uniform } from '../../core/chance';
 import { CHART_DATA } from '../../core/chart-world';
+import type { ChartArtist } from '../../core/record/chart';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { earlyCareerFactor, getLevelCeilings } from '../../sim/model/level-ceilings';
@@ -30,24 +31,40 @@ const OUTCOME_LUCK: Record<Outcome, readonly [from: number, to: number]> = {
   mega_hit: [3, 5.5],
 };
 
-/**
- * How a release of the song goes today. Nothing is written or told, so that a forecast can ask as well; for that one the
- * song is `coming`, and counts as if it were out.
- */
-export function rollLaunch(song: Song, coming = 0): Launch {
-  const launch = project(song, rollOutcome(song));
-  punishSpam(launch, song);
+/** What a release finds today, whatever its luck: a forecast looks it up once for all that it rolls. */
+export interface ReleaseDay {
+  /** There were too many singles before it. */
+  isCrowded: boolean;
+  /** The first guest whom the charts know. */
+  guest: ChartArtist | undefined;
+  /** How far the artist has come, from 0 to 1. */
+  grown: number;
+}
+
+/** For a forecast the song is `coming`, and counts as if it were out. */
+export function releaseDay(song: Song, coming = 0): ReleaseDay {
+  const names = song.collabs.map(({ name }) => name);
+  return {
+    isCrowded: isOwnSingle(song) && recentSingles().filter((other) => other !== song).length >= 3,
+    guest: names.length > 0 ? CHART_DATA.artists.find(({ name }) => names.includes(name)) : undefined,
+    grown: earlyCareerFactor(coming),
+  };
+}
+
+/** How a release of the song goes today. Nothing is written or told, so that a forecast can ask as well. */
+export function rollLaunch(song: Song, day = releaseDay(song)): Launch {
+  const launch = project(song, rollOutcome(song), day);
+  if (day.isCrowded) punishSpam(launch, song);
   punishSilence(launch);
   launch.debut *= uniform(...OUTCOME_LUCK[launch.outcome]);
   const isHit = launch.outcome === 'hit' || launch.outcome === 'mega_hit';
   launch.destiny = uniform(0.6, 1) + (isHit ? uniform(0, 0.6) : 0);
-  launch.debut = withinReach(launch, song, coming);
+  launch.debut = withinReach(launch, song, day);
   return launch;
 }
 
 /** Singles that come too fast drown one another. */
 function punishSpam(launch: Launch, song: Song): void {
-  if (!isOwnSingle(song) || recentSingles().filter((other) => other !== song).length < 3) return;
   launch.outcome = song.quality < 70 ? 'flop' : 'normal';
   launch.debut *= song.quality < 70 ? 0.1 : 0.4;
   launch.isSpam = true;
@@ -61,19 +78,19 @@ function punishSilence(launch: Launch): void {
   launch.isCold = true;
 }
 
+/** The names that would overshadow a release. */
+export const possibleRivals = (): ChartArtist[] =>
+  CHART_DATA.artists.filter(({ isPlayer, buzz }) => !isPlayer && (buzz ?? 0) > 1.5 * state.buzz).slice(0, 5);
+
 /** Sometimes a bigger name comes out on the same day. Answers who. */
-export function rollRival(): string | undefined {
-  const rivals = CHART_DATA.artists.filter(
-    ({ isPlayer, buzz }) => !isPlayer && (buzz ?? 0) > 1.5 * state.buzz,
-  );
-  return rivals.length > 0 && chance(0.18) ? pick(rivals.slice(0, 5))?.name || 'a major artist' : undefined;
-}
+export const rollRival = (rivals = possibleRivals()): string | undefined =>
+  rivals.length > 0 && chance(0.18) ? pick(rivals)?.name || 'a major artist' : undefined;
 
 /** What a rival leaves of a debut. */
 export const BESIDE_RIVAL = 0.45;
 
 /** From the artist's own crowd to everything that was done for the song, in this order. */
-function project(song: Song, outcome: Outcome): Launch {
+function project(song: Song, outcome: Outcome, day: ReleaseDay): Launch {
   const { fans, buzz } = state;
   const debut =
     60 +
@@ -82,7 +99,7 @@ function project(song: Song, outcome: Outcome): Launch {
     Math.log10(buzz + 1) * uniform(1_200, 5_200);
   const launch: Launch = { outcome, debut, destiny: 1, buzz: 0 };
   for (const lift of [promote, answerDemand, feature, promoteWithGuests, singFromJail, flipSample])
-    lift(launch, song);
+    lift(launch, song, day);
   return launch;
 }
 
@@ -101,10 +118,8 @@ function answerDemand(launch: Launch, song: Song): void {
 }
 
 /** The guest's fans come to listen, and a bigger guest makes a bigger moment. */
-function feature(launch: Launch, { collabs, quality }: Song): void {
+function feature(launch: Launch, { collabs, quality }: Song, { guest }: ReleaseDay): void {
   if (collabs.length === 0) return;
-  const names = collabs.map(({ name }) => name);
-  const guest = CHART_DATA.artists.find(({ name }) => names.includes(name));
   const guestBuzz = guest ? (guest.buzz ?? 500) : 300;
   const guestFans = guest ? guest.totalFans || guest.weeklyStreams || guestBuzz * 500 : 50_000;
   const fans = state.fans || 1_000;
@@ -151,13 +166,12 @@ function flipSample(launch: Launch, { sampleData: sample }: Song): void {
 const SHARE_OF_CEILING: Record<Outcome, number> = { flop: 0.25, normal: 0.55, hit: 0.85, mega_hit: 1 };
 
 /** No debut is larger than an artist of this level can draw. */
-function withinReach({ outcome, debut }: Launch, song: Song, coming: number): number {
+function withinReach({ outcome, debut }: Launch, song: Song, { grown }: ReleaseDay): number {
   const { streamPerSong, overshoot } = getLevelCeilings();
   const lift = 1 + Math.min(1.65, virality(song) / 62);
   const cap = streamPerSong * uniform(0.85, overshoot + 0.1) * lift * SHARE_OF_CEILING[outcome];
   const reached = Math.max(0, Math.floor(Math.min(debut, cap)));
 
-  const grown = earlyCareerFactor(coming);
   if (grown >= 1) return reached;
   const waiting = Math.max(0, song.preReleasePreSaves) + 0.65 * Math.max(0, song.preReleaseDemand);
   const earlyCap = Math.min(cap, streamPerSong * (0.003 + 0.85 * grown) + waiting);

@@ -4,8 +4,9 @@ import { MainButton } from '../../ui/main-button';
 import { PlainButton } from '../../ui/plain-button';
 import { SegmentedTabs } from '../../ui/segmented-tabs';
 import { useLive } from '../../ui/use-live';
+import type { WideButtonProps } from '../../ui/wide-button';
 import { releaseSteps, releaseText } from '../release/next-release';
-import { isTimeToRecord } from '../studio/suggested-session';
+import { isTimeToRecord, recordNext, suggestedCredits, wagesOf } from '../studio/suggested-session';
 import { Catalog } from './catalog';
 import { Overview } from './overview';
 import { StudioActions } from './studio-actions';
@@ -49,8 +50,16 @@ const record = () => open('openSongCreator');
 /** What is finished comes out; until then there is something to record. */
 function NextWork() {
   const [step] = releaseSteps();
+  const isRecording = isTimeToRecord();
+  if (!step && isRecording && wagesOf(suggestedCredits()) > 0) {
+    return (
+      <BesideRecording icon="users" onClick={recordNext}>
+        Record with a crew
+      </BesideRecording>
+    );
+  }
   if (!step) {
-    const RecordButton = isTimeToRecord() ? MainButton : PlainButton;
+    const RecordButton = isRecording ? MainButton : PlainButton;
     return (
       <RecordButton icon="microphone-lines" onClick={record}>
         Record a Song
@@ -59,13 +68,18 @@ function NextWork() {
   }
   const { icon, name, go } = releaseText(step);
   return (
-    <div class="flex gap-2.5">
-      <button type="button" aria-label="Record a Song" class="round-aside" onClick={record}>
-        <Icon name="microphone-lines" />
-      </button>
-      <MainButton icon={icon} onClick={go}>
-        {name}
-      </MainButton>
-    </div>
+    <BesideRecording icon={icon} onClick={go}>
+      {name}
+    </BesideRecording>
   );
 }
+
+/** The main action, where recording alone is not what the career needs most. */
+const BesideRecording = (main: WideButtonProps) => (
+  <div class="flex gap-2.5">
+    <button type="button" aria-label="Record a Song" class="round-aside" onClick={record}>
+      <Icon name="microphone-lines" />
+    </button>
+    <MainButton {...main} />
+  </div>
+);

@@ -21,13 +21,7 @@ export function ToastCard() {
   // Each notice has a card of its own: the timers of a replaced one go with it.
   const key = useKeyOf(shown);
   return (
-    <div
-      id="toast-container"
-      role="status"
-      // Below the top bar: the way back and what the player owns stay in reach.
-      class="pointer-events-none absolute inset-x-0 top-[calc(max(env(safe-area-inset-top),12px)+56px)] flex flex-col items-center"
-      style={{ zIndex: LEVEL.toast }}
-    >
+    <div id="toast-container" role="status" class="pointer-events-none" style={{ zIndex: LEVEL.toast }}>
       {shown && <Card key={key} notice={shown} />}
     </div>
   );
@@ -64,7 +58,7 @@ function Card({ notice }: { notice: Toast }) {
 
   return (
     <div
-      class={`cvt-toast ${isLeaving() ? '' : 'pointer-events-auto'} flex w-[90%] max-w-[380px] touch-none items-center gap-3 rounded-[24px] border border-white/10 bg-riser py-3 pr-5 pl-3 shadow-[0_16px_40px_-12px_#000]`}
+      class={`cvt-toast ${isLeaving() ? '' : 'pointer-events-auto'} flex w-full max-w-[380px] touch-none items-center gap-3 rounded-[24px] border border-white/10 bg-riser py-3 pr-5 pl-3 shadow-[0_16px_40px_-12px_#000]`}
       style={pose}
       onTouchStart={(event) => {
         if (isLeaving()) return;

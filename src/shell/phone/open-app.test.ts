@@ -45,6 +45,14 @@ it('shows the loading card for 900 ms, then the app', async () => {
   expect(shown()).toMatchObject({ screen: Chirp });
 });
 
+it('is there at once from the second time on', async () => {
+  openApp('X');
+  await cardPasses();
+  closeApp();
+  openApp('Chirp');
+  expect(shown()).toMatchObject({ screen: Chirp });
+});
+
 it.each([
   ['Soundify', { shows: 'under construction', title: 'Soundify' }],
   ['Sundial', { shows: 'under construction', title: 'Sundial' }],

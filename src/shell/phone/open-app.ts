@@ -1,3 +1,4 @@
+import type { ComponentType } from 'preact';
 import { type Live, live } from '../../core/live';
 import { reloadCareer } from '../../core/saving/reload-career';
 import { fetchPart } from '../../platform/fetch-part';
@@ -7,16 +8,21 @@ import type { AppPage } from './app-page';
 
 const CARD_MS = 900;
 
-/** Opens a phone app over the whole game. The tap is answered at once by a loading card. */
+/** Apps that were opened since the page was loaded: they are there at once. */
+const screens = new Map<PhoneApp, ComponentType>();
+
+/** Opens a phone app over the whole game. The first time, the tap is answered by a loading card. */
 export async function openApp(key: string): Promise<void> {
   const app = appOf(key);
   if (app?.opens) return void app.opens();
-  const place = { key: `app ${app?.keys[0] ?? key}`, app, page: live<AppPage>({ shows: 'loading' }) };
+  const screen = app && screens.get(app);
+  const page = live<AppPage>(screen ? { shows: 'screen', screen } : { shows: 'loading' });
+  const place = { key: `app ${app?.keys[0] ?? key}`, app, page };
   enter(place);
   // The player is back in an app that lay beneath where they were.
   if (!path.value.includes(place)) return;
   app?.way?.begin();
-  await fill(place.page, key, app);
+  if (!screen) await fill(page, key, app);
 }
 
 /** Leaves the phone app for the place it was opened from. */
@@ -32,6 +38,7 @@ async function fill(page: Live<AppPage>, key: string, app: PhoneApp | undefined)
     console.error(`[APP] ${key} could not be opened`, loaded.reason);
     page.set({ shows: 'failure', tryAgain: () => fill(page, key, app) });
   } else if (loaded.value) {
+    screens.set(app!, loaded.value);
     page.set({ shows: 'screen', screen: loaded.value });
   } else {
     page.set({ shows: 'under construction', title: app?.row?.name ?? key });

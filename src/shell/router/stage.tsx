@@ -35,6 +35,7 @@ export function Stage() {
   const { current: drawn } = useRef(new Map<string, Drawn>());
   const here = way.at(-1);
   const shown = useFocusInside(here?.key);
+  const left = usePrevious(here?.key);
   if (!here) return null;
 
   const signature = isView(here) ? viewSignature(here.view, revision) : String(revision);
@@ -51,7 +52,7 @@ export function Stage() {
         key={key}
         ref={isShown ? shown : undefined}
         tabIndex={-1}
-        class={`outline-none ${isShown ? 'view-enters' : 'hidden'} ${isUnderTopBar ? 'relative min-h-0 flex-1' : 'absolute inset-0 z-10 bg-night'}`}
+        class={`outline-none ${isShown ? 'view-enters' : key === left ? 'view-leaves' : 'hidden'} ${isUnderTopBar ? 'relative min-h-0 flex-1' : 'covers-game'}`}
         {...lookOf(place, isShown)}
       >
         {!isUnderTopBar && <WayBack />}
@@ -65,6 +66,13 @@ export function Stage() {
       </section>
     );
   });
+}
+
+/** What stood here before the last change. */
+function usePrevious(key: string | undefined): string | undefined {
+  const keys = useRef([key, key]);
+  if (keys.current[0] !== key) keys.current = [key, keys.current[0]];
+  return keys.current[1] === key ? undefined : keys.current[1];
 }
 
 /** One element of each name: a song's page may lie over that of another song. */

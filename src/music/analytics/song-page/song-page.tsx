@@ -1,3 +1,4 @@
+import { useRef } from 'preact/hooks';
 import { open } from '../../../core/page';
 import { isGone, isReleased, wasReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
@@ -12,6 +13,7 @@ import { PromotionPanel } from '../../promotion/panel/promotion-panel';
 import { chartRunFacts } from '../figures/song-chart';
 import { ChartHistory } from './chart-history';
 import { Credits } from './credits';
+import { JustOut } from './just-out';
 import { PastFigures } from './past-figures';
 import { Readiness } from './readiness';
 import { releaseActions } from './release-actions';
@@ -25,6 +27,8 @@ import { WherePlaying } from './where-playing';
 export function SongPage({ id }: { id: number }) {
   const song = songWith(id);
   const isOut = song && isReleased(song);
+  const promotion = useRef<HTMLDivElement>(null);
+  const toPromotion = () => promotion.current!.scrollIntoView({ behavior: 'smooth' });
   return (
     // A song that has come out is another page, and begins at its top.
     <WorkPage
@@ -32,7 +36,11 @@ export function SongPage({ id }: { id: number }) {
       title="Song Detail"
       cover={song?.coverArt}
       trailing={isOut && <ShareButton onClick={() => open('openSingleSnapshot', { id: song.id })} />}
-      actions={song && releaseActions(song)}
+      actions={
+        isOut && !song.isFeature
+          ? [{ name: 'Make it known', run: toPromotion, isMain: true }]
+          : song && releaseActions(song)
+      }
       id="track-detail-content"
     >
       {song ? (
@@ -40,7 +48,11 @@ export function SongPage({ id }: { id: number }) {
           <SongHero song={song} />
           {isOut ? <Record song={song} /> : isGone(song) ? <Gone song={song} /> : <Ahead song={song} />}
           <Credits song={song} />
-          {!isGone(song) && <PromotionPanel song={song} />}
+          {!isGone(song) && (
+            <div ref={promotion}>
+              <PromotionPanel song={song} />
+            </div>
+          )}
         </>
       ) : (
         <EmptyState icon="music" title="Song not found." />
@@ -92,14 +104,31 @@ function Gone({ song }: { song: Song }) {
 
 function Record({ song }: { song: Song }) {
   const chart = chartRunFacts(song);
-  return (
+  const firstWeek = (
     <>
       <SongStats song={song} chart={chart} />
       <FirstWeek song={song} />
-      <SongLeak song={song} />
+    </>
+  );
+  const reach = (
+    <>
       <WherePlaying song={song} />
       <ChartHistory {...chart} />
       <SalesAndReach song={song} />
+    </>
+  );
+  return (
+    <>
+      {song.pendingDebut ? (
+        <JustOut song={song}>
+          {firstWeek}
+          {reach}
+        </JustOut>
+      ) : (
+        firstWeek
+      )}
+      <SongLeak song={song} />
+      {!song.pendingDebut && reach}
       <PlaqueCard work={song} type="song" />
       <TrackActions song={song} />
     </>

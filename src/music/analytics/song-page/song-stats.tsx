@@ -48,27 +48,46 @@ export function SongStats({ song, chart }: { song: Song; chart: ChartRunFacts })
 /** What it opened with. */
 export function FirstWeek({ song }: { song: Song }) {
   const isExact = isExactDebutRecord(song);
+  const { aside, figure, week, text } = isExact ? EXACT : song.pendingDebut ? AHEAD : LEGACY;
   const debut = getOfficialSongDebut(song);
-  const week = song.officialDebutWeek ?? song.releasedWeek;
+  const inWeek = song.officialDebutWeek ?? song.releasedWeek;
   return (
-    <Section label="Official debut" title="First-week record" aside={isExact ? 'Locked' : 'Legacy'}>
+    <Section label="Official debut" title="First-week record" aside={aside}>
       <div class="grid grid-cols-2 gap-2">
         <FactTile
           label="Debut streams"
           figure={debut === null ? NOT_RECORDED : formatCompact(debut)}
-          note={isExact ? 'Permanent first-week total' : 'Recovered from an older save'}
+          note={figure}
         />
         <FactTile
           label="Recorded week"
-          figure={debut === null || !week ? '—' : `Week ${week}`}
-          note={isExact ? 'Will never be overwritten' : 'Exact weekly split was not saved'}
+          figure={debut === null || !inWeek ? '—' : `Week ${inWeek}`}
+          note={week}
         />
       </div>
       <p class="small mt-2.5">
-        {isExact
-          ? `This is the exact total earned during the first completed streaming week after release. It stays fixed${isReleased(song) ? ' while lifetime streams continue growing' : ''}.`
-          : 'Older releases keep their best available saved debut figure. New releases record an exact permanent first-week total.'}
+        {text}
+        {isExact && ` It stays fixed${isReleased(song) ? ' while lifetime streams continue growing' : ''}.`}
       </p>
     </Section>
   );
 }
+
+const EXACT = {
+  aside: 'Locked',
+  figure: 'Permanent first-week total',
+  week: 'Will never be overwritten',
+  text: 'This is the exact total earned during the first completed streaming week after release.',
+};
+const AHEAD = {
+  aside: 'Expected',
+  figure: 'Likely first-week total',
+  week: 'Counted with the next week',
+  text: 'The exact total is recorded once, when its first week is over.',
+};
+const LEGACY = {
+  aside: 'Legacy',
+  figure: 'Recovered from an older save',
+  week: 'Exact weekly split was not saved',
+  text: 'Older releases keep their best available saved debut figure. New releases record an exact permanent first-week total.',
+};

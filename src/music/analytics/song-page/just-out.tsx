@@ -1,0 +1,39 @@
+import type { ComponentChildren } from 'preact';
+import { formatCompact } from '../../../core/format';
+import type { Song } from '../../../core/record/song';
+import { Icon } from '../../../ui/icon';
+import { Section } from '../../../ui/section';
+import css from './song-page.module.css';
+
+interface JustOutProps {
+  song: Song;
+  /** All that has no figures before the first week is counted. */
+  children: ComponentChildren;
+}
+
+/** The week of its release: the song is there, and nobody has counted anything yet. */
+export const JustOut = ({ song: { debutStreams }, children }: JustOutProps) => (
+  <>
+    <Section label="Out this week" title="Out now">
+      <div class="card border-violet/40 bg-violet-soft">
+        {debutStreams > 0 && (
+          <p class="mb-2 flex items-baseline justify-between gap-3">
+            <span class="label">Likely first week</span>
+            <b class="figure text-[21px]">{formatCompact(debutStreams)}</b>
+          </p>
+        )}
+        <p class="small">Its first streams are counted with the next week. Until then, make it known.</p>
+      </div>
+    </Section>
+    <details class={`mt-2 ${css.fold}`}>
+      <summary class="card flex cursor-pointer items-center gap-3 py-3.5">
+        <span class="min-w-0 flex-1">
+          <b class="block font-[640]">Figures and records</b>
+          <span class="small">They begin with its first week.</span>
+        </span>
+        <Icon name="chevron-down" class="text-ink-3 text-small" />
+      </summary>
+      {children}
+    </details>
+  </>
+);
