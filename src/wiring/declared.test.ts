@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import { blankCareer } from '../core/record/career';
 import { openerOf, viewOf } from '../shell/features';
 import './features';
+import './week';
 
 /** What the compiler takes a feature's word for. */
 const sources = Object.entries(import.meta.glob(['../**/*.{ts,tsx}', '!../**/*.test.*'])).map(
@@ -26,6 +27,6 @@ test('what a feature adds to the career is kept, and known before a career is re
     const added = text.match(/interface Career extends (\w+)/)?.[1];
     expect(text, path).toContain(`keepInCareer<${added}>(`);
     await load();
-    expect(Object.keys(blankCareer()), `${path} is imported by no feature.ts`).toEqual(fields);
+    expect(Object.keys(blankCareer()), `${path} comes after the career was read`).toEqual(fields);
   }
 });
