@@ -107,6 +107,36 @@ export const COMMENTS = {
     yes, but not on an empty stomach
     i thought about this for ten minutes on the toilet. yes.
     why is this harder than my exams`,
+  /** "Tea or coffee?" Whoever names two things gets one of them. */
+  choice: lines`
+    {one}. next question
+    {other}, and i'll fight about it
+    {one} on weekdays, {other} when nobody's looking
+    {other}. i've thought about this more than about my pension
+    my whole family is {one}. i moved out
+    {one}!! who even asks
+    {other}, but say it quietly, i live with a {one} person
+    both. i have two hands
+    neither. soup
+    {one}. my dentist says {other}. we've agreed not to talk about it
+    {other} if it's raining
+    {one}, obviously. (i'm writing this next to a lot of {other})
+    is this about today or about life? {one}
+    flipped a coin: {other}. flipped it again: {one}. ok, {one}
+    {other}. final answer. can i call somebody
+    started a vote in my kitchen. {one} 2, {other} 2, the dog abstained
+    {one}, and i don't trust people who say {other}
+    {other} first, {one} after, sleep never
+    a wise woman once said {one}. it was me, just now
+    {one}. {one}. {one}. sorry, what was the other one
+    my heart says {one}, my calendar says {other}
+    you've split this comment section in two, i hope you're proud. {other}
+    {one} is for life, {other} is a phase
+    i was {other} for years. then i met my wife. {one}
+    who hurt you that you have to ask. {one}
+    {other}. screenshot it, i stand by this
+    {one}, but only if you're also {one}
+    asked my gran. she said {other} and hung up`,
   poll: lines`
     voted for the second one and i'd do it again
     my finger slipped. my finger was right

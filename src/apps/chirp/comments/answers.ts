@@ -45,7 +45,7 @@ export function answersTo(
   return {
     lists: [...lists, ...(moods.includes('cheers') ? crowd() : [])],
     moods,
-    words: { ...words, title, rank: rankOf(about) ?? 0 },
+    words: { ...words, title, rank: rankOf(about) ?? 0, ...choiceIn(about.text) },
     least,
   };
 }
@@ -112,7 +112,7 @@ function talkOn(about: About, isReadyToTour: boolean): Talk {
     case 'live':
       return { lists: [COMMENTS.show], moods: CHEERS };
     case 'question':
-      return { lists: [COMMENTS.plainQuestion] };
+      return { lists: [choiceIn(text) ? COMMENTS.choice : COMMENTS.plainQuestion] };
     case 'statement':
       return { lists: [COMMENTS.statement], moods: ['cares'] };
     case 'general':
@@ -124,6 +124,12 @@ function talkOn(about: About, isReadyToTour: boolean): Talk {
     case 'boast':
       return { lists: [COMMENTS.boast], moods: CHEERS };
   }
+}
+
+/** "Pizza or pasta?" */
+function choiceIn(text: string): Words | undefined {
+  const [, one, other] = /^([\p{L}'’-]+) or ([\p{L}'’-]+)\s*\?$/iu.exec(text.trim()) ?? [];
+  return one && other ? { one: one.toLowerCase(), other: other.toLowerCase() } : undefined;
 }
 
 const READY = 'Yes — {venue} fit your current {fans}-fan reach.';
