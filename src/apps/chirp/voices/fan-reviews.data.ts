@@ -27,7 +27,7 @@ export const FAN_REVIEW_TEMPLATES: Record<Stars, { opening: readonly string[]; e
       whoever let "{title}" happen, thank you.
       not one second of "{title}" is wasted.
       i heard "{title}" once and missed my stop.
-      "{title}" goes straight on the list of songs i'd defend in court.
+      "{title}" goes straight on the list of things i'd defend in court.
       walked home the long way because of "{title}".
       i've explained "{title}" to my dentist.
       put "{title}" on and the washing machine joined in.
@@ -37,7 +37,13 @@ export const FAN_REVIEW_TEMPLATES: Record<Stars, { opening: readonly string[]; e
       first time: hm. second time: oh no. "{title}".
       i lent "{title}" to a friend and want it back.
       it's raining and "{title}" is on. leave me here.
-      "{title}" makes me text people i miss.`,
+      "{title}" makes me text people i miss.
+      my bus driver asked me to stop humming "{title}". then he started.
+      i've had "{title}" on since tuesday and the tea is cold.
+      "{title}" knows where i live.
+      whatever "{title}" costs, it should cost more.
+      i closed my eyes for "{title}" and missed a delivery.
+      "{title}" came on and nobody at the table spoke.`,
       ending: lines`
       {artist} [understands|understand] me and we've never met
       ten out of five
@@ -60,7 +66,13 @@ export const FAN_REVIEW_TEMPLATES: Record<Stars, { opening: readonly string[]; e
       i'm learning it on the recorder
       i have nothing funny to say, it's just good
       see you on the floor
-      wrote to my mum about it`,
+      wrote to my mum about it
+      i'd tattoo it on the dog, if he agreed
+      somebody hold my soup
+      my heart has a new ringtone
+      that's my whole review, i'm busy listening
+      put it in the time capsule
+      i'm not lending it to anybody`,
     },
     4: {
       opening: lines`
@@ -85,7 +97,13 @@ export const FAN_REVIEW_TEMPLATES: Record<Stars, { opening: readonly string[]; e
       "{title}" is on my list for guests.
       my plant leaned towards "{title}".
       "{title}" is one small step from my favourite.
-      played "{title}" while painting a door. good door.`,
+      played "{title}" while painting a door. good door.
+      "{title}" found me in the cereal aisle.
+      i forgive "{title}" its two slow minutes.
+      "{title}" has good manners and a loud laugh.
+      told my brother about "{title}". he already knew. annoying.
+      "{title}" goes well with rain and badly with maths.
+      the more i hear "{title}" the taller it gets.`,
       ending: lines`
       one star off because it ends
       {artist} [is|are] cooking and i'm hungry
@@ -108,7 +126,13 @@ export const FAN_REVIEW_TEMPLATES: Record<Stars, { opening: readonly string[]; e
       good coat on it
       nods all round
       i'll defend it at dinner
-      one more listen and we'll see`,
+      one more listen and we'll see
+      it has a key to my flat, not yet a drawer
+      close the door, it's getting good
+      i'd wait in a short queue for it
+      half a star is missing, i'll look under the sofa
+      it would make a very good neighbour
+      my feet have voted`,
     },
     3: {
       opening: lines`
