@@ -43,7 +43,11 @@ export const FAN_REVIEW_TEMPLATES: Record<Stars, { opening: readonly string[]; e
       "{title}" knows where i live.
       whatever "{title}" costs, it should cost more.
       i closed my eyes for "{title}" and missed a delivery.
-      "{title}" came on and nobody at the table spoke.`,
+      "{title}" came on and nobody at the table spoke.
+      i've stopped asking people if they know "{title}". i just start singing.
+      "{title}" got me through a monday and most of a tuesday.
+      the walls here are thin, so the whole house loves "{title}".
+      i'd like to meet whoever doesn't like "{title}", and help.`,
       ending: lines`
       {artist} [understands|understand] me and we've never met
       ten out of five
@@ -72,7 +76,11 @@ export const FAN_REVIEW_TEMPLATES: Record<Stars, { opening: readonly string[]; e
       my heart has a new ringtone
       that's my whole review, i'm busy listening
       put it in the time capsule
-      i'm not lending it to anybody`,
+      i'm not lending it to anybody
+      good night to everything else
+      my cat has a favourite part
+      i checked, there's no sixth star
+      carry me home, slowly`,
     },
     4: {
       opening: lines`
@@ -157,7 +165,13 @@ export const FAN_REVIEW_TEMPLATES: Record<Stars, { opening: readonly string[]; e
       "{title}" reminded me of something i couldn't place.
       i'd give "{title}" a lift home.
       "{title}" could do with a window.
-      not sure what "{title}" wants from me.`,
+      not sure what "{title}" wants from me.
+      "{title}" is a good idea with its coat still on.
+      i hummed "{title}" once and then it was a different song.
+      "{title}" is the friend you see at other people's parties.
+      "{title}" gets nicer towards the end, like most meetings.
+      played "{title}" for my plants. no comment.
+      "{title}" passed me on the stairs and said hello.`,
       ending: lines`
       part of me was checking the time
       i know {artist} [has|have] a bigger one in there
@@ -180,7 +194,13 @@ export const FAN_REVIEW_TEMPLATES: Record<Stars, { opening: readonly string[]; e
       back in the drawer, not in the bin
       fine with soup
       i'll try again in autumn
-      nobody got hurt`,
+      nobody got hurt
+      i'd recommend it to a cousin, not to a brother
+      three stars, they look good in a row
+      it needs a nap or a trumpet
+      i've paid more for less
+      call me when it's sure
+      the bassist was awake, at least`,
     },
     2: {
       opening: lines`
@@ -205,7 +225,10 @@ export const FAN_REVIEW_TEMPLATES: Record<Stars, { opening: readonly string[]; e
       "{title}" is a sketch of a nap.
       gave "{title}" my good headphones. they're hurt.
       "{title}" feels like a form to fill in.
-      if "{title}" was a colour it'd be beige.`,
+      if "{title}" was a colour it'd be beige.
+      "{title}" asked me to wait and then it was over.
+      i wrote a shopping list during "{title}". good list.
+      "{title}" is all hallway and no room.`,
       ending: lines`
       still love you {artist}, drink some water
       two stars for the effort
@@ -228,7 +251,10 @@ export const FAN_REVIEW_TEMPLATES: Record<Stars, { opening: readonly string[]; e
       see you at the next one
       {artist}, go and look at the sea
       please check the wiring
-      i've been kinder to parking tickets`,
+      i've been kinder to parking tickets
+      we all have a bad tuesday
+      somebody give it a hug and a chorus
+      the first star is for turning up`,
     },
     1: {
       opening: lines`
