@@ -98,6 +98,7 @@ const HUBS: readonly Place[] = [
   { screen: 'loading', props: { week: 12, tip: 'A song that nobody waits for still finds its listeners.' } },
   { screen: 'summary' },
   { screen: 'finance' },
+  { screen: 'openLoanModal', props: { kind: 'borrow' } },
   { screen: 'openManagement' },
   { screen: 'manager-contract', props: { id: 'indie' } },
   { screen: 'renderJobCenter' },

@@ -104,7 +104,7 @@ export function richCareer(): Career {
       artist: NAME,
       ...fields,
     });
-  const single = recorded('Salt & Neon', 0, { coverArt: cover(12) });
+  const single = recorded('Salt & Neon', 0, { coverArt: titleCover('Salt & Neon') });
   const leaked = recorded('Undertow', 1, { coverArt: cover(13), leaked: true });
   const tracks = ['Ten Fathoms', 'Cold Hands', 'Nobody Swims in March', 'Lighthouse'].map((title, place) =>
     recorded(title, place + 10, { coverArt: ep.coverArt, project: ep.id, trackNumber: place + 1 }),

@@ -25,6 +25,8 @@ import { type Choice, listenToChirp, take } from './choices/choice';
 const YEAR = 48;
 const WEEKS = 10 * YEAR;
 const IDEAS_A_WEEK = 8;
+/** What is streamed comes in whole dollars. */
+const FEW_DOLLARS = 3;
 /** What musicians do most. */
 const HABITS = { 'record a song': 0.5, 'drop a single': 0.3, 'compile a short one': 0.05 };
 
@@ -86,7 +88,9 @@ export function tenYears(difficulty: 'easy' | 'normal' | 'hard' | 'extreme'): vo
       const names = await live(week, done);
       const story = `week ${week}, after: ${names.join(', ')}`;
       const proveSilence = listenToChirp();
+      const before = { cash: state.cash, assets: state.assets, ledger: state.transactions };
       expect(processNextWeek(), story).toBe(true);
+      expect(Math.abs(notInTheLedger(before)), story).toBeLessThan(FEW_DOLLARS);
       proveSilence();
       expect(errors.mock.calls, story).toEqual([]);
       expect(wrongFigures({ ...ofThisWeek(), industry: CHART_DATA }), story).toEqual([]);
@@ -100,6 +104,23 @@ export function tenYears(difficulty: 'easy' | 'normal' | 'hard' | 'extreme'): vo
     const missing = Object.keys(IDEAS).filter((name) => !done.has(name));
     expect(missing.length, missing.join(', ')).toBeLessThan(3);
   });
+}
+
+/** By how much a week changed the cash without a word in the ledger. */
+function notInTheLedger({
+  cash,
+  assets,
+  ledger,
+}: {
+  cash: number;
+  assets: Career['assets'];
+  ledger: Career['transactions'];
+}): number {
+  const known = new Set(ledger.map(({ id }) => id));
+  const booked = state.transactions.reduce((sum, { id, amount }) => sum + (known.has(id) ? 0 : amount), 0);
+  const seized = assets.filter(({ id }) => !state.assets.some((asset) => asset.id === id));
+  const forcedSale = seized.reduce((sum, { price }) => sum + Math.floor(price * 0.4), 0);
+  return state.cash - cash - booked - forcedSale;
 }
 
 /** Closes the game and comes back to the career as it was stored, with all that was in it. Answers its size. */

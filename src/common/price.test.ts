@@ -7,10 +7,10 @@ const playWith = (cash: number, energy: number, mogulInfiniteEnergy = false) =>
   useCareer(career({ cash, energy, settings: { mogulInfiniteEnergy } }));
 
 it.each<[string, Price, string | undefined]>([
-  ['too little cash is said first', { cash: 900, energy: 10 }, 'You need $900.'],
-  ['too little energy', { cash: 400, energy: 10 }, 'You need 10 energy.'],
-  ["the game's own words", { cash: 500, tooPoor: ['Broke', 'Need $500.'] }, 'Need $500.'],
-  ['just enough', { cash: 499, energy: 5 }, undefined],
+  ['too little cash is said first', { cash: 900, energy: 10, bookedAs: 'Fines' }, 'You need $900.'],
+  ['too little energy', { cash: 400, energy: 10, bookedAs: 'Fines' }, 'You need 10 energy.'],
+  ["the game's own words", { cash: 500, bookedAs: 'Fines', tooPoor: ['Broke', 'Need $500.'] }, 'Need $500.'],
+  ['just enough', { cash: 499, energy: 5, bookedAs: 'Fines' }, undefined],
 ])('%s', (_case, price, refusal) => {
   playWith(499, 5);
   expect(whatIsLacking(price)?.[1]).toBe(refusal);
@@ -34,6 +34,8 @@ it('fines whoever has nothing, and books what comes in', () => {
   expect(state.cash).toBe(-200);
   receive({ cash: 500, bookedAs: 'Collab Fee', of: 'Ida' });
   expect(state.cash).toBe(300);
+  receive({ cash: 5_000, bookedAs: 'exchange' });
+  expect(state.cash).toBe(5_300);
   expect(state.transactions.map(({ category, amount }) => [category, amount])).toEqual([
     ['Collab Fee — Ida', 500],
     ['Taxes', -300],
@@ -42,6 +44,7 @@ it('fines whoever has nothing, and books what comes in', () => {
 
 it.each([Number.NaN, -5, Number.POSITIVE_INFINITY])('refuses %d dollars as a price', (cash) => {
   playWith(100, 100);
-  for (const move of [pay, charge, receive]) expect(() => move({ cash })).toThrow('No price');
+  for (const move of [pay, charge, receive])
+    expect(() => move({ cash, bookedAs: 'exchange' })).toThrow('No price');
   expect(state.cash).toBe(100);
 });

@@ -8,16 +8,22 @@ import type { LEDGER_ICONS } from './ledger.data';
 
 type Words = readonly [title: string, message: string];
 
-/** Dollars that change hands. */
-export interface Payment {
-  cash?: number;
-  /** Where the ledger counts them, and the work or person they are for. */
-  bookedAs?: keyof typeof LEDGER_ICONS;
-  of?: string;
-}
+/** Dollars that change hands. The ledger lists them all, so that it adds up with the cash. */
+export type Payment = { of?: string } & (
+  | { cash?: 0; bookedAs?: Booking }
+  | {
+      cash: number;
+      /** Where the ledger counts them; `of` is the work or person they are for. */
+      bookedAs: Booking;
+    }
+);
 
-/** What something takes from the player. Its button, its refusal, its forecast and its tests read this one value. */
-export interface Price extends Payment {
+/** An exchange is neither earned nor spent: the player keeps, or owes, what it is worth. */
+type Booking = keyof typeof LEDGER_ICONS | 'exchange';
+
+/** What somebody needs to have. */
+interface Need {
+  cash?: number;
   /** Points of energy. None are taken while energy is unlimited. */
   energy?: number;
   /** The game's own words for whoever lacks it. */
@@ -25,8 +31,11 @@ export interface Price extends Payment {
   tooTired?: Words;
 }
 
+/** What something takes from the player. Its button, its refusal, its forecast and its tests read this one value. */
+export type Price = Payment & Need;
+
 /** What the player lacks for it, as a refusal says it. Null for whoever can pay. */
-export function whatIsLacking({ cash = 0, energy = 0, tooPoor, tooTired }: Price): Words | null {
+export function whatIsLacking({ cash = 0, energy = 0, tooPoor, tooTired }: Need): Words | null {
   if (cash > 0 && !(state.cash >= cash)) {
     return tooPoor ?? ['Not enough cash', `You need ${formatMoney(cash)}.`];
   }
@@ -36,10 +45,10 @@ export function whatIsLacking({ cash = 0, energy = 0, tooPoor, tooTired }: Price
 }
 
 /** "$5,000", for the button. */
-export const inDollars = ({ cash = 0 }: Payment): string => `$${formatNumber(cash)}`;
+export const inDollars = ({ cash = 0 }: Need): string => `$${formatNumber(cash)}`;
 
 /** "$1K · 15 NRG", for a line below it. */
-export function inShort({ cash = 0, energy = 0 }: Price): string {
+export function inShort({ cash = 0, energy = 0 }: Need): string {
   const dollars = cash >= 1_000 ? `$${cash / 1_000}K` : `$${cash}`;
   return inOneLine(cash > 0 ? dollars : 'Free', effort(energy));
 }
@@ -51,12 +60,12 @@ export const effort = (energy: number): string => (energyCost(energy) > 0 ? `${e
 export const inOneLine = (...parts: readonly string[]): string => parts.filter(Boolean).join(' · ');
 
 /** The same in a few words, for the button. */
-export const whyNotPay = (price: Price): string | null => whyNot(() => checkPrice(price));
+export const whyNotPay = (price: Need): string | null => whyNot(() => checkPrice(price));
 
-export const canPay = (price: Price): boolean => whatIsLacking(price) === null;
+export const canPay = (price: Need): boolean => whatIsLacking(price) === null;
 
 /** Refuses whoever can't pay, before anything is offered or done. Nothing is taken yet. */
-export function checkPrice(price: Price): void {
+export function checkPrice(price: Need): void {
   const lacking = whatIsLacking(price);
   if (lacking) throw new Refusal(...lacking);
 }
@@ -84,5 +93,5 @@ function dollarsOf({ cash = 0 }: Payment): number {
 
 function settle({ bookedAs, of }: Payment, dollars: number): void {
   state.cash = orZero(state.cash) + dollars;
-  if (bookedAs && dollars) book(bookedAs, dollars, { of });
+  if (bookedAs && bookedAs !== 'exchange' && dollars) book(bookedAs, dollars, { of });
 }

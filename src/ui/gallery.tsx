@@ -14,6 +14,7 @@ import { LongList } from './long-list';
 import { MainButton } from './main-button';
 import { Pill } from './pill';
 import { PlainButton } from './plain-button';
+import { Plaque } from './plaque';
 import { ProgressBar } from './progress-bar';
 import { ProgressRing } from './progress-ring';
 import { ScreenHeader } from './screen-header';
@@ -273,6 +274,26 @@ function Rows() {
   );
 }
 
+const METALS = ['Certified', 'Silver', 'Gold', 'Platinum', 'Diamond'] as const;
+
+const Plaques = () => (
+  <>
+    <SectionTitle title="Plaques" />
+    <div class="flex flex-wrap items-end gap-3">
+      <Plaque
+        metal="Platinum"
+        award="3× PLATINUM"
+        cover={COVERS[0]!}
+        size={250}
+        engraving={{ title: LONG, artist: 'Nova Reed', line: 'Week 2 of March, 2026' }}
+      />
+      {METALS.map((metal, place) => (
+        <Plaque key={metal} metal={metal} award={metal} cover={COVERS[place % 4]!} size={96} />
+      ))}
+    </div>
+  </>
+);
+
 function Price({ price, gain }: { price: string; gain: string }) {
   return (
     <>
@@ -387,6 +408,7 @@ function Gallery() {
           <Songs />
           <Figures />
           <Rows />
+          <Plaques />
           <Choices />
           <Catalogue />
         </Phone>

@@ -1,6 +1,6 @@
 import { inTheAlbumCreator, withAlbums } from './albums';
 import { inTheMagazines, inTheMail, onSoundify } from './apps';
-import { withALabel, withAManager } from './business';
+import { withALabel, withAManager, withTheBank } from './business';
 import { onChirp, withTheAccount } from './chirp';
 import type { Ideas } from './choice';
 import { inTheIndustry } from './industry';
@@ -27,6 +27,7 @@ export const IDEAS: Ideas = {
   ...inTheMail,
   ...withAManager,
   ...withALabel,
+  ...withTheBank,
   ...inLife,
   ...withThePress,
   ...inTheIndustry,

@@ -1,3 +1,4 @@
+import { availableCredit, debt, processBankAction } from '../../src/business/finance/credit-line';
 import { LABEL_PITCH, pitchItemToLabel } from '../../src/business/labels/review';
 import {
   answerRaise,
@@ -14,9 +15,13 @@ import { targets } from '../../src/business/management/work/campaign-target';
 import { setFocus, setGoal, setMode } from '../../src/business/management/work/choices';
 import { askForPlan } from '../../src/business/management/work/plan';
 import { answerTask, pendingTasks } from '../../src/business/management/work/tasks';
-import { chance, pick } from '../../src/core/chance';
+import type { Price } from '../../src/common/price';
+import { chance, pick, uniform } from '../../src/core/chance';
 import { state } from '../../src/core/state';
 import { albumAhead, type Ideas, songInVault } from './choice';
+
+/** Nothing is earned or spent, and the ledger is silent. */
+const EXCHANGE = { cash: 0, bookedAs: 'exchange' } as const;
 
 export const withAManager: Ideas = {
   'hire a manager': () => {
@@ -28,7 +33,7 @@ export const withAManager: Ideas = {
     const task = pick(pendingTasks());
     if (!task) return;
     const ability = ABILITIES[task.category];
-    const price = { cash: ability.price?.(task as never) };
+    const price: Price = { cash: ability.price?.(task as never) ?? 0, bookedAs: 'Promotion' };
     return { on: task.label, price, isOnce: true, tap: () => answerTask(task.key, chance(0.8)) };
   },
   'change what the manager does alone': () => {
@@ -44,6 +49,20 @@ export const withAManager: Ideas = {
   'pay the manager late': () =>
     state.management.paused && { price: monthlySalary(), isOnce: true, tap: payOverdue },
   'part with the manager': () => hired() && chance(0.1) && { isOnce: true, tap: dismiss },
+};
+
+export const withTheBank: Ideas = {
+  'take out a loan': () => {
+    const amount = Math.ceil(availableCredit() * uniform(0, 1));
+    if (!amount) return;
+    return { price: EXCHANGE, pays: amount, tap: () => processBankAction('borrow', amount) };
+  },
+  'pay back a loan': () => {
+    // Whoever taps twice pays twice.
+    const amount = Math.min(debt(), Math.floor(state.cash / 2));
+    const price = { ...EXCHANGE, cash: amount };
+    return amount > 0 && { price, tap: () => processBankAction('repay', amount) };
+  },
 };
 
 export const withALabel: Ideas = {

@@ -56,7 +56,7 @@ export async function take({ tap, price = {}, pays = 0, isOnce, earns }: Choice)
   const known = new Set(before.ledger.map(({ id }) => id));
   const booked = state.transactions.filter(({ id }) => !known.has(id));
   const sum = booked.reduce((all, { amount }) => all + amount, 0);
-  if (booked.length > 0 && Math.abs(sum + cash) > CENTS) {
+  if (Math.abs(sum + (price.bookedAs === 'exchange' ? 0 : cash)) > CENTS) {
     throw new Error(`The ledger says ${sum} where the cash changed by ${-cash}`);
   }
   return done > 0 && (due === 0 || cash !== 0);

@@ -2,6 +2,7 @@ import { INTERVIEW_OUTLETS } from '../../src/career/interviews/outlets.data';
 import { LEDGER_ICONS } from '../../src/common/ledger.data';
 import type { Career } from '../../src/core/record/career';
 import { managerDefaults } from '../../src/core/record/manager';
+import type { Alert } from '../../src/core/record/press';
 import type { Song } from '../../src/core/record/song';
 import { stageDefaults } from '../../src/core/record/stage';
 import { dateText, idIn } from '../world/calendar';
@@ -19,13 +20,13 @@ export function dealings(week: number, [single, older]: readonly Song[]): Partia
       date: dateText(week - place),
       icon: LEDGER_ICONS[category],
     })),
-    alerts: ALERTS.map(([type, title, msg, answeredIn], place) => ({
+    alerts: ALERTS.map(([type, title, msg, way], place) => ({
       id: idIn(week - place, 30),
       type,
       title,
       msg,
       time: dateText(week - place).replace(/,.*/, ''),
-      answeredIn,
+      ...way,
     })),
     interviews: {
       requests: [
@@ -96,8 +97,9 @@ const LEDGER: [keyof typeof LEDGER_ICONS, number, of?: string][] = [
   ['Vinyl Manufacturing', -9_750, 'Everything the Water Kept'],
 ];
 
-const ALERTS: [type: string, title: string, msg: string, answeredIn?: 'interviews'][] = [
-  ['info', 'Interview Request', 'Late Night TV wants to talk to you.', 'interviews'],
+const ALERTS: [type: string, title: string, msg: string, way?: Partial<Alert>][] = [
+  ['info', 'Interview Request', 'Late Night TV wants to talk to you.', { answeredIn: 'interviews' }],
+  ['success', 'MIAA certified!', '"Glass Tide" is now Certified.', { leadsTo: 'plaques' }],
   ['success', 'Single Released', '“Glass Tide” is out everywhere.'],
   ['info', 'New Mail', 'Ida Marlow would like a verse from you.'],
   ['error', 'Not enough cash', 'The video costs $250.0K.'],

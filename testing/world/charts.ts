@@ -7,6 +7,7 @@ import type {
   ChartSong,
   ChartWeek,
 } from '../../src/core/record/chart';
+import { artistPicture } from '../../src/data/pictures';
 import type { Dice } from './dice';
 import { ARTISTS, shippedCover, title } from './names';
 
@@ -92,7 +93,7 @@ function artistRow(dice: Dice, rank: number): ChartArtist {
   return {
     id: `npc_artist_${rank}`,
     name: ARTISTS[rank]!,
-    pic: `assets/artists/artist(${dice.whole(1, 28)}).jpg`,
+    pic: artistPicture(rank),
     totalFans,
     buzz: dice.whole(300, 13_000),
     weeklyStreams: Math.floor(totalFans * 0.6),

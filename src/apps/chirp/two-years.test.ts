@@ -15,7 +15,7 @@ test.each(Object.entries(ARTISTS))(
   { timeout: 120_000 },
   async (_who, artist) => {
     vi.spyOn(console, 'info').mockImplementation(() => {});
-    const [posts, replies] = [reader(), reader()];
+    const [posts, replies, reviews] = [reader(), reader(), reader()];
     for await (const { week, posts: said, threads } of twoYearsOf(artist)) {
       const charts = readCharts();
       const titles = charts.albums.map(({ title }) => title);
@@ -32,6 +32,9 @@ test.each(Object.entries(ARTISTS))(
       }
       const sinceCharts = said.slice(0, said.findLastIndex(({ chartType }) => chartType) + 1).map(minutesOf);
       expect(sinceCharts, 'newest first').toEqual(sinceCharts.toSorted((one, other) => one - other));
+      for (const { text, week: written } of state.fanReviews) {
+        if (written === week) reviews.read(withoutNames(text, charts), week);
+      }
       for (const { comments } of threads) {
         for (const { text } of comments) {
           expect(text).not.toMatch(/[{}]|undefined|NaN/);
@@ -41,6 +44,8 @@ test.each(Object.entries(ARTISTS))(
     }
     expect(posts.count()).toBeGreaterThan(1_000);
     expect(posts.shareKnown()).toBeLessThan(0.2);
+    expect(reviews.count()).toBeGreaterThan(1_000);
+    expect(reviews.shareKnown()).toBeLessThan(0.15);
     expect(replies.count()).toBeGreaterThan(1_000);
     expect(replies.shareKnown()).toBeLessThan(0.25);
   },

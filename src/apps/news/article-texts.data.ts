@@ -33,7 +33,7 @@ export const STREAMS = {
       {weekly} plays in seven days. The seven before had {less} more. Since release it is {total}.
       After {less} more last week, it came to {weekly} streams. All weeks together make {total}.
       The count for the week is {weekly}, which is {less} lower than the last. The count for good is {total}.
-      People played it {weekly} times this week. That is {less} times less often, and {total} times so far.
+      People played it {weekly} times this week, {less} times fewer than in the last, and {total} times so far.
       With {weekly} streams it lost {less} on last week. It has had {total} since it came out.
       {total} streams to date, {weekly} of them this week and {less} fewer than in the one before.
       It went down by {less} streams to {weekly}. Added up since release: {total}.`,

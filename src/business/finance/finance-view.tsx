@@ -1,39 +1,82 @@
-import { readDateText } from '../../common/date-text';
-import { dayText } from '../../core/calendar';
-import { formatMoney } from '../../core/format';
-import type { Transaction } from '../../core/record/business';
+import { formatCompact, formatMoney } from '../../core/format';
+import { orZero } from '../../core/numbers';
+import { open } from '../../core/page';
 import { state } from '../../core/state';
+import { weeklyInterest } from '../../sim/week/loan-interest';
 import { Change } from '../../ui/change';
 import { EmptyState } from '../../ui/empty-state';
 import { Figure } from '../../ui/figure';
-import { Icon } from '../../ui/icon';
+import { FigureTile } from '../../ui/figure-tile';
+import { MainButton } from '../../ui/main-button';
+import { Pill } from '../../ui/pill';
+import { PlainButton } from '../../ui/plain-button';
+import { ProgressBar } from '../../ui/progress-bar';
 import { ScreenHeader } from '../../ui/screen-header';
 import { SectionTitle } from '../../ui/section-title';
+import { SheetRow } from '../../ui/sheet-row';
+import { availableCredit, creditLimit, debt, whyNoLoan } from './credit-line';
+import { catalogueValue, incomeBySource, invested, lastWeeks, spending } from './figures';
+import { LedgerRow } from './ledger-row';
+import { MoneyCurve } from './money-curve';
 
-/** What the player has, and the ledger of how it came and went. */
+const NEWEST = 8;
+
+/** What the player has, where it came from and where it went. */
 export function FinanceView() {
-  const { cash, netWorth, transactions } = state;
+  const { cash, netWorth, name, week, date, transactions } = state;
   return (
     <div class="flex h-full flex-col bg-night">
-      <ScreenHeader title="Finance" />
+      <ScreenHeader title="Finance" line={`Week ${week || 1} · ${date.getFullYear()}`} />
       <div class="min-h-0 flex-1 overflow-y-auto px-edge pb-[max(env(safe-area-inset-bottom),24px)]">
-        <h2 class="label mt-3">Cash on hand</h2>
+        <h2 dir="auto" class="label mt-3 truncate">
+          {name.toUpperCase() || 'ARTIST'}
+        </h2>
         <Figure size={52} class="mt-2.5">
-          {formatMoney(cash)}
+          {formatMoney(netWorth || cash)}
         </Figure>
-        <p class="small mt-2">
-          <b class="text-ink">{formatMoney(netWorth || cash)}</b> net worth
-        </p>
-        <SectionTitle title="Recent transactions" />
-        <InAndOut transactions={transactions} />
+        <p class="small mt-2">Net worth</p>
+        <TwelveWeeks />
+        <div class="mt-4 grid grid-cols-3 gap-2">
+          <FigureTile label="Cash" figure={formatMoney(cash)} note="on hand" />
+          <FigureTile label="Catalog" figure={formatMoney(catalogueValue())} note="music value" />
+          <FigureTile
+            label="Debt"
+            figure={formatMoney(debt())}
+            note="to the bank"
+            tone={debt() > 0 ? 'text-down' : ''}
+          />
+        </div>
+
+        <ThisWeek />
+
+        <SectionTitle title="Credit line" />
+        <CreditLine />
+
+        <SectionTitle title="Where it comes from" aside="lifetime" />
+        <Sources />
+
+        <SectionTitle title="Where it goes" aside={`WEEK ${week || 1}`} />
+        <Wallet />
+
+        <SectionTitle title="Assets" />
+        <Assets />
+
+        <SectionTitle
+          title="Recent transactions"
+          aside={
+            <Pill icon="receipt" onClick={() => open('openLifeStats')}>
+              Accounts
+            </Pill>
+          }
+        />
         {transactions.length === 0 ? (
           <EmptyState icon="receipt" title="No transactions yet.">
             What you earn and spend from now on stands here.
           </EmptyState>
         ) : (
           <ul class="divide-y divide-line">
-            {transactions.map((entry) => (
-              <Row key={entry.id} entry={entry} />
+            {transactions.slice(0, NEWEST).map((entry) => (
+              <LedgerRow key={entry.id} entry={entry} />
             ))}
           </ul>
         )}
@@ -42,60 +85,167 @@ export function FinanceView() {
   );
 }
 
-/** Of what the ledger still holds. */
-function InAndOut({ transactions }: { transactions: readonly Transaction[] }) {
-  const sum = (sign: 1 | -1) =>
-    transactions.reduce((total, { amount }) => total + Math.max(0, sign * amount), 0);
-  const [earned, spent] = [sum(1), sum(-1)];
-  if (!earned && !spent) return null;
+function TwelveWeeks() {
+  const weeks = lastWeeks(state.financialHistory, 12);
+  const peak = Math.max(1, ...weeks);
+  const [before = 0, now = 0] = weeks.slice(-2);
   return (
-    <div class="card mb-2">
-      <div class="flex h-2 gap-[3px] overflow-hidden rounded-full">
-        <i class="bg-up" style={{ flexGrow: earned }} />
-        <i class="bg-down" style={{ flexGrow: spent }} />
+    <MoneyCurve
+      class="mt-8 h-[88px]"
+      label={`Income of the last 12 weeks: ${weeks.map(formatMoney).join(', ')}`}
+      heights={weeks.map((value) => Math.max(4, (value / peak) * 80) / 88)}
+      colour={`var(--color-${now >= before ? 'up' : 'down'})`}
+      marked={weeks.length - 1}
+      mark={`$${formatCompact(now)}`}
+    />
+  );
+}
+
+function ThisWeek() {
+  const weeks = lastWeeks(state.financialHistory, 7);
+  const [before = 0, now = 0] = weeks.slice(-2);
+  const scale = Math.max(100, ...weeks);
+  return (
+    <section class="card mt-4">
+      <div class="flex items-end justify-between gap-3">
+        <div class="min-w-0 flex-1">
+          <h2 class="label">This week</h2>
+          <Figure size={32} class="mt-2">
+            {formatMoney(now)}
+          </Figure>
+        </div>
+        <p class="small text-right">
+          <Change by={now - before} format={formatMoney} class="block text-[15px] font-bold" />
+          against last week
+        </p>
       </div>
-      <p class="mt-3 flex justify-between text-[17px] font-bold">
-        <Change by={earned} format={formatMoney} />
-        <Change by={-spent} format={formatMoney} />
-      </p>
-      <p class="small flex justify-between">
-        <span>came in</span>
-        <span>went out</span>
-      </p>
-      {/* The ledger never learns of them, and whoever compares it with their cash would miss the money. */}
-      <p class="small mt-2 text-ink-3">Studio sessions, salaries and small expenses are not listed.</p>
+      <ol class="mt-4 flex h-24 items-end gap-2">
+        {weeks.map((value, place) => {
+          const week = state.week - weeks.length + place;
+          return (
+            <li key={place} class="flex h-full flex-1 flex-col justify-end gap-1.5 text-center">
+              <i
+                class={`rounded-t-[6px] rounded-b-[2px] ${place === weeks.length - 1 ? 'bg-violet' : 'bg-track'}`}
+                style={{ height: `${Math.max(6, Math.round((value / scale) * 100))}%` }}
+              />
+              <span class="text-label text-ink-3">
+                <span class="sr-only">Week </span>
+                {week > 0 ? week : '–'}
+                <span class="sr-only">: {formatMoney(value)}</span>
+              </span>
+            </li>
+          );
+        })}
+      </ol>
+    </section>
+  );
+}
+
+function CreditLine() {
+  const limit = creditLimit();
+  return (
+    <div class="card">
+      <div class="flex items-baseline justify-between gap-3">
+        <p>
+          <b class="text-[20px]">{formatMoney(availableCredit())}</b> <span class="small">available</span>
+        </p>
+        <p class="small">
+          <b class={debt() > 0 ? 'text-down' : 'text-ink'}>{formatMoney(debt())}</b> loan
+        </p>
+      </div>
+      <ProgressBar class="mt-3" value={debt() / limit} colour="var(--color-down)" />
+      <p class="small mt-3">Next week's interest charge: {formatMoney(weeklyInterest())}</p>
+      <div class="mt-4 grid grid-cols-2 gap-2">
+        <PlainButton obstacle={whyNoLoan('repay')} onClick={() => open('openLoanModal', { kind: 'repay' })}>
+          Repay
+        </PlainButton>
+        <MainButton obstacle={whyNoLoan('borrow')} onClick={() => open('openLoanModal', { kind: 'borrow' })}>
+          Borrow
+        </MainButton>
+      </div>
     </div>
   );
 }
 
-function Row({ entry: { category, date, amount, icon } }: { entry: Transaction }) {
+function Sources() {
+  const sources = incomeBySource();
+  const most = Math.max(1, ...sources.map(({ dollars }) => dollars));
   return (
-    <li class="flex min-h-16 items-center gap-3 py-2.5">
-      <span
-        class="icon-tile icon-tile-tinted"
-        style={{ '--tint': `var(--color-${amount < 0 ? 'down' : 'up'})` }}
-      >
-        <Icon name={glyphOf(icon)} />
-      </span>
-      <div class="min-w-0 flex-1">
-        <b dir="auto" class="line-clamp-2 leading-tight font-[640] break-words large-text:line-clamp-none">
-          {category || 'Transaction'}
-        </b>
-        <span class="small">{dayOf(date)}</span>
-      </div>
-      <Change by={amount} format={formatMoney} class="font-bold" />
-    </li>
+    <ul class="card grid gap-4">
+      {sources.map(({ name, dollars }) => (
+        <li key={name}>
+          <p class="mb-2 flex justify-between font-[620]">
+            <span>{name}</span>
+            <span class={dollars > 0 ? '' : 'text-ink-3'}>{formatMoney(dollars)}</span>
+          </p>
+          <ProgressBar value={dollars / most} colour="var(--color-up)" />
+        </li>
+      ))}
+    </ul>
   );
 }
 
-/** Whoever books writes the day in their own way. */
-function dayOf(text: string): string {
-  const day = readDateText(text);
-  return day ? dayText(day) : text;
+const SPENT_ON = [
+  ['Music', 'music', 'var(--color-violet)'],
+  ['Tour', 'tour', 'var(--color-verdict-hit)'],
+  ['Other', 'other', 'var(--color-ink-3)'],
+] as const;
+
+/** Of what the ledger still holds. */
+function Wallet() {
+  const spent = spending();
+  return (
+    <div class="card">
+      <div class="flex items-baseline justify-between gap-3">
+        <p>
+          <b class="text-[20px]">{formatMoney(spent.all)}</b> <span class="small">spent lately</span>
+        </p>
+        <p class="small">
+          <b class="text-ink">{formatMoney(state.cash)}</b> balance
+        </p>
+      </div>
+      <div class="mt-3 flex h-2 gap-[3px] overflow-hidden rounded-full bg-track">
+        {SPENT_ON.map(
+          ([name, key, colour]) =>
+            spent[key] > 0 && <i key={name} style={{ flexGrow: spent[key], background: colour }} />,
+        )}
+      </div>
+      <ul class="mt-3 grid grid-cols-3 gap-2">
+        {SPENT_ON.map(([name, key, colour]) => (
+          <li key={name} class="min-w-0">
+            <b class="block">{formatMoney(spent[key])}</b>
+            <span class="small flex items-center gap-1.5">
+              <i class="size-2 shrink-0 rounded-full" style={{ background: colour }} />
+              {name}
+            </span>
+          </li>
+        ))}
+      </ul>
+      {/* Whoever compares the ledger with their cash would miss the money. */}
+      <p class="small mt-3 text-ink-3">
+        Loans and luxury are not counted: you owe or own what they are worth.
+      </p>
+    </div>
+  );
 }
 
-/** The ledger keeps whole classes, colour included; one of them is the mark of a real company. */
-function glyphOf(icon: string): string {
-  const glyph = /fa-[a-z-]+/.exec(icon)?.[0] ?? 'fa-dollar-sign';
-  return glyph === 'fa-spotify' ? 'music' : glyph;
+function Assets() {
+  const { cash, videos, ytSubscribers, investments, ownedLabel } = state;
+  const catalogue = catalogueValue();
+  const rows: (readonly [icon: string, name: string, worth: string] | false)[] = [
+    cash > 0 && ['wallet', 'Cash on Hand', formatMoney(cash)],
+    catalogue > 0 && ['compact-disc', 'Music Catalog', formatMoney(catalogue)],
+    investments.length > 0 && ['arrow-trend-up', 'Investments', formatMoney(invested())],
+    videos.length > 0 && ['video', 'VidTube Channel', `${formatCompact(orZero(ytSubscribers))} subs`],
+    Boolean(ownedLabel) && ['building', ownedLabel?.name || 'Label', 'Your Label'],
+  ];
+  const owned = rows.filter((row) => row !== false);
+  if (owned.length === 0) return <p class="small">Release music to build assets.</p>;
+  return (
+    <div class="card py-1">
+      {owned.map(([icon, name, worth]) => (
+        <SheetRow key={icon} icon={icon} value={<span dir="auto">{name}</span>} trailing={<b>{worth}</b>} />
+      ))}
+    </div>
+  );
 }

@@ -12,6 +12,7 @@ const HIGHEST_SALARY = 20_000_000;
 
 export const firstMonthOf = ({ salary }: ManagerProfile): Price => ({
   cash: salary,
+  bookedAs: 'Manager Salary',
   tooPoor: ['Not enough cash', `Need ${formatMoney(salary)} for the first month.`],
 });
 
@@ -24,6 +25,7 @@ export const monthlyIncome = (): number =>
 
 export const monthlySalary = (): Price => ({
   cash: salary(),
+  bookedAs: 'Manager Salary',
   tooPoor: ['Not enough cash', `Need ${formatMoney(salary())}`],
 });
 

@@ -121,8 +121,10 @@ function RecordCard({ record, value }: { record: WorldRecord; value: number }) {
         <span class="text-ink-2">RECORD: {inUnits(target)}</span>
       </p>
       <span class={css.bar} style={{ '--part': within(0, value / target, 1) }} />
-      <p class="small mt-2.5 text-ink-3">Holder: {holder}</p>
-      {isBroken && <b class={css.stamp}>RECORD BROKEN</b>}
+      <p class="mt-2.5 flex flex-wrap items-center justify-between gap-x-3 gap-y-2">
+        <span class="small text-ink-3">Holder: {holder}</span>
+        {isBroken && <b class={css.stamp}>RECORD BROKEN</b>}
+      </p>
     </li>
   );
 }

@@ -123,6 +123,7 @@ const HAS: Record<NonNullable<InterviewQuestion['needs']>, () => boolean> = {
   'praised song': () => qualityOfTop() >= 75,
   fans: () => state.fans >= 100,
   wealth: () => state.netWorth >= 100_000,
+  tour: () => state.tourHistory.length > 0 || state.tour.phase === 'on_road',
 };
 
 const FROM_CAREER: Record<string, () => string> = {

@@ -13,7 +13,7 @@ export interface InterviewQuestion {
   q: string;
   answers: readonly [InterviewAnswer, InterviewAnswer, InterviewAnswer];
   /** Nobody asks about what isn't there. */
-  needs?: 'song' | 'good song' | 'praised song' | 'fans' | 'wealth';
+  needs?: 'song' | 'good song' | 'praised song' | 'fans' | 'wealth' | 'tour';
 }
 
 const say = (style: string, fan: number, buzz: number, text: string): InterviewAnswer => ({
@@ -168,6 +168,7 @@ export const INTERVIEW_QUESTIONS: readonly [InterviewQuestion, ...InterviewQuest
   },
   {
     tag: 'Touring',
+    needs: 'tour',
     q: 'Which city sings the loudest?',
     answers: [
       say('Specific', 10, 5, 'Glasgow on a wet Tuesday. They sang over the fire alarm.'),
@@ -222,7 +223,7 @@ export const INTERVIEW_QUESTIONS: readonly [InterviewQuestion, ...InterviewQuest
   },
   {
     tag: 'Hype',
-    q: 'Everybody at home wants to know: when is the next album coming?',
+    q: 'Everybody at home wants to know: when is the album coming?',
     answers: [
       say('Work', 10, 5, 'When the last snare sits right. I was at it until four this morning.'),
       say('Chill', -5, 0, 'When it comes. Maybe spring, maybe some other spring.'),

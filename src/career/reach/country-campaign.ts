@@ -7,6 +7,7 @@ import { state } from '../../core/state';
 /** The same everywhere, because the fans it brings are. */
 export const COUNTRY_CAMPAIGN = {
   cash: 5_000,
+  bookedAs: 'Promotion',
   tooPoor: ['Insufficient Funds', 'Need $5.0K for campaign.'],
 } satisfies Price;
 

@@ -157,7 +157,7 @@ function Row({ work, country }: { work: CertifiedWork; country: string | null })
         <span dir="auto" class="small block truncate">
           {state.name || 'Artist'}
         </span>
-        <span class="small mt-1 block truncate text-ink-3">
+        <span class="small mt-1 block text-ink-3">
           <Icon name="calendar" class="mr-1.5" />
           {weekText(week)}
         </span>

@@ -78,8 +78,8 @@ export const ANSWERS: Readonly<Record<LeakAnswer, Answer>> = {
     detail: (leak) => `${isAlbum(leak) ? '$12,000' : '$3,500'} · not guaranteed`,
     price: (leak) =>
       isAlbum(leak)
-        ? { cash: 12_000, tooPoor: [POOR, 'Takedowns cost $12,000.'] }
-        : { cash: 3_500, tooPoor: [POOR, 'Takedowns cost $3,500.'] },
+        ? { cash: 12_000, bookedAs: 'Leak Protection', tooPoor: [POOR, 'Takedowns cost $12,000.'] }
+        : { cash: 3_500, bookedAs: 'Leak Protection', tooPoor: [POOR, 'Takedowns cost $3,500.'] },
     debut: () => 1,
     act(leak) {
       const isRemoved = chance(isAlbum(leak) ? 0.55 : 0.72);
@@ -132,7 +132,11 @@ export const ANSWERS: Readonly<Record<LeakAnswer, Answer>> = {
     icon: 'magnifying-glass',
     label: 'Investigate source',
     detail: () => '$1,800 · results are uncertain.',
-    price: () => ({ cash: 1_800, tooPoor: [POOR, 'An investigation costs $1,800.'] }),
+    price: () => ({
+      cash: 1_800,
+      bookedAs: 'Leak Protection',
+      tooPoor: [POOR, 'An investigation costs $1,800.'],
+    }),
     isOffered: ({ investigated }) => !investigated,
     isOnce: true,
     act(leak) {

@@ -23,7 +23,7 @@ export function LeakFigures({ leak }: { leak: LeakIncident }) {
           {formatNumber(plays)}
         </Figure>
       </div>
-      <dl class="bar-text mt-3.5 grid grid-cols-[1.4fr_1fr_1fr] gap-3">
+      <dl class="bar-text mt-3.5 grid grid-cols-[auto_auto_auto] justify-between gap-3">
         <Effect name="Social mentions">{formatNumber(mentions)}</Effect>
         <Effect name="Fan sentiment">{`${sentiment}%`}</Effect>
         <Effect name="Hype change" tone={hypeChange >= 0 ? 'text-up' : 'text-down'}>

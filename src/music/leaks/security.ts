@@ -14,6 +14,7 @@ export interface SecurityLevel {
 
 const once = (cash: number): SecurityLevel['price'] => ({
   cash,
+  bookedAs: 'Leak Protection',
   tooPoor: ['Broke', `Need $${formatCompact(cash)}`],
 });
 

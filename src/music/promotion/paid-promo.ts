@@ -24,17 +24,27 @@ const tiring = (energy: number): Pick<Price, 'energy' | 'tooTired'> => ({
 
 /** What can be had at once, as often as the player likes. */
 export const PAID_PROMOS = {
-  blog: { name: 'Blog & Media', price: { cash: 1_000, ...tiring(15) }, hype: 500, counter: 'blogPromoCount' },
+  blog: {
+    name: 'Blog & Media',
+    price: { cash: 1_000, bookedAs: 'Promotion', ...tiring(15) },
+    hype: 500,
+    counter: 'blogPromoCount',
+  },
   interview: { name: 'Interview', price: {}, hype: 800, counter: 'interviewPromoCount' },
   concert: { name: 'Live Performance', price: tiring(50), hype: 1_200, counter: 'concertPromoCount' },
-  influencer: { name: 'Influencer Seeding', price: { cash: 2_500 }, hype: 900, counter: 'influencerCount' },
+  influencer: {
+    name: 'Influencer Seeding',
+    price: { cash: 2_500, bookedAs: 'Promotion' },
+    hype: 900,
+    counter: 'influencerCount',
+  },
 } satisfies Record<string, PaidPromo>;
 
 export function executeUnreleasedPromo(songId: number | string, type: keyof typeof PAID_PROMOS): void {
   const song = livingSong(songId);
   if (!song) return;
   const { name, price, hype, counter } = PAID_PROMOS[type];
-  pay(price);
+  pay({ ...price, of: song.title });
   song[counter] = (song[counter] ?? 0) + 1;
 
   const isOut = isReleased(song);

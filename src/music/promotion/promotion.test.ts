@@ -161,8 +161,10 @@ describe('an interview about a song', () => {
     const out = begin(song({ title: 'Low Tide' }), { energy: 35 });
     startSongPromoInterview(out);
     const { questions } = activeSongIntSession.value!;
-    expect(new Set(questions).size).toBe(3);
-    for (const { ask } of SONG_INTERVIEW_QUESTIONS) expect(ask('"Low Tide"')).toContain('"Low Tide"');
+    expect(new Set(questions.map(({ tag }) => tag)).size).toBe(3);
+    for (const { text } of questions) expect(text).toContain('"Low Tide"');
+    for (const { asks } of SONG_INTERVIEW_QUESTIONS)
+      expect(asks).toEqual(asks.filter((ask) => ask.includes('{song}')));
     expect([state.energy, out.interviewPromoCount]).toEqual([0, 1]);
     expect(() => startSongPromoInterview(ahead())).toThrow('Need 40 Energy.');
   });
@@ -175,7 +177,8 @@ describe('an interview about a song', () => {
     const got = SONG_INTERVIEW_QUESTIONS.flatMap((question) => {
       state.energy = 100;
       startSongPromoInterview(secret);
-      activeSongIntSession.set({ ...activeSongIntSession.value!, questions: [question, question] });
+      const asked = { ...question, text: '' };
+      activeSongIntSession.set({ ...activeSongIntSession.value!, questions: [asked, asked] });
       setChance(() => luck);
       giveRisky();
       setChance(Math.random);

@@ -15,6 +15,7 @@ import { releaseSongInternal } from './release-song';
 /** CDs and vinyl, before the first one is sold. */
 export const PRESSING: Price = {
   cash: 5_000,
+  bookedAs: 'Single Pressing',
   tooPoor: ['Broke', 'You need $5,000 to manufacture physical copies.'],
 };
 export const FURTHEST_WEEK = 52;

@@ -47,6 +47,7 @@ export function totalOf(lines: readonly ReceiptLine[]): Price & { cash: number; 
   return {
     cash,
     energy,
+    bookedAs: 'Studio Session',
     tooPoor: ['Insufficient Funds', `Need ${inDollars({ cash })}`],
     tooTired: ['Exhausted', `Need ${energy} Energy.`],
   };

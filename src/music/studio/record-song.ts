@@ -27,7 +27,7 @@ export function createSongFull(session: Session): Recording | null {
   checkTitle(session.title);
   if (!cvtCareerActionAllowed('studio')) return null;
   const receipt = receiptOf(session);
-  pay(totalOf(receipt));
+  pay({ ...totalOf(receipt), of: session.title.trim() });
 
   const song = songOf(session);
   // The newest first: whatever cuts this list cuts its end.

@@ -43,7 +43,7 @@ export function BottomSheet() {
           {title ? (
             <>
               <header
-                class="cvt-game-sheet-title bar-text flex shrink-0 touch-none items-center gap-3 pr-3 pb-2 pl-5"
+                class="cvt-game-sheet-title bar-text flex shrink-0 touch-none items-center gap-3 pr-3 pb-2 pl-edge"
                 {...drag.edge}
               >
                 <h2 class="title line-clamp-2 min-w-0 flex-1 break-words">{title}</h2>

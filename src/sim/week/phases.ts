@@ -6,6 +6,7 @@ import { advanceDate } from './date-advance';
 import { endWeek } from './end-of-week';
 import { shareIncome } from './label-and-tax';
 import { payUpkeep, work } from './life-and-work';
+import { payInterest } from './loan-interest';
 import { sellMerch } from './merch-market';
 import { publishVideos } from './music-videos';
 import { pruneLists } from './prune-lists';
@@ -27,6 +28,7 @@ export const PHASES: readonly (readonly [name: string, run: (week: Week) => unkn
   ['albums have their official debut', recordAlbumDebuts],
   ['music videos come out', publishVideos],
   ['the player pays for their life', payUpkeep],
+  ['the bank takes its interest', payInterest],
   ['the player works, tours and is on the radio', work],
   ['merch sells', sellMerch],
   ['the apps look at the week', startSocialWeek],

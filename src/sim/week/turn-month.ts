@@ -2,6 +2,7 @@ import { isOnChirp } from '../../common/chirp-account';
 import { chirpAdRevenue } from '../../common/chirp-ads';
 import { book } from '../../common/ledger';
 import { sendMail } from '../../common/mail';
+import { charge, receive } from '../../common/price';
 import { computeWealthTax } from '../../common/wealth-tax';
 import { monthInFull } from '../../core/calendar';
 import { formatCompact, formatMoney } from '../../core/format';
@@ -24,7 +25,7 @@ export function turnMonth(week: Week): void {
 function payChirpBlue(): void {
   if (!state.chirpBlue || !isOnChirp()) return;
   if (state.cash >= CHIRP_BLUE) {
-    state.cash -= CHIRP_BLUE;
+    charge({ cash: CHIRP_BLUE, bookedAs: 'Chirp Blue' });
     return;
   }
   state.chirpBlue = false;
@@ -36,7 +37,7 @@ function earnOnChirp(): number {
   const dollars = chirpAdRevenue();
   state.chirpAdRevenue += dollars;
   state.chirpTotalEarned += dollars;
-  state.cash += dollars;
+  receive({ cash: dollars, bookedAs: 'Chirp Ads' });
   return dollars;
 }
 

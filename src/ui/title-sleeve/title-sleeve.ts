@@ -1,3 +1,4 @@
+import { titleOnCover } from '../../core/letter-picture';
 import { remembered } from '../../core/remembered';
 import { LETTERS } from './letters.data';
 
@@ -45,6 +46,12 @@ export const titleSleeve = remembered((title: string): string => {
 
 /** The colour of such a sleeve. */
 export const groundOf = (sleeve: string): string => `#${/fill='%23(\w+)/.exec(sleeve)?.[1]}`;
+
+/** What such a cover goes on in, beyond its edges. Undefined for chosen ones. */
+export function sleeveColour(cover: unknown): string | undefined {
+  const title = titleOnCover(cover);
+  return title === undefined ? undefined : groundOf(titleSleeve(title));
+}
 
 /** What stands in brackets, guests and editions, is for the back. */
 function printed(title: string): string[] {

@@ -6,7 +6,11 @@ import { state } from '../../core/state';
 import { addPlatforms, splitPlatforms } from '../../sim/model/platform-split';
 import { addCountryStreams, forgetCountryChart } from './country-charts';
 
-export const REGIONAL_PROMO: Price = { cash: 5_000, tooPoor: ['Broke', 'Need $5,000 for promo.'] };
+export const REGIONAL_PROMO: Price = {
+  cash: 5_000,
+  bookedAs: 'Promotion',
+  tooPoor: ['Broke', 'Need $5,000 for promo.'],
+};
 /** For every song, in that country. */
 export const PROMO_STREAMS = 10_000;
 

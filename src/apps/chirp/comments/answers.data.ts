@@ -107,6 +107,36 @@ export const COMMENTS = {
     yes, but not on an empty stomach
     i thought about this for ten minutes on the toilet. yes.
     why is this harder than my exams`,
+  /** "Tea or coffee?" Whoever names two things gets one of them. */
+  choice: lines`
+    {one}. next question
+    {other}, and i'll fight about it
+    {one} on weekdays, {other} when nobody's looking
+    {other}. i've thought about this more than about my pension
+    my whole family is {one}. i moved out
+    {one}!! who even asks
+    {other}, but say it quietly, i live with a {one} person
+    both. i have two hands
+    neither. soup
+    {one}. my dentist says {other}. we've agreed not to talk about it
+    {other} if it's raining
+    {one}, obviously. (i'm writing this next to a lot of {other})
+    is this about today or about life? {one}
+    flipped a coin: {other}. flipped it again: {one}. ok, {one}
+    {other}. final answer. can i call somebody
+    started a vote in my kitchen. {one} 2, {other} 2, the dog abstained
+    {one}, and i don't trust people who say {other}
+    {other} first, {one} after, sleep never
+    a wise woman once said {one}. it was me, just now
+    {one}. {one}. {one}. sorry, what was the other one
+    my heart says {one}, my calendar says {other}
+    you've split this comment section in two, i hope you're proud. {other}
+    {one} is for life, {other} is a phase
+    i was {other} for years. then i met my wife. {one}
+    who hurt you that you have to ask. {one}
+    {other}. screenshot it, i stand by this
+    {one}, but only if you're also {one}
+    asked my gran. she said {other} and hung up`,
   poll: lines`
     voted for the second one and i'd do it again
     my finger slipped. my finger was right
@@ -498,6 +528,63 @@ export const COMMENTS = {
     #{rank} is my new favourite number
     {title} is at #{rank} and my brother owes me ten
     #{rank}. the ones above you should lock their doors`,
+  /** When the artist can't stop talking about it. */
+  again: lines`
+    we heard you. we hear {title} as well
+    you again! hi again!
+    yes. still. yes
+    i have three versions of this post now
+    it's on, it's on
+    {title}, you said. noted, framed
+    is your phone stuck or is it love
+    i liked it yesterday and i'm liking it today, i'm a simple machine
+    it's fine. i also tell people things four times
+    i've started answering in my sleep
+    ok but how was your day
+    we're at the part where we just wave
+    say something about your lunch instead
+    i'll listen again if you go outside
+    this is the reminder about the reminder
+    {title} has a better press office than my country
+    you're like my dad with his new drill
+    still listening, boss
+    i've run out of people to tell
+    new post, same song, same me, same bus
+    i know this post. we went to school together
+    at this point the song could post about you
+    one more and i get a free coffee
+    my thumb likes these by itself now
+    did we not scream loud enough yesterday
+    {title} (reprise)
+    i'd be worried if you stopped
+    yes dear
+    put it on the loudspeaker van, we'll drive
+    this is how my gran talks about the moon landing
+    proud? you? no, doesn't show at all
+    you posted, i pressed play, we're a machine
+    who's counting. (it's me. it's a lot)
+    my notifications are just you and the dentist
+    same time tomorrow?
+    i've got the song, i've got the shirt, i've got the neighbours against me
+    you could say the alphabet and i'd press the heart
+    previously on {title}
+    tell us something about {title} that isn't {title}
+    i read it in the voice of the last one
+    you're allowed to enjoy this. carry on
+    bring a second song next time, this one needs company
+    i'm not tired of it. my flatmate is tired of it
+    they should name a day after it, then you'd have to post only once
+    hello, it's me, from under the last post
+    i'll say what i said last time, but louder
+    the song is fine, go and drink something
+    there it is, my daily {title}
+    ok, ONE more listen, for you
+    somebody give this artist a second topic and a biscuit
+    i was about to forget. thank you
+    no new information, still happy
+    can i answer with a thumbs up from now on
+    it's getting longer in my head every time you say it
+    if this is a spell, it's working`,
   /** Honest friends, where a song isn't good. */
   weakSong: lines`
     i like the cover
@@ -862,7 +949,7 @@ export const COMMENTS = {
     the door's open, whenever
     see you when we see you ❤️
     i took a break once. best thing i ever made
-    my old songs of yours still work, don't worry
+    your old songs still work, don't worry
     no answer needed. just wanted to leave this here
     go outside, look at a tree, tell nobody
     thank you for all of it so far

@@ -1,3 +1,4 @@
+import { isPlayerPost } from '../../../common/posts';
 import { sameId } from '../../../core/ids';
 import type { ChirpPost } from '../../../core/record/chirp';
 import { canComeOut, isReleased } from '../../../core/record/is-it-out';
@@ -9,7 +10,7 @@ import type { Words } from '../worded';
 import { COMMENTS } from './answers.data';
 import type { Manner } from './people.data';
 import { standing } from './standing';
-import type { Subject } from './subject';
+import { chirpSubject, type Subject } from './subject';
 
 /** What people may answer to a post. */
 export interface Answers {
@@ -19,24 +20,50 @@ export interface Answers {
   moods: readonly (keyof Manner)[];
   /** What fills their gaps. */
   words: Words;
+  /** So many speak even when everything has been said lately. */
+  least: number;
 }
 
 const says = (words: string): RegExp => new RegExp(`\\b(?:${words})\\b`, 'i');
 
-/** People answer in the week of the post: they know what was out by then. */
+const ENOUGH = 6;
+
+/** People answer in the week of the post: they know what was out by then, and what the player had said. */
 export function answersTo(
   subject: Subject,
-  { week = state.week, isPoll = false }: Pick<Partial<ChirpPost>, 'week' | 'isPoll'> = {},
+  { id, week = state.week, isPoll = false }: Pick<Partial<ChirpPost>, 'id' | 'week' | 'isPoll'> = {},
 ): Answers {
   const { isReadyToTour, words } = standing();
-  const about = { ...subject, ...spokenOf(subject), week };
+  const spoken = spokenOf(subject);
+  const about = { ...subject, ...spoken, week, isRepeated: isRepeated(spoken.title, { id, week }) };
   const title = about.title ? `“${about.title}”` : 'this post';
-  const { lists, moods = [] } = isPoll ? { lists: [COMMENTS.poll] } : talkOn(about, isReadyToTour);
+  const {
+    lists,
+    moods = [],
+    least = ENOUGH,
+  } = isPoll ? { lists: [COMMENTS.poll] } : talkOn(about, isReadyToTour);
   return {
     lists: [...lists, ...(moods.includes('cheers') ? crowd() : [])],
     moods,
-    words: { ...words, title, rank: rankOf(about) ?? 0 },
+    words: { ...words, title, rank: rankOf(about) ?? 0, ...choiceIn(about.text) },
+    least,
   };
+}
+
+/** Within so many weeks people remember what the player went on about. */
+const REMEMBERED = 1;
+const OFTEN = 2;
+
+function isRepeated(title: string, { id, week }: { id?: ChirpPost['id']; week: number }): boolean {
+  const place = state.posts.findIndex((post) => sameId(post.id, id));
+  if (!title || place < 0) return false;
+  let times = 0;
+  for (let at = place + 1; at < state.posts.length && times < OFTEN; at++) {
+    const post = state.posts[at]!;
+    if (post.week !== undefined && post.week < week - REMEMBERED) break;
+    if (isPlayerPost(post) && spokenOf(chirpSubject(post)).title === title) times += 1;
+  }
+  return times === OFTEN;
 }
 
 interface About extends Subject {
@@ -44,6 +71,8 @@ interface About extends Subject {
   title: string;
   work?: Song | Project;
   week: number;
+  /** The player has spoken of it more than once just before. */
+  isRepeated: boolean;
 }
 
 /** An album may be called like its first song, and a track list names them all. */
@@ -53,7 +82,7 @@ function spokenOf({ subject, text, song, project }: Subject): Pick<About, 'title
   return { work, title: work?.title ?? subject, song: isAboutAlbum ? undefined : song };
 }
 
-type Talk = Pick<Answers, 'lists'> & Partial<Pick<Answers, 'moods'>>;
+type Talk = Pick<Answers, 'lists'> & Partial<Pick<Answers, 'moods' | 'least'>>;
 
 const CHEERS = ['cheers'] as const;
 
@@ -83,7 +112,7 @@ function talkOn(about: About, isReadyToTour: boolean): Talk {
     case 'live':
       return { lists: [COMMENTS.show], moods: CHEERS };
     case 'question':
-      return { lists: [COMMENTS.plainQuestion] };
+      return { lists: [choiceIn(text) ? COMMENTS.choice : COMMENTS.plainQuestion] };
     case 'statement':
       return { lists: [COMMENTS.statement], moods: ['cares'] };
     case 'general':
@@ -95,6 +124,12 @@ function talkOn(about: About, isReadyToTour: boolean): Talk {
     case 'boast':
       return { lists: [COMMENTS.boast], moods: CHEERS };
   }
+}
+
+/** "Pizza or pasta?" */
+function choiceIn(text: string): Words | undefined {
+  const [, one, other] = /^([\p{L}'’-]+) or ([\p{L}'’-]+)\s*\?$/iu.exec(text.trim()) ?? [];
+  return one && other ? { one: one.toLowerCase(), other: other.toLowerCase() } : undefined;
 }
 
 const READY = 'Yes — {venue} fit your current {fans}-fan reach.';
@@ -126,6 +161,7 @@ function ofMusic(about: About): Talk {
     const lists = song ? [COMMENTS.coming] : [COMMENTS.comingAlbum, COMMENTS.coming];
     return { lists, moods: ['waits', 'cheers'] };
   }
+  if (about.isRepeated) return { lists: [COMMENTS.again], moods: CHEERS, least: 2 };
   const age = week - releaseWeekOf(work);
   const lists: (readonly string[])[] = [song ? COMMENTS.release : COMMENTS.albumRelease];
   if (age <= STILL_NEW) lists.push(COMMENTS.newSong);

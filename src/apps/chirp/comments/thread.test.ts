@@ -72,10 +72,20 @@ it.each<[text: string, about: keyof typeof COMMENTS, never: keyof typeof COMMENT
   ['Can you do this move? #UpChallenge', 'dance', 'plainQuestion'],
   ['Vera Lune covers SCENE: “Up late”.', 'magazine', 'release'],
   ['What a week that was', 'context', 'plainQuestion'],
+  ['Pizza or pasta?', 'choice', 'plainQuestion'],
+  ['Is it cold there?', 'plainQuestion', 'choice'],
 ])('under "%s" people write about %s, not %s', (text, about, never) => {
   const { lists } = answersTo(chirpSubject({ text }));
   expect(lists).toContain(COMMENTS[about]);
   expect(lists).not.toContain(COMMENTS[never]);
+});
+
+it('whoever goes on about one song is teased for it', () => {
+  const week = { week: 9, topicTag: 'song:Up' };
+  state.posts = [3, 2, 1].map((id) => post('Still singing this', { id, ...week }));
+  const listsUnder = (id: number) => answersTo(chirpSubject(state.posts[3 - id]!), state.posts[3 - id]).lists;
+  expect(listsUnder(3)).toEqual([COMMENTS.again]);
+  expect(listsUnder(2)).toContain(COMMENTS.release);
 });
 
 it('who sees the options does not ask for them', () => {

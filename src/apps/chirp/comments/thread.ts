@@ -18,8 +18,6 @@ type Draw = () => number;
 const MOST = 18;
 const MOST_ON_NOTHING = 3;
 const MOST_ON_ANYTHING = 5;
-/** Where everything has been said lately, so many say it all the same. */
-const ENOUGH = 6;
 /** So often somebody is asked for each comment that is wanted. */
 const TRIES = 20;
 
@@ -45,7 +43,7 @@ export function ensureChirpComments(post: ChirpPost): ChirpComment[] {
   const draw = seeded(`chirp-comments-v3:${post.id}:${post.text}:${state.week}`);
   const answers = saysSomething
     ? answersTo(about, post)
-    : { lists: [COMMENTS.lowSignal], moods: [], words: {} };
+    : { lists: [COMMENTS.lowSignal], moods: [], words: {}, least: MOST_ON_NOTHING };
   const conversation = conversationIn(`under ${post.id}`);
   const seen = new Set(thread.map(({ text }) => text.toLowerCase()));
   for (let tries = 0; thread.length < wanted && tries < TRIES * wanted; tries++) {
@@ -53,7 +51,7 @@ export function ensureChirpComments(post: ChirpPost): ChirpComment[] {
     const answer = comment(post, thread.length, draw);
     const text =
       takeUp(thread, answers, luck, conversation) ??
-      said(answers, answer.handle, luck, conversation, thread.length < ENOUGH);
+      said(answers, answer.handle, luck, conversation, thread.length < answers.least);
     if (text === undefined) break;
     if (seen.has(text.toLowerCase())) continue;
     seen.add(text.toLowerCase());

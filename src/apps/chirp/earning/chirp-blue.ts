@@ -5,7 +5,11 @@ import { state } from '../../../core/state';
 import { CHIRP_BLUE } from '../../../sim/week/turn-month';
 
 /** Paid when it begins and with every new month. */
-export const BLUE: Price = { cash: CHIRP_BLUE, tooPoor: ['Insufficient Funds', 'Need $500 to subscribe.'] };
+export const BLUE: Price = {
+  cash: CHIRP_BLUE,
+  bookedAs: 'Chirp Blue',
+  tooPoor: ['Insufficient Funds', 'Need $500 to subscribe.'],
+};
 
 export function activateChirpBlue(): void {
   if (state.chirpBlue) return;

@@ -13,9 +13,10 @@ import { OWN } from './community';
 
 export const FOUNDING: Price = {
   cash: 5_000,
+  bookedAs: 'Chirp Community',
   tooPoor: ['Insufficient Funds', 'Need $5,000 to create a community.'],
 };
-export const PROMOTION: Price = { cash: 500, tooPoor: ['Broke', 'Need $500.'] };
+export const PROMOTION: Price = { cash: 500, bookedAs: 'Promotion', tooPoor: ['Broke', 'Need $500.'] };
 
 /** Refuses whoever can't found a community, before they fill in the form. */
 export function checkCanFound(): void {

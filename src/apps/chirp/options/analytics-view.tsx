@@ -63,7 +63,7 @@ function Figures({ post }: { post: ChirpPost }) {
       <section class={css.card}>
         <h3>Impressions</h3>
         <p class={css.most}>{inMillions(post.stats.views)}</p>
-        <Bar filled={100} />
+        <Bar filled={post.stats.views > 0 ? 100 : 0} />
         <small>Total times this post was seen</small>
       </section>
       <div class="grid grid-cols-2 gap-2">
@@ -110,7 +110,7 @@ const Part = ({ icon, name, of, look = '' }: PartProps) => (
     <b>{name}</b>
     <span>{of.rate}%</span>
     <b>{inMillions(of.count)}</b>
-    <Bar filled={of.bar} />
+    <Bar filled={of.count > 0 ? of.bar : 0} />
   </div>
 );
 

@@ -9,7 +9,7 @@ import { state } from '../../../core/state';
 import { ensureChirpComments } from '../comments/thread';
 import { getChirpPostById } from '../find-post';
 
-export const BOOST: Price = { cash: 1_000 };
+export const BOOST: Price = { cash: 1_000, bookedAs: 'Promotion' };
 
 const REACH = { least: 500, most: 250_000 };
 

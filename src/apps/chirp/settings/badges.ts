@@ -10,7 +10,11 @@ import { state } from '../../../core/state';
 import { followersMissing } from '../followers';
 
 export const BLUE_TICK = {
-  price: { cash: 50_000, tooPoor: ['Insufficient Funds', 'Need $50,000 to get verified.'] } as Price,
+  price: {
+    cash: 50_000,
+    bookedAs: 'Chirp Badge',
+    tooPoor: ['Insufficient Funds', 'Need $50,000 to get verified.'],
+  } as Price,
   followers: 500_000,
 };
 export const GOLD_TICK = { followers: 30_000_000 };

@@ -154,33 +154,61 @@ export const BAND: Lines = {
     #1! One of us is crying. We won't say who. It's the bass player.
     Four people, one van, #1. Thank you.
     Dear {rival}, we'll keep it tidy up here.
-    We voted on what to write. Three for thank you, one for ha.`,
+    We voted on what to write. Three for thank you, one for ha.
+    #1! We rang the first drummer. He hung up. Fair.
+    We're number one and there's one of those small shower caps missing. These things are connected.
+    "{title}" is #1. Our old teacher says we're still too loud.`,
   losesTop: lines`
     #1 was lovely. We left a note for {rival} about the boiler.
     Well played, @{rivalHandle}. Our singer is fine. Our singer is in the garden.
     We had the top, and now we have rehearsal.
     {rival} took #1 and we took the bus. Congratulations.
-    Back to second breakfast. Well done @{rivalHandle}.`,
+    Back to second breakfast. Well done @{rivalHandle}.
+    {rival} [has|have] the top now. We have the van, and it started at the first try.
+    We've held a meeting about it. There were biscuits. Congratulations @{rivalHandle}.
+    #1 is a lot of people's turn. Good one, {rival}.
+    We lost #1 and found the capo. So.`,
   closeRace: lines`
     {gap} streams short. We're looking at the guitarist, who forgot to press play.
     #2! There are more of us than of most #1s, so we call it a draw.
     {gap} streams. That's everybody's cousin once.
     We'd like to thank our mothers, and ask them for {gap} more.
-    So close that we've already had the argument about who holds it.`,
+    So close that we've already had the argument about who holds it.
+    Second. We've decided to call it harmony.
+    {gap} streams behind {rival}. The bass player says he doesn't feel it. He never feels it.`,
   entry: lines`
     "{title}" is on the Hot 100 at #{rank}. We're in the van, screaming in harmony.
     #{rank}. We'll split it fairly.
     New at #{rank} with "{title}". The drummer wants it said that he said so.
     We recorded "{title}" in a garage with a freezer in it. You can hear the freezer. #{rank}!
     #{rank}! Nobody is leaving the band this week.
-    The keyboard has a sticky key. It's on "{title}". It's at #{rank}.`,
+    The keyboard has a sticky key. It's on "{title}". It's at #{rank}.
+    #{rank}! We all wanted to post this, so we sang it in the kitchen first.
+    "{title}" took eleven takes. This is take nine. #{rank}.
+    In at #{rank}. Somebody's cousin has already asked for a ticket. We don't have a tour.
+    We nearly called "{title}" something else. Two of us still do. #{rank}.
+    #{rank}, and the singer has bought everybody chips. Write that down.
+    New on the chart, at #{rank}. Same argument about the set list.
+    "{title}" is at #{rank}. The guitarist's mum knew before we did.
+    Woke the drummer up for this. #{rank}. He said nice, and asked what time it is.`,
   shortStay: lines`
     "{title}" left the Hot 100. We're blaming each other alphabetically.
     One week on the chart. Some of us were on holiday.
     We had a week. It was a good week. Next song, come on.
-    "{title}" is off the chart and back in the set, where it's safe.`,
+    "{title}" is off the chart and back in the set, where it's safe.
+    In and out in a week. That's also how we were in most of our schools.
+    "{title}" was on the chart for a week. It brought us back a magnet.
+    One week! We've had bass players for less.`,
+  reigns: lines`
+    {weeks} weeks at #1. We've run out of things to throw out of windows, so we're gardening.
+    {weeks} weeks. Nobody has left the band. That's the real record.
+    Week {weeks}. Our mothers have formed a committee.
+    {weeks} weeks up here, and still one bathroom.`,
   holdsTop: lines`
     {weeks} weeks at #1. We've bought a second kettle.
     Still #1. The van has been washed. Once.
-    Week {weeks}. The drummer has started introducing himself to birds.`,
+    Week {weeks}. The drummer has started introducing himself to birds.
+    #1 again. We took turns being humble. It's the keyboard's day.
+    Still up here. We've labelled our cups.
+    {weeks} weeks. One of us has started a diary, and three of us are worried.`,
 };

@@ -27,7 +27,7 @@ export const FAN_REVIEW_TEMPLATES: Record<Stars, { opening: readonly string[]; e
       whoever let "{title}" happen, thank you.
       not one second of "{title}" is wasted.
       i heard "{title}" once and missed my stop.
-      "{title}" goes straight on the list of songs i'd defend in court.
+      "{title}" goes straight on the list of things i'd defend in court.
       walked home the long way because of "{title}".
       i've explained "{title}" to my dentist.
       put "{title}" on and the washing machine joined in.
@@ -37,7 +37,17 @@ export const FAN_REVIEW_TEMPLATES: Record<Stars, { opening: readonly string[]; e
       first time: hm. second time: oh no. "{title}".
       i lent "{title}" to a friend and want it back.
       it's raining and "{title}" is on. leave me here.
-      "{title}" makes me text people i miss.`,
+      "{title}" makes me text people i miss.
+      my bus driver asked me to stop humming "{title}". then he started.
+      i've had "{title}" on since tuesday and the tea is cold.
+      "{title}" knows where i live.
+      whatever "{title}" costs, it should cost more.
+      i closed my eyes for "{title}" and missed a delivery.
+      "{title}" came on and nobody at the table spoke.
+      i've stopped asking people if they know "{title}". i just start singing.
+      "{title}" got me through a monday and most of a tuesday.
+      the walls here are thin, so the whole house loves "{title}".
+      i'd like to meet whoever doesn't like "{title}", and help.`,
       ending: lines`
       {artist} [understands|understand] me and we've never met
       ten out of five
@@ -60,7 +70,17 @@ export const FAN_REVIEW_TEMPLATES: Record<Stars, { opening: readonly string[]; e
       i'm learning it on the recorder
       i have nothing funny to say, it's just good
       see you on the floor
-      wrote to my mum about it`,
+      wrote to my mum about it
+      i'd tattoo it on the dog, if he agreed
+      somebody hold my soup
+      my heart has a new ringtone
+      that's my whole review, i'm busy listening
+      put it in the time capsule
+      i'm not lending it to anybody
+      good night to everything else
+      my cat has a favourite part
+      i checked, there's no sixth star
+      carry me home, slowly`,
     },
     4: {
       opening: lines`
@@ -85,7 +105,13 @@ export const FAN_REVIEW_TEMPLATES: Record<Stars, { opening: readonly string[]; e
       "{title}" is on my list for guests.
       my plant leaned towards "{title}".
       "{title}" is one small step from my favourite.
-      played "{title}" while painting a door. good door.`,
+      played "{title}" while painting a door. good door.
+      "{title}" found me in the cereal aisle.
+      i forgive "{title}" its two slow minutes.
+      "{title}" has good manners and a loud laugh.
+      told my brother about "{title}". he already knew. annoying.
+      "{title}" goes well with rain and badly with maths.
+      the more i hear "{title}" the taller it gets.`,
       ending: lines`
       one star off because it ends
       {artist} [is|are] cooking and i'm hungry
@@ -108,7 +134,13 @@ export const FAN_REVIEW_TEMPLATES: Record<Stars, { opening: readonly string[]; e
       good coat on it
       nods all round
       i'll defend it at dinner
-      one more listen and we'll see`,
+      one more listen and we'll see
+      it has a key to my flat, not yet a drawer
+      close the door, it's getting good
+      i'd wait in a short queue for it
+      half a star is missing, i'll look under the sofa
+      it would make a very good neighbour
+      my feet have voted`,
     },
     3: {
       opening: lines`
@@ -133,7 +165,13 @@ export const FAN_REVIEW_TEMPLATES: Record<Stars, { opening: readonly string[]; e
       "{title}" reminded me of something i couldn't place.
       i'd give "{title}" a lift home.
       "{title}" could do with a window.
-      not sure what "{title}" wants from me.`,
+      not sure what "{title}" wants from me.
+      "{title}" is a good idea with its coat still on.
+      i hummed "{title}" once and then it was a different song.
+      "{title}" is the friend you see at other people's parties.
+      "{title}" gets nicer towards the end, like most meetings.
+      played "{title}" for my plants. no comment.
+      "{title}" passed me on the stairs and said hello.`,
       ending: lines`
       part of me was checking the time
       i know {artist} [has|have] a bigger one in there
@@ -156,7 +194,13 @@ export const FAN_REVIEW_TEMPLATES: Record<Stars, { opening: readonly string[]; e
       back in the drawer, not in the bin
       fine with soup
       i'll try again in autumn
-      nobody got hurt`,
+      nobody got hurt
+      i'd recommend it to a cousin, not to a brother
+      three stars, they look good in a row
+      it needs a nap or a trumpet
+      i've paid more for less
+      call me when it's sure
+      the bassist was awake, at least`,
     },
     2: {
       opening: lines`
@@ -181,7 +225,10 @@ export const FAN_REVIEW_TEMPLATES: Record<Stars, { opening: readonly string[]; e
       "{title}" is a sketch of a nap.
       gave "{title}" my good headphones. they're hurt.
       "{title}" feels like a form to fill in.
-      if "{title}" was a colour it'd be beige.`,
+      if "{title}" was a colour it'd be beige.
+      "{title}" asked me to wait and then it was over.
+      i wrote a shopping list during "{title}". good list.
+      "{title}" is all hallway and no room.`,
       ending: lines`
       still love you {artist}, drink some water
       two stars for the effort
@@ -204,7 +251,10 @@ export const FAN_REVIEW_TEMPLATES: Record<Stars, { opening: readonly string[]; e
       see you at the next one
       {artist}, go and look at the sea
       please check the wiring
-      i've been kinder to parking tickets`,
+      i've been kinder to parking tickets
+      we all have a bad tuesday
+      somebody give it a hug and a chorus
+      the first star is for turning up`,
     },
     1: {
       opening: lines`

@@ -1,5 +1,6 @@
 import { chance, uniform, whole } from '../../../core/chance';
 import { nextId } from '../../../core/ids';
+import { keepInCareer } from '../../../core/keep-in-career';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { FanReview } from '../../../core/record/press';
 import type { Project } from '../../../core/record/project';
@@ -9,6 +10,17 @@ import { npcHandleHash } from '../../../world/artists/artist-name';
 import { worded } from '../worded';
 import { FAN_REVIEW_TEMPLATES, FAN_REVIEWER_NAMES, type Stars } from './fan-reviews.data';
 import { releasedAlbums } from './released-albums';
+
+interface ReviewFields {
+  /** So many reviews the player has had, by their stars. */
+  fanReviewsWritten: Record<Stars, number>;
+}
+
+declare module '../../../core/record/career' {
+  interface Career extends ReviewFields {}
+}
+
+keepInCareer<ReviewFields>({}, () => ({ fanReviewsWritten: { 1: 0, 2: 0, 3: 0, 4: 0, 5: 0 } }));
 
 /** Fans rate what they hear: popular songs now and then, these new ones and every album at once. */
 export function writeFanReviews(newSongs: readonly Song[]): void {
@@ -26,6 +38,17 @@ export function writeFanReviews(newSongs: readonly Song[]): void {
     ),
   ];
   state.fanReviews = [...written.reverse(), ...state.fanReviews];
+}
+
+/** Every pair has its turn before one returns. */
+function nextText(rating: Stars): string {
+  const { opening, ending } = FAN_REVIEW_TEMPLATES[rating];
+  const { fanReviewsWritten: written } = state;
+  const turn = written[rating];
+  written[rating] = turn + 1;
+  // Each round through the openings meets the endings one further on.
+  const round = Math.trunc(turn / opening.length);
+  return `${opening[turn % opening.length]} ${ending[(turn + round) % ending.length]}`;
 }
 
 /** A hit only finds those who like it. */
@@ -58,13 +81,10 @@ const stars = (rating: number): Stars => Math.round(Math.min(5, Math.max(1, rati
 /** More than a work ever gets in one week. */
 const MOST = 16;
 
-/** The `place`th review of a work in this week: each is by somebody else, and in other words for two months. */
+/** The `place`th review of a work in this week: each is by somebody else. */
 function review({ id, title }: Song | Project, place: number, rating: Stars) {
-  const { opening, ending } = FAN_REVIEW_TEMPLATES[rating];
   const turn = npcHandleHash(String(id)) + state.week * MOST + place;
-  // Each round through the openings meets the endings one further on.
-  const round = Math.trunc(turn / opening.length);
-  const text = `${opening[turn % opening.length]} ${ending[(turn + round) % ending.length]}`;
+  const text = nextText(rating);
   return {
     id: nextId(),
     songId: id,

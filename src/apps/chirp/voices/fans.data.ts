@@ -261,7 +261,7 @@ export const PLAYERS_FANS: Lines = {
     our fan club has {fans} members and one cake tin. hello
     we could all fit in my car if @{handle} sits on my lap
     first rule of the {artist} fan club: tell people, there are {fans} of us`,
-  smallCrowd: lines`
+  dozens: lines`
     there are {fans} {artist} fans and i plan to be unbearable about it later
     {fans} of us. in ten years i'll say i was here @{handle}
     found {artist} today. only {fans} people know. act normal.
@@ -278,6 +278,10 @@ export const PLAYERS_FANS: Lines = {
     @{handle} there are {fans} of us, that's a full train
     {fans} people. the local paper writes about less
     we've outgrown my living room. {fans}. shoes everywhere
+    {fans} of us. the bus company has asked for a word
+    there's a {artist} fan in my street now. we wave. we're both {fans}
+    {fans} fans. somebody suggested a newsletter. somebody always does
+    i used to say you won't know them, you won't. now {fans} people do
     {fans} fans and already somebody says they were here first. (it was me)
     saw a stranger with {artist} on their phone. we nodded like spies
     {fans}?? @{handle} who ARE all these people`,
@@ -291,7 +295,17 @@ export const PLAYERS_FANS: Lines = {
     {fans}!! we could fill the ice rink. carefully
     somebody at work discovered {artist} this week. i said oh, who? i wanted to hear it from them
     there's a {artist} sticker on the lamp post outside mine and it wasn't me this time
-    we're {fans} now and i still get the good seat in my heart`,
+    we're {fans} now and i still get the good seat in my heart
+    {fans} of us and the quiz night still has no winner
+    heard {artist} from a passing bike. the bike didn't even look at me
+    {fans} fans. my mum is one of them, she says since before me
+    somebody in the queue had the same {artist} shirt. we pretended not to see it
+    one day a stadium will sing this. we're {fans}, so today it's a small stadium
+    {fans} people, and i've been asked to stop saying i was the third
+    the {artist} group chat has a sub-chat now. for the calm ones
+    my hairdresser likes {artist}. i talked for so long that i'm nearly bald
+    there are so many of us that i've met one i can't stand. {fans}. we've arrived
+    {fans}. @{handle} do you still read these? blink`,
   charting: lines`
     "{title}" at #{rank}. that's my whole update
     checked the chart. #{rank}. checked the fridge. nothing. so it's one out of two

@@ -38,7 +38,15 @@ export type Occasion =
 
 /** What some of that has become with time. */
 export type Stage =
-  'reigns' | 'rules' | 'firstEntry' | 'anotherEntry' | 'handful' | 'hundreds' | 'thousands' | 'charting';
+  | 'reigns'
+  | 'rules'
+  | 'firstEntry'
+  | 'anotherEntry'
+  | 'handful'
+  | 'dozens'
+  | 'hundreds'
+  | 'thousands'
+  | 'charting';
 
 /** What somebody has to say on which occasion. */
 export type Lines = Partial<Record<Occasion | Stage, readonly string[]>>;

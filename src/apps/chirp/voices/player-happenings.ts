@@ -38,10 +38,10 @@ const LONG_SILENCE = 12;
 /** From then on nobody counts the fans any more. */
 const WELL_KNOWN = 25_000;
 
-function crowdOf(fans: number): Stage | undefined {
+function crowdOf(fans: number): Stage {
   if (fans < 30) return 'handful';
-  if (fans >= 1_000) return 'thousands';
-  return fans >= 300 ? 'hundreds' : undefined;
+  if (fans < 300) return 'dozens';
+  return fans < 1_000 ? 'hundreds' : 'thousands';
 }
 
 /** What fans like most. */

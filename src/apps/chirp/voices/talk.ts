@@ -5,6 +5,7 @@ import { chance, pick, whole } from '../../../core/chance';
 import { state } from '../../../core/state';
 import { isSeveralPeople } from '../../../data/bands';
 import { npcHandleHash } from '../../../world/artists/artist-name';
+import { kindOf } from '../../../world/artists/faces';
 import { getNPCProfile } from '../../../world/artists/profile';
 import { FAN_NAMES } from '../fan-names.data';
 import { ANSWERS, ANSWERS_TO_ARTISTS } from './answers.data';
@@ -69,7 +70,9 @@ function tell(
 
 /** Everybody has one temper for life. */
 const temperOf = (artist: string): Lines =>
-  isSeveralPeople(artist) ? BAND : TEMPERS[npcHandleHash(artist) % TEMPERS.length]!;
+  kindOf(artist) === 'bands' || isSeveralPeople(artist)
+    ? BAND
+    : TEMPERS[npcHandleHash(artist) % TEMPERS.length]!;
 
 /** Most weeks somebody from the charts has feelings about them. */
 function letArtistSpeak(talk: Talk, charts: readonly Happening[]): void {

@@ -1,5 +1,7 @@
+import { titleOnCover } from '../../../core/letter-picture';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
+import { sleeveColour } from '../../../ui/title-sleeve/title-sleeve';
 
 interface MusicCardProps {
   title: string;
@@ -21,6 +23,9 @@ interface MusicCardProps {
 export function MusicCard(props: MusicCardProps) {
   const { title, line, cover, instead, badge, number, dot, isPicked, onClick } = props;
   const isPicking = isPicked !== undefined;
+  const printed = titleOnCover(cover);
+  // A sleeve says its title itself, above the line that follows. That of an album steps back behind its tracks.
+  const saysIt = printed === title;
   return (
     <button
       type="button"
@@ -29,13 +34,22 @@ export function MusicCard(props: MusicCardProps) {
       onClick={onClick}
     >
       {cover ? (
-        <Cover src={cover} size="100%" radius={14} />
+        <span class="block" style={{ background: sleeveColour(cover) }}>
+          <Cover
+            src={cover}
+            size="100%"
+            radius={14}
+            class={saysIt ? 'origin-[50%_8%] scale-[0.76] outline-none' : printed ? 'brightness-50' : ''}
+          />
+        </span>
       ) : (
         <span class="grid size-full place-items-center bg-riser pb-8 text-[28px] text-ink-3">
           <Icon name={instead} />
         </span>
       )}
-      <span class="absolute inset-0 bg-gradient-to-t from-black/90 via-black/25 to-transparent" />
+      <span
+        class={`absolute inset-x-0 bottom-0 bg-gradient-to-t from-black/90 to-transparent ${saysIt ? 'h-[32%] via-black/60' : 'h-full via-black/25'}`}
+      />
       {number !== undefined && (
         <span class="figure absolute inset-x-0 top-[20%] text-center text-[52px] text-white [text-shadow:0_2px_18px_#000a]">
           <span class="sr-only">Track </span>
@@ -59,7 +73,10 @@ export function MusicCard(props: MusicCardProps) {
         />
       )}
       <span class="absolute inset-x-2.5 bottom-2.5">
-        <span dir="auto" class="line-clamp-2 break-words font-[680] text-[13px] leading-tight">
+        <span
+          dir="auto"
+          class={saysIt ? 'sr-only' : 'line-clamp-2 break-words font-[680] text-[13px] leading-tight'}
+        >
           {title || 'Untitled'}
         </span>
         <span dir="auto" class="small block truncate text-[11px] text-white/75 leading-tight">

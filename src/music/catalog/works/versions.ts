@@ -30,7 +30,7 @@ export const VERSIONS: readonly VersionKind[] = [
     tag: 'High Energy',
     line: 'Great for clubs.',
     suffix: '(Club Remix)',
-    price: { cash: 500, tooPoor: ['Broke', 'Need $500'] },
+    price: { cash: 500, bookedAs: 'Song Version', tooPoor: ['Broke', 'Need $500'] },
     quality: -5,
   },
   {

@@ -32,6 +32,7 @@ export function hasRoomForCollab(): boolean {
 
 export const jointFee = ({ price }: Pick<JointCandidate, 'price'>): Price => ({
   cash: price,
+  bookedAs: 'Album Guest',
   tooPoor: ['Broke', `Need $${formatCompact(price)}`],
 });
 
@@ -45,7 +46,7 @@ export function addCollabToProject(artist: JointCandidate): void {
     throw new Refusal('Already Added', `${name} is already on this project.`);
   }
   if (state.buzz < requiredBuzz) throw new Refusal('Declined', 'Your Buzz is too low for this artist.');
-  pay(jointFee(artist));
+  pay({ ...jointFee(artist), of: artist.name });
   changeDraft({ collabs: [...collabs, { name, price }] });
   updateUI();
 }
@@ -53,7 +54,7 @@ export function addCollabToProject(artist: JointCandidate): void {
 export function removeProjectCollab(name: string): void {
   const leaving = draft.value?.collabs.find((artist) => artist.name === name);
   if (!leaving) return;
-  receive({ cash: leaving.price });
+  receive({ cash: leaving.price, bookedAs: 'Album Guest', of: name });
   changeDraft({ collabs: draft.value!.collabs.filter((artist) => artist !== leaving) });
   updateUI();
 }

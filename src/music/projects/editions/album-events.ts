@@ -11,6 +11,7 @@ import { tracksToHear } from '../tracks';
 
 export const PARTY = {
   cash: 10_000,
+  bookedAs: 'Listening Party',
   energy: 25,
   tooPoor: ['Broke', 'Need $10,000 to rent the venue.'],
   tooTired: ['Exhausted', 'Need 25 energy to host the event.'],
@@ -41,7 +42,7 @@ export function albumForParty(id: number): Project | null {
 export function confirmListeningParty(id: number): void {
   const album = albumForParty(id);
   if (!album) return;
-  pay(PARTY);
+  pay({ ...PARTY, of: album.title });
   album.listeningPartyHosted = true;
 
   const songs = tracksToHear(album).flatMap(({ song }) => song ?? []);

@@ -8,13 +8,13 @@ import { projectAllTracks } from '../tracks';
 export type EditionKind = 'deluxe' | 'reissue';
 
 export const EDITION_PRICE = {
-  deluxe: { cash: 5_000, tooPoor: ['Broke', 'Need $5,000 for Deluxe setup.'] },
-  reissue: { cash: 2_000, tooPoor: ['Broke', 'Need $2,000 for a Reissue.'] },
+  deluxe: { cash: 5_000, bookedAs: 'Album Edition', tooPoor: ['Broke', 'Need $5,000 for Deluxe setup.'] },
+  reissue: { cash: 2_000, bookedAs: 'Album Edition', tooPoor: ['Broke', 'Need $2,000 for a Reissue.'] },
 } satisfies Record<EditionKind, Price>;
 
 /** Pays for a new edition of an album and brings it into the career. Whoever calls it has judged whether it may be. */
 export function createEdition(kind: EditionKind, album: Project): Project {
-  pay(EDITION_PRICE[kind]);
+  pay({ ...EDITION_PRICE[kind], of: album.title });
   // Without the album, what it was made of is all that is left of its order.
   mogulRepairProjectTracks(album);
   const edition = editionOf(kind, album);

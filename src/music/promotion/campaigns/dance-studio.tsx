@@ -97,7 +97,7 @@ function Hashtag({ draft, song }: { draft: DanceDraft; song: Song }) {
         <GrowingField
           id="vcs-hashtag"
           class="mt-1 font-[760] leading-[1.15] [font-stretch:108%] [&_textarea]:placeholder:text-ink-3"
-          style={{ fontSize: textSize(tag.length > 22 ? 14 : 20) }}
+          style={{ fontSize: textSize(tag.length > 22 ? 14 : tag.length > 17 ? 16 : 20) }}
           label="Hashtag"
           placeholder={hashtagOf({ ...draft, hashtag: '' }, song)}
           longest={60}

@@ -42,6 +42,7 @@ export function dancePrice(seed: DanceSeed): Price & { cash: number; energy: num
   const { price: cash } = SEEDS[seed];
   return {
     cash,
+    bookedAs: 'Promotion',
     energy: DANCE_ENERGY,
     tooPoor: ['Not enough cash', `You need ${formatMoney(cash)} to seed these creators.`],
     tooTired: ['Tired', `You need ${DANCE_ENERGY} energy.`],

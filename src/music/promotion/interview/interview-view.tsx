@@ -52,7 +52,7 @@ export function SongInterviewView() {
 
 function Question({ interview, song }: { interview: SongInterview; song: Song }) {
   const { qIndex, questions } = interview;
-  const { tag, ask, answers } = questions[qIndex]!;
+  const { tag, text, answers } = questions[qIndex]!;
   const outlet = OUTLETS[qIndex % OUTLETS.length]!;
   const name = getPlayerPlatformName();
   return (
@@ -68,7 +68,7 @@ function Question({ interview, song }: { interview: SongInterview; song: Song })
       <QuestionPage
         key={qIndex}
         tag={tag}
-        asked={ask(`"${song.title}"`)}
+        asked={text}
         answers={answers}
         onAnswer={answerSongPromo}
         skipLabel="Pass on this question"

@@ -1,5 +1,6 @@
 import { addPostToFeed } from '../../../common/posts';
 import { type Price, pay } from '../../../common/price';
+import { conversationIn } from '../../../common/read-lately';
 import { chance, pick } from '../../../core/chance';
 import { showToast, updateUI } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
@@ -11,9 +12,14 @@ import { raiseHype } from '../hype';
 import { queuePostReleasePromo } from '../post-release-push';
 import { type PromoAnswer, type PromoQuestion, SONG_INTERVIEW_QUESTIONS } from './questions.data';
 
+/** A question as it was asked. */
+interface AskedQuestion extends Omit<PromoQuestion, 'asks'> {
+  text: string;
+}
+
 export interface SongInterview {
   songId: number;
-  questions: readonly PromoQuestion[];
+  questions: readonly AskedQuestion[];
   /** As many as there are questions once it is over. */
   qIndex: number;
   hypeGained: number;
@@ -46,15 +52,15 @@ export const interviewPrice = (song: Pick<Song, 'status'>): Price =>
 export function startSongPromoInterview(song: Song): void {
   pay(interviewPrice(song));
   song.interviewPromoCount = (song.interviewPromoCount ?? 0) + 1;
-  const questions = drawQuestions();
+  const questions = drawQuestions().map((question, place) => asked(question, song, place));
   activeSongIntSession.set({ songId: song.id, questions, qIndex: 0, hypeGained: 0, fansGained: 0, score: 0 });
   updateUI();
 }
 
 /** None that the last interview has asked. */
 function drawQuestions(): PromoQuestion[] {
-  const last = activeSongIntSession.value?.questions ?? [];
-  const left = SONG_INTERVIEW_QUESTIONS.filter((question) => !last.includes(question));
+  const last = activeSongIntSession.value?.questions.map(({ tag }) => tag) ?? [];
+  const left = SONG_INTERVIEW_QUESTIONS.filter(({ tag }) => !last.includes(tag));
   const drawn: PromoQuestion[] = [];
   while (drawn.length < QUESTIONS) {
     const next = pick(left.filter((question) => !drawn.includes(question)));
@@ -63,11 +69,18 @@ function drawQuestions(): PromoQuestion[] {
   return drawn;
 }
 
+/** In words that the player has not heard lately, as far as there are any. */
+function asked({ asks, ...question }: PromoQuestion, { id, title }: Song, place: number): AskedQuestion {
+  const conversation = conversationIn(`interview on ${id} in week ${state.week}, question ${place}`);
+  const ask = conversation.newOf(asks)[0] ?? conversation.oldestOf(asks)!;
+  conversation.say(ask);
+  return { ...question, text: ask.replace('{song}', () => `"${title}"`) };
+}
+
 /** Gives this answer to the question that was asked; none at all passes on it. */
 export function answerSongPromo(answer?: PromoAnswer): void {
   const interview = activeSongIntSession.value;
-  const asked = interview?.questions[interview.qIndex];
-  if (!interview || !asked) return;
+  if (!interview?.questions[interview.qIndex]) return;
   const { fans, hype } = answer ? effectOf(answer) : { fans: 0, hype: 0 };
   const next = {
     ...interview,

@@ -1,3 +1,5 @@
+import { lines } from '../../../data/names';
+
 export interface PromoAnswer {
   text: string;
   style: string;
@@ -9,8 +11,8 @@ export interface PromoAnswer {
 
 export interface PromoQuestion {
   tag: string;
-  /** `song` is the title in its quotation marks. */
-  ask: (song: string) => string;
+  /** The ways to ask it. */
+  asks: readonly string[];
   answers: readonly [PromoAnswer, PromoAnswer, PromoAnswer, PromoAnswer];
 }
 
@@ -29,7 +31,10 @@ const dare = (text: string, style: string, fans: number, hype: number): PromoAns
 export const SONG_INTERVIEW_QUESTIONS: readonly PromoQuestion[] = [
   {
     tag: 'Origin Story',
-    ask: (song) => `Every song starts somewhere: what is the story behind ${song}?`,
+    asks: lines`
+      Every song starts somewhere: what is the story behind {song}?
+      Take us back to the day {song} began. What happened?
+      Where does {song} come from?`,
     answers: [
       say(
         "I wrote it in a week when I couldn't call anyone, and every word of it happened.",
@@ -49,7 +54,10 @@ export const SONG_INTERVIEW_QUESTIONS: readonly PromoQuestion[] = [
   },
   {
     tag: 'Sound Direction',
-    ask: (song) => `If ${song} takes you somewhere new: was that the plan?`,
+    asks: lines`
+      If {song} takes you somewhere new: was that the plan?
+      Did you always mean to sound the way you do on {song}?
+      Is {song} where you wanted to arrive all along?`,
     answers: [
       say("Yes, I've been walking towards this sound for a long time.", 'Confident', 700, 500),
       say('Not at all, it just felt right and I stayed out of its way.', 'Humble', 400, 300),
@@ -59,7 +67,10 @@ export const SONG_INTERVIEW_QUESTIONS: readonly PromoQuestion[] = [
   },
   {
     tag: 'Target Audience',
-    ask: (song) => `Who did you have in mind when you made ${song}?`,
+    asks: lines`
+      Who did you have in mind when you made {song}?
+      When you sang {song}, who were you singing to?
+      Who is {song} for, if you had to write a name on it?`,
     answers: [
       say('The people who knew the words when the room was half empty.', 'Loyal', 700, 500),
       say('Everyone, from the back of the club to the front seat of the family car.', 'Ambitious', 800, 600),
@@ -69,7 +80,10 @@ export const SONG_INTERVIEW_QUESTIONS: readonly PromoQuestion[] = [
   },
   {
     tag: 'Behind The Music',
-    ask: (song) => `What was the hardest part of making ${song}?`,
+    asks: lines`
+      What was the hardest part of making {song}?
+      What kept you awake while you were making {song}?
+      What did {song} ask of you that no song had asked before?`,
     answers: [
       say(
         'Getting the feeling right: I sang one line for two days until I believed it.',
@@ -84,7 +98,10 @@ export const SONG_INTERVIEW_QUESTIONS: readonly PromoQuestion[] = [
   },
   {
     tag: "What's Next",
-    ask: (song) => `Where do you go from here, once everybody knows ${song}?`,
+    asks: lines`
+      Where do you go from here, once everybody knows {song}?
+      {song} is one door. Where does it lead?
+      Where does the road go after {song}?`,
     answers: [
       say('To a whole project, because this is only its first page.', 'Teaser', 800, 900),
       say("Nowhere yet, it's one release at a time and this one deserves all of me.", 'Grounded', 400, 300),
@@ -99,7 +116,10 @@ export const SONG_INTERVIEW_QUESTIONS: readonly PromoQuestion[] = [
   },
   {
     tag: 'Reception',
-    ask: (song) => `Somebody stops you to say that they love ${song}: how does that feel?`,
+    asks: lines`
+      Somebody stops you to say that they love {song}: how does that feel?
+      Picture a stranger on the bus, humming {song}. How does that feel?
+      How does it feel when people are kind about {song}?`,
     answers: [
       say("Like a gift, and I'd thank every one of them in person if I could.", 'Grateful', 700, 500),
       say('Good, but I know that my best song is still to come.', 'Hungry', 800, 600),

@@ -35,6 +35,7 @@ export interface Approach {
 /** What people around a station ask for, in their words. */
 export const inCash = (cash: number): Price & { cash: number } => ({
   cash,
+  bookedAs: 'Radio Promotion',
   tooPoor: ['Not Enough Cash', `Need ${formatMoney(cash)}.`],
 });
 

@@ -17,6 +17,7 @@ export const SCANDAL = 500;
 
 export const bribeFor = ({ cost }: RadioStation): Price & { cash: number } => ({
   cash: cost * 5,
+  bookedAs: 'Radio Promotion',
   tooPoor: ['Broke', 'Not enough cash for the bribe.'],
 });
 export const fineFor = (station: RadioStation): number => bribeFor(station).cash * 5;
@@ -41,7 +42,7 @@ function settle(station: RadioStation, songId: number): void {
   const isExposed = chance(EXPOSED);
   if (isExposed) {
     // Fines are collected, whatever is left.
-    charge({ cash: fineFor(station) });
+    charge({ cash: fineFor(station), bookedAs: 'Fines' });
     state.buzz = Math.max(0, state.buzz - SCANDAL);
     addPostToFeed(
       SPECIAL_ACCOUNTS.smz.name,

@@ -33,7 +33,7 @@ export const hostBonus = (station: RadioStation): number => Math.floor(relationW
 export const labelBonus = (): number => (state.label.signed ? 20 : 0);
 
 /** What a station asks for listening to a song, whatever it thinks of it. */
-export const hearing = ({ cost }: RadioStation): Price => ({ cash: cost });
+export const hearing = ({ cost }: RadioStation): Price => ({ cash: cost, bookedAs: 'Radio Promotion' });
 
 /**
  * Pays the station to listen to a song, and answers whether it will. What it thinks of the song comes a moment later, to

@@ -12,6 +12,7 @@ export type LeakOutcome = 'viral' | 'discussed' | 'takedown';
 
 export const SNIPPET_LEAK = {
   cash: 3_000,
+  bookedAs: 'Promotion',
   energy: 50,
   tooPoor: ['Broke', 'Need $3,000 to orchestrate a leak.'],
   tooTired: ['Tired', 'Need 50 Energy.'],
@@ -19,7 +20,7 @@ export const SNIPPET_LEAK = {
 
 /** Lets out a part of a song on purpose. Whatever comes of it, the money is gone. */
 export function leakSnippet(song: Song): LeakOutcome {
-  pay(SNIPPET_LEAK);
+  pay({ ...SNIPPET_LEAK, of: song.title });
   song.leakCount = (song.leakCount ?? 0) + 1;
   const luck = uniform(0, 1);
   const outcome = luck > 0.7 ? 'viral' : luck > 0.3 ? 'discussed' : 'takedown';

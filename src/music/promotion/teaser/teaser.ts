@@ -11,6 +11,7 @@ import { raiseHype } from '../hype';
 export const TEASER = { hype: 600, buzz: 10 };
 export const TEASER_PRICE = {
   cash: 500,
+  bookedAs: 'Promotion',
   energy: 15,
   tooPoor: ['Broke', 'Need $500.'],
   tooTired: ['Tired', 'Need 15 Energy.'],
@@ -30,7 +31,7 @@ export function teaserText({ title }: Song): string {
 export function postTeaser(song: Song, text: string): boolean {
   if (!cvtCareerActionAllowed('social')) return false;
   refuseUnlessOnChirp();
-  pay(TEASER_PRICE);
+  pay({ ...TEASER_PRICE, of: song.title });
   song.teaserCount = (song.teaserCount ?? 0) + 1;
   raiseHype(song, TEASER.hype);
   state.buzz += TEASER.buzz;

@@ -7,7 +7,11 @@ import { type Mood, QUICK_LINES, SECTIONS, type Style, VERSES } from './lines.da
 
 /** In letters. */
 export const LONGEST_LYRICS = 6_000;
-export const ASSISTANT = { cash: 200, tooPoor: ['Broke', 'Need $200.'] } satisfies Price;
+export const ASSISTANT = {
+  cash: 200,
+  bookedAs: 'Studio Session',
+  tooPoor: ['Broke', 'Need $200.'],
+} satisfies Price;
 
 /** What the lyric assistant is asked for. */
 export interface LyricWish {

@@ -88,7 +88,11 @@ export function chooseSample(source: SampleSource): void {
 /** What its owners ask for the sample that was chosen. */
 export function licenceFee({ clearanceFee }: SampleInfo): Price & { cash: number } {
   const cash = count(clearanceFee);
-  return { cash, tooPoor: ['Not Enough Cash', `Clearance fee: ${formatMoney(cash)}`] };
+  return {
+    cash,
+    bookedAs: 'Song Sample',
+    tooPoor: ['Not Enough Cash', `Clearance fee: ${formatMoney(cash)}`],
+  };
 }
 
 /** Pays for the rights at once, whatever becomes of the song. */

@@ -34,7 +34,7 @@ function pullSong(song: SampledSong): void {
   const { songTitle, artistName, streams } = song.sampleData;
   const damages = Math.floor(10_000 + 0.005 * (count(streams) || 100_000));
   const taken = Math.min(damages, Math.max(0, state.cash));
-  charge({ cash: taken });
+  charge({ cash: taken, bookedAs: 'Fines', of: song.title });
 
   sendMail('legal', {
     sender: 'Label Legal Team',

@@ -1,0 +1,38 @@
+import { expect, it } from 'vitest';
+import { career, song, useCareer } from '../../../testing/careers';
+import { noStreams } from '../../core/record/streams';
+import { catalogueValue, incomeBySource, lastWeeks, spending } from './figures';
+
+const entry = (category: string, amount: number) => ({ category, amount }) as never;
+
+it('spending is told apart by its words, and an album of a tour belongs to both', () => {
+  expect(
+    spending([
+      entry('Pre-Save Campaign — Glass Tide', -10),
+      entry('Pre-Save Campaign — Love Songs', -100),
+      entry('Concert Film', -1_000),
+      entry('Tour Live Album', -10_000),
+      entry('Streaming', 50_000),
+    ]),
+  ).toEqual({ all: 11_110, music: 10_100, tour: 11_000, other: 0 });
+});
+
+it('only music that is out is worth and earns something', () => {
+  const platStreams = { ...noStreams(), spotify: 1_000_000, soundcloud: 100_000 };
+  useCareer(
+    career({
+      songs: [
+        song({ streams: 2_000_000, platStreams }),
+        song({ streams: 9_000_000, platStreams, status: 'delisted' }),
+      ],
+      videos: [{ revenue: 40 }, { revenue: 2 }] as never,
+    }),
+  );
+  expect(catalogueValue()).toBe(6_000);
+  expect(incomeBySource().map(({ dollars }) => dollars)).toEqual([4_600, 0, 0, 42]);
+});
+
+it('histories end with their newest week, however short they are', () => {
+  expect(lastWeeks([1, 2, 3], 5)).toEqual([0, 0, 1, 2, 3]);
+  expect(lastWeeks([1, 2, 3], 2)).toEqual([2, 3]);
+});

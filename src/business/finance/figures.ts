@@ -1,0 +1,65 @@
+import { count, orZero } from '../../core/numbers';
+import type { Transaction } from '../../core/record/business';
+import { isReleased } from '../../core/record/is-it-out';
+import type { PlatformStreams } from '../../core/record/streams';
+import { state } from '../../core/state';
+
+/** Dollars a stream, about: what a song has earned in its life is reckoned from where it was heard. */
+const RATES: PlatformStreams = {
+  spotify: 0.004,
+  apple: 0.003,
+  youtube: 0.002,
+  tidal: 0.002,
+  soundcloud: 0.006,
+  pulse: 0.005,
+};
+
+const sum = (values: readonly number[]): number => values.reduce((total, value) => total + value, 0);
+
+/** What somebody would pay for all that is out. */
+export const catalogueValue = (): number =>
+  0.003 * sum(state.songs.filter(isReleased).map(({ streams }) => count(streams)));
+
+export const invested = (): number => sum(state.investments.map(({ balance }) => orZero(balance)));
+
+export const merchIncome = (): number => sum(state.merch.map(({ revenue }) => orZero(revenue)));
+
+export const tourIncome = (): number => orZero(state.tour?.earnings);
+
+/** Older careers only know what their videos have earned. */
+export const socialIncome = (): number =>
+  count(state.lifetimeSocialRevenue) || sum(state.videos.map(({ revenue }) => orZero(revenue)));
+
+/** The last weeks of a history, the newest last; before the first one stands nothing. */
+export function lastWeeks(history: readonly number[], weeks: number): number[] {
+  const known = history.slice(-weeks).map(orZero);
+  return [...Array<number>(weeks - known.length).fill(0), ...known];
+}
+
+/** What the career has earned so far, by where it came from. */
+export function incomeBySource(): { name: string; icon: string; dollars: number }[] {
+  const streamed = state.songs
+    .filter(isReleased)
+    .map(({ platStreams }) =>
+      sum(
+        Object.entries(RATES).map(([key, rate]) => rate * count(platStreams[key as keyof PlatformStreams])),
+      ),
+    );
+  return [
+    { name: 'Streaming', icon: 'music', dollars: sum(streamed) },
+    { name: 'Merch', icon: 'tshirt', dollars: merchIncome() },
+    { name: 'Touring', icon: 'plane', dollars: tourIncome() },
+    { name: 'Social', icon: 'hashtag', dollars: socialIncome() },
+  ];
+}
+
+const FOR_MUSIC = /music|studio|release|promo|album|song/i;
+const ON_TOUR = /tour|festival|concert/i;
+
+/** What went out, as far as the ledger remembers. An album of a tour belongs to both. */
+export function spending(ledger: readonly Transaction[] = state.transactions) {
+  const spentOn = (what: RegExp) =>
+    sum(ledger.map(({ amount, category }) => (what.test(category) ? Math.max(0, -amount) : 0)));
+  const [all, music, tour] = [spentOn(/^/), spentOn(FOR_MUSIC), spentOn(ON_TOUR)];
+  return { all, music, tour, other: Math.max(0, all - music - tour) };
+}

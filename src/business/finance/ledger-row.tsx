@@ -1,0 +1,40 @@
+import { readDateText } from '../../common/date-text';
+import { dayText } from '../../core/calendar';
+import { formatMoney } from '../../core/format';
+import type { Transaction } from '../../core/record/business';
+import { Change } from '../../ui/change';
+import { Icon } from '../../ui/icon';
+
+export function LedgerRow({ entry: { category, date, amount, type, icon } }: { entry: Transaction }) {
+  // Older entries may only say by their kind that the money went out.
+  const change = type === 'Expense' ? -Math.abs(amount) : amount;
+  return (
+    <li class="flex min-h-16 items-center gap-3 py-2.5">
+      <span
+        class="icon-tile icon-tile-tinted"
+        style={{ '--tint': `var(--color-${change < 0 ? 'down' : 'up'})` }}
+      >
+        <Icon name={glyphOf(icon)} />
+      </span>
+      <div class="min-w-0 flex-1">
+        <b dir="auto" class="line-clamp-2 leading-tight font-[640] break-words large-text:line-clamp-none">
+          {category || 'Transaction'}
+        </b>
+        <span class="small">{dayOf(date)}</span>
+      </div>
+      <Change by={change} format={formatMoney} class="font-bold" />
+    </li>
+  );
+}
+
+/** Whoever books writes the day in their own way. */
+function dayOf(text: string): string {
+  const day = readDateText(text);
+  return day ? dayText(day) : text;
+}
+
+/** The ledger keeps whole classes, colour included; one of them is the mark of a real company. */
+function glyphOf(icon: string): string {
+  const glyph = /fa-[a-z-]+/.exec(icon)?.[0] ?? 'fa-dollar-sign';
+  return glyph === 'fa-spotify' ? 'music' : glyph;
+}

@@ -1,0 +1,62 @@
+import type { ComponentChildren } from 'preact';
+
+interface MoneyCurveProps {
+  /** How high each week lies, from 0 to 1. */
+  heights: readonly number[];
+  /** What it shows. */
+  label: string;
+  colour: string;
+  /** The week whose point is marked. */
+  marked: number;
+  /** What stands beside that point. */
+  mark: ComponentChildren;
+  /** A thin line leads down from the point. */
+  guide?: boolean;
+  class?: string;
+}
+
+/** Weeks of money as a line over a light that fades out below it. */
+export function MoneyCurve(props: MoneyCurveProps) {
+  const { heights, label, colour, marked, mark, guide, class: classes = '' } = props;
+  const last = heights.length - 1;
+  const line = heights.map((height, week) => `${(100 * week) / last},${100 - 100 * height}`).join(' ');
+  const [left, top] = [(100 * marked) / last, 100 - 100 * heights[marked]!];
+  const isOnRight = left > 50;
+  return (
+    <div class={`relative ${classes}`} style={{ color: colour }}>
+      <svg
+        viewBox="0 0 100 100"
+        preserveAspectRatio="none"
+        role="img"
+        aria-label={label}
+        class="absolute inset-0 size-full overflow-visible"
+      >
+        <linearGradient id="money-light" x2="0" y2="1">
+          <stop stop-color="currentColor" stop-opacity="0.32" />
+          <stop offset="1" stop-color="currentColor" stop-opacity="0" />
+        </linearGradient>
+        <polygon points={`0,100 ${line} 100,100`} fill="url(#money-light)" />
+        <polyline
+          points={line}
+          fill="none"
+          stroke="currentColor"
+          stroke-width="2.5"
+          stroke-linejoin="round"
+          stroke-linecap="round"
+          vector-effect="non-scaling-stroke"
+        />
+      </svg>
+      {guide && <i class="absolute inset-y-0 w-px bg-track" style={{ left: `${left}%` }} />}
+      <i
+        class="absolute -m-[6px] size-3 rounded-full border-2 border-night bg-current"
+        style={{ left: `${left}%`, top: `${top}%` }}
+      />
+      <span
+        class="absolute -translate-y-full whitespace-nowrap pb-2 text-small font-bold text-ink"
+        style={{ top: `${top}%`, ...(isOnRight ? { right: `${100 - left}%` } : { left: `${left}%` }) }}
+      >
+        {mark}
+      </span>
+    </div>
+  );
+}

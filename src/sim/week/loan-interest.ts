@@ -1,0 +1,15 @@
+import { charge } from '../../common/price';
+import { formatCompact } from '../../core/format';
+import { orZero } from '../../core/numbers';
+import { state } from '../../core/state';
+import { log, type Week } from './week';
+
+/** What a week of the debt costs. It never becomes a part of the debt, which would grow without end. */
+export const weeklyInterest = (): number => Math.floor(Math.max(0, orZero(state.loan)) * 0.05);
+
+export function payInterest(week: Week): void {
+  const interest = weeklyInterest();
+  if (interest <= 0) return;
+  charge({ cash: interest, bookedAs: 'Loan Interest' });
+  log(week, 'cost', `Loan Interest: −$${formatCompact(interest)}`);
+}
