@@ -37,6 +37,7 @@ export function screensOf(career: Career): readonly Place[] {
   const announced = career.projects.find(({ presaveEnabled }) => presaveEnabled)?.id;
   const post = career.posts[0]?.id;
   const leak = career.leakIncidents[0]?.id;
+  const asset = career.assets[0]?.id;
   const campaign = career.danceChallenges[0]?.id;
 
   const justOut = (song: Song): Song =>
@@ -61,6 +62,7 @@ export function screensOf(career: Career): readonly Place[] {
     ...of(givenUp, [{ screen: 'showProjectDetails' }]),
     ...making(career),
     ...of(leak, [{ screen: 'showDecisionModal' }]),
+    ...of(asset, [{ screen: 'sellLuxuryAsset' }]),
     ...of(campaign, [{ screen: 'showCampaignResult' }]),
     ...of(post, OF_POSTS),
     ...PHONE,
@@ -99,6 +101,10 @@ const HUBS: readonly Place[] = [
   { screen: 'summary' },
   { screen: 'finance' },
   { screen: 'openLoanModal', props: { kind: 'borrow' } },
+  { screen: 'openLifestyleShop' },
+  { screen: 'openLifestyleShop', taps: ['Aviation'] },
+  { screen: 'openLifestyleShop', taps: ['Estates'] },
+  { screen: 'openLifestyleShop', taps: ['Portfolio'] },
   { screen: 'openManagement' },
   { screen: 'manager-contract', props: { id: 'indie' } },
   { screen: 'renderJobCenter' },

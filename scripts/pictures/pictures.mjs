@@ -3,6 +3,9 @@ import { avatar, icon, missingCover, splash, star } from './brand.mjs';
 import { communities } from './communities.mjs';
 import { covers, firstCovers } from './covers/index.mjs';
 import { accounts, chartHouse } from './emblems.mjs';
+import { cars } from './luxury/cars.mjs';
+import { houses } from './luxury/houses.mjs';
+import { jets } from './luxury/jets.mjs';
 import { merch } from './merch.mjs';
 import { pulsePlaylists, soundifyPlaylists } from './playlists.mjs';
 import { portraits } from './portraits.mjs';
@@ -30,6 +33,9 @@ export const pictures = {
   ...named('assets/merch', Object.entries(merch), '.png'),
   ...named('assets/apps', apps, '.png'),
   ...named('assets/icons', appPosters, '-icon.png'),
+  ...numbered('assets/lifestyle/car/car', Object.values(cars), () => '.jpg'),
+  ...numbered('assets/airplane/jet', Object.values(jets), () => '.jpg'),
+  ...numbered('assets/lifestyle/house/house', Object.values(houses), () => '.jpg'),
   'assets/venu-bg.png': beforeTheShow,
   'assets/Screenshot_20260203-125820.png': homeStudio,
   'assets/Screenshot_20260203-125658.png': nightBus,

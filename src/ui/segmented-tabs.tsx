@@ -1,7 +1,8 @@
 import { useRef } from 'preact/hooks';
+import { Icon } from './icon';
 
 interface SegmentedTabsProps<Id extends string> {
-  tabs: readonly (readonly [id: Id, label: string])[];
+  tabs: readonly (readonly [id: Id, label: string, icon?: string])[];
   current: Id;
   onChange: (id: Id) => void;
   /** What the tabs divide. */
@@ -39,7 +40,7 @@ export function SegmentedTabs<Id extends string>({ tabs, current, onChange, labe
           style={{ '--place': place, '--before': share(place), '--share': share(place + 1) - share(place) }}
         />
       )}
-      {tabs.map(([id, name], index) => (
+      {tabs.map(([id, name, icon], index) => (
         <button
           key={id}
           type="button"
@@ -50,6 +51,7 @@ export function SegmentedTabs<Id extends string>({ tabs, current, onChange, labe
           style={{ '--share': share(index + 1) - share(index) }}
           onClick={() => onChange(id)}
         >
+          {icon && <Icon name={icon} class="text-[17px]" />}
           <span class="line-clamp-2">{name}</span>
         </button>
       ))}

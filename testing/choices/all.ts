@@ -4,7 +4,7 @@ import { withALabel, withAManager, withTheBank } from './business';
 import { onChirp, withTheAccount } from './chirp';
 import type { Ideas } from './choice';
 import { inTheIndustry } from './industry';
-import { inLife, withThePress } from './life';
+import { inLife, inLuxury, withThePress } from './life';
 import { forAlbums, forSongs } from './promotion';
 import { onTheRadio } from './radio';
 import { withReleases } from './releases';
@@ -29,6 +29,7 @@ export const IDEAS: Ideas = {
   ...withALabel,
   ...withTheBank,
   ...inLife,
+  ...inLuxury,
   ...withThePress,
   ...inTheIndustry,
 };

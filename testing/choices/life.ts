@@ -11,6 +11,8 @@ import type { LeakAnswer } from '../../src/core/record/leak';
 import { state } from '../../src/core/state';
 import { COUNTRY_DATA } from '../../src/data/countries';
 import { acceptJob, quitJob } from '../../src/life/jobs/jobs';
+import { LUXURY_DB } from '../../src/life/luxury/catalogue.data';
+import { buyLuxuryAsset, owned, priceOf, resaleValue, sellLuxuryAsset } from '../../src/life/luxury/luxury';
 import { ANSWERS } from '../../src/music/leaks/answers';
 import { leakToAnswer } from '../../src/music/leaks/incidents';
 import { respond } from '../../src/music/leaks/respond';
@@ -20,6 +22,21 @@ import { relocate } from '../../src/world/home-country/home-country';
 import type { Ideas } from './choice';
 
 const LEAK_ANSWERS = Object.keys(ANSWERS) as LeakAnswer[];
+
+export const inLuxury: Ideas = {
+  'buy something dear': () => {
+    const model = pick(Object.values(LUXURY_DB).flat())!;
+    if (owned(model.id)) return;
+    return { on: model.name, price: priceOf(model), isOnce: true, tap: () => buyLuxuryAsset(model.id) };
+  },
+  'sell something dear': () => {
+    const asset = chance(0.2) && pick(state.assets);
+    if (!asset) return;
+    const price = { bookedAs: 'exchange' } as const;
+    const tap = () => sellLuxuryAsset(asset.id);
+    return { on: asset.name, price, pays: resaleValue(asset), isOnce: true, tap };
+  },
+};
 
 export const inLife: Ideas = {
   'take a job': () => {

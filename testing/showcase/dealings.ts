@@ -5,6 +5,7 @@ import { managerDefaults } from '../../src/core/record/manager';
 import type { Alert } from '../../src/core/record/press';
 import type { Song } from '../../src/core/record/song';
 import { stageDefaults } from '../../src/core/record/stage';
+import { LUXURY_DB } from '../../src/life/luxury/catalogue.data';
 import { dateText, idIn } from '../world/calendar';
 
 /** Who works with the artist, who wants something of them, and the money in between. */
@@ -12,6 +13,10 @@ export function dealings(week: number, [single, older]: readonly Song[]): Partia
   const target = `song:${single?.id}`;
   const [radio, blog, podcast, magazine, tv] = INTERVIEW_OUTLETS;
   return {
+    assets: [LUXURY_DB.vehicle[5]!, LUXURY_DB.house[0]!].map((model, place) => ({
+      ...model,
+      boughtAt: week - 20 + place,
+    })),
     transactions: LEDGER.map(([category, amount, of], place) => ({
       id: idIn(week - place, 20),
       type: amount < 0 ? 'Expense' : 'Income',

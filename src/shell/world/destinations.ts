@@ -97,7 +97,7 @@ export const WORLD_ROWS: readonly Row[] = [
     ...row('interviews', 'Interviews', 'microphone', () => open('openInterviewHub')),
     waiting: () => state.interviews.requests.length,
   },
-  row('luxury', 'Luxury', 'gem'),
+  row('luxury', 'Luxury', 'gem', () => open('openLifestyleShop')),
   row('cinema', 'Cinema', 'film'),
   row('calendar', 'Social Calendar', 'calendar-days'),
   row('investments', 'Investments', 'arrow-trend-up'),

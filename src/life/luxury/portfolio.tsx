@@ -1,0 +1,103 @@
+import { open } from '../../core/page';
+import type { LuxuryAsset } from '../../core/record/business';
+import { state } from '../../core/state';
+import { EmptyState } from '../../ui/empty-state';
+import { Figure } from '../../ui/figure';
+import { FigureTile } from '../../ui/figure-tile';
+import { Icon } from '../../ui/icon';
+import { Pill } from '../../ui/pill';
+import { CATEGORIES, iconOf } from './categories';
+import { dollars, resaleValue } from './luxury';
+import css from './luxury.module.css';
+import { TierBadge } from './tier-badge';
+
+/** What the player owns, what it would bring, and what it costs to keep. */
+export function Portfolio() {
+  const { assets } = state;
+  if (assets.length === 0) {
+    return (
+      <div class="pt-10">
+        <EmptyState icon="gem" title="No Acquisitions Yet">
+          Browse vehicles, aviation & real estate to build your portfolio.
+        </EmptyState>
+      </div>
+    );
+  }
+  const sum = (figure: (asset: LuxuryAsset) => number) =>
+    assets.reduce((total, asset) => total + (figure(asset) || 0), 0);
+  const value = sum(({ price }) => price);
+  return (
+    <>
+      <section class="card mt-5">
+        <h2 class="label">Portfolio Valuation</h2>
+        <Figure size={44} class="mt-3">
+          {dollars(value)}
+        </Figure>
+        <p class="small mt-1.5">Gross Asset Value</p>
+        <div class="mt-4 grid grid-cols-3 gap-2">
+          <FigureTile label="Liquidation" figure={dollars(resaleValue({ price: value }))} note="60%" />
+          <FigureTile label="Wk. Upkeep" figure={dollars(sum(({ upkeep }) => upkeep))} note="every week" />
+          <FigureTile label="Holdings" figure={assets.length} note="items" />
+        </div>
+        <p class="mt-4 flex flex-wrap gap-2">
+          {CATEGORIES.map(({ type, name, icon }) => {
+            const count = assets.filter((asset) => asset.type === type).length;
+            return (
+              count > 0 && (
+                <Pill key={type} icon={icon}>
+                  <span class="sr-only">{name}: </span>
+                  {count}
+                </Pill>
+              )
+            );
+          })}
+        </p>
+      </section>
+      <ul class="mt-4 grid gap-3">
+        {assets.map((asset) => (
+          <Holding key={asset.id} asset={asset} />
+        ))}
+      </ul>
+    </>
+  );
+}
+
+function Holding({ asset: { id, name, price, upkeep, type, img } }: { asset: LuxuryAsset }) {
+  return (
+    <li class="card flex flex-wrap items-center gap-x-3 gap-y-2 p-3">
+      <Shot img={img} />
+      <div class="min-w-0 flex-1">
+        <b class="block leading-tight">{name}</b>
+        <p class="small my-1.5 flex flex-wrap items-center gap-x-2 gap-y-1">
+          <TierBadge price={price} />
+          <b class="text-ink">{dollars(price)}</b>
+        </p>
+        <p class="small">
+          <Icon name={iconOf(type)} /> {dollars(upkeep || 0)}/wk
+        </p>
+      </div>
+      <button
+        type="button"
+        aria-label={`Sell ${name}`}
+        class="finger rounded-full bg-riser px-4 py-2 text-[13px] font-[650] active:opacity-60"
+        onClick={() => open('sellLuxuryAsset', { id })}
+      >
+        Sell
+      </button>
+    </li>
+  );
+}
+
+/** Without its picture a tile stands in its place. */
+export const Shot = ({ img }: { img: string }) => (
+  <span class={css.shot}>
+    <img
+      src={img}
+      alt=""
+      class={css.shot}
+      onError={({ currentTarget }) => {
+        currentTarget.hidden = true;
+      }}
+    />
+  </span>
+);
