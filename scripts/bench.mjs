@@ -1,6 +1,7 @@
 import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
+import { careerTimes } from '../testing/bench/career-times.mjs';
 import { launcherWeight } from '../testing/bench/launcher-weight.mjs';
 import { memoryInOneSitting } from '../testing/bench/one-sitting.mjs';
 import { openingTimes } from '../testing/bench/opening-times.mjs';
@@ -39,9 +40,9 @@ try {
   const page = await browser.newPage();
   page.on('pageerror', (fault) => console.error(fault));
   await page.goto(`${address}measures/`);
-  await page.waitForFunction('globalThis.measureAll');
-  printTimes(await page.evaluate('measureAll()'));
-  const drawings = await page.evaluate('drawingsWithoutChange()');
+  await page.waitForFunction('globalThis.bench');
+  printTimes(await careerTimes(page));
+  const drawings = await page.evaluate('bench.drawingsWithoutChange()');
   await page.close();
 
   printOpenings(await openingTimes(browser, `${address}screens/opening.html`));
@@ -88,7 +89,7 @@ function printOpenings(figures) {
 function printTimes(figures) {
   const yardstick = figures[0].milliseconds;
   printLines(
-    'A veteran’s career',
+    'What a veteran’s career takes of the player’s thread',
     figures.map(({ name, milliseconds }) => [
       name,
       `${milliseconds.toFixed(1).padStart(8)} ms  ${(milliseconds / yardstick).toFixed(2).padStart(6)} × the first`,

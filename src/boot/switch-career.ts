@@ -9,7 +9,7 @@ import { session } from '../core/saving/session';
 import { mirrorMeta, NEW_CAREER, slotRegistry } from '../core/saving/slot-registry';
 import { saveTrouble, tryStore } from '../core/saving/trouble';
 import { replaceState, state } from '../core/state';
-import { wait } from '../core/wait';
+import { untilShown, wait } from '../core/wait';
 import { liesInFront } from '../shell/overlays/front';
 import { LEVEL } from '../shell/overlays/levels';
 import { closeModal } from '../shell/overlays/modal';
@@ -129,6 +129,7 @@ export async function returnToMainMenu(): Promise<void> {
   }, PATIENCE_MS);
   closeModal();
 
+  await untilShown();
   const isSafe = await saveForLeaving();
   clearInterval(reminder);
   const isOpen = isSafe || saveTrouble.value !== null || isInsisting;

@@ -19,7 +19,9 @@ declare module '../core/record/career' {
   interface Career extends ReadFields {}
 }
 
-keepInCareer<ReadFields>({ linesRead: { least: { place: '', week: 0, lines: [] }, most: 600 } });
+keepInCareer<ReadFields>({
+  linesRead: { least: { place: '', week: 0, lines: [] }, lists: { lines: 'ids' }, most: 600 },
+});
 
 /** So long nobody says again what the player has read. */
 const WEEKS = 20;

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'preact';
+import { orNothing } from '../core/or-nothing';
 import type { Screens, Views } from '../core/page';
 
 /**
@@ -81,7 +82,7 @@ export function provideFeatures(features: readonly Feature[], path = 'a test'): 
   for (const feature of features) {
     for (const [name, view] of Object.entries(feature.views ?? {})) {
       claim(`screen "${name}"`, path);
-      views.set(name, view as View<object>);
+      views.set(name, safely(name, view) as View<object>);
     }
     for (const [name, open] of Object.entries(feature.screens ?? {})) {
       claim(`screen "${name}"`, path);
@@ -90,9 +91,23 @@ export function provideFeatures(features: readonly Feature[], path = 'a test'): 
     for (const key of feature.apps?.flatMap(({ keys }) => keys) ?? []) claim(`app "${key}"`, path);
   }
   const placeOf = ({ row }: PhoneApp) => row?.place ?? Number.MAX_VALUE;
-  apps = [...apps, ...features.flatMap((feature) => feature.apps ?? [])].sort(
-    (one, other) => placeOf(one) - placeOf(other),
-  );
+  const added = features.flatMap((feature) => feature.apps ?? []).map((app) => safely(app.keys[0], app));
+  apps = [...apps, ...added].sort((one, other) => placeOf(one) - placeOf(other));
+}
+
+/** What the frame asks of a screen whenever it draws or goes back. */
+const QUESTIONS = ['back', 'holds', 'follows', 'reach', 'figure', 'hasNews'];
+
+/** A screen that fails to answer neither holds the player nor takes the others with it. */
+function safely<Asked extends object>(name: string, asked: Asked): Asked {
+  const answers = Object.entries(asked).map(([question, answer]) => {
+    if (question === 'row') return [question, safely(name, answer)];
+    return [
+      question,
+      QUESTIONS.includes(question) ? () => orNothing(`"${question}" of ${name}`, answer) : answer,
+    ];
+  });
+  return Object.fromEntries(answers);
 }
 
 /** A view and what is done before it opens may share a name in one file. */

@@ -11,6 +11,7 @@ import { replaceState, state } from '../core/state';
 import type { JsonRecord } from '../platform/store/json';
 import { processNextWeek } from '../sim/week/play-week';
 import '../../testing/made-up/drawn-cards';
+import './features';
 import './load';
 import './release';
 import './week';
@@ -40,8 +41,8 @@ const lists: [name: string, list: List, holders: (career: object) => object[]][]
     (career) => [(career as Career).chartHistory],
   ]),
   ...careerLists().map((list): (typeof lists)[0] => [list.name, list, (career) => [career]]),
-  ...recordLists.flatMap(({ name, read, inner }) =>
-    inner.map((list): (typeof lists)[0] => [`${name}, ${list.name}`, list, read]),
+  ...recordLists.flatMap(({ name, read, inner, innerValues }) =>
+    [...inner, ...innerValues].map((list): (typeof lists)[0] => [`${name}, ${list.name}`, list, read]),
   ),
 ];
 

@@ -1,8 +1,8 @@
 import { existsSync } from 'node:fs';
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { career, useCareer } from '../../testing/careers';
 import { state } from '../core/state';
-import { appOf, type Feature, phoneApps, provideFeatures } from '../shell/features';
+import { appOf, type Feature, phoneApps, provideFeatures, viewOf } from '../shell/features';
 import './features';
 
 it('has a shipped picture for every app, and lists the apps by their places', () => {
@@ -23,6 +23,29 @@ it.each<[what: string, feature: Feature]>([
   expect(() => provideFeatures([feature], '../apps/fork/feature.ts')).toThrow(
     new RegExp(`${what}.*/(radio|ratecritic)/feature.ts and by ../apps/fork/feature.ts`),
   );
+});
+
+it('goes on without the answers of a screen that fails', () => {
+  const report = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const fails = () => {
+    throw new Error('out of order');
+  };
+  const row = { place: 9_999, name: 'Broken', line: '', figure: fails, hasNews: fails };
+  provideFeatures(
+    [
+      {
+        apps: [{ keys: ['Broken'], mark: 'mail', row, reach: fails, holds: fails }],
+        views: { radio: { draw: () => null, back: fails, follows: fails } },
+      },
+    ],
+    '../music/promotion/radio/feature.ts',
+  );
+  const app = appOf('Broken')!;
+  const view = viewOf('radio')!;
+  const answers = [app.reach, app.holds, app.row?.figure, app.row?.hasNews, view.back, view.follows];
+  expect(answers.map((ask) => ask?.())).toEqual(answers.map(() => undefined));
+  expect(report).toHaveBeenCalledTimes(answers.length);
+  report.mockRestore();
 });
 
 it('marks Chirp while either of its counters says that there is news', () => {

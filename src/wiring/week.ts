@@ -29,7 +29,7 @@ import { cvtRepairReleaseTimeline } from '../music/release/release-date';
 import { checkUnclearedSamples } from '../music/studio/samples/uncleared-samples';
 import { checkRandomEvents, printFillerNews, reviewRecentSong, wrapUpYear } from '../sim/week/chance-events';
 import { onSummaryClosed, onWeekShown } from '../sim/week/end-of-week';
-import { joinWeek } from '../sim/week/neighbours';
+import { setNeighbours } from '../sim/week/neighbours';
 import { afterNextWeek } from '../sim/week/next-week';
 import { beforeNextWeek } from '../sim/week/play-week';
 import { lateWeeklyHooks, weeklyHooks } from '../sim/week/weekly-hooks';
@@ -49,7 +49,7 @@ beforeNextWeek.set([
 afterNextWeek.set([['posts planned for the new week go out', cvtPublishDueChirps]]);
 
 /** What a week asks for in the middle of its phases. */
-joinWeek({
+setNeighbours({
   cvtRepairReleaseTimeline,
   cvtProcessViralCampaignWeek,
   checkLeaks,

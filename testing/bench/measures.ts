@@ -22,8 +22,6 @@ export interface Measure {
   name: string;
   /** What is timed, its answer awaited. It throws when the work was not done. */
   run(): unknown;
-  /** Only the time counts in which the page could not answer a finger. */
-  onThread?: boolean;
 }
 
 setStore(browserStore());
@@ -57,7 +55,7 @@ export const measures: Measure[] = [
   { name: 'all charts of a new week', run: chartsOfNewWeek },
   { name: 'the copy that a failed week is taken back to', run: copyCareer },
   { name: 'one week, with that copy', run: playWeek },
-  { name: "a whole save, on the player's thread", run: save, onThread: true },
+  { name: 'a whole save', run: save },
 ];
 
 /** The career as players have it: read from the store, with its pictures. */

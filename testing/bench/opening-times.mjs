@@ -1,11 +1,10 @@
+import { median, threadClock } from './thread-clock.mjs';
+
 const ROUNDS = 5;
 /** Of an older phone, compared with this machine. */
 const SLOWER = 4;
 
-/**
- * What opening each screen takes of a veteran's phone, in milliseconds. The time that the page's thread really worked is
- * counted, so that nothing else on the machine disturbs it.
- */
+/** What opening each screen takes of a veteran's phone, in milliseconds. */
 export async function openingTimes(browser, url) {
   const page = await browser.newPage();
   await page.setViewportSize({ width: 390, height: 844 });
@@ -14,13 +13,7 @@ export async function openingTimes(browser, url) {
   await page.goto(url);
   await page.waitForFunction('globalThis.screens');
 
-  const thread = await page.context().newCDPSession(page);
-  await thread.send('Performance.enable', { timeDomain: 'threadTicks' });
-  const worked = async () => {
-    const { metrics } = await thread.send('Performance.getMetrics');
-    return metrics.find(({ name }) => name === 'TaskDuration').value * 1000;
-  };
-
+  const worked = await threadClock(page);
   const figures = [];
   for (const place of await page.evaluate('screens.begin()')) {
     // What is tapped there opens no screen.
@@ -34,7 +27,7 @@ export async function openingTimes(browser, url) {
       await page.evaluate((place) => globalThis.screens.visit(place), place);
       if (round > 0) times.push((await worked()) - before);
     }
-    figures.push({ name: place.screen, milliseconds: SLOWER * times.sort((a, b) => a - b)[ROUNDS >> 1] });
+    figures.push({ name: place.screen, milliseconds: SLOWER * median(times) });
   }
   await page.close();
   return figures;

@@ -153,8 +153,8 @@ test('what the player reaches for stays in reach while a notice is on show', asy
   await button('Notifications').tap();
   await expect(page.locator('#view-alerts')).toBeVisible();
   const back = (await button('Back').boundingBox())!;
-  const overTitle = (await page.locator('#toast-container').boundingBox())!;
-  expect(back.x + back.width).toBeLessThanOrEqual(overTitle.x);
+  const leftOfNotices = async () => (await page.locator('#toast-container').boundingBox())!.x;
+  await expect.poll(leftOfNotices).toBeGreaterThanOrEqual(back.x + back.width);
 });
 
 test('a double tap presses nothing that its first half has brought', async ({ page }) => {

@@ -88,3 +88,32 @@ test('a new app with its pages, a view and a card close in order on every way ba
   await page.evaluate(async ([, , PAGE]) => (await import(PAGE!)).open('tarot-hall'), modules);
   await expect(hall).toContainText('Cards drawn: 0');
 });
+
+test('a feature that fails takes nobody with it', async ({ page }) => {
+  await openCareer(page, 'Ida Marlow');
+  await page.evaluate(async ([, FEATURES, PAGE, STATE]) => {
+    const fails = () => {
+      throw new Error('out of order');
+    };
+    const row = { place: 1, name: 'Broken', line: 'Out of order', figure: fails, hasNews: fails };
+    (await import(FEATURES!)).provideFeatures([
+      {
+        apps: [{ keys: ['Broken'], mark: 'mail', row, reach: fails }],
+        views: { trap: { draw: () => 'No way out', full: true, holds: fails, back: fails, follows: fails } },
+      },
+    ]);
+    (await import(STATE!)).state.news = null;
+    const { open, updateUI } = await import(PAGE!);
+    updateUI();
+    open('trap');
+  }, modules);
+  await expect(page.getByText('No way out')).toBeVisible();
+  await page.keyboard.press('Escape');
+
+  const dashboard = page.locator('#view-dashboard');
+  await expect(dashboard.getByRole('button', { name: 'Try again' })).toBeVisible();
+  await expect(dashboard.getByRole('button', { name: 'Next Week' })).toBeVisible();
+  await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'Social' }).tap();
+  await expect(page.getByRole('button', { name: /^Broken/ })).toBeVisible();
+  await expect(page.getByRole('button', { name: /^Chirp/ })).toBeVisible();
+});

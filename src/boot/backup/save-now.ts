@@ -1,5 +1,5 @@
 import { flushSaveNow } from '../../core/saving/save-game';
-import { wait } from '../../core/wait';
+import { untilShown, wait } from '../../core/wait';
 import { operationNotice } from '../../shell/overlays/operation-notice';
 
 const PATIENCE_MS = 20_000;
@@ -7,7 +7,8 @@ const PATIENCE_MS = 20_000;
 /** The player wants to be sure: saves at once and says how it went, however long that takes. */
 export async function saveNowFromSettings(): Promise<void> {
   operationNotice('Saving Game', 'Writing the latest career changes…', 'working');
-  const saved = flushSaveNow()
+  const saved = untilShown()
+    .then(flushSaveNow)
     .catch(() => false)
     .then(report);
   const isDone = await Promise.race([saved.then(() => true), wait(PATIENCE_MS).then(() => false)]);

@@ -1,9 +1,12 @@
 import { useLayoutEffect, useRef } from 'preact/hooks';
 import { formatCompact, formatNumber } from '../../core/format';
+import { orNothing } from '../../core/or-nothing';
 import { open } from '../../core/page';
 import { state } from '../../core/state';
 import { OpenLeak } from '../../music/leaks/open-leak';
+import type { StepText } from '../../music/release/next-release';
 import { HomeBackgroundPicture } from '../../shell/phone/home-background-picture';
+import { ScreenFault } from '../../shell/screen-fault';
 import { nextWeek } from '../../sim/week/next-week';
 import { FigureTile } from '../../ui/figure-tile';
 import { MainButton } from '../../ui/main-button';
@@ -18,80 +21,92 @@ import { FirstSong } from './first-song';
 import { Hero } from './hero';
 import { NewsLine } from './news-line';
 
-/** The first thing a player sees every day. */
+/** The first thing a player sees every day. Whatever fails on it, the next week can be played. */
 export function DashboardView() {
-  const tracks = topTracks(state.songs);
-  const step = advice();
-  const next = step && adviceText(step);
+  const next = orNothing('Advice', whatNext) ?? null;
   // One thing is the brightest: the week may wait while there is something to do in it.
   const WeekButton = next ? PlainButton : MainButton;
+  return (
+    <div class="flex h-full flex-col">
+      <ScreenFault name="dashboard" attempt={state.week}>
+        <HomeBackgroundPicture />
+        <ThisWeek next={next} />
+      </ScreenFault>
+      <div class="thumb-dock">
+        <WeekButton icon="forward" onClick={nextWeek}>
+          Next Week
+        </WeekButton>
+      </div>
+    </div>
+  );
+}
+
+function whatNext(): StepText | null {
+  const step = advice();
+  return step && adviceText(step);
+}
+
+function ThisWeek({ next }: { next: StepText | null }) {
+  const tracks = topTracks(state.songs);
   const lastWeek = state.weeklyReportHistory.at(-1);
   const page = useRef<HTMLDivElement>(null);
   // A new week begins with what can be done in it.
   useLayoutEffect(() => page.current?.scrollTo(0, 0), [state.week]);
 
   return (
-    <div class="flex h-full flex-col">
-      <HomeBackgroundPicture />
-      <div ref={page} class="custom-scroll flex-1 scroll-pb-44 px-edge pb-44">
-        <Hero cover={tracks[0]?.coverArt} />
-        {tracks.length === 0 ? <FirstSong next={next} /> : next && <AdviceButton next={next} />}
-        <OpenLeak />
-        <div class="grid grid-cols-3 gap-2">
-          <FigureTile
-            id="fans-display"
-            label="Fans"
-            figure={formatCompact(state.fans)}
-            onClick={() => open('fan-breakdown')}
-            change={lastWeek?.fansDiff}
-            note={`${formatCompact(totalReach())} reach`}
-          />
-          <FigureTile
-            id="dash-listeners"
-            label="Listeners"
-            figure={formatCompact(state.listeners)}
-            change={listenersDiff()}
-            note="a month"
-          />
-          <FigureTile
-            id="buzz-circle-val"
-            label="Buzz"
-            figure={formatCompact(state.buzz)}
-            change={lastWeek?.buzzDiff}
-            note={`of ${formatCompact(buzzTarget(state.buzz))}`}
-          />
-        </div>
+    <div ref={page} class="custom-scroll flex-1 scroll-pb-44 px-edge pb-44">
+      <Hero cover={tracks[0]?.coverArt} />
+      {tracks.length === 0 ? <FirstSong next={next} /> : next && <AdviceButton next={next} />}
+      <OpenLeak />
+      <div class="grid grid-cols-3 gap-2">
+        <FigureTile
+          id="fans-display"
+          label="Fans"
+          figure={formatCompact(state.fans)}
+          onClick={() => open('fan-breakdown')}
+          change={lastWeek?.fansDiff}
+          note={`${formatCompact(totalReach())} reach`}
+        />
+        <FigureTile
+          id="dash-listeners"
+          label="Listeners"
+          figure={formatCompact(state.listeners)}
+          change={listenersDiff()}
+          note="a month"
+        />
+        <FigureTile
+          id="buzz-circle-val"
+          label="Buzz"
+          figure={formatCompact(state.buzz)}
+          change={lastWeek?.buzzDiff}
+          note={`of ${formatCompact(buzzTarget(state.buzz))}`}
+        />
+      </div>
 
-        {tracks.length > 0 && (
-          <SectionTitle
-            title="Top tracks"
-            aside={
-              <>
-                <span id="dash-streams">{formatCompact(streamsInAll(state.songs))}</span> streams in all
-              </>
-            }
+      {tracks.length > 0 && (
+        <SectionTitle
+          title="Top tracks"
+          aside={
+            <>
+              <span id="dash-streams">{formatCompact(streamsInAll(state.songs))}</span> streams in all
+            </>
+          }
+        />
+      )}
+      <div id="db-top-tracks">
+        {tracks.map((song, place) => (
+          <SongRow
+            key={song.id}
+            rank={place + 1}
+            cover={song.coverArt}
+            title={song.title}
+            line={song.streams > 0 ? `${formatNumber(song.streams)} streams` : 'Just out'}
+            isPlaying={place === 0}
+            onClick={() => open('showSongDetails', { id: song.id })}
           />
-        )}
-        <div id="db-top-tracks">
-          {tracks.map((song, place) => (
-            <SongRow
-              key={song.id}
-              rank={place + 1}
-              cover={song.coverArt}
-              title={song.title}
-              line={song.streams > 0 ? `${formatNumber(song.streams)} streams` : 'Just out'}
-              isPlaying={place === 0}
-              onClick={() => open('showSongDetails', { id: song.id })}
-            />
-          ))}
-        </div>
-        <NewsLine />
+        ))}
       </div>
-      <div class="thumb-dock">
-        <WeekButton icon="forward" onClick={nextWeek}>
-          Next Week
-        </WeekButton>
-      </div>
+      <NewsLine />
     </div>
   );
 }

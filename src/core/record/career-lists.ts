@@ -46,8 +46,9 @@ export type ValueRules = Pick<Records<JsonRecord>, 'most' | 'stored' | 'oldestFi
 export interface RecordList extends CareerList<RecordRules, JsonRecord> {
   /** Gives a stored record what it has at least. */
   fill: (record: JsonRecord) => void;
-  /** The lists inside each record. */
+  /** The lists inside each record, and those of values. */
   inner: RecordList[];
+  innerValues: ValueList[];
 }
 export type ValueList = CareerList<ValueRules, unknown>;
 
@@ -64,13 +65,21 @@ export function describeLists(lists: object): void {
   }
 }
 
-const recordList = (name: string, rules: RecordRules): RecordList => ({
-  name,
-  rules,
-  ...placeOf(name),
-  fill: filler(rules.least, rules.signed),
-  inner: Object.entries(rules.lists ?? {}).map(([field, inner]) => recordList(field, inner as RecordRules)),
-});
+function recordList(name: string, rules: RecordRules): RecordList {
+  const inside = Object.entries<RecordRules | ValueKind | 'complete'>({ ...rules.lists });
+  return {
+    name,
+    rules,
+    ...placeOf(name),
+    fill: filler(rules.least, rules.signed),
+    inner: inside.flatMap(([field, inner]) => (typeof inner === 'string' ? [] : recordList(field, inner))),
+    innerValues: inside.flatMap(([field, holds]) =>
+      typeof holds === 'string' && holds !== 'complete'
+        ? { name: field, rules: { holds }, ...placeOf(field) }
+        : [],
+    ),
+  };
+}
 
 function placeOf(name: string): Omit<CareerList<never, never>, 'name' | 'rules'> {
   const [field = name, holder] = name.split('.').reverse();

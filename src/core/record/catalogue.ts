@@ -2,9 +2,9 @@ import { completeProject, completeSong } from './complete-works';
 import type { LeakIncident } from './leak';
 import { emptyLists, type Lists } from './list';
 import { byId, coverOf } from './list-pictures';
-import type { Project } from './project';
+import { type Project, projectLists } from './project';
 import type { ProjectDraft } from './project-draft';
-import type { Song } from './song';
+import { type Song, songLists } from './song';
 import type { CatalogueSource, CollabEntry, SampleInfo } from './song-credits';
 
 /** A video on the player's VidTube channel. */
@@ -199,7 +199,7 @@ export interface CatalogueFields {
 export const catalogueLists: Lists<CatalogueFields> = {
   songs: {
     least: {},
-    lists: { postReleaseCampaigns: { least: { type: '', startWeek: 0, weeklyBoost: 0 } } },
+    lists: songLists,
     complete: completeSong,
     ownIds: true,
     most: 2_000,
@@ -208,9 +208,7 @@ export const catalogueLists: Lists<CatalogueFields> = {
   },
   projects: {
     least: {},
-    lists: {
-      labelTracks: { least: { title: '', artist: '', quality: 50, streams: 0, weeklyStreams: 0 } },
-    },
+    lists: projectLists,
     complete: completeProject,
     ownIds: true,
     most: 500,
@@ -218,6 +216,7 @@ export const catalogueLists: Lists<CatalogueFields> = {
   },
   videos: {
     least: { title: '', views: 0, likes: 0, comments: [], revenue: 0, releasedWeek: 0 },
+    lists: { comments: { least: { user: '', text: '', likes: 0 } } },
     ownIds: true,
     most: 500,
     pictures: [
@@ -237,6 +236,7 @@ export const catalogueLists: Lists<CatalogueFields> = {
   },
   merch: {
     least: { type: '', name: '', price: 0, revenue: 0, lastWeekProfit: 0, salesHistory: [] },
+    lists: { salesHistory: 'counts', bundleItems: 'ids' },
     ownIds: true,
     pictures: [
       { from: ['image'], to: ['image'], keyOf: byId('merch') },
@@ -259,6 +259,7 @@ export const catalogueLists: Lists<CatalogueFields> = {
       hypeChange: 0,
     },
     signed: ['hypeChange'],
+    lists: { trackIds: 'ids', history: { least: { week: 0, action: 'ignore', summary: '' } } },
   },
 };
 

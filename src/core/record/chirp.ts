@@ -204,6 +204,7 @@ export interface ChirpFields {
 export const chirpLists: Lists<ChirpFields> = {
   posts: {
     least: { user: '', handle: '', text: '', stats: noReach() },
+    lists: { chirpComments: 'complete', chartSnapshot: 'complete' },
     complete: completePost,
     ownIds: true,
     pictures: [

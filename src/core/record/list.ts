@@ -14,7 +14,7 @@ export type Lists<Fields> = {
 };
 
 /** What makes a stored record whole. */
-interface Wholeness<Entry> {
+type Wholeness<Entry> = {
   /**
    * What each record has at least. A stored one that lacks some of it, or holds something else there, receives it. Its
    * figures are finite and not below 0.
@@ -22,14 +22,26 @@ interface Wholeness<Entry> {
   least: Partial<Entry>;
   /** Figures in it, at any depth, that may be below 0. */
   signed?: readonly string[];
-  /** Lists of records inside each one. Those that a week walks must stand here. */
-  lists?: { readonly [Name in keyof Entry]?: Wholeness<EntryOf<Entry[Name]>> };
   /** Proves what `least` can't say. */
   complete?: (record: JsonRecord, career: JsonRecord) => void;
-}
+} & (object extends InnerLists<Entry> ? { lists?: InnerLists<Entry> } : { lists: InnerLists<Entry> });
+
+/**
+ * The lists inside each record: what makes their records whole, or the kind of their values. Or `complete` proves them.
+ * Ids of songs that are scrapped leave by themselves.
+ */
+export type InnerLists<Entry> = {
+  readonly [Name in ListIn<Entry>]:
+    | 'complete'
+    | ([EntryOf<Entry[Name]>] extends [object]
+        ? Wholeness<EntryOf<Entry[Name]>>
+        : Exclude<KindOf<EntryOf<Entry[Name]>>, 'handles'>);
+};
 
 /** A list of records. */
-export interface Records<Entry> extends Wholeness<Entry>, Length {
+export type Records<Entry> = Wholeness<Entry> & RecordRules<Entry>;
+
+interface RecordRules<Entry> extends Length {
   /** Two records with one id would be taken for each other: the later one gets another. */
   ownIds?: true;
 
@@ -53,12 +65,14 @@ export interface Records<Entry> extends Wholeness<Entry>, Length {
 
 /** A list of texts, ids or figures. */
 export interface Values<Value> extends Length {
-  holds: [Value] extends [string]
-    ? 'texts' | 'handles'
-    : [Value] extends [number]
-      ? Exclude<ValueKind, 'texts' | 'handles'>
-      : 'ids' | 'songIds';
+  holds: KindOf<Value>;
 }
+
+type KindOf<Value> = [Value] extends [string]
+  ? 'texts' | 'handles'
+  : [Value] extends [number]
+    ? Exclude<ValueKind, 'texts' | 'handles'>
+    : 'ids' | 'songIds';
 
 /** Counts are never below 0; balances may be. */
 export type ValueKind = 'texts' | 'handles' | 'ids' | 'songIds' | 'counts' | 'balances';
@@ -73,7 +87,7 @@ interface Length {
   stored?: number;
 }
 
-/** The names of all lists. Those whose entries nobody has typed yet are left out, and so are lists of lists. */
+/** The names of all lists. Left out are those that nobody has typed yet, lists of lists, and those in which null may stand. */
 type ListPath<Fields> = {
   [Name in Known<Fields>]: IsList<Fields[Name]> extends true
     ? Name
@@ -97,9 +111,11 @@ type EntryOf<List> = NonNullable<List> extends readonly (infer Each)[] ? Each : 
 type IsList<Value> = [NonNullable<Value>] extends [readonly (infer Each)[]]
   ? unknown extends Each
     ? false
-    : [Each] extends [readonly unknown[]]
+    : null extends Each
       ? false
-      : true
+      : [Each] extends [readonly unknown[]]
+        ? false
+        : true
   : false;
 
 /** The fields that a type names, without those that it only allows. */

@@ -1,4 +1,5 @@
 import { nextId } from '../ids';
+import type { InnerLists } from './list';
 import {
   type Certified,
   type ChartStanding,
@@ -7,6 +8,7 @@ import {
   type ReleaseFields,
   type ReleaseStatus,
   releaseDefaults,
+  releaseLists,
 } from './release';
 import type { CatalogueSource, Collaborator } from './song-credits';
 import type { LabelCampaign } from './song-promotion';
@@ -225,6 +227,18 @@ export interface PromoSettings {
   shortForm: boolean;
   fanEngagement: boolean;
 }
+
+export const projectLists: InnerLists<Project> = {
+  ...releaseLists,
+  songs: 'complete',
+  originalSongIds: 'songIds',
+  certifications: 'texts',
+  jointArtists: 'texts',
+  contributors: 'texts',
+  participatingArtists: 'texts',
+  labelTracks: { least: { title: '', artist: '', quality: 50, streams: 0, weeklyStreams: 0 } },
+  focusTrackHistory: { least: { title: '', week: 0 } },
+};
 
 /** What only the maker of a project can know. */
 type NewProject = Pick<Project, 'title' | 'type' | 'genre' | 'coverArt'> & Partial<Project>;

@@ -1,3 +1,4 @@
+import type { InnerLists } from './list';
 import type { PlatformStreams } from './streams';
 
 /** What songs and projects have in common once they are on their way out. */
@@ -103,6 +104,11 @@ export interface CertificationStep {
   /** It stands for what the work had before steps were kept. */
   legacy?: true;
 }
+
+export const releaseLists: InnerLists<ChartStanding & Certified> = {
+  chartRun: { least: { week: 0, rank: 100 } },
+  miaaHistory: { least: { level: '' } },
+};
 
 export const releaseDefaults = (): ReleaseFields & ChartStanding & Certified => ({
   releasedWeek: null,

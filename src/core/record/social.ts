@@ -128,6 +128,7 @@ export const socialLists: Lists<SocialFields> = {
   communityFeed: { least: {}, stored: 300 },
   instapicPosts: {
     least: { caption: '', likes: 0, views: 0 },
+    lists: { taggedPeople: 'texts' },
     pictures: [{ ...PHOTO, keyOf: byMediaKey('insta'), isExpected: () => true }],
     gallery: 'insta',
     names: ['user'],
@@ -143,6 +144,7 @@ export const socialLists: Lists<SocialFields> = {
   },
   tiktokVideos: {
     least: { caption: '', views: 0, likes: 0, comments: 0, shares: 0 },
+    lists: { hashtags: 'texts' },
     most: 2_000,
     stored: 400,
     pictures: [

@@ -1,4 +1,5 @@
 import { nextId } from '../ids';
+import type { InnerLists } from './list';
 import {
   type Certified,
   type ChartStanding,
@@ -7,6 +8,7 @@ import {
   type ReleaseFields,
   type ReleaseStatus,
   releaseDefaults,
+  releaseLists,
 } from './release';
 import { creditDefaults, type SongCredits } from './song-credits';
 import { promotionDefaults, type SongPromotion } from './song-promotion';
@@ -125,6 +127,24 @@ export type PerformanceTag =
   | 'smash_hit'
   | 'mega_hit'
   | 'global_hit';
+
+export const songLists: InnerLists<Song> = {
+  ...releaseLists,
+  recentWeeks: 'complete',
+  collabs: 'complete',
+  genres: 'texts',
+  themes: 'texts',
+  featureArtists: 'texts',
+  producerCredits: 'texts',
+  writerCredits: 'texts',
+  composerCredits: 'texts',
+  mixerCredits: 'texts',
+  performanceBadges: 'texts',
+  playlists: 'texts',
+  pulsePlaylists: 'texts',
+  postReleaseCampaigns: { least: { type: '', startWeek: 0, weeklyBoost: 0 } },
+  radioPitchHistory: { least: { station: '', stationId: '', week: 0 } },
+};
 
 /** What only the maker of a song can know. */
 type NewSong = Pick<Song, 'title' | 'quality' | 'genre' | 'artist' | 'coverArt'> & Partial<Song>;

@@ -36,7 +36,10 @@ export interface SoundifyFields {
 }
 
 export const soundifyLists: Lists<SoundifyFields> = {
-  soundifyUserPlaylists: { least: { name: '', songs: [], coverSongId: null, customCover: null } },
+  soundifyUserPlaylists: {
+    least: { name: '', songs: [], coverSongId: null, customCover: null },
+    lists: { songs: 'songIds' },
+  },
   soundifySavedPlaylists: { holds: 'texts' },
   soundifyRemovedAlbums: { holds: 'ids' },
 };

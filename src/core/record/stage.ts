@@ -123,7 +123,10 @@ export interface StageFields {
 }
 
 const outlet: InterviewOutlet = { id: '', name: '', type: '', size: 'Small', icon: '', color: '' };
-const request: Records<InterviewRequest> = { least: { outlet, tone: 'Neutral', topics: [] } };
+const request: Records<InterviewRequest> = {
+  least: { outlet, tone: 'Neutral', topics: [] },
+  lists: { topics: 'texts' },
+};
 
 const noViews = () => ({ cliptok: 0, instapic: 0, chirp: 0 });
 const campaign = {
@@ -156,6 +159,7 @@ export const stageLists: Lists<StageFields> = {
   },
   albumAnnouncements: {
     least: { projectTitle: '', week: 0, caption: '', trackTitles: [], totalViews: 0, preSaves: 0, score: 8 },
+    lists: { trackTitles: 'texts' },
     stored: 80,
     pictures: [POSTER],
   },

@@ -67,6 +67,7 @@ export interface WeekFields {
 export const weekLists: Lists<WeekFields> = {
   weeklyReportHistory: {
     least: { week: 0, revenue: 0, fansDiff: 0, buzzDiff: 0, events: [], streams: 0, listeners: 0 },
+    lists: { events: 'texts' },
     signed: ['revenue', 'fansDiff', 'buzzDiff'],
     oldestFirst: true,
     most: 12,

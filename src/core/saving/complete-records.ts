@@ -16,7 +16,7 @@ const fillCommunity = filler({ name: '', img: '', members: 0, posts: [], restric
 
 function completeList(
   holder: JsonRecord,
-  { rules, read, fill, inner }: RecordList,
+  { rules, read, fill, inner, innerValues }: RecordList,
   career: JsonRecord,
 ): void {
   for (const record of read(holder)) {
@@ -26,6 +26,7 @@ function completeList(
     }
     fill(record);
     rules.complete?.(record, career);
+    for (const list of innerValues) proveValues(record, list);
   }
 }
 
@@ -42,11 +43,11 @@ const READ: Record<ValueList['rules']['holds'], (value: unknown) => unknown> = {
   balances: orZero,
 };
 
-function proveValues(career: JsonRecord, { rules, found, read, write }: ValueList): void {
-  if (found(career) === undefined) return;
-  const values = read(career).map((value) => READ[rules.holds](value));
+function proveValues(holder: JsonRecord, { rules, found, read, write }: ValueList): void {
+  if (found(holder) === undefined) return;
+  const values = read(holder).map((value) => READ[rules.holds](value));
   write(
-    career,
+    holder,
     values.filter((value) => value !== undefined),
   );
 }

@@ -7,7 +7,6 @@ export function takeOffAlbums({ ids }: GoneSongs): void {
   const isLeft = (id: number) => !ids.has(String(id));
   for (const album of state.projects) {
     album.songs = album.songs.filter(isLeft);
-    album.originalSongIds &&= album.originalSongIds.filter(isLeft);
     if (ids.has(String(album.leadSingleId))) album.leadSingleId = null;
     if (ids.has(String(album.focusTrackId))) album.focusTrackId = null;
   }

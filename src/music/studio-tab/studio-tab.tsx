@@ -24,10 +24,12 @@ export function StudioTab() {
     <div class="flex h-full flex-col">
       <header class="relative z-10 flex flex-wrap items-center gap-x-3 gap-y-1 px-edge pt-1 pb-2">
         <h1 class="figure text-[28px]">Studio</h1>
-        <div class="min-w-40 flex-1">
+        <div class="min-w-40 flex-1 large-text:order-last large-text:basis-full">
           <SegmentedTabs tabs={PAGES} current={page} onChange={studioPage.set} label="Studio" />
         </div>
-        <StudioActions />
+        <div class="relative z-10 ml-auto">
+          <StudioActions />
+        </div>
       </header>
       {page === 'catalog' ? (
         <Catalog />

@@ -1,4 +1,5 @@
 import { formatCompact } from '../../core/format';
+import { orZero } from '../../core/numbers';
 import { Avatar } from '../../ui/avatar';
 import { Figure } from '../../ui/figure';
 import { Icon } from '../../ui/icon';
@@ -34,7 +35,7 @@ const directory = (): PhoneApp[] => [
 ];
 
 function Reach() {
-  const shares = phoneApps().map(({ mark, colour, reach }) => ({ mark, colour, people: reach?.() ?? 0 }));
+  const shares = phoneApps().map(({ mark, colour, reach }) => ({ mark, colour, people: orZero(reach?.()) }));
   const reach = shares.reduce((total, { people }) => total + people, 0);
   const percent = influence(reach);
   return (

@@ -6,14 +6,14 @@ import type { ListenerLedger } from '../../core/record/week';
 import { state } from '../../core/state';
 import { getSoundifyListenerCap } from '../model/monthly-listeners';
 import { churn, growFans, moveAudience } from './audience';
-import { joinWeek } from './neighbours';
+import { setNeighbours } from './neighbours';
 import { newWeek, type Week } from './week';
 
 const WEEK = 300;
 
 beforeEach(() => {
   setChance(() => 0.5);
-  joinWeek({});
+  setNeighbours({});
 });
 
 /** Plays a phase and answers with the lines it wrote. */

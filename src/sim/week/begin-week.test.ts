@@ -9,7 +9,7 @@ import type { Song } from '../../core/record/song';
 import { session } from '../../core/saving/session';
 import { state } from '../../core/state';
 import { startTotals, stopForJailOrDeath, weighWeek } from './begin-week';
-import { joinWeek } from './neighbours';
+import { setNeighbours } from './neighbours';
 import { pruneLists } from './prune-lists';
 import { newWeek } from './week';
 
@@ -17,7 +17,7 @@ const WEEK = 40;
 
 beforeEach(() => {
   setChance(() => 0.5);
-  joinWeek({});
+  setNeighbours({});
 });
 
 function weigh(fields: Partial<Career>) {
@@ -92,7 +92,7 @@ describe('the first word', () => {
 
   function firstWord(fields: Partial<Career>) {
     const called = { processJailWeek: vi.fn(), triggerDeathSequence: vi.fn() };
-    joinWeek(called);
+    setNeighbours(called);
     useCareer(career({ date: new Date(2031, 4, 8), ...fields }));
     session.isWeekRunning = true;
     const week = newWeek();

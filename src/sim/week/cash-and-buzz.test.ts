@@ -4,12 +4,12 @@ import type { Career } from '../../core/record/career';
 import { noStreams } from '../../core/record/streams';
 import { state } from '../../core/state';
 import { buzzFloor, easeBuzz, settleCashAndBuzz, streamHeat } from './cash-and-buzz';
-import { joinWeek } from './neighbours';
+import { setNeighbours } from './neighbours';
 import { newWeek, type Week } from './week';
 
 const WEEK = 300;
 
-beforeEach(() => joinWeek({}));
+beforeEach(() => setNeighbours({}));
 
 function settle(fields: Partial<Career>, figures: Partial<Week> = {}) {
   useCareer(career({ week: WEEK, ...fields }));
@@ -44,7 +44,7 @@ test.each([
   'of %i energy and a floor of %s a week makes %i, which a tour can spend',
   (energy, premiumEnergyFloor, full) => {
     let found = 0;
-    joinWeek({
+    setNeighbours({
       cvtTourAutoWeek: () => {
         found = state.energy;
       },

@@ -5,10 +5,10 @@ import { dateText } from '../../core/calendar';
 import { readGameDay, storedDay } from '../../core/game-date';
 import { state } from '../../core/state';
 import { advanceDate, dateOfNextWeek } from './date-advance';
-import { joinWeek } from './neighbours';
+import { setNeighbours } from './neighbours';
 import { newWeek } from './week';
 
-beforeEach(() => joinWeek({}));
+beforeEach(() => setNeighbours({}));
 afterEach(() => vi.unstubAllEnvs());
 
 function day(year: number, month: number, dayOfMonth: number): Date {
@@ -77,7 +77,7 @@ test('a career that travels each week turns every month once', () => {
 
 test('shows sell their tickets in the new week', () => {
   const sell = vi.fn(() => state.week);
-  joinWeek({ cvtTourSellWeek: sell });
+  setNeighbours({ cvtTourSellWeek: sell });
   useCareer(career({ week: 7 }));
   advanceDate(newWeek());
   expect(sell).toHaveReturnedWith(8);

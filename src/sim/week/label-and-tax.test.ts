@@ -4,10 +4,10 @@ import type { Career } from '../../core/record/career';
 import type { Difficulty } from '../../core/record/identity';
 import { state } from '../../core/state';
 import { incomeTax, shareIncome } from './label-and-tax';
-import { joinWeek } from './neighbours';
+import { setNeighbours } from './neighbours';
 import { newWeek, type Week } from './week';
 
-beforeEach(() => joinWeek({ bankTaxExempt: () => false }));
+beforeEach(() => setNeighbours({ bankTaxExempt: () => false }));
 
 test.each<[taxable: number, tax: number, onExtreme: number]>([
   [5_000, 0, 0],
@@ -51,7 +51,7 @@ test('without a label the player keeps all but the tax', () => {
 });
 
 test('who is exempt pays no tax, but the label takes its part', () => {
-  joinWeek({ bankTaxExempt: () => true });
+  setNeighbours({ bankTaxExempt: () => true });
   const { week } = share({ signed: true, royaltyRate: 50 }, { weeklyEarnings: 100_000 });
   expect(week).toMatchObject({ incomeTax: 0, labelCut: 50_000, totalDeductions: 50_000 });
   expect(rows().map(([category]) => category)).toEqual(['Streaming', 'Label Split']);

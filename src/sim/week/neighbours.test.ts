@@ -5,7 +5,7 @@ import { setChance } from '../../core/chance';
 import type { Career } from '../../core/record/career';
 import { state } from '../../core/state';
 import '../../wiring/week';
-import { joinWeek, type Neighbours, neighbours } from './neighbours';
+import { type Neighbours, neighbours, setNeighbours } from './neighbours';
 import { processNextWeek } from './play-week';
 
 beforeAll(() => {
@@ -42,7 +42,7 @@ const ENDS: Partial<Record<keyof Neighbours, Partial<Career>>> = {
 
 test.each(Object.keys(neighbours) as (keyof Neighbours)[])('the week goes on when %s fails', (name) => {
   const report = vi.spyOn(console, 'error').mockImplementation(() => {});
-  joinWeek({
+  setNeighbours({
     [name]: () => {
       throw new Error('nobody at home');
     },

@@ -101,7 +101,7 @@ const nobody: Neighbours = {
 export let neighbours: Neighbours = nobody;
 
 /** A neighbour that fails spoils no week: the fault is logged, and the week goes on as if nobody lived there. */
-export function joinWeek(joined: Partial<Neighbours>): void {
+export function setNeighbours(joined: Partial<Neighbours>): void {
   const doors = Object.entries({ ...nobody, ...joined }) as [keyof Neighbours, Door][];
   neighbours = Object.fromEntries(doors.map(([name, ask]) => [name, guarded(name, ask)])) as never;
 }

@@ -9,7 +9,7 @@ import { provideFeatures } from '../../shell/features';
 import { currentView, goBack } from '../../shell/router/path';
 import { switchView } from '../../shell/router/switch-view';
 import { week } from './feature';
-import { joinWeek } from './neighbours';
+import { setNeighbours } from './neighbours';
 import { nextWeek } from './next-week';
 import { beforeNextWeek } from './play-week';
 
@@ -22,7 +22,7 @@ beforeEach(() => {
   vi.spyOn(console, 'info').mockImplementation(() => {});
   begun.mockClear();
   beforeNextWeek.set([['counted', begun]]);
-  joinWeek({});
+  setNeighbours({});
   useCareer(career({ songs: [song()], cash: 100 }));
   switchView('dashboard');
 });

@@ -3,7 +3,7 @@ import { career, song, useCareer } from '../../../testing/careers';
 import type { Career } from '../../core/record/career';
 import { state } from '../../core/state';
 import { startWeek } from './begin-week';
-import { joinWeek } from './neighbours';
+import { setNeighbours } from './neighbours';
 import { ghostingLoss, sufferSilence } from './silence';
 import { newWeek } from './week';
 
@@ -67,7 +67,7 @@ test.each<[what: string, fields: Partial<Career>, isAlive: boolean]>([
   ['a new song', { songs: [song({ releasedWeek: WEEK })] }, true],
   ['what the player did', { _activeThisWeek: true }, true],
 ])('%s is a sign of life', (_what, fields, isAlive) => {
-  joinWeek({});
+  setNeighbours({});
   useCareer(career({ week: WEEK, ...fields }));
   const week = newWeek();
   startWeek(week);

@@ -6,7 +6,7 @@ import type { MusicVideo, ScheduledVideo } from '../../core/record/catalogue';
 import { makePost } from '../../core/record/chirp';
 import { state } from '../../core/state';
 import { publishVideos } from './music-videos';
-import { joinWeek } from './neighbours';
+import { setNeighbours } from './neighbours';
 import { growSocially, startSocialWeek, videoDecay } from './social-growth';
 import { newWeek, type Week } from './week';
 
@@ -110,7 +110,7 @@ it('publishes what is due, and forgets a video whose song is gone', () => {
   useCareer(career({ week: 20, fans: 9e7, songs: [out, secret], scheduledVideos: plans }));
   const week = newWeek();
   let hype = 0;
-  joinWeek({ raiseHype: (song, more) => (hype += song === secret ? more : Number.NaN) });
+  setNeighbours({ raiseHype: (song, more) => (hype += song === secret ? more : Number.NaN) });
   publishVideos(week);
   expect([state.videos.length, state.scheduledVideos.length, week.weeklyEventsLog.length]).toEqual([2, 1, 2]);
   const [teaser, clip] = state.videos as [MusicVideo, MusicVideo];

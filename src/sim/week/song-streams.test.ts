@@ -5,7 +5,7 @@ import type { Career } from '../../core/record/career';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { splitPlatforms } from '../model/platform-split';
-import { joinWeek, type Neighbours } from './neighbours';
+import { type Neighbours, setNeighbours } from './neighbours';
 import { playSongs } from './song-streams';
 import { runPushes } from './songs/campaigns';
 import { naturalStreams } from './songs/natural-streams';
@@ -19,7 +19,7 @@ const CEILING = 1_200_000;
 
 beforeEach(() => {
   setChance(() => 0.5);
-  joinWeek({});
+  setNeighbours({});
 });
 
 const aged = (age: number, fields: Partial<Song> = {}): Song =>
@@ -27,7 +27,7 @@ const aged = (age: number, fields: Partial<Song> = {}): Song =>
 
 /** Plays these songs for one week of an artist who has arrived. */
 function play(songs: Song[], fields: Partial<Career> = {}, joined: Partial<Neighbours> = {}): Week {
-  joinWeek(joined);
+  setNeighbours(joined);
   const others = [song({ status: 'unreleased' }), aged(400), aged(400), aged(400)];
   useCareer(career({ week: WEEK, fans: 20_000, careerLevel: 2, songs: [...songs, ...others], ...fields }));
   const week = newWeek();

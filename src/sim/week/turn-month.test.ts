@@ -5,7 +5,7 @@ import type { Career } from '../../core/record/career';
 import type { Email, MailKind } from '../../core/record/mail';
 import { state } from '../../core/state';
 import { statementCut } from './monthly-statement';
-import { joinWeek } from './neighbours';
+import { setNeighbours } from './neighbours';
 import { turnMonth } from './turn-month';
 import { newWeek } from './week';
 
@@ -13,7 +13,7 @@ let page: PageRecord;
 
 beforeEach(() => {
   setChance(() => 0.5);
-  joinWeek({});
+  setNeighbours({});
   page = recordPage();
 });
 
@@ -97,7 +97,7 @@ test('great wealth is taxed each month, unless the artist is exempt', () => {
   turn({ cash: 3_000_000 });
   expect([state.cash, state.emails.length]).toEqual([3_000_000, 1]);
 
-  joinWeek({ bankTaxExempt: () => false });
+  setNeighbours({ bankTaxExempt: () => false });
   turn({ cash: 999_999 });
   expect([state.cash, mail('tax')]).toEqual([999_999, undefined]);
 

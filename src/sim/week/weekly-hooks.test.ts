@@ -7,7 +7,7 @@ import type { PlaylistPlacement } from '../../core/record/song-promotion';
 import { state } from '../../core/state';
 import { checkRandomEvents, HAS_WRAPPED, reviewRecentSong, wrapUpYear } from './chance-events';
 import { endWeek, weekSummary } from './end-of-week';
-import { joinWeek } from './neighbours';
+import { setNeighbours } from './neighbours';
 import { reviewPlaylists } from './playlist-reviews';
 import { newWeek, type Week, type WeeklyEventLog } from './week';
 
@@ -34,7 +34,7 @@ test.each<[what: string, week: number, date: Date, last: number | undefined, yea
 it('lets critics hear only what is out', () => {
   setChance(() => 0);
   const heard: string[] = [];
-  joinWeek({ createReview: ({ title }) => heard.push(title) });
+  setNeighbours({ createReview: ({ title }) => heard.push(title) });
   const planned = song({ title: 'Planned', status: 'scheduled', releasedWeek: 12 });
   const songs = [planned, song({ title: 'New', releasedWeek: 8 }), song({ title: 'Old', releasedWeek: 1 })];
   useCareer(career({ week: 10, songs }));
@@ -44,10 +44,10 @@ it('lets critics hear only what is out', () => {
   // They listened and wrote nothing.
   expect(events).toEqual([]);
 
-  joinWeek({ createReview: ({ title }) => state.reviews.push({ title } as never) });
+  setNeighbours({ createReview: ({ title }) => state.reviews.push({ title } as never) });
   reviewRecentSong(events);
   expect(events).toEqual([{ kind: 'info', parts: ['Review: New'] }]);
-  joinWeek({});
+  setNeighbours({});
 });
 
 test.each<[level: number, buzz: number, letters: number]>([
@@ -133,11 +133,11 @@ it('keeps twelve weeks, each once, and shows no summary while the police are the
     listeners: 0,
   });
   const weeklyReportHistory = Array.from({ length: 12 }, (_, index) => report(10 + index));
-  joinWeek({ triggerPoliceEncounter: () => true });
+  setNeighbours({ triggerPoliceEncounter: () => true });
   finish({ weeklyReportHistory }, { copEncounter: { name: 'Courier' } as never });
   expect(page.opened).toEqual([]);
   expect(state.weeklyReportHistory.map(({ week }) => week)).toEqual(
     weeklyReportHistory.map(({ week }) => week),
   );
-  joinWeek({});
+  setNeighbours({});
 });

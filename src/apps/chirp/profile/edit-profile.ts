@@ -2,6 +2,7 @@ import { showToast, updateUI } from '../../../core/page';
 import { flushSaveNow } from '../../../core/saving/save-game';
 import { state } from '../../../core/state';
 import { forThisCareer } from '../../../core/this-career';
+import { untilShown } from '../../../core/wait';
 import { renamePlayer } from '../../../world/artists/rename-player';
 import { goToChirp } from '../go-to';
 
@@ -46,7 +47,7 @@ export async function saveChirpProfile(draft: ProfileDraft): Promise<void> {
   changeProfile(draft);
   goToChirp('profile');
   updateUI();
-  if (await forThisCareer(flushSaveNow())) {
+  if (await forThisCareer(untilShown().then(flushSaveNow))) {
     showToast('Profile Updated', 'Changes saved successfully.', 'success');
   } else {
     showToast('Save Failed', 'Your profile has changed, but it could not be stored yet.', 'error');

@@ -82,7 +82,7 @@ function Listeners({ now }: { now: number }) {
           </li>
         ))}
       </ol>
-      <div class="mt-4 flex gap-2">
+      <div class="bar-text mt-4 flex gap-2 whitespace-nowrap">
         {PERIODS.map((count) => (
           <button
             key={count}

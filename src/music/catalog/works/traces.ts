@@ -1,5 +1,5 @@
 import { type GoneSongs, isAboutGone } from '../../../common/gone-songs';
-import { recordLists, songNamedIn, valueLists } from '../../../core/record/career-lists';
+import { recordLists, songNamedIn, type ValueList, valueLists } from '../../../core/record/career-lists';
 import { state } from '../../../core/state';
 
 /** What others made or wrote about a song goes with it. */
@@ -18,12 +18,18 @@ export function dropWhatIsAbout(gone: GoneSongs): void {
 export function dropWaysTo({ ids }: GoneSongs): void {
   const isGone = (id: unknown) => ids.has(String(id));
   if (isGone(state._returnToTrackDetail)) state._returnToTrackDetail = null;
-  for (const { rules, read, write } of valueLists) {
-    if (rules.holds !== 'songIds' || !read(state).some(isGone)) continue;
-    const left = read(state).filter((id) => !isGone(id));
-    write(state, left);
-  }
-  for (const { rules, read } of recordLists) {
+  const dropIds = (holder: object, lists: readonly ValueList[]) => {
+    for (const { rules, read, write } of lists) {
+      if (rules.holds !== 'songIds' || !read(holder).some(isGone)) continue;
+      write(
+        holder,
+        read(holder).filter((id) => !isGone(id)),
+      );
+    }
+  };
+  dropIds(state, valueLists);
+  for (const { rules, read, innerValues } of recordLists) {
+    for (const record of read(state)) dropIds(record, innerValues);
     for (const [way, details = []] of Object.entries(rules.leadsToSongs ?? {})) {
       for (const record of read(state).filter((each) => isGone(each[way]))) {
         record[way] = null;

@@ -1,0 +1,32 @@
+import { readFileSync } from 'node:fs';
+import { expect, test } from 'vitest';
+import { blankCareer } from '../core/record/career';
+import { openerOf, viewOf } from '../shell/features';
+import './features';
+import './week';
+
+/** What the compiler takes a feature's word for. */
+const sources = Object.entries(import.meta.glob(['../**/*.{ts,tsx}', '!../**/*.test.*'])).map(
+  ([path, load]) => ({ path, load, text: readFileSync(new URL(path, import.meta.url), 'utf8') }),
+);
+
+test('whatever can be opened by name has a screen', () => {
+  const names = sources.flatMap(({ text }) =>
+    [...text.matchAll(/^ {2}interface (?:Views|Screens) \{\n(.*?)^ {2}\}/gms)].flatMap(([, body]) =>
+      [...body!.matchAll(/^ {4}'?([\w-]+)'?\??:/gm)].map(([, name]) => name!),
+    ),
+  );
+  expect(names.length).toBeGreaterThan(100);
+  expect(names.filter((name) => !viewOf(name) && !openerOf(name))).toEqual([]);
+});
+
+test('what a feature adds to the career is kept, and known before a career is read', async () => {
+  const adding = sources.filter(({ text }) => /^ {2}interface Career extends/m.test(text));
+  const fields = Object.keys(blankCareer());
+  for (const { path, load, text } of adding) {
+    const added = text.match(/interface Career extends (\w+)/)?.[1];
+    expect(text, path).toContain(`keepInCareer<${added}>(`);
+    await load();
+    expect(Object.keys(blankCareer()), `${path} comes after the career was read`).toEqual(fields);
+  }
+});

@@ -1,0 +1,13 @@
+/**
+ * Says how long the page's thread has really worked, in milliseconds. Whatever else keeps the machine busy doesn't count.
+ */
+export async function threadClock(page) {
+  const thread = await page.context().newCDPSession(page);
+  await thread.send('Performance.enable', { timeDomain: 'threadTicks' });
+  return async () => {
+    const { metrics } = await thread.send('Performance.getMetrics');
+    return metrics.find(({ name }) => name === 'TaskDuration').value * 1000;
+  };
+}
+
+export const median = (times) => times.sort((a, b) => a - b)[times.length >> 1];
