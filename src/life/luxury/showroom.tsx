@@ -60,7 +60,7 @@ function Piece({ model, category }: { model: Model; category: (typeof CATEGORIES
           )}
         </p>
         {isBeyond && (
-          <p class={`${css.lock} text-center text-ink`}>
+          <p class={`${css.lock} text-right text-ink`}>
             <b>
               <Icon name="lock" /> Locked
             </b>
