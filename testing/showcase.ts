@@ -11,6 +11,7 @@ import { campaignsOf, halfMade, leakOf } from './showcase/music';
 import { certified } from './showcase/plaques';
 import { covers, stories } from './showcase/press';
 import { dateOf, dateText, idIn } from './world/calendar';
+import { byPlatform } from './world/catalogue';
 import { chartHistory } from './world/charts';
 import { dice } from './world/dice';
 
@@ -245,6 +246,7 @@ function release(title: string, streams: number, releasedWeek: number, place: nu
     peakWeeklyStreams: weeklyStreams,
     recentWeeks: recentWeeks(weeklyStreams, place),
     earnings: Math.floor(streams * 0.004),
+    platStreams: byPlatform(streams),
     ...certified(Math.floor(streams / 150), releasedWeek, 96),
     ...(place === 0 && { rank: 7, currentRank: 7, lastRank: 14, peakRank: 7, weeksOnChart: 4 }),
     ...(place === 1 && { radioRotation: { id: 'national', level: 'Medium', weeksLeft: 5 }, radioSpins: 184 }),
