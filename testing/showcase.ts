@@ -184,6 +184,9 @@ export function richCareer(): Career {
     news: stories(week, songs[0]!),
     magazineIssues: covers(week, songs[2]!.coverArt),
     financialHistory: Array.from({ length: 52 }, (_, past) => 2_000 + past * 640 + (past % 5) * 1_900),
+    expenseHistory: Array.from({ length: 52 }, (_, past) => 300 + past * 60 + (past % 7) * 2_300),
+    weeklyFinancials: { gross: 36_540, netIncome: 31_280, taxPaid: 2_190 },
+    loan: 12_000,
     soundifyWeeks: Array.from({ length: 48 }, (_, past) => ({
       week: week - 47 + past,
       listeners: Math.floor(
