@@ -74,7 +74,7 @@ function Certificate({ work, type, country }: CertificateProps) {
         <Award title="Current Certification" line={hungIn} award={award} />
         <Award
           title="First Certification"
-          line={isAbroad ? `${firstWeek} · General MIAA` : firstWeek}
+          line={isAbroad ? `General MIAA · ${firstWeek}` : firstWeek}
           award={first?.level ?? '—'}
         />
       </div>
