@@ -21,7 +21,7 @@ import { ScreenHeader } from './screen-header';
 import { SectionTitle } from './section-title';
 import { SegmentedTabs } from './segmented-tabs';
 import { SheetRow } from './sheet-row';
-import { SONG_ROW, SongRow } from './song-row';
+import { SONG_ROWS, SongRow } from './song-row';
 import { StepBar } from './step-bar';
 import { Switch } from './switch';
 import './first.css';
@@ -365,7 +365,7 @@ function Catalogue() {
         <LongList
           label="Songs"
           items={CATALOGUE}
-          rowHeight={SONG_ROW}
+          {...SONG_ROWS}
           keyOf={(song) => song.id}
           row={(song, index) => (
             <SongRow

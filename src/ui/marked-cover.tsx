@@ -7,7 +7,7 @@ export interface CoverMark {
   colour: string;
 }
 
-export interface MarkedCoverProps {
+interface MarkedCoverProps {
   src?: string | null;
   size: number;
   mark?: CoverMark;

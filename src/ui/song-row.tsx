@@ -5,8 +5,8 @@ import { Icon } from './icon';
 import { type CoverMark, MarkedCover } from './marked-cover';
 import { RowText } from './row-text';
 
-/** In pixels, for the lists that hold such rows. */
-export const SONG_ROW = 64;
+/** For the long lists that hold such rows: their height, and how it grows with the text. */
+export const SONG_ROWS = { rowHeight: 64, grows: 1 };
 const COVER = 46;
 
 export interface SongRowProps {
@@ -65,7 +65,7 @@ export function SongRow(props: SongRowProps) {
         {line !== undefined && (
           <span
             dir="auto"
-            class={`small block truncate text-left leading-[1.25] ${isMine ? 'text-violet-pale' : ''}`}
+            class={`small block truncate text-left leading-[1.25] large-text:line-clamp-2 large-text:whitespace-normal ${isMine ? 'text-violet-pale' : ''}`}
           >
             {line}
           </span>

@@ -60,8 +60,8 @@ test('an album is made known, comes out, and one of its songs leads on the radio
   await page.getByRole('dialog').getByRole('button', { name: 'Continue' }).tap();
 
   const lift = (await radio.getByText(/^\+\d/).first().innerText()).trim();
-  await radio.getByRole('button', { name: 'Back' }).tap();
-  await album.getByRole('button', { name: 'Back' }).tap();
+  await radio.getByRole('button', { name: 'Back', exact: true }).tap();
+  await album.getByRole('button', { name: 'Back', exact: true }).tap();
   await playWeek(page, 2);
   await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'Studio' }).tap();
   await page

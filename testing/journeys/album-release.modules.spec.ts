@@ -34,7 +34,7 @@ test('an album is prepared, comes out on its date and has its first week', async
   await expect(setup).toContainText('Week 3');
   await setup.getByRole('button', { name: 'Enable pre-save' }).tap();
   await expect(setup).toContainText('Pre-save enabled');
-  await setup.getByRole('button', { name: 'Back' }).tap();
+  await setup.getByRole('button', { name: 'Back', exact: true }).tap();
 
   await playWeek(page, 2);
   await page.getByRole('button', { name: 'Next Week' }).tap();

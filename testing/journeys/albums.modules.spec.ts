@@ -25,9 +25,7 @@ test('an EP gets its third song and another name, and leaves singles behind', as
   await shelf.getByRole('button', { name: /^Night Swimming/ }).tap();
   const album = page.locator('#view-project-detail');
   await expect(album).toContainText('Finish the project');
-  await tap('Open release setup');
-  await expect(page.getByText('2/3 tracks. Add 1 more.')).toBeVisible();
-  await dismissToast(page);
+  await expect(album.getByRole('button', { name: 'Needs 1 more track' })).toBeVisible();
 
   await tap('Add songs');
   await tap('Salt & Neon');

@@ -35,7 +35,7 @@ test('a player talks to those who answer, keeps order, and quotes what others sa
   await tap('Turn comments off');
   await expect(post).toContainText('Replies are turned off for this post.');
   await choose('Pin to profile');
-  await post.getByRole('button', { name: 'Back' }).tap();
+  await post.getByRole('button', { name: 'Back', exact: true }).tap();
   await expect(own).toContainText('Pinned');
 
   await feed

@@ -33,7 +33,7 @@ test('the player finds their way, and the game speaks and listens', async ({ pag
   await page.getByRole('button', { name: /^Chirp/ }).tap();
   await expect(page.getByText('LOADING')).toBeVisible();
   await expect(bar).toBeHidden();
-  await page.getByRole('button', { name: 'Back' }).tap();
+  await page.getByRole('button', { name: 'Back', exact: true }).tap();
   deliver();
   await page.waitForTimeout(1_000);
   await expect(page.locator('#app-overlay')).toBeHidden();

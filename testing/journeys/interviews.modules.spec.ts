@@ -47,8 +47,8 @@ test('an interview is asked for and given, and next week the artist has its fans
   await interview.getByRole('button', { name: 'Close' }).tap();
   await hub.getByRole('tab', { name: 'Past' }).tap();
   await expect(hub).toContainText(/Outcome.*fans.*Wk 2/);
-  await hub.getByRole('button', { name: 'Back' }).tap();
-  await page.locator('#view-alerts').getByRole('button', { name: 'Back' }).tap();
+  await hub.getByRole('button', { name: 'Back', exact: true }).tap();
+  await page.locator('#view-alerts').getByRole('button', { name: 'Back', exact: true }).tap();
   await playWeek(page, 3);
   await expect(fans).not.toHaveText('0');
 

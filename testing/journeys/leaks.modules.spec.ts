@@ -115,7 +115,7 @@ test('a leak waits for the player after each week, and every answer has its day'
   await vault.getByRole('button', { name: 'Level 3' }).tap();
   await expect(vault).toBeHidden();
   await expect(page.getByRole('button', { name: 'Vault Security' })).toBeHidden();
-  await page.locator('#view-track-detail').getByRole('button', { name: 'Back' }).tap();
+  await page.locator('#view-track-detail').getByRole('button', { name: 'Back', exact: true }).tap();
 
   await leak(page, 'Low Water');
   await readWeek(page);

@@ -27,9 +27,9 @@ test('the player is on the cover of a magazine, in the feed, and after a reload'
   expect(await widthOf(issue.locator('img').first())).toBe(1080);
   await dismissToast(page);
   // The creator is done: the way back leads to the newsstand.
-  await issue.getByRole('button', { name: 'Back' }).tap();
+  await issue.getByRole('button', { name: 'Back', exact: true }).tap();
   await expect(page.getByRole('button', { name: 'Your VOLUME cover' })).toBeVisible();
-  await page.locator('#view-magazines').getByRole('button', { name: 'Back' }).tap();
+  await page.locator('#view-magazines').getByRole('button', { name: 'Back', exact: true }).tap();
 
   const post = page.getByRole('article').filter({ hasText: 'Ida Marlow covers VOLUME: “The quiet winter”.' });
   await openChirp(page);

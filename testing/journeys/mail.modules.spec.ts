@@ -39,11 +39,11 @@ test('an offer arrives by mail, is countered, paid and booked, and the rest is c
   await returnTo(page, 'Ida Marlow');
   await page.getByRole('button', { name: 'Finance' }).tap();
   const ledger = page.locator('#view-finance');
-  await expect(ledger.getByRole('listitem')).toHaveText(
-    new RegExp(`Collab Fee — ${artist}.*\\+\\$${(price / 1_000).toFixed(1)}K`),
+  await expect(ledger.getByRole('listitem').filter({ hasText: `Collab Fee — ${artist}` })).toContainText(
+    `+$${(price / 1_000).toFixed(1)}K`,
   );
 
-  await page.getByRole('button', { name: 'Back' }).tap();
+  await page.getByRole('button', { name: 'Back', exact: true }).tap();
   await openMail();
   await app.getByRole('button', { name: 'Clear all' }).tap();
   await page.getByRole('button', { name: 'Delete All' }).tap();

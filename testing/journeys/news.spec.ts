@@ -10,7 +10,7 @@ test('the player reads what the charts made of the week, and keeps the story', a
   await menu.getByRole('button', { name: 'Social' }).tap();
   await page.getByRole('button', { name: /^Corvanta News/ }).tap();
   await expect(news).toContainText('Advance a week to see the latest chart reports.');
-  await news.getByRole('button', { name: 'Back' }).tap();
+  await news.getByRole('button', { name: 'Back', exact: true }).tap();
 
   await menu.getByRole('button', { name: 'Home' }).tap();
   await playWeek(page, 2);

@@ -102,7 +102,7 @@ test('a cut-out sticker stays transparent where that is wanted, and every way ba
   const ways = [
     () => page.keyboard.press('Escape'),
     () => page.evaluate(() => history.back()),
-    () => crop.getByRole('button', { name: 'Back' }).tap(),
+    () => crop.getByRole('button', { name: 'Back', exact: true }).tap(),
   ];
   for (const goBack of ways) {
     await choosePhotos(page, ask(page, {}), sticker);

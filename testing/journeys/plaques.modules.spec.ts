@@ -29,8 +29,11 @@ test('a song is certified after its week, and hangs where the player looks for i
   await expect(summary).toContainText('Milestone reached: Platinum Status');
   await summary.getByRole('button', { name: /^Undertow is now Gold/ }).tap();
   const plaque = page.locator('#view-plaque');
-  await expect(plaque).toContainText('Week 2 of January');
+  await expect(plaque).toContainText('Week 1 of January');
+  // The rest of the week is still to be read.
   await page.goBack();
+  await expect(page.locator('#summary-week-num')).toHaveText('1');
+  await summary.getByRole('button', { name: 'Continue Career' }).tap();
   await expect(page.locator('#view-dashboard')).toBeVisible();
 
   await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'World' }).tap();

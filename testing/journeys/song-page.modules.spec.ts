@@ -77,11 +77,11 @@ test('the page of a song follows it from its teaser through its first ten weeks'
   await expect(college).toContainText('6w Cooldown');
   await radio.getByRole('tab', { name: 'On Air' }).tap();
   await expect(radio).toContainText(/(\d) \/ \1 weeks remaining/);
-  await radio.getByRole('button', { name: 'Back' }).tap();
+  await radio.getByRole('button', { name: 'Back', exact: true }).tap();
 
   let debut = '';
   for (let week = 1; week <= 10; week++) {
-    await songPage.getByRole('button', { name: 'Back' }).tap();
+    await songPage.getByRole('button', { name: 'Back', exact: true }).tap();
     await playWeek(page, week + 1);
     if (week === 1) await hearOnTheRadio(page);
     await page.locator('#db-top-tracks').getByRole('button', { name: title }).tap();
@@ -103,7 +103,7 @@ test('the page of a song follows it from its teaser through its first ten weeks'
 
   await songPage.getByRole('button', { name: /^Full Deep Dive/ }).tap();
   await expect(page.locator('#view-album-analytics')).toContainText('Era health');
-  await page.locator('#view-album-analytics').getByRole('button', { name: 'Back' }).tap();
+  await page.locator('#view-album-analytics').getByRole('button', { name: 'Back', exact: true }).tap();
   await songPage.getByRole('button', { name: 'Share' }).tap();
   await expect(page.locator('#view-song-snapshot')).toContainText(title);
 });
@@ -116,6 +116,6 @@ async function hearOnTheRadio(page: Page): Promise<void> {
   const radio = page.locator('#view-radio');
   await radio.getByRole('button', { name: 'View', exact: true }).tap();
   await expect(radio).toContainText(/2 \/ 3|4 \/ 5|7 \/ 8/);
-  await radio.getByRole('button', { name: 'Back' }).tap();
+  await radio.getByRole('button', { name: 'Back', exact: true }).tap();
   await main.getByRole('button', { name: 'Home' }).tap();
 }

@@ -55,7 +55,7 @@ test('a song is found, a chart read and a playlist made, which is still there th
   await expect(first).toHaveAttribute('aria-setsize', '50');
   await app.getByRole('button', { name: 'K-POP' }).tap();
   await expect(app.getByRole('heading', { name: 'TOP 50 K-POP' })).toBeAttached();
-  await app.getByRole('button', { name: 'Back' }).tap();
+  await app.getByRole('button', { name: 'Back', exact: true }).tap();
   await expect(app.getByRole('heading', { name: 'Weekly album chart' })).toBeVisible();
 
   await tabs.getByRole('button', { name: 'Create' }).tap();

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'preact';
 import { useEffect, useState } from 'preact/hooks';
 import { showToast } from '../../core/page';
-import { Refusal } from '../../core/refusal';
+import { Refusal, whyNot } from '../../core/refusal';
 import { switchView } from '../../shell/router/switch-view';
 import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
@@ -13,13 +13,14 @@ import {
   CREATE_STEPS,
   type CreateStep,
   createStep,
+  draft,
   previousCreateStep,
   randomizeArtistIdentity,
   switchCreateStep,
 } from './draft';
 import { IdentityStep } from './identity-step';
 import { playIntroSequence } from './intro';
-import { finishCreation, welcomePlayer } from './launch';
+import { checkNames, finishCreation, welcomePlayer } from './launch';
 import { openDeathSelector } from './lifespan-sheet';
 import { OriginStep } from './origin-step';
 
@@ -38,6 +39,7 @@ const STEPS: Record<CreateStep, Step> = {
 /** Where every career begins: an artist takes shape in three steps. */
 export function CreateView() {
   const step = useLive(createStep);
+  const artist = useLive(draft);
   const { draw: Panel, onward, icon } = STEPS[step];
   useEffect(() => {
     addEventListener('resize', keepFieldInView);
@@ -57,6 +59,7 @@ export function CreateView() {
         )}
         <MainButton
           icon={icon}
+          obstacle={step === 3 ? whyNot(() => checkNames(artist)) : null}
           onClick={step === 3 ? launchCareer : () => switchCreateStep(step === 1 ? 2 : 3)}
         >
           {onward}

@@ -18,14 +18,18 @@ export const onFirstWeek = steps('first week');
 
 const LONGEST_BIRTH_NAME = 80;
 
+export function checkNames({ name, fanbaseName }: typeof draft.value): void {
+  if (!name.trim()) throw new Refusal('Missing Info', 'Enter Artist Name!');
+  refuseOfficialName(name.trim(), 'Missing Info');
+  if (!fanbaseName.trim()) throw new Refusal('Missing Info', 'Name your Fanbase!');
+}
+
 /** Turns the draft into a career and builds its first week. A refusal changes nothing. */
 export function finishCreation(): void {
   const artist = draft.value;
   const name = artist.name.trim();
   const fanbaseName = artist.fanbaseName.trim();
-  if (!name) throw new Refusal('Missing Info', 'Enter Artist Name!');
-  refuseOfficialName(name, 'Missing Info');
-  if (!fanbaseName) throw new Refusal('Missing Info', 'Name your Fanbase!');
+  checkNames(artist);
   const deathDate = plannedDeath(artist);
 
   const slot = currentSlot();

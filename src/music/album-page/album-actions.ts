@@ -20,6 +20,7 @@ export function albumActions(album: Project, tracks: number): WorkAction[] {
   const release: WorkAction = {
     name: 'Open release setup',
     isMain: isLongEnough,
+    obstacle: isLongEnough ? null : `Needs ${min - tracks} more ${min - tracks === 1 ? 'track' : 'tracks'}`,
     run() {
       if (!isLongEnough) {
         throw new Refusal('Not Ready', `${tracks}/${min} tracks. Add ${min - tracks} more.`);

@@ -1,5 +1,5 @@
 import type { FunctionComponent } from 'preact';
-import { isGone, isReleased, wasReleased } from '../../core/record/is-it-out';
+import { isGone, isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import { WhatHappened } from '../catalog/what-happened';
 import { PlaqueCard } from '../certifications/plaque-card';
@@ -22,8 +22,7 @@ type Sections = readonly FunctionComponent<SectionProps>[];
 /** What the page of an album tells, from top to bottom, on the way to its release. */
 const IN_THE_MAKING: Sections = [ProjectStatus, AlbumLeak, TrackList, Promotion, ReleasePlan, AlbumStory];
 
-const Award: FunctionComponent<SectionProps> = ({ album }) =>
-  wasReleased(album) ? <PlaqueCard work={album} type="project" /> : null;
+const Award: FunctionComponent<SectionProps> = ({ album }) => <PlaqueCard work={album} type="project" />;
 
 /** The same once it is out. */
 const RELEASED: Sections = [

@@ -6,7 +6,7 @@ import { closeModal, showModal } from '../../shell/overlays/modal';
 import { onlyLists } from '../../sim/model/album-songs';
 import { LongList } from '../../ui/long-list';
 import { MainButton } from '../../ui/main-button';
-import { SONG_ROW, SongRow } from '../../ui/song-row';
+import { SONG_ROWS, SongRow } from '../../ui/song-row';
 import { projectWith } from '../catalog/find';
 import { addSongs, refuseBeyond, roomOn, songsFor } from './add-songs';
 
@@ -76,7 +76,7 @@ function Group({ name, songs, chosen, toggle }: GroupProps) {
       <h3 class="label mt-4 mb-1">{name}</h3>
       <LongList
         items={songs}
-        rowHeight={SONG_ROW}
+        {...SONG_ROWS}
         keyOf={({ id }) => id}
         label={name}
         row={({ id, title, coverArt, quality, project }) => (

@@ -40,6 +40,9 @@ export function weekText(week: number | null): string {
   return `Week ${weekOfMonth(week)} of ${month}, ${year}`;
 }
 
+/** Awards are given on the first day of a week, for the one that ended: its review hangs them up. */
+export const awardWeekText = (week: number | null): string => weekText(week && Math.max(1, week - 1));
+
 /** A date names a week when the week began on it. */
 function inferredWeek(text: string | null | undefined): number | null {
   const named = /^Week\s+(\d+)$/i.exec(text ?? '');

@@ -1,4 +1,5 @@
-import { isReleased } from '../../core/record/is-it-out';
+import { formatNumber } from '../../core/format';
+import { isReleased, wasReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Certified } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
@@ -6,7 +7,6 @@ import { state } from '../../core/state';
 import { getGameDateString } from '../../core/today';
 import { recordAlert } from '../../shell/alerts/alert-history';
 import type { WeeklyEventLog } from '../../sim/week/week';
-import { coverOf } from './cover-of';
 import {
   _getUsCertificationFromUnits,
   _miaaAwardValue,
@@ -15,6 +15,7 @@ import {
   levelOf,
 } from './ladder';
 import { _miaaSongSales, _miaaSongUnits, albumUnits, sumOf, tracksOfAlbums } from './units';
+import { coverOf } from './work-facts';
 
 /** A work with a new plaque. */
 interface Risen {
@@ -43,6 +44,9 @@ export function checkCertifications(log: WeeklyEventLog): void {
 
 export const storedLabel = ({ certLabel, certification }: Certified): string =>
   certLabel || certification || '';
+/** What was taken down keeps the plaques it received, and gets no others. */
+export const canHang = (work: Song | Project): boolean =>
+  isReleased(work) || (wasReleased(work) && storedLabel(work) !== '');
 const storedValue = (work: Certified): number => _miaaAwardValue(storedLabel(work));
 
 /** Answers with the new award, if there is one. */
@@ -85,12 +89,21 @@ function tell(risen: Risen[], log: WeeklyEventLog): void {
     });
   }
   const others = risen.length - SHOWN;
-  if (others > 0) log.push({ kind: 'hype', parts: [`💿 ${others} more of your works were certified`] });
+  if (others > 0) {
+    log.push({
+      kind: 'hype',
+      parts: [`💿 ${formatNumber(others)} more of your works were certified`],
+      morePlaques: others,
+    });
+  }
 
   if (risen.length > ALERTS) {
     const names = risen.slice(0, 2).map(({ work }) => `"${work.title}"`);
-    const message = `${names.join(', ')} and ${risen.length - 2} more have new awards.`;
-    recordAlert({ title: `${risen.length} new plaques`, message, kind: 'success' }, { leadsTo: 'plaques' });
+    const message = `${names.join(', ')} and ${formatNumber(risen.length - 2)} more have new awards.`;
+    recordAlert(
+      { title: `${formatNumber(risen.length)} new plaques`, message, kind: 'success' },
+      { leadsTo: 'plaques' },
+    );
     return;
   }
   for (const { work, label, isFirst } of risen.toReversed()) {

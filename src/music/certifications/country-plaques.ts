@@ -1,10 +1,9 @@
 import { count } from '../../core/numbers';
-import { wasReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { type ChartCountry, COUNTRY_DATA } from '../../data/countries';
-import { storedLabel } from './check-certifications';
+import { canHang, storedLabel } from './check-certifications';
 import { _getUsCertificationFromUnits, _miaaAwardValue, _miaaLabel, type Level, levelOf } from './ladder';
 import { _miaaSongSales, albumUnits, figuresOf, songUnits, sumOf, tracksOfAlbums } from './units';
 
@@ -68,10 +67,9 @@ export function honouredWorks(): Honoured[] {
   const add = (item: Song | Project, type: Plaque['type'], plaques: readonly Plaque[]) => {
     if (plaques.length > 0) works.push({ item, type, plaques });
   };
-  // A plaque stays on the wall when its song is taken down.
-  for (const song of state.songs) if (wasReleased(song)) add(song, 'song', plaquesOfSong(song));
+  for (const song of state.songs) if (canHang(song)) add(song, 'song', plaquesOfSong(song));
   for (const album of state.projects) {
-    if (wasReleased(album)) add(album, 'project', plaquesOfAlbum(album, tracks.get(String(album.id)) ?? []));
+    if (canHang(album)) add(album, 'project', plaquesOfAlbum(album, tracks.get(String(album.id)) ?? []));
   }
   return works;
 }
@@ -131,8 +129,8 @@ function plaquesOf(
   if (home) add(home, worldwide, HOME, COUNTRY_DATA[HOME]!, legacyLabelOf(item, worldwide));
   for (const { code, info, share } of ABROAD) {
     const counted = heardIn(code, songs);
-    // Most countries have next to nothing of most songs.
-    if (counted === 0 && (worldwide + 1) * share < silverOf(info)) continue;
+    // Most countries have next to nothing of most songs. The parts of a unit that are lost in rounding are less than two.
+    if (counted === 0 && (worldwide + 2) * share < silverOf(info)) continue;
     const units = unitsOf(counted || Math.floor(streams * share), share);
     const level = levelAbroad(info, units);
     if (level) add(level, units, code, info, null);

@@ -14,11 +14,10 @@ import { ScreenHeader } from '../../ui/screen-header';
 import { SearchField } from '../../ui/search-field';
 import { useLive } from '../../ui/use-live';
 import { releaseLabelOf } from '../analytics/figures/release-label';
-import { weekText } from './award-weeks';
+import { awardWeekText } from './award-weeks';
 import css from './certifications.module.css';
 import { type Honoured, honouredWorks } from './country-plaques';
 import { CountrySheet } from './country-sheet';
-import { coverOf } from './cover-of';
 import {
   awardLabel,
   type CertifiedWork,
@@ -31,9 +30,9 @@ import {
   wanted,
   wish as wishNow,
 } from './directory';
-import { formatOf } from './format-of';
 import { openGuide } from './guide';
 import { ORDERS, OrderSheet } from './order-sheet';
+import { coverOf, creditOf, formatOf } from './work-facts';
 
 /** The wall: every certified work once, with the plaque it has where the player looks. */
 export function DirectoryView() {
@@ -155,11 +154,11 @@ function Row({ work, country }: { work: CertifiedWork; country: string | null })
           {item.title}
         </span>
         <span dir="auto" class="small block truncate">
-          {state.name || 'Artist'}
+          {creditOf(item, type)}
         </span>
         <span class="small mt-1 block text-ink-3">
           <Icon name="calendar" class="mr-1.5" />
-          {weekText(week)}
+          {awardWeekText(week)}
         </span>
         <span dir="auto" class="small block truncate text-ink-3">
           <Icon name="building" class="mr-1.5" />

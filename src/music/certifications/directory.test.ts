@@ -31,6 +31,8 @@ function begin() {
           title: 'Low Tide',
           digitalSales: 60_000,
           labelName: 'Paperboat',
+          guestFeature: true,
+          mainArtist: 'Odd Sun',
           miaaHistory: [step('Certified', 40)],
         }),
         song({ title: 'Cape', streams: 3_000_000, regionalStreams: { ZA: 3_000_000 } }),
@@ -59,6 +61,8 @@ test('each work is listed once, as the player wishes to see them', () => {
   expect(titles()).not.toContain('Low Tide');
   searchFor('PAPER');
   expect([titles(), wish.value.country]).toEqual([['Low Tide'], null]);
+  searchFor('odd sun');
+  expect(titles()).toEqual(['Low Tide']);
   searchFor('marlow ');
   expect(titles()).toHaveLength(4);
   expect(countriesOf(honouredWorks())[0]?.code).toBe('ZA');

@@ -6,6 +6,7 @@ import { releaseLabelOf } from '../analytics/figures/release-label';
 import { awardWeek } from './award-weeks';
 import { _buildAllPlaques, HOME, type Honoured, type Plaque } from './country-plaques';
 import { LEVELS } from './ladder';
+import { creditOf } from './work-facts';
 
 export type FormatFilter = 'all' | 'song' | 'project';
 export type TierFilter = 'all' | Lowercase<Plaque['level']>;
@@ -79,8 +80,11 @@ const rank = (one: Plaque, other: Plaque): number =>
 export function wanted(works: readonly CertifiedWork[], wish: Wish): CertifiedWork[] {
   const { filter, tierFilter, order } = wish;
   const search = wish.search.trim().toLowerCase();
-  const isFound = ({ item }: CertifiedWork) =>
-    `${item.title} ${state.name} ${releaseLabelOf(item)}`.toLowerCase().includes(search);
+  const isFound = ({ item, type }: CertifiedWork) =>
+    [item.title, state.name, creditOf(item, type), releaseLabelOf(item)]
+      .join(' ')
+      .toLowerCase()
+      .includes(search);
   return works
     .filter(
       ({ type, plaque }) =>

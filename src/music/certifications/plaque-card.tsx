@@ -4,12 +4,13 @@ import type { Song } from '../../core/record/song';
 import { Plaque } from '../../ui/plaque';
 import { RowText } from '../../ui/row-text';
 import css from './certifications.module.css';
-import { coverOf } from './cover-of';
+import { canHang } from './check-certifications';
 import { getHighestCertForItem } from './highest';
+import { coverOf } from './work-facts';
 
 /** On the page of a song or an album: its plaque, if it has one, and the way to it. */
 export function PlaqueCard({ work, type }: { work: Song | Project; type: 'song' | 'project' }) {
-  const badge = getHighestCertForItem(work, type);
+  const badge = canHang(work) && getHighestCertForItem(work, type);
   if (!badge) return null;
   const { level, label } = badge;
   return (

@@ -12,13 +12,12 @@ import { TileLabel } from '../../ui/tile-label';
 import { releaseLabelOf } from '../analytics/figures/release-label';
 import { FactList } from '../analytics/song-page/fact-list';
 import { type AwardWeek, historyOf } from './award-history';
-import { awardWeek, eventWeek, releaseWeek, weekText } from './award-weeks';
+import { awardWeek, awardWeekText, eventWeek, releaseWeek, weekText } from './award-weeks';
 import css from './certifications.module.css';
 import { HOME, plaquesOfWork } from './country-plaques';
-import { coverOf } from './cover-of';
 import { awardLabel, chosenPlaque } from './directory';
-import { formatOf } from './format-of';
 import { levelOf } from './ladder';
+import { coverOf, creditOf, formatOf } from './work-facts';
 
 /** One plaque in its full size, and how the work came to it. */
 export function PlaqueView({ id, type, country = null }: Screens['plaque']) {
@@ -27,7 +26,7 @@ export function PlaqueView({ id, type, country = null }: Screens['plaque']) {
   return (
     <div class={css.page}>
       <CoverGlow src={work && coverOf(work, type)} />
-      <ScreenHeader title={work?.title ?? 'Certification'} line={work && (state.name || 'Artist')} />
+      <ScreenHeader title={work?.title ?? 'Certification'} line={work && creditOf(work, type)} />
       {/* biome-ignore lint/a11y/noNoninteractiveTabindex: nothing in it takes the focus, and keys have to scroll it. */}
       <div tabIndex={0} class={`custom-scroll -outline-offset-2 ${css.content}`}>
         {work ? (
@@ -51,7 +50,8 @@ function Certificate({ work, type, country }: CertificateProps) {
   const { first, weeks, isIncomplete } = historyOf(work);
   // Weeks are written down for MIAA's own awards; other countries are asked today.
   const isAbroad = plaque && plaque.countryCode !== HOME;
-  const hungIn = isAbroad ? plaque.countryInfo.name : weekText(awardWeek(work));
+  const hungIn = isAbroad ? plaque.countryInfo.name : awardWeekText(awardWeek(work));
+  const firstWeek = awardWeekText(first ? eventWeek(first) : null);
   const award = plaque ? awardLabel(plaque) : 'NOT CERTIFIED';
   return (
     <>
@@ -64,7 +64,7 @@ function Certificate({ work, type, country }: CertificateProps) {
             size="var(--plaque)"
             engraving={{
               title: work.title,
-              artist: state.name || 'Artist',
+              artist: creditOf(work, type),
               line: hungIn,
             }}
           />
@@ -74,7 +74,7 @@ function Certificate({ work, type, country }: CertificateProps) {
         <Award title="Current Certification" line={hungIn} award={award} />
         <Award
           title="First Certification"
-          line={weekText(first ? eventWeek(first) : null)}
+          line={isAbroad ? `General MIAA · ${firstWeek}` : firstWeek}
           award={first?.level ?? '—'}
         />
       </div>
@@ -88,7 +88,7 @@ function Certificate({ work, type, country }: CertificateProps) {
           ]}
         />
       </div>
-      <SectionTitle title="Certification history" />
+      <SectionTitle title="Certification history" aside={isAbroad && 'General awards'} />
       {weeks.length > 0 ? (
         <ol class={css.history}>
           {weeks.map((each, place) => (
@@ -117,7 +117,7 @@ const Award = ({ title, line, award }: { title: string; line: string; award: str
 
 const HistoryRow = ({ week, levels }: AwardWeek) => (
   <li>
-    <span class="small">{weekText(week)}</span>
+    <span class="small">{awardWeekText(week)}</span>
     <span class={css.levels}>
       {levels.map((level) => (
         <b key={level} class={css.badge} data-metal={levelOf(level)}>

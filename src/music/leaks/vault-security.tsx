@@ -1,4 +1,4 @@
-import { inDollars } from '../../common/price';
+import { inDollars, whyNotPay } from '../../common/price';
 import { state } from '../../core/state';
 import { Icon } from '../../ui/icon';
 import css from './leaks.module.css';
@@ -24,6 +24,7 @@ export function VaultSecurity() {
 function Level(offer: SecurityLevel) {
   const { level, icon, label, detail, price } = offer;
   const isActive = state.securityLevel === level;
+  const lacking = isActive ? null : whyNotPay(price);
   const Row = price.cash > 0 && !isActive ? 'button' : 'div';
   return (
     <Row
@@ -37,6 +38,7 @@ function Level(offer: SecurityLevel) {
       <span class="min-w-0 flex-1 basis-36">
         <b class="block font-[680] leading-tight">{label}</b>
         <span class="small mt-1 block">{detail}</span>
+        {lacking && <span class="small mt-1 block text-down">{lacking}</span>}
       </span>
       {isActive ? (
         <b class={`bar-text ${css.tag}`}>ACTIVE</b>

@@ -6,7 +6,7 @@ import { songsByAlbum } from '../../sim/model/album-songs';
 import { LongList } from '../../ui/long-list';
 import { Pill } from '../../ui/pill';
 import { SegmentedTabs } from '../../ui/segmented-tabs';
-import { SONG_ROW } from '../../ui/song-row';
+import { SONG_ROWS } from '../../ui/song-row';
 import { EmptyList } from '../catalog/lists/empty-list';
 import { ProjectLine, SongLine } from './catalog-rows';
 import { foundOnAlbums, type SongList, type SongListFilter } from './song-list';
@@ -60,7 +60,7 @@ export function CatalogPages({ list: { top, singles, projects }, filter }: Catal
         <Page title="Top 10 Tracks" count={top.length} isOpen={current === 0}>
           <LongList
             items={top}
-            rowHeight={SONG_ROW}
+            {...SONG_ROWS}
             keyOf={({ id }) => id}
             label="Top 10 Tracks"
             row={(song, place) => <SongLine song={song} rank={place + 1} />}
@@ -69,7 +69,7 @@ export function CatalogPages({ list: { top, singles, projects }, filter }: Catal
         <Page title="All Tracks (Mixed)" count={singles.length} isOpen={current === 1}>
           <LongList
             items={singles.slice(0, MOST_SONGS)}
-            rowHeight={SONG_ROW}
+            {...SONG_ROWS}
             keyOf={({ id }) => id}
             label="All Tracks"
             row={(song) => <SongLine song={song} />}
@@ -79,7 +79,7 @@ export function CatalogPages({ list: { top, singles, projects }, filter }: Catal
         <Page title="All Projects (Mixed)" count={projects.length} isOpen={current === 2}>
           <LongList
             items={projects.slice(0, MOST_PROJECTS)}
-            rowHeight={SONG_ROW}
+            {...SONG_ROWS}
             keyOf={({ id }) => id}
             label="All Projects"
             row={(album) => <ProjectLine album={album} tracks={songs.get(String(album.id)) ?? []} />}

@@ -17,7 +17,7 @@ export function StudioActions() {
   const isOpen = useLive(studioActions);
   const menu = useDialog<HTMLDivElement>(isOpen, LEVEL.sheet);
   return (
-    <div class="relative">
+    <div class="relative ml-auto">
       <button
         type="button"
         aria-label="Studio actions"

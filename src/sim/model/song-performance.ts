@@ -137,6 +137,6 @@ export function songPerformanceLabel(song: Song): string {
   return (provisional ? 'PROJECTED ' : '') + [tier, ...secondary].join(' · ');
 }
 
-export function primaryLabel({ provisional, label }: SongPerformance): string {
+function primaryLabel({ provisional, label }: SongPerformance): string {
   return provisional ? `PROJECTED ${label}` : label;
 }

@@ -1,6 +1,10 @@
 import type { Song } from '../../core/record/song';
 import type { PerformanceTier } from './performance-tiers.data';
-import { computeSongPerformance, primaryLabel, songPerformanceLabel } from './song-performance';
+import {
+  computeSongPerformance,
+  songPerformanceLabel,
+  songPerformancePrimaryLabel,
+} from './song-performance';
 
 const COLOURS: Partial<Record<PerformanceTier['key'], string>> = {
   disaster: 'text-verdict-flop',
@@ -19,10 +23,10 @@ interface SongVerdictProps {
 
 /** How the song is doing, for the line of a row. */
 export function SongVerdict({ song, isWhole }: SongVerdictProps) {
-  const performance = computeSongPerformance(song);
+  const { key } = computeSongPerformance(song);
   return (
-    <span class={`lowercase ${COLOURS[performance.key] ?? 'text-verdict-hit'}`}>
-      {isWhole ? songPerformanceLabel(song) : primaryLabel(performance)}
+    <span class={`lowercase ${COLOURS[key] ?? 'text-verdict-hit'}`}>
+      {isWhole ? songPerformanceLabel(song) : songPerformancePrimaryLabel(song)}
     </span>
   );
 }

@@ -29,7 +29,7 @@ export const week: Feature = {
     summary: {
       draw: SummaryView,
       full: true,
-      passes: true,
+      returnsAs: 'dashboard',
       // The way back leads through the same door.
       back() {
         closeSummary();

@@ -9,7 +9,7 @@ import { MainButton } from '../../ui/main-button';
 import { Pill } from '../../ui/pill';
 import { ProgressRing } from '../../ui/progress-ring';
 import { closeSummary, eventText, type Share, type WeekSummary, weekSummary } from './end-of-week';
-import { NewPlaques } from './new-plaques';
+import { NewPlaques, tellsOfPlaques } from './new-plaques';
 import css from './summary.module.css';
 import type { EventKind, EventLine } from './week';
 
@@ -24,12 +24,12 @@ export function SummaryView() {
       <div class={css.scroll}>
         <Header summary={summary} />
         <Revenue summary={summary} />
-        <NewPlaques plaques={summary.events.flatMap(({ plaque }) => plaque ?? [])} />
+        <NewPlaques events={summary.events} />
         <TopPerformer top={summary.top} />
         {summary.missing && <Missing>{summary.missing}</Missing>}
         <Figures summary={summary} />
         <Analytics summary={summary} />
-        <Events events={summary.events.filter(({ plaque }) => !plaque)} />
+        <Events events={summary.events.filter((line) => !tellsOfPlaques(line))} />
       </div>
       <div class="thumb-dock">
         <MainButton onClick={closeSummary}>Continue Career</MainButton>

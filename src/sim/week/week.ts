@@ -15,6 +15,8 @@ export interface EventLine {
   strong?: boolean;
   /** It tells of a new plaque, which hangs above the other lines. */
   plaque?: NewPlaque;
+  /** So many hang where there is room for them. */
+  morePlaques?: number;
 }
 
 export interface NewPlaque {

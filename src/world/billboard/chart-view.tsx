@@ -13,7 +13,7 @@ import { LongList } from '../../ui/long-list';
 import { Pill } from '../../ui/pill';
 import { SegmentedTabs } from '../../ui/segmented-tabs';
 import { SheetRow } from '../../ui/sheet-row';
-import { SONG_ROW, SongRow } from '../../ui/song-row';
+import { SONG_ROWS, SongRow } from '../../ui/song-row';
 import { useLive } from '../../ui/use-live';
 import { distanceTo } from '../charts/distance';
 import { passingOn } from '../charts/passing';
@@ -74,7 +74,7 @@ export function ChartView() {
           <LongList
             label={title}
             items={lines}
-            rowHeight={SONG_ROW}
+            {...SONG_ROWS}
             row={(line) => <Row line={line} chart={shown.chart} />}
           />
         )}

@@ -4,7 +4,7 @@ import { closeBottomSheet } from '../../../shell/overlays/sheet';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
 import { SearchField } from '../../../ui/search-field';
-import { SONG_ROW, SongRow } from '../../../ui/song-row';
+import { SONG_ROWS, SongRow } from '../../../ui/song-row';
 import { canWorkOn, focus, targets } from '../work/campaign-target';
 import { setFocus } from '../work/choices';
 
@@ -25,7 +25,7 @@ export function FocusPicker() {
       {all.length > FEW && <SearchField label="Search your releases" value={query} onInput={setQuery} />}
       <LongList
         items={found}
-        rowHeight={SONG_ROW}
+        {...SONG_ROWS}
         keyOf={({ key }) => key}
         label="Song or album"
         row={({ key, type, work }) => (

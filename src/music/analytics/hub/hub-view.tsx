@@ -6,7 +6,7 @@ import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
-import { RowFigure, SONG_ROW, SongRow } from '../../../ui/song-row';
+import { RowFigure, SONG_ROWS, SongRow } from '../../../ui/song-row';
 import { WayToRelease } from '../../catalog/way-on';
 
 /** Every release of the player; a tap opens its report. */
@@ -46,7 +46,7 @@ function Releases({ songs }: { songs: typeof state.songs }) {
           <SectionTitle title="Albums & EPs" />
           <LongList
             items={albums}
-            rowHeight={SONG_ROW}
+            {...SONG_ROWS}
             keyOf={({ id }) => id}
             label="Albums & EPs"
             row={({ id, title, type, coverArt }) => (
@@ -64,7 +64,7 @@ function Releases({ songs }: { songs: typeof state.songs }) {
       <SectionTitle title="Singles & Tracks" />
       <LongList
         items={songs}
-        rowHeight={SONG_ROW}
+        {...SONG_ROWS}
         keyOf={({ id }) => id}
         label="Singles & Tracks"
         row={({ id, title, genre, streams, coverArt }) => (

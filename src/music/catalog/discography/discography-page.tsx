@@ -11,7 +11,7 @@ import { PlainButton } from '../../../ui/plain-button';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { RowText } from '../../../ui/row-text';
 import { SectionTitle } from '../../../ui/section-title';
-import { RowFigure, SONG_ROW, SongRow } from '../../../ui/song-row';
+import { RowFigure, SONG_ROWS, SongRow } from '../../../ui/song-row';
 import { WorkPage } from '../../../ui/work-page';
 import { counted } from '../counted';
 import { WayToRelease } from '../way-on';
@@ -77,7 +77,7 @@ export function DiscographyPage() {
           <SectionTitle title="Joint Albums" />
           <LongList
             items={jointAlbums}
-            rowHeight={SONG_ROW}
+            {...SONG_ROWS}
             keyOf={({ title }) => title}
             label="Joint Albums"
             row={(album) => <JointRow album={album} />}
@@ -89,7 +89,7 @@ export function DiscographyPage() {
           <SectionTitle title="Features" />
           <LongList
             items={features}
-            rowHeight={SONG_ROW}
+            {...SONG_ROWS}
             keyOf={({ id }) => id}
             label="Features"
             row={(song) => <FeatureRow song={song} />}

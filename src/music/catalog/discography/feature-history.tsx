@@ -5,7 +5,7 @@ import { Figure } from '../../../ui/figure';
 import { LongList } from '../../../ui/long-list';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
-import { RowFigure, SONG_ROW } from '../../../ui/song-row';
+import { RowFigure, SONG_ROWS } from '../../../ui/song-row';
 import { OwnSong } from '../own-song';
 import { RecordSong } from '../way-on';
 import { collaborations, partnersOf } from './collaborations';
@@ -37,7 +37,7 @@ export function FeatureHistory() {
         ) : (
           <LongList
             items={songs}
-            rowHeight={SONG_ROW}
+            {...SONG_ROWS}
             keyOf={({ id }) => id}
             label="Track Record"
             row={(song) => <Together song={song} />}

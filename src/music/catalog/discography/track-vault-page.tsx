@@ -10,7 +10,7 @@ import { FigureTile } from '../../../ui/figure-tile';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
 import { ScreenHeader } from '../../../ui/screen-header';
-import { RowFigure, SONG_ROW } from '../../../ui/song-row';
+import { RowFigure, SONG_ROWS } from '../../../ui/song-row';
 import { useLive } from '../../../ui/use-live';
 import { OwnSong } from '../own-song';
 import { RecordSong } from '../way-on';
@@ -80,7 +80,7 @@ export function TrackVaultPage() {
         ) : (
           <LongList
             items={songs}
-            rowHeight={SONG_ROW}
+            {...SONG_ROWS}
             keyOf={({ id }) => id}
             label="Tracks"
             row={(song, place) => <VaultRow song={song} place={place + 1} />}

@@ -7,7 +7,7 @@ import { computeAlbumPerformance } from '../../../sim/model/album-performance';
 import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
-import { RowFigure, SONG_ROW, SongRow } from '../../../ui/song-row';
+import { RowFigure, SONG_ROWS, SongRow } from '../../../ui/song-row';
 import { useLive } from '../../../ui/use-live';
 import { projectAllTracks } from '../../projects/tracks';
 import { counted } from '../counted';
@@ -127,7 +127,7 @@ export function ReleasedView({ query: asked = '' }: { query?: string }) {
         {shown.length > 0 ? (
           <LongList
             items={shown}
-            rowHeight={SONG_ROW}
+            {...SONG_ROWS}
             keyOf={({ key }) => key}
             label={name}
             row={({ draw }) => draw()}

@@ -2,7 +2,7 @@ import { useState } from 'preact/hooks';
 import { EmptyState } from '../../../ui/empty-state';
 import { LongList } from '../../../ui/long-list';
 import { ScreenHeader } from '../../../ui/screen-header';
-import { SONG_ROW } from '../../../ui/song-row';
+import { SONG_ROWS } from '../../../ui/song-row';
 import { OwnSong } from '../own-song';
 import { searchedBy } from '../search';
 import { WayToRelease } from '../way-on';
@@ -23,7 +23,7 @@ export function ReleasesView() {
         {songs.length > 0 ? (
           <LongList
             items={songs}
-            rowHeight={SONG_ROW}
+            {...SONG_ROWS}
             keyOf={({ id }) => id}
             label="Releases"
             row={(song) => <OwnSong song={song} line={song.genre} />}

@@ -5,7 +5,7 @@ import type { Song } from '../../../core/record/song';
 import { EmptyState } from '../../../ui/empty-state';
 import { LongList } from '../../../ui/long-list';
 import { ScreenHeader } from '../../../ui/screen-header';
-import { RowFigure, SONG_ROW } from '../../../ui/song-row';
+import { RowFigure, SONG_ROWS } from '../../../ui/song-row';
 import { useLive } from '../../../ui/use-live';
 import { streamsOf } from '../by-album';
 import { OwnSong, Standing } from '../own-song';
@@ -33,7 +33,7 @@ export function SinglesPage() {
       <div class="custom-scroll min-h-0 flex-1 px-edge">
         <LongList
           items={found.slice(0, limit)}
-          rowHeight={SONG_ROW}
+          {...SONG_ROWS}
           keyOf={({ id }) => id}
           label="Singles"
           row={(song) => <SingleRow song={song} />}

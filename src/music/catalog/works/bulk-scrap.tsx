@@ -8,7 +8,7 @@ import { EmptyState } from '../../../ui/empty-state';
 import { LongList } from '../../../ui/long-list';
 import { PlainButton } from '../../../ui/plain-button';
 import { SearchField } from '../../../ui/search-field';
-import { SONG_ROW, SongRow } from '../../../ui/song-row';
+import { SONG_ROWS, SongRow } from '../../../ui/song-row';
 import { Tick } from '../../../ui/tick';
 import { statusLabel } from '../../analytics/figures/song-facts';
 import { purgeSongsFromCareer } from './purge';
@@ -38,7 +38,7 @@ function ScrapPicker() {
         {found.length === 0 && <EmptyState icon="magnifying-glass" title="No songs found" />}
         <LongList
           items={found}
-          rowHeight={SONG_ROW}
+          {...SONG_ROWS}
           keyOf={({ id }) => id}
           label="Songs"
           row={(song) => <Choice song={song} isOn={chosen.has(song.id)} toggle={toggle} />}

@@ -8,7 +8,7 @@ import { FigureTile } from '../../../ui/figure-tile';
 import { LongList } from '../../../ui/long-list';
 import { SectionTitle } from '../../../ui/section-title';
 import { SheetRow } from '../../../ui/sheet-row';
-import { RowFigure, SONG_ROW } from '../../../ui/song-row';
+import { RowFigure, SONG_ROWS } from '../../../ui/song-row';
 import { WorkPage } from '../../../ui/work-page';
 import { OwnSong } from '../own-song';
 import { WayToRelease } from '../way-on';
@@ -59,7 +59,7 @@ export function CatalogView() {
       )}
       <LongList
         items={songs}
-        rowHeight={SONG_ROW}
+        {...SONG_ROWS}
         keyOf={({ id }) => id}
         label="Master Recordings"
         remember="catalog"

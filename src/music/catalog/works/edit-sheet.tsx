@@ -15,7 +15,7 @@ import { MainButton } from '../../../ui/main-button';
 import { Pill } from '../../../ui/pill';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SearchField } from '../../../ui/search-field';
-import { SONG_ROW, SongRow } from '../../../ui/song-row';
+import { SONG_ROWS, SongRow } from '../../../ui/song-row';
 import { artistPortrait } from '../../../world/artists/account-picture';
 import { buildFullCollabPool } from '../../studio/collabs/collab-pool';
 import { CoverAndTitle } from '../cover-and-title';
@@ -151,7 +151,7 @@ function AddFeature({ song }: { song: Song }) {
         {found.length === 0 && <EmptyState icon="user-slash" title="No artists found" />}
         <LongList
           items={found}
-          rowHeight={SONG_ROW}
+          {...SONG_ROWS}
           keyOf={({ origName }) => origName}
           label="Artists"
           row={(artist) => <Candidate artist={artist} onClick={() => add(artist)} />}

@@ -7,7 +7,7 @@ import { EmptyState } from '../../../ui/empty-state';
 import { LongList } from '../../../ui/long-list';
 import { SearchField } from '../../../ui/search-field';
 import { SectionTitle } from '../../../ui/section-title';
-import { SONG_ROW } from '../../../ui/song-row';
+import { SONG_ROWS } from '../../../ui/song-row';
 import type { ProjectDraft } from './draft';
 import { PickRow } from './pick-row';
 import { songsOnOffer, toggleAlbumCreatorSong } from './picks';
@@ -46,7 +46,7 @@ export function SongChoice({ album }: { album: ProjectDraft }) {
           <SectionTitle title={group.name} aside={group.songs.length} />
           <LongList
             items={group.songs}
-            rowHeight={SONG_ROW}
+            {...SONG_ROWS}
             keyOf={({ id }) => id}
             label={group.name}
             row={(song) => {

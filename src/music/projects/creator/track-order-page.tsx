@@ -3,7 +3,7 @@ import { sameId } from '../../../core/ids';
 import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
-import { SONG_ROW } from '../../../ui/song-row';
+import { SONG_ROWS } from '../../../ui/song-row';
 import type { ProjectDraft } from './draft';
 import { PickRow } from './pick-row';
 import { moveAlbumTrack, pickedSongs, toggleAlbumCreatorSong } from './picks';
@@ -43,7 +43,7 @@ export function TrackOrder({ album }: { album: ProjectDraft }) {
         )}
         <LongList
           items={songs}
-          rowHeight={SONG_ROW}
+          {...SONG_ROWS}
           keyOf={({ id }) => id}
           label="Track order"
           row={(song, index) => (

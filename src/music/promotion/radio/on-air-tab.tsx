@@ -1,13 +1,14 @@
 import { formatCompact, formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
+import { whyNot } from '../../../core/refusal';
 import { ROTATIONS, stationWith, weeklyPlays } from '../../../data/radio-stations';
 import { Cover } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';
 import { Pill } from '../../../ui/pill';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { SectionTitle } from '../../../ui/section-title';
-import { requestPrice } from './listener-request';
+import { checkListeners, requestPrice } from './listener-request';
 import { MOST_ON_AIR, songsOnAir } from './on-air';
 import { Figures, LEVEL_COLOURS } from './pieces';
 import css from './radio.module.css';
@@ -43,6 +44,7 @@ function RotationCard({ song }: { song: Song }) {
   const station = stationWith(stationId);
   if (!station) return null;
   const { weeks } = ROTATIONS[level];
+  const isAsked = whyNot(() => checkListeners(song, station)) !== null;
   return (
     <article class="card" style={{ '--tint': LEVEL_COLOURS[level] }} aria-label={title}>
       <header class="flex items-center gap-3">
@@ -79,10 +81,13 @@ function RotationCard({ song }: { song: Song }) {
       <ProgressBar value={(weeks - weeksLeft) / weeks} colour="var(--tint)" label="Rotation Timeline" />
       <button
         type="button"
+        disabled={isAsked}
         class={`${css.action} mt-3.5 w-full`}
         onClick={() => open('boostListenerRequests', { songId: id, stationId: station.id })}
       >
-        Listener Request Campaign — {formatMoney(requestPrice(station).cash)}
+        {isAsked
+          ? 'Listeners were asked once'
+          : `Listener Request Campaign — ${formatMoney(requestPrice(station).cash)}`}
       </button>
     </article>
   );

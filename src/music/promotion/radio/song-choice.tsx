@@ -2,7 +2,7 @@ import type { Song } from '../../../core/record/song';
 import type { RadioStation } from '../../../data/radio-stations';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
-import { SONG_ROW, SongRow } from '../../../ui/song-row';
+import { SONG_ROWS, SongRow } from '../../../ui/song-row';
 import { songsFor } from './on-air';
 
 interface SongChoiceProps {
@@ -18,7 +18,7 @@ export const SongChoice = ({ station, icon, isClosed, onChoose }: SongChoiceProp
   <fieldset disabled={isClosed} class={`text-ink ${isClosed ? 'opacity-40' : ''}`}>
     <LongList
       items={songsFor(station)}
-      rowHeight={SONG_ROW}
+      {...SONG_ROWS}
       keyOf={({ id }) => id}
       label="Songs"
       row={(song) => (
