@@ -100,6 +100,8 @@ const HUBS: readonly Place[] = [
   { screen: 'loading', props: { week: 12, tip: 'A song that nobody waits for still finds its listeners.' } },
   { screen: 'summary' },
   { screen: 'finance' },
+  { screen: 'openLifeStats' },
+  { screen: 'openLifeStats', taps: ['Net'] },
   { screen: 'openLoanModal', props: { kind: 'borrow' } },
   { screen: 'openLifestyleShop' },
   { screen: 'openLifestyleShop', taps: ['Aviation'] },

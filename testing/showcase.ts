@@ -11,6 +11,7 @@ import { campaignsOf, halfMade, leakOf } from './showcase/music';
 import { certified } from './showcase/plaques';
 import { covers, stories } from './showcase/press';
 import { dateOf, dateText, idIn } from './world/calendar';
+import { byPlatform } from './world/catalogue';
 import { chartHistory } from './world/charts';
 import { dice } from './world/dice';
 
@@ -184,6 +185,9 @@ export function richCareer(): Career {
     news: stories(week, songs[0]!),
     magazineIssues: covers(week, songs[2]!.coverArt),
     financialHistory: Array.from({ length: 52 }, (_, past) => 2_000 + past * 640 + (past % 5) * 1_900),
+    expenseHistory: Array.from({ length: 52 }, (_, past) => 300 + past * 60 + (past % 7) * 2_300),
+    weeklyFinancials: { gross: 36_540, netIncome: 31_280, taxPaid: 2_190 },
+    loan: 12_000,
     soundifyWeeks: Array.from({ length: 48 }, (_, past) => ({
       week: week - 47 + past,
       listeners: Math.floor(
@@ -242,6 +246,7 @@ function release(title: string, streams: number, releasedWeek: number, place: nu
     peakWeeklyStreams: weeklyStreams,
     recentWeeks: recentWeeks(weeklyStreams, place),
     earnings: Math.floor(streams * 0.004),
+    platStreams: byPlatform(streams),
     ...certified(Math.floor(streams / 150), releasedWeek, 96),
     ...(place === 0 && { rank: 7, currentRank: 7, lastRank: 14, peakRank: 7, weeksOnChart: 4 }),
     ...(place === 1 && { radioRotation: { id: 'national', level: 'Medium', weeksLeft: 5 }, radioSpins: 184 }),

@@ -1,7 +1,9 @@
 import { readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
+import { screensOf } from '../../testing/screens';
+import { richCareer } from '../../testing/showcase';
 import { blankCareer } from '../core/record/career';
-import { openerOf, viewOf } from '../shell/features';
+import { openerOf, phoneApps, viewOf } from '../shell/features';
 import './features';
 import './week';
 
@@ -18,6 +20,25 @@ test('whatever can be opened by name has a screen', () => {
   );
   expect(names.length).toBeGreaterThan(100);
   expect(names.filter((name) => !viewOf(name) && !openerOf(name))).toEqual([]);
+});
+
+test('every app is read and photographed with the other screens', () => {
+  const looked = new Set(screensOf(richCareer()).map(({ screen }) => screen));
+  const unseen = phoneApps().filter(
+    ({ load, keys }) => load && !keys.some((key) => looked.has(`app ${key}`)),
+  );
+  expect(unseen.map(({ keys }) => keys[0])).toEqual([]);
+});
+
+test('whatever is built is called where it was missing', () => {
+  const missing = sources.flatMap(({ text }) =>
+    [...text.matchAll(/notBuilt\(\s*'(\w+)'/g)].map(([, name]) => name!),
+  );
+  const isBuilt = (name: string) =>
+    sources.some(({ text }) =>
+      new RegExp(`export (async )?(function|const) ${name}\\b(?!.*= notBuilt\\()`).test(text),
+    );
+  expect(missing.filter(isBuilt)).toEqual([]);
 });
 
 test('what a feature adds to the career is kept, and known before a career is read', async () => {

@@ -169,7 +169,7 @@ function album(dice: Dice, now: number, week: number, coverArt: string, tracks: 
   });
 }
 
-const byPlatform = (streams: number): PlatformStreams => ({
+export const byPlatform = (streams: number): PlatformStreams => ({
   spotify: Math.floor(streams * 0.46),
   apple: Math.floor(streams * 0.24),
   soundcloud: Math.floor(streams * 0.12),

@@ -32,6 +32,10 @@ function car({
   spokes = 10,
   rim = STEEL,
   roof,
+  /** Over the bonnet, the roof and the tail. */
+  stripes,
+  /** What lies behind that place has another colour. */
+  second,
   /** Where nobody shuts out the sun. */
   open,
   extra,
@@ -86,7 +90,9 @@ function car({
     if (own && extra.distance(x, y, z) < 0.01) return own;
     const hub = wheelAt(x, y);
     if (hub < radius + 0.012 && side > half - 0.3) return wheel(x, y, hub);
-    const paint = { colour, finish: coat };
+    const isStriped = stripes && normal[1] > 0.3 && side > 0.07 && side < 0.25;
+    const isSecond = second && x > second.from + 0.5 * Math.abs(y - 0.62);
+    const paint = { colour: isStriped ? stripes : isSecond ? second.colour : colour, finish: coat };
     if (open && open(x, y, z) < 0.012) return { colour: light('#7a3d1c'), finish: finish.matt };
     const isSide = Math.abs(normal[2]) > 0.55;
     if (y > belt + 0.015 && cabinLine(x, y) < 0.03) {
@@ -297,6 +303,15 @@ const offRoad = (more) =>
     ...more,
   });
 
+/** It keeps the rear wheels where they belong. */
+const spoiler = (colour, high = 1.16) => {
+  const made = { colour, finish: finish.paint };
+  return assembled([
+    [box([2.0, high, 0], [0.17, 0.02, 0.88], 0.015), made],
+    ...[-0.5, 0.5].map((side) => [box([1.98, high - 0.14, side], [0.08, 0.15, 0.015], 0.01), made]),
+  ]);
+};
+
 /** Corners stay corners. */
 const crisp = (points) => points.map(([x, y]) => [x, y, true]);
 
@@ -364,6 +379,7 @@ export const cars = {
     spokes: 5,
     rim: light('#3a3a40'),
     colour: light('#d8420f'),
+    stripes: light('#101013'),
   }),
   3: offRoad({ colour: light('#123a2c'), roof: light('#0b0c0e'), spokes: 9 }),
   4: saloon({
@@ -501,6 +517,7 @@ export const cars = {
     lamps: [0.42, 0.5, 0.56, 0.94, 0.85],
     spokes: 7,
     colour: light('#4a9b1f'),
+    extra: spoiler(light('#0d0d10'), 1.24),
   }),
   12: pebble({
     body: [
@@ -580,6 +597,7 @@ export const cars = {
     grille: [0.24, 0.54, 0, 0.2, 0.3],
     roof: light('#0c1640'),
     colour: light('#1f63d8'),
+    second: { from: 0.2, colour: light('#0a1230') },
     spokes: 12,
   }),
   15: wedge({
@@ -608,6 +626,8 @@ export const cars = {
       [1.6, 0.55],
     ],
     colour: light('#c9d3dc'),
+    stripes: light('#e0241b'),
+    extra: spoiler(light('#0d0d10'), 1.22),
     roof: light('#0b0c0f'),
     rim: light('#26262b'),
     spokes: 9,

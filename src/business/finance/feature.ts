@@ -1,7 +1,7 @@
-import { notBuiltScreen } from '../../core/not-built';
 import { type NoProps, showToast } from '../../core/page';
 import { state } from '../../core/state';
 import type { Feature } from '../../shell/features';
+import { onDemand } from '../../shell/on-demand';
 import { showModal } from '../../shell/overlays/modal';
 import { type LoanKind, whyNoLoan } from './credit-line';
 import { FinanceView } from './finance-view';
@@ -10,10 +10,10 @@ import { LoanCard } from './loan-card';
 declare module '../../core/page' {
   interface Views {
     finance: NoProps;
+    openLifeStats: NoProps;
   }
   interface Screens {
     openLoanModal: { kind: LoanKind };
-    openLifeStats: NoProps;
   }
 }
 
@@ -24,6 +24,7 @@ export const finance: Feature = {
       full: true,
       follows: () => [state.transactions.length, state.investments.length],
     },
+    openLifeStats: { draw: onDemand(async () => (await import('./accounts-view')).AccountsView), full: true },
   },
   screens: {
     openLoanModal({ kind }) {
@@ -31,6 +32,5 @@ export const finance: Feature = {
       if (obstacle) showToast('Unavailable', obstacle, 'info');
       else showModal(kind === 'borrow' ? 'Get Loan' : 'Repay Debt', LoanCard, { kind });
     },
-    openLifeStats: notBuiltScreen('Accounts'),
   },
 };

@@ -121,7 +121,7 @@ function ThisWeek() {
       </div>
       <ol class="mt-4 flex h-24 items-end gap-2">
         {weeks.map((value, place) => {
-          const week = state.week - weeks.length + place;
+          const week = state.week - (weeks.length - 1) + place;
           return (
             <li key={place} class="flex h-full flex-1 flex-col justify-end gap-1.5 text-center">
               <i

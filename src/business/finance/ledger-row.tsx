@@ -6,8 +6,8 @@ import { Change } from '../../ui/change';
 import { Icon } from '../../ui/icon';
 
 export function LedgerRow({ entry: { category, date, amount, type, icon } }: { entry: Transaction }) {
-  // Older entries may only say by their kind that the money went out.
-  const change = type === 'Expense' ? -Math.abs(amount) : amount;
+  const isIncome = type === 'Income' || (amount > 0 && type !== 'Expense');
+  const change = isIncome ? Math.abs(amount) : -Math.abs(amount);
   return (
     <li class="flex min-h-16 items-center gap-3 py-2.5">
       <span

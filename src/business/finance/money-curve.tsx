@@ -1,4 +1,5 @@
 import type { ComponentChildren } from 'preact';
+import { useId } from 'preact/hooks';
 
 interface MoneyCurveProps {
   /** How high each week lies, from 0 to 1. */
@@ -18,10 +19,15 @@ interface MoneyCurveProps {
 /** Weeks of money as a line over a light that fades out below it. */
 export function MoneyCurve(props: MoneyCurveProps) {
   const { heights, label, colour, marked, mark, guide, class: classes = '' } = props;
+  const light = useId();
   const last = heights.length - 1;
   const line = heights.map((height, week) => `${(100 * week) / last},${100 - 100 * height}`).join(' ');
   const [left, top] = [(100 * marked) / last, 100 - 100 * heights[marked]!];
   const isOnRight = left > 50;
+  // The line goes on below the words beside its point.
+  const below = isOnRight
+    ? heights.slice(Math.max(0, marked - 4), marked + 1)
+    : heights.slice(marked, marked + 5);
   return (
     <div class={`relative ${classes}`} style={{ color: colour }}>
       <svg
@@ -31,11 +37,11 @@ export function MoneyCurve(props: MoneyCurveProps) {
         aria-label={label}
         class="absolute inset-0 size-full overflow-visible"
       >
-        <linearGradient id="money-light" x2="0" y2="1">
+        <linearGradient id={light} x2="0" y2="1">
           <stop stop-color="currentColor" stop-opacity="0.32" />
           <stop offset="1" stop-color="currentColor" stop-opacity="0" />
         </linearGradient>
-        <polygon points={`0,100 ${line} 100,100`} fill="url(#money-light)" />
+        <polygon points={`0,100 ${line} 100,100`} fill={`url(#${light})`} />
         <polyline
           points={line}
           fill="none"
@@ -53,7 +59,10 @@ export function MoneyCurve(props: MoneyCurveProps) {
       />
       <span
         class="absolute -translate-y-full whitespace-nowrap pb-2 text-small font-bold text-ink"
-        style={{ top: `${top}%`, ...(isOnRight ? { right: `${100 - left}%` } : { left: `${left}%` }) }}
+        style={{
+          top: `${100 - 100 * Math.max(...below)}%`,
+          ...(isOnRight ? { right: `${100 - left}%` } : { left: `${left}%` }),
+        }}
       >
         {mark}
       </span>

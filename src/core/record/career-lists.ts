@@ -82,9 +82,11 @@ function recordList(name: string, rules: RecordRules): RecordList {
 }
 
 function placeOf(name: string): Omit<CareerList<never, never>, 'name' | 'rules'> {
-  const [field = name, holder] = name.split('.').reverse();
+  const way = name.split('.');
+  const field = way.pop()!;
   const around = (career: object): JsonRecord | null => {
-    const record = holder ? (career as JsonRecord)[holder] : career;
+    let record: unknown = career;
+    for (const step of way) record = isRecord(record) ? record[step] : null;
     return isRecord(record) ? record : null;
   };
   const found = (career: object) => around(career)?.[field];

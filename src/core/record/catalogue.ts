@@ -5,7 +5,7 @@ import { byId, coverOf } from './list-pictures';
 import { type Project, projectLists } from './project';
 import type { ProjectDraft } from './project-draft';
 import { type Song, songLists } from './song';
-import type { CatalogueSource, CollabEntry, SampleInfo } from './song-credits';
+import { type CatalogueSource, type CollabEntry, type SampleInfo, sourceTracks } from './song-credits';
 
 /** A video on the player's VidTube channel. */
 export interface MusicVideo {
@@ -196,7 +196,25 @@ export interface CatalogueFields {
   _compilationOwnershipRepairVersion?: 1;
 }
 
+const credits = { least: { id: '', name: '', cost: 0, qm: 1 } };
+const guests = { least: { name: '', price: 0 } };
+
 export const catalogueLists: Lists<CatalogueFields> = {
+  'songCreationDraft.genres': { holds: 'texts' },
+  'songCreationDraft.themes': { holds: 'texts' },
+  'songCreationDraft.touches': { holds: 'texts' },
+  'songCreationDraft.studioState.collabs': guests,
+  'songCreationDraft.credits.writers': credits,
+  'songCreationDraft.credits.beats': credits,
+  'songCreationDraft.credits.composers': credits,
+  'songCreationDraft.credits.mixers': credits,
+  'songCreationDraft.autoMusicSource.coverAlternates': { holds: 'texts' },
+  'songCreationDraft.autoMusicSource.tracks': sourceTracks,
+  'projectCreationDraft.songs': { holds: 'songIds' },
+  'projectCreationDraft.collabs': guests,
+  'projectCreationDraft.staged': { least: {}, lists: songLists, complete: completeSong },
+  'projectCreationDraft.autoMusicSource.coverAlternates': { holds: 'texts' },
+  'projectCreationDraft.autoMusicSource.tracks': sourceTracks,
   songs: {
     least: {},
     lists: songLists,

@@ -37,7 +37,7 @@ export interface ChirpPost {
   parentThreadId?: number | string;
   /** It existed only on the screen until the player did something with it. */
   generatedFeedPost?: boolean;
-  quotedPost?: Partial<ChirpPost>;
+  quotedPost?: Partial<Omit<ChirpPost, 'quotedPost' | 'pollData' | 'chartSnapshot' | 'chirpComments'>>;
   chirpComments?: ChirpComment[];
   commentSettings?: { disabled?: boolean };
   chirpCommentEngineVersion?: number;
@@ -204,7 +204,12 @@ export interface ChirpFields {
 export const chirpLists: Lists<ChirpFields> = {
   posts: {
     least: { user: '', handle: '', text: '', stats: noReach() },
-    lists: { chirpComments: 'complete', chartSnapshot: 'complete' },
+    lists: {
+      chirpComments: 'complete',
+      chartSnapshot: 'complete',
+      'pollData.options': 'complete',
+      'pollData.votes': 'complete',
+    },
     complete: completePost,
     ownIds: true,
     pictures: [
@@ -220,7 +225,10 @@ export const chirpLists: Lists<ChirpFields> = {
     texts: ['text'],
   },
   scheduledChirps: { least: { text: '', tag: '', publishWeek: 0, createdWeek: 0 } },
-  chirpPolls: { least: { pollData: { options: [], votes: [], closeWeek: 0 }, week: 0 } },
+  chirpPolls: {
+    least: { pollData: { options: [], votes: [], closeWeek: 0 }, week: 0 },
+    lists: { 'pollData.options': 'texts', 'pollData.votes': 'counts' },
+  },
   following: { holds: 'handles' },
   chirpMutedHandles: { holds: 'handles' },
   chirpBookmarks: { holds: 'texts' },

@@ -31,11 +31,11 @@ type Wholeness<Entry> = {
  * Ids of songs that are scrapped leave by themselves.
  */
 export type InnerLists<Entry> = {
-  readonly [Name in ListIn<Entry>]:
+  readonly [Path in ListPath<Entry>]:
     | 'complete'
-    | ([EntryOf<Entry[Name]>] extends [object]
-        ? Wholeness<EntryOf<Entry[Name]>>
-        : Exclude<KindOf<EntryOf<Entry[Name]>>, 'handles'>);
+    | ([EntryAt<Entry, Path>] extends [object]
+        ? Wholeness<EntryAt<Entry, Path>>
+        : Exclude<KindOf<EntryAt<Entry, Path>>, 'handles'>);
 };
 
 /** A list of records. */
@@ -91,19 +91,19 @@ interface Length {
 type ListPath<Fields> = {
   [Name in Known<Fields>]: IsList<Fields[Name]> extends true
     ? Name
-    : undefined extends Fields[Name]
-      ? never
-      : `${Name}.${ListIn<NonNullable<Fields[Name]>>}`;
+    : NonNullable<Fields[Name]> extends infer Holder
+      ? Holder extends object
+        ? Holder extends readonly unknown[] | Date
+          ? never
+          : `${Name}.${ListPath<Holder>}`
+        : never
+      : never;
 }[Known<Fields>];
-
-type ListIn<Holder> = Holder extends readonly unknown[] | Date
-  ? never
-  : { [Name in Known<Holder>]: IsList<Holder[Name]> extends true ? Name : never }[Known<Holder>];
 
 type EntryAt<Fields, Path> = Path extends keyof Fields
   ? EntryOf<Fields[Path]>
-  : Path extends `${infer Holder extends keyof Fields & string}.${infer Name}`
-    ? EntryOf<NonNullable<Fields[Holder]>[Name & keyof NonNullable<Fields[Holder]>]>
+  : Path extends `${infer Holder extends keyof Fields & string}.${infer Further}`
+    ? EntryAt<NonNullable<Fields[Holder]>, Further>
     : never;
 
 type EntryOf<List> = NonNullable<List> extends readonly (infer Each)[] ? Each : never;

@@ -10,7 +10,7 @@ import {
   releaseDefaults,
   releaseLists,
 } from './release';
-import type { CatalogueSource, Collaborator } from './song-credits';
+import { type CatalogueSource, type Collaborator, sourceTracks } from './song-credits';
 import type { LabelCampaign } from './song-promotion';
 
 /**
@@ -232,6 +232,10 @@ export const projectLists: InnerLists<Project> = {
   ...releaseLists,
   songs: 'complete',
   originalSongIds: 'songIds',
+  'singlesStrategy.promos': 'songIds',
+  'labelCampaign.platforms': 'texts',
+  'albumMeta.autoMusicSource.coverAlternates': 'texts',
+  'albumMeta.autoMusicSource.tracks': sourceTracks,
   certifications: 'texts',
   jointArtists: 'texts',
   contributors: 'texts',

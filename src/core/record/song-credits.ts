@@ -90,6 +90,8 @@ export interface CatalogueSource {
   trackLength?: number;
 }
 
+export const sourceTracks = { least: { title: '', length: 0 } };
+
 /** The guests that a credit line has room for. */
 export const guestNames = (collabs: readonly CollabEntry[]): string[] =>
   collabs.map(({ name }) => name).slice(0, 4);

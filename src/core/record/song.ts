@@ -10,7 +10,7 @@ import {
   releaseDefaults,
   releaseLists,
 } from './release';
-import { creditDefaults, type SongCredits } from './song-credits';
+import { creditDefaults, type SongCredits, sourceTracks } from './song-credits';
 import { promotionDefaults, type SongPromotion } from './song-promotion';
 import { type SongStreams, streamDefaults } from './streams';
 
@@ -143,6 +143,10 @@ export const songLists: InnerLists<Song> = {
   playlists: 'texts',
   pulsePlaylists: 'texts',
   postReleaseCampaigns: { least: { type: '', startWeek: 0, weeklyBoost: 0 } },
+  'labelCampaign.platforms': 'texts',
+  '_forceHitMomentum.weeklyTargets': 'counts',
+  'autoMusicSource.coverAlternates': 'texts',
+  'autoMusicSource.tracks': sourceTracks,
   radioPitchHistory: { least: { station: '', stationId: '', week: 0 } },
 };
 

@@ -143,6 +143,7 @@ const POSTER = { from: ['cover', 'image', 'poster'], to: [], keyOf: () => null }
 export const stageLists: Lists<StageFields> = {
   'interviews.requests': request,
   'interviews.scheduled': request,
+  'interviews.running.topics': { holds: 'texts' },
   'interviews.archive': {
     least: { outlet, date: '', week: 0, result: 'Mixed', stats: { fans: 0, buzz: 0 } },
     signed: ['fans', 'buzz'],

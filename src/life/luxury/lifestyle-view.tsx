@@ -44,7 +44,9 @@ export function LifestyleView() {
       </div>
       <div
         key={tab}
-        class="min-h-0 flex-1 overflow-y-auto overscroll-contain px-edge pb-[max(env(safe-area-inset-bottom),24px)]"
+        // biome-ignore lint/a11y/noNoninteractiveTabindex: who can't buy anything scrolls with keys all the same.
+        tabIndex={0}
+        class="-outline-offset-2 min-h-0 flex-1 overflow-y-auto overscroll-contain px-edge pb-[max(env(safe-area-inset-bottom),24px)]"
       >
         {category ? <Showroom category={category} /> : <Portfolio />}
       </div>

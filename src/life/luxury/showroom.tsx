@@ -51,22 +51,22 @@ function Piece({ model, category }: { model: Model; category: (typeof CATEGORIES
             currentTarget.hidden = true;
           }}
         />
-        <p class="absolute inset-x-3 top-3 z-1 flex justify-between">
+        <div class="absolute inset-x-3 top-3 z-1 flex flex-wrap items-start justify-between gap-2">
           <TierBadge price={price} />
           {isMine && (
             <span class={`${css.tier} ${css.icon}`}>
               <Icon name="star" /> OWNED
             </span>
           )}
-        </p>
-        {isBeyond && (
-          <p class={`${css.lock} text-center text-ink`}>
-            <b>
-              <Icon name="lock" /> Locked
-            </b>
-            <span class="small block text-ink">+{dollars(shortage)} required</span>
-          </p>
-        )}
+          {isBeyond && (
+            <p class={css.lock}>
+              <b>
+                <Icon name="lock" /> Locked
+              </b>
+              <span class="small block text-ink">+{dollars(shortage)} required</span>
+            </p>
+          )}
+        </div>
       </div>
       <div class="relative z-1 -mt-5 px-4 pb-4">
         <div class="flex items-end justify-between gap-3">

@@ -1,3 +1,4 @@
+import { formatNumber } from '../../core/format';
 import { isReleased, wasReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Certified } from '../../core/record/release';
@@ -91,15 +92,18 @@ function tell(risen: Risen[], log: WeeklyEventLog): void {
   if (others > 0) {
     log.push({
       kind: 'hype',
-      parts: [`💿 ${others} more of your works were certified`],
+      parts: [`💿 ${formatNumber(others)} more of your works were certified`],
       morePlaques: others,
     });
   }
 
   if (risen.length > ALERTS) {
     const names = risen.slice(0, 2).map(({ work }) => `"${work.title}"`);
-    const message = `${names.join(', ')} and ${risen.length - 2} more have new awards.`;
-    recordAlert({ title: `${risen.length} new plaques`, message, kind: 'success' }, { leadsTo: 'plaques' });
+    const message = `${names.join(', ')} and ${formatNumber(risen.length - 2)} more have new awards.`;
+    recordAlert(
+      { title: `${formatNumber(risen.length)} new plaques`, message, kind: 'success' },
+      { leadsTo: 'plaques' },
+    );
     return;
   }
   for (const { work, label, isFirst } of risen.toReversed()) {

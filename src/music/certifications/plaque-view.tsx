@@ -51,6 +51,7 @@ function Certificate({ work, type, country }: CertificateProps) {
   // Weeks are written down for MIAA's own awards; other countries are asked today.
   const isAbroad = plaque && plaque.countryCode !== HOME;
   const hungIn = isAbroad ? plaque.countryInfo.name : awardWeekText(awardWeek(work));
+  const firstWeek = awardWeekText(first ? eventWeek(first) : null);
   const award = plaque ? awardLabel(plaque) : 'NOT CERTIFIED';
   return (
     <>
@@ -73,7 +74,7 @@ function Certificate({ work, type, country }: CertificateProps) {
         <Award title="Current Certification" line={hungIn} award={award} />
         <Award
           title="First Certification"
-          line={awardWeekText(first ? eventWeek(first) : null)}
+          line={isAbroad ? `General MIAA · ${firstWeek}` : firstWeek}
           award={first?.level ?? '—'}
         />
       </div>

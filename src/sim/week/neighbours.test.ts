@@ -55,3 +55,18 @@ test.each(Object.keys(neighbours) as (keyof Neighbours)[])('the week goes on whe
   expect(new Set(report.mock.calls.map(([line]) => line))).toEqual(new Set([`[the week] "${name}" failed`]));
   report.mockRestore();
 });
+
+test.each<Partial<Neighbours>>([
+  { lblBoostWeeklyStreams: () => Number.NaN },
+  { getForceHitWeeklyTarget: () => Number.POSITIVE_INFINITY },
+  { getMerchDemandSignals: () => ({ demandMultiplier: Number.NaN }) as never },
+])('what is no figure never gets into a career: %o', (joined) => {
+  const report = vi.spyOn(console, 'error').mockImplementation(() => {});
+  setNeighbours(joined);
+  useCareer(busyCareer());
+  expect(processNextWeek()).toBe(true);
+  expect(state.songs.filter(({ streams }) => !Number.isFinite(streams))).toEqual([]);
+  expect(state.merch.filter(({ revenue }) => !Number.isFinite(revenue))).toEqual([]);
+  expect(report).toHaveBeenCalled();
+  report.mockRestore();
+});

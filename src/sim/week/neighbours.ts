@@ -112,9 +112,14 @@ const guarded =
   (name: keyof Neighbours, ask: Door): Door =>
   (...asked) => {
     try {
-      return ask(...asked);
+      const answer = ask(...asked);
+      // It would stay in the career for good.
+      if (Object.values({ answer, ...Object(answer) }).some(isNoFigure)) throw new Error('That is no figure');
+      return answer;
     } catch (error) {
       console.error(`[the week] "${name}" failed`, error);
       return (nobody[name] as Door)(...asked);
     }
   };
+
+const isNoFigure = (value: unknown): boolean => typeof value === 'number' && !Number.isFinite(value);

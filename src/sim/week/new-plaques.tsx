@@ -1,3 +1,4 @@
+import { formatNumber } from '../../core/format';
 import { open } from '../../core/page';
 import { Icon } from '../../ui/icon';
 import { Plaque } from '../../ui/plaque';
@@ -14,7 +15,7 @@ export function NewPlaques({ events }: { events: readonly EventLine[] }) {
   return (
     <section class={css.wall} aria-labelledby="summary-new-plaques">
       <h2 id="summary-new-plaques" class="label">
-        {plaques.length === 1 ? 'New plaque' : `${plaques.length + more} new plaques`}
+        {plaques.length === 1 ? 'New plaque' : `${formatNumber(plaques.length + more)} new plaques`}
       </h2>
       <ul class={plaques.length === 1 ? css.alone : 'side-scroll'}>
         {plaques.map((plaque) => (
@@ -26,7 +27,7 @@ export function NewPlaques({ events }: { events: readonly EventLine[] }) {
           <li>
             <button type="button" class={css.more} onClick={() => open('openCertification')}>
               <Icon name="award" />
-              <span>{more} more on your wall</span>
+              <span>{formatNumber(more)} more on your wall</span>
             </button>
           </li>
         )}

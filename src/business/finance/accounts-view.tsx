@@ -1,0 +1,190 @@
+import type { ComponentChildren } from 'preact';
+import { formatMoney } from '../../core/format';
+import { state } from '../../core/state';
+import { careerMemory } from '../../core/this-career';
+import { Chip } from '../../ui/chip';
+import { EmptyState } from '../../ui/empty-state';
+import { Figure } from '../../ui/figure';
+import { FigureTile } from '../../ui/figure-tile';
+import { Icon } from '../../ui/icon';
+import { ScreenHeader } from '../../ui/screen-header';
+import { SectionTitle } from '../../ui/section-title';
+import { useLive } from '../../ui/use-live';
+import { balanceSheet, incomeStatement, type Series, seriesOf, WEEKS, weekOfColumn } from './accounts';
+import { LedgerRow } from './ledger-row';
+import { MoneyCurve } from './money-curve';
+
+const NEWEST = 12;
+
+/** The chart as the player left it: it opens like that again. */
+const chart = careerMemory<{ filter: Series; column: number }>(() => ({
+  filter: 'income',
+  column: WEEKS - 1,
+}));
+
+/** The career read as a business. */
+export function AccountsView() {
+  const { name, week, transactions } = state;
+  const sheet = balanceSheet();
+  return (
+    <div class="flex h-full flex-col bg-night">
+      <ScreenHeader
+        title={name.toUpperCase() || 'ARTIST'}
+        line={`Account · Week ${week}`}
+        trailing={<Icon name="user" class="pr-2 text-[16px]" />}
+      />
+      <div class="min-h-0 flex-1 overflow-y-auto px-edge pb-[max(env(safe-area-inset-bottom),24px)]">
+        <h2 class="label mt-3">Net Worth</h2>
+        <Figure size={52} class="mt-2.5">
+          {formatMoney(sheet.netWorth)}
+        </Figure>
+        <p class="small mt-2">Assets − Liabilities</p>
+        <Chart />
+        <div class="mt-4 grid grid-cols-3 gap-2">
+          <FigureTile label="Total Assets" figure={formatMoney(sheet.total)} />
+          <FigureTile
+            label="Liabilities"
+            figure={formatMoney(sheet.debt)}
+            tone={sheet.debt > 0 ? 'text-down' : 'text-ink-3'}
+          />
+          <FigureTile label="Cash" figure={formatMoney(sheet.cash)} />
+        </div>
+
+        <SectionTitle title="Assets" />
+        <dl class="card py-1">
+          <Line name="Cash on Hand">{formatMoney(sheet.cash)}</Line>
+          <Asset name="Music Catalog" worth={sheet.catalogue} />
+          <Asset name="Investments" worth={sheet.investments} />
+          <Asset name="VidTube Channel" worth={sheet.channel} />
+          <Asset name="Record Label" worth={sheet.label} />
+          <Line name="Total Assets" isTotal>
+            {formatMoney(sheet.total)}
+          </Line>
+        </dl>
+
+        <SectionTitle title="Liabilities" />
+        <dl class="card py-1">
+          {sheet.debt > 0 ? (
+            <Line name="Bank Loan">{formatMoney(sheet.debt)}</Line>
+          ) : (
+            <Line name="No Outstanding Debt">—</Line>
+          )}
+          <Line name="Total Liabilities" isTotal>
+            {formatMoney(sheet.debt)}
+          </Line>
+        </dl>
+
+        <SectionTitle title="Income Statement" aside="Lifetime" />
+        <Statement />
+
+        <SectionTitle title="Recent Activity" />
+        {transactions.length === 0 ? (
+          <EmptyState icon="receipt" title="No transactions yet.">
+            Play a week to see activity.
+          </EmptyState>
+        ) : (
+          <ul class="divide-y divide-line">
+            {transactions.slice(0, NEWEST).map((entry) => (
+              <LedgerRow key={entry.id} entry={entry} />
+            ))}
+          </ul>
+        )}
+      </div>
+    </div>
+  );
+}
+
+const FILTERS = [
+  ['income', 'Income'],
+  ['expense', 'Expense'],
+  ['net', 'Net'],
+] as const;
+
+function Chart() {
+  const { filter, column } = useLive(chart);
+  const values = seriesOf(filter);
+  const lowest = Math.min(0, ...values);
+  const span = Math.max(1, ...values) - lowest;
+  const weekName = (at: number) => (weekOfColumn(at) ? `Week ${weekOfColumn(at)}` : 'Before');
+  return (
+    <>
+      <div class="mt-5 flex gap-2">
+        {FILTERS.map(([id, name]) => (
+          <Chip key={id} isOn={id === filter} onClick={() => chart.set({ filter: id, column: WEEKS - 1 })}>
+            {name}
+          </Chip>
+        ))}
+      </div>
+      <div class="relative mt-10">
+        <MoneyCurve
+          class="h-[132px]"
+          label={`${filter} of the last 12 weeks`}
+          heights={values.map((value) => (7 + ((value - lowest) / span) * 42) / 56)}
+          colour={filter === 'expense' ? 'var(--color-down)' : '#60a5fa'}
+          marked={column}
+          guide
+          mark={
+            <>
+              {formatMoney(values[column])} <span class="font-normal text-ink-2">{weekName(column)}</span>
+            </>
+          }
+        />
+        <div class="absolute inset-0 flex">
+          {values.map((value, at) => (
+            <button
+              key={at}
+              type="button"
+              aria-label={`${weekName(at)}: ${formatMoney(value)}`}
+              aria-pressed={at === column}
+              class="flex-1"
+              onClick={() => chart.set({ filter, column: at })}
+            />
+          ))}
+        </div>
+      </div>
+      <p class="small mt-2 flex justify-between">
+        <span>Week {weekOfColumn(0) ?? 1}</span>
+        <span>Week {weekOfColumn(WEEKS - 1)}</span>
+      </p>
+    </>
+  );
+}
+
+function Statement() {
+  const { streaming, merch, touring, social, revenue, lastWeek } = incomeStatement();
+  return (
+    <dl class="card py-1">
+      <Line name="Streaming">{formatMoney(streaming)}</Line>
+      <Line name="Merch">{formatMoney(merch)}</Line>
+      <Line name="Touring">{formatMoney(touring)}</Line>
+      <Line name="Social / Video">{formatMoney(social)}</Line>
+      <Line name="Gross Revenue" isTotal>
+        {formatMoney(revenue)}
+      </Line>
+      <Line name="Last Week Gross">{formatMoney(lastWeek.gross)}</Line>
+      <Line name={`Tax (${lastWeek.rate}% rate)`}>-{formatMoney(lastWeek.tax)}</Line>
+      <Line name="Net (Last Week)" isTotal tone={lastWeek.net < 0 ? 'text-down' : 'text-up'}>
+        {formatMoney(lastWeek.net)}
+      </Line>
+    </dl>
+  );
+}
+
+const Asset = ({ name, worth }: { name: string; worth: number }) =>
+  worth > 0 ? <Line name={name}>{formatMoney(worth)}</Line> : null;
+
+interface LineProps {
+  name: string;
+  children: ComponentChildren;
+  isTotal?: boolean;
+  tone?: string;
+}
+
+const Line = ({ name, children, isTotal, tone = '' }: LineProps) => (
+  <div
+    class={`flex items-baseline justify-between gap-4 py-3 ${isTotal ? 'border-track border-t font-bold last:border-b-0' : 'text-ink-2'}`}
+  >
+    <dt>{name}</dt>
+    <dd class={`font-[650] ${tone || 'text-ink'}`}>{children}</dd>
+  </div>
+);

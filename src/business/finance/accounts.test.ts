@@ -1,0 +1,44 @@
+import { expect, it } from 'vitest';
+import { career, song, useCareer } from '../../../testing/careers';
+import { balanceSheet, incomeStatement, seriesOf, weekOfColumn } from './accounts';
+
+it('the balance counts what could be sold, and takes off what is owed', () => {
+  useCareer(
+    career({
+      cash: 1_000,
+      loan: 400,
+      songs: [song({ streams: 1_000_000 }), song({ streams: 5_000_000, status: 'unreleased' })],
+      investments: [{ balance: 70 }, { balance: 30 }],
+      ytSubscribers: 500,
+      ownedLabel: { name: 'Undertow' },
+    }),
+  );
+  expect(balanceSheet()).toEqual({
+    cash: 1_000,
+    catalogue: 3_000,
+    investments: 100,
+    channel: 250,
+    label: 50_000,
+    total: 54_350,
+    debt: 400,
+    netWorth: 53_950,
+  });
+});
+
+it.each([
+  ['before the first week', undefined, { gross: 0, tax: 0, rate: 0, net: 0 }],
+  [
+    'a label that took everything leaves nothing',
+    { gross: 900, netIncome: 0, taxPaid: 27 },
+    { gross: 900, tax: 27, rate: 3, net: 0 },
+  ],
+])('last week: %s', (_case, weeklyFinancials, expected) => {
+  useCareer(career({ weeklyFinancials }));
+  expect(incomeStatement().lastWeek).toEqual(expected);
+});
+
+it('the newest weeks of both histories meet, and count back from today', () => {
+  useCareer(career({ week: 5, financialHistory: [10, 20, 30, 40, 50], expenseHistory: [1, 2, 300] }));
+  expect(seriesOf('net').slice(-6)).toEqual([0, 10, 20, 29, 38, -250]);
+  expect([11, 7, 6].map(weekOfColumn)).toEqual([5, 1, null]);
+});

@@ -1,0 +1,60 @@
+import { count, orZero } from '../../core/numbers';
+import { isReleased } from '../../core/record/is-it-out';
+import { state } from '../../core/state';
+import { debt } from './credit-line';
+import { catalogueValue, invested, lastWeeks, merchIncome, socialIncome, tourIncome } from './figures';
+
+/** What a label is worth that nobody has valued yet. */
+const OWN_LABEL = 50_000;
+
+/** What the career would be worth to a buyer. The week's own net worth counts fame instead. */
+export function balanceSheet() {
+  const { cash, ytSubscribers, ownedLabel } = state;
+  const assets = {
+    cash: orZero(cash),
+    catalogue: catalogueValue(),
+    investments: invested(),
+    channel: 0.5 * count(ytSubscribers),
+    label: ownedLabel ? orZero(ownedLabel.value) || OWN_LABEL : 0,
+  };
+  const total = Object.values(assets).reduce((sum, value) => sum + value, 0);
+  return { ...assets, total, debt: debt(), netWorth: total - debt() };
+}
+
+export function incomeStatement() {
+  const { songs, weeklyFinancials } = state;
+  const streaming = songs.filter(isReleased).reduce((sum, { earnings }) => sum + orZero(earnings), 0);
+  const [merch, touring, social] = [merchIncome(), tourIncome(), socialIncome()];
+  const gross = orZero(weeklyFinancials?.gross);
+  const tax = orZero(weeklyFinancials?.taxPaid);
+  return {
+    streaming,
+    merch,
+    touring,
+    social,
+    revenue: streaming + merch + touring + social,
+    lastWeek: {
+      gross,
+      tax,
+      rate: gross > 0 ? Math.round((tax / gross) * 100) : 0,
+      net: orZero(weeklyFinancials?.netIncome ?? gross - tax),
+    },
+  };
+}
+
+export type Series = 'income' | 'expense' | 'net';
+export const WEEKS = 12;
+
+/** Twelve weeks, the newest last. The two histories may differ in length: their ends belong together. */
+export function seriesOf(kind: Series): number[] {
+  const income = lastWeeks(state.financialHistory, WEEKS);
+  const expense = lastWeeks(state.expenseHistory, WEEKS);
+  if (kind === 'expense') return expense;
+  return kind === 'net' ? income.map((earned, week) => earned - expense[week]!) : income;
+}
+
+/** The week that a column stands for; none before the career began. */
+export function weekOfColumn(column: number): number | null {
+  const week = (state.week || WEEKS) - (WEEKS - 1 - column);
+  return week >= 1 ? week : null;
+}
