@@ -6,7 +6,8 @@ const modulesPort = process.env.CORVANTA_MODULES_PORT ?? '4174';
 const gameUrl = `http://127.0.0.1:${gamePort}`;
 const modulesUrl = `http://127.0.0.1:${modulesPort}`;
 const vite = 'node node_modules/vite/bin/vite.js';
-const here = '--host 127.0.0.1 --strictPort';
+/** Both are served from here at once. */
+const here = '--host 127.0.0.1 --strictPort --bypass-lock';
 
 /**
  * Two kinds of journeys: `*.spec.ts` play the game as players get it; `*.modules.spec.ts` play one in which they can

@@ -35,7 +35,13 @@ function settle(props: PictureProps): void {
   if (typeof props.src !== 'string') return;
   const { width } = props.style ?? {};
   const isInRow = width?.endsWith('px') && Number.parseFloat(width) <= LARGEST;
-  const quick = (isInRow && rowPicture(props.src)) || sleeveFor(props.src);
+  const small = rowPicture(props.src);
+  if (small && !isInRow) {
+    // Until the large one has come, the small one stands in its place.
+    props.style = { ...props.style, background: `url("${small.src}") center / cover, ${small.tone}` };
+    return;
+  }
+  const quick = small ?? sleeveFor(props.src);
   if (!quick) return;
   props.src = quick.src;
   props.style = { ...props.style, background: quick.tone };

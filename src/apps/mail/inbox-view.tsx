@@ -118,8 +118,8 @@ function Row({ mail }: { mail: Email }) {
           </span>
           <span class={`small ${css.line} ${css.preview} ${answer ? 'pr-36' : ''}`}>
             <span>
-              <time class="font-[620]">{cvtMailDisplayDate(mail)}</time>
-              <span dir="auto" class="ml-2">
+              <MailDate mail={mail} />
+              <span dir="auto" class={`ml-2 ${answer ? 'large-text:hidden' : ''}`}>
                 {body.slice(0, 95)}
               </span>
             </span>
@@ -132,6 +132,17 @@ function Row({ mail }: { mail: Email }) {
         )}
       </div>
     </div>
+  );
+}
+
+/** The year gives way to larger letters. */
+function MailDate({ mail }: { mail: Email }) {
+  const [day = '', year = ''] = cvtMailDisplayDate(mail).split(/(?= · \d{4}$)/);
+  return (
+    <time class="font-[620]">
+      {day}
+      <span class="large-text:hidden">{year}</span>
+    </time>
   );
 }
 

@@ -68,7 +68,10 @@ const DOORS: readonly [name: string, icon: string, act: () => void][] = [
 ];
 
 const Doors = () => (
-  <nav aria-label="Your music" class="-mx-1.5 mt-3.5 flex justify-between border-line border-t pt-3.5">
+  <nav
+    aria-label="Your music"
+    class="-mx-1.5 mt-3.5 flex flex-wrap justify-between gap-x-1.5 gap-y-3 border-line border-t pt-3.5"
+  >
     {DOORS.map(([name, icon, act]) => (
       <button
         key={name}

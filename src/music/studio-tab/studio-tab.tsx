@@ -24,11 +24,13 @@ export function StudioTab() {
     <div class="flex h-full flex-col">
       <header class="relative z-10 flex flex-wrap items-center gap-x-3 gap-y-1 px-edge pt-1 pb-2">
         <h1 class="figure text-[28px]">Studio</h1>
-        <div class="min-w-40 flex-1 large-text:order-last large-text:basis-full">
-          <SegmentedTabs tabs={PAGES} current={page} onChange={studioPage.set} label="Studio" />
-        </div>
-        <div class="relative z-10 ml-auto">
-          <StudioActions />
+        <div class="flex min-w-52 flex-1 items-center gap-3 large-text:contents">
+          <div class="min-w-0 flex-1 large-text:order-last large-text:basis-full">
+            <SegmentedTabs tabs={PAGES} current={page} onChange={studioPage.set} label="Studio" />
+          </div>
+          <div class="relative z-10 ml-auto">
+            <StudioActions />
+          </div>
         </div>
       </header>
       {page === 'catalog' ? (

@@ -11,6 +11,7 @@ import { Figure } from '../../ui/figure';
 import { Icon } from '../../ui/icon';
 import { LongList } from '../../ui/long-list';
 import { Pill } from '../../ui/pill';
+import { PlainButton } from '../../ui/plain-button';
 import { SegmentedTabs } from '../../ui/segmented-tabs';
 import { SheetRow } from '../../ui/sheet-row';
 import { SONG_ROWS, SongRow } from '../../ui/song-row';
@@ -187,10 +188,10 @@ function FindMe({ lines, page }: { lines: readonly Line[]; page: { current: HTML
     page.current.scrollBy({ top: toList + place * row - toMiddle, behavior: 'smooth' });
   };
   return (
-    <button type="button" class={css.find} onClick={find}>
-      <Icon name="location-crosshairs" />
-      FIND ME
-      {mine.length > 1 && <span> · {mine.length}</span>}
-    </button>
+    <div class={css.dock}>
+      <PlainButton icon="location-crosshairs" onClick={find}>
+        FIND ME{mine.length > 1 && ` · ${mine.length}`}
+      </PlainButton>
+    </div>
   );
 }
