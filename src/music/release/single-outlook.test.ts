@@ -7,6 +7,7 @@ import type { Song } from '../../core/record/song';
 import { weighWeek } from '../../sim/week/begin-week';
 import { playSongs } from '../../sim/week/song-streams';
 import { newWeek } from '../../sim/week/week';
+import { firstWeekAhead } from './likely-week';
 import { releaseSongInternal } from './release-song';
 import { singleOutlook } from './single-outlook';
 
@@ -34,18 +35,25 @@ test.each<[what: string, artist: Partial<Career>, fields: Partial<Song>]>([
 ])('the first week of a single is as it was foretold: %s', (_what, artist, fields) => {
   const old = [10, 20, 30].map((age) => song({ releasedWeek: artist.week! - age }));
   const foretold: number[] = [];
+  const surprises: number[] = [];
   const weeks = Array.from({ length: 301 }, (_, seed) => {
     const single = song({ status: 'unreleased', quality: 70, ...fields });
     useCareer(career({ ...artist, songs: [single, ...(artist === NEWCOMER ? [] : old)] }));
     if (seed === 0) foretold.push(singleOutlook(single));
     setChance(seededChance(seed * 7919));
     releaseSongInternal(single);
+    const ahead = firstWeekAhead(single);
     const week = newWeek();
     weighWeek(week);
     playSongs(week);
+    surprises.push(single.weeklyStreams / ahead);
     return single.weeklyStreams;
   });
   const usual = weeks.sort((a, b) => a - b)[150]!;
   expect(foretold[0]! / usual).toBeGreaterThan(0.88);
   expect(foretold[0]! / usual).toBeLessThan(1.12);
+  // Once it is out, its luck is known.
+  surprises.sort((a, b) => a - b);
+  expect(surprises[30]).toBeGreaterThan(0.8);
+  expect(surprises[270]).toBeLessThan(1.25);
 });
