@@ -187,7 +187,7 @@ function Launch({ icon, name, text, footer, isOpen, isMain, onClick }: LaunchPro
   return (
     <button
       type="button"
-      class={`${css.launch} ${isBright ? 'main-button' : ''}`}
+      class={`${css.launch} ${isBright ? 'main-button' : css.quiet}`}
       disabled={!isOpen}
       onClick={onClick}
     >
