@@ -3,6 +3,7 @@ import { formatCompact } from '../../../core/format';
 import type { Song } from '../../../core/record/song';
 import { Icon } from '../../../ui/icon';
 import { Section } from '../../../ui/section';
+import { debutOutlook } from '../../release/single-outlook';
 import css from './song-page.module.css';
 
 interface JustOutProps {
@@ -12,14 +13,14 @@ interface JustOutProps {
 }
 
 /** The week of its release: the song is there, and nobody has counted anything yet. */
-export const JustOut = ({ song: { debutStreams }, children }: JustOutProps) => (
+export const JustOut = ({ song, children }: JustOutProps) => (
   <>
     <Section label="Out this week" title="Out now">
       <div class="card border-violet/40 bg-violet-soft">
-        {debutStreams > 0 && (
+        {song.debutStreams > 0 && (
           <p class="mb-2 flex items-baseline justify-between gap-3">
             <span class="label">Likely first week</span>
-            <b class="figure text-[21px]">{formatCompact(debutStreams)}</b>
+            <b class="figure text-[21px]">{formatCompact(debutOutlook(song))}</b>
           </p>
         )}
         <p class="small">Its first streams are counted with the next week. Until then, make it known.</p>
