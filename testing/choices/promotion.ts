@@ -1,4 +1,9 @@
-import { COUNTRY_CAMPAIGN, runCountryPromo } from '../../src/career/reach/country-campaign';
+import {
+  COUNTRY_CAMPAIGN,
+  runCountryPromo,
+  runWorldPromo,
+  WORLD_CAMPAIGN,
+} from '../../src/career/reach/country-campaign';
 import { MARKETS } from '../../src/career/reach/markets.data';
 import { chance, pick } from '../../src/core/chance';
 import type { SocialApp } from '../../src/core/record/campaigns';
@@ -105,6 +110,7 @@ export const forSongs: Ideas = {
     const { name } = pick(MARKETS)!;
     return { on: name, price: COUNTRY_CAMPAIGN, tap: () => runCountryPromo(name) };
   },
+  'campaign in every market': () => ({ on: 'everywhere', price: WORLD_CAMPAIGN, tap: runWorldPromo }),
 };
 
 export const forAlbums: Ideas = {

@@ -95,9 +95,9 @@ export function AccountsView() {
 }
 
 const FILTERS = [
-  ['income', 'Income'],
-  ['expense', 'Expense'],
-  ['net', 'Net'],
+  ['income', 'Income', "Before taxes and the label's share"],
+  ['expense', 'Expense', "Taxes and the label's share, not what you spend"],
+  ['net', 'Net', "After taxes and the label's share"],
 ] as const;
 
 function Chart() {
@@ -146,6 +146,7 @@ function Chart() {
         <span>Week {weekOfColumn(0) ?? 1}</span>
         <span>Week {weekOfColumn(WEEKS - 1)}</span>
       </p>
+      <p class="small mt-2 text-ink-3">{FILTERS.find(([id]) => id === filter)?.[2]}</p>
     </>
   );
 }
@@ -163,6 +164,7 @@ function Statement() {
       </Line>
       <Line name="Last Week Gross">{formatMoney(lastWeek.gross)}</Line>
       <Line name={`Tax (${lastWeek.rate}% rate)`}>-{formatMoney(lastWeek.tax)}</Line>
+      {lastWeek.labelSplit > 0 && <Line name="Label Split">-{formatMoney(lastWeek.labelSplit)}</Line>}
       <Line name="Net (Last Week)" isTotal tone={lastWeek.net < 0 ? 'text-down' : 'text-up'}>
         {formatMoney(lastWeek.net)}
       </Line>

@@ -26,15 +26,20 @@ it('the balance counts what could be sold, and takes off what is owed', () => {
 });
 
 it.each([
-  ['before the first week', undefined, { gross: 0, tax: 0, rate: 0, net: 0 }],
+  ['before the first week', undefined, { gross: 0, tax: 0, rate: 0, labelSplit: 0, net: 0 }],
   [
     'a label that took everything leaves nothing',
     { gross: 900, netIncome: 0, taxPaid: 27 },
-    { gross: 900, tax: 27, rate: 3, net: 0 },
+    { gross: 900, tax: 27, rate: 3, labelSplit: 873, net: 0 },
   ],
 ])('last week: %s', (_case, weeklyFinancials, expected) => {
   useCareer(career({ weeklyFinancials }));
   expect(incomeStatement().lastWeek).toEqual(expected);
+});
+
+it('a song that was taken down has earned what it earned', () => {
+  useCareer(career({ songs: [song({ earnings: 400, status: 'delisted' }), song({ earnings: 300 })] }));
+  expect(incomeStatement().streaming).toBe(700);
 });
 
 it('the newest weeks of both histories meet, and count back from today', () => {

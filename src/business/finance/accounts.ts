@@ -1,5 +1,5 @@
 import { count, orZero } from '../../core/numbers';
-import { isReleased } from '../../core/record/is-it-out';
+import { wasReleased } from '../../core/record/is-it-out';
 import { state } from '../../core/state';
 import { debt } from './credit-line';
 import { catalogueValue, invested, lastWeeks, merchIncome, socialIncome, tourIncome } from './figures';
@@ -23,10 +23,11 @@ export function balanceSheet() {
 
 export function incomeStatement() {
   const { songs, weeklyFinancials } = state;
-  const streaming = songs.filter(isReleased).reduce((sum, { earnings }) => sum + orZero(earnings), 0);
+  const streaming = songs.filter(wasReleased).reduce((sum, { earnings }) => sum + orZero(earnings), 0);
   const [merch, touring, social] = [merchIncome(), tourIncome(), socialIncome()];
   const gross = orZero(weeklyFinancials?.gross);
   const tax = orZero(weeklyFinancials?.taxPaid);
+  const net = orZero(weeklyFinancials?.netIncome ?? gross - tax);
   return {
     streaming,
     merch,
@@ -37,7 +38,8 @@ export function incomeStatement() {
       gross,
       tax,
       rate: gross > 0 ? Math.round((tax / gross) * 100) : 0,
-      net: orZero(weeklyFinancials?.netIncome ?? gross - tax),
+      labelSplit: Math.round(gross - tax - net),
+      net,
     },
   };
 }

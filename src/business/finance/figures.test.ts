@@ -17,7 +17,7 @@ it('spending is told apart by its words, and an album of a tour belongs to both'
   ).toEqual({ all: 11_110, music: 10_100, tour: 11_000, other: 0 });
 });
 
-it('only music that is out is worth and earns something', () => {
+it('music that was taken down is worth nothing, and has earned what it earned', () => {
   const platStreams = { ...noStreams(), spotify: 1_000_000, soundcloud: 100_000 };
   useCareer(
     career({
@@ -29,7 +29,7 @@ it('only music that is out is worth and earns something', () => {
     }),
   );
   expect(catalogueValue()).toBe(6_000);
-  expect(incomeBySource().map(({ dollars }) => dollars)).toEqual([4_600, 0, 0, 42]);
+  expect(incomeBySource().map(({ dollars }) => dollars)).toEqual([9_200, 0, 0, 42]);
 });
 
 it('histories end with their newest week, however short they are', () => {

@@ -1,6 +1,6 @@
 import { count, orZero } from '../../core/numbers';
 import type { Transaction } from '../../core/record/business';
-import { isReleased } from '../../core/record/is-it-out';
+import { isReleased, wasReleased } from '../../core/record/is-it-out';
 import type { PlatformStreams } from '../../core/record/streams';
 import { state } from '../../core/state';
 
@@ -36,10 +36,10 @@ export function lastWeeks(history: readonly number[], weeks: number): number[] {
   return [...Array<number>(weeks - known.length).fill(0), ...known];
 }
 
-/** What the career has earned so far, by where it came from. */
+/** What the career has earned so far, by where it came from. A song that was taken down has earned it all the same. */
 export function incomeBySource(): { name: string; icon: string; dollars: number }[] {
   const streamed = state.songs
-    .filter(isReleased)
+    .filter(wasReleased)
     .map(({ platStreams }) =>
       sum(
         Object.entries(RATES).map(([key, rate]) => rate * count(platStreams[key as keyof PlatformStreams])),

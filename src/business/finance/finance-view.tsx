@@ -26,7 +26,15 @@ export function FinanceView() {
   const { cash, netWorth, name, week, date, transactions } = state;
   return (
     <div class="flex h-full flex-col bg-night">
-      <ScreenHeader title="Finance" line={`Week ${week || 1} · ${date.getFullYear()}`} />
+      <ScreenHeader
+        title="Finance"
+        line={`Week ${week || 1} · ${date.getFullYear()}`}
+        trailing={
+          <Pill icon="receipt" onClick={() => open('openLifeStats')}>
+            Accounts
+          </Pill>
+        }
+      />
       <div class="min-h-0 flex-1 overflow-y-auto px-edge pb-[max(env(safe-area-inset-bottom),24px)]">
         <h2 dir="auto" class="label mt-3 truncate">
           {name.toUpperCase() || 'ARTIST'}
@@ -34,7 +42,7 @@ export function FinanceView() {
         <Figure size={52} class="mt-2.5">
           {formatMoney(netWorth || cash)}
         </Figure>
-        <p class="small mt-2">Net worth</p>
+        <p class="small mt-2">Net worth: cash, fame and songs, less debt</p>
         <TwelveWeeks />
         <div class="mt-4 grid grid-cols-3 gap-2">
           <FigureTile label="Cash" figure={formatMoney(cash)} note="on hand" />
@@ -61,14 +69,7 @@ export function FinanceView() {
         <SectionTitle title="Assets" />
         <Assets />
 
-        <SectionTitle
-          title="Recent transactions"
-          aside={
-            <Pill icon="receipt" onClick={() => open('openLifeStats')}>
-              Accounts
-            </Pill>
-          }
-        />
+        <SectionTitle title="Recent transactions" />
         {transactions.length === 0 ? (
           <EmptyState icon="receipt" title="No transactions yet.">
             What you earn and spend from now on stands here.
@@ -155,6 +156,9 @@ function CreditLine() {
       </div>
       <ProgressBar class="mt-3" value={debt() / limit} colour="var(--color-down)" />
       <p class="small mt-3">Next week's interest charge: {formatMoney(weeklyInterest())}</p>
+      {debt() > 0 && state.cash < 0 && (
+        <p class="small mt-1">Paying back stops the interest, even while your cash is below zero.</p>
+      )}
       <div class="mt-4 grid grid-cols-2 gap-2">
         <PlainButton obstacle={whyNoLoan('repay')} onClick={() => open('openLoanModal', { kind: 'repay' })}>
           Repay

@@ -24,6 +24,12 @@ test.each<[what: string, songs: Song[], fields: Partial<Career>, steps: string[]
   ['but no work that is not to be had', [], {}, []],
   ['the first money is for a song', [], { cash: 5_000, availableJobs: [OFFER] }, ['work', 'record']],
   ['four weeks after the last release the vault is opened', [OLD, VAULT], JOB, ['release']],
+  [
+    'after two singles songs wait for their EP',
+    [OLD, song({ releasedWeek: 1 }), VAULT],
+    { ...JOB, cash: 9_999, careerLevel: 1 },
+    ['record'],
+  ],
   ['what is planned is made known, and nothing comes out beside it', [OLD, VAULT, PLANNED], JOB, ['promote']],
   ['four songs are an EP', FOUR, RICH, ['make album', 'release', 'win fans']],
   ['who cannot pay for an EP brings out a song', FOUR, { ...JOB, cash: 9_999 }, ['release']],
@@ -72,7 +78,7 @@ test('a finished album comes out before another is made', () => {
 });
 
 test('advice that was passed over gives way for months; one that was taken up stays', () => {
-  useCareer(career({ week: 9, songs: [KNOWN, VAULT], ...RICH, ...calls() }));
+  useCareer(career({ week: 9, songs: [KNOWN, OLD, VAULT], ...RICH, ...calls() }));
   const said = Array.from({ length: 21 }, () => {
     const what = advice()?.what;
     notePassedOver();
@@ -88,7 +94,7 @@ test('advice that was passed over gives way for months; one that was taken up st
     ...three('win fans'),
   ]);
 
-  useCareer(career({ week: 9, songs: [KNOWN, VAULT], ...RICH }));
+  useCareer(career({ week: 9, songs: [KNOWN, OLD, VAULT], ...RICH }));
   for (let week = 0; week < 5; week++) {
     expect(advice()?.what).toBe('win fans');
     notePassedOver();

@@ -5,7 +5,7 @@ import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { ownSongs } from '../../music/catalog/ownership';
 import { interviewPrice } from '../../music/promotion/interview/interview';
-import { type ReleaseStep, releaseSteps } from '../../music/release/next-release';
+import { hasSinglesOut, type ReleaseStep, releaseSteps } from '../../music/release/next-release';
 import { isNew, unheardSong, waitingSongs } from '../../music/release/waiting';
 import { STUDIO_TIME } from '../../music/studio/receipt';
 import { isTimeToRecord } from '../../music/studio/suggested-session';
@@ -39,10 +39,11 @@ export function* nextSteps(): Generator<NextStep> {
   if (unknown && canPay(interviewPrice(unknown))) yield { what: 'promote', song: unknown };
   const isRecording = isTimeToRecord();
   const waiting = waitingSongs().length;
-  if (isRecording && waiting === 0) yield { what: 'record', waiting };
+  const isStarting = !hasSinglesOut();
+  if (isRecording && isStarting) yield { what: 'record', waiting };
   const missing = fansInReach();
   if (missing > 0) yield { what: 'win fans', missing };
-  if (isRecording && waiting > 0) yield { what: 'record', waiting };
+  if (isRecording && !isStarting) yield { what: 'record', waiting };
 }
 
 /** A song that is planned and that nobody waits for, or the newest one while nobody speaks of any that is new. */

@@ -7,9 +7,9 @@ import { MainButton } from '../../ui/main-button';
 import { PlainButton } from '../../ui/plain-button';
 import { ScreenHeader } from '../../ui/screen-header';
 import { useLive } from '../../ui/use-live';
-import { COUNTRY_CAMPAIGN, runCountryPromo } from './country-campaign';
+import { COUNTRY_CAMPAIGN, runCountryPromo, runWorldPromo, WORLD_CAMPAIGN } from './country-campaign';
 import { fansByMarket, headCount } from './fans-by-market';
-import { fansInReach } from './fans-in-reach';
+import { fansInReach, isWorthTheWorld } from './fans-in-reach';
 import { Globe } from './globe/globe';
 import css from './reach.module.css';
 import { reachVisits } from './visits';
@@ -27,7 +27,8 @@ export function ReachView() {
 
   const missing = fansInReach();
   // Money is not pressed out of a player whom it brings no further.
-  const CampaignButton = missing > 0 ? MainButton : PlainButton;
+  const isWorldFirst = isWorthTheWorld(missing);
+  const CampaignButton = missing > 0 && !isWorldFirst ? MainButton : PlainButton;
 
   return (
     <div class="flex h-full flex-col bg-night">
@@ -93,6 +94,11 @@ export function ReachView() {
         >
           Run campaign for {inDollars(COUNTRY_CAMPAIGN)}
         </CampaignButton>
+        {isWorldFirst && (
+          <MainButton icon="earth-americas" onClick={runWorldPromo}>
+            In all {markets.length} countries for {inDollars(WORLD_CAMPAIGN)}
+          </MainButton>
+        )}
       </footer>
     </div>
   );

@@ -1,8 +1,9 @@
 import { expect, test } from 'vitest';
 import { career, recordPage, useCareer } from '../../../testing/careers';
 import { state } from '../../core/state';
-import { COUNTRY_CAMPAIGN, runCountryPromo } from './country-campaign';
+import { COUNTRY_CAMPAIGN, runCountryPromo, runWorldPromo, WORLD_CAMPAIGN } from './country-campaign';
 import { fansByMarket, headCount } from './fans-by-market';
+import { isWorthTheWorld } from './fans-in-reach';
 import { DOTS, onBall } from './globe/dots';
 import { approach, drag, FIRST_VIEW, glide, isGliding, speedOf, viewOn } from './globe/turning';
 import { MARKETS } from './markets.data';
@@ -34,6 +35,19 @@ test('a campaign takes the last dollar, and is refused without it', () => {
   state.cash = COUNTRY_CAMPAIGN.cash - 1;
   expect(() => runCountryPromo('Brazil')).toThrow('Need $5.0K for campaign.');
   expect(state).toMatchObject({ cash: COUNTRY_CAMPAIGN.cash - 1, fans, buzz });
+});
+
+test('whoever is rich and has far to go campaigns in every market at once', () => {
+  recordPage();
+  useCareer(career({ cash: WORLD_CAMPAIGN.cash, fans: 100 }));
+  expect(isWorthTheWorld(8_999)).toBe(false);
+  expect(isWorthTheWorld(9_000)).toBe(true);
+  runWorldPromo();
+  expect(state.cash).toBe(0);
+  expect(state.fans).toBeGreaterThanOrEqual(100 + 9 * 500);
+  expect(state.fans).toBeLessThan(100 + 9 * 1_500);
+  expect(isWorthTheWorld(9_000)).toBe(false);
+  expect(runWorldPromo).toThrow('Need $45.0K for campaigns.');
 });
 
 test('every market lies on land that the globe shows', () => {

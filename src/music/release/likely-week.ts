@@ -1,8 +1,17 @@
+import { atLuck } from '../../core/chance';
 import type { Song } from '../../core/record/song';
-import { ceilingOf, getLevelCeilings, viralCeilingOf } from '../../sim/model/level-ceilings';
-import { buzzMultiplier, difficultyFactor } from '../../sim/week/begin-week';
+import { state } from '../../core/state';
+import {
+  ceilingOf,
+  earlyCareerFactor,
+  getLevelCeilings,
+  viralCeilingOf,
+} from '../../sim/model/level-ceilings';
+import { recentSingles } from '../../sim/model/recent-singles';
+import { buzzMultiplier, difficultyFactor, spamPenalty } from '../../sim/week/begin-week';
 import { naturalStreams, type Reach } from '../../sim/week/songs/natural-streams';
 import { capForNewcomer } from '../../sim/week/songs/newcomer-cap';
+import { projectWith } from '../catalog/find';
 
 export interface Scene extends Reach {
   /** How far the artist has come from being nobody, from 0 to 1. */
@@ -24,4 +33,12 @@ export function likelyWeek(song: Heard, age: number, scene: Scene, { push = 0, l
   const played = naturalStreams(song, age, reach, week) + push;
   const capped = capForNewcomer(played, song, age, fame, ceilingOf(song, streamPerSong));
   return Math.floor(Math.min(capped * lift, viralCeilingOf(song, streamPerSong)));
+}
+
+/** What the first week of a song that is out, and of which nothing was counted yet, will likely bring. */
+export function firstWeekAhead(song: Song): number {
+  const { fans, buzz } = state;
+  const scene = { fans, buzz, fame: earlyCareerFactor(), spamPenalty: spamPenalty(recentSingles().length) };
+  const lift = song.project === null ? 1 : projectWith(song.project)?.launchLift;
+  return atLuck(0.5, () => likelyWeek(song, 0, scene, { push: song._albumLaunchBoost, lift }));
 }

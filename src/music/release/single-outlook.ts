@@ -4,23 +4,21 @@ import { state } from '../../core/state';
 import { earlyCareerFactor } from '../../sim/model/level-ceilings';
 import { recentSingles } from '../../sim/model/recent-singles';
 import { spamPenalty } from '../../sim/week/begin-week';
-import { likelyWeek, type Scene } from './likely-week';
+import { likelyWeek } from './likely-week';
 import { BESIDE_RIVAL, possibleRivals, releaseDay, rollLaunch, rollRival } from './projected-debut';
 
 /** Luck decides much of a release: only the middle of so many says something. */
 const RELEASES = 401;
 
-/** Next week, with so many songs that are not out yet. */
-const nextWeek = (coming: number): Scene => ({
-  fans: state.fans,
-  buzz: state.buzz,
-  fame: earlyCareerFactor(coming),
-  spamPenalty: spamPenalty(recentSingles().length + coming),
-});
-
 /** The streams that a single will likely have in its first week if it came out today. Nothing is written. */
 export function singleOutlook(song: Song): number {
-  const scene = nextWeek(1);
+  const { fans, buzz } = state;
+  const scene = {
+    fans,
+    buzz,
+    fame: earlyCareerFactor(1),
+    spamPenalty: spamPenalty(recentSingles().length + 1),
+  };
   const { quality, project, socialViralScore } = song;
   const day = releaseDay(song, 1);
   const rivals = possibleRivals();
@@ -34,6 +32,3 @@ export function singleOutlook(song: Song): number {
   );
   return weeks.sort((a, b) => a - b)[Math.floor(RELEASES / 2)]!;
 }
-
-/** The same for a song that has just come out: its luck is decided. */
-export const debutOutlook = (song: Song): number => likelyWeek(song, 0, nextWeek(0));

@@ -5,7 +5,7 @@ import { state } from '../../core/state';
 import { log, type Week } from './week';
 
 /** What a week of the debt costs. It never becomes a part of the debt, which would grow without end. */
-export const weeklyInterest = (): number => Math.floor(Math.max(0, orZero(state.loan)) * 0.05);
+export const weeklyInterest = (debt = orZero(state.loan)): number => Math.floor(Math.max(0, debt) * 0.05);
 
 export function payInterest(week: Week): void {
   const interest = weeklyInterest();

@@ -3,7 +3,7 @@ import { formatCompact } from '../../../core/format';
 import type { Song } from '../../../core/record/song';
 import { Icon } from '../../../ui/icon';
 import { Section } from '../../../ui/section';
-import { debutOutlook } from '../../release/single-outlook';
+import { firstWeekAhead } from '../../release/likely-week';
 import css from './song-page.module.css';
 
 interface JustOutProps {
@@ -17,12 +17,10 @@ export const JustOut = ({ song, children }: JustOutProps) => (
   <>
     <Section label="Out this week" title="Out now">
       <div class="card border-violet/40 bg-violet-soft">
-        {song.debutStreams > 0 && (
-          <p class="mb-2 flex items-baseline justify-between gap-3">
-            <span class="label">Likely first week</span>
-            <b class="figure text-[21px]">{formatCompact(debutOutlook(song))}</b>
-          </p>
-        )}
+        <p class="mb-2 flex items-baseline justify-between gap-3">
+          <span class="label">Likely first week</span>
+          <b class="figure text-[21px]">{formatCompact(firstWeekAhead(song))}</b>
+        </p>
         <p class="small">Its first streams are counted with the next week. Until then, make it known.</p>
       </div>
     </Section>

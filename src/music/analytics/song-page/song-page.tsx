@@ -1,4 +1,4 @@
-import { useRef } from 'preact/hooks';
+import { useLayoutEffect, useRef, useState } from 'preact/hooks';
 import { open } from '../../../core/page';
 import { isGone, isReleased, wasReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
@@ -28,7 +28,10 @@ export function SongPage({ id }: { id: number }) {
   const song = songWith(id);
   const isOut = song && isReleased(song);
   const promotion = useRef<HTMLDivElement>(null);
+  const isAtPromotion = useIsReached(promotion, song?.status);
   const toPromotion = () => promotion.current!.scrollIntoView({ behavior: 'smooth' });
+  // Whoever has arrived chooses there.
+  const wayToPromotion = isAtPromotion ? [] : [{ name: 'Make it known', run: toPromotion, isMain: true }];
   return (
     // A song that has come out is another page, and begins at its top.
     <WorkPage
@@ -36,11 +39,7 @@ export function SongPage({ id }: { id: number }) {
       title="Song Detail"
       cover={song?.coverArt}
       trailing={isOut && <ShareButton onClick={() => open('openSingleSnapshot', { id: song.id })} />}
-      actions={
-        isOut && !song.isFeature
-          ? [{ name: 'Make it known', run: toPromotion, isMain: true }]
-          : song && releaseActions(song)
-      }
+      actions={isOut && !song.isFeature ? wayToPromotion : song && releaseActions(song)}
       id="track-detail-content"
     >
       {song ? (
@@ -59,6 +58,21 @@ export function SongPage({ id }: { id: number }) {
       )}
     </WorkPage>
   );
+}
+
+/** Whether the player has scrolled that far. `page` names the page that it stands on. */
+function useIsReached(place: { current: Element | null }, page: unknown): boolean {
+  const [isReached, setReached] = useState(false);
+  useLayoutEffect(() => {
+    if (!place.current) return;
+    const watcher = new IntersectionObserver(
+      ([entry]) => setReached(entry!.isIntersecting || entry!.boundingClientRect.top < 0),
+      { rootMargin: '0px 0px -50%' },
+    );
+    watcher.observe(place.current);
+    return () => watcher.disconnect();
+  }, [place, page]);
+  return isReached;
 }
 
 function ShareButton({ onClick }: { onClick: () => void }) {
