@@ -27,6 +27,9 @@ test('a house is bought on credit, kept for a week, and sold again', async ({ pa
   await borrowOrRepay('Borrow');
   expect(await money()).toEqual([2_013_000, 14_000]);
   await expect(page.getByText("Next week's interest charge: $700")).toBeVisible();
+  await tap('Accounts');
+  await expect(page.getByText('Bank Loan$14.0K')).toBeVisible();
+  await tap('Back');
   await tap('Back');
 
   await tap('World');

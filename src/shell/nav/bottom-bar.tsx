@@ -19,7 +19,7 @@ export function BottomBar() {
   useLive(displayRevision);
   const hasMail = unreadMails() > 0;
   return (
-    <nav id="main-nav" aria-label="Main" class={`bottom-bar bar-text ${isBottomBarShown() ? '' : 'hidden'}`}>
+    <nav id="main-nav" aria-label="Main" class={`bottom-bar bar-text ${isBottomBarShown() ? '' : 'is-away'}`}>
       {BUTTONS.map(([id, view, label, icon]) => (
         <button
           key={id}

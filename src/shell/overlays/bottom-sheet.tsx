@@ -15,7 +15,7 @@ export function BottomSheet() {
   const panel = useDialog<HTMLDivElement>(open, LEVEL.sheet);
   const drag = useDragDown(closeBottomSheet);
   const title = shown?.title;
-  const content = shown && <ShowContents of={shown} />;
+  const content = shown && <ShowContents of={shown} isLeaving={!open} />;
   return (
     // biome-ignore lint/a11y/noStaticElementInteractions: the keyboard closes the sheet with Escape
     // biome-ignore lint/a11y/useKeyWithClickEvents: the keyboard closes the sheet with Escape

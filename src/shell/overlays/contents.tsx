@@ -1,4 +1,5 @@
 import { type ComponentChildren, createElement, type FunctionComponent } from 'preact';
+import { useRef } from 'preact/hooks';
 import { useLive } from '../../ui/use-live';
 import { displayRevision } from '../router/revision';
 
@@ -11,8 +12,13 @@ export interface Contents {
   props?: object;
 }
 
-/** Follows the career like every other screen. */
-export function ShowContents({ of: { draw, props } }: { of: Contents }) {
+/** Follows the career like every other screen. What is on its way out stays as it was when the player answered. */
+export function ShowContents({ of: { draw, props }, isLeaving }: { of: Contents; isLeaving?: boolean }) {
   useLive(displayRevision);
-  return typeof draw === 'string' ? draw : createElement(draw as FunctionComponent<object>, props ?? {});
+  const last = useRef<ComponentChildren>(null);
+  if (!isLeaving) {
+    last.current =
+      typeof draw === 'string' ? draw : createElement(draw as FunctionComponent<object>, props ?? {});
+  }
+  return last.current;
 }

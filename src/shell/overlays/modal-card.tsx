@@ -39,7 +39,7 @@ export function Modal() {
           id="modal-content"
           class="min-h-0 flex-1 overflow-y-auto overscroll-contain px-5 pt-1 pb-5 text-body text-ink-2"
         >
-          {shown && <ShowContents of={shown} />}
+          {shown && <ShowContents of={shown} isLeaving={!open} />}
         </div>
       </div>
     </div>

@@ -47,12 +47,13 @@ export function Stage() {
   return [...drawn].map(([key, { place, signature }]) => {
     const isShown = key === here.key;
     const isUnderTopBar = isView(place) && !coversHeader(place.view);
+    const leaves = isView(place) && isHub(place.view) ? 'view-leaves hub-leaves' : 'view-leaves';
     return (
       <section
         key={key}
         ref={isShown ? shown : undefined}
         tabIndex={-1}
-        class={`outline-none ${isShown ? 'view-enters' : key === left ? 'view-leaves' : 'hidden'} ${isUnderTopBar ? 'relative min-h-0 flex-1' : 'covers-game'}`}
+        class={`outline-none ${isShown ? 'view-enters' : key === left ? leaves : 'hidden'} ${isUnderTopBar ? 'relative min-h-0 flex-1' : 'covers-game'}`}
         {...lookOf(place, isShown)}
       >
         {!isUnderTopBar && <WayBack />}
