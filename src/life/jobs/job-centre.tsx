@@ -58,10 +58,12 @@ function Offers() {
     );
   }
   const best = bestJob();
+  // The one to take is seen first.
+  const offers = best ? [best, ...availableJobs.filter((offer) => offer !== best)] : availableJobs;
   return (
     <>
       <p class="small">{availableJobs.length} jobs available this week · refreshes every Monday</p>
-      {availableJobs.map((offer) => (
+      {offers.map((offer) => (
         <Offer key={offer.id} offer={offer} isBest={offer === best} />
       ))}
     </>
