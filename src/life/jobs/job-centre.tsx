@@ -1,3 +1,4 @@
+import { useLayoutEffect, useRef } from 'preact/hooks';
 import { bestJob, isEligible } from '../../common/jobs';
 import { formatCompact } from '../../core/format';
 import type { Job, JobOffer } from '../../core/record/life';
@@ -58,12 +59,10 @@ function Offers() {
     );
   }
   const best = bestJob();
-  // The one to take is seen first.
-  const offers = best ? [best, ...availableJobs.filter((offer) => offer !== best)] : availableJobs;
   return (
     <>
       <p class="small">{availableJobs.length} jobs available this week · refreshes every Monday</p>
-      {offers.map((offer) => (
+      {availableJobs.map((offer) => (
         <Offer key={offer.id} offer={offer} isBest={offer === best} />
       ))}
     </>
@@ -80,8 +79,16 @@ function applyLook({ isIllegal }: JobOffer, isOpen: boolean, isBest: boolean): s
 function Offer({ offer, isBest }: { offer: JobOffer; isBest: boolean }) {
   const { id, name, desc, wage, weeks, isIllegal, risk } = offer;
   const isOpen = isEligible(offer);
+  const card = useRef<HTMLElement>(null);
+  // The one to take is in sight at once.
+  useLayoutEffect(() => {
+    const list = card.current?.parentElement;
+    if (!isBest || !list) return;
+    const below = card.current!.getBoundingClientRect().bottom - list.getBoundingClientRect().bottom;
+    if (below > 0) list.scrollTop += below + 24;
+  }, []);
   return (
-    <article class={`card ${isOpen ? '' : 'bg-night text-ink-2'}`}>
+    <article ref={card} class={`card ${isOpen ? '' : 'bg-night text-ink-2'}`}>
       <div class="flex items-start justify-between gap-3">
         <h2 class="title min-w-0 text-[17px]">{name}</h2>
         {isIllegal && <b class="label mt-1 shrink-0 text-down">⚠ Illegal</b>}
