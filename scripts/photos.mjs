@@ -43,6 +43,11 @@ spawnSync(process.execPath, ['node_modules/@playwright/test/cli.js', 'test', 'sc
   },
 });
 
+if (!existsSync(folder)) {
+  console.error(`No photo was taken. Is there a screen with "${positionals.join(' ')}" in its name?`);
+  process.exit(1);
+}
+
 /** Four beside each other, for whoever looks at many. */
 const WIDTH = 390;
 for (const career of await readdir(folder)) {

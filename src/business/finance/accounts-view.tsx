@@ -3,7 +3,6 @@ import { formatMoney } from '../../core/format';
 import { state } from '../../core/state';
 import { careerMemory } from '../../core/this-career';
 import { Chip } from '../../ui/chip';
-import { EmptyState } from '../../ui/empty-state';
 import { Figure } from '../../ui/figure';
 import { FigureTile } from '../../ui/figure-tile';
 import { Icon } from '../../ui/icon';
@@ -11,8 +10,8 @@ import { ScreenHeader } from '../../ui/screen-header';
 import { SectionTitle } from '../../ui/section-title';
 import { useLive } from '../../ui/use-live';
 import { balanceSheet, incomeStatement, type Series, seriesOf, WEEKS, weekOfColumn } from './accounts';
-import { LedgerRow } from './ledger-row';
 import { MoneyCurve } from './money-curve';
+import { NewestEntries } from './newest-entries';
 
 const NEWEST = 12;
 
@@ -24,7 +23,7 @@ const chart = careerMemory<{ filter: Series; column: number }>(() => ({
 
 /** The career read as a business. */
 export function AccountsView() {
-  const { name, week, transactions } = state;
+  const { name, week } = state;
   const sheet = balanceSheet();
   return (
     <div class="flex h-full flex-col bg-night">
@@ -78,17 +77,7 @@ export function AccountsView() {
         <Statement />
 
         <SectionTitle title="Recent Activity" />
-        {transactions.length === 0 ? (
-          <EmptyState icon="receipt" title="No transactions yet.">
-            Play a week to see activity.
-          </EmptyState>
-        ) : (
-          <ul class="divide-y divide-line">
-            {transactions.slice(0, NEWEST).map((entry) => (
-              <LedgerRow key={entry.id} entry={entry} />
-            ))}
-          </ul>
-        )}
+        <NewestEntries most={NEWEST}>Play a week to see activity.</NewestEntries>
       </div>
     </div>
   );

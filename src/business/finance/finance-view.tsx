@@ -4,7 +4,6 @@ import { open } from '../../core/page';
 import { state } from '../../core/state';
 import { weeklyInterest } from '../../sim/week/loan-interest';
 import { Change } from '../../ui/change';
-import { EmptyState } from '../../ui/empty-state';
 import { Figure } from '../../ui/figure';
 import { FigureTile } from '../../ui/figure-tile';
 import { MainButton } from '../../ui/main-button';
@@ -16,14 +15,14 @@ import { SectionTitle } from '../../ui/section-title';
 import { SheetRow } from '../../ui/sheet-row';
 import { availableCredit, creditLimit, debt, whyNoLoan } from './credit-line';
 import { catalogueValue, incomeBySource, invested, lastWeeks, spending } from './figures';
-import { LedgerRow } from './ledger-row';
 import { MoneyCurve } from './money-curve';
+import { NewestEntries } from './newest-entries';
 
 const NEWEST = 8;
 
 /** What the player has, where it came from and where it went. */
 export function FinanceView() {
-  const { cash, netWorth, name, week, date, transactions } = state;
+  const { cash, netWorth, name, week, date } = state;
   return (
     <div class="flex h-full flex-col bg-night">
       <ScreenHeader
@@ -70,17 +69,7 @@ export function FinanceView() {
         <Assets />
 
         <SectionTitle title="Recent transactions" />
-        {transactions.length === 0 ? (
-          <EmptyState icon="receipt" title="No transactions yet.">
-            What you earn and spend from now on stands here.
-          </EmptyState>
-        ) : (
-          <ul class="divide-y divide-line">
-            {transactions.slice(0, NEWEST).map((entry) => (
-              <LedgerRow key={entry.id} entry={entry} />
-            ))}
-          </ul>
-        )}
+        <NewestEntries most={NEWEST}>What you earn and spend from now on stands here.</NewestEntries>
       </div>
     </div>
   );
@@ -89,10 +78,11 @@ export function FinanceView() {
 function TwelveWeeks() {
   const weeks = lastWeeks(state.financialHistory, 12);
   const peak = Math.max(1, ...weeks);
+  const hasEarned = weeks.some((value) => value > 0);
   const [before = 0, now = 0] = weeks.slice(-2);
   return (
     <MoneyCurve
-      class="mt-8 h-[88px]"
+      class={`mt-8 ${hasEarned ? 'h-[88px]' : 'h-3'}`}
       label={`Income of the last 12 weeks: ${weeks.map(formatMoney).join(', ')}`}
       heights={weeks.map((value) => Math.max(4, (value / peak) * 80) / 88)}
       colour={`var(--color-${now >= before ? 'up' : 'down'})`}

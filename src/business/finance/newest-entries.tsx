@@ -1,11 +1,33 @@
+import type { ComponentChildren } from 'preact';
 import { readDateText } from '../../common/date-text';
 import { dayText } from '../../core/calendar';
 import { formatMoney } from '../../core/format';
 import type { Transaction } from '../../core/record/business';
+import { state } from '../../core/state';
 import { Change } from '../../ui/change';
+import { EmptyState } from '../../ui/empty-state';
 import { Icon } from '../../ui/icon';
 
-export function LedgerRow({ entry: { category, date, amount, type, icon } }: { entry: Transaction }) {
+/** The last entries of the ledger. The children say what an empty one waits for. */
+export function NewestEntries({ most, children }: { most: number; children: ComponentChildren }) {
+  const { transactions } = state;
+  if (transactions.length === 0) {
+    return (
+      <EmptyState icon="receipt" title="No transactions yet.">
+        {children}
+      </EmptyState>
+    );
+  }
+  return (
+    <ul class="divide-y divide-line">
+      {transactions.slice(0, most).map((entry) => (
+        <LedgerRow key={entry.id} entry={entry} />
+      ))}
+    </ul>
+  );
+}
+
+function LedgerRow({ entry: { category, date, amount, type, icon } }: { entry: Transaction }) {
   const isIncome = type === 'Income' || (amount > 0 && type !== 'Expense');
   const change = isIncome ? Math.abs(amount) : -Math.abs(amount);
   return (
