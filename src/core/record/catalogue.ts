@@ -28,7 +28,7 @@ export interface MusicVideo {
   likes: number;
   comments: VideoComment[];
   releasedWeek: number;
-  /** Minutes and seconds: "3:42". */
+  /** Minutes and seconds, "3:42"; a concert film has hours before them. */
   duration: string;
   durationSeconds?: number;
   concept?: string;
@@ -92,11 +92,14 @@ export interface MerchItem {
   campaignWeeks?: number;
   linkedMusic?: string | null;
   linkedTourId?: string | null;
+  linkedTourName?: string | null;
   isBundle?: boolean;
   bundleItems?: number[];
   /** Its units were taken out of its parts. */
   bundleInventoryReserved?: boolean;
   fairBundlePrice?: number;
+  /** What its parts cost less together, as a share. */
+  bundleDiscount?: number;
   sumPrice?: number;
   /** What made it sell in that week, for the store's analytics. */
   lastDemandDrivers?: MerchDemandSignals & { week: number; priceScore: number; tourBoost: boolean };
