@@ -1,7 +1,7 @@
 import { uniform } from '../../core/chance';
 import { sameId } from '../../core/ids';
 import { showToast } from '../../core/page';
-import type { MerchItem } from '../../core/record/catalogue';
+import type { MerchItem } from '../../core/record/merch';
 import { state } from '../../core/state';
 import { neighbours } from './neighbours';
 import type { Week } from './week';

@@ -1,6 +1,7 @@
 import { notBuilt } from '../../core/not-built';
-import type { MerchDemandSignals, MerchItem, ScheduledVideo } from '../../core/record/catalogue';
+import type { ScheduledVideo } from '../../core/record/catalogue';
 import type { Job } from '../../core/record/life';
+import type { MerchDemandSignals, MerchItem } from '../../core/record/merch';
 import type { Song } from '../../core/record/song';
 import type { PlatformStreams } from '../../core/record/streams';
 import { state } from '../../core/state';

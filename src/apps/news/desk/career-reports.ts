@@ -1,8 +1,8 @@
 import { trimNews } from '../../../common/news';
 import { formatCompact } from '../../../core/format';
 import { count } from '../../../core/numbers';
-import type { MerchItem } from '../../../core/record/catalogue';
 import { isReleased } from '../../../core/record/is-it-out';
+import type { MerchItem } from '../../../core/record/merch';
 import type { Song } from '../../../core/record/song';
 import type { Tour, TourHistoryEntry } from '../../../core/record/tour';
 import { state } from '../../../core/state';
