@@ -15,7 +15,7 @@ export function repairAwardSaveData(): void {
   for (const map of ['awardSeason', 'awardEntryFees', 'awardCampaigns', 'awardSeasonFlags'] as const) {
     if (!isRecord(state[map])) state[map] = {};
   }
-  for (const video of state.videos) video.genre ||= videoGenre(video);
+  state.videos = state.videos.map((video) => (video.genre ? video : { ...video, genre: videoGenre(video) }));
   for (const entry of state.activeNominations) completeEntry(entry);
   for (const { show, year, category, nominee, hasWon } of [...seasonNominations()]) {
     const title = nominee.title || getPlayerPlatformName();
