@@ -22,8 +22,8 @@ const REPAIRS: readonly (() => void)[] = [
     state.qualityHeardFrom = state.week;
   }),
   linkAwardedWorks,
-  repairAwardSaveData,
   recordBareWins,
+  repairAwardSaveData,
   fillDifficulty,
 ];
 
