@@ -15,6 +15,7 @@ import { chance, pick } from '../core/chance';
 import { notBuilt } from '../core/not-built';
 import { state } from '../core/state';
 import { generateWeeklyJobs } from '../life/jobs/jobs';
+import { fesWeeklyTick } from '../live/festivals/season';
 import { checkCertifications } from '../music/certifications/check-certifications';
 import { askAboutLeak, checkLeaks } from '../music/leaks/check-leaks';
 import { countRosterStreams } from '../music/projects/label-album/roster-streams';
@@ -90,7 +91,7 @@ weeklyHooks.set([
   ['somebody wants an interview', () => chance(0.3) && generateInterviewRequest()],
 ]);
 lateWeeklyHooks.set([
-  ['festivals', notBuilt('fesWeeklyTick')],
+  ['festivals', (_, since) => fesWeeklyTick(since)],
   ['the manager', cvtManagerWeek],
   ['the label decides', processLabelApprovals],
   ['the career evolves', notBuilt('cvtProcessCareerEvolutionWeek')],
