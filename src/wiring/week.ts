@@ -7,6 +7,7 @@ import { generateWorldNews } from '../apps/news/desk/world-news';
 import { processLabelApprovals } from '../business/labels/review';
 import { cvtManagerWeek } from '../business/management/manager-week';
 import { checkAchievements } from '../career/achievements/milestones';
+import { getPlayerAwardWinCount } from '../career/awards/award-history';
 import { openAwardSeasons } from '../career/awards/seasons';
 import { notePassedOver } from '../career/dashboard/advice';
 import { whatWasMissing } from '../career/dashboard/quiet-week';
@@ -54,6 +55,7 @@ setNeighbours({
   cvtRepairReleaseTimeline,
   cvtProcessViralCampaignWeek,
   checkLeaks,
+  getPlayerAwardWinCount,
   openAwardSeasons,
   raiseHype,
   inventedArtist: () => pick(FAKE_ARTISTS) ?? 'Somebody New',
