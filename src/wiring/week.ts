@@ -16,6 +16,7 @@ import { chance, pick } from '../core/chance';
 import { notBuilt } from '../core/not-built';
 import { state } from '../core/state';
 import { generateWeeklyJobs } from '../life/jobs/jobs';
+import { fesWeeklyTick } from '../live/festivals/season';
 import { cvtTourAutoWeek } from '../live/tours/auto-run';
 import { cvtTourSellWeek } from '../live/tours/sell-week';
 import { checkCertifications } from '../music/certifications/check-certifications';
@@ -96,7 +97,7 @@ weeklyHooks.set([
   ['somebody wants an interview', () => chance(0.3) && generateInterviewRequest()],
 ]);
 lateWeeklyHooks.set([
-  ['festivals', notBuilt('fesWeeklyTick')],
+  ['festivals', (_, since) => fesWeeklyTick(since)],
   ['the manager', cvtManagerWeek],
   ['the label decides', processLabelApprovals],
   ['the career evolves', notBuilt('cvtProcessCareerEvolutionWeek')],
