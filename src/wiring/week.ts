@@ -16,6 +16,9 @@ import { chance, pick } from '../core/chance';
 import { notBuilt } from '../core/not-built';
 import { state } from '../core/state';
 import { generateWeeklyJobs } from '../life/jobs/jobs';
+import { fesWeeklyTick } from '../live/festivals/season';
+import { cvtTourAutoWeek } from '../live/tours/auto-run';
+import { cvtTourSellWeek } from '../live/tours/sell-week';
 import { checkCertifications } from '../music/certifications/check-certifications';
 import { askAboutLeak, checkLeaks } from '../music/leaks/check-leaks';
 import { countRosterStreams } from '../music/projects/label-album/roster-streams';
@@ -53,6 +56,8 @@ afterNextWeek.set([['posts planned for the new week go out', cvtPublishDueChirps
 setNeighbours({
   cvtRepairReleaseTimeline,
   cvtProcessViralCampaignWeek,
+  cvtTourSellWeek,
+  cvtTourAutoWeek,
   checkLeaks,
   getPlayerAwardWinCount,
   openAwardSeasons,
@@ -92,7 +97,7 @@ weeklyHooks.set([
   ['somebody wants an interview', () => chance(0.3) && generateInterviewRequest()],
 ]);
 lateWeeklyHooks.set([
-  ['festivals', notBuilt('fesWeeklyTick')],
+  ['festivals', (_, since) => fesWeeklyTick(since)],
   ['the manager', cvtManagerWeek],
   ['the label decides', processLabelApprovals],
   ['the career evolves', notBuilt('cvtProcessCareerEvolutionWeek')],
