@@ -10,8 +10,9 @@ import { changePlan } from '../planning/plan';
 import { refuse, titled } from '../refuse';
 import { generate } from '../route/generate';
 import type { PlannedStop } from '../route/planned-stop';
-import { MAX_SHOWS, newConflicts, routeCost } from '../route/route';
+import { newConflicts, routeCost } from '../route/route';
 import { calendarOf } from '../route/tour-date';
+import { MAX_SHOWS } from '../schedule';
 import { sumOf } from '../tickets/cents';
 import { createInventory } from '../tickets/inventory';
 import type { VenueType } from '../venues/venue';
@@ -155,7 +156,7 @@ function addToTour(open: Batch, target: BookingTarget): void {
   );
   pay({
     cash: cost,
-    bookedAs: 'Touring',
+    bookedAs: 'Tour Setup',
     of: `${stops.length} more dates`,
     tooPoor: ['Cannot confirm route', `You need ${formatMoney(cost)} available cash.`],
   });

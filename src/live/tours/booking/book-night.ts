@@ -71,7 +71,7 @@ export function nightPrice(target: BookingTarget, { venue, week, seats }: Night)
   const detour = Math.max(0, routeCost([...dates, nightAt(venue, week, seats)]) - routeCost(dates));
   return {
     cash: venue.extraCost + logistics(target, venue) + detour,
-    bookedAs: 'Touring',
+    bookedAs: 'Tour Setup',
     of: `${venue.name}, ${venue.city}`,
     tooPoor: ['Cannot book show', 'Not enough cash for the booking.'],
   };

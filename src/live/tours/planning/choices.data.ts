@@ -1,4 +1,5 @@
 import type { TicketSection, TourPlan, TourScale } from '../../../core/record/tour';
+import { expectationsOf } from '../scales';
 import type { VenueType } from '../venues/venue';
 
 export const TOUR_FORMATS: readonly { id: TourPlan['format']; label: string; line: string }[] = [
@@ -24,8 +25,6 @@ export type ScaleId = 'small' | 'theater' | 'arena' | 'stadium';
 interface Scale extends TourScale {
   id: ScaleId;
   type: VenueType;
-  /** What people find fair for a ticket, in dollars. */
-  fairPrice: number;
   /** Seats that artists expect where nothing is booked yet. */
   expected: number;
 }
@@ -37,7 +36,6 @@ export const TOUR_SCALES: Readonly<Record<ScaleId, Scale>> = {
     cost: 1_000,
     capacity: 500,
     type: 'club',
-    fairPrice: 25,
     expected: 1_000,
   },
   theater: {
@@ -46,7 +44,6 @@ export const TOUR_SCALES: Readonly<Record<ScaleId, Scale>> = {
     cost: 5_000,
     capacity: 3_000,
     type: 'theater',
-    fairPrice: 50,
     expected: 4_000,
   },
   arena: {
@@ -55,7 +52,6 @@ export const TOUR_SCALES: Readonly<Record<ScaleId, Scale>> = {
     cost: 25_000,
     capacity: 15_000,
     type: 'arena',
-    fairPrice: 85,
     expected: 20_000,
   },
   stadium: {
@@ -64,7 +60,6 @@ export const TOUR_SCALES: Readonly<Record<ScaleId, Scale>> = {
     cost: 100_000,
     capacity: 70_000,
     type: 'stadium',
-    fairPrice: 120,
     expected: 60_000,
   },
 };
@@ -85,6 +80,6 @@ export const fairSections = (scale: ScaleId): TicketSection[] =>
     id,
     name,
     pct,
-    price: Math.round(part * TOUR_SCALES[scale].fairPrice),
+    price: Math.round(part * expectationsOf(scale).price),
     enabled: true,
   }));

@@ -18,7 +18,7 @@ import { quote } from './quote';
 
 export const launchPrice = (plan: TourDraft): Price => ({
   cash: quote(plan).total,
-  bookedAs: 'Touring',
+  bookedAs: 'Tour Setup',
   of: plan.title.trim(),
   tooPoor: ['Cannot launch tour', 'Not enough cash for the prepaid setup.'],
 });

@@ -1,15 +1,20 @@
 import { beforeEach, expect, it } from 'vitest';
 import { career, type PageRecord, recordPage, song, useCareer } from '../../../../testing/careers';
+import { setChance } from '../../../core/chance';
 import type { Tour } from '../../../core/record/tour';
 import { state } from '../../../core/state';
 import { batch, beginBatch, chooseRoute, confirmBatch, previewRoute } from '../booking/batch';
 import { bookNight } from '../booking/book-night';
 import { acceptOffer, makeOffer } from '../lineup/offers';
 import { conflicts } from '../route/route';
+import { cvtTourSellWeek } from '../sell-week';
+import { settleShow } from '../settle-show';
 import { venueWithId } from '../venues/venue-catalogue';
 import { chooseFormat, planTour, setSaleWeeks, startOver } from './begin';
+import { cvtTourBeginRoad } from './begin-road';
 import { checkLaunch, checkStep } from './checks';
 import { launchTour } from './launch';
+import { outlook } from './outlook';
 import { changePlan, type TourDraft } from './plan';
 import { quote } from './quote';
 import { changeSection } from './sections';
@@ -164,4 +169,20 @@ it('adds a batch to a running tour, paid to the dollar', () => {
   expect(added.reduce((sum, { bookingCost }) => sum + bookingCost!, 0)).toBe(200_000 - state.cash);
   expect(tour().upfrontCost - before).toBe(200_000 - state.cash);
   expect(added.every(({ inventory }) => inventory)).toBe(true);
+});
+
+it('foretells what a night brings', () => {
+  changePlan({ stops: plan().stops.slice(0, 1), saleWeeks: 1 });
+  const { net, sold } = outlook(plan());
+  launchTour();
+  const [show] = tour().schedule;
+  while (state.week < show!.scheduledWeek) {
+    state.week += 1;
+    cvtTourSellWeek();
+  }
+  cvtTourBeginRoad();
+  setChance(() => 0.5);
+  settleShow(0);
+  expect([show!.ticketsSold, show!.netEarnings]).toEqual([sold, net]);
+  expect(sold).toBeGreaterThan(0);
 });

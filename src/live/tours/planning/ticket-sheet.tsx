@@ -2,6 +2,7 @@ import type { TicketSection } from '../../../core/record/tour';
 import { state } from '../../../core/state';
 import { Slider } from '../../../ui/slider';
 import { Switch } from '../../../ui/switch';
+import { expectationsOf } from '../scales';
 import { sumOf } from '../tickets/cents';
 import { fairSections, TOUR_SCALES } from './choices.data';
 import { changePlan } from './plan';
@@ -21,7 +22,8 @@ export function TicketSheet() {
   const plan = state.tourDraft;
   if (!plan) return null;
   const { ticketTiers, scale } = plan;
-  const { name, fairPrice } = TOUR_SCALES[scale];
+  const { name } = TOUR_SCALES[scale];
+  const fairPrice = expectationsOf(scale).price;
   return (
     <>
       <p class="small">

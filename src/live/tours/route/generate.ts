@@ -2,10 +2,11 @@ import { within } from '../../../core/numbers';
 import type { TourLineupAct } from '../../../core/record/tour';
 import { isPending, type TourStop } from '../../../core/record/tour-stop';
 import { refuse } from '../refuse';
+import { MAX_SHOWS } from '../schedule';
 import type { TourVenue } from '../venues/venue';
 import { countryName } from '../venues/venue-catalogue';
 import { nightAt, type PlannedStop } from './planned-stop';
-import { MAX_SHOWS, newConflicts, SHOWS_A_WEEK } from './route';
+import { newConflicts, SHOWS_A_WEEK } from './route';
 
 export const MOST_AT_ONCE = 100;
 /** How far ahead a free week is looked for. */

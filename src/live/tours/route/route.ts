@@ -1,8 +1,6 @@
 import type { TourLineupAct } from '../../../core/record/tour';
 import { isPending, type TourStop } from '../../../core/record/tour-stop';
 
-/** A tour holds no more dates, cancelled ones included. */
-export const MAX_SHOWS = 200;
 export const SHOWS_A_WEEK = 2;
 
 /** What the way from one date to the next adds to a tour, in dollars. */
