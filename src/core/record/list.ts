@@ -100,7 +100,7 @@ type ListPath<Fields> = {
       : never;
 }[Known<Fields>];
 
-type EntryAt<Fields, Path> = Path extends keyof Fields
+export type EntryAt<Fields, Path> = Path extends keyof Fields
   ? EntryOf<Fields[Path]>
   : Path extends `${infer Holder extends keyof Fields & string}.${infer Further}`
     ? EntryAt<NonNullable<Fields[Holder]>, Further>

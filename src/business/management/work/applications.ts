@@ -4,7 +4,8 @@ import { cvtCareerActionAllowed } from '../../../common/career-guard';
 import { awardSeasonYear, awardWeekOfYear } from '../../../core/award-year';
 import type { ManagerTask } from '../../../core/record/manager';
 import { state } from '../../../core/state';
-import { type FestivalEntry, fesEnsure, fesEntry, fesSubmit } from '../../../live/festivals/circuit';
+import { fesSubmit } from '../../../live/festivals/circuit';
+import { type FestivalEntry, fesEnsure, fesEntry } from '../../../live/festivals/record';
 import { Unable } from './unable';
 
 /** Award shows that take entries now and have none of the player. */
@@ -15,7 +16,7 @@ export const openAwardShows = (): AwardShow[] =>
 
 /** Festivals that take applications now. */
 export const openFestivals = (): FestivalEntry[] =>
-  (fesEnsure()?.entries ?? []).filter(({ status, year }) => status === 'open' && year === awardSeasonYear());
+  fesEnsure().entries.filter(({ status, year }) => status === 'open' && year === awardSeasonYear());
 
 /** The show charges its fee itself, once a year; it is no part of the salary. */
 export function enterAwards({ data }: ManagerTask<'awards'>): string {
