@@ -53,7 +53,7 @@ export const withAStore: Ideas = {
     return items.length > 0 && { tap: () => createBundle(plan) };
   },
   'discontinue a product': () => {
-    const item = state.merch.length > 20 && someProduct();
+    const item = state.merch.length > 4 && someProduct();
     return item && { on: item.name, isOnce: true, tap: () => discontinue(item.id) };
   },
 };
