@@ -1,6 +1,6 @@
 import { repairAwardSaveData } from '../../career/awards/repair-award-data';
 import type { RepairMarks } from '../../core/record/career';
-import type { TourStop } from '../../core/record/tour';
+import type { TourStop } from '../../core/record/tour-stop';
 import { state } from '../../core/state';
 import { retagAllSongs } from '../../sim/model/song-performance';
 import { deflateVideoViews, recountVideoReactions, restoreSocialCounters } from './audience-repairs';

@@ -29,7 +29,7 @@ export interface MusicVideo {
   likes: number;
   comments: VideoComment[];
   releasedWeek: number;
-  /** Minutes and seconds: "3:42". */
+  /** Minutes and seconds, "3:42"; a concert film has hours before them. */
   duration: string;
   durationSeconds?: number;
   concept?: string;

@@ -5,7 +5,7 @@ import { open, showToast } from '../../core/page';
 import { isGone } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
 import type { RadioRotation } from '../../core/record/song-promotion';
-import type { TourStop } from '../../core/record/tour';
+import type { TourStop } from '../../core/record/tour-stop';
 import { state } from '../../core/state';
 import { getGameDateString } from '../../core/today';
 import { stationWith, weeklyPlays } from '../../data/radio-stations';
