@@ -42,7 +42,9 @@ export const withAStore: Ideas = {
   },
   'promote a product': () => {
     const item = someProduct();
-    return item && { on: item.name, price: campaignPrice(item), tap: () => promoteMerch(item.id) };
+    if (!item) return;
+    // Its own post may bring fans, and with them a dearer second one.
+    return { on: item.name, price: campaignPrice(item), earns: true, tap: () => promoteMerch(item.id) };
   },
   'bundle products': () => {
     const items = _eligibleBundleItems()
