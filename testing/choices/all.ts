@@ -9,6 +9,7 @@ import { withAStore } from './merch';
 import { forAlbums, forSongs } from './promotion';
 import { onTheRadio } from './radio';
 import { withReleases } from './releases';
+import { onStage } from './stage';
 import { inTheStudio, withRecordings } from './studio';
 
 /** Everything a player can do. Whoever builds more adds a line. */
@@ -33,5 +34,6 @@ export const IDEAS: Ideas = {
   ...inLife,
   ...inLuxury,
   ...withThePress,
+  ...onStage,
   ...inTheIndustry,
 };

@@ -35,6 +35,8 @@ export interface MusicVideo {
   concept?: string;
   location?: string;
   directorTier?: string;
+  /** From 1 to 100, where it was filmed with care of its own. */
+  quality?: number;
   monetized: boolean;
   /** Dollars in its whole life. */
   revenue: number;

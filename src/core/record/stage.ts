@@ -51,6 +51,21 @@ export interface AwardHistoryEntry {
   img: string;
 }
 
+/** Who was up for an award, and what for. */
+export interface SeasonNominee {
+  artist: string;
+  name?: string;
+  title: string;
+  img: string;
+  isPlayer: boolean;
+  winner: boolean;
+  /** Only until the night is over. */
+  score?: number;
+}
+
+/** The nominees of one season of a show, by category id. */
+export type AwardSeasonResult = Record<string, SeasonNominee[]>;
+
 export interface InterviewOutlet {
   id: string | number;
   name: string;
@@ -113,7 +128,8 @@ export interface StageFields {
   /** Newest first. */
   awardHistory: AwardHistoryEntry[];
   nominationsCount: number;
-  awardSeason: Record<string, unknown>;
+  /** By show and year: "grammy_2031". */
+  awardSeason: Record<string, AwardSeasonResult>;
   /** What of each season is done: "<show>_<year>_open", "_auto" and "_noms". */
   awardSeasonFlags: Record<string, true>;
   tour: Tour | TourRest;
