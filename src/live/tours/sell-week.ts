@@ -30,15 +30,23 @@ export function sellDate(tour: Tour, stop: TourStop, inventory: TicketInventory,
   stop.lastSalesPhase = isPresale ? 'Fan presale' : 'Public sale';
 }
 
+/** Who comes to a show of somebody unknown, and which part of an artist's fans can in one week. */
+const FRIENDS = 60;
+const FANS_WHO_CAN = 0.003;
+
 /** The share of the free seats that people want in this week. */
 export function ticketDemand(tour: Tour, stop: TourStop, week: number): number {
   const { lineup = [] } = tour;
+  const [fans, buzz, seats] = [count(state.fans), count(state.buzz), count(stop.maxCapacity)];
   const alsoPlaying = lineup.filter(({ countryId }) => !countryId || countryId === stop.countryId);
-  const fans = Math.sqrt(count(state.fans)) + sumOf(alsoPlaying, (act) => Math.sqrt(count(act.fans)));
-  const reach = Math.min(0.5, fans / Math.max(1, Math.sqrt(count(stop.maxCapacity)) * 25));
-  const excitement = Math.min(0.2, Math.log10(count(state.buzz) + 1) * 0.025);
+  const known = Math.sqrt(fans) + sumOf(alsoPlaying, (act) => Math.sqrt(count(act.fans)));
+  const reach = Math.min(0.5, known / Math.max(1, Math.sqrt(seats) * 25));
+  const excitement = Math.min(0.2, Math.log10(buzz + 1) * 0.025);
   const campaign = stop.campaignWeek === week ? 0.12 : 0;
-  return Math.min(0.65, (0.04 + reach + excitement + campaign) * affordability(tour, stop));
+  const wanted = Math.min(0.65, (0.04 + reach + excitement + campaign) * affordability(tour, stop));
+  // A larger house alone brings nobody: otherwise a newcomer would fill half a stadium.
+  const crowd = FRIENDS + buzz + FANS_WHO_CAN * (fans + sumOf(alsoPlaying, (act) => count(act.fans)));
+  return Math.min(wanted, crowd / Math.max(1, seats));
 }
 
 /** At this many times the usual price, people stop weighing it up: one mad ticket must not pay for an empty house. */
