@@ -88,14 +88,21 @@ export function screensOf(career: Career): readonly Place[] {
 }
 
 /** A tour on its way from the first idea to its first ticket. */
-const TOURS_AHEAD: readonly Place[] = [
-  { screen: 'initiateTourPlanning' },
-  { screen: 'initiateTourPlanning', taps: ['Likely result'] },
-  { screen: 'initiateTourPlanning', taps: ['Main Set'] },
-  { screen: 'tour-lineup' },
-  { screen: 'initiateTourPlanning', taps: ['Next: the route'] },
-  { screen: 'tour-hall', props: { mode: 'draft' } },
-];
+const TOURS_AHEAD: readonly Place[] = (
+  [
+    [],
+    ['Likely result'],
+    ['Main Set'],
+    ['Add headliner'],
+    ['Add headliner', 'fans ·'],
+    ['Next: the route'],
+    ['Next: the route', 'General Admission'],
+    ['Next: the route', 'Add a night', ' seats'],
+    ['Next: the route', 'Clear', 'Build a route'],
+    ['Next: the route', 'Clear', 'Build a route', 'Preview route'],
+    ['Next: the route', 'Next: review'],
+  ] as const
+).map((taps) => ({ screen: 'initiateTourPlanning', taps }));
 
 const catalogued = (search: string) => [{ search }, 'Search catalogue'] as const;
 const AT_STATION = { stationId: 'local' };

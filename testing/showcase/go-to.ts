@@ -17,8 +17,9 @@ export async function goTo({ screen, props, given = {} }: Place): Promise<void> 
   Object.assign(state, given);
   updateUI();
   open('dashboard');
-  // An album that was begun on the last way is not gone on with.
+  // What was begun on the last way, an album or a tour, is not gone on with.
   delete state.projectCreationDraft;
+  state.tourDraft = null;
   try {
     if (screen in BESIDE) await BESIDE[screen as keyof typeof BESIDE]();
     else if (screen.startsWith('app ')) await openApp(screen.slice(4));

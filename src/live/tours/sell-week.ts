@@ -30,9 +30,10 @@ export function sellDate(tour: Tour, stop: TourStop, inventory: TicketInventory,
   stop.lastSalesPhase = isPresale ? 'Fan presale' : 'Public sale';
 }
 
-/** Who comes to a show of somebody unknown, and which part of an artist's fans can in one week. */
+/** Who can come, of those who would decide in one week: friends, a part of the fans, and the curious. */
 const FRIENDS = 60;
-const FANS_WHO_CAN = 0.003;
+const A_FAN = 0.003;
+const A_POINT_OF_BUZZ = 0.4;
 
 /** The share of the free seats that people want in this week. */
 export function ticketDemand(tour: Tour, stop: TourStop, week: number): number {
@@ -45,7 +46,8 @@ export function ticketDemand(tour: Tour, stop: TourStop, week: number): number {
   const campaign = stop.campaignWeek === week ? 0.12 : 0;
   const wanted = Math.min(0.65, (0.04 + reach + excitement + campaign) * affordability(tour, stop));
   // A larger house alone brings nobody: otherwise a newcomer would fill half a stadium.
-  const crowd = FRIENDS + buzz + FANS_WHO_CAN * (fans + sumOf(alsoPlaying, (act) => count(act.fans)));
+  const crowd =
+    FRIENDS + A_POINT_OF_BUZZ * buzz + A_FAN * (fans + sumOf(alsoPlaying, (act) => count(act.fans)));
   return Math.min(wanted, crowd / Math.max(1, seats));
 }
 

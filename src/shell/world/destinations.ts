@@ -41,12 +41,18 @@ const row = (key: string, label: string, icon: string, open = notBuiltScreen(lab
   open,
 });
 
+function touringLine(): string {
+  const { active, phase, cooldown = 0 } = state.tour;
+  if (active) return phase === 'selling' ? 'Tickets on sale' : 'On the road';
+  return cooldown > 0 ? `The crew rests for ${cooldown} weeks` : 'Plan your next tour';
+}
+
 /** Where a career goes from here. */
 export const WORLD_CARDS: readonly Card[] = [
   {
     key: 'tour',
     label: 'Touring',
-    line: () => 'Plan your next tour',
+    line: touringLine,
     icon: 'plane',
     tint: '#f97316',
     open: () => open('touring'),

@@ -1,6 +1,5 @@
 import { useMemo } from 'preact/hooks';
 import type { TourStop } from '../../../core/record/tour-stop';
-import { route } from '../route/route';
 import { placeOfCity } from '../venues/venue-catalogue';
 import { isLand } from './land';
 import css from './route-map.module.css';
@@ -17,8 +16,8 @@ interface Point {
   y: number;
 }
 
-/** The way of a tour over the globe, in the order of its weeks. */
-export function RouteMap({ dates }: { dates: readonly TourStop[] }) {
+/** The way of a tour over the globe, in the order of its weeks; or only the places. */
+export function RouteMap({ dates, isWay = true }: { dates: readonly TourStop[]; isWay?: boolean }) {
   const cities = citiesOf(dates);
   const key = cities.join('|');
   const { points, land } = useMemo(() => drawMap(cities), [key]);
@@ -31,7 +30,7 @@ export function RouteMap({ dates }: { dates: readonly TourStop[] }) {
       aria-label={cities.length > 0 ? `Route: ${cities.join(', ')}` : 'No dates yet'}
     >
       <path d={land} class={css.land} />
-      <path key={key} d={wayThrough(points)} pathLength={1} class={css.way} />
+      {isWay && <path key={key} d={wayThrough(points)} pathLength={1} class={css.way} />}
       {points.map(({ city, x, y }, index) => (
         <circle
           key={`${city}-${index}`}
@@ -58,9 +57,11 @@ export function RouteMap({ dates }: { dates: readonly TourStop[] }) {
 
 /** Several nights in one city are one point. */
 const citiesOf = (dates: readonly TourStop[]): string[] =>
-  route(dates)
-    .map(({ stop }) => stop.city)
-    .filter((city, index, all) => city !== all[index - 1] && placeOfCity(city));
+  dates
+    .filter(({ status, city }) => status !== 'cancelled' && placeOfCity(city))
+    .sort((one, other) => one.scheduledWeek - other.scheduledWeek)
+    .map(({ city }) => city)
+    .filter((city, index, all) => city !== all[index - 1]);
 
 function drawMap(cities: readonly string[]): { points: Point[]; land: string } {
   const places = cities.map((city) => ({ city, ...placeOfCity(city)! }));

@@ -18,8 +18,8 @@ const FANS_A_SEAT = 20;
 const SAME_PEOPLE = 1;
 /** A border counts as a long way. */
 const ABROAD = 90;
-/** Weeks in which tickets are sold before the first night that is proposed. */
-const WEEKS_AHEAD = 6;
+/** By then most of those who want to come have a ticket. */
+const SALE_WEEKS = 6;
 
 /** A whole tour as somebody with the player's name and means would plan it. */
 export function proposePlan(format: TourDraft['format'] = 'headline'): TourDraft {
@@ -33,7 +33,7 @@ export function proposePlan(format: TourDraft['format'] = 'headline'): TourDraft
     transport: 'van',
     production: 'basic',
     staff: [],
-    saleWeeks: 2,
+    saleWeeks: SALE_WEEKS,
     autoRun: false,
     setlistName: 'Main Set',
     setlistOrder: likelySet(),
@@ -51,12 +51,17 @@ export function proposePlan(format: TourDraft['format'] = 'headline'): TourDraft
 /** Houses of the size that is likely to leave most, among those that the player can pay. */
 export function bestHouses(plan: TourDraft): Partial<TourDraft> {
   const ways = (Object.keys(TOUR_SCALES) as ScaleId[]).map((scale) => inHouses(plan, scale));
-  const sensible = ways.filter((way) => quote(way).total <= state.cash && isFilled(outlook(way)));
+  const sensible = ways.filter(
+    (way) => way.stops.length >= FEWEST_NIGHTS && quote(way).total <= state.cash && isFilled(outlook(way)),
+  );
   const result = (way: TourDraft) => outlook(way).net - quote(way).total;
   const best = sensible.reduce((first, way) => (result(way) > result(first) ? way : first), ways[0]!);
   const { scale, transport, ticketTiers, stops, reach } = best;
   return { scale, transport, ticketTiers, stops, reach };
 }
+
+/** Less is no tour. */
+const FEWEST_NIGHTS = 3;
 
 /** Nobody likes to play to empty rows. */
 const isFilled = ({ sold, seats }: TourOutlook): boolean => sold >= seats / 2;
@@ -93,7 +98,7 @@ export function likelyRoute(plan: TourDraft): Pick<TourDraft, 'stops' | 'reach'>
   const nights = NIGHTS[plan.scale];
   const halls =
     plan.format === 'residency' ? Array.from({ length: nights }, () => way[0]!) : way.slice(0, nights);
-  const first = state.week + Math.max(WEEKS_AHEAD, plan.saleWeeks);
+  const first = state.week + plan.saleWeeks;
   const stops = halls.map((hall, index) => nightAt(hall, first + Math.floor(index / SHOWS_A_WEEK)));
   while (stops.length > 1 && quote({ ...plan, stops }).total > state.cash) stops.pop();
   const isAtHome = new Set(stops.map(({ countryId }) => countryId)).size === 1;
