@@ -14,6 +14,7 @@ export const LEDGER_ICONS = {
   'Pre-Save Campaign': 'fas fa-bookmark text-green-400',
   'Press Run': 'fas fa-newspaper text-yellow-400',
   'Album Movie Production': 'fas fa-film text-red-400',
+  'Tour Setup': 'fas fa-plane text-red-400',
   'Tour Show': 'fas fa-ticket text-green-400',
   'Tour Rehearsal': 'fas fa-guitar text-purple-400',
   'Tour Promotion': 'fas fa-bullhorn text-yellow-400',
