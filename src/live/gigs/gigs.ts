@@ -1,21 +1,13 @@
 import { type Price, pay, receive } from '../../common/price';
 import { whole } from '../../core/chance';
 import { isEnergyUnlimited } from '../../core/energy';
-import { keepInCareer } from '../../core/keep-in-career';
 import { showToast, updateUI } from '../../core/page';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
+import { careerMemory } from '../../core/this-career';
 
-interface GigFields {
-  /** The energy that went into small gigs in one week. */
-  localGigs: { week: number; energy: number };
-}
-
-declare module '../../core/record/career' {
-  interface Career extends GigFields {}
-}
-
-keepInCareer<GigFields>({}, () => ({ localGigs: { week: 0, energy: 0 } }));
+/** The energy that went into small gigs in one week. */
+const played = careerMemory(() => ({ week: 0, energy: 0 }));
 
 export type GigId = 'coffee' | 'busk' | 'openmic';
 
@@ -68,12 +60,12 @@ const WEEK_OF_ENERGY = 100;
 
 export function performTourAction(id: GigId): void {
   const { price, cash, fans = 0, buzz = 0, toast } = LOCAL_GIGS.find((gig) => gig.id === id)!;
-  const spent = state.localGigs.week === state.week ? state.localGigs.energy : 0;
+  const spent = played.value.week === state.week ? played.value.energy : 0;
   if (isEnergyUnlimited() && spent + price.energy > WEEK_OF_ENERGY) {
     throw new Refusal('Tired', 'That was enough for one week.');
   }
   pay(price);
-  state.localGigs = { week: state.week, energy: spent + price.energy };
+  played.set({ week: state.week, energy: spent + price.energy });
   const earned = cash?.() ?? 0;
   receive({ cash: earned, bookedAs: 'Local Gig' });
   state.fans += fans;

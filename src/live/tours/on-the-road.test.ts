@@ -2,11 +2,14 @@ import { beforeEach, describe, expect, it, test } from 'vitest';
 import { career, type PageRecord, recordPage, song, useCareer } from '../../../testing/careers';
 import { tourOnSale } from '../../../testing/tours';
 import { setChance } from '../../core/chance';
+import { CHART_DATA } from '../../core/chart-world';
 import type { Career } from '../../core/record/career';
+import type { ChartArtist } from '../../core/record/chart';
 import type { Tour } from '../../core/record/tour';
 import { state } from '../../core/state';
-import { cancelDate } from './change-dates';
+import { cancelDate, moveDate } from './change-dates';
 import { cvtTourRest, rehearse } from './crew';
+import { inviteGuest } from './guests';
 import { createTourLiveRelease } from './live-release';
 import { beginFlashSale, changePrices, promoteShow } from './ticket-controls';
 
@@ -38,6 +41,39 @@ describe('a date that is still to come', () => {
     expect([state.tour.currentStopIndex, state.buzz, state.liveReputation]).toEqual([1, 0, 7]);
     expect(state.cash).toBe(50_000);
     expect(tour.upfrontCost).toBe((state.tour as Tour).upfrontCost);
+  });
+
+  it('moves to another week, with its tickets', () => {
+    const { schedule } = onTour();
+    const [first] = schedule;
+    expect(schedule.map(({ scheduledWeek }) => scheduledWeek)).toEqual([12, 12, 13, 13, 14, 14]);
+    expect(() => moveDate(first!.id, 13)).toThrow('At most two shows per game week.');
+    Object.assign(schedule[2]!, { status: 'completed' });
+    expect(() => moveDate(first!.id, 13)).toThrow('That week is fully booked.');
+    expect(() => moveDate(first!.id, 9)).toThrow('Choose this week or a future week.');
+    moveDate(first!.id, 15);
+    expect(first).toMatchObject({
+      scheduledWeek: 15,
+      calendar: { week: 3 },
+      inventory: { cancelled: false },
+    });
+    state.tour.phase = 'selling';
+    expect(() => moveDate(first!.id, 11)).toThrow('Choose a week after the remaining selling period.');
+  });
+
+  it('has room for two guests, who are paid at once', () => {
+    CHART_DATA.artists = [1, 2, 3].map(
+      (id) => ({ id, name: `Guest ${id}`, totalFans: 0, buzz: 0 }) as ChartArtist,
+    );
+    const tour = onTour();
+    const paid = tour.upfrontCost;
+    const { id } = tour.schedule[0]!;
+    inviteGuest(id, '1');
+    expect(() => inviteGuest(id, 1)).toThrow('This artist is on the guest list.');
+    inviteGuest(id, 2);
+    expect(() => inviteGuest(id, 3)).toThrow('Two guests per show.');
+    expect(tour.schedule[0]!.guests).toMatchObject([{ name: 'Guest 1', fee: 6_000 }, { name: 'Guest 2' }]);
+    expect([state.cash, tour.upfrontCost - paid]).toEqual([38_000, 12_000]);
   });
 
   it('sells for other prices, at a discount and with promotion', () => {
