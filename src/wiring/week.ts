@@ -10,6 +10,7 @@ import { checkAchievements } from '../career/achievements/milestones';
 import { openAwardSeasons } from '../career/awards/seasons';
 import { notePassedOver } from '../career/dashboard/advice';
 import { whatWasMissing } from '../career/dashboard/quiet-week';
+import { cvtProcessCareerEvolutionWeek } from '../career/evolution/evolution-week';
 import { generateInterviewRequest } from '../career/interviews/request';
 import { chance, pick } from '../core/chance';
 import { notBuilt } from '../core/not-built';
@@ -93,7 +94,7 @@ lateWeeklyHooks.set([
   ['festivals', notBuilt('fesWeeklyTick')],
   ['the manager', cvtManagerWeek],
   ['the label decides', processLabelApprovals],
-  ['the career evolves', notBuilt('cvtProcessCareerEvolutionWeek')],
+  ['the career evolves', cvtProcessCareerEvolutionWeek],
 ]);
 
 /** The player reads about the week. */
