@@ -37,7 +37,7 @@ export const withBreaks: Ideas = {
     if (!cvtEnsureCareerEvolution().comebackReady) return;
     const tier: ComebackTier = pick(keysOf(COMEBACK_TIERS))!;
     const leadSongId = String(pick(leadCandidates())?.id ?? '');
-    const [rolloutWeeks] = pick(ROLLOUTS);
+    const [rolloutWeeks] = pick(ROLLOUTS)!;
     const tap = () => cvtLaunchComebackPlan({ tier, leadSongId, rolloutWeeks });
     return { on: tier, price: COMEBACK_TIERS[tier].price, isOnce: true, tap };
   },
