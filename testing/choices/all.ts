@@ -9,6 +9,7 @@ import { inLife, inLuxury, withThePress } from './life';
 import { forAlbums, forSongs } from './promotion';
 import { onTheRadio } from './radio';
 import { withReleases } from './releases';
+import { onStage } from './stage';
 import { inTheStudio, withRecordings } from './studio';
 
 /** Everything a player can do. Whoever builds more adds a line. */
@@ -32,6 +33,7 @@ export const IDEAS: Ideas = {
   ...inLife,
   ...inLuxury,
   ...withThePress,
+  ...onStage,
   ...inTheIndustry,
   ...withBreaks,
 };

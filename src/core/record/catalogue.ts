@@ -29,12 +29,14 @@ export interface MusicVideo {
   likes: number;
   comments: VideoComment[];
   releasedWeek: number;
-  /** Minutes and seconds: "3:42". */
+  /** Minutes and seconds, "3:42"; a concert film has hours before them. */
   duration: string;
   durationSeconds?: number;
   concept?: string;
   location?: string;
   directorTier?: string;
+  /** From 1 to 100, where it was filmed with care of its own. */
+  quality?: number;
   monetized: boolean;
   /** Dollars in its whole life. */
   revenue: number;
