@@ -7,6 +7,7 @@ import { Chip } from '../../../ui/chip';
 import { MainButton } from '../../../ui/main-button';
 import { SectionTitle } from '../../../ui/section-title';
 import { SongRow } from '../../../ui/song-row';
+import css from '../hub/evolution.module.css';
 import { cvtCareerNavigate } from '../hub/shown';
 import { cvtEnsureCareerEvolution } from '../record';
 import {
@@ -65,7 +66,7 @@ function ComebackPlanner() {
           </Chip>
         ))}
       </div>
-      <div class="sticky bottom-0 mt-3 bg-stage py-3">
+      <div class={css.dock}>
         <div class="mb-2 grid grid-cols-2 gap-2">
           <Gain name="Fans" amount={gain.fans} />
           <Gain name="Buzz" amount={gain.buzz} />

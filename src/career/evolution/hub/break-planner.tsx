@@ -9,6 +9,7 @@ import { SectionTitle } from '../../../ui/section-title';
 import { cvtConfirmCareerBreak, usualStatement, weekName } from '../breaks/break';
 import { breakChecklist, isBusy } from '../breaks/commitments';
 import { STATEMENTS } from '../breaks/statements.data';
+import css from './evolution.module.css';
 import { Restrictions } from './restrictions';
 
 /** Everything about a break before it begins. */
@@ -57,7 +58,7 @@ export function BreakPlanner({ type }: { type: BreakType }) {
       </p>
       <SectionTitle title="Activity restrictions" />
       <Restrictions type={type} />
-      <div class="sticky bottom-0 bg-stage py-3">
+      <div class={css.dock}>
         <MainButton disabled={busy} onClick={start}>
           {busy ? 'FINISH BLOCKING COMMITMENTS' : `START ${weeks}-WEEK BREAK`}
         </MainButton>
