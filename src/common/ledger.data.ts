@@ -12,6 +12,8 @@ export const LEDGER_ICONS = {
   'Pre-Save Campaign': 'fas fa-bookmark text-green-400',
   'Press Run': 'fas fa-newspaper text-yellow-400',
   'Album Movie Production': 'fas fa-film text-red-400',
+  'Tour Show': 'fas fa-ticket text-green-400',
+  'Tour Repair': 'fas fa-bus text-red-400',
   'Tour Live Album': 'fas fa-record-vinyl text-orange-400',
   'Concert Film': 'fas fa-film text-blue-400',
   'Vinyl Manufacturing': 'fas fa-record-vinyl text-purple-400',

@@ -18,6 +18,8 @@ import { notBuilt } from '../core/not-built';
 import { state } from '../core/state';
 import { generateWeeklyJobs } from '../life/jobs/jobs';
 import { fesWeeklyTick } from '../live/festivals/season';
+import { cvtTourAutoWeek } from '../live/tours/auto-run';
+import { cvtTourSellWeek } from '../live/tours/sell-week';
 import { checkCertifications } from '../music/certifications/check-certifications';
 import { askAboutLeak, checkLeaks } from '../music/leaks/check-leaks';
 import { countRosterStreams } from '../music/projects/label-album/roster-streams';
@@ -55,6 +57,8 @@ afterNextWeek.set([['posts planned for the new week go out', cvtPublishDueChirps
 setNeighbours({
   cvtRepairReleaseTimeline,
   cvtProcessViralCampaignWeek,
+  cvtTourSellWeek,
+  cvtTourAutoWeek,
   checkLeaks,
   getPlayerAwardWinCount,
   openAwardSeasons,
