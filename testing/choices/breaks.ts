@@ -24,13 +24,13 @@ export const withBreaks: Ideas = {
   'take a break': () => {
     const type: BreakType = pick(keysOf(CAREER_BREAKS))!;
     const statement: BreakStatement = pick(keysOf(STATEMENTS))!;
-    if (!canPlanBreak() || isBusy() || !chance(0.05)) return;
+    if (!canPlanBreak() || isBusy() || !chance(0.12)) return;
     return { on: type, isOnce: true, tap: () => cvtConfirmCareerBreak(type, statement) };
   },
   'end a break early': () => {
     const { break: pause } = cvtEnsureCareerEvolution();
     return (
-      canReturnEarly(pause) && chance(0.1) && { on: pause.type, isOnce: true, tap: ce3ConfirmEarlyReturn }
+      canReturnEarly(pause) && chance(0.6) && { on: pause.type, isOnce: true, tap: ce3ConfirmEarlyReturn }
     );
   },
   'come back': () => {
