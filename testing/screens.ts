@@ -41,6 +41,8 @@ export function screensOf(career: Career): readonly Place[] {
   const asset = career.assets[0]?.id;
   const campaign = career.danceChallenges[0]?.id;
 
+  const canTour = career.songs.filter(({ status }) => status === 'released').length >= 5;
+
   const justOut = (song: Song): Song =>
     song.id === single
       ? { ...song, status: 'released', releasedWeek: career.week, pendingDebut: true, debutStreams: 189_700 }
@@ -74,6 +76,7 @@ export function screensOf(career: Career): readonly Place[] {
       .map(({ headline }): Place => ({ screen: 'news', taps: ['Your story', headline] })),
     ...career.magazineIssues.map(({ id }): Place => ({ screen: 'openMagazineIssue', props: { id } })),
     ...(out ? OF_LISTENED : ALIKE_IN_EVERY_CAREER),
+    ...(canTour ? TOURS_AHEAD : []),
     ...(rival
       ? [
           { screen: 'openSoundifyArtistProfile' as const, props: { name: rival } },
@@ -102,6 +105,16 @@ const turningPoints = ({ careerEvolution: story }: Career): readonly Place[] => 
     { screen: 'openCareerEvolutionHub', given: { careerEvolution: comeback(story) } },
   ];
 };
+
+/** A tour on its way from the first idea to its first ticket. */
+const TOURS_AHEAD: readonly Place[] = [
+  { screen: 'initiateTourPlanning' },
+  { screen: 'initiateTourPlanning', taps: ['Likely result'] },
+  { screen: 'initiateTourPlanning', taps: ['Main Set'] },
+  { screen: 'tour-lineup' },
+  { screen: 'initiateTourPlanning', taps: ['Next: the route'] },
+  { screen: 'tour-hall', props: { mode: 'draft' } },
+];
 
 const catalogued = (search: string) => [{ search }, 'Search catalogue'] as const;
 const AT_STATION = { stationId: 'local' };
@@ -135,6 +148,7 @@ const HUBS: readonly Place[] = [
   { screen: 'openCareerEvolutionHub', taps: ['Break'] },
   { screen: 'openCareerEvolutionHub', taps: ['Break', 'Full Break'] },
   { screen: 'openCareerEvolutionHub', taps: ['History'] },
+  { screen: 'touring' },
   { screen: 'openInterviewHub' },
   { screen: 'fesOpenHub' },
   { screen: 'active-interview' },

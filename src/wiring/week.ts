@@ -6,6 +6,9 @@ import { generatePlayerStoryNews } from '../apps/news/desk/player-news';
 import { generateWorldNews } from '../apps/news/desk/world-news';
 import { processLabelApprovals } from '../business/labels/review';
 import { cvtManagerWeek } from '../business/management/manager-week';
+import { merchUnitCost } from '../business/merch/costs';
+import { getMerchDemandSignals } from '../business/merch/demand';
+import { _checkMerchMilestones } from '../business/merch/milestones';
 import { checkAchievements } from '../career/achievements/milestones';
 import { getPlayerAwardWinCount } from '../career/awards/award-history';
 import { openAwardSeasons } from '../career/awards/seasons';
@@ -65,6 +68,9 @@ setNeighbours({
   raiseHype,
   inventedArtist: () => pick(FAKE_ARTISTS) ?? 'Somebody New',
   whatWasMissing,
+  getMerchDemandSignals,
+  merchUnitCost,
+  _checkMerchMilestones,
 });
 
 /** The week is counted, its date has moved on: everybody else has theirs. The charts need what came out before them. */

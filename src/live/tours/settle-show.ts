@@ -111,7 +111,8 @@ function ticketsOf(tour: Tour, stop: TourStop, strength: number): TicketLedger {
 /** What somebody gets who doesn't play the whole evening. */
 const ROLE_SHARES: Partial<Record<Tour['format'], number>> = { opening: 0.35, support: 0.55 };
 
-function termsOf(tour: Tour, strength: number) {
+/** Who takes which share of what the tickets bring. */
+export function termsOf(tour: Tour, strength: number) {
   // Headliners who are on the lineup share through the player's part of the gate.
   const role = tour.format === 'coheadline' && !tour.lineup ? 0.75 : (ROLE_SHARES[tour.format] ?? 1);
   return {
