@@ -5,6 +5,7 @@ import { jointAlbumsOf } from '../src/music/catalog/discography/discography';
 import type { BESIDE } from './showcase/beside';
 import { DEAL, SIGNED } from './showcase/label';
 import { onTheWall } from './showcase/plaques';
+import { comeback, onBreak, readyToReturn } from './showcase/story';
 
 /** A screen as a player comes to it: opened by its name, or an app of the phone, then a few taps further. */
 export type Place = (
@@ -63,6 +64,7 @@ export function screensOf(career: Career): readonly Place[] {
     ...of(scrapped, [{ screen: 'showSongDetails' }]),
     ...of(givenUp, [{ screen: 'showProjectDetails' }]),
     ...making(career),
+    ...turningPoints(career),
     ...of(leak, [{ screen: 'showDecisionModal' }]),
     ...of(asset, [{ screen: 'sellLuxuryAsset' }]),
     ...of(campaign, [{ screen: 'showCampaignResult' }]),
@@ -86,6 +88,23 @@ export function screensOf(career: Career): readonly Place[] {
     ),
   ];
 }
+
+/** What a career looks like while nothing is heard of the artist, and when they return. */
+const turningPoints = ({ careerEvolution: story }: Career): readonly Place[] => {
+  if (!story) return [];
+  const away = { careerEvolution: onBreak(story) };
+  const waiting = { careerEvolution: readyToReturn(story) };
+  return [
+    { screen: 'dashboard', given: away },
+    { screen: 'openCareerEvolutionHub', given: away, taps: ['Break'] },
+    { screen: 'openCareerEvolutionHub', given: away, taps: ['Break', 'VIEW TIMELINE'] },
+    { screen: 'openCareerEvolutionHub', given: away, taps: ['Break', 'RETURN EARLY'] },
+    { screen: 'dashboard', given: waiting },
+    { screen: 'openCareerEvolutionHub', given: waiting, taps: ['Break'] },
+    { screen: 'openCareerEvolutionHub', given: waiting, taps: ['Break', 'PLAN COMEBACK'] },
+    { screen: 'openCareerEvolutionHub', given: { careerEvolution: comeback(story) } },
+  ];
+};
 
 /** A tour on its way from the first idea to its first ticket. */
 const TOURS_AHEAD: readonly Place[] = [
@@ -125,6 +144,10 @@ const HUBS: readonly Place[] = [
   { screen: 'renderJobCenter' },
   { screen: 'openCountrySelectorUI' },
   { screen: 'fan-breakdown' },
+  { screen: 'openCareerEvolutionHub' },
+  { screen: 'openCareerEvolutionHub', taps: ['Break'] },
+  { screen: 'openCareerEvolutionHub', taps: ['Break', 'Full Break'] },
+  { screen: 'openCareerEvolutionHub', taps: ['History'] },
   { screen: 'touring' },
   { screen: 'openInterviewHub' },
   { screen: 'fesOpenHub' },

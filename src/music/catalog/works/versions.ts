@@ -1,3 +1,4 @@
+import { refuseOnBreak } from '../../../common/career-guard';
 import { type Price, pay } from '../../../common/price';
 import { monthAndYear } from '../../../core/calendar';
 import { sameId } from '../../../core/ids';
@@ -67,6 +68,7 @@ export const versionOf = (original: Song, { type, suffix }: VersionKind): Song |
 
 /** Makes a version and brings it out at once. */
 export function createVersion(songId: number, type: string): Song {
+  refuseOnBreak('release');
   const original = songWith(songId);
   const kind = VERSIONS.find((each) => each.type === type);
   if (!original || !kind) throw new Refusal('Unavailable', 'Choose a valid original track and version.');
