@@ -34,7 +34,7 @@ export type InnerLists<Entry> = {
   readonly [Path in ListPath<Entry>]:
     | 'complete'
     | ([EntryAt<Entry, Path>] extends [object]
-        ? Wholeness<EntryAt<Entry, Path>>
+        ? Wholeness<EntryAt<Entry, Path>> & Pick<RecordRules<EntryAt<Entry, Path>>, 'texts'>
         : Exclude<KindOf<EntryAt<Entry, Path>>, 'handles'>);
 };
 

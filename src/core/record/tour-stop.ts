@@ -138,6 +138,13 @@ export interface TourGuest {
   fee: number;
 }
 
+/** Whether a date was played, can still be played, and is waiting for it. */
+export const isPlayed = ({ status, ledger, performed }: TourStop): boolean =>
+  status === 'completed' || Boolean(ledger) || performed === true;
+export const isPending = (stop: TourStop): boolean => !isPlayed(stop) && stop.status !== 'cancelled';
+export const isDue = (stop: TourStop, week: number): boolean =>
+  isPending(stop) && !(stop.scheduledWeek > week);
+
 const line = { id: '', name: '', capacity: 0, sold: 0, price: 0, gross: 0 };
 
 export const stops: Records<TourStop> = {

@@ -45,7 +45,10 @@ export interface FestivalEntry {
 }
 
 /** A paragraph, or the heading above one. */
-export type ArticleBlock = { p: string } | { h: string };
+export interface ArticleBlock {
+  p?: string;
+  h?: string;
+}
 
 /** One story of the festival desk, complete as it was printed. */
 export interface FestivalArticle {
@@ -143,7 +146,7 @@ keepInCareer<FestivalFields>(
       },
       most: MOST_ARTICLES,
       texts: ['headline', 'standfirst'],
-      lists: { blocks: 'complete' },
+      lists: { blocks: { least: {}, texts: ['p'] } },
       complete: completeArticle,
     },
     'fes.lastEnc': { holds: 'texts' },

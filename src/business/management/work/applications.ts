@@ -6,7 +6,7 @@ import { cvtCareerActionAllowed } from '../../../common/career-guard';
 import { awardSeasonYear } from '../../../core/award-year';
 import type { ManagerTask } from '../../../core/record/manager';
 import { state } from '../../../core/state';
-import { fesSubmit } from '../../../live/festivals/circuit';
+import { fesSubmit } from '../../../live/festivals/apply';
 import { type FestivalEntry, fesEnsure, fesEntry } from '../../../live/festivals/record';
 import { Unable } from './unable';
 
@@ -42,6 +42,9 @@ export function applyToFestival({ data }: ManagerTask<'events'>): string {
   const entry = fesEntry(data.id);
   if (entry?.status !== 'open' || entry.year !== data.year) {
     throw new Unable('Festival application window has closed.', true);
+  }
+  if (!cvtCareerActionAllowed('performance', true)) {
+    throw new Unable('Festivals wait until your career break is over.');
   }
   fesSubmit(data.id);
   if (fesEntry(data.id)?.status !== 'submitted') throw new Unable('Application was not submitted.');
