@@ -42,7 +42,7 @@ export const pictures = {
   'assets/Screenshot_20260203-125658.png': nightBus,
   'assets/Screenshot_20260203-132255.png': dressingRoom,
   'assets/awards/billboard.png': chartHouse,
-  ...named('assets/awards', Object.entries(trophies), ''),
+  ...named('assets/trophies', Object.entries(trophies), '.jpg'),
   'assets/branding/corvanta-splash.png': splash,
   'assets/branding/corvanta-star.jpg': star,
   'icons/icon-512.png': icon,

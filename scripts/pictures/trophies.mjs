@@ -193,10 +193,10 @@ const steps = (x, y, z) => {
 const plinth = (x, y, z) => box(x, y + 1.5, z, [0.98, 0.22, 0.48], 0.05);
 
 export const trophies = {
-  'berammy.jpg': trophy({ head: gramophone, stand: cabinet, glow: '#a86a10', seed: 21, turn: 0.3 }),
-  'ama.jpg': trophy({ head: storyboard, metal: SILVER, glow: '#7a35e8', seed: 22, turn: 0.3 }),
-  'charts.jpg': trophy({ head: steps, stand: plinth, glow: '#0b74c9', seed: 26, turn: 0.24 }),
-  'bet.jpg': trophy({ head: flame, metal: ROSE, glow: '#b3261c', seed: 23 }),
-  'ma.jpg': trophy({ head: choice, glow: '#0c7f78', seed: 24 }),
-  'ihart.jpg': trophy({ head: heartwave, metal: ROSE, glow: '#c01f6a', seed: 25 }),
+  gramophones: trophy({ head: gramophone, stand: cabinet, glow: '#a86a10', seed: 21, turn: 0.3 }),
+  storyboards: trophy({ head: storyboard, metal: SILVER, glow: '#7a35e8', seed: 22, turn: 0.3 }),
+  charts: trophy({ head: steps, stand: plinth, glow: '#0b74c9', seed: 26, turn: 0.24 }),
+  soul: trophy({ head: flame, metal: ROSE, glow: '#b3261c', seed: 23 }),
+  choice: trophy({ head: choice, glow: '#0c7f78', seed: 24 }),
+  heartwave: trophy({ head: heartwave, metal: ROSE, glow: '#c01f6a', seed: 25 }),
 };

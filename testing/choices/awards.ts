@@ -26,9 +26,15 @@ export const atTheAwards: Ideas = {
   },
   'enter a show': () => {
     const show = openShow();
+    if (!show) return;
     const works = contendersOf(awardSeasonYear());
-    if (!show || works.length === 0) return;
-    const picks = new Map(show.categories.filter(() => chance(0.4)).map(({ id }) => [id, pick(works)!.id]));
+    const picks = new Map(
+      show.categories.flatMap((category) => {
+        // Now and then something that doesn't belong there.
+        const work = pick(chance(0.02) ? works : candidatesFor(category, awardSeasonYear(), works));
+        return work ? [[category.id, work.id]] : [];
+      }),
+    );
     const tap = () => void _confirmShowSubmission(show, picks);
     return { on: show.name, price: entryFee(show), isOnce: true, tap };
   },

@@ -14,7 +14,7 @@ interface TrophyProps {
 /** What a show gives to its winners. One that can't be shown leaves its place free. */
 export function Trophy({ showId, size = 96, floats }: TrophyProps) {
   const [isMissing, setMissing] = useState(false);
-  const picture = AWARD_SHOWS.find(({ id }) => id === showId)?.img || `assets/awards/${showId}.png`;
+  const picture = AWARD_SHOWS.find(({ id }) => id === showId)?.img;
   const look = size <= 30 ? css.small : size <= 72 ? css.medium : css.large;
   return (
     <span
