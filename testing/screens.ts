@@ -70,6 +70,7 @@ export function screensOf(career: Career): readonly Place[] {
     ...career.news
       .slice(0, 1)
       .map(({ headline }): Place => ({ screen: 'news', taps: ['Your story', headline] })),
+    ...career.fes.news.slice(0, 1).map(({ headline }): Place => ({ screen: 'fesOpenHub', taps: [headline] })),
     ...career.magazineIssues.map(({ id }): Place => ({ screen: 'openMagazineIssue', props: { id } })),
     ...(out ? OF_LISTENED : ALIKE_IN_EVERY_CAREER),
     ...(rival
@@ -114,6 +115,10 @@ const HUBS: readonly Place[] = [
   { screen: 'fan-breakdown' },
   { screen: 'openInterviewHub' },
   { screen: 'fesOpenHub' },
+  { screen: 'fesOpenHub', taps: ['SEASON'] },
+  { screen: 'fesOpenHub', taps: ['SEASON', 'History'] },
+  { screen: 'fesOpenDetail', props: { id: 'nye' } },
+  { screen: 'fesOpenDetail', props: { id: 'sxse' } },
   { screen: 'active-interview' },
   { screen: 'openRadioHub' },
   { screen: 'networkWithDJ', props: AT_STATION },

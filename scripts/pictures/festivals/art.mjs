@@ -237,7 +237,7 @@ function cityPark() {
     <circle cx="400" cy="470" r="262" fill="#1c1321"/><circle cx="400" cy="470" r="244" fill="#fff3df"/>
     <g fill="#1c1321">${towers.map(([x, width, top]) => `<rect x="${x}" y="${top}" width="${width}" height="400"/>`).join('')}<path d="M384 160V60M430 160V76" stroke="#1c1321" stroke-width="7"/><path d="M584 240L611 196 638 240z"/><path d="M236 270h56l-28-40z"/></g>
     ${towers.map(([x, width, top], t) => repeat(15, (i) => ((i * 7 + t * 3) % 4 ? '' : `<rect x="${n(x + 9 + (i % 3) * ((width - 12) / 3))}" y="${top + 18 + Math.floor(i / 3) * 26}" width="9" height="13" fill="${colours[(i + t) % 8]}"/>`))).join('')}
-    ${people(500, 34, '#d92b2b', 61, 700)}<path d="M0 556H800V1000H0z" fill="#d92b2b"/>`;
+    ${people(500, 34, '#c92323', 61, 700)}<path d="M0 556H800V1000H0z" fill="#c92323"/>`;
 }
 
 function mountain() {
@@ -319,7 +319,7 @@ const scenes = {
   afronat: ['#0b3d2c', homecoming],
   freq: ['#1b3be0', towers],
   tmrw: ['#05202d', fairytale],
-  pallaz: ['#d92b2b', cityPark],
+  pallaz: ['#c92323', cityPark],
   fuji: ['#eef0e0', mountain],
   nation: ['#facc15', closedStreet],
   pfn: ['#f6dcf2', catwalk],
