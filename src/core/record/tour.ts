@@ -8,6 +8,7 @@ export interface Tour extends TourPlan, TourProgress, TourRecordings {
   id: string;
   /** Its id in older careers. */
   tourId?: string;
+  type?: string;
   /** Tickets are only on sale, or shows are played too. */
   phase: 'selling' | 'on_road';
   /** Missing and 2 are those of older careers: `live/tours/` says what is different for them. */
