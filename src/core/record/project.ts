@@ -144,6 +144,8 @@ export interface LabelAlbum {
   labelTracks: RosterTrack[];
   contributors: string[];
   jointAlbum?: boolean;
+  /** Made with artists of the label that had signed the player. */
+  labelCollab?: boolean;
   collabArtist?: Collaborator | null;
   participatingArtists: string[];
   artistCredit?: string;
