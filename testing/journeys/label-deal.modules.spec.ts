@@ -66,12 +66,13 @@ test('a deal is talked over, signed, fulfilled and renewed', async ({ page }) =>
     album.songs = tracks.map(({ id }) => id);
     state.songs.unshift(...tracks);
     state.projects.unshift(album);
-    state.fans = 200_000;
     // Most of the years that it takes have passed.
     state.label.recouped = state.label.cashAdvance - 3;
     confirmReleaseProject(900);
   });
-  await page.keyboard.press('Escape');
+  await tap(page, 'Continue');
+  await change(page, { fans: 200_000 });
+  await tap(page, 'Back');
   await tap(page, 'Home');
   await playWeek(page, 2);
   await tap(page, 'World');

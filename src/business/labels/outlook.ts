@@ -15,25 +15,20 @@ export interface Outlook {
   /** Dollars that the artist has had by the end of each week, from today on. */
   signed: number[];
   alone: number[];
-  /** From then on the artist would have had more without the label; null if that lies further ahead. */
-  aloneIsBetterFrom: number | null;
-  /** When royalties begin to arrive; null if that lies further ahead. */
-  recoupedIn: number | null;
+  /** The week in which royalties begin to arrive, and the one from which the artist would have had more alone. */
+  recoupedIn: number;
+  aloneIsBetterFrom: number;
 }
 
 export function outlookOf({ advance, royalty }: Pick<DealTerms, 'advance' | 'royalty'>): Outlook {
   const weekly = lastWeeksMusic();
-  const label = { royaltyRate: royalty, cashAdvance: advance, recouped: 0 };
-  const signed = [advance];
-  const alone = [0];
-  let recoupedIn: number | null = advance > 0 ? null : 0;
-  for (let week = 1; week <= WEEKS_AHEAD; week++) {
-    const { recouped, paid } = shareMusic(weekly, label);
-    label.recouped += recouped;
-    signed.push(signed[week - 1]! + paid);
-    alone.push(week * weekly);
-    if (recoupedIn === null && label.recouped >= advance) recoupedIn = week;
-  }
-  const better = alone.findIndex((dollars, week) => dollars > signed[week]!);
-  return { weekly, signed, alone, recoupedIn, aloneIsBetterFrom: better < 0 ? null : better };
+  const { paid } = shareMusic(weekly, { royaltyRate: royalty, cashAdvance: 0 });
+  const weeks = Array.from({ length: WEEKS_AHEAD + 1 }, (_, week) => week);
+  return {
+    weekly,
+    signed: weeks.map((week) => Math.max(advance, week * paid)),
+    alone: weeks.map((week) => week * weekly),
+    recoupedIn: Math.ceil(advance / paid),
+    aloneIsBetterFrom: Math.floor(advance / weekly) + 1,
+  };
 }

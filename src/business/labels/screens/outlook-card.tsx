@@ -43,7 +43,7 @@ export function OutlookCard({ offer }: { offer: Offer }) {
         <FactTile
           label="Better alone"
           figure={inWeeks(aloneIsBetterFrom)}
-          tone={aloneIsBetterFrom !== null && aloneIsBetterFrom <= 24 ? 'down' : undefined}
+          tone={aloneIsBetterFrom <= SOON ? 'down' : undefined}
           note="From then on you would have had more without them."
         />
       </div>
@@ -51,8 +51,15 @@ export function OutlookCard({ offer }: { offer: Offer }) {
   );
 }
 
-const inWeeks = (weeks: number | null): string =>
-  weeks === null ? '2+ years' : weeks === 1 ? '1 week' : `${weeks} weeks`;
+/** Whoever can have the same alone within half a year sells their music for nothing. */
+const SOON = 24;
+const YEAR = 48;
+
+function inWeeks(weeks: number): string {
+  if (!(weeks < 99 * YEAR)) return 'Never';
+  if (weeks >= 2 * YEAR) return `${Math.round(weeks / YEAR)} years`;
+  return weeks === 1 ? '1 week' : `${weeks} weeks`;
+}
 
 function Lines({ outlook: { signed, alone } }: { outlook: Outlook }) {
   const highest = Math.max(1, ...signed, ...alone);
