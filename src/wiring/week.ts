@@ -7,15 +7,23 @@ import { generateWorldNews } from '../apps/news/desk/world-news';
 import { processLabelApprovals } from '../business/labels/review';
 import { _processWeeklyLabelEvents } from '../business/labels/week-events';
 import { cvtManagerWeek } from '../business/management/manager-week';
+import { merchUnitCost } from '../business/merch/costs';
+import { getMerchDemandSignals } from '../business/merch/demand';
+import { _checkMerchMilestones } from '../business/merch/milestones';
 import { checkAchievements } from '../career/achievements/milestones';
+import { getPlayerAwardWinCount } from '../career/awards/award-history';
 import { openAwardSeasons } from '../career/awards/seasons';
 import { notePassedOver } from '../career/dashboard/advice';
 import { whatWasMissing } from '../career/dashboard/quiet-week';
+import { cvtProcessCareerEvolutionWeek } from '../career/evolution/evolution-week';
 import { generateInterviewRequest } from '../career/interviews/request';
 import { chance, pick } from '../core/chance';
 import { notBuilt } from '../core/not-built';
 import { state } from '../core/state';
 import { generateWeeklyJobs } from '../life/jobs/jobs';
+import { fesWeeklyTick } from '../live/festivals/season';
+import { cvtTourAutoWeek } from '../live/tours/auto-run';
+import { cvtTourSellWeek } from '../live/tours/sell-week';
 import { checkCertifications } from '../music/certifications/check-certifications';
 import { askAboutLeak, checkLeaks } from '../music/leaks/check-leaks';
 import { countRosterStreams } from '../music/projects/label-album/roster-streams';
@@ -53,12 +61,18 @@ afterNextWeek.set([['posts planned for the new week go out', cvtPublishDueChirps
 setNeighbours({
   cvtRepairReleaseTimeline,
   cvtProcessViralCampaignWeek,
+  cvtTourSellWeek,
+  cvtTourAutoWeek,
   checkLeaks,
+  getPlayerAwardWinCount,
   openAwardSeasons,
   _processWeeklyLabelEvents,
   raiseHype,
   inventedArtist: () => pick(FAKE_ARTISTS) ?? 'Somebody New',
   whatWasMissing,
+  getMerchDemandSignals,
+  merchUnitCost,
+  _checkMerchMilestones,
 });
 
 /** The week is counted, its date has moved on: everybody else has theirs. The charts need what came out before them. */
@@ -92,10 +106,10 @@ weeklyHooks.set([
   ['somebody wants an interview', () => chance(0.3) && generateInterviewRequest()],
 ]);
 lateWeeklyHooks.set([
-  ['festivals', notBuilt('fesWeeklyTick')],
+  ['festivals', (_, since) => fesWeeklyTick(since)],
   ['the manager', cvtManagerWeek],
   ['the label decides', processLabelApprovals],
-  ['the career evolves', notBuilt('cvtProcessCareerEvolutionWeek')],
+  ['the career evolves', cvtProcessCareerEvolutionWeek],
 ]);
 
 /** The player reads about the week. */

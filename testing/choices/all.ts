@@ -1,13 +1,16 @@
 import { inTheAlbumCreator, withAlbums } from './albums';
 import { inTheMagazines, inTheMail, onSoundify } from './apps';
+import { withBreaks } from './breaks';
 import { withALabel, withAManager, withTheBank } from './business';
 import { onChirp, withTheAccount } from './chirp';
 import type { Ideas } from './choice';
 import { inTheIndustry } from './industry';
 import { inLife, inLuxury, withThePress } from './life';
+import { withAStore } from './merch';
 import { forAlbums, forSongs } from './promotion';
 import { onTheRadio } from './radio';
 import { withReleases } from './releases';
+import { onStage } from './stage';
 import { inTheStudio, withRecordings } from './studio';
 
 /** Everything a player can do. Whoever builds more adds a line. */
@@ -28,8 +31,11 @@ export const IDEAS: Ideas = {
   ...withAManager,
   ...withALabel,
   ...withTheBank,
+  ...withAStore,
   ...inLife,
   ...inLuxury,
   ...withThePress,
+  ...onStage,
   ...inTheIndustry,
+  ...withBreaks,
 };

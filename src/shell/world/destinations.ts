@@ -93,12 +93,12 @@ export const WORLD_CARDS: readonly Card[] = [
 ];
 
 export const WORLD_ROWS: readonly Row[] = [
-  row('festival', 'Festivals', 'music'),
+  row('festival', 'Festivals', 'music', () => open('fesOpenHub')),
   {
     ...row('management', 'Management', 'user-tie', () => open('openManagement')),
     waiting: managerQuestions,
   },
-  row('evolution', 'Career Evolution', 'compass'),
+  row('evolution', 'Career Evolution', 'compass', () => open('openCareerEvolutionHub', {})),
   row('certification', 'Certifications', 'certificate', () => open('openCertification')),
   {
     ...row('interviews', 'Interviews', 'microphone', () => open('openInterviewHub')),
