@@ -3,7 +3,7 @@ import type { Career } from '../src/core/record/career';
 import type { Song } from '../src/core/record/song';
 import { jointAlbumsOf } from '../src/music/catalog/discography/discography';
 import type { BESIDE } from './showcase/beside';
-import { DEAL, SIGNED } from './showcase/label';
+import { DEAL, DELIVERED, SIGNED } from './showcase/label';
 import { onTheWall } from './showcase/plaques';
 import { comeback, onBreak, readyToReturn } from './showcase/story';
 
@@ -140,6 +140,7 @@ const HUBS: readonly Place[] = [
   { screen: 'openLifestyleShop', taps: ['Aviation'] },
   { screen: 'openLifestyleShop', taps: ['Estates'] },
   { screen: 'openLifestyleShop', taps: ['Portfolio'] },
+  { screen: 'openLabelHub' },
   { screen: 'openManagement' },
   { screen: 'manager-contract', props: { id: 'indie' } },
   { screen: 'renderJobCenter' },
@@ -387,6 +388,18 @@ const OF_LISTENED: readonly Place[] = [
   { screen: 'radioInterviewModal', props: AT_STATION },
   { screen: 'payolaRadioModal', props: AT_STATION },
   { screen: 'cvtManagerReviewLabelDeal', props: DEAL },
+  { screen: 'negotiateDeal', props: { labelId: 'basement' } },
+  { screen: 'negotiateDeal', props: { labelId: 'basement' }, taps: ['Review Contract'] },
+  { screen: '_showLabelRejection', props: { labelId: 'predator_records' } },
+  { screen: 'openLabelHub', given: SIGNED },
+  { screen: 'openContractObligations', given: SIGNED },
+  { screen: 'openContractObligations', given: DELIVERED },
+  { screen: 'openContractObligations', given: DELIVERED, taps: ['Call Renewal Meeting'] },
+  { screen: 'renegotiateContract', given: SIGNED },
+  { screen: 'terminateContract', given: SIGNED },
+  { screen: 'terminateContract', given: { ...SIGNED, cash: 2_000_000 } },
+  { screen: 'requestLabelAdvance', given: SIGNED },
+  { screen: 'viewLabelFinancials', given: SIGNED },
   { screen: 'openProjectCreator', given: SIGNED, taps: [...TO_ROSTER, 'The roster'] },
 ];
 

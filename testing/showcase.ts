@@ -190,7 +190,7 @@ export function richCareer(): Career {
     magazineIssues: covers(week, songs[2]!.coverArt),
     financialHistory: Array.from({ length: 52 }, (_, past) => 2_000 + past * 640 + (past % 5) * 1_900),
     expenseHistory: Array.from({ length: 52 }, (_, past) => 300 + past * 60 + (past % 7) * 2_300),
-    weeklyFinancials: { gross: 36_540, netIncome: 31_280, taxPaid: 2_190 },
+    weeklyFinancials: { gross: 36_540, netIncome: 31_280, taxPaid: 2_190, music: 30_330 },
     loan: 12_000,
     soundifyWeeks: Array.from({ length: 48 }, (_, past) => ({
       week: week - 47 + past,
