@@ -1,7 +1,7 @@
-import { type Price, pay } from '../../common/price';
-import { showToast, updateUI } from '../../core/page';
-import { Refusal } from '../../core/refusal';
-import { state } from '../../core/state';
+import { type Price, pay } from '../../../common/price';
+import { showToast, updateUI } from '../../../core/page';
+import { Refusal } from '../../../core/refusal';
+import { state } from '../../../core/state';
 import { pendingDate } from './change-dates';
 
 /** What moves the sales of one date. Nothing is sold here: the next week does that. */

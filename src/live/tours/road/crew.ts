@@ -1,9 +1,9 @@
-import { type Price, pay } from '../../common/price';
-import { formatMoney } from '../../core/format';
-import { showToast, updateUI } from '../../core/page';
-import type { Tour } from '../../core/record/tour';
-import { Refusal } from '../../core/refusal';
-import { state } from '../../core/state';
+import { type Price, pay } from '../../../common/price';
+import { formatMoney } from '../../../core/format';
+import { showToast, updateUI } from '../../../core/page';
+import type { Tour } from '../../../core/record/tour';
+import { Refusal } from '../../../core/refusal';
+import { state } from '../../../core/state';
 
 /** The tour, or the plan of one. */
 type Rehearsed = Pick<Tour, 'rehearsalLevel' | 'rehearsedWeek' | 'lineup'>;
