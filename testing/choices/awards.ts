@@ -1,8 +1,8 @@
 import { SUBMIT_MODES, setAutoSubmitMode, toggleAutoSubmit } from '../../src/career/awards/auto-submit';
-import { AWARD_SHOWS } from '../../src/career/awards/award-shows.data';
+import { AWARD_SHOWS, type AwardCategory } from '../../src/career/awards/award-shows.data';
 import { CAMPAIGN_ACTIONS, campaignPrice, cvtRunAwardCampaign } from '../../src/career/awards/campaign';
 import { contendersOf } from '../../src/career/awards/contender';
-import { entryFee } from '../../src/career/awards/entries';
+import { entryFee, entryIn } from '../../src/career/awards/entries';
 import { isSubmissionOpen } from '../../src/career/awards/phase';
 import {
   _confirmShowSubmission,
@@ -18,9 +18,13 @@ const openShow = () => pick(AWARD_SHOWS.filter((show) => isSubmissionOpen(show))
 export const atTheAwards: Ideas = {
   'enter one work for an award': () => {
     const show = openShow();
-    const category = show && pick(show.categories);
-    const work = category && pick(candidatesFor(category));
-    if (!work) return;
+    const works = show ? contendersOf(awardSeasonYear()) : [];
+    const fitting = (category: AwardCategory) => candidatesFor(category, awardSeasonYear(), works);
+    const category = pick(
+      show?.categories.filter((each) => !entryIn(show, each) && fitting(each).length > 0) ?? [],
+    );
+    const work = category && pick(fitting(category));
+    if (!show || !work) return;
     const tap = () => confirmSubmission(show, category, work.id);
     return { on: `${work.title}, ${category.name}`, price: entryFee(show), isOnce: true, tap };
   },
@@ -30,6 +34,7 @@ export const atTheAwards: Ideas = {
     const works = contendersOf(awardSeasonYear());
     const picks = new Map(
       show.categories.flatMap((category) => {
+        if (chance(0.5)) return [];
         // Now and then something that doesn't belong there.
         const work = pick(chance(0.02) ? works : candidatesFor(category, awardSeasonYear(), works));
         return work ? [[category.id, work.id]] : [];
