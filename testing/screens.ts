@@ -2,9 +2,11 @@ import type { Screens } from '../src/core/page';
 import type { Career } from '../src/core/record/career';
 import type { Song } from '../src/core/record/song';
 import { jointAlbumsOf } from '../src/music/catalog/discography/discography';
+import { BEFORE_THE_AWARDS, IN_THE_RUNNING, ON_THE_SHORTLIST } from './showcase/awards';
 import type { BESIDE } from './showcase/beside';
-import { DEAL, SIGNED } from './showcase/label';
+import { DEAL, DELIVERED, SIGNED } from './showcase/label';
 import { onTheWall } from './showcase/plaques';
+import { comeback, onBreak, readyToReturn } from './showcase/story';
 
 /** A screen as a player comes to it: opened by its name, or an app of the phone, then a few taps further. */
 export type Place = (
@@ -63,6 +65,7 @@ export function screensOf(career: Career): readonly Place[] {
     ...of(scrapped, [{ screen: 'showSongDetails' }]),
     ...of(givenUp, [{ screen: 'showProjectDetails' }]),
     ...making(career),
+    ...turningPoints(career),
     ...of(leak, [{ screen: 'showDecisionModal' }]),
     ...of(asset, [{ screen: 'sellLuxuryAsset' }]),
     ...of(campaign, [{ screen: 'showCampaignResult' }]),
@@ -72,6 +75,7 @@ export function screensOf(career: Career): readonly Place[] {
     ...career.news
       .slice(0, 1)
       .map(({ headline }): Place => ({ screen: 'news', taps: ['Your story', headline] })),
+    ...career.fes.news.slice(0, 1).map(({ headline }): Place => ({ screen: 'fesOpenHub', taps: [headline] })),
     ...career.magazineIssues.map(({ id }): Place => ({ screen: 'openMagazineIssue', props: { id } })),
     ...(out ? OF_LISTENED : ALIKE_IN_EVERY_CAREER),
     ...(canTour ? TOURS_AHEAD : []),
@@ -86,6 +90,23 @@ export function screensOf(career: Career): readonly Place[] {
     ),
   ];
 }
+
+/** What a career looks like while nothing is heard of the artist, and when they return. */
+const turningPoints = ({ careerEvolution: story }: Career): readonly Place[] => {
+  if (!story) return [];
+  const away = { careerEvolution: onBreak(story) };
+  const waiting = { careerEvolution: readyToReturn(story) };
+  return [
+    { screen: 'dashboard', given: away },
+    { screen: 'openCareerEvolutionHub', given: away, taps: ['Break'] },
+    { screen: 'openCareerEvolutionHub', given: away, taps: ['Break', 'VIEW TIMELINE'] },
+    { screen: 'openCareerEvolutionHub', given: away, taps: ['Break', 'RETURN EARLY'] },
+    { screen: 'dashboard', given: waiting },
+    { screen: 'openCareerEvolutionHub', given: waiting, taps: ['Break'] },
+    { screen: 'openCareerEvolutionHub', given: waiting, taps: ['Break', 'PLAN COMEBACK'] },
+    { screen: 'openCareerEvolutionHub', given: { careerEvolution: comeback(story) } },
+  ];
+};
 
 /** A tour on its way from the first idea to its first ticket. */
 const TOURS_AHEAD: readonly Place[] = (
@@ -127,14 +148,23 @@ const HUBS: readonly Place[] = [
   { screen: 'openLifestyleShop', taps: ['Aviation'] },
   { screen: 'openLifestyleShop', taps: ['Estates'] },
   { screen: 'openLifestyleShop', taps: ['Portfolio'] },
+  { screen: 'openLabelHub' },
   { screen: 'openManagement' },
   { screen: 'manager-contract', props: { id: 'indie' } },
   { screen: 'renderJobCenter' },
   { screen: 'openCountrySelectorUI' },
   { screen: 'fan-breakdown' },
+  { screen: 'openCareerEvolutionHub' },
+  { screen: 'openCareerEvolutionHub', taps: ['Break'] },
+  { screen: 'openCareerEvolutionHub', taps: ['Break', 'Full Break'] },
+  { screen: 'openCareerEvolutionHub', taps: ['History'] },
   { screen: 'touring' },
   { screen: 'openInterviewHub' },
   { screen: 'fesOpenHub' },
+  { screen: 'fesOpenHub', taps: ['SEASON'] },
+  { screen: 'fesOpenHub', taps: ['SEASON', 'History'] },
+  { screen: 'fesOpenDetail', props: { id: 'nye' } },
+  { screen: 'fesOpenDetail', props: { id: 'sxse' } },
   { screen: 'active-interview' },
   { screen: 'openRadioHub' },
   { screen: 'networkWithDJ', props: AT_STATION },
@@ -233,6 +263,14 @@ const OF_SONGS_OUT: readonly Place[] = [
   { screen: 'startSongPromoInterview' },
   { screen: 'cvtOpenTrackRadioPitch' },
   { screen: 'openAnalysisDetail', props: { kind: 'song' } },
+  { screen: 'submitWorkForAwards', props: { type: 'song' } },
+  { screen: 'submitWorkForAwards', given: BEFORE_THE_AWARDS, props: { type: 'song' } },
+  {
+    screen: 'submitWorkForAwards',
+    given: BEFORE_THE_AWARDS,
+    props: { type: 'song' },
+    taps: ['chance of a nomination'],
+  },
 ];
 
 const OF_SONGS_AHEAD: readonly Place[] = [
@@ -320,6 +358,10 @@ const PHONE: readonly Place[] = [
   { screen: 'openMagazineHub' },
   { screen: 'openMagazineCreator' },
   { screen: 'openMagazineArchive' },
+  { screen: 'app Awards' },
+  { screen: 'app Awards', taps: ['Award History'] },
+  { screen: 'openAwardDetail', props: { showId: 'billboard' } },
+  { screen: 'openAwardSubmission' },
   { screen: 'app Webpedia' },
   { screen: 'app Rirezaz' },
   { screen: 'app Rirezaz', taps: ['CHARTS', 'Careers'] },
@@ -335,7 +377,27 @@ const TO_ROSTER = [
   'Next',
 ];
 const WALL = onTheWall();
+const GRAMOPHONES = { showId: 'grammy' };
 const OF_LISTENED: readonly Place[] = [
+  { screen: 'app Awards', given: BEFORE_THE_AWARDS },
+  { screen: 'app Awards', given: BEFORE_THE_AWARDS, taps: ['Award History'] },
+  { screen: 'openAwardSubmission', given: BEFORE_THE_AWARDS },
+  { screen: 'openAwardSubmission', given: BEFORE_THE_AWARDS, taps: ['The Gramophones'] },
+  { screen: 'openAwardDetail', given: BEFORE_THE_AWARDS, props: GRAMOPHONES },
+  {
+    screen: 'openAwardDetail',
+    given: BEFORE_THE_AWARDS,
+    props: GRAMOPHONES,
+    taps: ['Submit to Record of the Year'],
+  },
+  { screen: 'openAwardDetail', given: IN_THE_RUNNING, props: GRAMOPHONES },
+  {
+    screen: 'openAwardDetail',
+    given: IN_THE_RUNNING,
+    props: GRAMOPHONES,
+    taps: ['Open Campaign Center'],
+  },
+  { screen: 'openAwardDetail', given: ON_THE_SHORTLIST, props: GRAMOPHONES },
   { screen: 'openCertification', given: WALL },
   { screen: 'openCertification', given: WALL, taps: ['Countries'] },
   { screen: 'openCertification', given: WALL, taps: ['Countries', 'South Africa'] },
@@ -366,6 +428,18 @@ const OF_LISTENED: readonly Place[] = [
   { screen: 'radioInterviewModal', props: AT_STATION },
   { screen: 'payolaRadioModal', props: AT_STATION },
   { screen: 'cvtManagerReviewLabelDeal', props: DEAL },
+  { screen: 'negotiateDeal', props: { labelId: 'basement' } },
+  { screen: 'negotiateDeal', props: { labelId: 'basement' }, taps: ['Review Contract'] },
+  { screen: '_showLabelRejection', props: { labelId: 'predator_records' } },
+  { screen: 'openLabelHub', given: SIGNED },
+  { screen: 'openContractObligations', given: SIGNED },
+  { screen: 'openContractObligations', given: DELIVERED },
+  { screen: 'openContractObligations', given: DELIVERED, taps: ['Call Renewal Meeting'] },
+  { screen: 'renegotiateContract', given: SIGNED },
+  { screen: 'terminateContract', given: SIGNED },
+  { screen: 'terminateContract', given: { ...SIGNED, cash: 2_000_000 } },
+  { screen: 'requestLabelAdvance', given: SIGNED },
+  { screen: 'viewLabelFinancials', given: SIGNED },
   { screen: 'openProjectCreator', given: SIGNED, taps: [...TO_ROSTER, 'The roster'] },
 ];
 

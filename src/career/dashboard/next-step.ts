@@ -1,3 +1,5 @@
+import type { Activity } from '../../common/career-breaks.data';
+import { cvtCareerActionAllowed } from '../../common/career-guard';
 import { bestJob } from '../../common/jobs';
 import { canPay } from '../../common/price';
 import { isScheduled } from '../../core/record/is-it-out';
@@ -9,25 +11,47 @@ import { hasSinglesOut, type ReleaseStep, releaseSteps } from '../../music/relea
 import { isNew, unheardSong, waitingSongs } from '../../music/release/waiting';
 import { STUDIO_TIME } from '../../music/studio/receipt';
 import { isTimeToRecord } from '../../music/studio/suggested-session';
+import { type GoodEntry, showWorthEntering } from '../awards/worth-entering';
 import { fansInReach } from '../reach/fans-in-reach';
 
 /** People speak of a song for that long after somebody has made it known. */
 const WEEKS_HEARD = 3;
 
 export type NextStep =
+  | { what: 'comeback' }
   | { what: 'interview'; outlet: string; isAccepted: boolean }
   | ReleaseStep
   | { what: 'pitch'; song: Song }
   | { what: 'promote'; song: Song }
+  | ({ what: 'award' } & GoodEntry)
   | { what: 'work' }
   | { what: 'record'; waiting: number }
   | { what: 'win fans'; missing: number };
+
+/** What a career break can pause. */
+const ACTIVITIES: Partial<Record<NextStep['what'], Activity>> = {
+  interview: 'promotion',
+  'release album': 'release',
+  'make album': 'studio',
+  release: 'release',
+  promote: 'promotion',
+  record: 'studio',
+  'win fans': 'promotion',
+};
 
 /**
  * All that a week is good for and that can be done in it, the most useful first: what is finished comes out, what is free
  * comes before what is bought.
  */
 export function* nextSteps(): Generator<NextStep> {
+  for (const step of allSteps()) {
+    const activity = ACTIVITIES[step.what];
+    if (!activity || cvtCareerActionAllowed(activity, true)) yield step;
+  }
+}
+
+function* allSteps(): Generator<NextStep> {
+  if (state.careerEvolution?.comebackReady) yield { what: 'comeback' };
   const { scheduled, requests } = state.interviews;
   if (scheduled[0]) yield { what: 'interview', outlet: scheduled[0].outlet.name, isAccepted: true };
   yield* releaseSteps();
@@ -37,6 +61,8 @@ export function* nextSteps(): Generator<NextStep> {
   if (requests[0]) yield { what: 'interview', outlet: requests[0].outlet.name, isAccepted: false };
   const unknown = unknownSong();
   if (unknown && canPay(interviewPrice(unknown))) yield { what: 'promote', song: unknown };
+  const award = showWorthEntering();
+  if (award) yield { what: 'award', ...award };
   const isRecording = isTimeToRecord();
   const waiting = waitingSongs().length;
   const isStarting = !hasSinglesOut();

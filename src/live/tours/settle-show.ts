@@ -1,5 +1,6 @@
 import { checkPrice, type Price, pay, receive } from '../../common/price';
 import { uniform } from '../../core/chance';
+import { sameId } from '../../core/ids';
 import { orZero, within } from '../../core/numbers';
 import { updateUI } from '../../core/page';
 import type { Tour } from '../../core/record/tour';
@@ -26,6 +27,7 @@ import { titled } from './refuse';
 import { triggerTourRandomEvent } from './road-events';
 import { nextStopIndex } from './schedule';
 import { setlistOf, setlistStrength } from './setlist';
+import { cents } from './tickets/cents';
 import { inventoryLedger } from './tickets/inventory';
 import { ticketLedger } from './tickets/ledger';
 import { settlement } from './tickets/settlement';
@@ -37,11 +39,11 @@ export function showPrice(tour: Tour): Price {
 }
 
 /** Refuses a show that can't be played now. Whoever is too tired hears of that first. */
-export function checkShow(index: number): { tour: Tour; stop: TourStop } {
+export function checkShow(id: unknown): { tour: Tour; stop: TourStop } {
   const { tour, week } = state;
   if (!tour.active) throw new Refusal('Not On Tour', 'You are not currently on an active tour.');
   checkPrice(showPrice(tour));
-  const stop = tour.schedule[index];
+  const stop = tour.schedule.find((date) => sameId(date.id, id));
   if (!stop) throw new Refusal('Error', 'No show found at this stop.');
   if (tour.phase === 'selling') {
     throw new Refusal('Tickets on sale', 'Launch the performing phase before playing a show.');
@@ -71,8 +73,8 @@ const checkTickets = (tour: Tour, { maxCapacity }: TourStop): TicketLedger =>
   });
 
 /** Plays a date: what was sold is settled, and the show moves fans, buzz and the crew. Shows no screen. */
-export function settleShow(index: number): TourStop {
-  const { tour, stop } = checkShow(index);
+export function settleShow(id: unknown): TourStop {
+  const { tour, stop } = checkShow(id);
   const strength = setlistStrength(setlistOf(tour, stop));
   const ticket = ticketsOf(tour, stop, strength);
   pay(showPrice(tour));
@@ -81,7 +83,7 @@ export function settleShow(index: number): TourStop {
   const ledger = settlement(ticket, { ...termsOf(tour, strength), luck, ...stand });
   receive({ cash: ledger.net, bookedAs: 'Tour Show', of: stop.city });
   moveCareer(tour, ticket.ticketsSold, strength);
-  tour.earnings += ledger.net;
+  tour.earnings = cents(tour.earnings + ledger.net);
   Object.assign(stop, resultOf(tour, stop, ledger), {
     merchUnitsSold: stand.units,
     reviewScore: review(tour, stop, strength),

@@ -182,7 +182,7 @@ it('foretells what a night brings', () => {
   }
   cvtTourBeginRoad();
   setChance(() => 0.5);
-  settleShow(0);
+  settleShow(show!.id);
   expect([show!.ticketsSold, show!.netEarnings]).toEqual([sold, net]);
   expect(sold).toBeGreaterThan(0);
 });
