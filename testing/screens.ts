@@ -2,6 +2,7 @@ import type { Screens } from '../src/core/page';
 import type { Career } from '../src/core/record/career';
 import type { Song } from '../src/core/record/song';
 import { jointAlbumsOf } from '../src/music/catalog/discography/discography';
+import { BEFORE_THE_AWARDS, IN_THE_RUNNING, ON_THE_SHORTLIST } from './showcase/awards';
 import type { BESIDE } from './showcase/beside';
 import { DEAL, DELIVERED, SIGNED } from './showcase/label';
 import { onTheWall } from './showcase/plaques';
@@ -74,6 +75,7 @@ export function screensOf(career: Career): readonly Place[] {
     ...career.news
       .slice(0, 1)
       .map(({ headline }): Place => ({ screen: 'news', taps: ['Your story', headline] })),
+    ...career.fes.news.slice(0, 1).map(({ headline }): Place => ({ screen: 'fesOpenHub', taps: [headline] })),
     ...career.magazineIssues.map(({ id }): Place => ({ screen: 'openMagazineIssue', props: { id } })),
     ...(out ? OF_LISTENED : ALIKE_IN_EVERY_CAREER),
     ...(canTour ? TOURS_AHEAD : []),
@@ -152,6 +154,10 @@ const HUBS: readonly Place[] = [
   { screen: 'touring' },
   { screen: 'openInterviewHub' },
   { screen: 'fesOpenHub' },
+  { screen: 'fesOpenHub', taps: ['SEASON'] },
+  { screen: 'fesOpenHub', taps: ['SEASON', 'History'] },
+  { screen: 'fesOpenDetail', props: { id: 'nye' } },
+  { screen: 'fesOpenDetail', props: { id: 'sxse' } },
   { screen: 'active-interview' },
   { screen: 'openRadioHub' },
   { screen: 'networkWithDJ', props: AT_STATION },
@@ -250,6 +256,14 @@ const OF_SONGS_OUT: readonly Place[] = [
   { screen: 'startSongPromoInterview' },
   { screen: 'cvtOpenTrackRadioPitch' },
   { screen: 'openAnalysisDetail', props: { kind: 'song' } },
+  { screen: 'submitWorkForAwards', props: { type: 'song' } },
+  { screen: 'submitWorkForAwards', given: BEFORE_THE_AWARDS, props: { type: 'song' } },
+  {
+    screen: 'submitWorkForAwards',
+    given: BEFORE_THE_AWARDS,
+    props: { type: 'song' },
+    taps: ['chance of a nomination'],
+  },
 ];
 
 const OF_SONGS_AHEAD: readonly Place[] = [
@@ -337,6 +351,10 @@ const PHONE: readonly Place[] = [
   { screen: 'openMagazineHub' },
   { screen: 'openMagazineCreator' },
   { screen: 'openMagazineArchive' },
+  { screen: 'app Awards' },
+  { screen: 'app Awards', taps: ['Award History'] },
+  { screen: 'openAwardDetail', props: { showId: 'billboard' } },
+  { screen: 'openAwardSubmission' },
   { screen: 'app Webpedia' },
   { screen: 'app Rirezaz' },
   { screen: 'app Rirezaz', taps: ['CHARTS', 'Careers'] },
@@ -352,7 +370,27 @@ const TO_ROSTER = [
   'Next',
 ];
 const WALL = onTheWall();
+const GRAMOPHONES = { showId: 'grammy' };
 const OF_LISTENED: readonly Place[] = [
+  { screen: 'app Awards', given: BEFORE_THE_AWARDS },
+  { screen: 'app Awards', given: BEFORE_THE_AWARDS, taps: ['Award History'] },
+  { screen: 'openAwardSubmission', given: BEFORE_THE_AWARDS },
+  { screen: 'openAwardSubmission', given: BEFORE_THE_AWARDS, taps: ['The Gramophones'] },
+  { screen: 'openAwardDetail', given: BEFORE_THE_AWARDS, props: GRAMOPHONES },
+  {
+    screen: 'openAwardDetail',
+    given: BEFORE_THE_AWARDS,
+    props: GRAMOPHONES,
+    taps: ['Submit to Record of the Year'],
+  },
+  { screen: 'openAwardDetail', given: IN_THE_RUNNING, props: GRAMOPHONES },
+  {
+    screen: 'openAwardDetail',
+    given: IN_THE_RUNNING,
+    props: GRAMOPHONES,
+    taps: ['Open Campaign Center'],
+  },
+  { screen: 'openAwardDetail', given: ON_THE_SHORTLIST, props: GRAMOPHONES },
   { screen: 'openCertification', given: WALL },
   { screen: 'openCertification', given: WALL, taps: ['Countries'] },
   { screen: 'openCertification', given: WALL, taps: ['Countries', 'South Africa'] },

@@ -3,6 +3,8 @@ import { avatar, icon, missingCover, splash, star } from './brand.mjs';
 import { communities } from './communities.mjs';
 import { covers, firstCovers } from './covers/index.mjs';
 import { accounts, chartHouse } from './emblems.mjs';
+import { festivals } from './festivals/art.mjs';
+import { wordmarks } from './festivals/wordmarks.mjs';
 import { cars } from './luxury/cars.mjs';
 import { houses } from './luxury/houses.mjs';
 import { jets } from './luxury/jets.mjs';
@@ -10,6 +12,7 @@ import { merch } from './merch.mjs';
 import { pulsePlaylists, soundifyPlaylists } from './playlists.mjs';
 import { portraits } from './portraits.mjs';
 import { beforeTheShow, dressingRoom, homeStudio, nightBus } from './scenes.mjs';
+import { trophies } from './trophies.mjs';
 import { concerts, parties } from './venues.mjs';
 
 /** Careers name the oldest pictures with the ending that they had. */
@@ -30,6 +33,12 @@ export const pictures = {
   ...named('assets/communities', Object.entries(communities), '.webp'),
   ...named('assets/events', Object.entries(parties), '.jpg'),
   ...named('assets/concertstype', Object.entries(concerts), '.png'),
+  ...named('assets/festivals', Object.entries(festivals), '.jpg'),
+  ...named(
+    'assets/festivals',
+    Object.entries(wordmarks).map(([id, mark]) => [id, () => mark]),
+    '.svg',
+  ),
   ...named('assets/merch', Object.entries(merch), '.png'),
   ...named('assets/apps', apps, '.png'),
   ...named('assets/icons', appPosters, '-icon.png'),
@@ -41,6 +50,7 @@ export const pictures = {
   'assets/Screenshot_20260203-125658.png': nightBus,
   'assets/Screenshot_20260203-132255.png': dressingRoom,
   'assets/awards/billboard.png': chartHouse,
+  ...named('assets/trophies', Object.entries(trophies), '.jpg'),
   'assets/branding/corvanta-splash.png': splash,
   'assets/branding/corvanta-star.jpg': star,
   'icons/icon-512.png': icon,
