@@ -114,6 +114,7 @@ const HUBS: readonly Place[] = [
   { screen: 'fan-breakdown' },
   { screen: 'openInterviewHub' },
   { screen: 'active-interview' },
+  { screen: 'openConcertHub' },
   { screen: 'openRadioHub' },
   { screen: 'networkWithDJ', props: AT_STATION },
   { screen: 'openNPCEditor' },
@@ -313,7 +314,11 @@ const TO_ROSTER = [
   'Next',
 ];
 const WALL = onTheWall();
+const TO_STAGE = ['Local Dive Bar', 'Glass Tide', 'Start Show'];
 const OF_LISTENED: readonly Place[] = [
+  { screen: 'openConcertHub', taps: ['Local Dive Bar', 'Glass Tide'] },
+  { screen: 'openConcertHub', taps: [...TO_STAGE, 'Hype Crowd', 'High Five Fans', 'High Five Fans'] },
+  { screen: 'openConcertHub', given: { lastConcertWeek: null }, taps: [...TO_STAGE, 'End Show'] },
   { screen: 'openCertification', given: WALL },
   { screen: 'openCertification', given: WALL, taps: ['Countries'] },
   { screen: 'openCertification', given: WALL, taps: ['Countries', 'South Africa'] },

@@ -8,6 +8,7 @@ import { inLife, inLuxury, withThePress } from './life';
 import { forAlbums, forSongs } from './promotion';
 import { onTheRadio } from './radio';
 import { withReleases } from './releases';
+import { onStage } from './stage';
 import { inTheStudio, withRecordings } from './studio';
 
 /** Everything a player can do. Whoever builds more adds a line. */
@@ -31,5 +32,6 @@ export const IDEAS: Ideas = {
   ...inLife,
   ...inLuxury,
   ...withThePress,
+  ...onStage,
   ...inTheIndustry,
 };

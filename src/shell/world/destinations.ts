@@ -101,7 +101,7 @@ export const WORLD_ROWS: readonly Row[] = [
   row('cinema', 'Cinema', 'film'),
   row('calendar', 'Social Calendar', 'calendar-days'),
   row('investments', 'Investments', 'arrow-trend-up'),
-  row('concerts', 'Concerts', 'guitar'),
+  row('concerts', 'Concerts', 'guitar', () => open('openConcertHub')),
   row('radio', 'Radio', 'tower-broadcast', () => open('openRadioHub')),
   row('catalog', 'Catalog', 'compact-disc', () => open('openDiscographyBar', { tab: 'song' })),
   row('analytics', 'Analytics', 'chart-pie', () => open('analysis-hub')),
