@@ -113,6 +113,7 @@ const HUBS: readonly Place[] = [
   { screen: 'openCountrySelectorUI' },
   { screen: 'fan-breakdown' },
   { screen: 'openInterviewHub' },
+  { screen: 'fesOpenHub' },
   { screen: 'active-interview' },
   { screen: 'openConcertHub' },
   { screen: 'openRadioHub' },
@@ -123,7 +124,7 @@ const HUBS: readonly Place[] = [
   { screen: 'dev-log' },
   { screen: 'stream-guide' },
   { screen: 'apology-letter' },
-  { screen: 'underConstruction', props: { title: 'Festivals' } },
+  { screen: 'underConstruction', props: { title: 'Cinema' } },
   { screen: 'assetSeized', props: { name: 'Lake House', value: 240_000 } },
 
   { screen: 'billboard' },

@@ -181,9 +181,9 @@ async function answersArrive(): Promise<void> {
   }
 }
 
-/** Debts, losses and changes. */
+/** Debts, losses and changes, and what festivals think of somebody. */
 const CAN_BE_NEGATIVE =
-  /^(cash|netWorth|financialHistory\..*)$|\.(amount|net|netIncome|fansDiff|buzzDiff|hypeChange)$|^interviews\.archive\.\d+\.stats\.fans$/;
+  /^(cash|netWorth|financialHistory\..*)$|\.(amount|net|netIncome|fansDiff|buzzDiff|hypeChange)$|^interviews\.archive\.\d+\.stats\.fans$|^fes\.(standing|night)\./;
 
 /** Charts never change once they are printed: those of the weeks before have been read. */
 function ofThisWeek(): Career {

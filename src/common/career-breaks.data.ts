@@ -1,4 +1,4 @@
-import type { BreakType } from '../core/record/career-break';
+import type { BreakType } from '../core/record/career-evolution';
 
 /** Everything in a career that a break can pause. */
 export type Activity =

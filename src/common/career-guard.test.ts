@@ -1,11 +1,11 @@
 import { expect, it } from 'vitest';
 import { career, recordPage, useCareer } from '../../testing/careers';
-import type { BreakType } from '../core/record/career-break';
+import type { BreakType } from '../core/record/career-evolution';
 import type { Activity } from './career-breaks.data';
 import { cvtCareerActionAllowed } from './career-guard';
 
 const onBreak = (type: BreakType, active = true) =>
-  useCareer(career({ careerEvolution: { break: { active, type, remainingWeeks: 3 } } }));
+  useCareer(career({ careerEvolution: { break: { active, type, remainingWeeks: 3 } } as never }));
 
 it.each<[BreakType, Activity, boolean]>([
   ['short', 'cinema', true],

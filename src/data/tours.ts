@@ -29,6 +29,8 @@ export const TOUR_STAFF_ROLES = [
   { id: 'stylist', name: 'Wardrobe Stylist', cost: 5_000, effect: 'Increases Buzz gain per show.' },
 ] as const;
 
+export type TourStaffRole = (typeof TOUR_STAFF_ROLES)[number]['id'];
+
 export interface Venue {
   name: string;
   city: string;

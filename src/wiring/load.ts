@@ -1,6 +1,7 @@
 import { liftServedSuspension } from '../apps/chirp/suspension/lift';
 import { loadVisualSettings, onCareerRead, onCareerShown, onChartWorldRead } from '../boot/load-career';
 import { repairManagement } from '../business/management/repair-record';
+import { repairCareerEvolution } from '../career/evolution/record';
 import { resumeInterview } from '../career/interviews/interview';
 import { callThingsByOwnNames } from '../common/own-names';
 import { CHART_DATA } from '../core/chart-world';
@@ -34,6 +35,7 @@ onCareerRead.set([
   ['releases never lie in the future', cvtRepairReleaseTimeline],
   ['a manager of an older game waits for a new contract', repairManagement],
   ['a suspension that was served is over', liftServedSuspension],
+  ["the artist's story goes on", repairCareerEvolution],
   ['an interview that the game has cut off can begin again', resumeInterview],
 ]);
 

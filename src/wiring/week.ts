@@ -6,7 +6,11 @@ import { generatePlayerStoryNews } from '../apps/news/desk/player-news';
 import { generateWorldNews } from '../apps/news/desk/world-news';
 import { processLabelApprovals } from '../business/labels/review';
 import { cvtManagerWeek } from '../business/management/manager-week';
+import { merchUnitCost } from '../business/merch/costs';
+import { getMerchDemandSignals } from '../business/merch/demand';
+import { _checkMerchMilestones } from '../business/merch/milestones';
 import { checkAchievements } from '../career/achievements/milestones';
+import { getPlayerAwardWinCount } from '../career/awards/award-history';
 import { openAwardSeasons } from '../career/awards/seasons';
 import { notePassedOver } from '../career/dashboard/advice';
 import { whatWasMissing } from '../career/dashboard/quiet-week';
@@ -15,6 +19,9 @@ import { chance, pick } from '../core/chance';
 import { notBuilt } from '../core/not-built';
 import { state } from '../core/state';
 import { generateWeeklyJobs } from '../life/jobs/jobs';
+import { fesWeeklyTick } from '../live/festivals/season';
+import { cvtTourAutoWeek } from '../live/tours/auto-run';
+import { cvtTourSellWeek } from '../live/tours/sell-week';
 import { checkCertifications } from '../music/certifications/check-certifications';
 import { askAboutLeak, checkLeaks } from '../music/leaks/check-leaks';
 import { countRosterStreams } from '../music/projects/label-album/roster-streams';
@@ -52,11 +59,17 @@ afterNextWeek.set([['posts planned for the new week go out', cvtPublishDueChirps
 setNeighbours({
   cvtRepairReleaseTimeline,
   cvtProcessViralCampaignWeek,
+  cvtTourSellWeek,
+  cvtTourAutoWeek,
   checkLeaks,
+  getPlayerAwardWinCount,
   openAwardSeasons,
   raiseHype,
   inventedArtist: () => pick(FAKE_ARTISTS) ?? 'Somebody New',
   whatWasMissing,
+  getMerchDemandSignals,
+  merchUnitCost,
+  _checkMerchMilestones,
 });
 
 /** The week is counted, its date has moved on: everybody else has theirs. The charts need what came out before them. */
@@ -90,7 +103,7 @@ weeklyHooks.set([
   ['somebody wants an interview', () => chance(0.3) && generateInterviewRequest()],
 ]);
 lateWeeklyHooks.set([
-  ['festivals', notBuilt('fesWeeklyTick')],
+  ['festivals', (_, since) => fesWeeklyTick(since)],
   ['the manager', cvtManagerWeek],
   ['the label decides', processLabelApprovals],
   ['the career evolves', notBuilt('cvtProcessCareerEvolutionWeek')],

@@ -5,6 +5,7 @@ import { onChirp, withTheAccount } from './chirp';
 import type { Ideas } from './choice';
 import { inTheIndustry } from './industry';
 import { inLife, inLuxury, withThePress } from './life';
+import { withAStore } from './merch';
 import { forAlbums, forSongs } from './promotion';
 import { onTheRadio } from './radio';
 import { withReleases } from './releases';
@@ -29,6 +30,7 @@ export const IDEAS: Ideas = {
   ...withAManager,
   ...withALabel,
   ...withTheBank,
+  ...withAStore,
   ...inLife,
   ...inLuxury,
   ...withThePress,

@@ -1,5 +1,5 @@
 import type { Career } from '../../src/core/record/career';
-import type { MerchItem } from '../../src/core/record/catalogue';
+import type { MerchItem } from '../../src/core/record/merch';
 import type { Song } from '../../src/core/record/song';
 
 const FANS = [

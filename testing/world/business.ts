@@ -66,7 +66,7 @@ export function business(dice: Dice, week: number): Partial<Career> {
         performed: true,
         ticketsSold: dice.whole(9_000, 70_000),
       })),
-    })),
+    })) as never,
     pastEvents: list(300, (place) => ({
       id: idIn(week - Math.floor(place / 2), 43),
       name: 'Official Afterparty',

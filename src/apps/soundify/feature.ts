@@ -1,5 +1,3 @@
-import { notBuiltScreen } from '../../core/not-built';
-import type { NoProps } from '../../core/page';
 import type { Feature } from '../../shell/features';
 import { openApp } from '../../shell/phone/open-app';
 import { figureOf, presence } from '../../shell/social/figures';
@@ -10,8 +8,6 @@ declare module '../../core/page' {
   interface Screens {
     /** For whoever shows an artist elsewhere in the game. */
     openSoundifyArtistProfile: { name: string };
-
-    merch: NoProps;
   }
 }
 
@@ -40,7 +36,5 @@ export const soundify: Feature = {
       void openApp('Soundify');
       visit('artist', { name });
     },
-
-    merch: notBuiltScreen('Merch Store'),
   },
 };

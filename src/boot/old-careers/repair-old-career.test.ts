@@ -3,7 +3,8 @@ import { career, project, song, useCareer } from '../../../testing/careers';
 import type { Career, RepairMarks } from '../../core/record/career';
 import type { MusicVideo } from '../../core/record/catalogue';
 import type { AwardWin } from '../../core/record/stage';
-import type { TourStop } from '../../core/record/tour';
+import { makeTour } from '../../core/record/tour';
+import type { TourStop } from '../../core/record/tour-stop';
 import { state } from '../../core/state';
 import { appeal } from '../../sim/model/level-ceilings';
 import { NOTHING_TO_REPAIR, repairFreeCareer, repairOldCareer } from './repair-old-career';
@@ -139,7 +140,7 @@ test('awards that were stored as texts become records', () => {
 test('a tour goes on at its first date that is neither played nor cancelled', () => {
   const stop = (status: TourStop['status'], performed = false) => ({ status, performed }) as TourStop;
   const schedule = [stop('completed'), stop('scheduled', true), stop('cancelled'), stop('scheduled')];
-  lacking(null, { tour: { active: true, currentStopIndex: 0, schedule } });
+  lacking(null, { tour: makeTour({ schedule }) });
   repairFreeCareer();
   expect(state.tour).toMatchObject({ currentStopIndex: 3, totalStops: 4 });
 });
@@ -182,7 +183,7 @@ test('opening a career again changes nothing more', () => {
       videos: [video(90_000_000), video(0)],
       songs: [song({ streams: 9e9, weeklyStreams: 9e9, debutStreams: 9e9 }), song({ streams: 400 })],
       myAwards: ['vma'] as unknown as AwardWin[],
-      tour: { active: true, schedule: [] },
+      tour: makeTour({}),
     }),
   );
   repairOldCareer();

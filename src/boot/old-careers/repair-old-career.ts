@@ -1,6 +1,6 @@
 import { repairAwardSaveData } from '../../career/awards/repair-award-data';
 import type { RepairMarks } from '../../core/record/career';
-import type { TourStop } from '../../core/record/tour';
+import { isPending } from '../../core/record/tour-stop';
 import { state } from '../../core/state';
 import { retagAllSongs } from '../../sim/model/song-performance';
 import { deflateVideoViews, recountVideoReactions, restoreSocialCounters } from './audience-repairs';
@@ -22,8 +22,8 @@ const REPAIRS: readonly (() => void)[] = [
     state.qualityHeardFrom = state.week;
   }),
   linkAwardedWorks,
-  repairAwardSaveData,
   recordBareWins,
+  repairAwardSaveData,
   fillDifficulty,
 ];
 
@@ -81,6 +81,3 @@ export function repairTourPosition(): void {
   }
   tour.totalStops = tour.schedule.length;
 }
-
-const isPending = ({ status, ledger, performed }: TourStop): boolean =>
-  status !== 'completed' && status !== 'cancelled' && !ledger && performed !== true;

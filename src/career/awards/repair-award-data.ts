@@ -1,4 +1,68 @@
-import { notBuilt } from '../../core/not-built';
+import { awardSeasonYear } from '../../core/award-year';
+import { nextId } from '../../core/ids';
+import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../core/player-profile';
+import type { Nomination } from '../../core/record/stage';
+import { state } from '../../core/state';
+import { isRecord } from '../../platform/store/json';
+import { _logAwardHistory, getAwardTotals, seasonNominations } from './award-history';
+import { AWARD_SHOWS } from './award-shows.data';
+import { videoGenre } from './contender';
+import { entriesAt } from './entries';
+import { _awardFeeKey } from './record';
 
-/** Completes the award records of an older career: entries, history, seasons. */
-export const repairAwardSaveData = notBuilt('repairAwardSaveData');
+/** Completes the award records of an older career: entries, history, seasons. Doing it twice changes nothing more. */
+export function repairAwardSaveData(): void {
+  for (const map of ['awardSeason', 'awardEntryFees', 'awardCampaigns', 'awardSeasonFlags'] as const) {
+    if (!isRecord(state[map])) state[map] = {};
+  }
+  state.videos = state.videos.map((video) => (video.genre ? video : { ...video, genre: videoGenre(video) }));
+  for (const entry of state.activeNominations) completeEntry(entry);
+  for (const { show, year, category, nominee, hasWon } of [...seasonNominations()]) {
+    const title = nominee.title || getPlayerPlatformName();
+    const img = nominee.img || getPlayerPlatformAvatar();
+    const what = { showId: show.id, category: category.name, title, img, year };
+    _logAwardHistory({ ...what, result: hasWon ? 'won' : 'nominated' });
+    if (hasWon) keepTrophy(what, category.type);
+  }
+  for (const show of AWARD_SHOWS) reopenSeason(show.id);
+  state.nominationsCount = getAwardTotals().nominations;
+}
+
+function completeEntry(entry: Nomination): void {
+  entry.submitted ??= true;
+  entry.isPlayer ??= true;
+  entry.year ||= awardSeasonYear();
+  const { awardId, catId, year } = entry;
+  const category = AWARD_SHOWS.find(({ id }) => id === awardId)?.categories.find(
+    ({ id }) => id === `${catId}`,
+  );
+  if (category) {
+    entry.catName ||= category.name;
+    entry.workType ||= category.type;
+  }
+  entry.key ||= `${awardId}_${catId}_${year}`;
+  state.awardEntryFees[_awardFeeKey({ id: awardId }, year)] = true;
+  if (entry.status !== 'nominated') return;
+  const { catName, title, img } = entry;
+  _logAwardHistory({ showId: awardId, category: catName || catId, result: 'nominated', title, img, year });
+}
+
+type Trophy = { showId: string; category: string; title: string; img: string; year: number };
+
+function keepTrophy({ showId, ...win }: Trophy, workType: Nomination['workType']): void {
+  const { year, category } = win;
+  const isKept = state.myAwards.some(
+    (each) => each.id === showId && Number(each.year) === year && each.category === category,
+  );
+  if (isKept) return;
+  state.myAwards.unshift({ id: showId, uniqueId: nextId(), ...win, workId: null, workType });
+}
+
+/** What was ticked off before it had really happened is done after all. */
+function reopenSeason(showId: string): void {
+  const year = awardSeasonYear();
+  const entries = entriesAt({ id: showId }, year);
+  if (entries.length === 0) delete state.awardSeasonFlags[`${showId}_${year}_auto`];
+  if (entries.some(({ status }) => status === 'pending'))
+    delete state.awardSeasonFlags[`${showId}_${year}_noms`];
+}

@@ -1,12 +1,12 @@
 import { sendMail } from '../../common/mail';
-import { notBuilt } from '../../core/not-built';
 import { showToast } from '../../core/page';
 import { state } from '../../core/state';
+import { _runAutoSubmit, autoSubmitMode } from './auto-submit';
 import { AWARD_SHOWS, type AwardShow } from './award-shows.data';
-import { _runAutoSubmit, isEntered, isSubmissionOpen } from './submissions';
-
-/** True once there is nothing left to do this season. */
-const triggerNominations = notBuilt('triggerNominations') as (show: AwardShow) => boolean | undefined;
+import { isEntered } from './entries';
+import { triggerNominations } from './nominations';
+import { phaseOf } from './phase';
+import { theShow } from './the-show';
 
 type Stage = 'open' | 'auto' | 'noms';
 
@@ -18,7 +18,8 @@ export function openAwardSeasons(weekOfYear: number): void {
     state.awardSeasonFlags[`${show.id}_${year}_${stage}`] = true;
   };
   for (const show of AWARD_SHOWS) {
-    const isOpen = isSubmissionOpen(show, weekOfYear);
+    const phase = phaseOf(show, weekOfYear);
+    const isOpen = phase === 'open';
     const hasEntry = isEntered(show, year);
     if (isOpen && !isDone(show, 'open')) {
       finish(show, 'open');
@@ -27,14 +28,14 @@ export function openAwardSeasons(weekOfYear: number): void {
     if (isOpen && state.settings.autoSubmitAwards && !isDone(show, 'auto')) {
       if (hasEntry || submits(show)) finish(show, 'auto');
     }
-    const isVoting = weekOfYear >= show.nomWeek && weekOfYear < show.eventWeek;
-    if (isVoting && !isDone(show, 'noms') && triggerNominations(show)) finish(show, 'noms');
+    // Where nobody has entered yet, the jury asks again next week.
+    if (phase === 'nominations' && !isDone(show, 'noms') && triggerNominations(show)) finish(show, 'noms');
   }
   forgetOldSeasons(year);
 }
 
-function announce({ name, shortName }: AwardShow): void {
-  const theShow = name.startsWith('The ') ? name : `the ${name}`;
+function announce(show: AwardShow): void {
+  const { name, shortName } = show;
   showToast(
     `🏆 ${shortName || name} Submissions Open`,
     'Your songs & albums can now be submitted.',
@@ -43,14 +44,14 @@ function announce({ name, shortName }: AwardShow): void {
   sendMail('award', {
     sender: `${name} Committee`,
     subject: `${name} — Submissions Now Open`,
-    body: `The submission window for ${theShow} is now open. Open the Awards app to submit.`,
+    body: `The submission window for ${theShow(show)} is now open. Open the Awards app to submit.`,
   });
 }
 
 /** A week without cash or anything to enter is tried again the week after. */
 function submits(show: AwardShow): boolean {
   try {
-    return (_runAutoSubmit(show, state.settings.autoSubmitMode ?? 'best')?.entered ?? 0) > 0;
+    return (_runAutoSubmit(show, autoSubmitMode())?.entered ?? 0) > 0;
   } catch (error) {
     console.warn('auto-submit failed', error);
     return false;

@@ -1,25 +1,123 @@
-import { notBuilt } from '../../core/not-built';
-import type { Settings } from '../../core/record/career';
+import { cvtCareerActionAllowed } from '../../common/career-guard';
+import { checkPrice } from '../../common/price';
+import { awardSeasonYear } from '../../core/award-year';
+import { formatCompact, formatNumber } from '../../core/format';
+import { sameId } from '../../core/ids';
+import { saveGame, showToast, updateUI } from '../../core/page';
+import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
-import type { AwardShow } from './award-shows.data';
+import { streamsOf } from '../../music/catalog/by-album';
+import type { AwardCategory, AwardShow } from './award-shows.data';
+import { keepCampaign } from './campaign';
+import { type Contender, contendersOf, worksOf } from './contender';
+import { _awardCategoryEligible } from './eligibility';
+import { _awardPayEntryFee, addEntry, entryFee, entryIn, isEntered } from './entries';
+import { isSubmissionOpen } from './phase';
 
-/** The season takes entries; `weekOfYear` counts from 1 to 48. */
-export const isSubmissionOpen = ({ submissionWeek, nomWeek }: AwardShow, weekOfYear: number): boolean =>
-  weekOfYear >= submissionWeek && weekOfYear < nomWeek;
+/** What the player can enter in a category of this season. */
+export const candidatesFor = (
+  category: AwardCategory,
+  year = awardSeasonYear(),
+  contenders = contendersOf(year),
+): Contender[] => contenders.filter((each) => _awardCategoryEligible(category, each, year));
 
-/** The player is in the running there, in whatever category. */
-export const isEntered = ({ id }: AwardShow, year: number): boolean =>
-  state.activeNominations.some((entry) => entry.awardId === id && entry.year === year);
+const IN_SEASON = 'released this year, or last year within the past 12 months';
 
-/** In how many categories the player was entered, or why in none. */
-export interface AutoSubmission {
-  entered: number;
-  reason?: 'already' | 'cash' | 'none' | 'break';
+/** The season takes no more entries. Windows close while a screen stays open. */
+function refuseWhenClosed(show: AwardShow): void {
+  if (isSubmissionOpen(show)) return;
+  throw new Refusal('Submissions Closed', `${show.name} takes entries from week ${show.submissionWeek} on.`);
 }
 
-/** Enters a fitting work in every category of a show, for one fee. */
-export const _runAutoSubmit = notBuilt('_runAutoSubmit') as (
-  show: AwardShow,
-  mode: NonNullable<Settings['autoSubmitMode']>,
-  options?: { silent?: boolean },
-) => AutoSubmission | undefined;
+/** Enters one work, or the artist, in one category. */
+export function confirmSubmission(show: AwardShow, category: AwardCategory, id: Contender['id']): void {
+  if (!cvtCareerActionAllowed('awards')) return;
+  refuseWhenClosed(show);
+  const year = awardSeasonYear();
+  const contender = candidatesFor(category, year).find((each) => sameId(each.id, id));
+  if (!contender) {
+    throw new Refusal('Not Eligible', `The ${year} season takes work ${IN_SEASON}.`);
+  }
+  if (entryIn(show, category)) throw new Refusal('Error', 'You already submitted to this category!');
+  const fee = entryFee(show);
+  checkPrice({ ...fee, tooPoor: ['Insufficient Funds', `You need $${formatNumber(fee.cash ?? 0)}`] });
+
+  _awardPayEntryFee(show);
+  addEntry(show, category, contender);
+  showToast('Submitted', `Application sent for ${category.name}`, 'info');
+  updateUI();
+}
+
+/** The one work that the player has chosen for each category, by its id. */
+export type Picks = ReadonlyMap<string, Contender['id']>;
+
+/** Enters all of them at once. */
+export function _confirmShowSubmission(show: AwardShow, picks: Picks): boolean {
+  if (!cvtCareerActionAllowed('awards')) return false;
+  if (picks.size === 0) throw new Refusal('Nothing Picked', 'Pick at least one entry to submit');
+  refuseWhenClosed(show);
+  const year = awardSeasonYear();
+  const contenders = contendersOf(year);
+  const chosen = [...picks].map(([catId, id]) => {
+    const category = show.categories.find((each) => each.id === catId);
+    const fitting = category ? candidatesFor(category, year, contenders) : [];
+    return { category, contender: fitting.find((each) => sameId(each.id, id)) };
+  });
+  if (!chosen.every(isWhole)) {
+    throw new Refusal(
+      'Not Eligible',
+      `Every entry must be a song, album or music video from the ${year} season (${IN_SEASON}).`,
+    );
+  }
+
+  const fresh = chosen.filter(({ category }) => !entryIn(show, category));
+  if (fresh.length === 0) throw new Refusal('Error', 'You already submitted to these categories!');
+  _awardPayEntryFee(show);
+  for (const { category, contender } of fresh) addEntry(show, category, contender);
+  keepCampaign(show);
+  const entries = fresh.length === 1 ? 'entry' : 'entries';
+  showToast('Submitted ✓', `${show.name} — ${fresh.length} ${entries} submitted`, 'success');
+  updateUI();
+  saveGame();
+  return true;
+}
+
+interface Chosen {
+  category: AwardCategory;
+  contender: Contender;
+}
+const isWhole = (choice: Partial<Chosen>): choice is Chosen => Boolean(choice.category && choice.contender);
+
+/** What a show wants to have heard of an artist before it takes a whole package. */
+function demandsOf({ prestige }: AwardShow): { songs: number; streams: number } {
+  if (prestige >= 90) return { songs: 3, streams: 500_000 };
+  return prestige >= 75 ? { songs: 2, streams: 100_000 } : { songs: 1, streams: 20_000 };
+}
+
+/** What the season consists of so far. */
+export function seasonSoFar(): { songs: number; streams: number } {
+  const { songs } = worksOf(awardSeasonYear());
+  return { songs: songs.length, streams: streamsOf(songs) };
+}
+
+export interface Standing {
+  isOpen: boolean;
+  isSubmitted: boolean;
+  /** What the player lacks, the first thing first. */
+  reasons: readonly string[];
+}
+
+/** Where the player stands with a show. */
+export function standingAt(show: AwardShow, season = seasonSoFar()): Standing {
+  const { songs, streams } = demandsOf(show);
+  const reasons = [
+    season.songs < songs && `Need ${songs}+ released songs`,
+    season.streams < streams && `Need ${formatCompact(streams)} streams`,
+    state.cash < show.cost && `Need $${formatCompact(show.cost)} fee`,
+  ];
+  return {
+    isOpen: isSubmissionOpen(show),
+    isSubmitted: isEntered(show),
+    reasons: reasons.filter((reason) => reason !== false),
+  };
+}

@@ -1,6 +1,7 @@
 import { isReleased } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
+import { getPlayerAwardWinCount } from '../awards/award-history';
 
 /** What career levels are measured against. */
 export interface CareerStats {
@@ -40,6 +41,11 @@ export function evaluateCareerLevel(): CareerStats {
   return stats;
 }
 
+/** Something has just changed that counts in the same turn. */
+export function forgetMeasured(): void {
+  measured = undefined;
+}
+
 function measure(): CareerStats {
   const released = state.songs.filter(isReleased);
   return {
@@ -53,7 +59,7 @@ function measure(): CareerStats {
     cash: state.cash,
     revenue: sum(state.songs, (song) => song.earnings) + sum(state.merch, (item) => item.revenue),
     netWorth: Math.floor(state.netWorth),
-    awards: state.myAwards.length,
+    awards: getPlayerAwardWinCount(),
     gigs: state.pastEvents.length,
     label: state.label.signed,
     hits: hitsWith(state.fans),

@@ -2,6 +2,7 @@ import { completeProject, completeSong } from './complete-works';
 import type { LeakIncident } from './leak';
 import { emptyLists, type Lists } from './list';
 import { byId, coverOf } from './list-pictures';
+import { type MerchFields, merchLists } from './merch';
 import { type Project, projectLists } from './project';
 import type { ProjectDraft } from './project-draft';
 import { type Song, songLists } from './song';
@@ -28,12 +29,14 @@ export interface MusicVideo {
   likes: number;
   comments: VideoComment[];
   releasedWeek: number;
-  /** Minutes and seconds: "3:42". */
+  /** Minutes and seconds, "3:42"; a concert film has hours before them. */
   duration: string;
   durationSeconds?: number;
   concept?: string;
   location?: string;
   directorTier?: string;
+  /** From 1 to 100, where it was filmed with care of its own. */
+  quality?: number;
   monetized: boolean;
   /** Dollars in its whole life. */
   revenue: number;
@@ -46,68 +49,6 @@ export interface VideoComment {
   user: string;
   text: string;
   likes: number;
-}
-
-/** Why fans want a product, from 0 to 100 each, and what it comes to. */
-export interface MerchDemandSignals {
-  audienceScore: number;
-  energyScore: number;
-  musicScore: number;
-  playerMultiplier: number;
-  musicMultiplier: number;
-  campaignMultiplier: number;
-  campaignActive: boolean;
-  demandMultiplier: number;
-  weeklyStreams: number;
-  totalStreams: number;
-  sourceLabel: string;
-  tone: string;
-}
-
-/** A product of the merch store. What its design consists of depends on the product. */
-export interface MerchItem {
-  id: number;
-  /** "hoodie", "vinyl", "bundle" and so on. */
-  type: string;
-  name: string;
-  price: number;
-  status?: 'active' | 'preorder';
-  /** Weeks until a pre-order ships, and how many wait for it. */
-  releaseIn?: number;
-  preorders?: number;
-  quality?: number;
-  limited?: boolean;
-  signed?: boolean;
-  stock?: number;
-  /** Units made in all. */
-  maxStock?: number;
-  unitCost?: number;
-  /** Sales in dollars. */
-  revenue: number;
-  /** Of the last week that sold anything. */
-  lastWeekProfit: number;
-  /** Units sold in the last five weeks, newest last. */
-  salesHistory: number[];
-  resellValue?: number;
-  campaignWeeks?: number;
-  linkedMusic?: string | null;
-  linkedTourId?: string | null;
-  isBundle?: boolean;
-  bundleItems?: number[];
-  /** Its units were taken out of its parts. */
-  bundleInventoryReserved?: boolean;
-  fairBundlePrice?: number;
-  sumPrice?: number;
-  /** What made it sell in that week, for the store's analytics. */
-  lastDemandDrivers?: MerchDemandSignals & { week: number; priceScore: number; tourBoost: boolean };
-
-  previewImg?: string | null;
-  designImg?: string | null;
-  /** The design of older products. */
-  image?: string | null;
-  labelImage?: string | null;
-  vinylData?: { coverArt?: string | null; [field: string]: unknown };
-  [design: string]: unknown;
 }
 
 /**
@@ -168,12 +109,11 @@ export interface TrendTheme {
 }
 
 /** What the artist has made. */
-export interface CatalogueFields {
+export interface CatalogueFields extends MerchFields {
   songs: Song[];
   projects: Project[];
   videos: MusicVideo[];
   scheduledVideos: ScheduledVideo[];
-  merch: MerchItem[];
   songCreationDraft?: SongDraft;
   /**
    * The album that was being put together when the game ended, and the page it was on. Songs that were imported for it
@@ -252,16 +192,7 @@ export const catalogueLists: Lists<CatalogueFields> = {
     least: { type: '', quality: '', title: '', desc: '', adBudget: 0, scheduledWeek: 0 },
     aboutSong: true,
   },
-  merch: {
-    least: { type: '', name: '', price: 0, revenue: 0, lastWeekProfit: 0, salesHistory: [] },
-    lists: { salesHistory: 'counts', bundleItems: 'ids' },
-    ownIds: true,
-    pictures: [
-      { from: ['image'], to: ['image'], keyOf: byId('merch') },
-      { from: ['designImg'], to: ['designImg'], keyOf: byId('merchDesign') },
-      { from: ['labelImage'], to: ['labelImage'], keyOf: byId('merchLabel') },
-    ],
-  },
+  ...merchLists,
   weeklyThemeTrends: { least: { name: '', icon: '', color: '', popularity: 10 } },
   leakIncidents: {
     least: {

@@ -34,7 +34,7 @@ export type InnerLists<Entry> = {
   readonly [Path in ListPath<Entry>]:
     | 'complete'
     | ([EntryAt<Entry, Path>] extends [object]
-        ? Wholeness<EntryAt<Entry, Path>>
+        ? Wholeness<EntryAt<Entry, Path>> & Pick<RecordRules<EntryAt<Entry, Path>>, 'texts'>
         : Exclude<KindOf<EntryAt<Entry, Path>>, 'handles'>);
 };
 
@@ -100,7 +100,7 @@ type ListPath<Fields> = {
       : never;
 }[Known<Fields>];
 
-type EntryAt<Fields, Path> = Path extends keyof Fields
+export type EntryAt<Fields, Path> = Path extends keyof Fields
   ? EntryOf<Fields[Path]>
   : Path extends `${infer Holder extends keyof Fields & string}.${infer Further}`
     ? EntryAt<NonNullable<Fields[Holder]>, Further>

@@ -127,6 +127,11 @@ export interface Edition {
   isCompilation?: boolean;
   isDeluxe?: boolean;
   isReissue?: boolean;
+  /** Recorded on a tour, and where it was fullest. */
+  isLiveAlbum?: boolean;
+  sourceTourId?: string;
+  sourceTourName?: string;
+  recordingCity?: string;
   /** The album that it extends, and the songs that album had then. */
   parentId?: number;
   originalSongIds?: number[];

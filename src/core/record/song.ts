@@ -75,6 +75,11 @@ export interface SongKind {
   isRemix?: boolean;
   versionType?: 'remix' | 'acoustic' | 'spedup';
   isLive?: boolean;
+  /** On a live album: what it was recorded from, and "Live Album". */
+  sourceId?: number;
+  derivativeType?: string;
+  /** How often it was played before it came out. */
+  liveDebuts?: number;
   _derivative?: boolean;
   isAnniversaryTrack?: boolean;
   isJailTrack?: boolean;

@@ -1,7 +1,8 @@
 import type { AlbumAnnouncement, DanceChallenge, SnippetCampaign } from './campaigns';
 import { emptyLists, type Lists, type Records } from './list';
 import { type ManagerRecord, managerDefaults } from './manager';
-import type { Tour, TourHistoryEntry } from './tour';
+import { noTourMilestones, pastTours, type TourHistoryEntry, type TourMilestones } from './past-tour';
+import { type Tour, type TourRest, type TourSetlist, tourLists } from './tour';
 
 /** The player's entry in one category of one award season. */
 export interface Nomination {
@@ -49,6 +50,21 @@ export interface AwardHistoryEntry {
   result: 'won' | 'nominated';
   img: string;
 }
+
+/** Who was up for an award, and what for. */
+export interface SeasonNominee {
+  artist: string;
+  name?: string;
+  title: string;
+  img: string;
+  isPlayer: boolean;
+  winner: boolean;
+  /** Only until the night is over. */
+  score?: number;
+}
+
+/** The nominees of one season of a show, by category id. */
+export type AwardSeasonResult = Record<string, SeasonNominee[]>;
 
 export interface InterviewOutlet {
   id: string | number;
@@ -130,12 +146,17 @@ export interface StageFields {
   /** Newest first. */
   awardHistory: AwardHistoryEntry[];
   nominationsCount: number;
-  awardSeason: Record<string, unknown>;
+  /** By show and year: "grammy_2031". */
+  awardSeason: Record<string, AwardSeasonResult>;
   /** What of each season is done: "<show>_<year>_open", "_auto" and "_noms". */
   awardSeasonFlags: Record<string, true>;
-  tour: Tour;
+  tour: Tour | TourRest;
   /** Newest first. */
   tourHistory: TourHistoryEntry[];
+  tourSetlists: TourSetlist[];
+  tourMilestones: TourMilestones;
+  /** What people expect of a show, from 0 to 100. */
+  liveReputation: number;
   /** Newest first. */
   pastEvents: PastEvent[];
   /** The weeks of concerts that were played to the end, as far as people remember them. */
@@ -191,9 +212,10 @@ export const stageLists: Lists<StageFields> = {
   activeNominations: { least: { key: '', catName: '', year: 0, title: '', quality: 0 } },
   myAwards: { least: { id: '', year: 0, category: '', title: '' } },
   awardHistory: { least: { year: 0, showId: '', category: '', title: '', result: 'nominated', img: '' } },
-  'tour.schedule': { least: { city: '', venue: '', maxCapacity: 0, scheduledWeek: 0 } },
-  'tour.setlistOrder': { holds: 'songIds' },
-  tourHistory: { least: {} },
+  ...tourLists,
+  tourHistory: pastTours,
+  tourSetlists: { least: { name: '', ids: [] }, lists: { ids: 'songIds' } },
+  'tourMilestones.unlocked': { holds: 'texts' },
   pastEvents: {
     least: { name: '', date: '', year: 0, outcome: '', buzz: 0, fans: 0 },
     signed: ['buzz', 'fans'],
@@ -211,15 +233,7 @@ export const stageDefaults = (): StageFields => ({
   awardSeason: {},
   awardSeasonFlags: {},
   lastConcertWeek: null,
-  tour: {
-    active: false,
-    type: null,
-    name: '',
-    week: 0,
-    totalWeeks: 0,
-    earnings: 0,
-    fansGained: 0,
-    cities: [],
-    setlist: [],
-  },
+  tour: { active: false, cooldown: 0, log: [] },
+  tourMilestones: noTourMilestones(),
+  liveReputation: 0,
 });

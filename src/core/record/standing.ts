@@ -1,4 +1,4 @@
-import type { CareerEvolution } from './career-break';
+import { type EvolutionFields, evolutionLists } from './career-evolution';
 import { emptyLists, type Lists } from './list';
 
 export interface Skills {
@@ -13,7 +13,7 @@ export interface Skills {
 }
 
 /** Where the artist stands: the figures that nearly every rule reads. */
-export interface StandingFields {
+export interface StandingFields extends EvolutionFields {
   cash: number;
   energy: number;
   /** Energy that was bought: each week begins with as much at least. */
@@ -34,11 +34,12 @@ export interface StandingFields {
   /** How many coming singles are bound to flop after a long silence. */
   ghostPenaltySongs: number;
   unlockedAchievements: string[];
-  /** Absent until it is first needed. */
-  careerEvolution?: CareerEvolution;
 }
 
-export const standingLists: Lists<StandingFields> = { unlockedAchievements: { holds: 'texts' } };
+export const standingLists: Lists<StandingFields> = {
+  unlockedAchievements: { holds: 'texts' },
+  ...evolutionLists,
+};
 
 export const standingDefaults = (): StandingFields => ({
   ...emptyLists(standingLists),

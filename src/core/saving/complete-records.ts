@@ -2,16 +2,21 @@ import { isRecord, type JsonRecord } from '../../platform/store/json';
 import { count, orZero } from '../numbers';
 import { type RecordList, recordLists, type ValueList, valueLists } from '../record/career-lists';
 import { asText, filler } from '../record/fill';
+import { noTourMilestones } from '../record/past-tour';
+import { completeTour } from '../record/tour';
 import { dropOthers } from './repair';
 
 /** Gives the records of a stored career what their makers give to new ones, and proves their figures. */
 export function completeRecords(career: JsonRecord): void {
   if (isRecord(career.myCommunity)) fillCommunity(career.myCommunity);
   else career.myCommunity = null;
+  fillMilestones(career.tourMilestones as JsonRecord);
+  if (isRecord(career.tour) && career.tour.active) completeTour(career.tour);
   for (const list of recordLists) completeList(career, list, career);
   for (const list of valueLists) proveValues(career, list);
 }
 
+const fillMilestones = filler(noTourMilestones());
 const fillCommunity = filler({ name: '', img: '', members: 0, posts: [], restricted: false });
 
 function completeList(

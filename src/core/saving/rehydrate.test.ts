@@ -7,6 +7,7 @@ import { noReach } from '../record/chirp';
 import { makeProject } from '../record/project';
 import { makeSong } from '../record/song';
 import { noStreams } from '../record/streams';
+import { makeTour } from '../record/tour';
 import { rehydrate } from './rehydrate';
 
 beforeEach(() => {
@@ -34,6 +35,11 @@ test.each([
     'no record becomes the full one',
     { tour: null, jail: 4 },
     { tour: blankCareer().tour, jail: blankCareer().jail },
+  ],
+  [
+    'a tour of an older career has all that a new one has',
+    { tour: { active: true, name: 'Dawn', schedule: [{ city: 'Oslo', performed: false }] } },
+    { tour: { ...makeTour({ name: 'Dawn' }), schedule: [{ city: 'Oslo', scheduledWeek: 0 }] } },
   ],
   [
     'no list becomes the default list',

@@ -86,7 +86,7 @@ export const WORLD_CARDS: readonly Card[] = [
 ];
 
 export const WORLD_ROWS: readonly Row[] = [
-  row('festival', 'Festivals', 'music'),
+  row('festival', 'Festivals', 'music', () => open('fesOpenHub')),
   {
     ...row('management', 'Management', 'user-tie', () => open('openManagement')),
     waiting: managerQuestions,

@@ -6,6 +6,7 @@ import { neighbours } from './neighbours';
 import type { Week } from './week';
 
 export function advanceDate(week: Week): void {
+  week.dayBefore = state.date;
   week.currentMonth = state.date.getMonth();
   state.week += 1;
   markChanged();

@@ -2,6 +2,7 @@ import { beforeEach, expect, it, test } from 'vitest';
 import { career, type PageRecord, recordPage, song, useCareer } from '../../../testing/careers';
 import type { Career } from '../../core/record/career';
 import type { Job } from '../../core/record/life';
+import { makeTour } from '../../core/record/tour';
 import { state } from '../../core/state';
 import { payUpkeep, work } from './life-and-work';
 import { newWeek } from './week';
@@ -51,8 +52,8 @@ const stop = (scheduledWeek: number, performed = false) => ({
   performed,
   status: 'scheduled',
 });
-test.each<[what: string, tour: object, line: string, morale: number | undefined]>([
-  ['on sale', { phase: 'selling' }, 'Tour tickets are selling (Week 1)...', undefined],
+test.each<[what: string, tour: object, line: string, morale: number]>([
+  ['on sale', { phase: 'selling' }, 'Tour tickets are selling (Week 1)...', 100],
   ['with a show due', { schedule: [stop(9)], morale: 5 }, 'Due shows are waiting. Crew morale dropped.', 0],
   [
     'between shows',
@@ -60,9 +61,9 @@ test.each<[what: string, tour: object, line: string, morale: number | undefined]
     'Tour rest / travel week. Upcoming dates remain scheduled.',
     80,
   ],
-  ['at its end', { schedule: [stop(9, true)] }, 'Tour finished! Click Complete on dashboard.', undefined],
+  ['at its end', { schedule: [stop(9, true)] }, 'Tour finished! Click Complete on dashboard.', 100],
 ])('a tour %s', (_what, tour, line, morale) => {
-  const lines = play({ tour: { active: true, ...tour } as never }, work);
+  const lines = play({ tour: makeTour({ phase: 'on_road', ...tour }) }, work);
   expect([lines, state.tour?.morale]).toEqual([[line], morale]);
 });
 

@@ -5,7 +5,7 @@ import { open, showToast } from '../../core/page';
 import { isGone } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
 import type { RadioRotation } from '../../core/record/song-promotion';
-import type { TourStop } from '../../core/record/tour';
+import { isDue, isPending } from '../../core/record/tour-stop';
 import { state } from '../../core/state';
 import { getGameDateString } from '../../core/today';
 import { stationWith, weeklyPlays } from '../../data/radio-stations';
@@ -67,9 +67,6 @@ function doJob(week: Week): void {
   state.job = null;
 }
 
-const isStillToCome = ({ performed, ledger, status }: TourStop): boolean =>
-  !performed && !ledger && status !== 'cancelled';
-
 function tour(week: Week): void {
   const { tour } = state;
   if (!tour) {
@@ -77,19 +74,19 @@ function tour(week: Week): void {
     return;
   }
   if (tour.active && tour.phase === 'selling') {
-    tour.weeksSelling = (tour.weeksSelling ?? 0) + 1;
+    tour.weeksSelling += 1;
     log(week, 'info', `Tour tickets are selling (Week ${tour.weeksSelling})...`);
   } else if (tour.active) {
-    tour.week = (tour.week ?? 0) + 1;
+    tour.week += 1;
     tour.showsThisWeek = 0;
-    const open = (tour.schedule ?? []).filter(isStillToCome);
-    const isDue = open.some(({ scheduledWeek }) => !scheduledWeek || scheduledWeek <= state.week);
-    if (isDue && !tour.autoRun) {
-      tour.morale = Math.max(0, (tour.morale ?? 100) - 10);
-      log(week, 'caution', 'Due shows are waiting. Crew morale dropped.');
-    } else if (!isDue && open.length > 0) {
+    if (tour.schedule.some((stop) => isDue(stop, state.week))) {
+      if (!tour.autoRun) {
+        tour.morale = Math.max(0, tour.morale - 10);
+        log(week, 'caution', 'Due shows are waiting. Crew morale dropped.');
+      }
+    } else if (tour.schedule.some(isPending)) {
       log(week, 'plain', 'Tour rest / travel week. Upcoming dates remain scheduled.');
-    } else if (!isDue) log(week, 'plain', 'Tour finished! Click Complete on dashboard.');
+    } else log(week, 'plain', 'Tour finished! Click Complete on dashboard.');
   }
   if (tour.cooldown) tour.cooldown = Math.max(0, tour.cooldown - 1);
 }

@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, test } from 'vitest';
 import { career, type PageRecord, recordPage, useCareer } from '../../../testing/careers';
 import type { Career } from '../../core/record/career';
-import type { MerchItem } from '../../core/record/catalogue';
+import type { MerchItem } from '../../core/record/merch';
 import { pricePenalty, sellMerch } from './merch-market';
 import { newWeek } from './week';
 

@@ -1,7 +1,7 @@
-import { uniform } from '../../core/chance';
+import { atLuck, uniform } from '../../core/chance';
 import { sameId } from '../../core/ids';
 import { showToast } from '../../core/page';
-import type { MerchItem } from '../../core/record/catalogue';
+import type { MerchItem } from '../../core/record/merch';
 import { state } from '../../core/state';
 import { neighbours } from './neighbours';
 import type { Week } from './week';
@@ -24,13 +24,14 @@ const BUNDLED_CASSETTE = 22;
 const fairPrice = (type: string): number => FAIR_PRICES[type] ?? FAIR_PRICE;
 const asSpecial = (price: number, { signed, limited }: MerchItem): number =>
   price * (signed ? 1.8 : 1) * (limited ? 1.15 : 1);
-const fairValue = (item: MerchItem): number => asSpecial(fairPrice(item.type), item);
+/** What fans think one of it is worth. */
+export const fairValue = (item: MerchItem): number => asSpecial(fairPrice(item.type), item);
 
 /** Every product sells for a week. What the week's fame could carry bounds all of it, and the price decides. */
 export function sellMerch(week: Week): void {
   week.merchEarnings = 0;
   for (const item of state.merch) {
-    appraise(item);
+    item.resellValue = resaleValue(item);
     if (item.status === 'preorder') week.merchEarnings += takeOrders(item);
     else if (item.isBundle) week.merchEarnings += sellBundle(item);
     else if (stockOf(item) > 0) week.merchEarnings += sellFromStock(item);
@@ -44,11 +45,10 @@ const stockOf = ({ stock = 0 }: MerchItem): number => Math.max(0, stock);
 const fame = () => ({ fans: Math.max(0, state.fans), buzz: Math.max(0, state.buzz) });
 
 /** What collectors would pay. */
-function appraise(item: MerchItem): void {
-  const { price, maxStock, limited, signed } = item;
-  const sold = maxStock ? Math.min(1, (maxStock - (item.stock ?? 0)) / maxStock) : 0;
+function resaleValue({ price, stock = 0, maxStock, limited, signed }: MerchItem): number {
+  const sold = maxStock ? Math.min(1, (maxStock - stock) / maxStock) : 0;
   const hype = Math.min(1.2, state.buzz / 2_000);
-  item.resellValue = Math.round(price * (1 + hype + sold * 0.8 + (limited ? 0.4 : 0) + (signed ? 0.6 : 0)));
+  return Math.round(price * (1 + hype + sold * 0.8 + (limited ? 0.4 : 0) + (signed ? 0.6 : 0)));
 }
 
 /** How far fans forgive a price above what a thing is worth: from 1 down to 0. */
@@ -58,24 +58,31 @@ export function pricePenalty(price: number, fair: number): number {
   return ratio <= 1 ? 1 : Math.exp(-1.35 * (ratio - 1) ** 1.25);
 }
 
-function readMarket(item: MerchItem, fair: number, isOnTour = false) {
+interface Reading {
+  /** How much they want it at this price. */
+  appeal: number;
+  /** The most they can take in one week. */
+  capacity: number;
+  drivers: NonNullable<MerchItem['lastDemandDrivers']>;
+}
+
+function readMarket(item: MerchItem, fair: number, isOnTour = false): Reading {
   const { fans, buzz } = fame();
   const drivers = neighbours.getMerchDemandSignals(item);
   const penalty = pricePenalty(item.price, fair);
   const quality = Math.min(1.16, Math.max(0.72, (item.quality ?? 50) / 68));
   const urgency = isOnTour ? 1.15 : item.limited ? 1.08 : 1;
   const crowd = Math.sqrt(fans) * 0.22 + Math.sqrt(buzz) * 0.8;
-  item.lastDemandDrivers = {
-    week: state.week,
-    ...drivers,
-    priceScore: Math.round(penalty * 100),
-    tourBoost: isOnTour,
-  };
+  const appeal = penalty * drivers.demandMultiplier;
   return {
-    /** How much they want it at this price. */
-    appeal: penalty * drivers.demandMultiplier,
-    /** The most they can take in one week. */
+    appeal,
     capacity: Math.max(0, Math.floor(crowd * quality * urgency * penalty * drivers.demandMultiplier)),
+    drivers: {
+      week: state.week,
+      ...drivers,
+      priceScore: Math.round(penalty * 100),
+      tourBoost: isOnTour,
+    },
   };
 }
 
@@ -85,10 +92,28 @@ function interested(): number {
   return Math.sqrt(fans) * 0.35 + Math.sqrt(buzz) * 1.4;
 }
 
-function takeOrders(item: MerchItem): number {
-  const { appeal, capacity } = readMarket(item, fairValue(item));
+/** What fans want of a product in a week, however little of it there is, and why. */
+interface Demand extends Pick<Reading, 'drivers'> {
+  units: number;
+}
+
+/** How much of it a week with middling luck would sell, or take orders for. */
+export const likelyWeek = (item: MerchItem): number =>
+  atLuck(0.5, () => {
+    if (item.status === 'preorder') return ordersFor(item);
+    return item.isBundle ? demandForBundle(item) : demandFor(item);
+  }).units;
+
+function ordersFor(item: MerchItem): Demand {
+  const { appeal, capacity, drivers } = readMarket(item, fairValue(item));
   const orders = Math.floor(interested() * appeal * uniform(0.7, 1.3));
-  item.preorders = (item.preorders ?? 0) + Math.max(0, Math.min(orders, Math.floor(capacity * 0.8)));
+  return { units: Math.max(0, Math.min(orders, Math.floor(capacity * 0.8))), drivers };
+}
+
+function takeOrders(item: MerchItem): number {
+  const { units, drivers } = ordersFor(item);
+  item.lastDemandDrivers = drivers;
+  item.preorders = (item.preorders ?? 0) + units;
   item.releaseIn = (item.releaseIn ?? 0) - 1;
   return item.releaseIn > 0 ? 0 : ship(item);
 }
@@ -106,20 +131,32 @@ function ship(item: MerchItem): number {
   return revenue;
 }
 
-function sellBundle(bundle: MerchItem): number {
-  const parts = (bundle.bundleItems ?? []).flatMap(
-    (id) => state.merch.find((item) => sameId(item.id, id)) ?? [],
-  );
-  if (!bundle.bundleInventoryReserved) reserve(bundle, parts);
-  bundle.fairBundlePrice ||= Math.round(
-    parts.reduce((sum, part) => sum + bundledValue(part), 0) || bundle.sumPrice || bundle.price || 1,
-  );
-  const { appeal, capacity } = readMarket(bundle, bundle.fairBundlePrice);
+/** What a bundle is made of, as far as the store still has it. */
+export const partsOf = ({ bundleItems = [] }: Pick<MerchItem, 'bundleItems'>): MerchItem[] =>
+  bundleItems.flatMap((id) => state.merch.find((item) => sameId(item.id, id)) ?? []);
+
+/** What fans think these things are worth together. */
+export const fairBundlePrice = (parts: readonly MerchItem[]): number =>
+  Math.round(parts.reduce((sum, part) => sum + bundledValue(part), 0));
+
+function demandForBundle(bundle: MerchItem): Demand {
+  const fair =
+    bundle.fairBundlePrice || fairBundlePrice(partsOf(bundle)) || bundle.sumPrice || bundle.price || 1;
+  const { appeal, capacity, drivers } = readMarket(bundle, fair);
   const { fans, buzz } = fame();
   const audience = fans * 0.0012 + Math.sqrt(buzz) * 7;
   const demand = Math.floor((audience * (bundle.quality ?? 60) * appeal) / 100);
   const most = Math.max(20, Math.floor(fans * 0.0018 + Math.sqrt(buzz) * 9));
-  const sold = Math.min(stockOf(bundle), Math.floor(demand * uniform(0.8, 1.2)), most, capacity);
+  return { units: Math.min(Math.floor(demand * uniform(0.8, 1.2)), most, capacity), drivers };
+}
+
+function sellBundle(bundle: MerchItem): number {
+  const parts = partsOf(bundle);
+  if (!bundle.bundleInventoryReserved) reserve(bundle, parts);
+  bundle.fairBundlePrice ||= Math.round(fairBundlePrice(parts) || bundle.sumPrice || bundle.price || 1);
+  const { units, drivers } = demandForBundle(bundle);
+  bundle.lastDemandDrivers = drivers;
+  const sold = Math.min(stockOf(bundle), units);
   if (sold <= 0) return remember(bundle, 0);
   const revenue = take(bundle, sold);
   // What it is made of was paid with the parts.
@@ -142,16 +179,22 @@ function reserve(bundle: MerchItem, parts: readonly MerchItem[]): void {
   for (const part of parts) part.stock = Math.max(0, stockOf(part) - stock);
 }
 
-function sellFromStock(item: MerchItem): number {
+function demandFor(item: MerchItem): Demand {
   const { tour } = state;
   const running = tour?.active ? (tour.id ?? (tour as { tourId?: string }).tourId ?? 'active-tour') : null;
   const isOnTour = running !== null && Boolean(item.linkedTourId) && sameId(item.linkedTourId, running);
-  const { appeal, capacity } = readMarket(item, fairValue(item), isOnTour);
+  const { appeal, capacity, drivers } = readMarket(item, fairValue(item), isOnTour);
   const wanted = Math.floor((interested() * appeal * (item.quality ?? 50)) / 100);
   const onTour = isOnTour ? Math.floor(wanted * 1.35) : wanted;
-  const hype = 1 + Math.min(1.2, Math.max(0, (item.resellValue ?? 0) / Math.max(1, item.price) - 1));
+  const hype = 1 + Math.min(1.2, Math.max(0, resaleValue(item) / Math.max(1, item.price) - 1));
   const demand = Math.floor(Math.floor(onTour * uniform(0.8, 1.2)) * hype);
-  const sold = Math.min(stockOf(item), demand, capacity);
+  return { units: Math.min(demand, capacity), drivers };
+}
+
+function sellFromStock(item: MerchItem): number {
+  const { units, drivers } = demandFor(item);
+  item.lastDemandDrivers = drivers;
+  const sold = Math.min(stockOf(item), units);
   return sold > 0 ? sell(item, sold, false) : remember(item, 0);
 }
 

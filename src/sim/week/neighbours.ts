@@ -1,6 +1,7 @@
 import { notBuilt } from '../../core/not-built';
-import type { MerchDemandSignals, MerchItem, ScheduledVideo } from '../../core/record/catalogue';
+import type { ScheduledVideo } from '../../core/record/catalogue';
 import type { Job } from '../../core/record/life';
+import type { MerchDemandSignals, MerchItem } from '../../core/record/merch';
 import type { Song } from '../../core/record/song';
 import type { PlatformStreams } from '../../core/record/streams';
 import { state } from '../../core/state';
@@ -50,7 +51,7 @@ export interface Neighbours {
   _checkMerchMilestones(): void;
 }
 
-/** Until the merch store knows better: nothing speaks for a product, and nothing against it. */
+/** Nothing speaks for a product, and nothing against it. */
 const STEADY: MerchDemandSignals = {
   audienceScore: 50,
   energyScore: 50,
@@ -80,8 +81,8 @@ const nobody: Neighbours = {
   triggerPoliceEncounter: notBuilt('triggerPoliceEncounter'),
   bankTaxExempt: () => true,
   _processWeeklyLabelEvents: notBuilt('_processWeeklyLabelEvents'),
-  cvtTourSellWeek: notBuilt('cvtTourSellWeek'),
-  cvtTourAutoWeek: notBuilt('cvtTourAutoWeek'),
+  cvtTourSellWeek: nothing,
+  cvtTourAutoWeek: nothing,
   checkLeaks: nothing,
   getPlayerAwardWinCount: () => state.myAwards.length,
   openAwardSeasons: nothing,
@@ -95,7 +96,7 @@ const nobody: Neighbours = {
   getMerchDemandSignals: () => STEADY,
   merchUnitCost: () => 7,
   cvtRecordVinylSale: notBuilt('cvtRecordVinylSale'),
-  _checkMerchMilestones: notBuilt('_checkMerchMilestones'),
+  _checkMerchMilestones: nothing,
 };
 
 export let neighbours: Neighbours = nobody;

@@ -1,4 +1,5 @@
 import type { Job } from '../../core/record/life';
+import { state } from '../../core/state';
 import { COUNTRY_DATA } from '../../data/countries';
 import type { Metal } from '../../ui/plaque';
 import { getLevelCeilings, type LevelCeilings } from '../model/level-ceilings';
@@ -67,7 +68,8 @@ export interface Week {
   incomeTax: number;
   totalDeductions: number;
 
-  /** The day before the date moved on, as the ledger writes it; then the months before and after, from 0. */
+  /** The day before the date moved on, also as the ledger writes it; then the months before and after, from 0. */
+  dayBefore: Date;
   dateStr: string;
   currentMonth: number;
   newMonth: number;
@@ -108,6 +110,7 @@ export const newWeek = (): Week => ({
   labelCut: 0,
   incomeTax: 0,
   totalDeductions: 0,
+  dayBefore: state.date,
   dateStr: '',
   currentMonth: 0,
   newMonth: 0,

@@ -19,9 +19,13 @@ export function updateNameGlobally(oldName: string, newName: string): void {
 
   renameAccount(oldName, newName);
   renameOnCharts(new Map([[oldName, newName]]));
-  for (const { rules, read } of recordLists) {
-    whole(read(state), ...(rules.names ?? []));
-    inside(read(state), ...(rules.texts ?? []));
+  for (const { rules, read, inner } of recordLists) {
+    const records = read(state);
+    whole(records, ...(rules.names ?? []));
+    inside(records, ...(rules.texts ?? []));
+    for (const { rules, read } of inner) {
+      if (rules.texts) for (const record of records) inside(read(record), ...rules.texts);
+    }
   }
   const quotes = state.posts.map(({ quotedPost }) => quotedPost);
   whole(quotes, 'user');

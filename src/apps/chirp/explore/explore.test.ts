@@ -2,6 +2,7 @@ import { beforeEach, expect, it } from 'vitest';
 import { career, song, useCareer } from '../../../../testing/careers';
 import { makePost } from '../../../core/record/chirp';
 import type { AwardWin, Nomination } from '../../../core/record/stage';
+import { makeTour } from '../../../core/record/tour';
 import { state } from '../../../core/state';
 import { generateTrendingTopics } from './trends';
 import { viralPosts } from './viral';
@@ -26,7 +27,7 @@ it('has something to talk about in any week', () => {
 
 it('talks about what happens to the player before all else', () => {
   Object.assign(state, { date: GALA, fans: 0, buzz: 1_201 });
-  state.tour = { active: true, name: 'Out Late' };
+  state.tour = makeTour({ name: 'Out Late' });
   state.songs = [song({ title: 'É!', releasedWeek: 40, quality: 75, weeklyStreams: 2_000_000 })];
   state.myAwards = [{ id: 'grammy', year: 2023 } as AwardWin];
   expect(first()).toMatchObject({ tag: '#TheGramophones', posts: '2.4M posts', hot: true });

@@ -1,10 +1,11 @@
 import { trimNews } from '../../../common/news';
 import { formatCompact } from '../../../core/format';
 import { count } from '../../../core/numbers';
-import type { MerchItem } from '../../../core/record/catalogue';
 import { isReleased } from '../../../core/record/is-it-out';
+import type { MerchItem } from '../../../core/record/merch';
+import type { TourHistoryEntry } from '../../../core/record/past-tour';
 import type { Song } from '../../../core/record/song';
-import type { Tour, TourHistoryEntry } from '../../../core/record/tour';
+import type { Tour } from '../../../core/record/tour';
 import { state } from '../../../core/state';
 import { SOUNDIFY_PLAYLISTS } from '../../../data/soundify-playlists.data';
 import { artistName, fileStory, inTurn, nextTurn, type Report } from './file-story';

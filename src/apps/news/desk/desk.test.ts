@@ -4,7 +4,9 @@ import { trimNews } from '../../../common/news';
 import { CHART_DATA, emptyChartWorld, replaceChartWorld } from '../../../core/chart-world';
 import type { Career } from '../../../core/record/career';
 import type { ChartSong } from '../../../core/record/chart';
+import type { CancelledTour, FinishedTour } from '../../../core/record/past-tour';
 import type { PlaylistPlacement } from '../../../core/record/song-promotion';
+import { makeTour } from '../../../core/record/tour';
 import { state } from '../../../core/state';
 import { toggleSaved } from '../feed';
 import { artistFor, imageFor } from '../picture';
@@ -171,10 +173,10 @@ it('reports every event of the career once, and nothing that has not happened', 
       ],
       videos: [video, { ...video, id: 2, status: 'draft' }] as never,
       merch: [{ id: 3, name: 'Hoodie', status: 'preorder', price: 40 }] as never,
-      tour: { active: true, name: 'Night Bus', schedule: [{}, {}] as never },
+      tour: makeTour({ name: 'Night Bus', schedule: [{}, {}] as never }),
       tourHistory: [
-        { name: 'Dawn', year: 2025, cities: 1, earnings: 2_000 },
-        { name: 'Dawn', year: 2025, cities: 0, cancelled: true },
+        { name: 'Dawn', year: 2025, cities: 1, earnings: 2_000 } as FinishedTour,
+        { name: 'Dawn', year: 2025, cities: 0, cancelled: true } as CancelledTour,
       ],
     }),
   );

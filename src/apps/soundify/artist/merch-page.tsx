@@ -1,6 +1,6 @@
 import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
-import type { MerchItem } from '../../../core/record/catalogue';
+import type { MerchItem } from '../../../core/record/merch';
 import { state } from '../../../core/state';
 import { closeApp } from '../../../shell/phone/open-app';
 import { Cover } from '../../../ui/cover';

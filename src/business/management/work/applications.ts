@@ -1,26 +1,27 @@
+import { _runAutoSubmit } from '../../../career/awards/auto-submit';
 import { AWARD_SHOWS, type AwardShow } from '../../../career/awards/award-shows.data';
-import { _runAutoSubmit, isEntered, isSubmissionOpen } from '../../../career/awards/submissions';
+import { isEntered } from '../../../career/awards/entries';
+import { isSubmissionOpen } from '../../../career/awards/phase';
 import { cvtCareerActionAllowed } from '../../../common/career-guard';
-import { awardSeasonYear, awardWeekOfYear } from '../../../core/award-year';
+import { awardSeasonYear } from '../../../core/award-year';
 import type { ManagerTask } from '../../../core/record/manager';
 import { state } from '../../../core/state';
-import { type FestivalEntry, fesEnsure, fesEntry, fesSubmit } from '../../../live/festivals/circuit';
+import { fesSubmit } from '../../../live/festivals/apply';
+import { type FestivalEntry, fesEnsure, fesEntry } from '../../../live/festivals/record';
 import { Unable } from './unable';
 
 /** Award shows that take entries now and have none of the player. */
 export const openAwardShows = (): AwardShow[] =>
-  AWARD_SHOWS.filter(
-    (show) => isSubmissionOpen(show, awardWeekOfYear()) && !isEntered(show, awardSeasonYear()),
-  );
+  AWARD_SHOWS.filter((show) => isSubmissionOpen(show) && !isEntered(show));
 
 /** Festivals that take applications now. */
 export const openFestivals = (): FestivalEntry[] =>
-  (fesEnsure()?.entries ?? []).filter(({ status, year }) => status === 'open' && year === awardSeasonYear());
+  fesEnsure().entries.filter(({ status, year }) => status === 'open' && year === awardSeasonYear());
 
 /** The show charges its fee itself, once a year; it is no part of the salary. */
 export function enterAwards({ data }: ManagerTask<'awards'>): string {
   const show = AWARD_SHOWS.find(({ id }) => id === data.id);
-  if (!show || data.year !== awardSeasonYear() || !isSubmissionOpen(show, awardWeekOfYear())) {
+  if (!show || data.year !== awardSeasonYear() || !isSubmissionOpen(show)) {
     throw new Unable('Award submission window has closed.', true);
   }
   const isOnBreak = !cvtCareerActionAllowed('awards', true);
@@ -41,6 +42,9 @@ export function applyToFestival({ data }: ManagerTask<'events'>): string {
   const entry = fesEntry(data.id);
   if (entry?.status !== 'open' || entry.year !== data.year) {
     throw new Unable('Festival application window has closed.', true);
+  }
+  if (!cvtCareerActionAllowed('performance', true)) {
+    throw new Unable('Festivals wait until your career break is over.');
   }
   fesSubmit(data.id);
   if (fesEntry(data.id)?.status !== 'submitted') throw new Unable('Application was not submitted.');

@@ -2,7 +2,7 @@ import { awardSeasonYear } from '../../../core/award-year';
 import { formatMoney } from '../../../core/format';
 import { showToast, updateUI } from '../../../core/page';
 import { state } from '../../../core/state';
-import { fesById } from '../../../live/festivals/circuit';
+import { fesById } from '../../../live/festivals/catalogue.data';
 import { atWork, hired, refuseWhilePaused } from '../manager';
 import { ABILITIES, SOCIAL } from './abilities';
 import { openAwardShows, openFestivals } from './applications';

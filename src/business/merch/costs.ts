@@ -1,0 +1,37 @@
+import { orZero } from '../../core/numbers';
+import type { PackDesign } from '../../core/record/merch';
+import { typeOf } from './types.data';
+
+const LEAST_SETUP = 250;
+/** Of what it usually sells for. */
+const UNIT_COST_RATE = 0.35;
+
+export const merchUnitCost = (type: string): number =>
+  Math.max(2, Math.round((typeOf(type)?.basePrice ?? 20) * UNIT_COST_RATE));
+
+export const setupCost = (type: string): number => Math.max(LEAST_SETUP, typeOf(type)?.cost ?? 0);
+
+const units = (stock: unknown): number => Math.max(1, orZero(stock));
+
+/** Of one run. */
+export const merchProductionCost = (type: string, stock: number): number =>
+  Math.round(setupCost(type) + units(stock) * merchUnitCost(type));
+
+const DISCS: Record<PackDesign['vinylFormat'], number> = { single: 1, double: 2, triple: 3, quad: 4 };
+
+export const merchCreatorVinylDiscCount = (format: PackDesign['vinylFormat'] | undefined): number =>
+  DISCS[format ?? 'single'] ?? 1;
+
+/** Another record in the sleeve costs less than the first. */
+export const FURTHER_DISC = 0.72;
+
+/** The same for whatever is made in the studio: an album on two records costs almost twice as much. */
+export function merchCreatorProductionCost(
+  type: string,
+  stock: number,
+  format?: PackDesign['vinylFormat'],
+): number {
+  const further = type === 'vinyl' ? merchCreatorVinylDiscCount(format) - 1 : 0;
+  const each = Math.round(200 + units(stock) * merchUnitCost('vinyl') * FURTHER_DISC);
+  return merchProductionCost(type, stock) + further * each;
+}

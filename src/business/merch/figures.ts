@@ -1,0 +1,63 @@
+import { count } from '../../core/numbers';
+import type { MerchDemandSignals, MerchItem } from '../../core/record/merch';
+import { state } from '../../core/state';
+import { getMerchDemandSignals } from './demand';
+
+type Counted = Pick<MerchItem, 'stock' | 'maxStock'>;
+
+/** Everything that was ever made and is no longer there, also what went into bundles. */
+export const unitsSold = ({ stock, maxStock }: Counted): number =>
+  Math.max(0, (count(maxStock) || count(stock)) - count(stock));
+
+export const isSoldOut = ({ stock }: Counted): boolean => count(stock) <= 0;
+
+/** "Sold out" says more than that it was a pre-order. */
+export const statusOf = (item: MerchItem): 'Sold out' | 'Pre-order' | 'Active' =>
+  isSoldOut(item) ? 'Sold out' : item.status === 'preorder' ? 'Pre-order' : 'Active';
+
+/** "Hot · 1.42×" */
+export const inWords = ({ tone, demandMultiplier }: MerchDemandSignals): string =>
+  `${tone} · ${(demandMultiplier || 1).toFixed(2)}×`;
+
+/** Of a product without a cost of its own. */
+const COST_RATE = 0.55;
+const WEEKS = 6;
+
+/** What the whole store has done, and which weeks did it. */
+export function storeFigures() {
+  const { merch } = state;
+  const sum = (figure: (item: MerchItem) => number) => merch.reduce((all, item) => all + figure(item), 0);
+  const sold = sum(unitsSold);
+  const inventory = sum(({ stock }) => count(stock));
+  const produced = sold + inventory;
+  const ranked = [...merch].sort((one, other) => other.revenue - one.revenue);
+  return {
+    revenue: sum(({ revenue }) => revenue),
+    sold,
+    inventory,
+    produced,
+    sellThrough: produced ? Math.min(100, Math.round((100 * sold) / produced)) : 0,
+    weeks: lastWeeks(merch),
+    ranked,
+    pulse: ranked.slice(0, 4).map((item) => ({
+      item,
+      signals: item.lastDemandDrivers ?? getMerchDemandSignals(item),
+    })),
+  };
+}
+
+/** What the last six weeks have brought together by then, and what of it only paid for the products. */
+export function lastWeeks(merch: readonly MerchItem[]): { cost: number; total: number }[] {
+  const weeks: { cost: number; total: number }[] = [];
+  let [cost, total] = [0, 0];
+  for (let week = 0; week < WEEKS; week++) {
+    for (const { salesHistory, unitCost, price } of merch) {
+      const units = count(salesHistory[salesHistory.length - WEEKS + week]);
+      const each = unitCost || COST_RATE * price;
+      cost += units * Math.min(price, each);
+      total += units * price;
+    }
+    weeks.push({ cost, total });
+  }
+  return weeks;
+}

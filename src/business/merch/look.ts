@@ -1,0 +1,40 @@
+import type { ApparelGraphic, GarmentSide, MerchItem } from '../../core/record/merch';
+import { typeOf } from './types.data';
+
+/** What a product looks like, on sale or still in the studio. */
+export type ProductLook = Omit<
+  MerchItem,
+  'id' | 'price' | 'revenue' | 'lastWeekProfit' | 'salesHistory' | 'stock'
+> & { id?: number };
+
+export const isApparel = (type: string): boolean => typeOf(type)?.kind === 'apparel';
+
+/** Shirts and hoodies are printed on both sides. */
+const TWO_SIDED = ['tshirt', 'hoodie'];
+/** Garments that the studio has photographed; a poster is paper. */
+const STUDIO = [...TWO_SIDED, 'tote', 'beanie'];
+
+export const hasStudioPictures = ({ type, mockupVersion = 0 }: ProductLook): boolean =>
+  mockupVersion >= 2 && STUDIO.includes(type);
+
+export const hasBack = (look: ProductLook): boolean =>
+  hasStudioPictures(look) && TWO_SIDED.includes(look.type);
+
+export const isOnSide = ({ side = 'front' }: ApparelGraphic, shown: GarmentSide): boolean => side === shown;
+
+export const hasArt = ({ fullPrints, graphics = [] }: ProductLook, side: GarmentSide): boolean =>
+  Boolean(fullPrints?.[side]?.src) || graphics.some((graphic) => isOnSide(graphic, side));
+
+/** The side that is shown first. */
+export function apPreferredMerchSide(look: ProductLook): GarmentSide {
+  if (!hasBack(look) || !hasArt(look, 'back')) return 'front';
+  return look.previewSide === 'back' || !hasArt(look, 'front') ? 'back' : 'front';
+}
+
+/** Where a photo lies first, as shares of the area that can be printed. */
+export function photoPlace(look: ProductLook): Pick<ApparelGraphic, 'x' | 'y' | 'scale'> {
+  if (!hasStudioPictures(look)) return { x: 0.5, y: 0.5, scale: 1.4 };
+  if (look.type === 'tote') return { x: 0.5, y: 0.67, scale: 1.1 };
+  if (look.type === 'beanie') return { x: 0.5, y: 0.7, scale: 0.9 };
+  return { x: 0.5, y: 0.43, scale: 1.2 };
+}

@@ -1,0 +1,237 @@
+import { beforeEach, expect, it, test } from 'vitest';
+import { career, type PageRecord, project, recordPage, song, useCareer } from '../../../testing/careers';
+import { seededChance, setChance } from '../../core/chance';
+import type { Career } from '../../core/record/career';
+import type { MerchItem } from '../../core/record/merch';
+import { state } from '../../core/state';
+import { sellMerch } from '../../sim/week/merch-market';
+import { newWeek } from '../../sim/week/week';
+import '../../wiring/week';
+import { merchCreatorProductionCost, merchProductionCost, merchUnitCost } from './costs';
+import { getMerchDemandSignals } from './demand';
+import { lastWeeks, storeFigures, unitsSold } from './figures';
+import { _checkMerchMilestones } from './milestones';
+import { confirmRestockMerch, promoteMerch, restockPrice } from './store/actions';
+import { adjustBundleDiscount, checkBundleItems, createBundle } from './store/bundle';
+import { draft, type MerchDraft, newDraft, setMerchType } from './studio/draft';
+import { finalizeMerchCreation } from './studio/launch';
+import { outlook } from './studio/outlook';
+
+let page: PageRecord;
+beforeEach(() => {
+  page = recordPage();
+  setChance(seededChance(7));
+  useCareer(career({ cash: 1e6 }));
+});
+
+const made = (fields: Partial<MerchDraft> = {}): MerchItem =>
+  finalizeMerchCreation({ ...newDraft(fields.type), ...fields });
+const lastToast = () => page.toasts.at(-1);
+
+test.each([
+  ['fragrance', 31, 3_900],
+  ['hoodie', 21, 2_400],
+  ['tshirt', 11, 1_350],
+  ['vinyl', 14, 1_900],
+  ['vinyl7', 10, 1_350],
+  ['poster', 5, 750],
+  ['bundle', 7, 950],
+  ['toString', 7, 950],
+])('a hundred of %s', (type, each, run) => {
+  expect([merchUnitCost(type), merchProductionCost(type, 100)]).toEqual([each, run]);
+});
+
+it('costs more to press an album on several records, and a run is at least one', () => {
+  expect(merchCreatorProductionCost('vinyl', 100, 'double')).toBe(1_900 + 1_208);
+  expect(merchCreatorProductionCost('vinyl7', 100, 'double')).toBe(1_350);
+  expect(merchProductionCost('poster', 0)).toBe(255);
+});
+
+const NOBODY = {
+  fans: 0,
+  listeners: 0,
+  buzz: 0,
+  skills: { vocals: 0, writing: 0, producing: 0, performance: 0, charisma: 0, instruments: 0 },
+} satisfies Partial<Career>;
+
+test.each<[string, Partial<Career>, Partial<MerchItem>, number, string]>([
+  ['nobody knows the artist', NOBODY, {}, 0.62, 'Soft'],
+  ['a campaign alone', NOBODY, { campaignWeeks: 1 }, 0.76, 'Soft'],
+  ['a song that is no longer there', NOBODY, { linkedMusic: 'Gone' }, 0.35, 'Soft'],
+  ['a star', { fans: 1e8, buzz: 1e5 }, {}, 1.49, 'Hot'],
+  [
+    'a star with a hit',
+    { fans: 1e8, buzz: 1e5 },
+    { linkedMusic: 'Hit', campaignWeeks: 3 },
+    2.9,
+    'Exceptional',
+  ],
+])('what speaks for it: %s', (_case, artist, item, demandMultiplier, tone) => {
+  const hit = song({ title: 'Hit', weeklyStreams: 2e7, streams: 1e9, releaseEvent: 'mega_hit' });
+  useCareer(career({ songs: [hit], ...artist }));
+  expect(getMerchDemandSignals(item)).toMatchObject({ demandMultiplier, tone });
+});
+
+it('follows every song of an album, also of one that only collects them', () => {
+  const album = project({ title: 'Night' });
+  const best = project({ title: 'Best Of', type: 'Compilation', songs: [501] });
+  const songs = [
+    song({ id: 501, project: album.id, weeklyStreams: 1_000 }),
+    song({ project: album.id, weeklyStreams: 500 }),
+    song({ title: 'Night', weeklyStreams: 7 }),
+  ];
+  useCareer(career({ songs, projects: [album, best] }));
+  const weekly = (item: Partial<MerchItem>) => getMerchDemandSignals(item).weeklyStreams;
+  expect(weekly({ linkedMusic: 'Night' })).toBe(1_500);
+  expect(weekly({ linkedMusic: 'Night', linkedMusicType: 'song' })).toBe(7);
+  expect(weekly({ linkedMusic: 'Best Of', linkedMusicId: best.id, linkedMusicType: 'album' })).toBe(1_000);
+});
+
+it('pays for the first run, puts it on sale and tells the fans', () => {
+  useCareer(career({ cash: 1_350 }));
+  const shirt = made({ name: ' Tee ', price: 250 });
+  expect(state).toMatchObject({ cash: 0, merch: [shirt] });
+  expect(state.transactions[0]).toMatchObject({ amount: -1_350 });
+  expect(state.posts[0]?.text).toBe('New Drop Alert! 🚨 Tee available now! Limited stock: 100. #merch');
+  expect(lastToast()).toMatchObject({ title: 'Launched', message: 'Tee is live!' });
+  expect(shirt).toMatchObject({
+    name: 'Tee',
+    stock: 100,
+    maxStock: 100,
+    unitCost: 11,
+    status: 'active',
+    // Others draw a CD and a tape from them.
+    cdLine1: 'Vera Lune',
+    casLine1: 'Vera Lune',
+    casBodyA: '#111111',
+    editionType: null,
+    discCount: 1,
+  });
+  expect(shirt.barcode).toMatch(/^\d{12}$/);
+  expect(shirt.quality).toBeGreaterThanOrEqual(80);
+});
+
+it('costs each record of a set, and ships a pre-order later', () => {
+  const box = made({ type: 'vinyl', vinylFormat: 'double', isPreorder: true, preorderWeeks: 4 });
+  const expected = {
+    unitCost: 27,
+    discCount: 2,
+    editionType: 'Standard Black',
+    status: 'preorder',
+    releaseIn: 4,
+  };
+  expect(box).toMatchObject(expected);
+  expect(restockPrice({ ...box, discCount: 3, price: 40 }, 100).cash).toBe(3_904);
+});
+
+test.each<[Partial<MerchDraft>, string]>([
+  [{ name: '  ' }, 'Give your product a name.'],
+  [{ price: 0 }, 'Set a sale price above $0.'],
+  [{ price: Number.NaN }, 'Set a sale price above $0.'],
+  [{ price: 251 }, 'Set a realistic price between $1 and $250 for this item.'],
+  [{ stock: 0.5 }, 'Set at least one unit.'],
+  [{ stock: 1e6 }, 'You need $11.0M to produce 1000000 units.'],
+  [{ type: 'vinyl7', pressingStyle: 'Picture' }, 'Add a picture-disc image before launch.'],
+])('refuses to launch %o, and takes nothing', (fields, message) => {
+  expect(() => made(fields)).toThrow(message);
+  expect(state).toMatchObject({ cash: 1e6, merch: [], posts: [], transactions: [] });
+});
+
+it('keeps what the player typed when the product changes, and turns a back print to the front', () => {
+  const print = { id: 1, kind: 'image', ref: 'a.png', side: 'back' } as const;
+  draft.set({ ...newDraft('tshirt'), name: 'Tide', price: 30, graphics: [print] });
+  setMerchType('tote');
+  expect(draft.value).toMatchObject({ type: 'tote', name: 'Tide', price: 20 });
+  expect(draft.value?.graphics).toEqual([{ ...print, side: 'front', x: 0.5, y: 0.67, scale: 1.1 }]);
+  draft.set({ ...newDraft('tshirt'), price: 45 });
+  setMerchType('cd');
+  expect(draft.value).toMatchObject({ name: "Vera Lune's Jewel Case CD", price: 45, color: '#e8e8e8' });
+});
+
+it('restocks and promotes for what it says', () => {
+  const shirt = made({ price: 30 });
+  shirt.stock = 0;
+  confirmRestockMerch(shirt.id, 50);
+  expect([shirt.stock, shirt.maxStock, unitsSold(shirt)]).toEqual([50, 150, 100]);
+  expect(state.cash).toBe(1e6 - 1_350 - 600);
+  for (const units of [0, -5, 1.5, Number.NaN]) {
+    expect(() => confirmRestockMerch(shirt.id, units)).toThrow('Enter a valid quantity.');
+  }
+  const { buzz } = state;
+  state.fans = 0;
+  promoteMerch(shirt.id);
+  expect(shirt).toMatchObject({ campaignWeeks: 3, campaignSpend: 250 });
+  expect([state.buzz - buzz, state.cash]).toEqual([4, 1e6 - 1_350 - 600 - 250]);
+});
+
+it('takes the units of a bundle from its parts', () => {
+  expect(checkBundleItems).toThrow('Create two products before making a bundle.');
+  const cheap = made({ price: 30, stock: 120 });
+  const dear = made({ type: 'hoodie', price: 45, stock: 30, signed: true });
+  const plan = { name: '', items: [cheap.id, dear.id], units: 50, discount: 0.15 };
+  const bundle = createBundle(plan);
+  expect(bundle).toMatchObject({
+    name: 'Bundle Pack',
+    price: 64,
+    sumPrice: 75,
+    fairBundlePrice: 138,
+    stock: 30,
+  });
+  expect([cheap.stock, dear.stock, state.merch[0]]).toEqual([90, 0, bundle]);
+  expect(lastToast()?.message).toBe('Bundle Pack is live for $64 · stock limited to 30');
+  expect(() => createBundle(plan)).toThrow('Restock every selected item');
+  expect(() => createBundle({ ...plan, items: [cheap.id] })).toThrow('Pick at least 2 items.');
+  expect([0.5, 0.35, 0].map((discount) => adjustBundleDiscount(discount, 1))).toEqual([0.5, 0.4, 0.05]);
+});
+
+test.each<[Partial<MerchDraft>]>([
+  [{}],
+  [{ type: 'hoodie', price: 95 }],
+  [{ type: 'cd', linkedMusic: 'Hit' }],
+  [{ type: 'vinyl', isPreorder: true }],
+])('the forecast is what the market then does: %o', (fields) => {
+  const artist = {
+    fans: 400_000,
+    buzz: 900,
+    songs: [song({ title: 'Hit', weeklyStreams: 3e5, streams: 4e6 })],
+  };
+  useCareer(career({ cash: 1e8, ...artist }));
+  const plan = { ...newDraft(fields.type), stock: 5_000, ...fields };
+  const { aWeek } = outlook(plan);
+  expect(state.merch).toEqual([]);
+  let sold = 0;
+  for (let round = 0; round < 300; round++) {
+    useCareer(career({ cash: 1e8, ...artist }));
+    const item = finalizeMerchCreation(plan);
+    state.buzz = artist.buzz;
+    sellMerch(newWeek());
+    sold += plan.isPreorder ? item.preorders! : unitsSold(item);
+  }
+  expect(aWeek).toBeGreaterThan(20);
+  expect(sold / 300 / aWeek).toBeGreaterThan(0.9);
+  expect(sold / 300 / aWeek).toBeLessThan(1.1);
+});
+
+it('reaches each milestone once, the lowest first', () => {
+  const shirt = made();
+  Object.assign(shirt, { revenue: 1.2e6, stock: 0 });
+  page.toasts.length = 0;
+  _checkMerchMilestones();
+  _checkMerchMilestones();
+  expect(page.toasts.map(({ message }) => message)).toEqual([
+    'First item sold out! Resale value is climbing.',
+    '$100K in merch revenue!',
+    '$1M in merch revenue!',
+  ]);
+});
+
+it('adds up the last weeks, with what only paid for the products', () => {
+  expect(storeFigures()).toMatchObject({ revenue: 0, produced: 0, sellThrough: 0, pulse: [] });
+  const shirt = { ...made({ price: 30 }), salesHistory: [10, 20] };
+  const atALoss = { ...made({ price: 5 }), salesHistory: [1] };
+  expect(lastWeeks([shirt, atALoss]).slice(-3)).toEqual([
+    { cost: 0, total: 0 },
+    { cost: 110, total: 300 },
+    { cost: 335, total: 905 },
+  ]);
+});

@@ -1,0 +1,76 @@
+import { addPostToFeed } from '../../../common/posts';
+import { type Price, pay } from '../../../common/price';
+import { formatCompact } from '../../../core/format';
+import { sameId } from '../../../core/ids';
+import { count, within } from '../../../core/numbers';
+import { showToast, updateUI } from '../../../core/page';
+import type { MerchItem } from '../../../core/record/merch';
+import { Refusal } from '../../../core/refusal';
+import { state } from '../../../core/state';
+import { FURTHER_DISC } from '../costs';
+
+export const productWith = (id: number | string): MerchItem | undefined =>
+  state.merch.find((item) => sameId(item.id, id));
+
+type Restocked = Pick<MerchItem, 'price' | 'type' | 'discCount' | 'name'>;
+
+/** Of what it sells for. */
+const RESTOCK_RATE = 0.4;
+
+export function restockPrice(item: Restocked, units: number): Price & { cash: number } {
+  const records = item.type === 'vinyl' ? Math.max(1, item.discCount ?? 1) : 1;
+  const cash = Math.floor(item.price * RESTOCK_RATE * units * (1 + (records - 1) * FURTHER_DISC));
+  return {
+    cash,
+    bookedAs: 'Merch Production',
+    of: item.name,
+    tooPoor: ['Broke', `Need $${formatCompact(cash)} to restock ${units} units.`],
+  };
+}
+
+/** More of a product that is on sale. */
+export function confirmRestockMerch(id: MerchItem['id'], units: number): void {
+  const item = productWith(id);
+  if (!item) return;
+  if (!(units >= 1 && Number.isInteger(units))) throw new Refusal('Invalid', 'Enter a valid quantity.');
+  pay(restockPrice(item, units));
+  item.stock = count(item.stock) + units;
+  item.maxStock = count(item.maxStock) + units;
+  if (item.vinylData) item.vinylData.soldOutPosted = false;
+  showToast('Restocked', `${units} units added.`, 'success');
+  updateUI();
+}
+
+const CAMPAIGN_WEEKS = 3;
+
+export function campaignPrice({ name }: Pick<MerchItem, 'name'>): Price & { cash: number } {
+  const cash = within(250, Math.round(Math.sqrt(count(state.fans) + 1) * 24), 25_000);
+  return {
+    cash,
+    bookedAs: 'Merch Campaign',
+    of: name,
+    tooPoor: ['Campaign Budget', `You need $${formatCompact(cash)} to promote this drop.`],
+  };
+}
+
+/** People come across it for some weeks. */
+export function promoteMerch(id: MerchItem['id']): void {
+  const item = productWith(id);
+  if (!item) return;
+  const price = campaignPrice(item);
+  pay(price);
+  item.campaignWeeks = Math.max(count(item.campaignWeeks), CAMPAIGN_WEEKS);
+  item.campaignSpend = count(item.campaignSpend) + price.cash;
+  state.buzz += Math.max(3, Math.round(Math.sqrt(price.cash) / 4));
+  addPostToFeed(state.name, `${item.name} is available now. New campaign live. #merch #newdrop`);
+  showToast('Campaign Live', `${item.name} gets a discovery boost for 3 weeks.`, 'success');
+  updateUI();
+}
+
+/** It leaves the store for good. Bundles keep the units that they hold. */
+export function discontinue(id: MerchItem['id']): void {
+  if (!productWith(id)) return;
+  state.merch = state.merch.filter((item) => !sameId(item.id, id));
+  showToast('Deleted', 'Item removed from store.', 'info');
+  updateUI();
+}

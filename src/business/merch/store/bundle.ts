@@ -1,0 +1,87 @@
+import { formatCompact } from '../../../core/format';
+import { nextId } from '../../../core/ids';
+import { count, within } from '../../../core/numbers';
+import { showToast, updateUI } from '../../../core/page';
+import type { MerchItem } from '../../../core/record/merch';
+import { Refusal } from '../../../core/refusal';
+import { state } from '../../../core/state';
+import { fairBundlePrice } from '../../../sim/week/merch-market';
+import { productWith } from './actions';
+
+export interface BundlePlan {
+  name: string;
+  /** Ids of what is in it. */
+  items: readonly MerchItem['id'][];
+  units: number;
+  /** What fans save, as a share. */
+  discount: number;
+}
+
+export const BUNDLE_DISCOUNT = 0.15;
+const STEP = 0.05;
+const MOST = 0.5;
+
+export const adjustBundleDiscount = (discount: number, step: -1 | 1): number =>
+  within(0, Math.round((discount + step * STEP) * 100) / 100, MOST);
+
+/** What can be put into a bundle: no other bundle, and nothing that is yet to ship. */
+export const _eligibleBundleItems = (): MerchItem[] =>
+  state.merch.filter(({ isBundle, status }) => !isBundle && status !== 'preorder');
+
+export const inStock = (item: MerchItem): boolean => count(item.stock) > 0;
+
+/** Refuses to open the builder for fewer than two things. */
+export function checkBundleItems(): void {
+  if (_eligibleBundleItems().length < 2) {
+    throw new Refusal('Bundles', 'Create two products before making a bundle.');
+  }
+  if (_eligibleBundleItems().filter(inStock).length < 2) {
+    throw new Refusal('Bundles', 'Restock or create at least two available products first.');
+  }
+}
+
+/** What the parts cost alone, and together. */
+export function bundlePrices({ items, discount }: Pick<BundlePlan, 'items' | 'discount'>) {
+  const parts = items.flatMap((id) => productWith(id) ?? []);
+  const sum = parts.reduce((all, { price }) => all + price, 0);
+  return { parts, sum, price: Math.round(sum * (1 - discount)) };
+}
+
+/** Several products in one. Each unit takes one of every part, so that nothing is sold twice. */
+export function createBundle(plan: BundlePlan): MerchItem {
+  const { parts, sum, price } = bundlePrices(plan);
+  if (parts.length < 2) throw new Refusal('Bundles', 'Pick at least 2 items.');
+  const available = Math.min(...parts.map(({ stock }) => count(stock)));
+  if (available < 1) {
+    throw new Refusal('No Inventory', 'Restock every selected item before launching this bundle.');
+  }
+  const asked = plan.units ? Math.max(1, Math.trunc(plan.units)) : 50;
+  const units = Math.min(asked, available);
+  const quality = parts.reduce((all, part) => all + (part.quality ?? 60), 0) / parts.length;
+  const bundle: MerchItem = {
+    id: nextId(),
+    type: 'bundle',
+    isBundle: true,
+    name: plan.name.trim() || 'Bundle Pack',
+    bundleItems: parts.map(({ id }) => id),
+    bundleDiscount: plan.discount,
+    bundleInventoryReserved: true,
+    linkedMusic: parts.find(({ linkedMusic }) => linkedMusic)?.linkedMusic ?? null,
+    sumPrice: Math.round(sum),
+    fairBundlePrice: fairBundlePrice(parts),
+    price,
+    stock: units,
+    maxStock: units,
+    revenue: 0,
+    lastWeekProfit: 0,
+    quality: Math.round(quality),
+    salesHistory: [],
+    status: 'active',
+  };
+  for (const part of parts) part.stock = count(part.stock) - units;
+  state.merch.unshift(bundle);
+  const fewer = units < asked ? ` · stock limited to ${units}` : '';
+  showToast('Bundle Created', `${bundle.name} is live for $${formatCompact(price)}${fewer}`, 'success');
+  updateUI();
+  return bundle;
+}

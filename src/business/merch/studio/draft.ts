@@ -1,0 +1,95 @@
+import { now } from '../../../core/clock';
+import type { ApparelGraphic, GarmentSide, MerchItem, PackDesign } from '../../../core/record/merch';
+import { state } from '../../../core/state';
+import { careerMemory } from '../../../core/this-career';
+import { hasArt, hasBack, type ProductLook, photoPlace } from '../look';
+import { isMerchType, MERCH_TYPES, type MerchType } from '../types.data';
+
+/** What the player is making, before it is a product. */
+export interface MerchDraft extends ProductLook {
+  type: MerchType;
+  price: number;
+  /** Of the first run. */
+  stock: number;
+  color: string;
+  /** The side that is being designed. */
+  previewSide: GarmentSide;
+  graphics: ApparelGraphic[];
+  fullPrints: NonNullable<MerchItem['fullPrints']>;
+  vinylFormat: PackDesign['vinylFormat'];
+  barcode: string;
+  isPreorder: boolean;
+  /** Until it ships. */
+  preorderWeeks: number;
+}
+
+export const draft = careerMemory<MerchDraft | null>(() => null);
+
+export function changeDraft(change: Partial<MerchDraft>): void {
+  if (draft.value) draft.set({ ...draft.value, ...change });
+}
+
+/** A picture may take its time: it belongs to the product that it was chosen for. */
+export async function whenChosen(picture: Promise<string | null>, use: (picture: string) => void) {
+  const { barcode } = draft.value ?? {};
+  const chosen = await picture;
+  if (chosen && barcode && draft.value?.barcode === barcode) use(chosen);
+}
+
+const nameFor = (type: MerchType): string => `${state.name || 'Artist'}'s ${MERCH_TYPES[type].name}`;
+
+export function newDraft(type = 'tshirt'): MerchDraft {
+  const known = isMerchType(type) ? type : 'tshirt';
+  const { basePrice, colour, designFit } = MERCH_TYPES[known];
+  return {
+    type: known,
+    name: nameFor(known),
+    price: basePrice,
+    stock: 100,
+    mockupVersion: 3,
+    color: colour,
+    fit: designFit,
+    previewSide: 'front',
+    graphics: [],
+    fullPrints: {},
+    vinylFormat: 'single',
+    barcode: twelveDigits(now()),
+    isPreorder: false,
+    preorderWeeks: 2,
+  };
+}
+
+const twelveDigits = (number: number): string => String(Math.trunc(number)).slice(-12).padStart(12, '0');
+
+/** Another product with the same design. What the player has typed stays; what came with the old type goes with it. */
+export function setMerchType(type: MerchType): void {
+  const before = draft.value;
+  if (!before) return;
+  const { basePrice, colour, designFit } = MERCH_TYPES[type];
+  const hasOwnName = before.name.trim() !== '' && before.name !== nameFor(before.type);
+  const hasOwnPrice = before.price > 0 && before.price !== MERCH_TYPES[before.type].basePrice;
+  const next: MerchDraft = {
+    ...before,
+    type,
+    name: hasOwnName ? before.name : nameFor(type),
+    price: hasOwnPrice ? before.price : basePrice,
+    color: colour,
+    fit: designFit,
+    previewSide: 'front',
+  };
+  draft.set(type === before.type ? next : { ...next, ...carriedOver(next) });
+}
+
+/** The prints find their place on the new garment. What was only on the back comes to the front where there is no back. */
+function carriedOver(next: MerchDraft): Pick<MerchDraft, 'graphics' | 'fullPrints'> {
+  const { graphics, fullPrints } = next;
+  const turns = !hasBack(next) && !hasArt(next, 'front');
+  return {
+    graphics: graphics.map((graphic) => ({
+      ...graphic,
+      ...photoPlace(next),
+      ...(turns ? { side: 'front' } : {}),
+    })),
+    fullPrints: turns && fullPrints.back ? { ...fullPrints, front: fullPrints.back } : fullPrints,
+  };
+}

@@ -1,0 +1,92 @@
+import { addPostToFeed } from '../../../common/posts';
+import { type Price, pay } from '../../../common/price';
+import { whole } from '../../../core/chance';
+import { formatCompact } from '../../../core/format';
+import { nextId } from '../../../core/ids';
+import { showToast, updateUI } from '../../../core/page';
+import type { MerchItem } from '../../../core/record/merch';
+import { Refusal } from '../../../core/refusal';
+import { state } from '../../../core/state';
+import { merchCreatorProductionCost, merchUnitCost, setupCost } from '../costs';
+import { MERCH_TYPES, type MerchType } from '../types.data';
+import { designOf } from './design-defaults';
+import type { MerchDraft } from './draft';
+
+/** What somebody pays at most for one. */
+export const highestPrice = (type: MerchType): number =>
+  Math.min(2_500, Math.max(250, Math.round(MERCH_TYPES[type].basePrice * 8)));
+
+/** The first run, paid when it is made. */
+export function productionPrice({ type, stock, vinylFormat, name }: MerchDraft): Price & { cash: number } {
+  const cash = merchCreatorProductionCost(type, stock, vinylFormat);
+  return {
+    cash,
+    bookedAs: 'Merch Production',
+    of: name.trim(),
+    tooPoor: ['Insufficient Funds', `You need $${formatCompact(cash)} to produce ${stock} units.`],
+  };
+}
+
+/** Refuses what can't go on sale yet. */
+export function checkPricing({ name, price, stock, type }: MerchDraft): void {
+  if (!name.trim()) throw new Refusal('Name required', 'Give your product a name.');
+  if (!(price > 0)) throw new Refusal('Price required', 'Set a sale price above $0.');
+  const most = highestPrice(type);
+  if (!(price >= 1 && price <= most)) {
+    const range = `between $1 and $${formatCompact(most)}`;
+    throw new Refusal('Invalid Price', `Set a realistic price ${range} for this item.`);
+  }
+  if (!(stock >= 1)) throw new Refusal('Stock required', 'Set at least one unit.');
+}
+
+export function checkDesign({ type, pressingStyle, pictureImage }: MerchDraft): void {
+  if (MERCH_TYPES[type].kind === 'record' && pressingStyle === 'Picture' && !pictureImage) {
+    throw new Refusal('Artwork required', 'Add a picture-disc image before launch.');
+  }
+}
+
+/** The first run is made and paid, and fans hear of it. */
+export function finalizeMerchCreation(draft: MerchDraft): MerchItem {
+  checkDesign(draft);
+  checkPricing(draft);
+  const price = productionPrice(draft);
+  pay(price);
+  const item = productOf(draft, price.cash);
+  state.merch.unshift(item);
+  showToast('Launched', `${item.name} is live!`, 'info');
+  const news = `New Drop Alert! 🚨 ${item.name} available now! Limited stock: ${item.stock}. #merch`;
+  addPostToFeed(state.name, news);
+  updateUI();
+  return item;
+}
+
+function productOf(draft: MerchDraft, productionCost: number): MerchItem {
+  const { type, price, isPreorder, preorderWeeks, limited, signed } = draft;
+  const stock = Math.trunc(draft.stock);
+  return {
+    ...designOf(draft),
+    id: nextId(),
+    type,
+    name: draft.name.trim(),
+    price: Math.trunc(price),
+    stock,
+    maxStock: stock,
+    revenue: 0,
+    lastWeekProfit: 0,
+    quality: whole(80, 99),
+    salesHistory: [0, 0, 0, 0, 0],
+    status: isPreorder ? 'preorder' : 'active',
+    releaseIn: isPreorder ? preorderWeeks : 0,
+    preorders: 0,
+    limited: limited ?? false,
+    signed: signed ?? false,
+    productionCost,
+    unitCost: type === 'vinyl' ? Math.ceil((productionCost - setupCost(type)) / stock) : merchUnitCost(type),
+    linkedMusic: draft.linkedMusic ?? null,
+    linkedMusicId: draft.linkedMusicId ?? null,
+    linkedMusicType: draft.linkedMusicType ?? null,
+    linkedTourId: null,
+    linkedTourName: null,
+    barcode: draft.barcode,
+  };
+}

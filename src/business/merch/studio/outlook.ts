@@ -1,0 +1,41 @@
+import type { MerchItem } from '../../../core/record/merch';
+import { fairValue, likelyWeek } from '../../../sim/week/merch-market';
+import { getMerchDemandSignals } from '../demand';
+import type { MerchDraft } from './draft';
+import { productionPrice } from './launch';
+
+/** Whatever the studio makes is at least this good, and at most 99. */
+const MIDDLING_QUALITY = 90;
+
+/** What the market would make of the first run this week, by its own rule. */
+export function outlook(draft: MerchDraft) {
+  const { price, stock, isPreorder, preorderWeeks } = draft;
+  const item: MerchItem = {
+    ...draft,
+    id: 0,
+    maxStock: stock,
+    revenue: 0,
+    lastWeekProfit: 0,
+    salesHistory: [],
+    quality: MIDDLING_QUALITY,
+    status: isPreorder ? 'preorder' : 'active',
+  };
+  const aWeek = likelyWeek(item);
+  const { cash } = productionPrice(draft);
+  return {
+    signals: getMerchDemandSignals(item),
+    /** What fans think one of it is worth. */
+    fair: Math.round(fairValue(item)),
+    /** How many they buy in the first week, or order in each week until it ships. */
+    aWeek,
+    /** How many are gone by the end of the first sales. */
+    first: Math.min(stock, isPreorder ? aWeek * preorderWeeks : aWeek),
+    /** Until the run is gone, if weeks go on like the first. Null when nobody wants it. */
+    weeks: aWeek > 0 ? Math.ceil(stock / aWeek) : null,
+    cost: cash,
+    /** What one costs with the setting-up spread over the run. */
+    costEach: Math.ceil(cash / Math.max(1, stock)),
+    /** What is left when all of it is sold. */
+    profit: stock * price - cash,
+  };
+}

@@ -1,0 +1,123 @@
+/** The ten things a store can sell, in the order of the game's tables. */
+export type MerchType = keyof typeof MERCH_TYPES;
+
+interface TypeRow {
+  name: string;
+  /** On the cards of the studio. */
+  short: string;
+  /** What setting up a run costs, in dollars; never less than 250 in fact. */
+  cost: number;
+  /** What it usually sells for. */
+  basePrice: number;
+  /** How a single design lies on it. */
+  designFit: 'contain' | 'cover' | 'fill';
+  /** Its first colour. */
+  colour: string;
+  kind: 'apparel' | 'record' | 'cd' | 'cassette' | 'fragrance';
+}
+
+export const MERCH_TYPES = {
+  fragrance: {
+    name: 'Fragrance',
+    short: 'Fragrance',
+    cost: 800,
+    basePrice: 90,
+    designFit: 'contain',
+    colour: '#111111',
+    kind: 'fragrance',
+  },
+  hoodie: {
+    name: 'Hoodie',
+    short: 'Hoodie',
+    cost: 300,
+    basePrice: 60,
+    designFit: 'contain',
+    colour: '#ffffff',
+    kind: 'apparel',
+  },
+  tshirt: {
+    name: 'T-Shirt',
+    short: 'T-Shirt',
+    cost: 150,
+    basePrice: 30,
+    designFit: 'contain',
+    colour: '#ffffff',
+    kind: 'apparel',
+  },
+  vinyl: {
+    name: '12-inch Vinyl',
+    short: '12-inch Vinyl',
+    cost: 500,
+    basePrice: 40,
+    designFit: 'cover',
+    colour: '#111111',
+    kind: 'record',
+  },
+  vinyl7: {
+    name: '7-inch Vinyl',
+    short: '7-inch Vinyl',
+    cost: 350,
+    basePrice: 28,
+    designFit: 'cover',
+    colour: '#111111',
+    kind: 'record',
+  },
+  cd: {
+    name: 'Jewel Case CD',
+    short: 'CD',
+    cost: 200,
+    basePrice: 15,
+    designFit: 'cover',
+    colour: '#e8e8e8',
+    kind: 'cd',
+  },
+  poster: {
+    name: 'Glossy Poster',
+    short: 'Poster',
+    cost: 50,
+    basePrice: 15,
+    designFit: 'fill',
+    colour: '#ffffff',
+    kind: 'apparel',
+  },
+  beanie: {
+    name: 'Beanie',
+    short: 'Beanie',
+    cost: 120,
+    basePrice: 25,
+    designFit: 'contain',
+    colour: '#ffffff',
+    kind: 'apparel',
+  },
+  tote: {
+    name: 'Tote Bag',
+    short: 'Tote Bag',
+    cost: 80,
+    basePrice: 20,
+    designFit: 'contain',
+    colour: '#ffffff',
+    kind: 'apparel',
+  },
+  cassette: {
+    name: 'Cassette Tape',
+    short: 'Cassette',
+    cost: 180,
+    basePrice: 22,
+    designFit: 'cover',
+    colour: '#111111',
+    kind: 'cassette',
+  },
+} satisfies Record<string, TypeRow>;
+
+/** The figures of a type. Nothing for a bundle, which has none of its own. */
+export const typeOf = (type: string): TypeRow | undefined =>
+  Object.hasOwn(MERCH_TYPES, type) ? MERCH_TYPES[type as MerchType] : undefined;
+
+export const isMerchType = (type: string): type is MerchType => typeOf(type) !== undefined;
+
+/** The bottles of a fragrance; the first is the usual one. */
+export const FRAGRANCE_BOTTLES = [
+  { id: 'noir', name: 'Noir' },
+  { id: 'clear', name: 'Crystal' },
+  { id: 'rose', name: 'Rose' },
+] as const;

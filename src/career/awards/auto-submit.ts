@@ -1,0 +1,95 @@
+import { cvtCareerActionAllowed } from '../../common/career-guard';
+import { sendMail } from '../../common/mail';
+import { canPay } from '../../common/price';
+import { awardSeasonYear } from '../../core/award-year';
+import { formatMoney } from '../../core/format';
+import { saveGame, showToast, updateUI } from '../../core/page';
+import type { Settings } from '../../core/record/career';
+import { state } from '../../core/state';
+import type { AwardShow } from './award-shows.data';
+import { type Contender, contendersOf } from './contender';
+import { _awardPayEntryFee, addEntry, entryFee, isEntered } from './entries';
+import { candidatesFor } from './submissions';
+import { theShow } from './the-show';
+
+/** In how many categories the player was entered, or why in none. */
+export interface AutoSubmission {
+  entered: number;
+  reason?: 'already' | 'cash' | 'none';
+}
+
+type Mode = NonNullable<Settings['autoSubmitMode']>;
+
+/** Which work of several is entered where the player doesn't choose. */
+export const SUBMIT_MODES: Readonly<Record<Mode, readonly [name: string, line: string]>> = {
+  best: ['Best Stats', 'Strongest'],
+  balanced: ['Balanced', 'Middle'],
+  lower: ['Lower Stats', 'Weakest'],
+};
+
+export const autoSubmitMode = (): Mode => state.settings.autoSubmitMode ?? 'best';
+
+export function toggleAutoSubmit(isOn: boolean): void {
+  state.settings = {
+    ...state.settings,
+    autoSubmitAwards: isOn,
+    ...(isOn && { autoSubmitMode: autoSubmitMode() }),
+  };
+  saveGame();
+}
+
+export function setAutoSubmitMode(mode: string): void {
+  if (mode in SUBMIT_MODES) state.settings = { ...state.settings, autoSubmitMode: mode as Mode };
+  saveGame();
+}
+
+/** A thousand streams weigh as much as a point of quality. */
+const worth = ({ quality, reach }: Contender): number => 1_000 * quality + reach;
+
+export function _autoSubmitPick(candidates: readonly Contender[], mode: Mode): Contender | undefined {
+  const ranking = [...candidates].sort((one, other) => worth(other) - worth(one));
+  if (mode === 'lower') return ranking.at(-1);
+  return ranking[mode === 'balanced' ? Math.floor(ranking.length / 2) : 0];
+}
+
+/** Enters a fitting work in every category of a show, for one fee. Nothing during a career break. */
+export function _runAutoSubmit(
+  show: AwardShow,
+  mode: Mode,
+  { silent = false } = {},
+): AutoSubmission | undefined {
+  if (!cvtCareerActionAllowed('awards', silent)) return undefined;
+  const year = awardSeasonYear();
+  const name = show.shortName || show.name;
+  const skip = (reason: AutoSubmission['reason'], message: string): AutoSubmission => {
+    if (!silent) showToast('Auto-Submit Skipped', message, 'error');
+    return { entered: 0, reason };
+  };
+  if (isEntered(show, year)) return { entered: 0, reason: 'already' };
+  const cost = formatMoney(show.cost);
+  if (!canPay(entryFee(show))) return skip('cash', `Couldn't afford the ${cost} fee for ${name}.`);
+
+  const contenders = contendersOf(year);
+  const picks = show.categories.flatMap((category) => {
+    const pick = _autoSubmitPick(candidatesFor(category, year, contenders), mode);
+    return pick ? [{ category, pick }] : [];
+  });
+  if (picks.length === 0) return skip('none', `No eligible entries for ${name} this year.`);
+
+  _awardPayEntryFee(show);
+  for (const { category, pick } of picks) addEntry(show, category, pick, { auto: true });
+  if (!silent) tell(show, picks.length, SUBMIT_MODES[mode][0]);
+  updateUI();
+  return { entered: picks.length };
+}
+
+function tell(show: AwardShow, count: number, mode: string): void {
+  const { name, shortName, cost } = show;
+  const categories = `${count} ${count === 1 ? 'category' : 'categories'}`;
+  showToast('🏆 Auto-Submitted', `${shortName || name} — ${categories} (${mode})`, 'success');
+  sendMail('award', {
+    sender: `${name} Committee`,
+    subject: `${name} — Auto-Submitted`,
+    body: `Auto-Submit entered you into ${categories} at ${theShow(show)} using your "${mode}" preference. Entry fee ${formatMoney(cost)} was paid.`,
+  });
+}

@@ -1,0 +1,113 @@
+import { awardSeasonYear } from '../../core/award-year';
+import { nextId } from '../../core/ids';
+import { orZero } from '../../core/numbers';
+import { getPlayerPlatformAvatar } from '../../core/player-profile';
+import type { AwardHistoryEntry, AwardSeasonResult, SeasonNominee } from '../../core/record/stage';
+import { state } from '../../core/state';
+import { AWARD_SHOWS, type AwardCategory, type AwardShow } from './award-shows.data';
+import { hasAttended } from './record';
+
+/** What became of the player in one category of one season. */
+export type AwardRow = Omit<AwardHistoryEntry, 'uid'>;
+
+/** The one count of the player's wins and nominations. */
+export interface AwardTotals {
+  wins: number;
+  /** A win is a nomination, too. */
+  nominations: number;
+  log: AwardRow[];
+}
+
+type Sighting = Pick<AwardRow, 'showId' | 'category' | 'result'> & {
+  year: unknown;
+  title?: string | null;
+  img?: string | null;
+};
+
+/**
+ * Writes down a nomination or a win. A category of a season has one row: it can rise to a win, and never falls back.
+ */
+export function _logAwardHistory(row: Omit<Sighting, 'year'> & { year?: number }): AwardHistoryEntry {
+  const { showId, category, result, title, img } = row;
+  const year = row.year || awardSeasonYear();
+  const known = state.awardHistory.find(
+    (each) => Number(each.year) === year && each.showId === showId && each.category === category,
+  );
+  if (known) {
+    if (result === 'won') known.result = 'won';
+    known.title = title || known.title;
+    known.img = img || known.img;
+    return known;
+  }
+  const written: AwardHistoryEntry = {
+    uid: nextId(),
+    year,
+    showId,
+    category,
+    title: title ?? '',
+    result,
+    img: img || getPlayerPlatformAvatar(),
+  };
+  state.awardHistory.unshift(written);
+  return written;
+}
+
+/** Careers have kept their awards in several places. Each is counted once, wherever it was seen first. */
+export function getAwardTotals(): AwardTotals {
+  const rows = new Map<string, AwardRow>();
+  for (const { year, showId, category, result, title, img } of sightings()) {
+    if (!category) continue;
+    const key = `${showId}|${year}|${category}`;
+    const known = rows.get(key);
+    if (!known) {
+      rows.set(key, { year: orZero(year), showId, category, result, title: title ?? '', img: img ?? '' });
+    } else if (result === 'won' && known.result !== 'won') {
+      Object.assign(known, { result, title: title || known.title, img: img || known.img });
+    }
+  }
+  const log = [...rows.values()];
+  return { wins: log.filter(({ result }) => result === 'won').length, nominations: log.length, log };
+}
+
+export const getPlayerAwardWinCount = (): number => getAwardTotals().wins;
+
+function* sightings(): Generator<Sighting> {
+  for (const row of state.awardHistory) yield { ...row, result: row.result === 'won' ? 'won' : 'nominated' };
+  for (const { id, year, category, title, img } of state.myAwards) {
+    yield { showId: id, year, category, result: 'won', title, img };
+  }
+  for (const { awardId, year, catName, catId, status, isPlayer, title, img } of state.activeNominations) {
+    if (status !== 'nominated' || isPlayer === false) continue;
+    yield { showId: awardId, year, category: catName || catId, result: 'nominated', title, img };
+  }
+  for (const { show, year, category, nominee, hasWon } of seasonNominations()) {
+    const result = hasWon ? 'won' : 'nominated';
+    yield { showId: show.id, year, category: category.name, result, title: nominee.title, img: nominee.img };
+  }
+}
+
+interface SeasonNomination {
+  show: AwardShow;
+  year: number;
+  category: AwardCategory;
+  nominee: SeasonNominee;
+  /** The player was there: before the night nothing is decided. */
+  hasWon: boolean;
+}
+
+/** Where the player stands in the lists of past seasons. */
+export function* seasonNominations(): Generator<SeasonNomination> {
+  for (const [key, season] of Object.entries<AwardSeasonResult | null>(state.awardSeason)) {
+    const cut = key.lastIndexOf('_');
+    const show = cut > 0 && AWARD_SHOWS.find(({ id }) => id === key.slice(0, cut));
+    const year = Number(key.slice(cut + 1));
+    if (!show || !year || !season) continue;
+    for (const category of show.categories) {
+      const nominees = season[category.id];
+      const nominee = Array.isArray(nominees) && nominees.find((each) => each?.isPlayer);
+      if (nominee) {
+        yield { show, year, category, nominee, hasWon: nominee.winner && hasAttended(show.id, year) };
+      }
+    }
+  }
+}

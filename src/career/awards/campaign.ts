@@ -1,0 +1,143 @@
+import { type Price, pay } from '../../common/price';
+import { awardSeasonYear } from '../../core/award-year';
+import { formatMoney } from '../../core/format';
+import { within } from '../../core/numbers';
+import { saveGame, showToast, updateUI } from '../../core/page';
+import { Refusal } from '../../core/refusal';
+import { state } from '../../core/state';
+import type { AwardShow } from './award-shows.data';
+import { activeEntries } from './entries';
+import { _awardFeeKey } from './record';
+
+/** What the player does in one season to be noticed by the voters of one show. */
+export interface AwardCampaign {
+  showId: string;
+  year: number;
+  /** From 0 to 100. */
+  strength: number;
+  /** How often each was done. */
+  actions: Partial<Record<CampaignAction, number>>;
+  /** Dollars. */
+  spent: number;
+}
+
+interface Step {
+  name: string;
+  detail: string;
+  icon: string;
+  cash: number;
+  energy: number;
+  strength: number;
+  /** What it adds to the quality by which entries are remembered. */
+  quality: number;
+  /** In one season. */
+  limit: number;
+}
+
+export const campaignDefs = {
+  press: {
+    name: 'Press Run',
+    detail: 'Interviews and critic outreach',
+    icon: 'newspaper',
+    cash: 5_000,
+    energy: 0,
+    strength: 8,
+    quality: 1,
+    limit: 2,
+  },
+  listening: {
+    name: 'Voter Listening Event',
+    detail: 'Private playback for voting members',
+    icon: 'headphones',
+    cash: 15_000,
+    energy: 5,
+    strength: 15,
+    quality: 2,
+    limit: 1,
+  },
+  showcase: {
+    name: 'Live Showcase',
+    detail: 'A focused live performance campaign',
+    icon: 'microphone',
+    cash: 25_000,
+    energy: 15,
+    strength: 20,
+    quality: 3,
+    limit: 1,
+  },
+  social: {
+    name: 'For Your Consideration',
+    detail: 'A controlled social campaign',
+    icon: 'bullhorn',
+    cash: 9_000,
+    energy: 3,
+    strength: 10,
+    quality: 1,
+    limit: 2,
+  },
+} satisfies Record<string, Step>;
+
+export type CampaignAction = keyof typeof campaignDefs;
+export const CAMPAIGN_ACTIONS = Object.keys(campaignDefs) as CampaignAction[];
+
+/** What a season allows, all together. */
+export const FULL_CAMPAIGN = Object.values(campaignDefs).reduce(
+  (sum, { strength, limit }) => sum + strength * limit,
+  0,
+);
+
+/** This season's. One that has not begun has no strength. */
+export const campaignAt = (show: Pick<AwardShow, 'id'>): AwardCampaign => {
+  const year = awardSeasonYear();
+  const begun = state.awardCampaigns[_awardFeeKey(show, year)];
+  return begun ?? { showId: show.id, year, strength: 0, actions: {}, spent: 0 };
+};
+
+/** The same, written down. */
+export const keepCampaign = (show: Pick<AwardShow, 'id'>): AwardCampaign =>
+  (state.awardCampaigns[_awardFeeKey(show, awardSeasonYear())] = campaignAt(show));
+
+export const timesDone = ({ actions }: AwardCampaign, action: CampaignAction): number => actions[action] ?? 0;
+
+export const campaignPrice = ({ shortName }: AwardShow, action: CampaignAction) => {
+  const { cash, energy } = campaignDefs[action];
+  return {
+    cash,
+    energy,
+    bookedAs: 'Promotion',
+    of: `${shortName} campaign`,
+    tooPoor: ['Not Enough Cash', `Need ${formatMoney(cash)}.`],
+    tooTired: ['Low Energy', `Need ${energy} energy.`],
+  } satisfies Price;
+};
+
+/** Nobody votes for what was not entered. */
+export function refuseWithoutEntry(show: AwardShow): void {
+  if (activeEntries(show).length > 0) return;
+  throw new Refusal('Submit First', 'Submit eligible work before starting a campaign.');
+}
+
+/** Every entry in the running gains by it, in all categories alike. */
+export function cvtRunAwardCampaign(show: AwardShow, action: CampaignAction): void {
+  const { strength, quality, limit } = campaignDefs[action];
+  refuseWithoutEntry(show);
+  if (timesDone(campaignAt(show), action) >= limit) {
+    throw new Refusal('Done This Season', 'Voters have had enough of it until next year.');
+  }
+  const price = campaignPrice(show, action);
+  pay(price);
+
+  const campaign = keepCampaign(show);
+  campaign.actions[action] = timesDone(campaign, action) + 1;
+  campaign.strength = within(0, campaign.strength + strength, 100);
+  campaign.spent += price.cash;
+  for (const entry of activeEntries(show)) {
+    entry.campaignStrength = campaign.strength;
+    entry.campaignBoost = (entry.campaignBoost ?? 0) + quality;
+    entry.quality = within(0, entry.quality + quality, 100);
+  }
+  state.buzz += Math.max(1, Math.round(strength / 4));
+  showToast('Campaign Updated', `+${strength} campaign strength`, 'success');
+  updateUI();
+  saveGame();
+}

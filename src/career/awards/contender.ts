@@ -1,0 +1,188 @@
+import { AWARD_WEEKS_PER_YEAR } from '../../core/award-year';
+import { formatCompact } from '../../core/format';
+import { sameId } from '../../core/ids';
+import { within } from '../../core/numbers';
+import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../core/player-profile';
+import type { MusicVideo } from '../../core/record/catalogue';
+import { isReleased } from '../../core/record/is-it-out';
+import type { Project } from '../../core/record/project';
+import { releaseWeekOf } from '../../core/record/release';
+import type { Song } from '../../core/record/song';
+import type { AwardedWork, Nomination } from '../../core/record/stage';
+import { state } from '../../core/state';
+import { streamsOf } from '../../music/catalog/by-album';
+import { ownSongs } from '../../music/catalog/ownership';
+import { cvtGameReleaseYear } from '../../music/release/release-date';
+
+/** What can be entered for an award: a work of the player, or the whole career. */
+export interface Contender {
+  type: AwardedWork;
+  id: number | string;
+  title: string;
+  img: string | null;
+  /** From 0 to 100. */
+  quality: number;
+  /** All that it was ever streamed or watched. */
+  reach: number;
+  /** The best rank it has had on a chart. */
+  peakRank?: number;
+  /** Those that its categories may ask for. */
+  genres: readonly string[];
+  hasGuests: boolean;
+  /** What it is and how it does. */
+  line: string;
+}
+
+/** What nobody has judged is of middling quality. */
+const UNJUDGED = 50;
+const UNJUDGED_VIDEO = 60;
+
+const qualityOf = ({ quality }: { quality?: number }): number => quality || UNJUDGED;
+
+const meanQuality = (songs: readonly Song[]): number =>
+  songs.reduce((sum, song) => sum + qualityOf(song), 0) / songs.length;
+
+/**
+ * A season is about the works of its own year, and about those of the year before that are not a year old: they drop out
+ * while it runs.
+ */
+export function _awardEligibleRelease(work: Song | Project | MusicVideo, year: number): boolean {
+  const released = cvtGameReleaseYear(work);
+  if (released !== year - 1) return released === year;
+  const week = releaseWeekOf(work);
+  return !week || state.week - week <= AWARD_WEEKS_PER_YEAR;
+}
+
+const songsOut = (): Song[] => ownSongs().filter(isReleased);
+
+/** The works of a season, in the order of the career. */
+export function worksOf(year: number): { songs: Song[]; projects: Project[]; videos: MusicVideo[] } {
+  const isOfSeason = (work: Song | Project | MusicVideo) => _awardEligibleRelease(work, year);
+  return {
+    songs: songsOut().filter(isOfSeason),
+    projects: state.projects.filter((album) => isReleased(album) && isOfSeason(album)),
+    videos: state.videos.filter(isOfSeason),
+  };
+}
+
+/** Everything that can be entered in a season, the career itself last. */
+export function contendersOf(year: number): Contender[] {
+  const { songs, projects, videos } = worksOf(year);
+  const artist = _artistAwardEntry(year);
+  return [
+    ...songs.map(ofSong),
+    ...projects.map(ofProject),
+    ...videos.map(ofVideo),
+    ...(artist ? [artist] : []),
+  ];
+}
+
+/** What an entry stands for, as it is today. Null once it has left the career. */
+export function _awardFindSubmittedWork({ workType, workId, year }: Nomination): Contender | null {
+  if (workType === 'artist') return _artistAwardEntry(year);
+  const isIt = ({ id }: { id: number }) => sameId(id, workId);
+  if (workType === 'project') return orNull(state.projects.find(isIt), ofProject);
+  if (workType === 'video') return orNull(state.videos.find(isIt), ofVideo);
+  return orNull(state.songs.find(isIt), ofSong);
+}
+
+const orNull = <Work>(work: Work | undefined, read: (work: Work) => Contender): Contender | null =>
+  work ? read(work) : null;
+
+const genreOr = (genre: string | undefined): string => genre || state.genre || '';
+
+function ofSong(song: Song): Contender {
+  const { id, title, coverArt, streams, peakRank, genre, releaseDate } = song;
+  const { collabArtist, collabs, featureArtists } = song;
+  const quality = within(0, qualityOf(song), 100);
+  return {
+    type: 'song',
+    id,
+    title,
+    img: coverArt,
+    quality,
+    reach: streams,
+    peakRank,
+    genres: [genreOr(genre)],
+    hasGuests: Boolean(collabArtist) || collabs.some(({ name }) => name) || featureArtists.some(Boolean),
+    line: `${formatCompact(streams)} streams · ${Math.round(quality)}% quality · ${genre || '?'} · Released ${releaseDate ?? 'before'}`,
+  };
+}
+
+function ofProject(album: Project): Contender {
+  const { id, title, coverArt, peakRank, genre, type, status } = album;
+  const tracks = state.songs.filter(({ project }) => sameId(project, id));
+  const genresOfTracks = tracks.flatMap((track) => track.genre || []);
+  return {
+    type: 'project',
+    id,
+    title,
+    img: coverArt,
+    quality: tracks.length > 0 ? Math.round(meanQuality(tracks)) : UNJUDGED,
+    reach: streamsOf(tracks.filter(isReleased)),
+    peakRank,
+    genres: [genreOr(genre || genresOfTracks[0]), ...genresOfTracks],
+    hasGuests: false,
+    line: `${type} · ${status}`,
+  };
+}
+
+function ofVideo(video: MusicVideo): Contender {
+  const { id, title, cover, views } = video;
+  const filmed = video.quality || filmedSong(video)?.quality || UNJUDGED_VIDEO;
+  const watched = Math.min(10, 1.35 * Math.log10(Math.max(1, views)));
+  return {
+    type: 'video',
+    id,
+    title,
+    img: cover ?? null,
+    quality: Math.min(100, Math.round(0.9 * filmed + watched)),
+    reach: views,
+    genres: [videoGenre(video)],
+    hasGuests: false,
+    line: `${formatCompact(views)} views`,
+  };
+}
+
+const filmedSong = ({ songId }: MusicVideo): Song | undefined =>
+  state.songs.find(({ id }) => sameId(id, songId));
+
+/** A video is of the music that it shows. */
+export function videoGenre(video: MusicVideo): string {
+  const album = () => state.projects.find(({ id }) => sameId(id, video.projectId));
+  return genreOr(video.genre || filmedSong(video)?.genre || album()?.genre);
+}
+
+/** The career itself, as its works of a season make it look. Null for whoever brought out nothing. */
+export function _artistAwardEntry(year: number): Contender | null {
+  const { songs, projects, videos } = worksOf(year);
+  if (songs.length + projects.length + videos.length === 0) return null;
+  const streams = streamsOf(songs);
+  const charted = songs.reduce((sum, { peakRank }) => sum + (peakRank ? Math.max(0, 101 - peakRank) : 0), 0);
+  const quality =
+    0.62 * (songs.length > 0 ? meanQuality(songs) : UNJUDGED) +
+    Math.min(24, 3 * Math.log10(streams + 1)) +
+    Math.min(14, (0.14 * charted) / Math.max(1, songs.length));
+  return {
+    type: 'artist',
+    id: `artist_${year}`,
+    title: getPlayerPlatformName(),
+    img: getPlayerPlatformAvatar(),
+    quality: Math.min(100, Math.round(quality)),
+    reach: streamsOf(songsOut()),
+    genres: [state.genre],
+    hasGuests: false,
+    line: `${songs.length} eligible ${songs.length === 1 ? 'song' : 'songs'} · ${formatCompact(streams)} streams`,
+  };
+}
+
+const NEW_FOR_WEEKS = 2 * AWARD_WEEKS_PER_YEAR;
+
+/** The first song came out less than two years ago. */
+export function _awardIsNewArtist(year: number): boolean {
+  const songs = songsOut();
+  if (songs.length === 0) return false;
+  const weeks = songs.map(releaseWeekOf).filter((week) => week > 0);
+  if (weeks.length > 0) return state.week - Math.min(...weeks) < NEW_FOR_WEEKS;
+  return Math.min(...songs.map(cvtGameReleaseYear)) >= year - 1;
+}

@@ -1,0 +1,49 @@
+import { state } from '../../core/state';
+import type { AwardCategory } from './award-shows.data';
+import { _awardIsNewArtist, type Contender } from './contender';
+
+/** What the name of an artist category says of the music it is for. */
+const GENRES_BY_WORD: readonly (readonly [word: RegExp, genres: readonly string[]])[] = [
+  [/r&b/i, ['R&B']],
+  [/afro/i, ['Afrobeats', 'Afropop']],
+  [/hip-hop|rap/i, ['Hip-Hop', 'Rap', 'Trap', 'Drill']],
+  [/country/i, ['Country']],
+  [/rock/i, ['Rock', 'Alternative', 'Indie']],
+  [/latin/i, ['Latin', 'Reggaeton']],
+  [/electronic|dance/i, ['Electronic', 'Dance', 'EDM']],
+  [/pop/i, ['Pop']],
+];
+
+/** One of them has to fit. None are asked for where the list is empty. */
+export function genresWanted({ type, name, genres = [] }: AwardCategory): readonly string[] {
+  if (type !== 'artist' || genres.length > 0) return genres;
+  return GENRES_BY_WORD.flatMap(([word, found]) => (word.test(name) ? found : []));
+}
+
+/** "Afro-Pop" and "Afropop" are one. */
+const plain = (genre: string): string => genre.replace(/[\s-]/g, '').toLowerCase();
+
+/** "K-Pop" is Pop, and whoever makes Pop also fits where Afropop is meant. */
+export function _awardGenreMatches(wanted: readonly string[], genre: string): boolean {
+  const own = plain(genre);
+  return own !== '' && wanted.map(plain).some((each) => own.includes(each) || each.includes(own));
+}
+
+const FOR_NEWCOMERS = /\bnew\b|newcomer|breakthrough|push/i;
+
+/** How careers of all times have written it. Whoever said nothing is welcome everywhere. */
+const SEXES = { Male: ['male', 'man', 'boy', ''], Female: ['female', 'woman', 'girl', ''] };
+
+/** Whether it may stand for this category, in a season that it belongs to. */
+export function _awardCategoryEligible(category: AwardCategory, contender: Contender, year: number): boolean {
+  const { type, name, gender } = category;
+  if (type !== contender.type) return false;
+  const wanted = genresWanted(category);
+  if (wanted.length > 0 && !contender.genres.some((genre) => _awardGenreMatches(wanted, genre))) return false;
+  if (type === 'artist') {
+    if (gender && !SEXES[gender].includes(`${state.sex ?? ''}`.toLowerCase())) return false;
+    return !FOR_NEWCOMERS.test(name) || _awardIsNewArtist(year);
+  }
+  if (type === 'song' && /collab/i.test(name)) return contender.hasGuests;
+  return !(type === 'song' && /solo/i.test(name) && contender.hasGuests);
+}

@@ -1,0 +1,25 @@
+import { keepInCareer } from '../../core/keep-in-career';
+import { state } from '../../core/state';
+import type { AwardCampaign } from './campaign';
+
+interface AwardFields {
+  /** The entry fees that are paid, by show and year. */
+  awardEntryFees: Record<string, true>;
+  /** What was done to be noticed, by show and year. */
+  awardCampaigns: Record<string, AwardCampaign>;
+}
+
+declare module '../../core/record/career' {
+  interface Career extends AwardFields {}
+}
+
+keepInCareer<AwardFields>({}, () => ({ awardEntryFees: {}, awardCampaigns: {} }));
+
+/** Under which fees, campaigns and results of a season are kept. */
+export const _awardFeeKey = ({ id }: { id: string }, year: number): string => `${id}_${year}`;
+
+type Marks = Record<`attended_${string}_${number}`, true | undefined>;
+
+/** The player has been to that ceremony, or has let it go by. */
+export const hasAttended = (showId: string, year: number): boolean =>
+  (state as unknown as Marks)[`attended_${showId}_${year}`] === true;

@@ -1,0 +1,67 @@
+import { uniform } from '../../core/chance';
+import { within } from '../../core/numbers';
+import type { Nomination } from '../../core/record/stage';
+import { state } from '../../core/state';
+import type { AwardShow } from './award-shows.data';
+import { _awardFindSubmittedWork, type Contender } from './contender';
+
+/** What a jury adds up, each with the most that it can bring. */
+export const POINTS = { quality: 55, reach: 24, peak: 10, campaign: 15, fans: 8, buzz: 6 } as const;
+export type Points = Record<keyof typeof POINTS, number>;
+
+/** What a jury goes by. An entry whose work has left the career only has its quality left. */
+type Judged = Pick<Contender, 'type' | 'quality'> & Partial<Pick<Contender, 'reach' | 'peakRank'>>;
+
+/** `campaign` is its strength, from 0 to 100. Fans and buzz speak for the artist alone. */
+export function pointsOf({ type, quality, reach = 0, peakRank }: Judged, campaign: number): Points {
+  const isArtist = type === 'artist';
+  return {
+    quality: 0.55 * quality,
+    reach: Math.min(POINTS.reach, 3.2 * Math.log10(Math.max(1, reach))),
+    peak: peakRank && peakRank <= 100 ? Math.min(POINTS.peak, (101 - peakRank) / 10) : 0,
+    campaign: 0.15 * Math.min(100, campaign),
+    fans: isArtist ? Math.min(POINTS.fans, state.fans / 500_000) : 0,
+    buzz: isArtist ? Math.min(POINTS.buzz, state.buzz / 800) : 0,
+  };
+}
+
+export const sumOf = (points: Points): number => Object.values(points).reduce((sum, each) => sum + each, 0);
+
+export const campaignOf = ({ campaignStrength = 0, campaignBoost = 0 }: Partial<Nomination>): number =>
+  Math.min(100, Math.max(campaignStrength, campaignBoost));
+
+const luckOfTheDay = (): number => uniform(-5, 5);
+
+/** What the player's entry is worth to a jury, today. */
+export function _awardSubmissionScore(entry: Nomination, includeLuck = true): number {
+  const judged = _awardFindSubmittedWork(entry) ?? { type: entry.workType, quality: entry.quality || 50 };
+  return sumOf(pointsOf(judged, campaignOf(entry))) + (includeLuck ? luckOfTheDay() : 0);
+}
+
+/** The greater the honour, the less a score is worth and the higher is the bar. */
+function demandsOf({ prestige }: Pick<AwardShow, 'prestige'>): { penalty: number; bar: [number, number] } {
+  const penalty = prestige >= 90 ? 10 : prestige >= 80 ? 6 : prestige >= 70 ? 3 : 0;
+  return { penalty, bar: prestige >= 90 ? [48, 66] : prestige >= 75 ? [40, 56] : [32, 46] };
+}
+
+/** Whether a jury nominates what it gives this score, luck included. */
+export function isShortlisted(show: Pick<AwardShow, 'prestige'>, score: number): boolean {
+  const { penalty, bar } = demandsOf(show);
+  return score - penalty >= uniform(...bar);
+}
+
+interface Nominee {
+  isPlayer: boolean;
+  quality: number;
+}
+
+/** What a nominee is worth on the night itself. `entry` is the player's. */
+export function _awardWinnerScore(
+  { isPlayer, quality }: Nominee,
+  entry: Nomination | null,
+  { prestige }: Pick<AwardShow, 'prestige'>,
+): number {
+  if (!isPlayer) return (quality || 50) * uniform(0.7, 1.1);
+  const most = prestige >= 90 ? 92 : prestige >= 75 ? 97 : 100;
+  return within(15, entry ? _awardSubmissionScore(entry) : 0, most) * uniform(0.88, 1.12);
+}

@@ -1,0 +1,44 @@
+import { pick, uniform, whole } from '../../core/chance';
+import type { CareerEvolution, IndustryTrend } from '../../core/record/career-evolution';
+import type { Song } from '../../core/record/song';
+import { state } from '../../core/state';
+import type { WeeklyEventLog } from '../../sim/week/week';
+import { remember } from './history';
+import { CE_GENRES, SIGNS, TREND_NAMES, type TrendGenre } from './trends.data';
+
+/** The first one of a career. */
+export function firstTrend(): IndustryTrend {
+  const genre = pick(CE_GENRES)!;
+  const { week } = state;
+  return { genre, name: TREND_NAMES[genre], strength: 1.18, startedWeek: week, endsWeek: week + 10 };
+}
+
+/** The industry turns to something else. */
+export function ceRotateTrend(evolution: CareerEvolution, log: WeeklyEventLog): void {
+  const genre = pick(CE_GENRES.filter((each) => each !== evolution.trend.genre))!;
+  const name = TREND_NAMES[genre];
+  const { week } = state;
+  evolution.trend = {
+    genre,
+    name,
+    strength: Math.round(100 * (1.12 + uniform(0, 0.28))) / 100,
+    startedWeek: week,
+    endsWeek: week + 8 + whole(0, 6),
+  };
+  remember({ type: 'trend', week, title: name, genre });
+  log.push({
+    kind: 'info',
+    parts: ['📡 New industry trend: ', { bold: name }, `. ${genre} releases have momentum.`],
+  });
+}
+
+/** Whether a song is of a genre, however its own genres are spelled. */
+export function ceGenreMatches({ genre, genres = [] }: Partial<Song>, wanted: string): boolean {
+  const name = wanted.toLowerCase();
+  const signs = SIGNS[wanted as TrendGenre];
+  return [genre, ...genres].some((each) => {
+    const own = each?.toLowerCase();
+    if (!own) return false;
+    return signs ? signs.some((sign) => own.includes(sign)) : own.includes(name) || name.includes(own);
+  });
+}

@@ -1,0 +1,51 @@
+import { cvtCareerActionAllowed } from '../../common/career-guard';
+import { showToast, updateUI } from '../../core/page';
+import { state } from '../../core/state';
+import { confirmSheet } from '../../shell/overlays/question';
+import { fesDecisionWeek } from './calendar';
+import { type Festival, fesById } from './catalogue.data';
+import { fesNewsDeclined } from './desk/player-articles';
+import { fesOdds } from './pull';
+import { type FestivalEntry, fesEntry, moveStanding } from './record';
+
+/** Applies for the player where applications are taken; the entry says whether it worked. */
+export function fesSubmit(fid: string): void {
+  const festival = fesById(fid);
+  if (!festival || !cvtCareerActionAllowed('performance')) return;
+  const entry = openEntry(fid);
+  if (!entry) return void showToast('Closed', 'That window is not open.', 'info');
+  Object.assign(entry, { status: 'submitted', submittedWeek: state.week, odds: fesOdds(festival) });
+  showToast('Submitted', `${festival.short} — decision in week ${fesDecisionWeek(festival)}.`, 'success');
+  updateUI();
+}
+
+/** Turning a festival down is remembered there, so it is asked about first. */
+export function fesDecline(fid: string): void {
+  const festival = fesById(fid);
+  if (!festival || !openEntry(fid)) return;
+  const { name } = festival;
+  confirmSheet(
+    `Declining costs standing with ${name}. They remember who turned them down, and it makes next year harder.`,
+    () => fesConfirmDecline(fid),
+    { title: `Pass on ${name}?`, yesLabel: 'Pass on it' },
+  );
+}
+
+export function fesConfirmDecline(fid: string): void {
+  const festival = fesById(fid);
+  // The week may have been played while the question stood open.
+  const entry = openEntry(fid);
+  if (!festival || !entry) return;
+  entry.status = 'declined';
+  moveStanding(fid, -costOfPassing(festival));
+  fesNewsDeclined(festival);
+  showToast('Passed', `You turned down ${festival.short}.`, 'info');
+  updateUI();
+}
+
+const costOfPassing = ({ prestige }: Festival): number => (prestige >= 85 ? 2 : 1);
+
+function openEntry(fid: string): FestivalEntry | null {
+  const entry = fesEntry(fid);
+  return entry?.status === 'open' ? entry : null;
+}

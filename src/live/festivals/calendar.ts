@@ -1,0 +1,57 @@
+import { AWARD_WEEKS_PER_YEAR, awardWeekOfYear } from '../../core/award-year';
+import { orZero, within } from '../../core/numbers';
+import { state } from '../../core/state';
+import type { Festival } from './catalogue.data';
+
+/**
+ * Festivals stand on a calendar of 52 positions, and the 48 weeks of a game year lie spread over it. Positions 7, 20, 33
+ * and 46 are never the current one: what falls on them happens in the week that steps over.
+ */
+const POSITIONS = 52;
+
+const positionOf = (weekOfYear: number): number =>
+  within(1, Math.round(((weekOfYear - 1) * (POSITIONS - 1)) / (AWARD_WEEKS_PER_YEAR - 1)) + 1, POSITIONS);
+
+/** Where the game stands on the festival calendar. */
+export const fesWeekOfYear = (date: Date = state.date): number => positionOf(awardWeekOfYear(date));
+
+/** Where a week of the career stood, as articles and entries count them. */
+export const fesWoyOf = (week: number): number =>
+  positionOf(((Math.max(1, orZero(week)) - 1) % AWARD_WEEKS_PER_YEAR) + 1);
+
+export const fesYear = (): number => state.date.getFullYear();
+
+const before = (position: number, weeks: number): number =>
+  (position - weeks + POSITIONS) % POSITIONS || POSITIONS;
+
+export const fesApplyWeek = ({ eventWeek }: Festival): number => before(eventWeek, 9);
+export const fesDecisionWeek = ({ eventWeek }: Festival): number => before(eventWeek, 4);
+export const previewWeek = ({ eventWeek }: Festival): number => before(eventWeek, 1);
+
+/** From 0 in the festival's own week to 51 in the week after. */
+export const weeksAway = ({ eventWeek }: Festival): number =>
+  (eventWeek - fesWeekOfYear() + POSITIONS) % POSITIONS;
+
+/** "WEEK 26 · 2027". */
+export const fesDateLabel = ({ eventWeek }: Festival, year = fesYear()): string =>
+  `WEEK ${eventWeek} · ${year}`;
+
+/** "Week 26, 2027". */
+export const fesDateRange = ({ eventWeek }: Festival, year = fesYear()): string =>
+  `Week ${eventWeek}, ${year}`;
+
+/** How long ago a week of the career was. */
+export function fesAgo(week: number): string {
+  const weeks = state.week - week;
+  if (weeks <= 0) return 'Just now';
+  if (weeks === 1) return '1 week ago';
+  if (weeks <= 4) return `${weeks} weeks ago`;
+  if (weeks <= 8) return 'About a month ago';
+  return `${Math.floor(weeks / 4)} months ago`;
+}
+
+/** "22nd". */
+export function _fesOrdinal(count: number): string {
+  const isTeen = count % 100 >= 11 && count % 100 <= 13;
+  return `${count}${(!isTeen && ['th', 'st', 'nd', 'rd'][count % 10]) || 'th'}`;
+}

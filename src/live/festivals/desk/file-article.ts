@@ -1,0 +1,67 @@
+import { formatNumber } from '../../../core/format';
+import { nextId } from '../../../core/ids';
+import { state } from '../../../core/state';
+import { fesLineup } from '../bill';
+import { _fesOrdinal, fesDateRange, fesYear } from '../calendar';
+import type { Festival } from '../catalogue.data';
+import { type ArticleKind, type FestivalArticle, MOST_ARTICLES } from '../record';
+import { _fesPick, _fesSeed } from '../seeds';
+
+export type Tone = 'trade' | 'tabloid' | 'critic' | 'business' | 'culture';
+
+/** Who writes about festivals. Each has a voice of its own. */
+export const FES_OUTLETS: readonly { id: string; name: string; tone: Tone; colour: string }[] = [
+  { id: 'wire', name: 'The Music Wire', tone: 'trade', colour: '#60a5fa' },
+  { id: 'pulse', name: 'Pulse Daily', tone: 'tabloid', colour: '#f87171' },
+  { id: 'sound', name: 'Soundboard', tone: 'critic', colour: '#a78bfa' },
+  { id: 'street', name: 'The Street Ledger', tone: 'business', colour: '#4ade80' },
+  { id: 'scene', name: 'SCENE Magazine', tone: 'culture', colour: '#fbbf24' },
+];
+
+interface Story extends Pick<FestivalArticle, 'kind' | 'headline' | 'standfirst' | 'blocks'> {
+  tone?: Tone;
+  aboutPlayer?: boolean;
+}
+
+/** The article is whole from here on: what it tells stays as it was on that day. */
+export function fesFile(festival: Festival, { tone = 'trade', aboutPlayer = false, ...story }: Story): void {
+  const outlet = FES_OUTLETS.find((each) => each.tone === tone)!;
+  const article: FestivalArticle = {
+    id: `fn${nextId()}`,
+    fid: festival.id,
+    fname: festival.name,
+    accent: festival.accent,
+    outlet: outlet.name,
+    outletColour: outlet.colour,
+    week: state.week,
+    year: fesYear(),
+    aboutPlayer,
+    ...story,
+  };
+  state.fes.news = [article, ...state.fes.news].slice(0, MOST_ARTICLES);
+}
+
+/** What every article may say of a festival and its player today. */
+export function factsOf(festival: Festival) {
+  const year = fesYear();
+  // A career may begin before a festival did: this is its first year then.
+  const since = Math.min(festival.since, year);
+  const acts = fesLineup(festival).map(({ name }) => name);
+  return {
+    year,
+    since,
+    acts,
+    edition: _fesOrdinal(year - since + 1),
+    dates: fesDateRange(festival),
+    cap: formatNumber(festival.cap),
+    me: state.name || 'The artist',
+    headliners: inWords(acts.slice(0, 3)),
+  };
+}
+
+const inWords = (names: readonly string[]): string =>
+  names.length > 1 ? `${names.slice(0, -1).join(', ')} and ${names.at(-1)}` : (names[0] ?? '');
+
+/** One way to put it, so that two festivals in a row don't read alike. */
+export const oneOf = (festival: Festival, kind: ArticleKind, ...ways: readonly string[]): string =>
+  _fesPick(ways, state.week + _fesSeed(festival.id + kind));

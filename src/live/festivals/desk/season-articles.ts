@@ -1,0 +1,241 @@
+import type { ChartArtist } from '../../../core/record/chart';
+import { state } from '../../../core/state';
+import { fesLineup } from '../bill';
+import { fesDecisionWeek } from '../calendar';
+import type { Festival } from '../catalogue.data';
+import { fesEntry, isBooked } from '../record';
+import { _fesPick, _fesSeed } from '../seeds';
+import { factsOf, fesFile, oneOf } from './file-article';
+
+/** What the desk writes about every festival, whether the player is part of it or not. */
+
+export function fesNewsOpen(festival: Festival, odds: number): void {
+  const { name, short, city, venue, blurb } = festival;
+  const { year, edition, dates } = factsOf(festival);
+  const decision = fesDecisionWeek(festival);
+  fesFile(festival, {
+    kind: 'open',
+    headline: _fesPick(
+      [
+        `${name} Opens ${year} Applications`,
+        `Submissions Live for ${name} ${year}`,
+        `${name} Calls for ${year} Lineup`,
+      ],
+      state.week,
+    ),
+    standfirst: `Applications open · ${city} · ${dates}`,
+    blocks: [
+      {
+        p: oneOf(
+          festival,
+          'open',
+          `The booking window for ${name} ${year} is open. The festival returns to ${venue} in ${city} for its ${edition} edition.`,
+          `${name} is taking submissions for ${year}. Its ${edition} edition goes back to where it belongs: ${venue}, ${city}.`,
+          `Managers, clear your inbox. ${short} has opened the window for ${year}, the ${edition} edition at ${venue} in ${city}.`,
+        ),
+      },
+      { p: blurb },
+      { h: 'When is the bill confirmed?' },
+      {
+        p: `Organisers confirm the lineup in week ${decision}, four weeks before gates open. Nothing is announced before then.`,
+      },
+      {
+        p: `On current standing, ${state.name ? `${state.name}’s` : 'your'} application would be rated ${ratingOf(odds)}.`,
+      },
+    ],
+  });
+}
+
+function ratingOf(odds: number): string {
+  if (odds >= 70) return 'strong';
+  if (odds >= 45) return 'competitive';
+  return odds >= 25 ? 'a long shot' : 'unlikely';
+}
+
+export function fesNewsLineup(festival: Festival): void {
+  const { name, venue, city, cap: capacity, eventWeek } = festival;
+  const { acts, year, edition, dates, cap, headliners } = factsOf(festival);
+  if (acts.length === 0) return;
+  const mainStage = acts.slice(3, 6).join(', ');
+  fesFile(festival, {
+    kind: 'lineup',
+    headline: _fesPick(
+      [
+        `${name} ${year} Lineup Revealed`,
+        `${acts[0]} to Headline ${name} ${year}`,
+        `Here Is Who Is Playing ${name} ${year}`,
+      ],
+      state.week + 3,
+    ),
+    standfirst: `Lineup confirmed · ${venue}, ${city} · ${dates}`,
+    blocks: [
+      {
+        p: oneOf(
+          festival,
+          'lineup',
+          `${name} has confirmed the bill for its ${edition} edition, running ${dates} at ${venue} in ${city}.`,
+          `The poster is out. ${name} has named who plays its ${edition} edition, ${dates}, at ${venue} in ${city}.`,
+          `After weeks of guesses, ${name} has settled it: the ${edition} edition has a bill, for ${dates} at ${venue}, ${city}.`,
+        ),
+      },
+      { h: 'Who is performing?' },
+      {
+        p: `Headline duties fall to ${headliners}.${mainStage && ` ${mainStage} fill out the main stage.`}`,
+      },
+      { h: 'How big is it?' },
+      { p: `${venue} holds around ${cap} a day across the weekend. ${remarkOn(capacity)}` },
+      { p: `Gates open in week ${eventWeek}.` },
+    ],
+  });
+}
+
+function remarkOn(capacity: number): string {
+  if (capacity >= 100_000) return 'That is one of the largest capacities on the circuit.';
+  if (capacity <= 10_000) return 'It is a small site, and that is the point.';
+  return 'The site has run at capacity for several years.';
+}
+
+export function fesNewsBooked(festival: Festival, artist: ChartArtist | undefined): void {
+  if (!artist) return;
+  const { name, short, city, venue } = festival;
+  const { year, dates, cap } = factsOf(festival);
+  fesFile(festival, {
+    kind: 'booked',
+    tone: artist.tier === 'superstar' ? 'tabloid' : 'trade',
+    headline: _fesPick(
+      [
+        `${artist.name} Added to ${name} ${year}`,
+        `${short} Confirms ${artist.name}`,
+        `${artist.name} Joins the ${short} Bill`,
+      ],
+      state.week + _fesSeed(artist.name),
+    ),
+    standfirst: `${city} · ${dates}`,
+    blocks: [
+      {
+        p: oneOf(
+          festival,
+          'booked',
+          `${artist.name} has been confirmed for ${name} ${year} at ${venue}, ${city}.`,
+          `It is on the poster: ${artist.name} plays ${name} ${year}, at ${venue} in ${city}.`,
+          `${name} ${year} has ${artist.name}. The set takes place at ${venue}, ${city}.`,
+        ),
+      },
+      { p: weightOf(festival, artist) },
+      { p: `${short} runs ${dates} in front of a daily crowd of roughly ${cap}.` },
+    ],
+  });
+}
+
+function weightOf(festival: Festival, { tier }: ChartArtist): string {
+  if (tier === 'superstar') {
+    return oneOf(
+      festival,
+      'booked',
+      'This is the kind of booking a festival builds a whole poster around. Expect to see that name a great deal before gates open.',
+      'Posters get designed around a name like this one, and the festival will lean on it all the way to the weekend.',
+    );
+  }
+  if (tier === 'major') {
+    return oneOf(
+      festival,
+      'booked',
+      'It is a solid main-stage name, the sort that gives the middle of a bill its weight.',
+      'Headliners sell the tickets. Main-stage names like this one keep people on the field all afternoon.',
+    );
+  }
+  return oneOf(
+    festival,
+    'booked',
+    `The slot is a smaller one, but ${festival.short} has a record of putting undercard acts in front of crowds beyond their own reach.`,
+    `Small print on the poster, for now. ${festival.short} has put undercard acts before crowds far beyond their own reach.`,
+  );
+}
+
+export function fesNewsPreview(festival: Festival): void {
+  const { name, short, city, flag, venue, eventWeek, blurb } = festival;
+  const { year, since, edition, dates, cap, me, headliners } = factsOf(festival);
+  const entry = fesEntry(festival.id);
+  const names = headliners
+    ? `Headline duties fall to ${headliners}.`
+    : 'The full bill is on the festival page.';
+  fesFile(festival, {
+    kind: 'preview',
+    tone: 'culture',
+    headline: _fesPick(
+      [
+        `What You Need to Know About ${name} ${year}`,
+        `How Do I Get There and Who Is Playing? Your ${short} Guide`,
+        `${name} ${year}: Everything Ahead of This Weekend`,
+      ],
+      state.week + 7,
+    ),
+    standfirst: `${venue}, ${city} ${flag} · ${dates}`,
+    blocks: [
+      {
+        p: oneOf(
+          festival,
+          'preview',
+          `The ${edition} edition of ${name} takes over ${venue} in ${city} this weekend. It launched in ${since} and draws more than ${cap} people a day.`,
+          `Pack light. ${name}, running since ${since}, opens its ${edition} edition at ${venue} in ${city} this weekend, with more than ${cap} people a day.`,
+        ),
+      },
+      { h: 'When is it and who is performing?' },
+      { p: `Gates open in week ${eventWeek} and the site stays live until the Monday. ${names}` },
+      {
+        p:
+          entry && isBooked(entry)
+            ? `${me} plays the ${entry.slot ?? 'undercard'} this year.`
+            : `The site runs ${stagesOf(festival)} across the weekend.`,
+      },
+      { h: 'What is it actually like?' },
+      { p: blurb },
+    ],
+  });
+}
+
+function stagesOf({ cap }: Festival): string {
+  if (cap >= 100_000) return 'eight stages';
+  return cap >= 50_000 ? 'five stages' : 'three stages';
+}
+
+/** Two names that many came for play at the same hour. */
+export function fesNewsClash(festival: Festival): void {
+  const acts = fesLineup(festival);
+  if (acts.length < 4) return;
+  const { name, short, venue, city } = festival;
+  const [, one, other] = acts.map((act) => act.name);
+  const { cap } = factsOf(festival);
+  fesFile(festival, {
+    kind: 'clash',
+    tone: 'tabloid',
+    headline: _fesPick(
+      [
+        `${one} and ${other} Set to Clash at ${short}`,
+        `The ${short} Clash Nobody Wanted`,
+        `${name} Schedule Puts ${one} Against ${other}`,
+      ],
+      state.week + 11,
+    ),
+    standfirst: `Schedule released · ${venue}, ${city}`,
+    blocks: [
+      {
+        p: oneOf(
+          festival,
+          'clash',
+          `${name} has released its stage times, and ${one} and ${other} are on at the same hour, at opposite ends of the site.`,
+          `The stage times are out, and so are the complaints: ${one} here, ${other} over there, both at the same hour.`,
+        ),
+      },
+      {
+        p: oneOf(
+          festival,
+          'clash',
+          `With around ${cap} people on site and a walk of several minutes between the stages, the crowd will have to pick one.`,
+          `Nobody sees both. The stages are several minutes apart, and around ${cap} people will be in the way.`,
+        ),
+      },
+      { p: 'Organisers have not commented. They rarely do.' },
+    ],
+  });
+}

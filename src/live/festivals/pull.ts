@@ -1,0 +1,62 @@
+import { count, within } from '../../core/numbers';
+import { isReleased } from '../../core/record/is-it-out';
+import { state } from '../../core/state';
+import { getLevelCeilings } from '../../sim/model/level-ceilings';
+import type { Festival } from './catalogue.data';
+import { type FestivalSlot, standingWith } from './record';
+
+/** How strong a draw the player is. */
+export interface FestivalPull {
+  fans: number;
+  buzz: number;
+  /** Songs that have been in the top 40. */
+  charted: number;
+  /** Of the label; 0 for whoever has none. */
+  labelT: number;
+  lvl: number;
+  /** All of it in one figure, from 0 to 105. */
+  score: number;
+}
+
+export function fesPull(): FestivalPull {
+  const [fans, buzz] = [count(state.fans), count(state.buzz)];
+  const charted = state.songs.filter(
+    (song) => isReleased(song) && song.peakRank && song.peakRank <= 40,
+  ).length;
+  const labelT = state.label.signed ? state.label.tier || 1 : 0;
+  const lvl = getLevelCeilings().level;
+  const score =
+    ((Math.log10(fans + 10) - 1) / 7) * 45 +
+    ((Math.log10(buzz + 10) - 1) / 4) * 20 +
+    Math.min(15, charted * 1.5) +
+    labelT * 2.5 +
+    (lvl / 15) * 10;
+  return { fans, buzz, charted, labelT, lvl, score: Math.min(105, score) };
+}
+
+/** The chance in percent that the festival takes the player now. */
+export function fesOdds(festival: Festival): number {
+  const bar = festival.prestige * 1.264 - 46.1;
+  const odds =
+    50 +
+    (fesPull().score - bar) * 1.667 +
+    standingWith(festival.id) * 4 +
+    (suits(festival) ? 10 : 0) +
+    (takesEverything(festival) ? 6 : 0);
+  return within(3, Math.round(odds), 92);
+}
+
+/** The player's genre is the festival's, or a part of what it is called. */
+export function suits({ genre }: Festival): boolean {
+  const [mine, theirs] = [state.genre.toLowerCase(), genre.toLowerCase()];
+  return theirs.includes(mine) || mine.includes(theirs.split(' ')[0]!);
+}
+
+const takesEverything = ({ genre }: Festival): boolean => genre === 'Multi-Genre' || genre === 'Discovery';
+
+/** Where a festival puts an act of this pull. */
+export function slotFor({ prestige }: Festival, pull: number): FestivalSlot {
+  if (pull >= 80 + (prestige - 70) * 0.35) return 'Headline';
+  if (pull >= 58 + (prestige - 70) * 0.3) return 'Main Stage';
+  return 'Undercard';
+}

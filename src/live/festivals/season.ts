@@ -1,0 +1,133 @@
+import { sendMail } from '../../common/mail';
+import { chance, uniform } from '../../core/chance';
+import { formatNumber } from '../../core/format';
+import { count } from '../../core/numbers';
+import { showToast } from '../../core/page';
+import { state } from '../../core/state';
+import { fesLineup } from './bill';
+import { fesApplyWeek, fesDecisionWeek, fesWeekOfYear, fesYear, previewWeek } from './calendar';
+import { FESTIVAL_DB, type Festival } from './catalogue.data';
+import { fesNewsAccepted, fesNewsRejected } from './desk/player-articles';
+import {
+  fesNewsBooked,
+  fesNewsClash,
+  fesNewsLineup,
+  fesNewsOpen,
+  fesNewsPreview,
+} from './desk/season-articles';
+import { fesOdds, fesPull, slotFor } from './pull';
+import { type FestivalEntry, fesEnsure, fesEntry, MOST_ENTRIES, moveStanding } from './record';
+import { _fesRnd, _fesSeed } from './seeds';
+
+/** What every festival goes through once a year, in this order: where it stands on the calendar, and what happens. */
+const MILESTONES: readonly (readonly [
+  phase: string,
+  position: (festival: Festival) => number,
+  happens: (festival: Festival) => void,
+])[] = [
+  ['applications', fesApplyWeek, openApplications],
+  ['decision', fesDecisionWeek, decide],
+  ['preview', previewWeek, preview],
+  // The booking waits for its night from now on: `fesEnsure` sees to it.
+  ['event', ({ eventWeek }) => eventWeek, () => {}],
+];
+
+/** The festivals' part of a week that began `since` this day. */
+export function fesWeeklyTick(since: Date): void {
+  fesEnsure();
+  for (const festival of FESTIVAL_DB) {
+    for (const [phase, position, happens] of MILESTONES) {
+      if (fesMilestoneDue(festival, phase, position(festival), since)) happens(festival);
+    }
+  }
+  state.fes.entries = state.fes.entries.slice(0, MOST_ENTRIES);
+}
+
+/**
+ * True once a year: in the week that reaches this position of the calendar, or steps over it. What a week in jail passes
+ * is lost.
+ */
+export function fesMilestoneDue(festival: Festival, phase: string, position: number, since: Date): boolean {
+  const year = fesYear();
+  const { processedMilestones: processed } = state.fes;
+  const key = `${year}:${festival.id}:${phase}`;
+  const start = since.getFullYear() === year ? fesWeekOfYear(since) : 0;
+  if (key in processed || position <= start || position > fesWeekOfYear()) return false;
+  processed[key] = state.week;
+  for (const old of Object.keys(processed)) {
+    if (Number.parseInt(old, 10) < year - 1) delete processed[old];
+  }
+  return true;
+}
+
+function openApplications(festival: Festival): void {
+  if (fesEntry(festival.id)) return;
+  const { id: fid, name, short, city, venue, blurb } = festival;
+  const [year, odds] = [fesYear(), fesOdds(festival)];
+  const entry: FestivalEntry = {
+    fid,
+    year,
+    status: 'open',
+    openedWeek: state.week,
+    odds,
+    slot: null,
+    result: null,
+  };
+  state.fes.entries.unshift(entry);
+  write(festival, `${name} ${year} — Applications Are Open`, [
+    blurb,
+    `We are building the ${year} bill for ${venue} in ${city}. Submissions close in four weeks, and the lineup is confirmed in week ${fesDecisionWeek(festival)}.`,
+    'To submit or pass, open the Festival Circuit in the World screen.',
+  ]);
+  fesNewsOpen(festival, odds);
+  showToast(`🎪 ${short}`, 'Applications are open. Check your mail.', 'info');
+}
+
+/** The festival makes its bill public, whoever is on it. */
+function decide(festival: Festival): void {
+  const entry = fesEntry(festival.id);
+  if (entry?.status === 'submitted') answer(festival, entry);
+  else if (entry?.status === 'open') entry.status = 'missed';
+
+  fesNewsLineup(festival);
+  const lineup = fesLineup(festival);
+  const booked = _fesRnd(_fesSeed(`${festival.id}${fesYear()}`) + 5) * Math.min(4, lineup.length);
+  fesNewsBooked(festival, lineup[Math.floor(booked)]);
+}
+
+/** The odds are those that the player applied with; where they play is decided by what they are today. */
+function answer(festival: Festival, entry: FestivalEntry): void {
+  const { name, short, city, venue, cap, eventWeek, prestige } = festival;
+  if (uniform(0, 100) <= entry.odds) {
+    const slot = slotFor(festival, fesPull().score);
+    Object.assign(entry, { slot, status: 'accepted' });
+    moveStanding(festival.id, 1);
+    write(festival, `You’re In — ${name} ${entry.year}`, [
+      `Congratulations, ${state.name}. You are confirmed for ${name} ${entry.year} at ${venue}, ${city}.`,
+      `Slot: ${slot}\nGates: week ${eventWeek}\nCapacity: ${formatNumber(cap)} a day`,
+      'Details will follow closer to the date.',
+    ]);
+    fesNewsAccepted(festival, slot);
+    state.buzz = count(state.buzz) + Math.floor(prestige / 6);
+    showToast('🎟️ Accepted', `${short} — ${slot}.`, 'success');
+  } else {
+    entry.status = 'rejected';
+    write(festival, `${name} ${entry.year} — Application Update`, [
+      `Thank you for submitting to ${name} ${entry.year}.`,
+      `We had more applications than slots, and we cannot include you this year, ${state.name}. The decision is no reflection of your work.`,
+      'We would be glad to hear from you again next year.',
+    ]);
+    fesNewsRejected(festival, entry.odds);
+    showToast('Not This Year', `${short} passed on the application.`, 'info');
+  }
+}
+
+function write({ name }: Festival, subject: string, paragraphs: readonly string[]): void {
+  const sender = `${name} Talent Office`;
+  sendMail('festival', { sender, subject, body: [...paragraphs, `— ${sender}`].join('\n\n') });
+}
+
+function preview(festival: Festival): void {
+  fesNewsPreview(festival);
+  if (chance(0.55)) fesNewsClash(festival);
+}

@@ -1,0 +1,41 @@
+import { formatCompact, formatNumber } from '../../core/format';
+import { updateUI } from '../../core/page';
+import { isDue, type TourStop } from '../../core/record/tour-stop';
+import { Refusal } from '../../core/refusal';
+import { state } from '../../core/state';
+import type { WeeklyEventLog } from '../../sim/week/week';
+import { settleShow } from './settle-show';
+
+/** A tour that runs by itself plays what is due, as long as the artist can and the crew may. */
+export function cvtTourAutoWeek(log: WeeklyEventLog = []): void {
+  const { tour, week } = state;
+  if (!tour.active || !tour.autoRun || tour.phase === 'selling' || tour.lastAutoWeek === week) return;
+  if (tour.restWeek === week - 1) return;
+  tour.lastAutoWeek = week;
+  for (const [index, stop] of tour.schedule.entries()) {
+    if (isDue(stop, week) && playedQuietly(index)) {
+      log.push({ kind: 'good', parts: [{ bold: `${stop.city}: ` }, howItWent(stop)] });
+    }
+  }
+}
+
+/** What can't be played now waits. */
+function playedQuietly(index: number): boolean {
+  try {
+    settleShow(index);
+    return true;
+  } catch (thrown) {
+    if (thrown instanceof Refusal) return false;
+    throw thrown;
+  }
+}
+
+const howItWent = ({ ticketsSold = 0, maxCapacity, netEarnings = 0 }: TourStop): string =>
+  `${formatNumber(ticketsSold)} of ${formatNumber(maxCapacity)} seats, +$${formatCompact(netEarnings)}`;
+
+export function cvtTourToggleAuto(): void {
+  const { tour } = state;
+  if (!tour.active) return;
+  tour.autoRun = !tour.autoRun;
+  updateUI();
+}

@@ -1,0 +1,112 @@
+import { addPostToFeed } from '../../common/posts';
+import { addNewest } from '../../core/add-newest';
+import { showToast, updateUI } from '../../core/page';
+import type { FinishedTour } from '../../core/record/past-tour';
+import type { Tour } from '../../core/record/tour';
+import { isPending, isPlayed, type TourStop } from '../../core/record/tour-stop';
+import { Refusal } from '../../core/refusal';
+import { state } from '../../core/state';
+import { clearActiveTourMerchLinks } from './merch-links';
+import { cvtFinalizeTourMilestones } from './milestones';
+import { refundInventory } from './tickets/inventory';
+
+/** Weeks that the crew needs before the next tour. */
+const REST = { finished: 10, cancelled: 5 };
+
+/** The tour comes home. Answers what the archive keeps of it, or null where nobody tours. */
+export function finishActiveTour(): FinishedTour | null {
+  const { tour } = state;
+  if (!tour.active) return null;
+  if (tour.schedule.some(isPending)) {
+    throw new Refusal('Dates remaining', 'Perform or cancel remaining shows first.');
+  }
+  // Its milestones come first: they count the archive, too, when nobody has asked for them before.
+  cvtFinalizeTourMilestones(tour);
+  const entry = finishedTour(tour);
+  addNewest('tourHistory', entry);
+  rest(tour, REST.finished);
+  addPostToFeed(
+    state.name,
+    `Just wrapped up the ${tour.name}! Thank you to all my fans! \u2764\uFE0F #TourLife`,
+  );
+  showToast('Notification', 'Tour Completed Successfully');
+  updateUI();
+  return entry;
+}
+
+/** All dates that are left are called off, and with them the tour. Fans don't forget it soon. */
+export function cancelRemainingTour(): void {
+  const { tour } = state;
+  if (!tour.active) return;
+  for (const stop of tour.schedule.filter(isPending)) cancelStop(stop);
+  addNewest('tourHistory', {
+    ...tour,
+    schedule: withoutBatches(tour.schedule),
+    active: false,
+    cancelled: true,
+    year: state.date.getFullYear(),
+    cities: tour.schedule.filter(isPlayed).length,
+  });
+  rest(tour, REST.cancelled);
+  state.buzz = Math.max(0, state.buzz - 5);
+  state.liveReputation = Math.max(0, state.liveReputation - 5);
+  updateUI();
+}
+
+/** The promoter returns the tickets. What was paid for the date is gone. */
+export function cancelStop(stop: TourStop): void {
+  if (stop.inventory) refundInventory(stop.inventory);
+  stop.status = 'cancelled';
+  stop.cancelledWeek = state.week;
+}
+
+function rest(tour: Tour, cooldown: number): void {
+  clearActiveTourMerchLinks(tour);
+  state.tour = { active: false, cooldown, log: [] };
+}
+
+const finishedTour = (tour: Tour): FinishedTour => {
+  const { setup } = tour;
+  return {
+    name: tour.name,
+    type: tour.type,
+    format: tour.format,
+    reach: tour.reach,
+    partner: tour.partner,
+    upfrontCost: tour.upfrontCost,
+    prepaidSetup: tour.prepaidSetup,
+    lineup: tour.lineup,
+    playerGateShare: tour.playerGateShare,
+    region: tour.region,
+    earnings: tour.earnings,
+    fansGained: tour.fansGained,
+    cities: tour.totalStops,
+    year: state.date.getFullYear(),
+    cover: tour.cover,
+    schedule: withoutBatches(tour.schedule),
+    setlistName: tour.setlistName,
+    setlistOrder: tour.setlistOrder,
+    staff: setup.staff,
+    transport: setup.transport,
+    production: setup.production,
+    merch: setup.merch,
+    merchItemIds: setup.merchItemIds ?? [],
+    merchEarnings: tour.merchEarnings,
+    merchGross: tour.merchGross,
+    merchUnitsSold: tour.merchUnitsSold,
+    opener: tour.opener ?? null,
+    liveAlbumRecorded: tour.liveAlbumRecorded === true,
+    concertFilmRecorded: tour.concertFilmRecorded === true,
+  };
+};
+
+/** Single sales matter while a date can still be steered. A career keeps its tours for ever. */
+const withoutBatches = (schedule: readonly TourStop[]): TourStop[] =>
+  schedule.map((stop) => {
+    const { inventory } = stop;
+    if (!inventory) return stop;
+    return {
+      ...stop,
+      inventory: { ...inventory, lines: inventory.lines.map((line) => ({ ...line, batches: [] })) },
+    };
+  });

@@ -1,0 +1,26 @@
+import type { Tour } from '../../core/record/tour';
+import { TOUR_PRODUCTION, TOUR_TRANSPORT, type TourStaffRole } from '../../data/tours';
+
+type Equipped = Pick<Tour, 'setup'>;
+
+export const transportOf = ({ setup }: Equipped) =>
+  TOUR_TRANSPORT.find(({ id }) => id === setup.transport) ?? TOUR_TRANSPORT[0];
+
+export const productionOf = ({ setup }: Equipped) =>
+  TOUR_PRODUCTION.find(({ id }) => id === setup.production) ?? TOUR_PRODUCTION[0];
+
+export const hasStaff = ({ setup }: Equipped, role: TourStaffRole): boolean => setup.staff.includes(role);
+
+/** What one show takes out of the player. Whoever travels well is fresh. */
+export const getTourShowEnergyCost = (tour: Equipped): number =>
+  Math.max(8, 10 + Math.floor(transportOf(tour).fatigue / 2));
+
+/** Shows in a week. Long tours of older careers were planned with more of them. */
+export function getTourWeeklyShowLimit({
+  schemaVersion = 0,
+  schedule,
+}: Pick<Tour, 'schemaVersion' | 'schedule'>): number {
+  if (schemaVersion >= 3 || schedule.length < 6) return 2;
+  if (schedule.length < 10) return 3;
+  return schedule.length < 16 ? 4 : 5;
+}

@@ -1,0 +1,21 @@
+import { sameId } from '../../core/ids';
+import { canComeOut } from '../../core/record/is-it-out';
+import type { Song } from '../../core/record/song';
+import type { TourStop } from '../../core/record/tour-stop';
+import { state } from '../../core/state';
+import { settleShow } from './settle-show';
+
+/** What the crowd can hear before everybody else. */
+export const possibleDebuts = (): Song[] => state.songs.filter(canComeOut);
+
+/** Plays a date, with a song that nobody knows where one was chosen. It makes people talk, and stays unreleased. */
+export function playShow(index: number, debut?: unknown): TourStop {
+  const song = possibleDebuts().find(({ id }) => sameId(id, debut));
+  const stop = settleShow(index);
+  if (!song) return stop;
+  const buzz = Math.max(2, Math.round(song.quality / 10));
+  song.liveDebuts = (song.liveDebuts ?? 0) + 1;
+  stop.liveDebut = { songId: song.id, title: song.title, buzz };
+  state.buzz += buzz;
+  return stop;
+}

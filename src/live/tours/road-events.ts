@@ -1,0 +1,36 @@
+import { charge } from '../../common/price';
+import { chance, pick } from '../../core/chance';
+import { showToast } from '../../core/page';
+import type { Tour } from '../../core/record/tour';
+import { state } from '../../core/state';
+import { later } from '../../core/this-career';
+import type { TourStaffRole } from '../../data/tours';
+import { hasStaff } from './equipment';
+
+interface RoadEvent {
+  text: string;
+  cost?: number;
+  morale?: number;
+  buzz?: number;
+  /** Who keeps it from happening. */
+  preventedBy?: TourStaffRole;
+}
+
+const EVENTS: readonly RoadEvent[] = [
+  { text: 'Tour bus broke down! Repair cost $500.', cost: 500, morale: -5 },
+  { text: 'Groupies snuck backstage! +5 Buzz.', buzz: 5, preventedBy: 'security' },
+  { text: 'Local radio interview. +10 Buzz.', buzz: 10 },
+  { text: 'Sound system failure during set. -5 Buzz.', buzz: -5, preventedBy: 'tech' },
+];
+
+/** Something may happen around a show. */
+export function triggerTourRandomEvent(tour: Tour): void {
+  if (!chance(hasStaff(tour, 'manager') ? 0.12 : 0.3)) return;
+  const event = pick(EVENTS.filter(({ preventedBy }) => !preventedBy || !hasStaff(tour, preventedBy)));
+  if (!event) return;
+  const { text, cost = 0, morale = 0, buzz = 0 } = event;
+  charge({ cash: cost, bookedAs: 'Tour Repair' });
+  tour.morale = Math.max(0, tour.morale + morale);
+  state.buzz = Math.max(0, state.buzz + buzz);
+  later(1_000, () => showToast('Tour Event', text));
+}

@@ -1,0 +1,278 @@
+import { beforeEach, describe, expect, it, test } from 'vitest';
+import { career, type PageRecord, recordPage, song, useCareer } from '../../../testing/careers';
+import { sections, tourOnSale } from '../../../testing/tours';
+import { setChance } from '../../core/chance';
+import type { Career } from '../../core/record/career';
+import type { MerchItem } from '../../core/record/merch';
+import type { FinishedTour } from '../../core/record/past-tour';
+import { makeTour, type Tour } from '../../core/record/tour';
+import type { TourStop } from '../../core/record/tour-stop';
+import { state } from '../../core/state';
+import { attendance } from './attendance';
+import { cvtTourAutoWeek } from './auto-run';
+import { cancelRemainingTour, finishActiveTour } from './end-tour';
+import { sellAtStand } from './merch-stand';
+import { cvtEnsureTourExpansion } from './milestones';
+import { playShow } from './play-show';
+import { cvtTourSellWeek, ticketDemand } from './sell-week';
+import { settleShow } from './settle-show';
+import { createInventory } from './tickets/inventory';
+
+let page: PageRecord;
+beforeEach(() => {
+  page = recordPage();
+  setChance(() => 0.5);
+});
+
+const ga = (price: number) => [{ ...sections(price)[0]!, pct: 100 }];
+const date = (fields: Partial<TourStop> = {}): TourStop => ({
+  id: `date-${fields.scheduledWeek ?? 0}`,
+  city: 'Oslo',
+  venue: 'Hall',
+  maxCapacity: 100,
+  scheduledWeek: 10,
+  status: 'scheduled',
+  ...fields,
+});
+
+/** On the road in week 10, with ten songs that nobody has heard. */
+function onTour(tour: Partial<Tour>, fields: Partial<Career> = {}): Tour {
+  useCareer(career({ week: 10, fans: 10_000, buzz: 999, ...fields }));
+  const { setup } = tourOnSale({ scale: 'small', seats: 1, price: 1, saleWeeks: 1 });
+  const running = makeTour({
+    id: 'tour-1',
+    name: 'Dawn',
+    schemaVersion: 3,
+    phase: 'on_road',
+    setup,
+    ...tour,
+  });
+  state.tour = running;
+  return running;
+}
+const scaled = (id: string): Tour['setup'] => ({
+  ...tourOnSale({ scale: 'small', seats: 1, price: 1, saleWeeks: 1 }).setup,
+  scale: { id, name: id, cost: 0, capacity: 0 },
+});
+
+describe('a week of sales', () => {
+  const tiers = [
+    { ...sections(30)[0]!, pct: 90 },
+    { ...sections(30)[2]!, pct: 10, price: 100 },
+  ];
+  const theater = () =>
+    date({ maxCapacity: 2_500, scheduledWeek: 14, inventory: createInventory(2_500, tiers) });
+
+  it('begins with a presale, for each date in its own time', () => {
+    const stops = [theater(), { ...theater(), addedWeek: 9 }];
+    onTour({ schedule: stops, launchWeek: 4, setup: scaled('theater') });
+    cvtTourSellWeek();
+    const sold = stops.map(({ inventory }) => inventory!.lines.map((line) => line.sold));
+    expect(sold).toEqual([
+      [438, 36],
+      [307, 25],
+    ]);
+    expect(stops.map(({ lastSalesPhase }) => lastSalesPhase)).toEqual(['Public sale', 'Fan presale']);
+    state.week = 11;
+    cvtTourSellWeek();
+    expect(stops[1]!.inventory!.lines[0]!.batches.map(({ phase }) => phase)).toEqual([
+      'fan presale',
+      'public sale',
+    ]);
+  });
+
+  it('never pays for a ticket that nobody can afford', () => {
+    const income = (price: number) => {
+      const stop = date({ maxCapacity: 500, inventory: createInventory(500, ga(price)) });
+      return price * ticketDemand(onTour({ schedule: [stop] }), stop, 10);
+    };
+    expect(income(100)).toBeCloseTo(income(25), 6);
+    for (const price of [200, 1_000, 1e6]) expect(income(price)).toBeLessThan(income(100) / 3);
+  });
+});
+
+test.each([
+  [25, 1],
+  [37.5, 0.875],
+  [60, 0.5786],
+  [160, 0.0875],
+])('at $%d, a part of those who want to come to a club pays', (price, share) => {
+  const stop = date({ maxCapacity: 100_000 });
+  // Whoever fills a house twice over has exactly all of it.
+  const tour = onTour(
+    { schedule: [stop], ticketTiers: ga(price), weeksSelling: 4 },
+    { fans: 1e9, buzz: 200 },
+  );
+  const { ticketsSold } = attendance({ tour, stop, strength: 0.25, isFlashSale: false });
+  expect(ticketsSold / 100_000).toBeCloseTo(share, 4);
+});
+
+describe('the stand', () => {
+  const product = (fields: Partial<MerchItem>): MerchItem => ({
+    id: 7,
+    type: 'tshirt',
+    name: 'Shirt',
+    price: 30,
+    stock: 500,
+    revenue: 0,
+    lastWeekProfit: 0,
+    salesHistory: [],
+    ...fields,
+  });
+  const fame = { fans: 100_000, buzz: 10_000 };
+
+  test.each<[string, Partial<MerchItem>, number]>([
+    ['a shirt at its price', {}, 126],
+    ['the last ones', { stock: 9 }, 9],
+    ['one that is not there yet', { status: 'preorder' }, 0],
+    ['one at eight times its price', { price: 240 }, 0],
+    ['one that costs nothing', { price: 0 }, 0],
+  ])('sells %s', (_what, fields, units) => {
+    const item = product(fields);
+    const tour = onTour(
+      { setup: { ...scaled('small'), merch: true, merchItemIds: ['7'] } },
+      { ...fame, merch: [item] },
+    );
+    expect(sellAtStand(tour, 1_000, 1)).toEqual({ merchGross: units * 30, merchCost: 0, units });
+    expect([item.stock, item.revenue, tour.merchUnitsSold]).toEqual([
+      (fields.stock ?? 500) - units,
+      units * 30,
+      units,
+    ]);
+  });
+
+  it('sells shirts without a name on tours of older careers', () => {
+    const setup = { ...scaled('small'), merch: true, merchItemIds: undefined };
+    const tour = onTour({ setup }, { buzz: 30_000 });
+    expect(sellAtStand(tour, 126, 1)).toEqual({ merchGross: 560, merchCost: 235, units: 20 });
+    expect(tour.merchEarnings).toBe(325);
+  });
+});
+
+describe('a show', () => {
+  it('brings the player their part of what was sold, once', () => {
+    const inventory = createInventory(100, ga(10));
+    Object.assign(inventory.lines[0]!, { sold: 100, gross: 1_000 });
+    const stop = date({ inventory });
+    const tour = onTour({ schedule: [stop], salePriceOverrides: {} }, { cash: 5, liveReputation: 50 });
+    state.label.signed = true;
+    settleShow(0);
+    const { ledger } = stop;
+    // Half of the luck that a night can have, and songs that nobody knows.
+    expect(ledger).toMatchObject({
+      operatingCost: 595,
+      performanceCost: 81,
+      labelCut: 48.6,
+      ticketNet: 275.4,
+    });
+    expect([state.cash, tour.earnings, state.transactions[0]!.amount]).toEqual([280.4, 275.4, 275.4]);
+    expect(stop).toMatchObject({ status: 'completed', fillRate: 100, reviewScore: 64, showWeek: 10 });
+    expect([state.liveReputation, tour.currentStopIndex, tour.showsThisWeek]).toEqual([53, 1, 1]);
+    expect(() => settleShow(0)).toThrow('This show is already completed.');
+    expect(page.toasts.map(({ message }) => message)).toEqual([
+      'First Night unlocked.',
+      'No Empty Seats unlocked.',
+    ]);
+  });
+
+  test.each<[string, Partial<Tour>, Partial<TourStop>, Partial<Career>]>([
+    ['You need 20 Energy to perform.', { showsThisWeek: 2 }, {}, { energy: 19 }],
+    ['Launch the performing phase before playing a show.', { phase: 'selling' }, {}, {}],
+    ['Advance to the scheduled week or reschedule this show.', {}, { scheduledWeek: 11 }, {}],
+    ['This show has been cancelled.', {}, { status: 'cancelled' }, {}],
+    ['Ticket prices and seat allocations must be positive.', { ticketTiers: ga(0) }, {}, {}],
+    ["You've done 2 shows this week.", { showsThisWeek: 2 }, {}, {}],
+  ])('is refused: %s', (message, tour, stop, fields) => {
+    onTour(
+      { schedule: [date(stop)], ...tour },
+      { settings: { mogulInfiniteEnergy: false }, energy: 100, ...fields },
+    );
+    const before = structuredClone(state);
+    expect(() => settleShow(0)).toThrow(message);
+    expect(state).toEqual(before);
+  });
+
+  it('may have a song that nobody has heard, and that stays unreleased', () => {
+    const secret = song({ status: 'unreleased', quality: 74 });
+    const out = song({});
+    const schedule = [date(), date()];
+    onTour({ schedule }, { songs: [secret, out] });
+    expect(playShow(0, String(secret.id)).liveDebut).toMatchObject({ songId: secret.id, buzz: 7 });
+    expect([secret.liveDebuts, secret.status, secret.streams]).toEqual([1, 'unreleased', 0]);
+    expect(playShow(1, out.id).liveDebut).toBeUndefined();
+  });
+});
+
+describe('a tour that runs by itself', () => {
+  it('plays two shows a week, and pauses after a rest', () => {
+    const schedule = [date(), date(), date(), date({ scheduledWeek: 20 })];
+    const tour = onTour({ schedule, autoRun: true, restWeek: 9 });
+    cvtTourAutoWeek();
+    expect(tour.showsThisWeek).toBe(0);
+    state.week = 11;
+    cvtTourAutoWeek();
+    cvtTourAutoWeek();
+    expect(schedule.map(({ status }) => status)).toEqual([
+      'completed',
+      'completed',
+      'scheduled',
+      'scheduled',
+    ]);
+  });
+});
+
+describe('a tour ends', () => {
+  const shirt = (linkedTourId: string) => ({ linkedTourId, linkedTourName: 'Dawn' }) as MerchItem;
+  const inventory = () => {
+    const sold = createInventory(100, ga(10));
+    sold.lines[0]!.batches.push({ week: 3, phase: 'public sale', sold: 4, price: 10, gross: 40 });
+    return sold;
+  };
+
+  it('when all dates are played, and then rests', () => {
+    const merch = [shirt('tour-1'), shirt('tour-2')];
+    const schedule = [date({ inventory: inventory() }), date({ status: 'cancelled' })];
+    onTour({ schedule, totalStops: 2 }, { merch });
+    expect(finishActiveTour).toThrow('Perform or cancel remaining shows first.');
+    settleShow(0);
+    finishActiveTour();
+    expect(finishActiveTour()).toBeNull();
+    expect(state.tour).toEqual({ active: false, cooldown: 10, log: [] });
+    expect(state.tourHistory).toMatchObject([{ name: 'Dawn', cities: 2, schedule: [{ ledger: {} }, {}] }]);
+    expect(state.tourHistory[0]!.schedule[0]!.inventory!.lines[0]!.batches).toEqual([]);
+    expect(merch.map(({ linkedTourId }) => linkedTourId)).toEqual([null, 'tour-2']);
+    expect(state.tourMilestones).toMatchObject({ totalTours: 1, longestTour: { shows: 1, name: 'Dawn' } });
+    expect(state.posts[0]!.text).toContain('Just wrapped up the Dawn!');
+  });
+
+  it('or is called off, and everybody has their money back', () => {
+    const stop = date({ inventory: inventory() });
+    Object.assign(stop.inventory!.lines[0]!, { sold: 4, gross: 40 });
+    onTour({ schedule: [stop] }, { cash: 7, buzz: 3, liveReputation: 20 });
+    cancelRemainingTour();
+    expect(state.tourHistory).toMatchObject([{ id: 'tour-1', cancelled: true, active: false, cities: 0 }]);
+    expect(state.tourHistory[0]!.schedule[0]).toMatchObject({
+      cancelledWeek: 10,
+      inventory: { refunded: 40 },
+    });
+    expect([state.cash, state.buzz, state.liveReputation, state.tour.cooldown]).toEqual([7, 0, 15, 5]);
+    expect(state.tourMilestones.totalTours).toBe(0);
+  });
+});
+
+it('counts the tours of its past once, and says nothing of them', () => {
+  const past = (schedule: Partial<TourStop>[], fields: Partial<FinishedTour> = {}) =>
+    ({ name: 'Dusk', cities: 3, earnings: 500_000, schedule, ...fields }) as FinishedTour;
+  const played = { status: 'completed', ticketsSold: 98, maxCapacity: 100, city: 'Bergen' } as const;
+  onTour({}, { tourHistory: [past([played]), past([]), past([{ status: 'cancelled' }])] });
+  cvtEnsureTourExpansion();
+  expect(cvtEnsureTourExpansion()).toMatchObject({
+    totalTours: 3,
+    totalShows: 1 + 3 + 0,
+    totalRevenue: 1_500_000,
+    soldOutShows: 1,
+    biggestCrowd: { attendance: 98, city: 'Bergen', tour: 'Dusk' },
+    unlocked: ['first_show', 'sold_out', 'million_gross'],
+  });
+  expect(page.toasts).toEqual([]);
+});

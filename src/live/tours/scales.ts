@@ -1,0 +1,20 @@
+import type { Tour } from '../../core/record/tour';
+
+interface Scale {
+  /** The buzz that fills half of such a house by itself. */
+  buzz: number;
+  /** What people like to pay, and where hardly anybody comes any more. */
+  price: number;
+  highestPrice: number;
+}
+
+const SCALES: Readonly<Record<string, Scale>> = {
+  small: { buzz: 1, price: 25, highestPrice: 80 },
+  theater: { buzz: 500, price: 50, highestPrice: 150 },
+  arena: { buzz: 5_000, price: 85, highestPrice: 300 },
+  stadium: { buzz: 50_000, price: 120, highestPrice: 500 },
+};
+const OTHER: Scale = { buzz: 100, price: 50, highestPrice: 150 };
+
+/** What people expect of the houses that a tour was made for. */
+export const scaleOf = ({ setup }: Pick<Tour, 'setup'>): Scale => SCALES[setup.scale.id] ?? OTHER;

@@ -1,0 +1,60 @@
+import { count } from '../../core/numbers';
+import type { Tour } from '../../core/record/tour';
+import { isPending, isPlayed, type TourStop } from '../../core/record/tour-stop';
+import { refuse } from './refuse';
+
+/** Cancelled dates count as well: they stay in the schedule. */
+const MOST_DATES = 200;
+
+interface Limits {
+  /** The current week. */
+  week: number;
+  /** Shows that one week can take. */
+  limit: number;
+}
+
+const canTakeOneMore = (dates: readonly TourStop[], week: number, limit: number): boolean =>
+  dates.filter(({ status, scheduledWeek }) => status !== 'cancelled' && scheduledWeek === week).length <
+  limit;
+
+const isToCome = (week: number, now: number): boolean => Number.isInteger(week) && week >= now;
+
+/** Adds a date to a tour that is on sale. It moves no money: `cash` is what is left of the player's after paying. */
+export function addShow(
+  tour: Tour | undefined,
+  show: Omit<TourStop, 'status' | 'performed' | 'bookingCost' | 'addedWeek'>,
+  { week, limit, cash, ...terms }: Limits & { cash: number; bookingCost: number },
+): { stop: TourStop; cash: number } {
+  if (!tour?.active) refuse('No active tour.');
+  if (tour.schedule.length >= MOST_DATES) refuse('Maximum 200 booked dates per tour.');
+  if (!(show.city && show.venue && show.maxCapacity > 0)) refuse('Choose a valid venue.');
+  if (!isToCome(show.scheduledWeek, week)) refuse('Choose this week or a future week.');
+  if (!canTakeOneMore(tour.schedule, show.scheduledWeek, limit)) {
+    refuse('That week already has the maximum number of shows.');
+  }
+  const bookingCost = count(terms.bookingCost);
+  if (!(cash >= bookingCost)) refuse('Not enough cash for the booking.');
+  const stop: TourStop = { ...show, status: 'scheduled', performed: false, bookingCost, addedWeek: week };
+  tour.schedule.push(stop);
+  tour.totalStops = tour.schedule.length;
+  tour.upfrontCost += bookingCost;
+  return { stop, cash: cash - bookingCost };
+}
+
+/** Moves a date that is still to come. */
+export function reschedule(tour: Tour, index: number, targetWeek: number, { week, limit }: Limits): void {
+  const stop = tour.schedule[index];
+  if (!(tour.active && stop && isPending(stop))) refuse('Only upcoming shows can be moved.');
+  if (!isToCome(targetWeek, week)) refuse('Choose this week or a future week.');
+  const others = tour.schedule.filter((other) => other !== stop);
+  if (!canTakeOneMore(others, targetWeek, limit)) refuse('That week is fully booked.');
+  stop.scheduledWeek = targetWeek;
+}
+
+/** Where the tour stands: its first date that is still to come, or the end of its schedule. */
+export function nextStopIndex({ schedule }: Pick<Tour, 'schedule'>): number {
+  const next = schedule.findIndex(isPending);
+  return next === -1 ? schedule.length : next;
+}
+
+export const playedStops = ({ schedule }: Pick<Tour, 'schedule'>): TourStop[] => schedule.filter(isPlayed);

@@ -1,0 +1,21 @@
+import { sameId } from '../../core/ids';
+import { count } from '../../core/numbers';
+import type { Song } from '../../core/record/song';
+import type { Tour } from '../../core/record/tour';
+import type { TourStop } from '../../core/record/tour-stop';
+import { state } from '../../core/state';
+import { sumOf } from './tickets/cents';
+
+/** What is played on that night, as far as the songs are still there. */
+export function setlistOf(tour: Pick<Tour, 'setlistOrder'>, stop?: TourStop): Song[] {
+  const order = stop?.setlistOrder ?? tour.setlistOrder;
+  return order.flatMap((id) => state.songs.find((song) => sameId(song.id, id)) ?? []);
+}
+
+/** From 0 to 1: how well people know the songs, and how good they are. */
+export function setlistStrength(songs: readonly Song[]): number {
+  if (songs.length === 0) return 0.25;
+  const strength = ({ streams, quality }: Song) =>
+    (Math.min(1, Math.log10(count(streams) + 1) / 9) * (quality || 50)) / 100;
+  return sumOf(songs, strength) / songs.length;
+}

@@ -1,0 +1,163 @@
+import { checkPrice, type Price, pay, receive } from '../../common/price';
+import { uniform } from '../../core/chance';
+import { orZero, within } from '../../core/numbers';
+import { updateUI } from '../../core/page';
+import type { Tour } from '../../core/record/tour';
+import {
+  isPending,
+  isPlayed,
+  type ShowSettlement,
+  type TicketLedger,
+  type TourStop,
+} from '../../core/record/tour-stop';
+import { Refusal } from '../../core/refusal';
+import { state } from '../../core/state';
+import { attendance, sectionsOf } from './attendance';
+import {
+  getTourShowEnergyCost,
+  getTourWeeklyShowLimit,
+  hasStaff,
+  productionOf,
+  transportOf,
+} from './equipment';
+import { sellAtStand } from './merch-stand';
+import { cvtUpdateTourMilestones } from './milestones';
+import { titled } from './refuse';
+import { triggerTourRandomEvent } from './road-events';
+import { nextStopIndex } from './schedule';
+import { setlistOf, setlistStrength } from './setlist';
+import { inventoryLedger } from './tickets/inventory';
+import { ticketLedger } from './tickets/ledger';
+import { settlement } from './tickets/settlement';
+
+/** What one show takes from the player. */
+export function showPrice(tour: Tour): Price {
+  const energy = getTourShowEnergyCost(tour);
+  return { energy, tooTired: ['Exhausted', `You need ${energy} Energy to perform.`] };
+}
+
+/** Refuses a show that can't be played now. Whoever is too tired hears of that first. */
+export function checkShow(index: number): { tour: Tour; stop: TourStop } {
+  const { tour, week } = state;
+  if (!tour.active) throw new Refusal('Not On Tour', 'You are not currently on an active tour.');
+  checkPrice(showPrice(tour));
+  const stop = tour.schedule[index];
+  if (!stop) throw new Refusal('Error', 'No show found at this stop.');
+  if (tour.phase === 'selling') {
+    throw new Refusal('Tickets on sale', 'Launch the performing phase before playing a show.');
+  }
+  if (stop.scheduledWeek > week) {
+    throw new Refusal('Upcoming Show', 'Advance to the scheduled week or reschedule this show.');
+  }
+  if (isPlayed(stop)) throw new Refusal('Already Done', 'This show is already completed.');
+  if (!isPending(stop)) throw new Refusal('Cancelled', 'This show has been cancelled.');
+  titled('Ticket setup', () => checkTickets(tour, stop));
+  const limit = getTourWeeklyShowLimit(tour);
+  if (tour.showsThisWeek >= limit) {
+    const played = `You've done ${limit} shows this week.`;
+    throw new Refusal('Week Limit Reached', `${played} Advance to the next week to keep performing.`);
+  }
+  return { tour, stop };
+}
+
+const checkTickets = (tour: Tour, { maxCapacity }: TourStop): TicketLedger =>
+  ticketLedger({
+    capacity: maxCapacity,
+    tiers: sectionsOf(tour),
+    price: tour.setup.ticketPrice || 50,
+    overrides: tour.salePriceOverrides,
+    fillRate: 0,
+    buzz: 0,
+  });
+
+/** Plays a date: what was sold is settled, and the show moves fans, buzz and the crew. Shows no screen. */
+export function settleShow(index: number): TourStop {
+  const { tour, stop } = checkShow(index);
+  const strength = setlistStrength(setlistOf(tour, stop));
+  const ticket = ticketsOf(tour, stop, strength);
+  pay(showPrice(tour));
+  const luck = uniform(0.6, 1);
+  const stand = sellAtStand(tour, ticket.ticketsSold, luck);
+  const ledger = settlement(ticket, { ...termsOf(tour, strength), luck, ...stand });
+  receive({ cash: ledger.net, bookedAs: 'Tour Show', of: stop.city });
+  moveCareer(tour, ticket.ticketsSold, strength);
+  tour.earnings += ledger.net;
+  Object.assign(stop, resultOf(tour, stop, ledger), {
+    merchUnitsSold: stand.units,
+    reviewScore: review(tour, stop, strength),
+  });
+  if (stop.inventory) stop.inventory.settled = true;
+  state.liveReputation = Math.min(
+    100,
+    Math.round(state.liveReputation * 0.8 + orZero(stop.reviewScore) * 0.2),
+  );
+  cvtUpdateTourMilestones(tour, stop);
+  tour.currentStopIndex = nextStopIndex(tour);
+  triggerTourRandomEvent(tour);
+  updateUI();
+  return stop;
+}
+
+/** What was sold ahead. Dates of older careers sell at the door. */
+function ticketsOf(tour: Tour, stop: TourStop, strength: number): TicketLedger {
+  const isFlashSale = tour.flashSaleUsed === true && !tour.flashSaleClaimed;
+  const ticket = stop.inventory
+    ? inventoryLedger(stop.inventory)
+    : attendance({ tour, stop, strength, isFlashSale });
+  if (isFlashSale) tour.flashSaleClaimed = true;
+  return ticket;
+}
+
+/** What somebody gets who doesn't play the whole evening. */
+const ROLE_SHARES: Partial<Record<Tour['format'], number>> = { opening: 0.35, support: 0.55 };
+
+function termsOf(tour: Tour, strength: number) {
+  // Headliners who are on the lineup share through the player's part of the gate.
+  const role = tour.format === 'coheadline' && !tour.lineup ? 0.75 : (ROLE_SHARES[tour.format] ?? 1);
+  return {
+    artistShare: (0.38 + Math.min(0.1, strength * 0.1)) * role,
+    playerShare: tour.playerGateShare || 1,
+    tech: hasStaff(tour, 'tech') ? 1.05 : 1,
+    labelRate: state.label.signed ? 0.15 : 0,
+  };
+}
+
+function moveCareer(tour: Tour, tickets: number, strength: number): void {
+  const stylist = hasStaff(tour, 'stylist');
+  const fans = Math.floor(tickets * (0.025 + strength * 0.035 + (stylist ? 0.01 : 0)));
+  state.fans += fans;
+  tour.fansGained += fans;
+  state.buzz += Math.max(1, Math.floor(productionOf(tour).buzzBonus * 2 + (stylist ? 2 : 0)));
+  tour.morale = Math.max(0, tour.morale - Math.max(2, Math.floor(transportOf(tour).fatigue / 4)));
+  tour.showsThisWeek += 1;
+}
+
+function resultOf(tour: Tour, { maxCapacity }: TourStop, ledger: ShowSettlement): Partial<TourStop> {
+  const { ticketsSold, ticketGross } = ledger.ticket;
+  return {
+    status: 'completed',
+    ledger,
+    ticketsSold,
+    ticketGross,
+    netEarnings: ledger.net,
+    merchRevenue: ledger.merchGross - ledger.merchCost,
+    fillRate: maxCapacity > 0 ? Math.round((ticketsSold / maxCapacity) * 100) : 0,
+    showWeek: state.week,
+    production: productionOf(tour).name,
+    opener: tour.opener?.name ?? null,
+  };
+}
+
+/** From 50 to 100: songs that people love, a show that was rehearsed, guests, and a good crew. */
+function review(tour: Tour, { guests = [] }: TourStop, strength: number): number {
+  const score =
+    58 +
+    strength * 22 +
+    (productionOf(tour).buzzBonus - 1) * 10 +
+    Math.min(9, tour.rehearsalLevel * 3) +
+    Math.min(5, guests.length * 2) +
+    (hasStaff(tour, 'tech') ? 5 : 0) +
+    (hasStaff(tour, 'stylist') ? 3 : 0) +
+    uniform(-4, 4);
+  return within(50, Math.round(score), 100);
+}

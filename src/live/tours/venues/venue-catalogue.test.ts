@@ -1,0 +1,53 @@
+import { expect, it } from 'vitest';
+import { COUNTRY_DATA } from '../../../data/countries';
+import {
+  countryFlag,
+  countryName,
+  placeOfCity,
+  tourCountry,
+  tourVenues,
+  venueWithId,
+} from './venue-catalogue';
+
+it('has a club and a theatre wherever an artist can be at home', () => {
+  const missing = Object.keys(COUNTRY_DATA).flatMap((home) =>
+    ['club', 'theater']
+      .filter(
+        (type) => !tourVenues.some((hall) => hall.countryId === tourCountry(home) && hall.type === type),
+      )
+      .map((type) => `${home} ${type}`),
+  );
+  expect(missing).toEqual([]);
+});
+
+it('has every place once, with a region, a size and a spot on the map', () => {
+  const ids = tourVenues.map(({ id }) => id);
+  const places = tourVenues.map(({ name, city }) => `${name}, ${city}`.toLowerCase());
+  expect(new Set(ids).size).toBe(ids.length);
+  expect(new Set(places).size).toBe(places.length);
+  expect(tourVenues.filter((hall) => !(hall.regionId && hall.cap > 0 && hall.extraCost > 0))).toEqual([]);
+  expect(tourVenues.filter(({ city }) => !placeOfCity(city))).toEqual([]);
+});
+
+it.each([
+  // Its operator renamed it; earlier bookings still find it.
+  ['mb_arena', { name: 'Uber Arena', cap: 17_000, extraCost: 68_000, countryId: 'DE' }],
+  ['foro_sol', { name: 'Estadio GNP Seguros', regionId: 'NA' }],
+  ['wembley', { name: 'Wembley Stadium', extraCost: 360_000, countryId: 'GB' }],
+  ['tokyo_dome', { extraCost: 220_000 }],
+  ['o2_london', { name: 'The O2' }],
+  ['catalog-small-the-fillmore', { city: 'San Francisco', extraCost: 3_600, type: 'club' }],
+  ['catalog-arena-scotiabank-arena', { countryId: 'CA', regionId: 'NA' }],
+])('knows %s', (id, facts) => {
+  expect(venueWithId(id)).toMatchObject(facts);
+});
+
+it('names countries as the charts do, the United Kingdom by its standard code', () => {
+  expect(['GB', 'HK', 'US', 'QQ'].map(countryName)).toEqual([
+    'United Kingdom',
+    'Hong Kong',
+    'United States',
+    'QQ',
+  ]);
+  expect([countryFlag('GB'), countryFlag(null)]).toEqual(['🇬🇧', '🌐']);
+});

@@ -1,0 +1,81 @@
+import { COUNTRY_DATA } from '../../../data/countries';
+import { REAL_VENUES } from '../../../data/tours';
+import { REGION_OF, TOUR_CITIES } from './cities.data';
+import { FAMOUS_VENUES, VERIFIED_VENUES } from './famous-venues.data';
+import type { RegionId, TourVenue, VenueType } from './venue';
+
+const isNamed = ({ name }: TourVenue, names: readonly string[]): boolean =>
+  names.some((each) => each.toLowerCase() === name.toLowerCase());
+
+const slug = (name: string): string =>
+  name
+    .normalize('NFD')
+    .toLowerCase()
+    .replace(/\p{M}/gu, '')
+    .replace(/[^a-z0-9]+/g, '-');
+
+const CITIES = new Map(TOUR_CITIES.map((city) => [city[0], city]));
+
+/** Every hall that a tour can book, each place once. */
+export const tourVenues: readonly TourVenue[] = buildCatalogue();
+
+const byId = new Map(tourVenues.map((venue) => [venue.id, venue]));
+
+export const venueWithId = (id: string | undefined): TourVenue | undefined => byId.get(id ?? '');
+
+/** Where on the globe a city lies: degrees north and east. Null for one that is no longer known. */
+export function placeOfCity(city: string): { latitude: number; longitude: number } | null {
+  const known = CITIES.get(city);
+  return known ? { latitude: known[2], longitude: known[3] } : null;
+}
+
+/** Tours write the United Kingdom with its standard code. */
+export const tourCountry = (code: string | undefined): string => (code === 'UK' ? 'GB' : (code ?? 'US'));
+
+const onCharts = (code: string) => COUNTRY_DATA[code === 'GB' ? 'UK' : code];
+const OTHER_NAMES: Readonly<Record<string, string>> = { HK: 'Hong Kong', CZ: 'Czechia' };
+
+/** An unknown code is shown as it is. */
+export const countryName = (code: string): string => onCharts(code)?.name ?? OTHER_NAMES[code] ?? code;
+
+/** Written with the two letters of the country. */
+export const countryFlag = (code: string | null | undefined): string =>
+  /^[A-Z]{2}$/.test(code ?? '')
+    ? String.fromCodePoint(...[...code!].map((letter) => letter.charCodeAt(0) + 0x1f1a5))
+    : '🌐';
+
+/** The countries in which there is a hall, by name. */
+export const tourCountries: readonly string[] = [
+  ...new Set(tourVenues.map(({ countryId }) => countryId)),
+].sort((one, other) => countryName(one).localeCompare(countryName(other), 'en'));
+
+function buildCatalogue(): TourVenue[] {
+  const venues: TourVenue[] = [];
+  const add = (id: string, name: string, city: string, cap: number, extraCost: number, type: VenueType) => {
+    const countryId = CITIES.get(city)?.[1];
+    if (!countryId || venues.some((known) => known.city === city && isNamed(known, [name]))) return;
+    const regionId = REGION_OF[countryId] as RegionId;
+    venues.push({ id, name, city, countryId, regionId, type, cap, extraCost });
+  };
+
+  for (const venue of FAMOUS_VENUES) add(...venue);
+  for (const [city, , , , club, theatre] of TOUR_CITIES) {
+    if (club) add(`${slug(city)}-club`, club[0], city, club[1], 4 * club[1], 'club');
+    if (theatre) add(`${slug(city)}-theater`, theatre[0], city, theatre[1], 4 * theatre[1], 'theater');
+  }
+  for (const [scale, halls] of Object.entries(REAL_VENUES)) {
+    const type = scale === 'small' ? 'club' : (scale as VenueType);
+    for (const { name, city, cap } of halls) {
+      add(`catalog-${scale}-${slug(name)}`, name, city, cap, cap * (type === 'club' ? 3 : 4), type);
+    }
+  }
+
+  for (const { id, name, aliases = [], city, type, seats, basis, source } of VERIFIED_VENUES) {
+    const known = venues.find((venue) => venue.city === city && isNamed(venue, [name, ...aliases]));
+    if (!known) add(id, name, city, seats, 4 * seats, type);
+    // Whoever has booked it finds it by the id it had.
+    const venue = known ?? venues.at(-1)!;
+    Object.assign(venue, { name, type, cap: seats, extraCost: 4 * seats, capacityBasis: basis, source });
+  }
+  return venues;
+}

@@ -1,0 +1,36 @@
+export type VenueType = 'club' | 'theater' | 'arena' | 'stadium' | 'festival';
+
+export type RegionId = 'NA' | 'EU' | 'AS' | 'SA' | 'AF' | 'OC';
+
+/** A hall that a tour can book. */
+export interface TourVenue {
+  id: string;
+  name: string;
+  city: string;
+  countryId: string;
+  regionId: RegionId;
+  type: VenueType;
+  /** Seats. */
+  cap: number;
+  /** Dollars for one night. */
+  extraCost: number;
+  /** What its operator counts as the most seats, and where they say so. */
+  capacityBasis?: string;
+  source?: string;
+}
+
+interface TourRegion {
+  id: RegionId;
+  name: string;
+  costMod: number;
+  flagCode: string;
+}
+
+export const TOUR_REGIONS: readonly TourRegion[] = [
+  { id: 'NA', name: 'North America', costMod: 1, flagCode: 'US' },
+  { id: 'EU', name: 'Europe', costMod: 1.2, flagCode: 'GB' },
+  { id: 'AS', name: 'Asia', costMod: 1.5, flagCode: 'JP' },
+  { id: 'SA', name: 'South America', costMod: 0.8, flagCode: 'BR' },
+  { id: 'AF', name: 'Africa', costMod: 0.9, flagCode: 'NG' },
+  { id: 'OC', name: 'Oceania', costMod: 1.3, flagCode: 'AU' },
+];
