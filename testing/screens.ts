@@ -5,6 +5,7 @@ import { jointAlbumsOf } from '../src/music/catalog/discography/discography';
 import type { BESIDE } from './showcase/beside';
 import { DEAL, SIGNED } from './showcase/label';
 import { onTheWall } from './showcase/plaques';
+import { comeback, onBreak, readyToReturn } from './showcase/story';
 
 /** A screen as a player comes to it: opened by its name, or an app of the phone, then a few taps further. */
 export type Place = (
@@ -40,6 +41,8 @@ export function screensOf(career: Career): readonly Place[] {
   const asset = career.assets[0]?.id;
   const campaign = career.danceChallenges[0]?.id;
 
+  const canTour = career.songs.filter(({ status }) => status === 'released').length >= 5;
+
   const justOut = (song: Song): Song =>
     song.id === single
       ? { ...song, status: 'released', releasedWeek: career.week, pendingDebut: true, debutStreams: 189_700 }
@@ -61,6 +64,7 @@ export function screensOf(career: Career): readonly Place[] {
     ...of(scrapped, [{ screen: 'showSongDetails' }]),
     ...of(givenUp, [{ screen: 'showProjectDetails' }]),
     ...making(career),
+    ...turningPoints(career),
     ...of(leak, [{ screen: 'showDecisionModal' }]),
     ...of(asset, [{ screen: 'sellLuxuryAsset' }]),
     ...of(campaign, [{ screen: 'showCampaignResult' }]),
@@ -72,6 +76,7 @@ export function screensOf(career: Career): readonly Place[] {
       .map(({ headline }): Place => ({ screen: 'news', taps: ['Your story', headline] })),
     ...career.magazineIssues.map(({ id }): Place => ({ screen: 'openMagazineIssue', props: { id } })),
     ...(out ? OF_LISTENED : ALIKE_IN_EVERY_CAREER),
+    ...(canTour ? TOURS_AHEAD : []),
     ...(rival
       ? [
           { screen: 'openSoundifyArtistProfile' as const, props: { name: rival } },
@@ -83,6 +88,33 @@ export function screensOf(career: Career): readonly Place[] {
     ),
   ];
 }
+
+/** What a career looks like while nothing is heard of the artist, and when they return. */
+const turningPoints = ({ careerEvolution: story }: Career): readonly Place[] => {
+  if (!story) return [];
+  const away = { careerEvolution: onBreak(story) };
+  const waiting = { careerEvolution: readyToReturn(story) };
+  return [
+    { screen: 'dashboard', given: away },
+    { screen: 'openCareerEvolutionHub', given: away, taps: ['Break'] },
+    { screen: 'openCareerEvolutionHub', given: away, taps: ['Break', 'VIEW TIMELINE'] },
+    { screen: 'openCareerEvolutionHub', given: away, taps: ['Break', 'RETURN EARLY'] },
+    { screen: 'dashboard', given: waiting },
+    { screen: 'openCareerEvolutionHub', given: waiting, taps: ['Break'] },
+    { screen: 'openCareerEvolutionHub', given: waiting, taps: ['Break', 'PLAN COMEBACK'] },
+    { screen: 'openCareerEvolutionHub', given: { careerEvolution: comeback(story) } },
+  ];
+};
+
+/** A tour on its way from the first idea to its first ticket. */
+const TOURS_AHEAD: readonly Place[] = [
+  { screen: 'initiateTourPlanning' },
+  { screen: 'initiateTourPlanning', taps: ['Likely result'] },
+  { screen: 'initiateTourPlanning', taps: ['Main Set'] },
+  { screen: 'tour-lineup' },
+  { screen: 'initiateTourPlanning', taps: ['Next: the route'] },
+  { screen: 'tour-hall', props: { mode: 'draft' } },
+];
 
 const catalogued = (search: string) => [{ search }, 'Search catalogue'] as const;
 const AT_STATION = { stationId: 'local' };
@@ -112,6 +144,11 @@ const HUBS: readonly Place[] = [
   { screen: 'renderJobCenter' },
   { screen: 'openCountrySelectorUI' },
   { screen: 'fan-breakdown' },
+  { screen: 'openCareerEvolutionHub' },
+  { screen: 'openCareerEvolutionHub', taps: ['Break'] },
+  { screen: 'openCareerEvolutionHub', taps: ['Break', 'Full Break'] },
+  { screen: 'openCareerEvolutionHub', taps: ['History'] },
+  { screen: 'touring' },
   { screen: 'openInterviewHub' },
   { screen: 'fesOpenHub' },
   { screen: 'active-interview' },

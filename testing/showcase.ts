@@ -11,6 +11,7 @@ import { campaignsOf, halfMade, leakOf } from './showcase/music';
 import { onStage } from './showcase/on-stage';
 import { certified } from './showcase/plaques';
 import { covers, stories } from './showcase/press';
+import { storyOf } from './showcase/story';
 import { dateOf, dateText, idIn } from './world/calendar';
 import { byPlatform } from './world/catalogue';
 import { chartHistory } from './world/charts';
@@ -163,6 +164,7 @@ export function richCareer(): Career {
     skills: { vocals: 62, writing: 55, producing: 41, performance: 48, charisma: 37, instruments: 30 },
     songs: [single, leaked, ...tracks, ...songs, next, ...ahead, ...gone.songs],
     projects: [ep, album, announced, ...gone.projects],
+    careerEvolution: storyOf(week, songs[9]!),
     leakIncidents: [leakOf(leaked, week), ...gone.leakIncidents],
     ...campaignsOf(songs[0]!, week),
     songCreationDraft: halfMade,

@@ -14,6 +14,7 @@ import { getPlayerAwardWinCount } from '../career/awards/award-history';
 import { openAwardSeasons } from '../career/awards/seasons';
 import { notePassedOver } from '../career/dashboard/advice';
 import { whatWasMissing } from '../career/dashboard/quiet-week';
+import { cvtProcessCareerEvolutionWeek } from '../career/evolution/evolution-week';
 import { generateInterviewRequest } from '../career/interviews/request';
 import { chance, pick } from '../core/chance';
 import { notBuilt } from '../core/not-built';
@@ -106,7 +107,7 @@ lateWeeklyHooks.set([
   ['festivals', (_, since) => fesWeeklyTick(since)],
   ['the manager', cvtManagerWeek],
   ['the label decides', processLabelApprovals],
-  ['the career evolves', notBuilt('cvtProcessCareerEvolutionWeek')],
+  ['the career evolves', cvtProcessCareerEvolutionWeek],
 ]);
 
 /** The player reads about the week. */

@@ -91,7 +91,7 @@ export const WORLD_ROWS: readonly Row[] = [
     ...row('management', 'Management', 'user-tie', () => open('openManagement')),
     waiting: managerQuestions,
   },
-  row('evolution', 'Career Evolution', 'compass'),
+  row('evolution', 'Career Evolution', 'compass', () => open('openCareerEvolutionHub', {})),
   row('certification', 'Certifications', 'certificate', () => open('openCertification')),
   {
     ...row('interviews', 'Interviews', 'microphone', () => open('openInterviewHub')),
