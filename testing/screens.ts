@@ -3,7 +3,7 @@ import type { Career } from '../src/core/record/career';
 import type { Song } from '../src/core/record/song';
 import { jointAlbumsOf } from '../src/music/catalog/discography/discography';
 import type { BESIDE } from './showcase/beside';
-import { DEAL, SIGNED } from './showcase/label';
+import { DEAL, DELIVERED, SIGNED } from './showcase/label';
 import { onTheWall } from './showcase/plaques';
 import { comeback, onBreak, readyToReturn } from './showcase/story';
 
@@ -74,6 +74,7 @@ export function screensOf(career: Career): readonly Place[] {
     ...career.news
       .slice(0, 1)
       .map(({ headline }): Place => ({ screen: 'news', taps: ['Your story', headline] })),
+    ...career.fes.news.slice(0, 1).map(({ headline }): Place => ({ screen: 'fesOpenHub', taps: [headline] })),
     ...career.magazineIssues.map(({ id }): Place => ({ screen: 'openMagazineIssue', props: { id } })),
     ...(out ? OF_LISTENED : ALIKE_IN_EVERY_CAREER),
     ...(canTour ? TOURS_AHEAD : []),
@@ -139,6 +140,7 @@ const HUBS: readonly Place[] = [
   { screen: 'openLifestyleShop', taps: ['Aviation'] },
   { screen: 'openLifestyleShop', taps: ['Estates'] },
   { screen: 'openLifestyleShop', taps: ['Portfolio'] },
+  { screen: 'openLabelHub' },
   { screen: 'openManagement' },
   { screen: 'manager-contract', props: { id: 'indie' } },
   { screen: 'renderJobCenter' },
@@ -151,6 +153,10 @@ const HUBS: readonly Place[] = [
   { screen: 'touring' },
   { screen: 'openInterviewHub' },
   { screen: 'fesOpenHub' },
+  { screen: 'fesOpenHub', taps: ['SEASON'] },
+  { screen: 'fesOpenHub', taps: ['SEASON', 'History'] },
+  { screen: 'fesOpenDetail', props: { id: 'nye' } },
+  { screen: 'fesOpenDetail', props: { id: 'sxse' } },
   { screen: 'active-interview' },
   { screen: 'openConcertHub' },
   { screen: 'openRadioHub' },
@@ -387,6 +393,18 @@ const OF_LISTENED: readonly Place[] = [
   { screen: 'radioInterviewModal', props: AT_STATION },
   { screen: 'payolaRadioModal', props: AT_STATION },
   { screen: 'cvtManagerReviewLabelDeal', props: DEAL },
+  { screen: 'negotiateDeal', props: { labelId: 'basement' } },
+  { screen: 'negotiateDeal', props: { labelId: 'basement' }, taps: ['Review Contract'] },
+  { screen: '_showLabelRejection', props: { labelId: 'predator_records' } },
+  { screen: 'openLabelHub', given: SIGNED },
+  { screen: 'openContractObligations', given: SIGNED },
+  { screen: 'openContractObligations', given: DELIVERED },
+  { screen: 'openContractObligations', given: DELIVERED, taps: ['Call Renewal Meeting'] },
+  { screen: 'renegotiateContract', given: SIGNED },
+  { screen: 'terminateContract', given: SIGNED },
+  { screen: 'terminateContract', given: { ...SIGNED, cash: 2_000_000 } },
+  { screen: 'requestLabelAdvance', given: SIGNED },
+  { screen: 'viewLabelFinancials', given: SIGNED },
   { screen: 'openProjectCreator', given: SIGNED, taps: [...TO_ROSTER, 'The roster'] },
 ];
 

@@ -5,6 +5,7 @@ import { generateWeeklyXContent } from '../apps/chirp/weekly-content';
 import { generatePlayerStoryNews } from '../apps/news/desk/player-news';
 import { generateWorldNews } from '../apps/news/desk/world-news';
 import { processLabelApprovals } from '../business/labels/review';
+import { _processWeeklyLabelEvents } from '../business/labels/week-events';
 import { cvtManagerWeek } from '../business/management/manager-week';
 import { merchUnitCost } from '../business/merch/costs';
 import { getMerchDemandSignals } from '../business/merch/demand';
@@ -65,6 +66,7 @@ setNeighbours({
   checkLeaks,
   getPlayerAwardWinCount,
   openAwardSeasons,
+  _processWeeklyLabelEvents,
   raiseHype,
   inventedArtist: () => pick(FAKE_ARTISTS) ?? 'Somebody New',
   whatWasMissing,

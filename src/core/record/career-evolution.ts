@@ -154,6 +154,8 @@ export interface ComebackPlan {
   leadSongId: string;
   rolloutWeeks: number;
   launchedWeek?: number;
+  /** How much the artist was missed, up to 1. */
+  anticipation?: number;
 }
 
 export interface ArcPoint {

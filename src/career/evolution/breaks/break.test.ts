@@ -121,12 +121,25 @@ test.each([
   ['quiet', null, 1, 0, { buzz: 20, fans: 1_428 }],
 ] as const)('a %s comeback with a lead of %s after %i weeks', (tier, quality, weeks, fans, gain) => {
   const lead = song({ status: 'unreleased', quality: quality ?? 0 });
-  const evolution = afterBreak(weeks, { fans, cash: 100_000, buzz: 0, songs: [lead] });
+  const evolution = afterBreak(weeks, { fans, cash: 100_000, buzz: 0, songs: [lead, song()] });
   const wish = { tier, leadSongId: quality ? String(lead.id) : '', rolloutWeeks: quality ? 4 : 2 };
   expect(cvtLaunchComebackPlan(wish)).toEqual(gain);
   expect(cvtLaunchComebackPlan(wish)).toBeUndefined();
   expect([state.buzz, state.fans]).toEqual([gain.buzz, fans + gain.fans]);
-  expect(evolution.comebackPlan).toEqual({ ...wish, launchedWeek: 10 });
+  expect(evolution.comebackPlan).toEqual({ ...wish, launchedWeek: 10, anticipation: 1 });
+
+  // Half a year later half of the world has noticed that they were gone.
+  state.week += 24;
+  Object.assign(state, { fans, buzz: 0, cash: 100_000 });
+  evolution.comebackReady = true;
+  const again = cvtLaunchComebackPlan(wish)!;
+  expect(again.fans / gain.fans).toBeCloseTo(0.5);
+});
+
+test('nobody has missed an artist whom nobody has heard', () => {
+  afterBreak(4, {});
+  const gain = cvtLaunchComebackPlan({ tier: 'quiet', leadSongId: '', rolloutWeeks: 4 });
+  expect(gain).toEqual({ buzz: 0, fans: 0 });
 });
 
 test('who can not pay for the campaign keeps the comeback', () => {

@@ -1,5 +1,5 @@
 import { sameId } from '../../../core/ids';
-import type { CareerEvolution } from '../../../core/record/career-evolution';
+import type { CareerEvolution, ComebackPlan } from '../../../core/record/career-evolution';
 import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
@@ -9,7 +9,7 @@ import { playMore } from '../heard-again';
 
 /** What the world has waited for arrives: one song a week, in the first week that counts for it. */
 export function welcomeComeback(
-  { comebackLaunchedWeek, comebackBoostUntil, comebackPlan, break: pause }: CareerEvolution,
+  { comebackLaunchedWeek, comebackBoostUntil, comebackPlan }: CareerEvolution,
   heard: readonly Song[],
   log: WeeklyEventLog,
 ): void {
@@ -23,16 +23,22 @@ export function welcomeComeback(
   const song = arrived.find(({ id }) => sameId(id, comebackPlan.leadSongId)) ?? arrived[0];
   if (!song) return;
 
-  // Whoever came back early was missed less.
-  const anticipation = pause.earlyReturn ? (pause.earlyReturnMultiplier ?? 1) : 1;
-  const streams = Math.max(500, Math.floor(Math.max(song.weeklyStreams, 1_000) * 0.35));
-  playMore(song, Math.floor(streams * anticipation));
+  const { buzz, anticipation } = arrivalOf(comebackPlan);
+  const waited = Math.max(500, Math.floor(Math.max(song.weeklyStreams, 1_000) * MORE_STREAMS));
+  playMore(song, Math.floor(waited * anticipation));
   song._ceComebackApplied = song.isComeback = true;
-  state.buzz += Math.floor(ARRIVAL_BUZZ * anticipation);
+  state.buzz += buzz;
   log.push({
     kind: 'hype',
     parts: ['🚀 Comeback release boost: ', { bold: song.title }, ' arrived with major anticipation.'],
   });
 }
 
-export const ARRIVAL_BUZZ = 75;
+const MORE_STREAMS = 0.35;
+
+/** What it brings a song to be waited for: a share of its streams, and buzz. */
+export const arrivalOf = ({ anticipation = 1 }: ComebackPlan) => ({
+  anticipation,
+  streams: MORE_STREAMS * anticipation,
+  buzz: Math.floor(75 * anticipation),
+});

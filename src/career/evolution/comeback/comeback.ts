@@ -2,10 +2,10 @@ import { type Price, pay } from '../../../common/price';
 import { dateText } from '../../../core/calendar';
 import { formatCompact } from '../../../core/format';
 import { sameId } from '../../../core/ids';
-import { orZero } from '../../../core/numbers';
+import { orZero, within } from '../../../core/numbers';
 import { showToast, updateUI } from '../../../core/page';
 import type { ComebackPlan, ComebackTier } from '../../../core/record/career-evolution';
-import { canComeOut } from '../../../core/record/is-it-out';
+import { canComeOut, wasReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { ownSongs } from '../../../music/catalog/ownership';
@@ -39,7 +39,7 @@ export const ROLLOUTS = [
 ] as const;
 
 /** What the player decides. */
-export type ComebackWish = Omit<ComebackPlan, 'launchedWeek'>;
+export type ComebackWish = Pick<ComebackPlan, 'tier' | 'leadSongId' | 'rolloutWeeks'>;
 
 const LEADS = 60;
 
@@ -49,7 +49,19 @@ export const leadCandidates = (): Song[] => ownSongs().filter(canComeOut).slice(
 export const leadOf = ({ leadSongId }: ComebackWish): Song | undefined =>
   leadSongId ? leadCandidates().find(({ id }) => sameId(id, leadSongId)) : undefined;
 
-/** What a comeback brings at once: the longer the artist was missed, the more. */
+const YEAR = 48;
+
+/**
+ * From 0 to 1. Nobody misses an artist whom nobody has heard, and hardly anybody one who comes back again and again: it
+ * takes a year until all of it counts.
+ */
+export function howMissed(): number {
+  if (!ownSongs().some(wasReleased)) return 0;
+  const { launchedWeek } = cvtEnsureCareerEvolution().comebackPlan;
+  return launchedWeek === undefined ? 1 : within(0, (state.week - launchedWeek) / YEAR, 1);
+}
+
+/** What a comeback brings at once: the longer the artist was away, the more. */
 export function comebackGain(wish: ComebackWish): { buzz: number; fans: number } {
   const away = Math.max(1, cvtEnsureCareerEvolution().break.totalWeeks);
   const lead = leadOf(wish);
@@ -57,9 +69,11 @@ export function comebackGain(wish: ComebackWish): { buzz: number; fans: number }
   const { multiplier } = COMEBACK_TIERS[wish.tier];
   const fans = orZero(state.fans);
   const buzz = away * 1.7 + quality * 0.42 + Math.log10(fans + 10) * 7 + Math.max(2, wish.rolloutWeeks) * 2;
+  const won = fans * 0.006 + quality * 45 + away * 130;
+  const missed = howMissed();
   return {
-    buzz: Math.max(12, Math.round(buzz * multiplier)),
-    fans: Math.max(100, Math.round((fans * 0.006 + quality * 45 + away * 130) * multiplier)),
+    buzz: Math.round(missed * Math.max(12, Math.round(buzz * multiplier))),
+    fans: Math.round(missed * Math.max(100, Math.round(won * multiplier))),
   };
 }
 
@@ -69,13 +83,16 @@ export function cvtLaunchComebackPlan(wish: ComebackWish): { buzz: number; fans:
   if (!evolution.comebackReady) return;
   const lead = leadOf(wish);
   const gain = comebackGain(wish);
+  const { earlyReturn, earlyReturnMultiplier = 1 } = evolution.break;
+  const anticipation = howMissed() * (earlyReturn ? earlyReturnMultiplier : 1);
   pay(COMEBACK_TIERS[wish.tier].price);
   state.buzz += gain.buzz;
   state.fans += gain.fans;
 
   const { week } = state;
   evolution.comebackReady = evolution.break.comebackReady = false;
-  evolution.comebackPlan = { ...wish, leadSongId: lead ? String(lead.id) : '', launchedWeek: week };
+  const leadSongId = lead ? String(lead.id) : '';
+  evolution.comebackPlan = { ...wish, leadSongId, launchedWeek: week, anticipation };
   // What comes out during the rollout is what everybody has waited for.
   evolution.comebackLaunchedWeek = week;
   evolution.comebackBoostUntil = week + wish.rolloutWeeks;

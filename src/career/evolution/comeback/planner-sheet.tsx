@@ -15,6 +15,7 @@ import {
   type ComebackWish,
   comebackGain,
   cvtLaunchComebackPlan,
+  howMissed,
   leadCandidates,
   ROLLOUTS,
 } from './comeback';
@@ -28,6 +29,7 @@ function ComebackPlanner() {
   const change = (fields: Partial<ComebackWish>) => setWish({ ...wish, ...fields });
   const { price } = COMEBACK_TIERS[wish.tier];
   const gain = comebackGain(wish);
+  const missed = howMissed();
   const launch = () => {
     if (!cvtLaunchComebackPlan(wish)) return;
     closeBottomSheet();
@@ -66,6 +68,13 @@ function ComebackPlanner() {
           </Chip>
         ))}
       </div>
+      {missed < 1 && (
+        <p class="small mt-4">
+          {missed === 0
+            ? 'Nobody has heard a song of yours yet, so nobody has missed you.'
+            : 'Your last comeback was less than a year ago: people have missed you less.'}
+        </p>
+      )}
       <div class={css.dock}>
         <div class="mb-2 grid grid-cols-2 gap-2">
           <Gain name="Fans" amount={gain.fans} />

@@ -12,7 +12,7 @@ import { SectionTitle } from '../../../ui/section-title';
 import { SheetRow } from '../../../ui/sheet-row';
 import { RowFigure } from '../../../ui/song-row';
 import { inWeeks, weekName } from '../breaks/break';
-import { ARRIVAL_BUZZ } from '../comeback/arrival';
+import { arrivalOf } from '../comeback/arrival';
 import { cvtEnsureCareerEvolution } from '../record';
 import { CE_REGIONS } from '../regions.data';
 import { isActive } from '../resurgences';
@@ -61,16 +61,17 @@ const ArcCard = () => (
 function ComebackCard() {
   const until = comebackWindow();
   if (until === undefined) return null;
-  const { detail } =
-    cvtEnsureCareerEvolution().history.find(({ title }) => title === 'Comeback launched') ?? {};
+  const { history, comebackPlan } = cvtEnsureCareerEvolution();
+  const { detail } = history.find(({ title }) => title === 'Comeback launched') ?? {};
+  const arrival = arrivalOf(comebackPlan);
   return (
     <section class={`card mt-2 ${css.comeback}`}>
       <p class="label text-violet-pale">The comeback</p>
       <p class="figure mt-2 text-[24px]">You are back</p>
       {detail && <p class="mt-1.5 font-[640] text-up">{detail}</p>}
       <p class="small mt-2">
-        What you release until {weekName(until)} arrives as a comeback: up to a third more streams in its
-        first week, and {ARRIVAL_BUZZ} buzz.
+        What you release until {weekName(until)} arrives as a comeback: {Math.round(100 * arrival.streams)}%
+        more streams in its first week, and {arrival.buzz} buzz.
       </p>
     </section>
   );
