@@ -3,6 +3,7 @@ import type { Career } from '../src/core/record/career';
 import type { Song } from '../src/core/record/song';
 import { jointAlbumsOf } from '../src/music/catalog/discography/discography';
 import type { BESIDE } from './showcase/beside';
+import { atNight } from './showcase/festivals';
 import { DEAL, DELIVERED, SIGNED } from './showcase/label';
 import { onTheWall } from './showcase/plaques';
 import { comeback, onBreak, readyToReturn } from './showcase/story';
@@ -26,7 +27,8 @@ type Opened<Name extends keyof Screens> = Name extends unknown
  * is then read by a machine, timed and photographed with all others.
  */
 export function screensOf(career: Career): readonly Place[] {
-  const out = career.songs.find(({ status }) => status === 'released')?.id;
+  const released = career.songs.filter(({ status }) => status === 'released');
+  const out = released[0]?.id;
   const single = career.songs.find(({ status, project }) => status !== 'released' && !project)?.id;
   const album = career.projects.find(({ status }) => status === 'released')?.id;
   const planned = career.projects.find(({ status }) => status !== 'released')?.id;
@@ -64,6 +66,11 @@ export function screensOf(career: Career): readonly Place[] {
     ...of(scrapped, [{ screen: 'showSongDetails' }]),
     ...of(givenUp, [{ screen: 'showProjectDetails' }]),
     ...making(career),
+    ...(out
+      ? NIGHT.map(
+          (step): Place => ({ screen: 'fesOpenHub', given: { fes: atNight(career.fes, step, released) } }),
+        )
+      : []),
     ...turningPoints(career),
     ...of(leak, [{ screen: 'showDecisionModal' }]),
     ...of(asset, [{ screen: 'sellLuxuryAsset' }]),
@@ -118,6 +125,7 @@ const TOURS_AHEAD: readonly Place[] = [
 ];
 
 const catalogued = (search: string) => [{ search }, 'Search catalogue'] as const;
+const NIGHT = ['arrival', 'site', 'backstage', 'setlist', 'set', 'result'] as const;
 const AT_STATION = { stationId: 'local' };
 const HUBS: readonly Place[] = [
   { screen: 'dashboard' },

@@ -1,6 +1,7 @@
 import { updateUI } from '../../../core/page';
 import { state } from '../../../core/state';
 import { type BillRow, fesBill } from '../bill';
+import type { FestivalNight } from '../record';
 import { _fesRnd, _fesSeed } from '../seeds';
 import { type Encounter, FES_ENCOUNTERS } from './encounters.data';
 import { type NightHere, nightAt, writeDown } from './night';
@@ -19,7 +20,11 @@ export interface Scene {
 }
 
 /** Draws what happens next. It is the same scene until the player has answered. */
-export function nextEncounter({ festival, night }: NightHere): void {
+export function nextEncounter(here: NightHere): void {
+  here.night._enc = drawEncounter(here);
+}
+
+function drawEncounter({ festival, night }: NightHere): NonNullable<FestivalNight['_enc']> {
   const pool = FES_ENCOUNTERS.filter(({ id }) => !night.seen.includes(id));
   const fresh = pool.filter(({ id }) => !state.fes.lastEnc.includes(id));
   const from = fresh.length >= FEW ? fresh : pool;
@@ -27,27 +32,27 @@ export function nextEncounter({ festival, night }: NightHere): void {
   const { id } = from[Math.floor(_fesRnd(seed) * from.length)] ?? FES_ENCOUNTERS[0];
   const others = othersOn({ festival, night });
   const who = others[Math.floor(_fesRnd(seed + 3) * others.length)]?.name ?? 'Another artist';
-  night._enc = { id, who };
+  return { id, who };
 }
 
 const othersOn = ({ festival, night }: NightHere): BillRow[] =>
   fesBill(festival, night.year).filter(({ isPlayer }) => !isPlayer);
 
-export function sceneNow(here: NightHere): Scene | null {
-  const { id, who } = here.night._enc ?? {};
-  const encounter = FES_ENCOUNTERS.find((each) => each.id === id);
-  if (!encounter || who === undefined) return null;
+export function sceneNow(here: NightHere): Scene {
+  const { id, who } = here.night._enc ?? drawEncounter(here);
+  const encounter = FES_ENCOUNTERS.find((each) => each.id === id) ?? FES_ENCOUNTERS[0];
   return { encounter, who, pic: othersOn(here).find(({ name }) => name === who)?.pic ?? '' };
 }
 
 /** The player's answer to the scene of this id. */
 export function fesNightEncounter(id: string, option: number): void {
   const here = nightAt('backstage');
-  const scene = here && sceneNow(here);
-  const answer = scene?.encounter.o[option];
-  if (!here || !answer || scene.encounter.id !== id) return;
+  if (!here) return;
   const { night } = here;
-  writeDown(here, 'Backstage', answer.r.replaceAll('@', scene.who), answer.v);
+  const { encounter, who } = sceneNow(here);
+  const answer = encounter.o[option];
+  if (!answer || encounter.id !== id) return;
+  writeDown(here, 'Backstage', answer.r.replaceAll('@', who), answer.v);
   night.seen.push(id);
   state.fes.lastEnc = [...state.fes.lastEnc, id].slice(-REMEMBERED);
   night.enc += 1;

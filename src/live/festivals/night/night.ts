@@ -1,8 +1,9 @@
 import { open, showToast, updateUI } from '../../../core/page';
 import { state } from '../../../core/state';
 import { later } from '../../../core/this-career';
-import { fesWeekOfYear, fesYear } from '../calendar';
+import { fesYear } from '../calendar';
 import { type Festival, fesById } from '../catalogue.data';
+import { isNightOn } from '../hub/is-night-on';
 import { fesPull } from '../pull';
 import { type FestivalNight, fesEnsure, fesEntry, isBooked } from '../record';
 
@@ -31,11 +32,10 @@ export function nightAt(step: FestivalNight['step']): NightHere | null {
 export function fesPendingNight(): string | null {
   const here = fesNight();
   if (here) return here.festival.id;
-  const [year, today] = [fesYear(), fesWeekOfYear()];
-  const due = state.fes.entries.find(
-    (entry) =>
-      entry.year === year && isBooked(entry) && (fesById(entry.fid)?.eventWeek ?? Number.NaN) <= today,
-  );
+  const due = state.fes.entries.find((entry) => {
+    const festival = fesById(entry.fid);
+    return festival && entry.year === fesYear() && isNightOn(festival, entry);
+  });
   return due?.fid ?? null;
 }
 

@@ -9,13 +9,14 @@ import { talkAboutNight } from './talk';
 /** Whoever is on, or has been, sees it through. */
 export const mustStay = (): boolean => ['set', 'result'].includes(fesNight()?.night.step ?? '');
 
-export function fesNightAbandon(): void {
-  if (!fesNight() || mustStay()) return;
+/** Back, in the middle of the night, asks first. */
+export function fesNightAbandon(): true {
   confirmSheet(
     'Walking out before the set counts as a no-show. The festival will remember it, and the press will notice.',
     fesNightNoShow,
     { title: 'Leave the festival?', yesLabel: 'No-show', noLabel: 'Stay' },
   );
+  return true;
 }
 
 export function fesNightNoShow(): void {
