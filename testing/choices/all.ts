@@ -12,6 +12,7 @@ import { onTheRadio } from './radio';
 import { withReleases } from './releases';
 import { onStage } from './stage';
 import { inTheStudio, withRecordings } from './studio';
+import { onTour } from './tours';
 
 /** Everything a player can do. Whoever builds more adds a line. */
 export const IDEAS: Ideas = {
@@ -36,6 +37,7 @@ export const IDEAS: Ideas = {
   ...inLuxury,
   ...withThePress,
   ...onStage,
+  ...onTour,
   ...inTheIndustry,
   ...withBreaks,
 };
