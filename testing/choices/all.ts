@@ -1,5 +1,6 @@
 import { inTheAlbumCreator, withAlbums } from './albums';
 import { inTheMagazines, inTheMail, onSoundify } from './apps';
+import { atTheAwards } from './awards';
 import { withBreaks } from './breaks';
 import { withALabel, withAManager, withTheBank } from './business';
 import { onChirp, withTheAccount } from './chirp';
@@ -39,5 +40,6 @@ export const IDEAS: Ideas = {
   ...onStage,
   ...onTour,
   ...inTheIndustry,
+  ...atTheAwards,
   ...withBreaks,
 };
