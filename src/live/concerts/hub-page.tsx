@@ -25,7 +25,8 @@ export function ConcertHub() {
         {shows.length > 0 && (
           <>
             <SectionTitle title="Recent Shows" aside={`${shows.length} total`} />
-            <ul class="side-scroll">
+            {/* biome-ignore lint/a11y/noNoninteractiveTabindex: keys scroll what they can reach */}
+            <ul class="side-scroll" aria-label="Recent Shows" tabIndex={0}>
               {shows.slice(0, LATEST).map((show, place) => (
                 <Ticket key={shows.length - place} show={show} />
               ))}
