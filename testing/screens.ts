@@ -383,6 +383,12 @@ const OF_LISTENED: readonly Place[] = [
     props: GRAMOPHONES,
     taps: ['Submit to Record of the Year'],
   },
+  {
+    screen: 'openAwardDetail',
+    given: BEFORE_THE_AWARDS,
+    props: GRAMOPHONES,
+    taps: ['Submit to Record of the Year', 'chance of a nomination for Late Motel'],
+  },
   { screen: 'openAwardDetail', given: IN_THE_RUNNING, props: GRAMOPHONES },
   {
     screen: 'openAwardDetail',
