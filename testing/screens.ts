@@ -130,6 +130,7 @@ const HUBS: readonly Place[] = [
   { screen: 'social' },
   { screen: 'options' },
   { screen: 'options', taps: ['Appearance'] },
+  { screen: 'options', given: { settings: { autoSubmitAwards: true } }, taps: ['General settings'] },
   { screen: 'alerts' },
   { screen: 'loading', props: { week: 12, tip: 'A song that nobody waits for still finds its listeners.' } },
   { screen: 'summary' },

@@ -42,7 +42,7 @@ export function ShowPage({ showId }: Pages['show']) {
         <PhaseButton show={show} phase={phase} />
       </section>
       {phase === 'idle' ? <Closed show={show} /> : <Entries show={show} isOver={phase !== 'open'} />}
-      {phase !== 'concluded' && <CampaignCard show={show} />}
+      <CampaignCard show={show} />
       {phase === 'open' && <Categories show={show} />}
     </div>
   );
@@ -67,7 +67,9 @@ function getPhaseDescription({ id, submissionWeek, eventWeek }: AwardShow, phase
         ? 'You walked the red carpet. Relive the winners below.'
         : 'The red carpet is live! Tap to attend the ceremony.';
     case 'idle':
-      return `Submissions open in ${submissionWeek - awardWeekOfYear()} weeks.`;
+      return submissionWeek - awardWeekOfYear() === 1
+        ? 'Submissions open next week.'
+        : `Submissions open in ${submissionWeek - awardWeekOfYear()} weeks.`;
     case 'concluded':
       return "This year's season has concluded. See you next year!";
   }
