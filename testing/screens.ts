@@ -3,6 +3,7 @@ import type { Career } from '../src/core/record/career';
 import type { Song } from '../src/core/record/song';
 import { jointAlbumsOf } from '../src/music/catalog/discography/discography';
 import type { BESIDE } from './showcase/beside';
+import { IN_SPRING } from './showcase/festivals';
 import { DEAL, DELIVERED, SIGNED } from './showcase/label';
 import { onTheWall } from './showcase/plaques';
 import { comeback, onBreak, readyToReturn } from './showcase/story';
@@ -157,6 +158,7 @@ const HUBS: readonly Place[] = [
   { screen: 'fesOpenHub', taps: ['SEASON', 'History'] },
   { screen: 'fesOpenDetail', props: { id: 'nye' } },
   { screen: 'fesOpenDetail', props: { id: 'sxse' } },
+  { screen: 'fesOpenDetail', props: { id: 'glasto' }, given: IN_SPRING },
   { screen: 'active-interview' },
   { screen: 'openRadioHub' },
   { screen: 'networkWithDJ', props: AT_STATION },

@@ -1,3 +1,5 @@
+import { gameDay } from '../../src/core/calendar';
+import type { Career } from '../../src/core/record/career';
 import { fesById } from '../../src/live/festivals/catalogue.data';
 import type {
   ArticleKind,
@@ -48,6 +50,17 @@ export function festivalsOf(week: number): FestivalState {
     lastEnc: [],
   };
 }
+
+/** Half a year earlier a festival takes applications. */
+export const IN_SPRING: Partial<Career> = {
+  date: gameDay(2025, 4, 1),
+  fes: {
+    ...festivalsOf(65),
+    entries: [
+      { fid: 'glasto', year: 2025, status: 'open', openedWeek: 64, odds: 11, slot: null, result: null },
+    ],
+  },
+};
 
 function article(week: number, kind: ArticleKind, fid: string, headline: string): FestivalArticle {
   const { name, accent, venue, city, blurb, eventWeek } = fesById(fid)!;

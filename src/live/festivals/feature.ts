@@ -23,6 +23,7 @@ export const festivals: Feature = {
       draw: onDemand(async () => (await import('./hub/hub-view')).FestivalHub),
       full: true,
       back: way.stepBack,
+      returnsAs: 'fesOpenHub',
     },
   },
   screens: {

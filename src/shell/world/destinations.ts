@@ -93,7 +93,11 @@ export const WORLD_CARDS: readonly Card[] = [
 ];
 
 export const WORLD_ROWS: readonly Row[] = [
-  row('festival', 'Festivals', 'music', () => open('fesOpenHub')),
+  {
+    ...row('festival', 'Festivals', 'music', () => open('fesOpenHub')),
+    waiting: () =>
+      state.fes.entries.filter(({ status }) => status === 'open' || status === 'awaiting_night').length,
+  },
   {
     ...row('management', 'Management', 'user-tie', () => open('openManagement')),
     waiting: managerQuestions,
