@@ -1,12 +1,12 @@
-import { type Price, pay } from '../../common/price';
-import { formatMoney } from '../../core/format';
-import { sameId } from '../../core/ids';
-import { updateUI } from '../../core/page';
-import type { TourStop } from '../../core/record/tour-stop';
-import { Refusal } from '../../core/refusal';
+import { type Price, pay } from '../../../common/price';
+import { formatMoney } from '../../../core/format';
+import { sameId } from '../../../core/ids';
+import { updateUI } from '../../../core/page';
+import type { TourStop } from '../../../core/record/tour-stop';
+import { Refusal } from '../../../core/refusal';
+import { artistFee } from '../lineup/artist-fee';
+import { artistId, bookableArtists } from '../lineup/bookable';
 import { pendingDate } from './change-dates';
-import { artistFee } from './lineup/artist-fee';
-import { artistId, bookableArtists } from './lineup/bookable';
 
 const MOST_GUESTS = 2;
 

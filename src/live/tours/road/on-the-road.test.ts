@@ -1,16 +1,19 @@
 import { beforeEach, describe, expect, it, test } from 'vitest';
-import { career, type PageRecord, recordPage, song, useCareer } from '../../../testing/careers';
-import { tourOnSale } from '../../../testing/tours';
-import { setChance } from '../../core/chance';
-import { CHART_DATA } from '../../core/chart-world';
-import type { Career } from '../../core/record/career';
-import type { ChartArtist } from '../../core/record/chart';
-import type { Tour } from '../../core/record/tour';
-import { state } from '../../core/state';
+import { career, type PageRecord, recordPage, song, useCareer } from '../../../../testing/careers';
+import { tourOnSale } from '../../../../testing/tours';
+import { setChance } from '../../../core/chance';
+import { CHART_DATA } from '../../../core/chart-world';
+import type { Career } from '../../../core/record/career';
+import type { ChartArtist } from '../../../core/record/chart';
+import type { Tour } from '../../../core/record/tour';
+import { state } from '../../../core/state';
+import type { TourVenue } from '../venues/venue';
 import { cancelDate, moveDate } from './change-dates';
+import { changeHall, hallsIn } from './change-hall';
 import { cvtTourRest, rehearse } from './crew';
 import { inviteGuest } from './guests';
 import { createTourLiveRelease } from './live-release';
+import { bringToStand, dropFromTours } from './stand';
 import { beginFlashSale, changePrices, promoteShow } from './ticket-controls';
 
 let page: PageRecord;
@@ -61,6 +64,33 @@ describe('a date that is still to come', () => {
     expect(() => moveDate(first!.id, 11)).toThrow('Choose a week after the remaining selling period.');
   });
 
+  it('moves to another hall of its city, where that has room for everybody', () => {
+    const [small, large] = hallsIn({ city: 'London' }).sort((one, other) => one.cap - other.cap) as [
+      TourVenue,
+      TourVenue,
+    ];
+    const tour = onTour({ cash: large.extraCost - small.extraCost });
+    const stop = Object.assign(tour.schedule[0]!, { city: 'London', venueId: small.id });
+    stop.inventory!.lines[0]!.sold = 300;
+    expect(() => changeHall(stop.id, tour.schedule[1]!.venueId ?? '', 500)).toThrow(
+      'Choose an available venue',
+    );
+    expect(() => changeHall(stop.id, large.id, large.cap + 1)).toThrow('Capacity must fit the venue.');
+    expect(() => changeHall(stop.id, large.id, 400)).toThrow(
+      'This capacity would remove already-sold seats.',
+    );
+    expect(stop.venueId).toBe(small.id);
+    changeHall(stop.id, large.id, large.cap);
+    expect(stop).toMatchObject({
+      venue: large.name,
+      maxCapacity: large.cap,
+      inventory: { capacity: large.cap },
+    });
+    expect(state.cash).toBe(0);
+    changeHall(stop.id, small.id, 500);
+    expect(state.cash).toBe(0);
+  });
+
   it('has room for two guests, who are paid at once', () => {
     CHART_DATA.artists = [1, 2, 3].map(
       (id) => ({ id, name: `Guest ${id}`, totalFans: 0, buzz: 0 }) as ChartArtist,
@@ -93,6 +123,15 @@ describe('a date that is still to come', () => {
   });
 });
 
+it('sells no more of what left the store', () => {
+  const { setup } = onTour({}, {});
+  bringToStand(['7', '8']);
+  dropFromTours(7);
+  expect([setup.merchItemIds, setup.merch]).toEqual([['8'], true]);
+  dropFromTours(8);
+  expect([setup.merchItemIds, setup.merch]).toEqual([[], false]);
+});
+
 describe('the crew', () => {
   it('rehearses once a week, three times in all', () => {
     const act = {
@@ -105,10 +144,12 @@ describe('the crew', () => {
       unavailableWeeks: [],
     } as const;
     const tour = onTour({}, { lineup: [{ ...act, unavailableWeeks: [] }] });
-    expect(rehearse(tour)).toBe(6_000);
-    expect(() => rehearse(tour)).toThrow('One rehearsal per game week.');
-    for (state.week = 11; state.week < 13; state.week++) rehearse(tour);
-    expect(() => rehearse(tour)).toThrow('Maximum three rehearsal levels.');
+    const paid = tour.upfrontCost;
+    rehearse();
+    expect(tour.upfrontCost - paid).toBe(6_000);
+    expect(() => rehearse()).toThrow('One rehearsal per game week.');
+    for (state.week = 11; state.week < 13; state.week++) rehearse();
+    expect(() => rehearse()).toThrow('Maximum three rehearsal levels.');
     expect([tour.rehearsalLevel, state.cash]).toEqual([3, 32_000]);
   });
 

@@ -1,15 +1,15 @@
-import { sameId } from '../../core/ids';
-import { updateUI } from '../../core/page';
-import type { Tour } from '../../core/record/tour';
-import { isPending, type TourStop } from '../../core/record/tour-stop';
-import { Refusal } from '../../core/refusal';
-import { state } from '../../core/state';
-import { targetOf } from './booking/target';
-import { cancelStop } from './end-tour';
-import { refuse, titled } from './refuse';
-import { newConflicts, SHOWS_A_WEEK } from './route/route';
-import { calendarOf } from './route/tour-date';
-import { nextStopIndex, reschedule } from './schedule';
+import { sameId } from '../../../core/ids';
+import { updateUI } from '../../../core/page';
+import type { Tour } from '../../../core/record/tour';
+import { isPending, type TourStop } from '../../../core/record/tour-stop';
+import { Refusal } from '../../../core/refusal';
+import { state } from '../../../core/state';
+import { targetOf } from '../booking/target';
+import { cancelStop } from '../end-tour';
+import { refuse, titled } from '../refuse';
+import { newConflicts, SHOWS_A_WEEK } from '../route/route';
+import { calendarOf } from '../route/tour-date';
+import { nextStopIndex, reschedule } from '../schedule';
 
 /** A date of the running tour that can still be changed. */
 export function pendingDate(id: unknown): { tour: Tour; stop: TourStop } | null {
