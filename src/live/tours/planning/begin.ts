@@ -34,8 +34,16 @@ export function planTour(format?: TourDraft['format']): void {
   open('tour-planner');
 }
 
+/** A residency stays in the hall of its first night. */
 export function chooseFormat(format: TourDraft['format']): void {
-  if (state.tourDraft) changePlan({ format, partner: partnerFor({ ...state.tourDraft, format }) });
+  const plan = state.tourDraft;
+  if (!plan) return;
+  const [first] = plan.stops;
+  const stops =
+    format === 'residency' && first
+      ? plan.stops.map(({ id, scheduledWeek }) => ({ ...first, id, scheduledWeek }))
+      : plan.stops;
+  changePlan({ format, stops, partner: partnerFor({ ...plan, format }) });
 }
 
 /** Weeks have passed since the plan was left: its dates keep their distances and come after the sale. */

@@ -1,4 +1,5 @@
 import { state } from '../../../core/state';
+import { careerMemory } from '../../../core/this-career';
 import { sellDate } from '../sell-week';
 import { setlistOf, setlistStrength } from '../setlist';
 import { termsOf } from '../settle-show';
@@ -46,4 +47,31 @@ export function outlook(plan: TourDraft): TourOutlook {
     sold: sumOf(nights, ({ sold }) => sold),
     net: sumOf(nights, ({ net }) => net),
   };
+}
+
+const last = careerMemory<{ from: readonly unknown[]; outlook: TourOutlook } | null>(() => null);
+
+/** The same for screens: several of them ask, and most of what is typed there sells no ticket. */
+export function outlookNow(plan: TourDraft): TourOutlook {
+  const { stops, lineup, ticketTiers, scale, format, setlistOrder, staff } = plan;
+  const { week, fans, buzz, songs, label } = state;
+  const from = [
+    stops,
+    lineup,
+    ticketTiers,
+    scale,
+    format,
+    setlistOrder,
+    staff,
+    week,
+    fans,
+    buzz,
+    songs,
+    label,
+  ];
+  const known = last.value;
+  if (known?.from.every((value, index) => value === from[index])) return known.outlook;
+  const fresh = outlook(plan);
+  last.set({ from, outlook: fresh });
+  return fresh;
 }

@@ -1,20 +1,16 @@
-import { useMemo } from 'preact/hooks';
 import { canPay } from '../../../common/price';
 import { formatCompact, formatMoney, formatNumber, withSign } from '../../../core/format';
 import { state } from '../../../core/state';
 import { openSheet } from '../../../shell/overlays/sheet';
 import { ProgressBar } from '../../../ui/progress-bar';
-import { outlook } from './outlook';
+import { outlookNow } from './outlook';
 import type { TourDraft } from './plan';
 import { quote } from './quote';
-
-export const useOutlook = (plan: TourDraft) =>
-  useMemo(() => outlook(plan), [plan, state.week, state.fans, state.buzz]);
 
 /** What the plan takes today and what is likely to be left in the end. */
 export function PlanSums({ plan }: { plan: TourDraft }) {
   const { total } = quote(plan);
-  const result = useOutlook(plan).net - total;
+  const result = outlookNow(plan).net - total;
   const isTooDear = !canPay({ cash: total });
   return (
     <>
@@ -56,7 +52,7 @@ function PlanMoney() {
 /** What the money is for, and where it comes from again. */
 export function PlanAccount({ plan }: { plan: TourDraft }) {
   const costs = quote(plan);
-  const { sold, seats, net } = useOutlook(plan);
+  const { sold, seats, net } = outlookNow(plan);
   const parts = PARTS.map(([part, name]) => [name, costs[part]] as const);
   const rest = costs.total - parts.reduce((sum, [, dollars]) => sum + dollars, 0);
   const lines = [...parts, ['Getting started', rest] as const].filter(([, dollars]) => dollars > 0);
