@@ -22,7 +22,7 @@ export function TourHub() {
   return (
     <div class="flex h-full flex-col">
       <ScreenHeader title="Live World" line="VENU / Live career" />
-      <div class="custom-scroll min-h-0 flex-1 px-edge">
+      <div key={String(state.tour.active)} class="custom-scroll min-h-0 flex-1 px-edge">
         <Banner />
         <Figures />
         {!state.tour.active && <Roles />}

@@ -1,6 +1,7 @@
 import { canPay } from '../../../common/price';
 import { formatCompact, formatMoney, formatNumber, withSign } from '../../../core/format';
 import { state } from '../../../core/state';
+import { counted } from '../../../music/catalog/counted';
 import { openSheet } from '../../../shell/overlays/sheet';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { outlookNow } from './outlook';
@@ -52,7 +53,7 @@ function PlanMoney() {
 /** What the money is for, and where it comes from again. */
 export function PlanAccount({ plan }: { plan: TourDraft }) {
   const costs = quote(plan);
-  const { sold, seats, net } = outlookNow(plan);
+  const { sold, seats, net, fans } = outlookNow(plan);
   const parts = PARTS.map(([part, name]) => [name, costs[part]] as const);
   const rest = costs.total - parts.reduce((sum, [, dollars]) => sum + dollars, 0);
   const lines = [...parts, ['Getting started', rest] as const].filter(([, dollars]) => dollars > 0);
@@ -71,8 +72,9 @@ export function PlanAccount({ plan }: { plan: TourDraft }) {
         <Sum name="Likely result" dollars={net - costs.total} isLast />
       </dl>
       <p class="small">
-        {formatCompact(sold)} of {formatCompact(seats)} seats, as people buy today. Merch comes on top. Nobody
-        guarantees a full house.
+        {formatCompact(sold)} of {formatCompact(seats)} seats, as people buy today. About{' '}
+        <b class="text-ink">{counted(fans, 'new fan')}</b> and the merch come on top. Nobody guarantees a full
+        house.
       </p>
     </>
   );
