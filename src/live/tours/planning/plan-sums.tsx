@@ -18,7 +18,7 @@ export function PlanSums({ plan }: { plan: TourDraft }) {
       <span class="min-w-0 flex-1">
         <span class="small block">Likely result</span>
         <span
-          class={`figure mt-1.5 block text-[24px] whitespace-nowrap ${result < 0 ? 'text-down' : 'text-up'}`}
+          class={`figure mt-1.5 block text-[22px] whitespace-nowrap ${result < 0 ? 'text-down' : 'text-up'}`}
         >
           {withSign(result, formatMoney)}
         </span>
@@ -28,7 +28,7 @@ export function PlanSums({ plan }: { plan: TourDraft }) {
           ${formatNumber(total)}
         </span>
         <span class="small mt-1.5 block whitespace-nowrap">
-          to pay, you have <span class={isTooDear ? 'text-down' : ''}>{formatMoney(state.cash)}</span>
+          You have <span class={isTooDear ? 'text-down' : ''}>{formatMoney(state.cash)}</span>
         </span>
       </span>
     </>
@@ -63,7 +63,7 @@ export function PlanAccount({ plan }: { plan: TourDraft }) {
         <div key={name} class="flex items-center gap-3 py-1.5">
           <span class="bar-text w-28 shrink-0 text-[14px]">{name}</span>
           <ProgressBar value={dollars / costs.total} />
-          <b class="bar-text w-16 shrink-0 text-right text-body">{formatMoney(dollars)}</b>
+          <b class="bar-text min-w-16 shrink-0 text-right text-body">{formatMoney(dollars)}</b>
         </div>
       ))}
       <dl class="mt-1 border-line border-t pt-2">
