@@ -66,7 +66,13 @@ function Pictures({ item }: { item: MerchItem }) {
       {hasBack(item) && (
         <div class={css.sides}>
           {(['front', 'back'] as const).map((each) => (
-            <button key={each} type="button" aria-pressed={each === side} onClick={() => setSide(each)}>
+            <button
+              key={each}
+              type="button"
+              aria-label={each === 'front' ? 'Front side' : 'Back side'}
+              aria-pressed={each === side}
+              onClick={() => setSide(each)}
+            >
               <ProductPicture look={item} side={each} />
               {each === 'front' ? 'Front' : 'Back'}
             </button>
