@@ -3,8 +3,9 @@ import type { Career } from '../src/core/record/career';
 import type { Song } from '../src/core/record/song';
 import { jointAlbumsOf } from '../src/music/catalog/discography/discography';
 import type { BESIDE } from './showcase/beside';
-import { DEAL, SIGNED } from './showcase/label';
+import { DEAL, DELIVERED, SIGNED } from './showcase/label';
 import { onTheWall } from './showcase/plaques';
+import { comeback, onBreak, readyToReturn } from './showcase/story';
 
 /** A screen as a player comes to it: opened by its name, or an app of the phone, then a few taps further. */
 export type Place = (
@@ -41,6 +42,8 @@ export function screensOf(career: Career): readonly Place[] {
   const campaign = career.danceChallenges[0]?.id;
   const product = career.merch[0]?.id;
 
+  const canTour = career.songs.filter(({ status }) => status === 'released').length >= 5;
+
   const justOut = (song: Song): Song =>
     song.id === single
       ? { ...song, status: 'released', releasedWeek: career.week, pendingDebut: true, debutStreams: 189_700 }
@@ -62,6 +65,7 @@ export function screensOf(career: Career): readonly Place[] {
     ...of(scrapped, [{ screen: 'showSongDetails' }]),
     ...of(givenUp, [{ screen: 'showProjectDetails' }]),
     ...making(career),
+    ...turningPoints(career),
     ...of(leak, [{ screen: 'showDecisionModal' }]),
     ...of(asset, [{ screen: 'sellLuxuryAsset' }]),
     ...of(campaign, [{ screen: 'showCampaignResult' }]),
@@ -72,8 +76,10 @@ export function screensOf(career: Career): readonly Place[] {
     ...career.news
       .slice(0, 1)
       .map(({ headline }): Place => ({ screen: 'news', taps: ['Your story', headline] })),
+    ...career.fes.news.slice(0, 1).map(({ headline }): Place => ({ screen: 'fesOpenHub', taps: [headline] })),
     ...career.magazineIssues.map(({ id }): Place => ({ screen: 'openMagazineIssue', props: { id } })),
     ...(out ? OF_LISTENED : ALIKE_IN_EVERY_CAREER),
+    ...(canTour ? TOURS_AHEAD : []),
     ...(rival
       ? [
           { screen: 'openSoundifyArtistProfile' as const, props: { name: rival } },
@@ -85,6 +91,33 @@ export function screensOf(career: Career): readonly Place[] {
     ),
   ];
 }
+
+/** What a career looks like while nothing is heard of the artist, and when they return. */
+const turningPoints = ({ careerEvolution: story }: Career): readonly Place[] => {
+  if (!story) return [];
+  const away = { careerEvolution: onBreak(story) };
+  const waiting = { careerEvolution: readyToReturn(story) };
+  return [
+    { screen: 'dashboard', given: away },
+    { screen: 'openCareerEvolutionHub', given: away, taps: ['Break'] },
+    { screen: 'openCareerEvolutionHub', given: away, taps: ['Break', 'VIEW TIMELINE'] },
+    { screen: 'openCareerEvolutionHub', given: away, taps: ['Break', 'RETURN EARLY'] },
+    { screen: 'dashboard', given: waiting },
+    { screen: 'openCareerEvolutionHub', given: waiting, taps: ['Break'] },
+    { screen: 'openCareerEvolutionHub', given: waiting, taps: ['Break', 'PLAN COMEBACK'] },
+    { screen: 'openCareerEvolutionHub', given: { careerEvolution: comeback(story) } },
+  ];
+};
+
+/** A tour on its way from the first idea to its first ticket. */
+const TOURS_AHEAD: readonly Place[] = [
+  { screen: 'initiateTourPlanning' },
+  { screen: 'initiateTourPlanning', taps: ['Likely result'] },
+  { screen: 'initiateTourPlanning', taps: ['Main Set'] },
+  { screen: 'tour-lineup' },
+  { screen: 'initiateTourPlanning', taps: ['Next: the route'] },
+  { screen: 'tour-hall', props: { mode: 'draft' } },
+];
 
 const catalogued = (search: string) => [{ search }, 'Search catalogue'] as const;
 const AT_STATION = { stationId: 'local' };
@@ -109,13 +142,23 @@ const HUBS: readonly Place[] = [
   { screen: 'openLifestyleShop', taps: ['Aviation'] },
   { screen: 'openLifestyleShop', taps: ['Estates'] },
   { screen: 'openLifestyleShop', taps: ['Portfolio'] },
+  { screen: 'openLabelHub' },
   { screen: 'openManagement' },
   { screen: 'manager-contract', props: { id: 'indie' } },
   { screen: 'renderJobCenter' },
   { screen: 'openCountrySelectorUI' },
   { screen: 'fan-breakdown' },
+  { screen: 'openCareerEvolutionHub' },
+  { screen: 'openCareerEvolutionHub', taps: ['Break'] },
+  { screen: 'openCareerEvolutionHub', taps: ['Break', 'Full Break'] },
+  { screen: 'openCareerEvolutionHub', taps: ['History'] },
+  { screen: 'touring' },
   { screen: 'openInterviewHub' },
   { screen: 'fesOpenHub' },
+  { screen: 'fesOpenHub', taps: ['SEASON'] },
+  { screen: 'fesOpenHub', taps: ['SEASON', 'History'] },
+  { screen: 'fesOpenDetail', props: { id: 'nye' } },
+  { screen: 'fesOpenDetail', props: { id: 'sxse' } },
   { screen: 'active-interview' },
   { screen: 'openRadioHub' },
   { screen: 'networkWithDJ', props: AT_STATION },
@@ -370,6 +413,18 @@ const OF_LISTENED: readonly Place[] = [
   { screen: 'radioInterviewModal', props: AT_STATION },
   { screen: 'payolaRadioModal', props: AT_STATION },
   { screen: 'cvtManagerReviewLabelDeal', props: DEAL },
+  { screen: 'negotiateDeal', props: { labelId: 'basement' } },
+  { screen: 'negotiateDeal', props: { labelId: 'basement' }, taps: ['Review Contract'] },
+  { screen: '_showLabelRejection', props: { labelId: 'predator_records' } },
+  { screen: 'openLabelHub', given: SIGNED },
+  { screen: 'openContractObligations', given: SIGNED },
+  { screen: 'openContractObligations', given: DELIVERED },
+  { screen: 'openContractObligations', given: DELIVERED, taps: ['Call Renewal Meeting'] },
+  { screen: 'renegotiateContract', given: SIGNED },
+  { screen: 'terminateContract', given: SIGNED },
+  { screen: 'terminateContract', given: { ...SIGNED, cash: 2_000_000 } },
+  { screen: 'requestLabelAdvance', given: SIGNED },
+  { screen: 'viewLabelFinancials', given: SIGNED },
   { screen: 'openProjectCreator', given: SIGNED, taps: [...TO_ROSTER, 'The roster'] },
 ];
 

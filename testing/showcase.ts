@@ -4,12 +4,14 @@ import type { Career } from '../src/core/record/career';
 import type { Song } from '../src/core/record/song';
 import { career, project, song } from './careers';
 import { dealings } from './showcase/dealings';
+import { festivalsOf } from './showcase/festivals';
 import { forFans } from './showcase/for-fans';
 import { goneMusic } from './showcase/gone';
 import { mails } from './showcase/mails';
 import { campaignsOf, halfMade, leakOf } from './showcase/music';
 import { certified } from './showcase/plaques';
 import { covers, stories } from './showcase/press';
+import { storyOf } from './showcase/story';
 import { dateOf, dateText, idIn } from './world/calendar';
 import { byPlatform } from './world/catalogue';
 import { chartHistory } from './world/charts';
@@ -161,6 +163,7 @@ export function richCareer(): Career {
     skills: { vocals: 62, writing: 55, producing: 41, performance: 48, charisma: 37, instruments: 30 },
     songs: [single, leaked, ...tracks, ...songs, next, ...ahead, ...gone.songs],
     projects: [ep, album, announced, ...gone.projects],
+    careerEvolution: storyOf(week, songs[9]!),
     leakIncidents: [leakOf(leaked, week), ...gone.leakIncidents],
     ...campaignsOf(songs[0]!, week),
     songCreationDraft: halfMade,
@@ -182,11 +185,12 @@ export function richCareer(): Career {
       stats: { views: 418_200, likes: 31_400, reposts: 5_210, comments: 1_874 },
     })),
     emails: mails(week),
+    fes: festivalsOf(week),
     news: stories(week, songs[0]!),
     magazineIssues: covers(week, songs[2]!.coverArt),
     financialHistory: Array.from({ length: 52 }, (_, past) => 2_000 + past * 640 + (past % 5) * 1_900),
     expenseHistory: Array.from({ length: 52 }, (_, past) => 300 + past * 60 + (past % 7) * 2_300),
-    weeklyFinancials: { gross: 36_540, netIncome: 31_280, taxPaid: 2_190 },
+    weeklyFinancials: { gross: 36_540, netIncome: 31_280, taxPaid: 2_190, music: 30_330 },
     loan: 12_000,
     soundifyWeeks: Array.from({ length: 48 }, (_, past) => ({
       week: week - 47 + past,

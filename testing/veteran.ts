@@ -7,6 +7,7 @@ import { chartHistory } from './world/charts';
 import { dice as diceOf } from './world/dice';
 import { chirpPosts, feeds } from './world/feeds';
 import { playerPicture } from './world/pictures';
+import { tours } from './world/tours';
 
 /** Ten game years. */
 const WEEK = 480;
@@ -40,5 +41,6 @@ export function veteran(): Career {
     posts: chirpPosts(dice, artist),
     ...feeds(dice, artist),
     ...business(dice, WEEK),
+    ...tours(dice, WEEK, songs),
   });
 }

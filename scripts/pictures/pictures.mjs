@@ -3,6 +3,8 @@ import { avatar, icon, missingCover, splash, star } from './brand.mjs';
 import { communities } from './communities.mjs';
 import { covers, firstCovers } from './covers/index.mjs';
 import { accounts, chartHouse } from './emblems.mjs';
+import { festivals } from './festivals/art.mjs';
+import { wordmarks } from './festivals/wordmarks.mjs';
 import { cars } from './luxury/cars.mjs';
 import { houses } from './luxury/houses.mjs';
 import { jets } from './luxury/jets.mjs';
@@ -32,6 +34,12 @@ export const pictures = {
   ...named('assets/communities', Object.entries(communities), '.webp'),
   ...named('assets/events', Object.entries(parties), '.jpg'),
   ...named('assets/concertstype', Object.entries(concerts), '.png'),
+  ...named('assets/festivals', Object.entries(festivals), '.jpg'),
+  ...named(
+    'assets/festivals',
+    Object.entries(wordmarks).map(([id, mark]) => [id, () => mark]),
+    '.svg',
+  ),
   ...named('assets/merch', Object.entries(merch), '.png'),
   // Blank, for the player's own designs.
   ...named('assets/merch', Object.entries({ ...garments, ...packs }), '.webp'),

@@ -3,6 +3,8 @@ import { formatMoney, formatNumber } from '../core/format';
 import { orZero } from '../core/numbers';
 import { Refusal, whyNot } from '../core/refusal';
 import { state } from '../core/state';
+import type { Activity } from './career-breaks.data';
+import { pauseOf } from './career-guard';
 import { book } from './ledger';
 import type { LEDGER_ICONS } from './ledger.data';
 
@@ -26,6 +28,8 @@ interface Need {
   cash?: number;
   /** Points of energy. None are taken while energy is unlimited. */
   energy?: number;
+  /** What is done for it, where a career break can pause that. */
+  activity?: Activity;
   /** The game's own words for whoever lacks it. */
   tooPoor?: Words;
   tooTired?: Words;
@@ -34,8 +38,10 @@ interface Need {
 /** What something takes from the player. Its button, its refusal, its forecast and its tests read this one value. */
 export type Price = Payment & Need;
 
-/** What the player lacks for it, as a refusal says it. Null for whoever can pay. */
-export function whatIsLacking({ cash = 0, energy = 0, tooPoor, tooTired }: Need): Words | null {
+/** What the player lacks for it, time included, as a refusal says it. Null for whoever can pay. */
+export function whatIsLacking({ cash = 0, energy = 0, activity, tooPoor, tooTired }: Need): Words | null {
+  const pause = activity ? pauseOf(activity) : null;
+  if (pause) return pause;
   if (cash > 0 && !(state.cash >= cash)) {
     return tooPoor ?? ['Not enough cash', `You need ${formatMoney(cash)}.`];
   }

@@ -1,5 +1,5 @@
 /** What the things of a merch store usually sell for, in dollars. */
-const USUAL_PRICES: Readonly<Record<string, number>> = {
+export const USUAL_PRICES = {
   fragrance: 90,
   hoodie: 60,
   tshirt: 30,
@@ -10,6 +10,7 @@ const USUAL_PRICES: Readonly<Record<string, number>> = {
   beanie: 25,
   tote: 20,
   cassette: 22,
-};
+} as const;
 
-export const usualPrice = (type: string): number => USUAL_PRICES[type] ?? 25;
+export const usualPrice = (type: string): number =>
+  (USUAL_PRICES as Readonly<Record<string, number>>)[type] ?? 25;

@@ -1,4 +1,3 @@
-import { notBuiltScreen } from '../core/not-built';
 import type { NoProps } from '../core/page';
 import { AlertsView } from './alerts/alerts-view';
 import type { Feature } from './features';
@@ -17,9 +16,6 @@ declare module '../core/page' {
     alerts: NoProps;
     'under-construction': { title: string };
   }
-  interface Screens {
-    touring: NoProps;
-  }
 }
 
 /** The frame's own screens. */
@@ -33,7 +29,5 @@ export const frame: Feature = {
   },
   screens: {
     underConstruction: (props) => switchView('under-construction', props),
-
-    touring: notBuiltScreen('Touring'),
   },
 };

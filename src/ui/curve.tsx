@@ -7,13 +7,22 @@ interface CurveProps {
   label: string;
   /** In how many parts thin lines cut the height. */
   lines: number;
+  /** Weeks that were unlike the others. */
+  shaded?: readonly boolean[];
   /** The highest point has a mark of its own. */
   marksPeak?: boolean;
   colour?: string;
 }
 
 /** How something went, week by week. What is one week old began with nothing. */
-export function Curve({ values: known, label, lines, marksPeak, colour = 'var(--app)' }: CurveProps) {
+export function Curve({
+  values: known,
+  shaded = [],
+  label,
+  lines,
+  marksPeak,
+  colour = 'var(--app)',
+}: CurveProps) {
   const values = known.length < 2 ? [0, ...known, ...(known.length ? [] : [0])] : known;
   const highest = Math.max(...values);
   const last = values.length - 1;
@@ -21,6 +30,7 @@ export function Curve({ values: known, label, lines, marksPeak, colour = 'var(--
     x: (100 * week) / last,
     y: 100 - (100 * values[week]!) / Math.max(1, highest),
   });
+  const stretch = (week: number) => ({ x: (100 * (week - 1)) / last, width: 100 / last });
   const line = values.map((_, week) => `${place(week).x},${place(week).y}`).join(' ');
   const peak = values.indexOf(highest);
   return (
@@ -40,6 +50,10 @@ export function Curve({ values: known, label, lines, marksPeak, colour = 'var(--
             y2={(100 * (index + 1)) / lines}
           />
         ))}
+        {shaded.map(
+          (isShaded, week) =>
+            isShaded && week > 0 && <rect key={week} {...stretch(week)} y="0" height="100" />,
+        )}
         <polygon points={`0,100 ${line} 100,100`} />
         <polyline points={line} />
       </svg>

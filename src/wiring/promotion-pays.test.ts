@@ -10,6 +10,7 @@ import { launchSnippetCampaign, newSnippet } from '../music/promotion/campaigns/
 import { executeUnreleasedPromo } from '../music/promotion/paid-promo';
 import { dropSingle } from '../music/release/plan-single';
 import { processNextWeek } from '../sim/week/play-week';
+import { lateWeeklyHooks } from '../sim/week/weekly-hooks';
 import './charts';
 import './first-week';
 import './release';
@@ -48,6 +49,8 @@ const sum = (figures: readonly number[]): number => figures.reduce((total, figur
 test('two artists who differ only in their promotion have different years', () => {
   vi.spyOn(console, 'info').mockImplementation(() => {});
   recordPage();
+  // Now and then an old song returns by chance. It would pass for the work of the artist.
+  lateWeeklyHooks.set([]);
   const quiet = year({});
 
   const teased = year({ before: true });

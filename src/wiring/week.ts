@@ -5,6 +5,7 @@ import { generateWeeklyXContent } from '../apps/chirp/weekly-content';
 import { generatePlayerStoryNews } from '../apps/news/desk/player-news';
 import { generateWorldNews } from '../apps/news/desk/world-news';
 import { processLabelApprovals } from '../business/labels/review';
+import { _processWeeklyLabelEvents } from '../business/labels/week-events';
 import { cvtManagerWeek } from '../business/management/manager-week';
 import { merchUnitCost } from '../business/merch/costs';
 import { getMerchDemandSignals } from '../business/merch/demand';
@@ -14,6 +15,7 @@ import { getPlayerAwardWinCount } from '../career/awards/award-history';
 import { openAwardSeasons } from '../career/awards/seasons';
 import { notePassedOver } from '../career/dashboard/advice';
 import { whatWasMissing } from '../career/dashboard/quiet-week';
+import { cvtProcessCareerEvolutionWeek } from '../career/evolution/evolution-week';
 import { generateInterviewRequest } from '../career/interviews/request';
 import { chance, pick } from '../core/chance';
 import { notBuilt } from '../core/not-built';
@@ -64,6 +66,7 @@ setNeighbours({
   checkLeaks,
   getPlayerAwardWinCount,
   openAwardSeasons,
+  _processWeeklyLabelEvents,
   raiseHype,
   inventedArtist: () => pick(FAKE_ARTISTS) ?? 'Somebody New',
   whatWasMissing,
@@ -106,7 +109,7 @@ lateWeeklyHooks.set([
   ['festivals', (_, since) => fesWeeklyTick(since)],
   ['the manager', cvtManagerWeek],
   ['the label decides', processLabelApprovals],
-  ['the career evolves', notBuilt('cvtProcessCareerEvolutionWeek')],
+  ['the career evolves', cvtProcessCareerEvolutionWeek],
 ]);
 
 /** The player reads about the week. */

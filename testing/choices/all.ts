@@ -1,5 +1,6 @@
 import { inTheAlbumCreator, withAlbums } from './albums';
 import { inTheMagazines, inTheMail, onSoundify } from './apps';
+import { withBreaks } from './breaks';
 import { withALabel, withAManager, withTheBank } from './business';
 import { onChirp, withTheAccount } from './chirp';
 import type { Ideas } from './choice';
@@ -36,4 +37,5 @@ export const IDEAS: Ideas = {
   ...withThePress,
   ...onStage,
   ...inTheIndustry,
+  ...withBreaks,
 };

@@ -1,5 +1,22 @@
 import { availableCredit, debt, processBankAction } from '../../src/business/finance/credit-line';
+import { acceptLabelAdvance } from '../../src/business/labels/advance';
+import {
+  buyBackMasters,
+  mastersPrice,
+  signTerminationContract,
+  terminationPrice,
+} from '../../src/business/labels/legal';
+import { type Concession, concede } from '../../src/business/labels/negotiate';
+import { _getLabelObligationCount } from '../../src/business/labels/obligations';
+import { openingOffer, tempDeal } from '../../src/business/labels/offer';
+import {
+  leaveAfterContract,
+  renewalGrade,
+  renewContract,
+  triggerContractRenewalMeeting,
+} from '../../src/business/labels/renewal';
 import { LABEL_PITCH, pitchItemToLabel } from '../../src/business/labels/review';
+import { signContract } from '../../src/business/labels/sign';
 import {
   answerRaise,
   dismiss,
@@ -15,7 +32,8 @@ import { targets } from '../../src/business/management/work/campaign-target';
 import { setFocus, setGoal, setMode } from '../../src/business/management/work/choices';
 import { askForPlan } from '../../src/business/management/work/plan';
 import { answerTask, pendingTasks } from '../../src/business/management/work/tasks';
-import type { Price } from '../../src/common/price';
+import { incomingOffers } from '../../src/common/label-offers';
+import { canPay, type Price } from '../../src/common/price';
 import { chance, pick, uniform } from '../../src/core/chance';
 import { state } from '../../src/core/state';
 import { albumAhead, type Ideas, songInVault } from './choice';
@@ -65,7 +83,39 @@ export const withTheBank: Ideas = {
   },
 };
 
+function closeCycle(): void {
+  if (renewalGrade() === 'not renewing' || state.label.renewalMeetingDone) {
+    leaveAfterContract();
+  } else {
+    triggerContractRenewalMeeting();
+    renewContract();
+  }
+}
+
 export const withALabel: Ideas = {
+  'sign with a label': () => {
+    const label = !state.label.signed && pick(incomingOffers().slice(-2));
+    if (!label) return;
+    const offer = pick<Concession>(['360', 'masters', 'control']);
+    const sign = () => {
+      tempDeal.set(concede(openingOffer(label), offer, true));
+      signContract();
+    };
+    // The advance comes when the ink is dry.
+    return { on: label.name, tap: sign };
+  },
+  'borrow from the label': () =>
+    state.label.signed && { price: EXCHANGE, earns: true, tap: acceptLabelAdvance },
+  'change the contract, or end it': () => {
+    if (!state.label.signed) return;
+    if (_getLabelObligationCount() === 0)
+      return { price: EXCHANGE, earns: true, isOnce: true, tap: closeCycle };
+    const price = mastersPrice();
+    if (!state.label.ownsMasters && canPay(price)) {
+      return { price, isOnce: true, tap: () => buyBackMasters(price) };
+    }
+    return chance(0.05) && { price: terminationPrice(), isOnce: true, tap: signTerminationContract };
+  },
   'play a song to the label': () => {
     const song = state.label.signed && songInVault();
     return (

@@ -26,13 +26,46 @@ export const SIGNED: Partial<Career> = {
   label: {
     ...businessDefaults().label,
     signed: true,
-    relationship: 100,
+    id: 'soul_keeper',
     name: 'Harbour Lights',
+    execName: 'Odessa Brightwater',
+    tier: 2,
+    royaltyRate: 33,
+    cashAdvance: 450_000,
+    recouped: 171_000,
+    relationship: 72.5,
+    trust: 58.4,
+    priority: 50,
+    albumsLeft: 1,
+    albumsTotal: 2,
+    singlesObligation: 2,
+    epsObligation: 2,
+    signedWeek: 60,
+    weeksSigned: 36,
+    dealType: '360 Deal',
+    ownsMasters: false,
+    creativeControl: true,
+    revenueGenerated: 518_000,
+    keptByLabel: 347_000,
+    taken360: 11_400,
     mates: ['Juno Vale', 'Kofi Brandt', 'Mira Solen of the Northern Coast'].map((name, place) => ({
       name,
       buzz: 900 * place,
       rel: 50,
       img: `assets/artists/artist(${place + 3}).jpg`,
     })),
+  },
+};
+
+/** Nothing is owed any more, and the label is happy. */
+export const DELIVERED: Partial<Career> = {
+  label: {
+    ...SIGNED.label!,
+    relationship: 96,
+    trust: 88,
+    albumsLeft: 0,
+    singlesObligation: 0,
+    epsObligation: 0,
+    cashAdvance: 0,
   },
 };

@@ -1,7 +1,7 @@
 import type { Career } from '../../src/core/record/career';
 import { dateOf, dateText, idIn } from './calendar';
 import type { Dice } from './dice';
-import { CITIES, title } from './names';
+import { title } from './names';
 import { playerPicture } from './pictures';
 
 /** Ten years of shops, trophies and tours. */
@@ -53,20 +53,6 @@ export function business(dice: Dice, week: number): Partial<Career> {
       workId: null,
       workType: 'song',
     })),
-    tourHistory: list(20, (place) => ({
-      id: `tour-${idIn(week - place * 22, 42)}`,
-      name: `${title(dice)} Tour`,
-      earnings: dice.whole(1_000_000, 90_000_000),
-      schedule: list(24, (stop) => ({
-        id: `tour-${place}-${stop}`,
-        city: dice.pick(CITIES),
-        venue: 'Harbour Arena',
-        scheduledWeek: week - place * 22 + stop,
-        status: 'completed',
-        performed: true,
-        ticketsSold: dice.whole(9_000, 70_000),
-      })),
-    })) as never,
     pastEvents: list(300, (place) => ({
       id: idIn(week - Math.floor(place / 2), 43),
       name: 'Official Afterparty',

@@ -1,3 +1,4 @@
+import { refuseOnBreak } from '../../common/career-guard';
 import { refuseUnlessOnChirp } from '../../common/chirp-account';
 import { addPostToFeed } from '../../common/posts';
 import { uniform } from '../../core/chance';
@@ -20,6 +21,7 @@ export function repostIssue(id: string): void {
     showToast('Already Shared', 'This issue was already reposted this week.', 'info');
     return;
   }
+  refuseOnBreak('social');
   refuseUnlessOnChirp();
   const views = Math.floor(Math.max(300, issue.reach * (0.08 + uniform(0, 0.08))));
   issue[`repostWeek${state.week}`] = true;

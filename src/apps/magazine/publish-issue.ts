@@ -24,7 +24,11 @@ import { issueOnSale, nextCover } from './newsstand';
 import { type Publication, publicationOf } from './publications.data';
 
 /** What an issue asks of the artist. */
-export const COVER_SHOOT = { energy: 20, tooTired: ['Exhausted', 'You need 20 energy.'] } satisfies Price;
+export const COVER_SHOOT = {
+  activity: 'promotion',
+  energy: 20,
+  tooTired: ['Exhausted', 'You need 20 energy.'],
+} satisfies Price;
 
 /** Puts the drafted cover on the newsstand. Nothing is paid or told before the cover exists. */
 export async function publishIssue(render: (design: CoverDesign) => Promise<string> = renderCover) {

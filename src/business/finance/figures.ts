@@ -24,7 +24,9 @@ export const invested = (): number => sum(state.investments.map(({ balance }) =>
 
 export const merchIncome = (): number => sum(state.merch.map(({ revenue }) => orZero(revenue)));
 
-export const tourIncome = (): number => orZero(state.tour?.earnings);
+/** A tour that is over has earned it all the same. */
+export const tourIncome = (): number =>
+  sum([state.tour, ...state.tourHistory].map(({ earnings }) => orZero(earnings)));
 
 /** Older careers only know what their videos have earned. */
 export const socialIncome = (): number =>

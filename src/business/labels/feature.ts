@@ -1,20 +1,76 @@
 import { notBuiltScreen } from '../../core/not-built';
 import { type NoProps, open } from '../../core/page';
+import { orRefuse } from '../../core/refusal';
+import { state } from '../../core/state';
 import type { Feature } from '../../shell/features';
+import { onDemand } from '../../shell/on-demand';
+import { askModal, showModal } from '../../shell/overlays/modal';
+import { switchView } from '../../shell/router/switch-view';
+import { furtherAdvance } from './advance';
+import { mastersPrice, royaltyPrice } from './legal';
+import { labelWith, type Offer, openingOffer, tempDeal } from './offer';
+import type { RenewalOffer } from './renewal';
 import { type PitchKind, pitchItemToLabel } from './review';
 
 declare module '../../core/page' {
+  interface Views {
+    label: NoProps;
+    'label-table': NoProps;
+    'contract-paper': NoProps;
+    'contract-obligations': NoProps;
+    'early-release': NoProps;
+    'label-financials': NoProps;
+  }
   interface Screens {
     pitchItemToLabel: { kind: PitchKind; id: number };
 
+    openLabelHub: NoProps;
+    /** Sits down with a label. What lay on the table before is gone. */
+    negotiateDeal: { labelId: string };
     /** The talk with a label about its offer, as it stands, and the paper to sign. */
     _showNegotiationScreen: { labelId: string };
     renderContractPaper: NoProps;
+    contractSigned: { offer: Offer };
+    _showLabelRejection: { labelId: string };
+
+    openContractObligations: NoProps;
+    renewalMeeting: { offer: RenewalOffer };
+    renegotiateContract: NoProps;
+    terminateContract: NoProps;
+    requestLabelAdvance: NoProps;
+    viewLabelFinancials: NoProps;
+
+    pitchSongToAR: NoProps;
+    openAnrRejectionOptions: { id: number };
+    openLabelRosterPanel: NoProps;
+    requestLabelBudget: NoProps;
+    askForStudioTime: NoProps;
+    openLabelPRService: NoProps;
+    openLabelCollab: NoProps;
+    openMyLabel: NoProps;
   }
 }
 
-/** The label that has signed the player. */
+const screens = () => import('./screens/all');
+
+/** Labels that want the player, and the one that has them. */
 export const labels: Feature = {
+  views: {
+    label: { draw: onDemand(async () => (await screens()).LabelHub), full: true },
+    'label-table': {
+      draw: onDemand(async () => (await screens()).NegotiationTable),
+      full: true,
+      returnsAs: 'openLabelHub',
+    },
+    'contract-paper': {
+      draw: onDemand(async () => (await screens()).ContractPaper),
+      full: true,
+      returnsAs: 'openLabelHub',
+    },
+    'contract-obligations': { draw: onDemand(async () => (await screens()).ObligationsView), full: true },
+    'early-release': { draw: onDemand(async () => (await screens()).EarlyRelease), full: true, passes: true },
+    'label-financials': { draw: onDemand(async () => (await screens()).FinancialsView), full: true },
+  },
   screens: {
     pitchItemToLabel({ kind, id }) {
       if (!pitchItemToLabel(kind, id)) return;
@@ -22,7 +78,54 @@ export const labels: Feature = {
       else open('showProjectDetails', { id });
     },
 
-    _showNegotiationScreen: notBuiltScreen('Label negotiation'),
-    renderContractPaper: notBuiltScreen('Contract Offer'),
+    openLabelHub: () => switchView('label'),
+    negotiateDeal({ labelId }) {
+      const label = labelWith(labelId);
+      if (!label) return;
+      tempDeal.set(openingOffer(label));
+      switchView('label-table');
+    },
+    _showNegotiationScreen: () => switchView('label-table'),
+    renderContractPaper: () => switchView('contract-paper'),
+    async contractSigned({ offer }) {
+      const { ContractSigned } = await orRefuse(screens());
+      switchView('label');
+      askModal('Contract Signed', ContractSigned, { offer });
+    },
+    async _showLabelRejection({ labelId }) {
+      const label = labelWith(labelId);
+      if (!label) return;
+      const { Rejection } = await orRefuse(screens());
+      switchView('label-table');
+      showModal(`${label.name} — Rejected`, Rejection, { label });
+    },
+
+    openContractObligations: () => switchView('contract-obligations'),
+    async renewalMeeting({ offer }) {
+      const { RenewalMeeting } = await orRefuse(screens());
+      askModal(`Contract Meeting — ${state.label.name}`, RenewalMeeting, { offer });
+    },
+    async renegotiateContract() {
+      if (!state.label.signed) return;
+      const { LegalOptions } = await orRefuse(screens());
+      showModal('Legal Department', LegalOptions, { masters: mastersPrice(), royalty: royaltyPrice() });
+    },
+    terminateContract: () => switchView('early-release'),
+    async requestLabelAdvance() {
+      if (!state.label.signed) return;
+      const advance = furtherAdvance();
+      const { AdvanceOffer } = await orRefuse(screens());
+      showModal('Advance Request', AdvanceOffer, { advance });
+    },
+    viewLabelFinancials: () => switchView('label-financials'),
+
+    pitchSongToAR: notBuiltScreen('A&R Meeting'),
+    openAnrRejectionOptions: notBuiltScreen('A&R Rejection Options'),
+    openLabelRosterPanel: notBuiltScreen('Label Roster'),
+    requestLabelBudget: notBuiltScreen('Promo Budget'),
+    askForStudioTime: notBuiltScreen('Studio Time'),
+    openLabelPRService: notBuiltScreen('PR Service'),
+    openLabelCollab: notBuiltScreen('Collab Request'),
+    openMyLabel: notBuiltScreen('Your Record Label'),
   },
 };

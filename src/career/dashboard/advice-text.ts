@@ -22,6 +22,13 @@ export function adviceText(step: NextStep): StepText {
 
 function textOf(step: NextStep): StepText {
   switch (step.what) {
+    case 'comeback':
+      return {
+        icon: 'bolt',
+        name: 'Plan your comeback',
+        why: 'Your break is over. Everybody waits to see what comes next.',
+        go: () => open('openCareerEvolutionHub', { section: 'break' }),
+      };
     case 'interview':
       return {
         icon: 'microphone',

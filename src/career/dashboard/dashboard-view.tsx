@@ -16,6 +16,7 @@ import { SongRow } from '../../ui/song-row';
 import { advice } from './advice';
 import { AdviceButton } from './advice-button';
 import { adviceText } from './advice-text';
+import { BreakCard } from './break-card';
 import { buzzTarget, listenersDiff, streamsInAll, topTracks, totalReach } from './figures';
 import { FirstSong } from './first-song';
 import { Hero } from './hero';
@@ -57,6 +58,7 @@ function ThisWeek({ next }: { next: StepText | null }) {
     <div ref={page} class="custom-scroll flex-1 scroll-pb-44 px-edge pb-44">
       <Hero cover={tracks[0]?.coverArt} />
       {tracks.length === 0 ? <FirstSong next={next} /> : next && <AdviceButton next={next} />}
+      <BreakCard />
       <OpenLeak />
       <div class="grid grid-cols-3 gap-2">
         <FigureTile

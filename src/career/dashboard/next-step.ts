@@ -1,3 +1,5 @@
+import type { Activity } from '../../common/career-breaks.data';
+import { cvtCareerActionAllowed } from '../../common/career-guard';
 import { bestJob } from '../../common/jobs';
 import { canPay } from '../../common/price';
 import { isScheduled } from '../../core/record/is-it-out';
@@ -15,6 +17,7 @@ import { fansInReach } from '../reach/fans-in-reach';
 const WEEKS_HEARD = 3;
 
 export type NextStep =
+  | { what: 'comeback' }
   | { what: 'interview'; outlet: string; isAccepted: boolean }
   | ReleaseStep
   | { what: 'pitch'; song: Song }
@@ -23,11 +26,30 @@ export type NextStep =
   | { what: 'record'; waiting: number }
   | { what: 'win fans'; missing: number };
 
+/** What a career break can pause. */
+const ACTIVITIES: Partial<Record<NextStep['what'], Activity>> = {
+  interview: 'promotion',
+  'release album': 'release',
+  'make album': 'studio',
+  release: 'release',
+  promote: 'promotion',
+  record: 'studio',
+  'win fans': 'promotion',
+};
+
 /**
  * All that a week is good for and that can be done in it, the most useful first: what is finished comes out, what is free
  * comes before what is bought.
  */
 export function* nextSteps(): Generator<NextStep> {
+  for (const step of allSteps()) {
+    const activity = ACTIVITIES[step.what];
+    if (!activity || cvtCareerActionAllowed(activity, true)) yield step;
+  }
+}
+
+function* allSteps(): Generator<NextStep> {
+  if (state.careerEvolution?.comebackReady) yield { what: 'comeback' };
   const { scheduled, requests } = state.interviews;
   if (scheduled[0]) yield { what: 'interview', outlet: scheduled[0].outlet.name, isAccepted: true };
   yield* releaseSteps();

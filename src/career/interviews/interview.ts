@@ -1,3 +1,4 @@
+import { refuseOnBreak } from '../../common/career-guard';
 import { addPostToFeed } from '../../common/posts';
 import { conversationIn } from '../../common/read-lately';
 import { chance, pick } from '../../core/chance';
@@ -31,6 +32,7 @@ export function startInterview(id: number): boolean {
   const { scheduled } = state.interviews;
   const data = scheduled.find((each) => each.id === id);
   if (!data) return false;
+  refuseOnBreak('promotion');
   scheduled.splice(scheduled.indexOf(data), 1);
   state.interviews.running = data;
   activeIntSession.set({ data, question: drawQuestion(data, 0), qIndex: 0, fansGained: 0, buzzGained: 0 });
@@ -146,6 +148,7 @@ const topSong = (): Song | undefined =>
 export function shareInterviewClip(): void {
   const session = activeIntSession.value;
   if (!session) return;
+  refuseOnBreak('social');
   const { name } = session.data.outlet;
   addPostToFeed(state.name, `Just had a chat with ${name}. Watch the full interview now! 🎥`, {
     byHand: true,

@@ -9,6 +9,7 @@ import { MARKETS } from './markets.data';
 export const COUNTRY_CAMPAIGN = {
   cash: 5_000,
   bookedAs: 'Promotion',
+  activity: 'promotion',
   tooPoor: ['Insufficient Funds', 'Need $5.0K for campaign.'],
 } satisfies Price;
 

@@ -30,7 +30,10 @@ export interface LabelDeal {
   videosObligation?: number;
   signedWeek?: number;
   weeksSigned?: number;
+  /** Dollars that the music has earned under this deal, what the label kept of them, and what it had of other income. */
   revenueGenerated?: number;
+  keptByLabel?: number;
+  taken360?: number;
   milestones?: { hitOne: boolean };
   renewalMeetingDone?: boolean;
   lastScoutWeek?: number;
@@ -98,7 +101,13 @@ export interface BusinessFields {
   financialHistory: number[];
   expenseHistory: number[];
   /** Of the last week. */
-  weeklyFinancials?: { gross: number; netIncome: number; taxPaid: number };
+  weeklyFinancials?: {
+    gross: number;
+    netIncome: number;
+    taxPaid: number;
+    /** The part of `gross` that came from the music. */
+    music?: number;
+  };
   investments: Record<string, unknown>[];
   assets: LuxuryAsset[];
   /** The newest 50 movements of money, newest first. */

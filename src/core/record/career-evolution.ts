@@ -45,6 +45,8 @@ export interface IndustryTrend {
   startedWeek: number;
   /** The next one takes over in it. */
   endsWeek: number;
+  /** What it has brought the player's songs in the last week. */
+  streams?: number;
 }
 
 export interface Resurgence {
@@ -152,6 +154,8 @@ export interface ComebackPlan {
   leadSongId: string;
   rolloutWeeks: number;
   launchedWeek?: number;
+  /** How much the artist was missed, up to 1. */
+  anticipation?: number;
 }
 
 export interface ArcPoint {

@@ -149,6 +149,8 @@ export interface LabelAlbum {
   labelTracks: RosterTrack[];
   contributors: string[];
   jointAlbum?: boolean;
+  /** Made with artists of the label that had signed the player. */
+  labelCollab?: boolean;
   collabArtist?: Collaborator | null;
   participatingArtists: string[];
   artistCredit?: string;

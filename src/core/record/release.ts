@@ -35,6 +35,8 @@ export interface ReleaseFields {
   officialDebutPlatforms?: PlatformStreams;
   /** The first one after a comeback. */
   isComeback?: boolean;
+  /** It has been welcomed as one. */
+  _ceComebackApplied?: boolean;
 }
 
 /** The week a song, project or video came out or, while it is scheduled, will come out; 0 without one. */

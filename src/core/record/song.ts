@@ -65,6 +65,10 @@ export interface SongKind {
   rosterArtistId?: number | string;
   labelArtistId?: number | string;
   labelCollab?: boolean;
+  /** The part of its money that is the player's; all of it where nothing was agreed. */
+  royaltySplit?: number;
+  /** A label that the player has bought themselves out of keeps its money for good. */
+  rightsLost?: boolean;
   jointAlbum?: boolean;
   jointAlbumName?: string;
   jointAlbumCover?: string;

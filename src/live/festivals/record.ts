@@ -2,8 +2,8 @@ import { keepInCareer } from '../../core/keep-in-career';
 import { orZero, within } from '../../core/numbers';
 import { state } from '../../core/state';
 import type { JsonRecord } from '../../platform/store/json';
-import { fesWeekOfYear, fesYear } from './calendar';
-import { fesById } from './catalogue.data';
+import { fesDecisionWeek, fesWeekOfYear, fesYear } from './calendar';
+import { type Festival, fesById } from './catalogue.data';
 
 /** Where on the bill an act stands. */
 export type FestivalSlot = 'Headline' | 'Main Stage' | 'Undercard';
@@ -170,26 +170,29 @@ function completeArticle(article: JsonRecord): void {
 }
 
 /**
- * The circuit as the calendar has it today: bookings whose week has come wait for their night, and one that nobody
- * played in its year was an ordinary evening. Ask it wherever something happens; a screen reads `state.fes`.
+ * The circuit as the calendar has it today: windows that nobody used are closed, bookings whose week has come wait for
+ * their night, and one that nobody played in its year was an ordinary evening. Ask it wherever something happens; a screen
+ * reads `state.fes`.
  */
 export function fesEnsure(): FestivalState {
-  const [year, position] = [fesYear(), fesWeekOfYear()];
   for (const entry of state.fes.entries) {
+    if (entry.status === 'open' && hasCome(entry, fesDecisionWeek)) entry.status = 'missed';
     if (!isBooked(entry)) continue;
-    if (entry.year < year) {
+    if (entry.year < fesYear()) {
       entry.status = 'performed';
       entry.result ??= 'solid';
       entry.score ??= 50;
       entry.played ??= [];
-    } else if (
-      entry.year === year &&
-      (fesById(entry.fid)?.eventWeek ?? Number.POSITIVE_INFINITY) <= position
-    ) {
-      entry.status = 'awaiting_night';
-    }
+    } else if (hasCome(entry, ({ eventWeek }) => eventWeek)) entry.status = 'awaiting_night';
   }
   return state.fes;
+}
+
+/** The calendar has reached this week of the festival, in the year of the entry. */
+function hasCome({ fid, year }: FestivalEntry, weekOf: (festival: Festival) => number): boolean {
+  const festival = fesById(fid);
+  if (year !== fesYear()) return year < fesYear();
+  return festival !== null && weekOf(festival) <= fesWeekOfYear();
 }
 
 /** The player is on the bill, and the night is still to come. */

@@ -85,6 +85,14 @@ test('after a week in jail every further week counts', () => {
   expect(fesEntry('nye')?.status).toBe('open');
 });
 
+test('whoever sits in jail while a festival decides finds its window closed', () => {
+  playTo(6);
+  state.week = 8;
+  state.date = gameDay(2027, 1, 22);
+  fesEnsure();
+  expect(fesEntry('sxse')?.status).toBe('missed');
+});
+
 test('ten years leave no application open for ever, and keep the desk small', () => {
   CHART_DATA.artists = [];
   withChance(seededChance(7), () => {

@@ -87,7 +87,6 @@ function openApplications(festival: Festival): void {
 function decide(festival: Festival): void {
   const entry = fesEntry(festival.id);
   if (entry?.status === 'submitted') answer(festival, entry);
-  else if (entry?.status === 'open') entry.status = 'missed';
 
   fesNewsLineup(festival);
   const lineup = fesLineup(festival);

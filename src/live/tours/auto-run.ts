@@ -1,3 +1,4 @@
+import { cvtCareerActionAllowed } from '../../common/career-guard';
 import { formatCompact, formatNumber } from '../../core/format';
 import { updateUI } from '../../core/page';
 import { isDue, type TourStop } from '../../core/record/tour-stop';
@@ -10,19 +11,19 @@ import { settleShow } from './settle-show';
 export function cvtTourAutoWeek(log: WeeklyEventLog = []): void {
   const { tour, week } = state;
   if (!tour.active || !tour.autoRun || tour.phase === 'selling' || tour.lastAutoWeek === week) return;
-  if (tour.restWeek === week - 1) return;
+  if (tour.restWeek === week - 1 || !cvtCareerActionAllowed('performance', true)) return;
   tour.lastAutoWeek = week;
-  for (const [index, stop] of tour.schedule.entries()) {
-    if (isDue(stop, week) && playedQuietly(index)) {
+  for (const stop of tour.schedule) {
+    if (isDue(stop, week) && playedQuietly(stop)) {
       log.push({ kind: 'good', parts: [{ bold: `${stop.city}: ` }, howItWent(stop)] });
     }
   }
 }
 
 /** What can't be played now waits. */
-function playedQuietly(index: number): boolean {
+function playedQuietly({ id }: TourStop): boolean {
   try {
-    settleShow(index);
+    settleShow(id);
     return true;
   } catch (thrown) {
     if (thrown instanceof Refusal) return false;

@@ -65,7 +65,8 @@ function rest(tour: Tour, cooldown: number): void {
   state.tour = { active: false, cooldown, log: [] };
 }
 
-const finishedTour = (tour: Tour): FinishedTour => {
+/** What the archive keeps of a tour. */
+export const finishedTour = (tour: Tour, year = state.date.getFullYear()): FinishedTour => {
   const { setup } = tour;
   return {
     name: tour.name,
@@ -81,7 +82,7 @@ const finishedTour = (tour: Tour): FinishedTour => {
     earnings: tour.earnings,
     fansGained: tour.fansGained,
     cities: tour.totalStops,
-    year: state.date.getFullYear(),
+    year,
     cover: tour.cover,
     schedule: withoutBatches(tour.schedule),
     setlistName: tour.setlistName,

@@ -1,3 +1,4 @@
+import { cvtCareerActionAllowed } from '../../common/career-guard';
 import { sameId } from '../../core/ids';
 import { canComeOut } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
@@ -9,9 +10,10 @@ import { settleShow } from './settle-show';
 export const possibleDebuts = (): Song[] => state.songs.filter(canComeOut);
 
 /** Plays a date, with a song that nobody knows where one was chosen. It makes people talk, and stays unreleased. */
-export function playShow(index: number, debut?: unknown): TourStop {
-  const song = possibleDebuts().find(({ id }) => sameId(id, debut));
-  const stop = settleShow(index);
+export function playShow(id: unknown, debut?: unknown): TourStop | null {
+  if (!cvtCareerActionAllowed('performance')) return null;
+  const song = possibleDebuts().find((each) => sameId(each.id, debut));
+  const stop = settleShow(id);
   if (!song) return stop;
   const buzz = Math.max(2, Math.round(song.quality / 10));
   song.liveDebuts = (song.liveDebuts ?? 0) + 1;

@@ -25,8 +25,9 @@ beforeEach(() => {
 });
 
 const ga = (price: number) => [{ ...sections(price)[0]!, pct: 100 }];
+let lastDate = 0;
 const date = (fields: Partial<TourStop> = {}): TourStop => ({
-  id: `date-${fields.scheduledWeek ?? 0}`,
+  id: `date-${++lastDate}`,
   city: 'Oslo',
   venue: 'Hall',
   maxCapacity: 100,
@@ -156,7 +157,7 @@ describe('a show', () => {
     const stop = date({ inventory });
     const tour = onTour({ schedule: [stop], salePriceOverrides: {} }, { cash: 5, liveReputation: 50 });
     state.label.signed = true;
-    settleShow(0);
+    settleShow(state.tour.schedule![0]!.id);
     const { ledger } = stop;
     // Half of the luck that a night can have, and songs that nobody knows.
     expect(ledger).toMatchObject({
@@ -168,7 +169,7 @@ describe('a show', () => {
     expect([state.cash, tour.earnings, state.transactions[0]!.amount]).toEqual([280.4, 275.4, 275.4]);
     expect(stop).toMatchObject({ status: 'completed', fillRate: 100, reviewScore: 64, showWeek: 10 });
     expect([state.liveReputation, tour.currentStopIndex, tour.showsThisWeek]).toEqual([53, 1, 1]);
-    expect(() => settleShow(0)).toThrow('This show is already completed.');
+    expect(() => settleShow(state.tour.schedule![0]!.id)).toThrow('This show is already completed.');
     expect(page.toasts.map(({ message }) => message)).toEqual([
       'First Night unlocked.',
       'No Empty Seats unlocked.',
@@ -188,7 +189,7 @@ describe('a show', () => {
       { settings: { mogulInfiniteEnergy: false }, energy: 100, ...fields },
     );
     const before = structuredClone(state);
-    expect(() => settleShow(0)).toThrow(message);
+    expect(() => settleShow(state.tour.schedule![0]!.id)).toThrow(message);
     expect(state).toEqual(before);
   });
 
@@ -197,9 +198,12 @@ describe('a show', () => {
     const out = song({});
     const schedule = [date(), date()];
     onTour({ schedule }, { songs: [secret, out] });
-    expect(playShow(0, String(secret.id)).liveDebut).toMatchObject({ songId: secret.id, buzz: 7 });
+    expect(playShow(schedule[0]!.id, String(secret.id))!.liveDebut).toMatchObject({
+      songId: secret.id,
+      buzz: 7,
+    });
     expect([secret.liveDebuts, secret.status, secret.streams]).toEqual([1, 'unreleased', 0]);
-    expect(playShow(1, out.id).liveDebut).toBeUndefined();
+    expect(playShow(schedule[1]!.id, out.id)!.liveDebut).toBeUndefined();
   });
 });
 
@@ -234,7 +238,7 @@ describe('a tour ends', () => {
     const schedule = [date({ inventory: inventory() }), date({ status: 'cancelled' })];
     onTour({ schedule, totalStops: 2 }, { merch });
     expect(finishActiveTour).toThrow('Perform or cancel remaining shows first.');
-    settleShow(0);
+    settleShow(state.tour.schedule![0]!.id);
     finishActiveTour();
     expect(finishActiveTour()).toBeNull();
     expect(state.tour).toEqual({ active: false, cooldown: 10, log: [] });

@@ -17,4 +17,6 @@ const SCALES: Readonly<Record<string, Scale>> = {
 const OTHER: Scale = { buzz: 100, price: 50, highestPrice: 150 };
 
 /** What people expect of the houses that a tour was made for. */
-export const scaleOf = ({ setup }: Pick<Tour, 'setup'>): Scale => SCALES[setup.scale.id] ?? OTHER;
+export const scaleOf = ({ setup }: Pick<Tour, 'setup'>): Scale => expectationsOf(setup.scale.id);
+
+export const expectationsOf = (scale: string): Scale => SCALES[scale] ?? OTHER;

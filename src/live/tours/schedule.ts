@@ -4,7 +4,7 @@ import { isPending, isPlayed, type TourStop } from '../../core/record/tour-stop'
 import { refuse } from './refuse';
 
 /** Cancelled dates count as well: they stay in the schedule. */
-const MOST_DATES = 200;
+export const MAX_SHOWS = 200;
 
 interface Limits {
   /** The current week. */
@@ -26,7 +26,7 @@ export function addShow(
   { week, limit, cash, ...terms }: Limits & { cash: number; bookingCost: number },
 ): { stop: TourStop; cash: number } {
   if (!tour?.active) refuse('No active tour.');
-  if (tour.schedule.length >= MOST_DATES) refuse('Maximum 200 booked dates per tour.');
+  if (tour.schedule.length >= MAX_SHOWS) refuse('Maximum 200 booked dates per tour.');
   if (!(show.city && show.venue && show.maxCapacity > 0)) refuse('Choose a valid venue.');
   if (!isToCome(show.scheduledWeek, week)) refuse('Choose this week or a future week.');
   if (!canTakeOneMore(tour.schedule, show.scheduledWeek, limit)) {

@@ -15,7 +15,8 @@ export function cvtTourSellWeek(): void {
   }
 }
 
-function sellDate(tour: Tour, stop: TourStop, inventory: TicketInventory, week: number): void {
+/** Sells one date for one week. */
+export function sellDate(tour: Tour, stop: TourStop, inventory: TicketInventory, week: number): void {
   if (inventory.settled || inventory.cancelled) return;
   const isPresale = week <= (stop.addedWeek ?? tour.launchWeek ?? 0) + 1;
   const demand = ticketDemand(tour, stop, week);

@@ -1,5 +1,6 @@
 import { checkPrice, type Price, pay, receive } from '../../common/price';
 import { uniform } from '../../core/chance';
+import { sameId } from '../../core/ids';
 import { orZero, within } from '../../core/numbers';
 import { updateUI } from '../../core/page';
 import type { Tour } from '../../core/record/tour';
@@ -37,11 +38,11 @@ export function showPrice(tour: Tour): Price {
 }
 
 /** Refuses a show that can't be played now. Whoever is too tired hears of that first. */
-export function checkShow(index: number): { tour: Tour; stop: TourStop } {
+export function checkShow(id: unknown): { tour: Tour; stop: TourStop } {
   const { tour, week } = state;
   if (!tour.active) throw new Refusal('Not On Tour', 'You are not currently on an active tour.');
   checkPrice(showPrice(tour));
-  const stop = tour.schedule[index];
+  const stop = tour.schedule.find((date) => sameId(date.id, id));
   if (!stop) throw new Refusal('Error', 'No show found at this stop.');
   if (tour.phase === 'selling') {
     throw new Refusal('Tickets on sale', 'Launch the performing phase before playing a show.');
@@ -71,8 +72,8 @@ const checkTickets = (tour: Tour, { maxCapacity }: TourStop): TicketLedger =>
   });
 
 /** Plays a date: what was sold is settled, and the show moves fans, buzz and the crew. Shows no screen. */
-export function settleShow(index: number): TourStop {
-  const { tour, stop } = checkShow(index);
+export function settleShow(id: unknown): TourStop {
+  const { tour, stop } = checkShow(id);
   const strength = setlistStrength(setlistOf(tour, stop));
   const ticket = ticketsOf(tour, stop, strength);
   pay(showPrice(tour));
@@ -111,7 +112,8 @@ function ticketsOf(tour: Tour, stop: TourStop, strength: number): TicketLedger {
 /** What somebody gets who doesn't play the whole evening. */
 const ROLE_SHARES: Partial<Record<Tour['format'], number>> = { opening: 0.35, support: 0.55 };
 
-function termsOf(tour: Tour, strength: number) {
+/** Who takes which share of what the tickets bring. */
+export function termsOf(tour: Tour, strength: number) {
   // Headliners who are on the lineup share through the player's part of the gate.
   const role = tour.format === 'coheadline' && !tour.lineup ? 0.75 : (ROLE_SHARES[tour.format] ?? 1);
   return {

@@ -1,3 +1,4 @@
+import { refuseOnBreak } from '../../common/career-guard';
 import { refuseUnlessOnChirp } from '../../common/chirp-account';
 import { addPostToFeed } from '../../common/posts';
 import type { Price } from '../../common/price';
@@ -45,6 +46,7 @@ export const ANSWERS: Readonly<Record<LeakAnswer, Answer>> = {
     detail: () => 'Catch attention; disrupt the rollout.',
     debut: () => 1.12,
     act(leak) {
+      refuseOnBreak('release');
       const song = songWith(leak.songId ?? '');
       // What isn't ready, or isn't the player's alone to bring out, refuses.
       if (isAlbum(leak)) confirmReleaseProject(leak.projectId ?? '');

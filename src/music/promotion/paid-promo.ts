@@ -26,15 +26,25 @@ const tiring = (energy: number): Pick<Price, 'energy' | 'tooTired'> => ({
 export const PAID_PROMOS = {
   blog: {
     name: 'Blog & Media',
-    price: { cash: 1_000, bookedAs: 'Promotion', ...tiring(15) },
+    price: { activity: 'promotion', cash: 1_000, bookedAs: 'Promotion', ...tiring(15) },
     hype: 500,
     counter: 'blogPromoCount',
   },
-  interview: { name: 'Interview', price: {}, hype: 800, counter: 'interviewPromoCount' },
-  concert: { name: 'Live Performance', price: tiring(50), hype: 1_200, counter: 'concertPromoCount' },
+  interview: {
+    name: 'Interview',
+    price: { activity: 'promotion' },
+    hype: 800,
+    counter: 'interviewPromoCount',
+  },
+  concert: {
+    name: 'Live Performance',
+    price: { activity: 'performance', ...tiring(50) },
+    hype: 1_200,
+    counter: 'concertPromoCount',
+  },
   influencer: {
     name: 'Influencer Seeding',
-    price: { cash: 2_500, bookedAs: 'Promotion' },
+    price: { activity: 'promotion', cash: 2_500, bookedAs: 'Promotion' },
     hype: 900,
     counter: 'influencerCount',
   },

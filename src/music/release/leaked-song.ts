@@ -1,3 +1,4 @@
+import { refuseOnBreak } from '../../common/career-guard';
 import { addPostToFeed } from '../../common/posts';
 import { monthAndYear } from '../../core/calendar';
 import { uniform } from '../../core/chance';
@@ -27,6 +28,7 @@ export function handleLeakResponse(songId: number, response: LeakResponse): void
 
 /** Half-finished and without a debut to look forward to. */
 function rushOut(song: Song): void {
+  refuseOnBreak('release');
   refuseUnlessFree(song);
   Object.assign(song, {
     status: 'released',

@@ -1,3 +1,4 @@
+import { refuseOnBreak } from '../../common/career-guard';
 import { addPostToFeed } from '../../common/posts';
 import { type Price, pay } from '../../common/price';
 import { showToast, updateUI } from '../../core/page';
@@ -44,6 +45,7 @@ export function refuseUnlessFree(song: Song): void {
 export function dropSingle(id: number, formats: { digital: boolean; physical: boolean }): void {
   const song = songWith(id);
   if (!song || !canComeOut(song)) return;
+  refuseOnBreak('release');
   refuseUnlessFree(song);
   if (formats.physical) pay(PRESSING);
   Object.assign(song, {
@@ -62,6 +64,7 @@ export function dropSingle(id: number, formats: { digital: boolean; physical: bo
 export function scheduleSingle(id: number, weeks: number): void {
   const song = songWith(id);
   if (!song || !canComeOut(song)) return;
+  refuseOnBreak('release');
   refuseUncleared(song);
   if (!Number.isInteger(weeks) || weeks < 1 || weeks > FURTHEST_WEEK) {
     throw new Refusal('Error', `Release date must be between 1 and ${FURTHEST_WEEK} weeks out.`);

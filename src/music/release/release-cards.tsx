@@ -1,4 +1,5 @@
 import { useState } from 'preact/hooks';
+import { refuseOnBreak } from '../../common/career-guard';
 import { canPay, inDollars, whyNotPay } from '../../common/price';
 import { formatCompact } from '../../core/format';
 import { open } from '../../core/page';
@@ -23,6 +24,7 @@ import { singleOutlook } from './single-outlook';
 export function openReleaseStrategy(id: number): void {
   const song = songWith(id);
   if (!song || !canComeOut(song)) return;
+  refuseOnBreak('release');
   refuseUncleared(song);
   showModal('Release Strategy', ReleaseStrategy, { id });
 }
@@ -101,6 +103,7 @@ function Outlook({ song }: { song: Song }) {
 export function promptReleaseDate(id: number, weeks = 8): void {
   const song = songWith(id);
   if (!song || !canComeOut(song)) return;
+  refuseOnBreak('release');
   refuseUncleared(song);
   showModal(`Set Release Date for "${song.title}"`, ReleaseDate, { id, advised: weeks });
 }

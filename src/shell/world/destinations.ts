@@ -1,3 +1,4 @@
+import { incomingOffers } from '../../common/label-offers';
 import { managerQuestions } from '../../common/manager-questions';
 import { notBuiltScreen } from '../../core/not-built';
 import { open, showToast } from '../../core/page';
@@ -41,6 +42,12 @@ const row = (key: string, label: string, icon: string, open = notBuiltScreen(lab
   open,
 });
 
+function labelsCalling(): string {
+  const { length } = incomingOffers();
+  if (length === 0) return 'Independent artist';
+  return length === 1 ? '1 label wants you' : `${length} labels want you`;
+}
+
 /** Where a career goes from here. */
 export const WORLD_CARDS: readonly Card[] = [
   {
@@ -54,10 +61,10 @@ export const WORLD_CARDS: readonly Card[] = [
   {
     key: 'label',
     label: 'Label',
-    line: () => (state.label?.signed ? state.label.name || 'Signed Label' : 'Independent artist'),
+    line: () => (state.label.signed ? state.label.name || 'Signed Label' : labelsCalling()),
     icon: 'building',
     tint: '#38bdf8',
-    open: notBuiltScreen('Label'),
+    open: () => open('openLabelHub'),
   },
   {
     key: 'awards',
@@ -91,7 +98,7 @@ export const WORLD_ROWS: readonly Row[] = [
     ...row('management', 'Management', 'user-tie', () => open('openManagement')),
     waiting: managerQuestions,
   },
-  row('evolution', 'Career Evolution', 'compass'),
+  row('evolution', 'Career Evolution', 'compass', () => open('openCareerEvolutionHub', {})),
   row('certification', 'Certifications', 'certificate', () => open('openCertification')),
   {
     ...row('interviews', 'Interviews', 'microphone', () => open('openInterviewHub')),

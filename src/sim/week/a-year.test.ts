@@ -43,4 +43,5 @@ function oddFigures(value: unknown, path: string): string[] {
   return Object.entries(value).flatMap(([field, part]) => oddFigures(part, `${path}.${field}`));
 }
 
-const MAY_FALL = /cash|netWorth|Diff|amount|financialHistory|hypeChange|archive\.\d+\.stats/;
+const MAY_FALL =
+  /cash|netWorth|Diff|amount|financialHistory|hypeChange|archive\.\d+\.stats|fes\.(standing|night)/;

@@ -42,7 +42,7 @@ test('without a label the player keeps all but the tax', () => {
   };
   const { week } = share({}, earned);
   expect(week).toMatchObject({ grossIncome: 30_000, labelCut: 0, incomeTax: 1_800, totalDeductions: 1_800 });
-  expect(state.weeklyFinancials).toEqual({ gross: 30_000, netIncome: 28_200, taxPaid: 1_800 });
+  expect(state.weeklyFinancials).toEqual({ gross: 30_000, netIncome: 28_200, taxPaid: 1_800, music: 25_000 });
   expect(rows()).toEqual([
     ['Streaming', 25_000, 'Jan 22'],
     ['Merch', 4_000, 'Jan 22'],

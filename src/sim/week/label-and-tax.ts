@@ -23,6 +23,7 @@ export function shareIncome(week: Week): void {
     gross: week.grossIncome,
     netIncome: week.grossIncome - week.totalDeductions,
     taxPaid: week.incomeTax,
+    music: week.weeklyEarnings,
   };
   bookWeek(week);
 }
@@ -58,33 +59,44 @@ export function incomeTax(taxable: number, difficulty: Difficulty): number {
 function payLabel(week: Week, label: LabelDeal): number {
   label.weeksSigned = (label.weeksSigned ?? 0) + 1;
   if (!(label.royaltyRate >= 0)) label.royaltyRate = 50;
-  const royalty = Math.floor((week.weeklyEarnings * label.royaltyRate) / 100);
-  let cut = Math.max(0, week.weeklyEarnings - royalty);
-  cut += recoup(royalty, week, label);
-  cut += shareOf360(week, label);
+  const { kept, recouped } = shareMusic(week.weeklyEarnings, label);
+  label.revenueGenerated = (label.revenueGenerated ?? 0) + week.weeklyEarnings;
+  label.keptByLabel = (label.keptByLabel ?? 0) + kept;
+  recoup(recouped, week, label);
+  const cut = kept + recouped + shareOf360(week, label);
 
   if (label.relationship < SHELVED_BELOW) shelve(week);
   label.relationship = mood(label.relationship - 0.5);
   label.trust = mood((label.trust ?? 50) - 0.3);
   celebrateNumberOne(week, label);
-  neighbours._processWeeklyLabelEvents(week.weeklyEventsLog);
+  week.totalWeeklyStreams = neighbours._processWeeklyLabelEvents(week.totalWeeklyStreams);
   return cut;
 }
 
-/** Until the advance is paid back, the player's royalties go there. */
-function recoup(royalty: number, week: Week, label: LabelDeal): number {
-  const recouped = label.recouped ?? 0;
-  const payment = Math.min(Math.max(0, label.cashAdvance - recouped), royalty);
-  if (payment <= 0) return 0;
-  label.recouped = recouped + payment;
-  const left = formatCompact(label.cashAdvance - label.recouped);
-  log(week, 'caution', `Recoupment: $${formatCompact(payment)} applied to advance debt ($${left} left)`);
-  return payment;
+/**
+ * How a label and its artist share what the music has earned. Until the advance is paid back, the artist's part goes
+ * there. Whoever shows or forecasts it asks here.
+ */
+export function shareMusic(
+  earned: number,
+  { royaltyRate, cashAdvance, recouped = 0 }: Pick<LabelDeal, 'royaltyRate' | 'cashAdvance' | 'recouped'>,
+): { kept: number; recouped: number; paid: number } {
+  const royalty = Math.floor((earned * royaltyRate) / 100);
+  const payment = Math.min(Math.max(0, cashAdvance - recouped), royalty);
+  return { kept: Math.max(0, earned - royalty), recouped: payment, paid: royalty - payment };
 }
 
-function shareOf360(week: Week, { dealType }: LabelDeal): number {
-  if (dealType !== '360 Deal') return 0;
+function recoup(payment: number, week: Week, label: LabelDeal): void {
+  if (payment <= 0) return;
+  label.recouped = (label.recouped ?? 0) + payment;
+  const left = formatCompact(label.cashAdvance - label.recouped);
+  log(week, 'caution', `Recoupment: $${formatCompact(payment)} applied to advance debt ($${left} left)`);
+}
+
+function shareOf360(week: Week, label: LabelDeal): number {
+  if (label.dealType !== '360 Deal') return 0;
   const share = Math.floor(week.merchEarnings * 0.1) + Math.floor(week.jobIncome * 0.1);
+  label.taken360 = (label.taken360 ?? 0) + share;
   if (share > 0) log(week, 'cost', `360 Deal cut: −$${formatCompact(share)} from merch/job`);
   return share;
 }

@@ -181,7 +181,7 @@ function reserve(bundle: MerchItem, parts: readonly MerchItem[]): void {
 
 function demandFor(item: MerchItem): Demand {
   const { tour } = state;
-  const running = tour?.active ? (tour.id ?? (tour as { tourId?: string }).tourId ?? 'active-tour') : null;
+  const running = tour.active ? tour.id || tour.tourId || 'active-tour' : null;
   const isOnTour = running !== null && Boolean(item.linkedTourId) && sameId(item.linkedTourId, running);
   const { appeal, capacity, drivers } = readMarket(item, fairValue(item), isOnTour);
   const wanted = Math.floor((interested() * appeal * (item.quality ?? 50)) / 100);

@@ -25,8 +25,8 @@ export interface Neighbours {
   triggerPoliceEncounter(job: Job): boolean | undefined;
   /** Whether taxes are waived: nobody pays them in the finished game unless that is switched off. */
   bankTaxExempt(): boolean;
-  /** The label acts on its own. */
-  _processWeeklyLabelEvents(log: WeeklyEventLog): void;
+  /** The label acts on its own. Answers how many of the week's streams still make people talk. */
+  _processWeeklyLabelEvents(streams: number): number;
   cvtTourSellWeek(log: WeeklyEventLog): void;
   cvtTourAutoWeek(log: WeeklyEventLog): void;
   checkLeaks(log: WeeklyEventLog): void;
@@ -80,7 +80,7 @@ const nobody: Neighbours = {
   lblApplyCampaignPlatformMix: notBuilt('lblApplyCampaignPlatformMix'),
   triggerPoliceEncounter: notBuilt('triggerPoliceEncounter'),
   bankTaxExempt: () => true,
-  _processWeeklyLabelEvents: notBuilt('_processWeeklyLabelEvents'),
+  _processWeeklyLabelEvents: (streams) => streams,
   cvtTourSellWeek: nothing,
   cvtTourAutoWeek: nothing,
   checkLeaks: nothing,

@@ -17,7 +17,7 @@ import { type Market, marketsInReach, shareOverCountries } from './songs/countri
 import { meetLuck } from './songs/good-luck';
 import { naturalStreams } from './songs/natural-streams';
 import { capForNewcomer } from './songs/newcomer-cap';
-import { sellSong, streamingRevenue } from './songs/revenue';
+import { playersShareOf, sellSong, streamingRevenue } from './songs/revenue';
 import { log, type Week } from './week';
 
 /** What is the same for every song of a week. */
@@ -135,14 +135,14 @@ function hearInCountries(song: Song, streams: CountryStreams): void {
 /** What streams still pay for a new song that everybody has had for free. */
 export const LEAKED_REVENUE = 0.75;
 
-/** The dollars that the song makes this week. On a record of somebody else three quarters are theirs. */
+/** The dollars that the song makes for the player this week. */
 function earn(song: Song, age: number, streams: number, week: Week, album: Project | undefined): number {
   const played = streamingRevenue(song.lastWeeklyPlatformStreams, week._ceil.perStreamBonus);
   // The copies of an album are sold as a whole.
   const sold = sellSong(song, streams, album?.hasPhysical === true);
   const paid = played * (song.leaked && age <= 3 ? LEAKED_REVENUE : 1) + sold;
   const revenue = Math.floor(paid * revenueShareOf(album));
-  return song.guestFeature ? Math.floor(revenue * 0.25) : revenue;
+  return Math.floor(revenue * playersShareOf(song));
 }
 
 function recordWeek(song: Song, streams: number): void {

@@ -9,6 +9,7 @@ import { addCountryStreams, forgetCountryChart } from './country-charts';
 export const REGIONAL_PROMO: Price = {
   cash: 5_000,
   bookedAs: 'Promotion',
+  activity: 'promotion',
   tooPoor: ['Broke', 'Need $5,000 for promo.'],
 };
 /** For every song, in that country. */

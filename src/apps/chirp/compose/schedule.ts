@@ -1,4 +1,5 @@
 import { chirpContainsBannedWord } from '../../../common/banned-words';
+import { refuseOnBreak } from '../../../common/career-guard';
 import { isOnChirp, refuseUnlessOnChirp } from '../../../common/chirp-account';
 import { addPostToFeed } from '../../../common/posts';
 import { nextId } from '../../../core/ids';
@@ -11,6 +12,7 @@ import { promoteSong } from './topics';
 /** Refuses what can't be posted later either. */
 export function checkSchedulable({ text }: ChirpDraft): void {
   if (!text.trim()) throw new Refusal('Empty Chirp', 'Write something first.');
+  refuseOnBreak('social');
   refuseUnlessOnChirp();
   if (chirpContainsBannedWord(text)) {
     throw new Refusal('Cannot Schedule', 'This text violates Chirp guidelines.');

@@ -71,7 +71,7 @@ it('lets members write where it is quiet, most liked first, and leaves a lively 
 
   // What others wrote elsewhere is not part of the career, what stands in the player's own community is.
   const stored = JSON.parse(JSON.stringify(state));
-  expect(JSON.stringify(stored)).not.toContain(communityOf('indie')!.posts[0]!.user);
+  expect(JSON.stringify(stored)).not.toContain(JSON.stringify(communityOf('indie')!.posts[0]!.user));
   expect(rehydrate(1, stored).myCommunity).toEqual(own());
 });
 

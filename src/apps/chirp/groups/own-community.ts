@@ -1,3 +1,4 @@
+import { refuseOnBreak } from '../../../common/career-guard';
 import { refuseUnlessOnChirp } from '../../../common/chirp-account';
 import { playerAsAuthor } from '../../../common/posts';
 import { checkPrice, type Price, pay } from '../../../common/price';
@@ -16,7 +17,12 @@ export const FOUNDING: Price = {
   bookedAs: 'Chirp Community',
   tooPoor: ['Insufficient Funds', 'Need $5,000 to create a community.'],
 };
-export const PROMOTION: Price = { cash: 500, bookedAs: 'Promotion', tooPoor: ['Broke', 'Need $500.'] };
+export const PROMOTION: Price = {
+  activity: 'social',
+  cash: 500,
+  bookedAs: 'Promotion',
+  tooPoor: ['Broke', 'Need $500.'],
+};
 
 /** Refuses whoever can't found a community, before they fill in the form. */
 export function checkCanFound(): void {
@@ -56,6 +62,7 @@ function announcement(text: string, likes: number): CommunityPost {
 export function submitCommunityPost(text: string): void {
   const { myCommunity } = state;
   if (!myCommunity || !text) return;
+  refuseOnBreak('social');
   refuseUnlessOnChirp();
   myCommunity.posts.unshift(announcement(text, Math.floor(myCommunity.members / 5)));
   showOwn();

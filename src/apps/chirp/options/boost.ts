@@ -1,3 +1,4 @@
+import { cvtCareerActionAllowed } from '../../../common/career-guard';
 import { refuseUnlessOnChirp } from '../../../common/chirp-account';
 import { chirpHasDiscussionContext } from '../../../common/post-reach';
 import { isPlayerPost } from '../../../common/posts';
@@ -16,6 +17,7 @@ const REACH = { least: 500, most: 250_000 };
 /** Why a post can't be boosted now, as its button says it. */
 export function whyNoBoost({ chirpBoostedWeek }: ChirpPost): string | null {
   if (chirpBoostedWeek === state.week) return 'Already boosted this week';
+  if (!cvtCareerActionAllowed('social', true)) return 'Paused during your break';
   return canPay(BOOST) ? null : 'Not enough cash';
 }
 

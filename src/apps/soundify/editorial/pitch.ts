@@ -12,7 +12,11 @@ import { songWith } from '../../../music/catalog/find';
 import { heardWeekly, placeOn } from '../../../sim/model/playlist-placements';
 import { soundifyReleaseAge } from '../tracks';
 
-export const PITCH = { energy: 15, tooTired: ['Tired', 'Need 15 Energy to pitch.'] } satisfies Price;
+export const PITCH = {
+  activity: 'promotion',
+  energy: 15,
+  tooTired: ['Tired', 'Need 15 Energy to pitch.'],
+} satisfies Price;
 const ANSWER_MS = 2_000;
 
 /** How new a song must be: younger than this many weeks. */

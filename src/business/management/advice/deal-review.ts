@@ -2,7 +2,7 @@ import { formatMoney } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import { saveGame } from '../../../core/page';
 import { state } from '../../../core/state';
-import type { DealTerms, OutsideLabel } from '../../labels/offer';
+import { type DealTerms, isTheirGenre, type OutsideLabel } from '../../labels/offer';
 import { note } from '../manager';
 import type { ManagerProfile } from '../roster';
 
@@ -53,14 +53,10 @@ function risksOf(
   return risks.length > 0 ? risks : ['You keep your masters and creative control, with no 360 clause.'];
 }
 
-function checkNegotiation(
-  { moodScore }: DealTerms,
-  { baseRoyaltyOffer, preferredGenres }: OutsideLabel,
-): string {
-  const isTheirs = preferredGenres.includes('All') || preferredGenres.includes(state.genre);
+function checkNegotiation({ moodScore }: DealTerms, label: OutsideLabel): string {
   return [
-    `Base royalty is ${baseRoyaltyOffer}%.`,
-    isTheirs
+    `Base royalty is ${label.baseRoyaltyOffer}%.`,
+    isTheirGenre(label)
       ? 'The label works in your genre.'
       : 'Your genre is outside its specialty, so its support may be weaker.',
     moodScore >= OFFENDED

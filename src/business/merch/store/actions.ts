@@ -7,6 +7,7 @@ import { showToast, updateUI } from '../../../core/page';
 import type { MerchItem } from '../../../core/record/merch';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
+import { dropFromTours } from '../../../live/tours/road/stand';
 import { FURTHER_DISC } from '../costs';
 
 export const productWith = (id: number | string): MerchItem | undefined =>
@@ -71,6 +72,7 @@ export function promoteMerch(id: MerchItem['id']): void {
 export function discontinue(id: MerchItem['id']): void {
   if (!productWith(id)) return;
   state.merch = state.merch.filter((item) => !sameId(item.id, id));
+  dropFromTours(id);
   showToast('Deleted', 'Item removed from store.', 'info');
   updateUI();
 }

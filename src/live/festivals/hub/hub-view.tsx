@@ -1,21 +1,25 @@
 import { AppPages } from '../../../shell/phone/app-pages';
-import { UnderConstruction } from '../../../shell/under-construction';
 import { NightPage } from '../night/night-page';
+import { ArticlePage } from './article-page';
+import { FestivalPage } from './festival-page';
+import { HistoryPage } from './history-page';
+import css from './hub.module.css';
+import { PaperPage } from './paper-page';
+import { SeasonPage } from './season-page';
 import { way } from './way';
-
-const Soon = () => <UnderConstruction title="Festivals" />;
 
 /** The iOS shell hides its tab bar while it finds this id. */
 export const FestivalHub = () => (
   <div id="fes-hub-fs" class="h-full">
     <AppPages
       way={way}
+      class={css.hub}
       pages={{
-        paper: { draw: Soon },
-        article: { draw: Soon },
-        season: { draw: Soon },
-        festival: { draw: Soon },
-        history: { draw: Soon },
+        paper: { draw: PaperPage },
+        article: { draw: ArticlePage },
+        season: { draw: SeasonPage },
+        festival: { draw: FestivalPage },
+        history: { draw: HistoryPage },
         night: { draw: NightPage },
       }}
     />

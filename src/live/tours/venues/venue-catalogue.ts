@@ -23,10 +23,21 @@ const byId = new Map(tourVenues.map((venue) => [venue.id, venue]));
 
 export const venueWithId = (id: string | undefined): TourVenue | undefined => byId.get(id ?? '');
 
+/** The cities in which a country's tours begin come first. */
+export const tourCities: readonly string[] = [...CITIES.keys()];
+
 /** Where on the globe a city lies: degrees north and east. Null for one that is no longer known. */
 export function placeOfCity(city: string): { latitude: number; longitude: number } | null {
   const known = CITIES.get(city);
   return known ? { latitude: known[2], longitude: known[3] } : null;
+}
+
+/** In degrees: enough to tell near from far. */
+export function distanceBetween(one: string, other: string): number {
+  const [here, there] = [placeOfCity(one), placeOfCity(other)];
+  if (!here || !there) return 0;
+  const width = Math.cos((here.latitude * Math.PI) / 180);
+  return Math.hypot(here.latitude - there.latitude, (here.longitude - there.longitude) * width);
 }
 
 /** Tours write the United Kingdom with its standard code. */
@@ -37,6 +48,10 @@ const OTHER_NAMES: Readonly<Record<string, string>> = { HK: 'Hong Kong', CZ: 'Cz
 
 /** An unknown code is shown as it is. */
 export const countryName = (code: string): string => onCharts(code)?.name ?? OTHER_NAMES[code] ?? code;
+
+export function regionOf(country: string): RegionId {
+  return REGION_OF[country] as RegionId;
+}
 
 /** Written with the two letters of the country. */
 export const countryFlag = (code: string | null | undefined): string =>
@@ -54,7 +69,7 @@ function buildCatalogue(): TourVenue[] {
   const add = (id: string, name: string, city: string, cap: number, extraCost: number, type: VenueType) => {
     const countryId = CITIES.get(city)?.[1];
     if (!countryId || venues.some((known) => known.city === city && isNamed(known, [name]))) return;
-    const regionId = REGION_OF[countryId] as RegionId;
+    const regionId = regionOf(countryId);
     venues.push({ id, name, city, countryId, regionId, type, cap, extraCost });
   };
 

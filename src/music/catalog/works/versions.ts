@@ -1,3 +1,4 @@
+import { refuseOnBreak } from '../../../common/career-guard';
 import { type Price, pay } from '../../../common/price';
 import { monthAndYear } from '../../../core/calendar';
 import { sameId } from '../../../core/ids';
@@ -8,7 +9,7 @@ import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { releaseSongInternal } from '../../release/release-song';
 import { songWith } from '../find';
-import { guestsOf } from './song-guests';
+import { asRecorded } from './as-recorded';
 
 export interface VersionKind {
   type: NonNullable<Song['versionType']>;
@@ -67,6 +68,7 @@ export const versionOf = (original: Song, { type, suffix }: VersionKind): Song |
 
 /** Makes a version and brings it out at once. */
 export function createVersion(songId: number, type: string): Song {
+  refuseOnBreak('release');
   const original = songWith(songId);
   const kind = VERSIONS.find((each) => each.type === type);
   if (!original || !kind) throw new Refusal('Unavailable', 'Choose a valid original track and version.');
@@ -90,21 +92,12 @@ export function createVersion(songId: number, type: string): Song {
   return version;
 }
 
-/** A song of its own: it takes over what it sounds like and who is on it, and nothing of what became of the original. */
-function recordVersion(original: Song, { type, suffix, quality }: VersionKind): Song {
-  const { id, title, artist, genre, genres, theme, themes, explicit, producer, coverArt } = original;
-  const { guestFeature, isFeature, mainArtist, collabArtist } = original;
-  return makeSong({
-    title: `${title} ${suffix}`,
-    artist: artist || state.name,
-    genre,
-    genres: [...genres],
-    theme,
-    themes: [...themes],
-    explicit,
-    producer,
-    coverArt,
-    collabs: guestsOf(original).map((guest) => ({ ...guest })),
+/** A song of its own. */
+const recordVersion = (original: Song, { type, suffix, quality }: VersionKind): Song =>
+  makeSong({
+    ...asRecorded(original),
+    title: `${original.title} ${suffix}`,
+    coverArt: original.coverArt,
     quality: Math.min(100, Math.max(10, (original.quality || 0) + quality)),
     status: 'released',
     releasedWeek: state.week,
@@ -112,8 +105,5 @@ function recordVersion(original: Song, { type, suffix, quality }: VersionKind): 
     releaseEvent: 'normal',
     isRemix: true,
     versionType: type,
-    originalId: id,
-    // Also sped up, another artist's song stays theirs.
-    ...(guestFeature && { guestFeature, isFeature, mainArtist, collabArtist }),
+    originalId: original.id,
   });
-}

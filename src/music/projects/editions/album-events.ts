@@ -12,6 +12,7 @@ import { tracksToHear } from '../tracks';
 export const PARTY = {
   cash: 10_000,
   bookedAs: 'Listening Party',
+  activity: 'promotion',
   energy: 25,
   tooPoor: ['Broke', 'Need $10,000 to rent the venue.'],
   tooTired: ['Exhausted', 'Need 25 energy to host the event.'],
@@ -23,6 +24,7 @@ export const FILM = {
   tooPoor: ['Insufficient Funds', 'Movie production costs $25.0K.'],
   tooTired: ['Exhausted', 'Need 20 NRG.'],
   bookedAs: 'Album Movie Production',
+  activity: 'promotion',
 } satisfies Price;
 
 /** Streams that the guests bring, shared out over the tracks. */

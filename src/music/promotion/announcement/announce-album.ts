@@ -18,6 +18,7 @@ import { postAnnouncement } from './posts';
 import { announcementWorth, divideViews } from './worth';
 
 export const ANNOUNCEMENT = {
+  activity: 'promotion',
   energy: 20,
   tooTired: ['Tired', 'You need 20 energy.'],
 } satisfies Price;

@@ -14,7 +14,11 @@ import { coverOf, divide, newId, openApps, postWave, REACH, refuseUnlessOpen } f
 import { followers, potential } from './potential';
 import { isViral, type Tier, tier } from './tiers';
 
-export const SNIPPET = { energy: 20, tooTired: ['Tired', 'You need 20 energy.'] } satisfies Price;
+export const SNIPPET = {
+  activity: 'promotion',
+  energy: 20,
+  tooTired: ['Tired', 'You need 20 energy.'],
+} satisfies Price;
 /** Whoever has heard a part of the song before is harder to surprise. */
 const WORN_OUT = 5;
 

@@ -1,3 +1,4 @@
+import { refuseOnBreak } from '../../../common/career-guard';
 import { addPostToFeed } from '../../../common/posts';
 import { type Price, pay } from '../../../common/price';
 import { conversationIn } from '../../../common/read-lately';
@@ -42,8 +43,8 @@ export function isSongInterviewRunning(): boolean {
 export const leaveSongInterview = (): void => activeSongIntSession.set(null);
 
 export const INTERVIEW_PRICE = {
-  ahead: { energy: 40, tooTired: ['Tired', 'Need 40 Energy.'] },
-  out: { energy: 35, tooTired: ['Tired', 'Need 35 Energy.'] },
+  ahead: { activity: 'promotion', energy: 40, tooTired: ['Tired', 'Need 40 Energy.'] },
+  out: { activity: 'promotion', energy: 35, tooTired: ['Tired', 'Need 35 Energy.'] },
 } satisfies Record<string, Price>;
 
 export const interviewPrice = (song: Pick<Song, 'status'>): Price =>
@@ -122,6 +123,7 @@ function finish(interview: SongInterview): void {
 }
 
 export function shareSongInterview(song: Song): void {
+  refuseOnBreak('social');
   const when = isReleased(song) ? "It's out" : "It's coming";
   addPostToFeed(state.name, `Just wrapped an interview about '${song.title}'. ${when}. 🎤`, { byHand: true });
   showToast('Shared', 'Posted to feed.');

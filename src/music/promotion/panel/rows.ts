@@ -4,7 +4,7 @@ import { sameId } from '../../../core/ids';
 import { open } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
-import { DANCE_ENERGY } from '../campaigns/dance';
+import { DANCE_ENERGY, dancePrice } from '../campaigns/dance';
 import { SNIPPET } from '../campaigns/snippet';
 import { INTERVIEW_PRICE } from '../interview/interview';
 import { executeUnreleasedPromo, PAID_PROMOS } from '../paid-promo';
@@ -89,7 +89,7 @@ export function preReleaseRows({ id }: Song): PromoRow[] {
       icon: 'person-running',
       title: 'Launch Dance Challenge',
       price: inOneLine(effort(DANCE_ENERGY), 'Choreograph a challenge'),
-      needs: { energy: DANCE_ENERGY },
+      needs: dancePrice('Organic'),
       gain: '4-week viral campaign',
       badge: NO_LIMIT,
       run: () => open('openDanceChallengeStudio', { id }),
@@ -152,7 +152,7 @@ export function postReleaseRows(song: Song): PromoRow[] {
       colour: APP.clipTok,
       title: 'ClipTok Dance Challenge',
       price: inOneLine(effort(DANCE_ENERGY), 'Seed creators'),
-      needs: { energy: DANCE_ENERGY },
+      needs: dancePrice('Organic'),
       gain: 'Revive weekly streams',
       badge: NO_LIMIT,
       run: () => open('openDanceChallengeStudio', { id }),

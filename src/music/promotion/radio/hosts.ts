@@ -36,6 +36,7 @@ export interface Approach {
 export const inCash = (cash: number): Price & { cash: number } => ({
   cash,
   bookedAs: 'Radio Promotion',
+  activity: 'promotion',
   tooPoor: ['Not Enough Cash', `Need ${formatMoney(cash)}.`],
 });
 
@@ -44,7 +45,11 @@ export const APPROACHES: readonly Approach[] = [
     icon: 'utensils',
     name: 'Take to Dinner',
     line: 'An evening building rapport',
-    price: () => ({ energy: 20, tooTired: ['Too Tired', 'You need 20 Energy for this.'] }),
+    price: () => ({
+      activity: 'promotion',
+      energy: 20,
+      tooTired: ['Too Tired', 'You need 20 Energy for this.'],
+    }),
     gain: [5, 10],
     done: 'Dinner Done',
     thanks: () => 'Good conversation.',
@@ -80,6 +85,7 @@ export function approachHost(station: RadioStation, approach: Approach): void {
 
 export const RADIO_INTERVIEW = {
   energy: 30,
+  activity: 'promotion',
   tooTired: ['Too Tired', 'You need at least 30 Energy for the interview.'],
 } satisfies Price;
 /** Hosts ask somebody they know, and not every week. */

@@ -18,6 +18,7 @@ export const SCANDAL = 500;
 export const bribeFor = ({ cost }: RadioStation): Price & { cash: number } => ({
   cash: cost * 5,
   bookedAs: 'Radio Promotion',
+  activity: 'promotion',
   tooPoor: ['Broke', 'Not enough cash for the bribe.'],
 });
 export const fineFor = (station: RadioStation): number => bribeFor(station).cash * 5;

@@ -1,3 +1,4 @@
+import { cvtCareerActionAllowed } from '../../../common/career-guard';
 import { addPostToFeed } from '../../../common/posts';
 import { canPay, type Price, pay } from '../../../common/price';
 import { chance } from '../../../core/chance';
@@ -33,7 +34,11 @@ export const hostBonus = (station: RadioStation): number => Math.floor(relationW
 export const labelBonus = (): number => (state.label.signed ? 20 : 0);
 
 /** What a station asks for listening to a song, whatever it thinks of it. */
-export const hearing = ({ cost }: RadioStation): Price => ({ cash: cost, bookedAs: 'Radio Promotion' });
+export const hearing = ({ cost }: RadioStation): Price => ({
+  activity: 'promotion',
+  cash: cost,
+  bookedAs: 'Radio Promotion',
+});
 
 /**
  * Pays the station to listen to a song, and answers whether it will. What it thinks of the song comes a moment later, to
@@ -44,6 +49,7 @@ export function processRadioSubmission(stationId: number | string, songId: numbe
   const song = livingSong(songId);
   if (!station || !song) return refuse('Pitch Unavailable', 'That station or track could not be found.');
   closeModal();
+  if (!cvtCareerActionAllowed('promotion')) return false;
   if (!canPay(hearing(station))) return refuse('Broke', 'Not enough cash.');
   if (pitchCooldown(station) > 0) return refuse('Too Soon', cooldownText(station));
 

@@ -1,3 +1,4 @@
+import { refuseOnBreak } from '../../../common/career-guard';
 import { refuseUnlessOnChirp } from '../../../common/chirp-account';
 import { SPECIAL_ACCOUNTS } from '../../../common/outlets.data';
 import { addPostToFeed } from '../../../common/posts';
@@ -21,6 +22,7 @@ export const PRESS_RUN: Price = {
   cash: 5_000,
   tooPoor: ['Broke', 'You need $5,000 for a press run.'],
   bookedAs: 'Press Run',
+  activity: 'promotion',
 };
 
 function albumAhead(id: number): Project | undefined {
@@ -31,6 +33,7 @@ function albumAhead(id: number): Project | undefined {
 export function albumTeaseTracklist(id: number): void {
   const album = albumAhead(id);
   if (!album) return;
+  refuseOnBreak('promotion');
   refuseUnlessOnChirp();
   const tracks = tracksToHear(album);
   if (tracks.length === 0) throw new Refusal('No Tracklist', 'Add songs before teasing the tracklist.');

@@ -13,6 +13,7 @@ export type LeakOutcome = 'viral' | 'discussed' | 'takedown';
 export const SNIPPET_LEAK = {
   cash: 3_000,
   bookedAs: 'Promotion',
+  activity: 'promotion',
   energy: 50,
   tooPoor: ['Broke', 'Need $3,000 to orchestrate a leak.'],
   tooTired: ['Tired', 'Need 50 Energy.'],

@@ -1,3 +1,4 @@
+import { refuseOnBreak } from '../../../common/career-guard';
 import { open, showToast, updateUI } from '../../../core/page';
 import { canComeOut, isScheduled } from '../../../core/record/is-it-out';
 import type { Project, ReleasePlan } from '../../../core/record/project';
@@ -14,6 +15,7 @@ import { confirmReleaseProject } from './release-album';
 
 /** Out now, without a word before. A refusal leaves the album and its plan as they are. */
 export function dropBySurprise(id: number): void {
+  refuseOnBreak('release');
   const project = albumAhead(id);
   refuseUncleared(project);
   confirmReleaseProject(id);
@@ -38,6 +40,7 @@ export function proposedWeeks(project: Project): number {
 
 /** Sets the week in which it comes out by itself. */
 export function scheduleAlbum(id: number, weeks: number): void {
+  refuseOnBreak('release');
   const project = albumAhead(id);
   refuseUncleared(project);
   project.releaseSettings = { scheduleType: 'schedule', weeksOut: weeks };

@@ -27,3 +27,9 @@ export function sellSong(song: Song, streams: number, isSoldAsAlbum: boolean): n
   song.physicalSales += copies;
   return downloads * DOWNLOAD_PRICE + copies * COPY_PRICE;
 }
+
+/** The part of a song's money that is the player's. On a record of somebody else three quarters are theirs. */
+export function playersShareOf({ guestFeature, rightsLost, royaltySplit = 1 }: Song): number {
+  if (rightsLost) return 0;
+  return guestFeature ? 0.25 : royaltySplit;
+}

@@ -1,0 +1,45 @@
+import { receive } from '../../common/price';
+import { formatCompact } from '../../core/format';
+import { orZero } from '../../core/numbers';
+import { open, showToast, updateUI } from '../../core/page';
+import { Refusal } from '../../core/refusal';
+import { state } from '../../core/state';
+import { changeScore, scoreOf } from './standing';
+
+/** By the tier of the label: what it would lend to somebody whom it trusts without limits. */
+const ADVANCES = [0, 2_000, 8_000, 25_000, 75_000, 200_000];
+const LEAST_TRUST = 40;
+const LEAST_ADVANCE = 1_000;
+/** What it costs to ask, in the eyes of the label. */
+export const ASKED = { trust: -28, relationship: -20 } as const;
+
+/** What the label would lend now, or a refusal. */
+export function furtherAdvance(): number {
+  const { label, buzz } = state;
+  const trust = scoreOf(label, 'trust');
+  if (trust < LEAST_TRUST) throw new Refusal('Denied', 'Label trust is too low to request cash.');
+  const advance = Math.floor(((ADVANCES[label.tier] ?? 0) * trust * (1 + orZero(buzz) / 100_000)) / 100);
+  if (advance < LEAST_ADVANCE) {
+    throw new Refusal('Denied', 'Your streams do not justify an advance right now.');
+  }
+  return advance;
+}
+
+/** The more the label has lent, the longer the royalties stay there. */
+export function acceptLabelAdvance(): void {
+  const { label } = state;
+  if (!label.signed) return;
+  const advance = furtherAdvance();
+  receive({ cash: advance, bookedAs: 'exchange' });
+  label.cashAdvance += advance;
+  label.recouped ??= 0;
+  changeScore('trust', ASKED.trust);
+  changeScore('relationship', ASKED.relationship);
+  showToast(
+    'Advance Deposited',
+    `+$${formatCompact(advance)} received. Added to recoupment debt.`,
+    'success',
+  );
+  updateUI();
+  open('openLabelHub');
+}

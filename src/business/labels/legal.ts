@@ -1,0 +1,151 @@
+import { addPostToFeed } from '../../common/posts';
+import { type Price, pay } from '../../common/price';
+import { formatCompact } from '../../core/format';
+import { orZero, within } from '../../core/numbers';
+import { open, showToast, updateUI } from '../../core/page';
+import { isReleased } from '../../core/record/is-it-out';
+import { releaseWeekOf } from '../../core/record/release';
+import type { Song } from '../../core/record/song';
+import { Refusal } from '../../core/refusal';
+import { state } from '../../core/state';
+import { purgeSongsFromCareer } from '../../music/catalog/works/purge';
+import { removeProjects } from '../../music/projects/remove-projects';
+import { askSystemQuestion } from '../../platform/system-question';
+import { becomeIndependent } from './renewal';
+import { changeScore, writeFromLabel } from './standing';
+
+const dollars = (amount: number): string => `$${formatCompact(amount)}`;
+
+/** The masters are worth what they cost: the player has spent nothing. */
+export function mastersPrice(): Price {
+  const cash = Math.floor(state.buzz * 4_000 + state.label.tier * 500_000);
+  const tooPoor = ['Broke', `Need ${dollars(cash)} to buy back masters.`] as const;
+  return { cash, bookedAs: 'exchange', tooPoor };
+}
+
+export function buyBackMasters(price: Price): void {
+  const { label } = state;
+  if (!label.signed || label.ownsMasters) return;
+  pay(price);
+  label.ownsMasters = true;
+  showToast('Success', 'You own your masters!', 'success');
+  updateUI();
+  open('openLabelHub');
+}
+
+const HIGHEST_ROYALTY = 70;
+const DEMAND = { buzz: 50_000, relationship: 70, points: 5 } as const;
+
+export function royaltyPrice(): Price {
+  const cash = Math.floor(state.buzz * 2_000);
+  return { cash, bookedAs: 'Legal Fees', tooPoor: ['Broke', 'You cannot afford legal fees.'] };
+}
+
+/** Only somebody whom the label needs can ask for more. */
+export function checkRoyaltyDemand(): void {
+  const { royaltyRate, relationship } = state.label;
+  if (royaltyRate >= HIGHEST_ROYALTY) {
+    throw new Refusal(
+      'At the Limit',
+      `You have ${royaltyRate}%. No label pays more than ${HIGHEST_ROYALTY}%.`,
+    );
+  }
+  if (state.buzz < DEMAND.buzz || relationship < DEMAND.relationship) {
+    throw new Refusal('Not Yet', 'You need 50K buzz and 70+ relationship to demand better terms.');
+  }
+}
+
+export function demandBetterRoyalty(price: Price): void {
+  const { label } = state;
+  if (!label.signed) return;
+  checkRoyaltyDemand();
+  pay(price);
+  label.royaltyRate = Math.min(HIGHEST_ROYALTY, label.royaltyRate + DEMAND.points);
+  changeScore('relationship', -15);
+  changeScore('trust', -10);
+  showToast('Renegotiated', `Royalty rate increased to ${label.royaltyRate}%. Label is not happy about it.`);
+  updateUI();
+  open('openLabelHub');
+}
+
+/** What it takes to break the contract, clause by clause. It is always more than the label has paid. */
+export function terminationFee(): { albums: number; base: number; unrecouped: number; total: number } {
+  const { cashAdvance, recouped, albumsLeft, tier } = state.label;
+  const advance = orZero(cashAdvance);
+  const unrecouped = Math.max(0, advance - orZero(recouped));
+  const albums = albumsLeft * 30_000;
+  const base = 80_000 + (tier || 1) * 50_000;
+  return { albums, base, unrecouped, total: base + Math.max(albums + unrecouped, Math.floor(1.5 * advance)) };
+}
+
+export function terminationPrice(): Price {
+  const { total } = terminationFee();
+  return {
+    cash: total,
+    bookedAs: 'Legal Fees',
+    of: 'Early Release',
+    tooPoor: ['Insufficient Funds', `You need ${dollars(total)} to terminate.`],
+  };
+}
+
+/** What the public makes of it: the part of the fans and of the buzz that stays. */
+export const FALLOUT = { fans: 0.92, buzz: 0.75 } as const;
+
+/** Everything that came out in this cycle of the contract. */
+export const songsUnderContract = (): Song[] =>
+  state.songs.filter((song) => isReleased(song) && releaseWeekOf(song) >= (state.label.signedWeek ?? 0));
+
+/** What was recorded with artists of the label and is out: its money stays there, with the masters. */
+export const songsLostToLabel = (): Song[] =>
+  state.label.ownsMasters ? [] : state.songs.filter((song) => song.labelCollab && isReleased(song));
+
+export function signTerminationContract(): void {
+  if (!state.label.signed) return;
+  const price = terminationPrice();
+  pay(price);
+  state.fans = Math.floor(state.fans * FALLOUT.fans);
+  state.buzz = Math.floor(within(0, state.buzz * FALLOUT.buzz, Number.MAX_SAFE_INTEGER));
+  for (const song of songsLostToLabel()) song.rightsLost = true;
+  recallCollaborations();
+  writeFromLabel(
+    'Legal',
+    'Contract Termination Confirmed',
+    `We confirm receipt of your termination payment. You are released from your recording agreement.\n\nUnder §4 the label keeps all masters of recordings that were made under the contract. All unreleased collaborative projects have been recalled and cannot be released. Re-recording or redistributing them needs our written consent.\n\n— Legal Affairs`,
+    'warning',
+  );
+  becomeIndependent();
+  addPostToFeed(
+    'SMZ',
+    `BREAKING: ${state.name} has TERMINATED their label contract in a shock split. Sources say the buyout was massive.`,
+  );
+  addPostToFeed(
+    'Music Vibe',
+    `${state.name} is officially independent after a costly label exit. Will this pay off long term?`,
+  );
+  updateUI();
+  open('openLabelHub');
+  showToast(
+    'Contract Terminated',
+    `${dollars(price.cash ?? 0)} paid. All unreleased label collabs removed.`,
+    'error',
+  );
+}
+
+/** What label mates are on and nobody has heard. Songs of the player's own that were on such an album stay. */
+function recallCollaborations(): void {
+  purgeSongsFromCareer(
+    state.songs.filter((song) => song.labelCollab && !isReleased(song)).map(({ id }) => id),
+  );
+  removeProjects(state.projects.filter((album) => album.labelCollab && !isReleased(album)));
+}
+
+/** Only albums hold the artist: a contract without any left to deliver can be left, whatever else it says. */
+export function leaveLabel(): void {
+  if (!state.label.signed) return;
+  if (state.label.albumsLeft > 0) throw new Refusal('Contract Active', 'You owe them albums!');
+  if (!askSystemQuestion('Go Independent? You will lose label funding but keep 100% royalties.')) return;
+  becomeIndependent();
+  updateUI();
+  open('openLabelHub');
+  showToast('Freedom!', 'You are independent again.');
+}

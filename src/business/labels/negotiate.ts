@@ -1,0 +1,84 @@
+import { orZero, within } from '../../core/numbers';
+import { labelWith, type Offer } from './offer';
+
+/** What the artist can give up for money. */
+export type Concession = '360' | 'masters' | 'control';
+
+export const isGiven = (offer: Offer, concession: Concession): boolean =>
+  ({
+    '360': offer.dealType === '360 Deal',
+    masters: !offer.ownsMasters,
+    control: !offer.creativeControl,
+  })[concession];
+
+const MORE_ROYALTY = 8;
+export const ROYALTIES = { least: 8, most: 60 } as const;
+
+const baseRoyalty = ({ labelId }: Offer): number => labelWith(labelId)?.baseRoyaltyOffer ?? 0;
+
+/** What the label would pay for all that the artist gives up. */
+export const expectedAdvance = ({ baseAdvanceRef, dealType, ownsMasters }: Offer): number =>
+  baseAdvanceRef * (dealType === '360 Deal' ? 2 : 1) * (ownsMasters ? 1 : 5);
+
+/** The talk about money begins anew: what was asked for before belonged to another deal. */
+export function concede(offer: Offer, concession: Concession, isOn: boolean): Offer {
+  const next: Offer = { ...offer };
+  if (concession === '360') next.dealType = isOn ? '360 Deal' : 'Standard';
+  if (concession === 'masters') next.ownsMasters = !isOn;
+  if (concession === 'control') next.creativeControl = !isOn;
+  next.advance = expectedAdvance(next);
+  next.royalty = Math.min(ROYALTIES.most, baseRoyalty(offer) + (next.creativeControl ? 0 : MORE_ROYALTY));
+  return weighed(next);
+}
+
+export function advanceRange(offer: Offer): { least: number; most: number } {
+  const expected = expectedAdvance(offer);
+  return { least: Math.floor(0.3 * expected), most: 3 * expected };
+}
+
+export function askForAdvance(offer: Offer, advance: number): Offer {
+  const { least, most } = advanceRange(offer);
+  return weighed({ ...offer, advance: within(least, Math.floor(orZero(advance)), most) });
+}
+
+export function askForRoyalty(offer: Offer, royalty: number): Offer {
+  const { least, most } = ROYALTIES;
+  return weighed({ ...offer, royalty: within(least, Math.floor(orZero(royalty)), most) });
+}
+
+const weighed = (offer: Offer): Offer => ({ ...offer, moodScore: greedOf(offer) });
+
+/** Every point above the royalty that the label opened with counts, whatever it was given for. */
+const royaltyGreed = (offer: Offer): number => Math.max(0, offer.royalty - baseRoyalty(offer)) / 30;
+
+/** 1 is what the label expects. */
+export const greedOf = (offer: Offer): number =>
+  offer.advance / Math.max(1, expectedAdvance(offer)) + royaltyGreed(offer);
+
+/** How the other side takes it, up to this greed. */
+export const MOODS = [
+  { below: 1, name: 'Eager to Sign', colour: 'var(--color-up)' },
+  { below: 1.5, name: 'Interested', colour: 'var(--color-violet-light)' },
+  { below: 2.2, name: 'Hesitant', colour: 'var(--color-gold)' },
+  { below: 2.8, name: 'Offended', colour: 'var(--color-down)' },
+  { below: Number.POSITIVE_INFINITY, name: 'Will Walk', colour: '#b91c1c' },
+] as const;
+
+export type Mood = (typeof MOODS)[number];
+
+export const moodAt = (greed: number): Mood => MOODS.find(({ below }) => greed < below) ?? MOODS[4];
+
+export const WALKS_AT = 2.8;
+export const willWalk = ({ moodScore }: Pick<Offer, 'moodScore'>): boolean => moodScore >= WALKS_AT;
+
+/** Up to which advance, or royalty, the label stays in each mood. What the player asks for otherwise stays as it is. */
+export function limitsOf(offer: Offer, what: 'advance' | 'royalty'): { upTo: number; mood: Mood }[] {
+  const expected = expectedAdvance(offer);
+  return MOODS.map((mood) => ({
+    mood,
+    upTo:
+      what === 'advance'
+        ? (mood.below - royaltyGreed(offer)) * expected
+        : baseRoyalty(offer) + 30 * (mood.below - offer.advance / Math.max(1, expected)),
+  }));
+}

@@ -1,0 +1,58 @@
+import { isReleased } from '../../core/record/is-it-out';
+import { type ReleaseFields, releaseWeekOf } from '../../core/record/release';
+import { state } from '../../core/state';
+import { albumTypeOf } from '../../music/projects/album-facts';
+import { type Deliverables, videosOwed } from './offer';
+
+export type Deliverable = keyof Deliverables;
+
+export interface Obligation {
+  what: Deliverable;
+  total: number;
+  done: number;
+  left: number;
+}
+
+/** Everything that the contract asks for in this cycle, also what has been delivered. */
+export function obligations(): Obligation[] {
+  const { signed, albumsLeft, albumsTotal, singlesObligation, epsObligation, videosObligation } = state.label;
+  if (!signed) return [];
+  const total = albumsTotal || albumsLeft;
+  const counted = (what: Deliverable, owed = 0, delivered: () => number): Obligation => {
+    const done = owed > 0 ? delivered() : 0;
+    return { what, total: owed, done, left: Math.max(0, owed - done) };
+  };
+  return [
+    { what: 'albums' as const, total, done: Math.max(0, total - albumsLeft), left: albumsLeft },
+    counted('singles', singlesObligation, deliveredSingles),
+    counted('eps', epsObligation, deliveredEps),
+    counted('videos', videosOwed(videosObligation), deliveredVideos),
+  ].filter((obligation) => obligation.total > 0);
+}
+
+export const _getLabelObligationCount = (): number => obligations().reduce((sum, { left }) => sum + left, 0);
+
+/** What came out before this cycle was delivered to nobody, or to another contract. */
+const isOfThisCycle = (work: Partial<Pick<ReleaseFields, 'releasedWeek' | 'releaseWeek'>>): boolean =>
+  releaseWeekOf(work) >= (state.label.signedWeek ?? 0);
+
+const deliveredSingles = (): number =>
+  state.songs.filter(
+    (song) =>
+      isReleased(song) &&
+      song.approvalStatus === 'approved' &&
+      !song.isRemix &&
+      !song.originalId &&
+      isOfThisCycle(song),
+  ).length;
+
+const deliveredEps = (): number =>
+  state.projects.filter(
+    (album) => isReleased(album) && isOfThisCycle(album) && /\bep\b/i.test(albumTypeOf(album)),
+  ).length;
+
+const deliveredVideos = (): number =>
+  state.videos.filter(
+    (video) =>
+      video.songId && video.status !== 'draft' && video.status !== 'unreleased' && isOfThisCycle(video),
+  ).length;

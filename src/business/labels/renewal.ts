@@ -1,0 +1,140 @@
+import { addPostToFeed } from '../../common/posts';
+import { receive } from '../../common/price';
+import { formatCompact } from '../../core/format';
+import { orZero } from '../../core/numbers';
+import { open, saveGame, showToast, updateUI } from '../../core/page';
+import { businessDefaults } from '../../core/record/business';
+import { Refusal } from '../../core/refusal';
+import { state } from '../../core/state';
+import { careerMemory } from '../../core/this-career';
+import { _getLabelObligationCount } from './obligations';
+import { deliverablesOf } from './offer';
+import { changeScore, scoreOf } from './standing';
+
+export type Grade = 'premium' | 'improved' | 'standard' | 'not renewing';
+
+const REVENUE_PER_POINT = 50_000;
+
+/** What the label makes of the cycle that is over. */
+export function renewalScore(): number {
+  const { label } = state;
+  const revenue = Math.min(20, orZero(label.revenueGenerated) / REVENUE_PER_POINT);
+  // In hundredths: 0.45 of 100 and 0.35 of 100 are a little less than 80.
+  const standing = 45 * scoreOf(label, 'relationship') + 35 * scoreOf(label, 'trust');
+  return Math.floor((standing + 100 * revenue) / 100);
+}
+
+export function renewalGrade(): Grade {
+  const score = renewalScore();
+  if (score >= 81) return 'premium';
+  if (score >= 66) return 'improved';
+  return score >= 41 ? 'standard' : 'not renewing';
+}
+
+/** What the label offers for another cycle. A standard renewal brings no new money. */
+export interface RenewalOffer {
+  offerType: Exclude<Grade, 'not renewing'>;
+  newRoyalty?: number;
+  newAdvance?: number;
+}
+
+const BETTER = {
+  improved: { royalty: 5, most: 70, advance: 75_000, priority: 10 },
+  premium: { royalty: 10, most: 75, advance: 150_000, priority: 20 },
+} as const;
+
+export function renewalOffer(): RenewalOffer | null {
+  const grade = renewalGrade();
+  if (grade === 'not renewing') return null;
+  if (grade === 'standard') return { offerType: grade };
+  const { royalty, most, advance } = BETTER[grade];
+  const rate = state.label.royaltyRate || 20;
+  return {
+    offerType: grade,
+    newRoyalty: Math.max(rate, Math.min(most, rate + royalty)),
+    newAdvance: state.label.tier * advance,
+  };
+}
+
+/** What was said in the last meeting, until the player answers. */
+const _renewalOfferData = careerMemory<RenewalOffer | null>(() => null);
+
+export const checkMeeting = (): void => {
+  if (state.label.renewalMeetingDone) {
+    throw new Refusal('Meeting Already Held', 'The renewal meeting was already completed.');
+  }
+};
+
+/** The label offers once in a cycle. Whoever leaves the meeting without an answer has given one. */
+export function triggerContractRenewalMeeting(): void {
+  if (!state.label.signed || _getLabelObligationCount() > 0) return;
+  checkMeeting();
+  const offer = renewalOffer();
+  if (!offer) return;
+  _renewalOfferData.set(offer);
+  state.label.renewalMeetingDone = true;
+  open('renewalMeeting', { offer });
+  updateUI();
+}
+
+/** The old contract has run its course, and what it had not earned back is forgotten. */
+export function leaveAfterContract(): void {
+  if (!state.label.signed || _getLabelObligationCount() > 0) return;
+  becomeIndependent();
+  showToast(
+    'Going Independent',
+    'Your contract has ended. You are now independent — 100% of royalties are yours.',
+  );
+  addPostToFeed(state.name, 'New chapter. Independent and focused.');
+  finish();
+}
+
+/** Another cycle on the terms of the meeting. */
+export function renewContract(): void {
+  const offer = _renewalOfferData.value;
+  const { label } = state;
+  if (!offer || !label.signed) return;
+  _renewalOfferData.set(null);
+  beginCycle();
+  const { offerType, newRoyalty = label.royaltyRate, newAdvance = 0 } = offer;
+  if (offerType === 'standard') {
+    showToast('Contract Renewed', 'Standard renewal signed. All obligations reset.');
+  } else {
+    label.royaltyRate = newRoyalty;
+    label.cashAdvance = newAdvance;
+    changeScore('priority', BETTER[offerType].priority);
+    receive({ cash: newAdvance, bookedAs: 'exchange' });
+    showToast(
+      'Renewed on Better Terms',
+      `Royalty now ${newRoyalty}%. +$${formatCompact(newAdvance)} advance deposited.`,
+    );
+  }
+  finish();
+}
+
+function beginCycle(): void {
+  const { albums, singles, eps, videos } = deliverablesOf(state.label.id);
+  Object.assign(state.label, {
+    albumsLeft: albums,
+    albumsTotal: albums,
+    singlesObligation: singles,
+    epsObligation: eps,
+    videosObligation: videos,
+    signedWeek: state.week,
+    weeksSigned: 0,
+    renewalMeetingDone: false,
+    cashAdvance: 0,
+    recouped: 0,
+  });
+}
+
+/** The deal is gone as a whole: its artists, its claim to the masters, its debt. */
+export function becomeIndependent(): void {
+  state.label = businessDefaults().label;
+}
+
+function finish(): void {
+  updateUI();
+  open('openLabelHub');
+  saveGame();
+}

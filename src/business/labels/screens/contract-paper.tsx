@@ -1,0 +1,134 @@
+import { useState } from 'preact/hooks';
+import { now } from '../../../core/clock';
+import { formatNumber } from '../../../core/format';
+import { open } from '../../../core/page';
+import { state } from '../../../core/state';
+import { goBack } from '../../../shell/router/path';
+import { EmptyState } from '../../../ui/empty-state';
+import { MainButton } from '../../../ui/main-button';
+import { PlainButton } from '../../../ui/plain-button';
+import { ScreenHeader } from '../../../ui/screen-header';
+import { useLive } from '../../../ui/use-live';
+import { labelWith, type Offer, tempDeal } from '../offer';
+import { signContract } from '../sign';
+import css from './paper.module.css';
+
+/** The terms as they would be signed. */
+export function ContractPaper() {
+  const offer = useLive(tempDeal);
+  const [isSigned, setSigned] = useState(false);
+  const label = labelWith(offer?.labelId);
+  const sign = () => {
+    signContract();
+    setSigned(true);
+  };
+  const askManager = () =>
+    open('cvtManagerReviewLabelDeal', { offer, label: label ?? null, returnToPaper: true });
+  return (
+    <div class="flex h-full flex-col bg-night">
+      <ScreenHeader title="Contract Offer" />
+      {/* biome-ignore lint/a11y/noNoninteractiveTabindex: keys scroll what they can reach */}
+      <div tabIndex={0} class="min-h-0 flex-1 overflow-y-auto px-edge pb-6 -outline-offset-2">
+        {!offer || state.label.signed ? (
+          <EmptyState icon="file-signature" title="There is nothing to sign." />
+        ) : (
+          <>
+            <Sheet offer={offer} isSigned={isSigned} onSign={sign} />
+            <div class="mt-4 grid gap-2">
+              <MainButton disabled={isSigned} onClick={sign}>
+                Accept Offer and Sign
+              </MainButton>
+              <PlainButton onClick={askManager}>Send to Manager</PlainButton>
+              <PlainButton onClick={goBack}>Review Later (Close)</PlainButton>
+            </div>
+          </>
+        )}
+      </div>
+    </div>
+  );
+}
+
+interface SignatureProps {
+  isSigned: boolean;
+  onSign: () => void;
+}
+
+function Sheet({ offer, ...signature }: SignatureProps & { offer: Offer }) {
+  const { name, advance, royalty, ownsMasters, creativeControl, dealType, clause, clauseNote } = offer;
+  return (
+    <article class={css.paper}>
+      <header class="text-center">
+        <h2>Recording Agreement</h2>
+        <p class={css.caption}>
+          Official Binding Document • {new Date(now()).toLocaleDateString(undefined, { dateStyle: 'short' })}
+        </p>
+      </header>
+      <p>
+        This agreement is made between <b>{state.name}</b> (“Artist”) and <b>{name}</b> (“Company”).
+      </p>
+      <p>On signature the Company pays the Artist a non-returnable advance against royalties of</p>
+      <p class={css.sum}>${formatNumber(advance)}</p>
+      <p>During the term the Artist delivers:</p>
+      <ul>
+        {recordings(offer).map((line) => (
+          <li key={line}>{line}</li>
+        ))}
+      </ul>
+      <dl>
+        <dt>Royalty on all net receipts</dt>
+        <dd>{royalty}%</dd>
+        <dt>Masters</dt>
+        <dd>{ownsMasters ? 'Retained by Artist' : 'Surrendered to Label'}</dd>
+        <dt>Creative control</dt>
+        <dd>{creativeControl ? 'Retained by Artist' : 'Subject to A&R Approval'}</dd>
+        <dt>Other income</dt>
+        <dd>{dealType === '360 Deal' ? 'Shared under a 360 Deal' : 'Retained by Artist'}</dd>
+      </dl>
+      {clause && (
+        <>
+          <p>This agreement further includes the following special provision:</p>
+          <p class={css.clause}>
+            <b>{clause}</b> — {clauseNote}
+          </p>
+        </>
+      )}
+      <Signatures label={name} {...signature} />
+      <span class={css.seal} aria-hidden="true">
+        Official
+        <br />
+        Seal
+      </span>
+    </article>
+  );
+}
+
+const recordings = ({ singles, albums, eps, videos, extras }: Offer): string[] => [
+  `${singles} Single(s)`,
+  `${albums} Studio Album(s)`,
+  `${eps} EP(s)`,
+  ...(videos > 0 ? [`${videos} Music Video(s)`] : []),
+  ...extras,
+];
+
+function Signatures({ label, isSigned, onSign }: SignatureProps & { label: string }) {
+  return (
+    <div class={css.signatures}>
+      <div>
+        <span class={css.hand}>{label} Rep.</span>
+        <small>Signed for Label</small>
+      </div>
+      <button
+        type="button"
+        id="player-sig-line"
+        disabled={isSigned}
+        class={isSigned ? css.signed : ''}
+        onClick={onSign}
+      >
+        <span id="player-sig-text" class={isSigned ? css.hand : css.blank}>
+          {isSigned ? state.name : 'Tap to Sign'}
+        </span>
+        <small>Artist Signature</small>
+      </button>
+    </div>
+  );
+}

@@ -1,0 +1,282 @@
+import { formatMoney } from '../../../core/format';
+import { open } from '../../../core/page';
+import { canComeOut } from '../../../core/record/is-it-out';
+import type { Project } from '../../../core/record/project';
+import type { Song } from '../../../core/record/song';
+import { state } from '../../../core/state';
+import { OwnSong } from '../../../music/catalog/own-song';
+import { shareMusic } from '../../../sim/week/label-and-tax';
+import { ActionTiles } from '../../../ui/action-tiles';
+import { FigureTile } from '../../../ui/figure-tile';
+import { Icon } from '../../../ui/icon';
+import { Pill } from '../../../ui/pill';
+import { PlainButton } from '../../../ui/plain-button';
+import { ProgressBar } from '../../../ui/progress-bar';
+import { SectionTitle } from '../../../ui/section-title';
+import { SheetRow } from '../../../ui/sheet-row';
+import { SongRow } from '../../../ui/song-row';
+import { _getLabelObligationCount } from '../obligations';
+import { labelWith } from '../offer';
+import { lastWeeksMusic } from '../outlook';
+import { bandOf, type Score, scoreOf } from '../standing';
+import { Executive } from './executive';
+import css from './hub.module.css';
+import { OwnLabelCard } from './own-label-card';
+import { Line, Recoupment } from './pieces';
+
+/** Life under a contract: how one stands there, what flows where, and what can be asked for. */
+export function Dashboard() {
+  return (
+    <>
+      <OwnLabelCard />
+      <Head />
+      <Tiles />
+      <Standing />
+      <RevenueFlow />
+      <SectionTitle title="Advance Recoupment" />
+      <Recoupment />
+      <Contract />
+      <Review />
+      <Resources />
+    </>
+  );
+}
+
+function Head() {
+  const { label } = state;
+  const { name, tier, relationship, weeksSigned = 0 } = label;
+  const executive = labelWith(label.id)?.execName ?? label.execName ?? 'Unknown';
+  const [standing, priority] = [
+    bandOf('relationship', relationship),
+    bandOf('priority', scoreOf(label, 'priority')),
+  ];
+  return (
+    <section class={`card mt-3 ${css.head}`}>
+      <Executive name={executive} posture={relationship >= 50 ? 1 : relationship >= 30 ? 2 : 3} />
+      <div class="min-w-0 flex-1">
+        <p class="label">Recording Contract</p>
+        <h2 class="title mt-0.5 break-words">{name}</h2>
+        <p class="small mt-1">A&R Head: {executive}</p>
+        <p class="small">
+          Tier {tier} Label • {weeksSigned} {weeksSigned === 1 ? 'week' : 'weeks'} signed
+        </p>
+        <div class="mt-2 flex flex-wrap gap-1.5">
+          <Pill dot={standing.colour}>{standing.name}</Pill>
+          <Pill dot={priority.colour}>{priority.name}</Pill>
+        </div>
+      </div>
+    </section>
+  );
+}
+
+function Tiles() {
+  const { label } = state;
+  const owed = _getLabelObligationCount();
+  const trust = scoreOf(label, 'trust');
+  return (
+    <div class="mt-2 grid grid-cols-3 gap-2">
+      <FigureTile label="Royalty" figure={`${label.royaltyRate}%`} note="is yours" />
+      <FigureTile
+        label="Obligations"
+        figure={owed}
+        note="tap to view"
+        tone={owed > 0 ? 'text-down' : 'text-up'}
+        onClick={() => open('openContractObligations')}
+      />
+      <FigureTile label="Trust" figure={Math.round(trust)} note={bandOf('trust', Math.round(trust)).name} />
+    </div>
+  );
+}
+
+function Standing() {
+  const { label } = state;
+  const trust = Math.round(scoreOf(label, 'trust'));
+  const { relationship } = label;
+  const priority = scoreOf(label, 'priority');
+  const bars: [title: string, score: Score, value: number, said: string][] = [
+    ['Relationship', 'relationship', relationship, `${relationship}/100`],
+    ['Trust', 'trust', trust, bandOf('trust', trust).name],
+    ['Label Priority', 'priority', priority, `${priority}/100`],
+  ];
+  return (
+    <>
+      <SectionTitle title="Standing At The Label" />
+      <section class="card grid gap-3.5">
+        {bars.map(([title, score, value, said]) => (
+          <div key={score}>
+            <p class="mb-1.5 flex justify-between gap-3 font-[620] text-[14px]">
+              <span>{title}</span>
+              <span style={{ color: bandOf(score, value).colour }}>{said}</span>
+            </p>
+            <ProgressBar value={value / 100} colour={bandOf(score, value).colour} />
+          </div>
+        ))}
+      </section>
+    </>
+  );
+}
+
+/** A month has four weeks. */
+const MONTH = 4;
+
+/** What the last week comes to under the present terms; the weeks themselves ask the same rule. */
+function RevenueFlow() {
+  const { label } = state;
+  const gross = lastWeeksMusic();
+  const { kept, recouped, paid } = shareMusic(gross, label);
+  const share = 100 - label.royaltyRate;
+  const note = recouped > 0 ? 'the rest pays off your advance' : `after ${share}% label cut`;
+  return (
+    <>
+      <SectionTitle title="Revenue Flow" aside="as last week" />
+      <div class="grid grid-cols-2 gap-2">
+        <FigureTile label="Weekly You Get" figure={formatMoney(paid)} note={note} />
+        <FigureTile label="Monthly You Get" figure={formatMoney(MONTH * paid)} note={note} />
+      </div>
+      <section class="card mt-2 grid gap-2">
+        <Line name="Weekly streaming gross">{formatMoney(gross)}</Line>
+        <Line name={`Label takes (${share}%) weekly`}>−{formatMoney(kept)}</Line>
+        {recouped > 0 && <Line name="Goes to your advance">−{formatMoney(recouped)}</Line>}
+        <Line name="Monthly streaming gross">{formatMoney(MONTH * gross)}</Line>
+        <Line name={`Label takes (${share}%) monthly`}>−{formatMoney(MONTH * kept)}</Line>
+        <div class="border-line border-t pt-2">
+          <Line name="Total earned through label">{formatMoney(label.revenueGenerated ?? 0)}</Line>
+        </div>
+      </section>
+    </>
+  );
+}
+
+function Contract() {
+  const { id, dealType = 'Standard', ownsMasters, creativeControl } = state.label;
+  return (
+    <>
+      {dealType === '360 Deal' && (
+        <section class={css.warning}>
+          <b>360 Deal Active</b>
+          <p class="small">Label takes 20% of all merch, touring, and brand income.</p>
+        </section>
+      )}
+      <SectionTitle title="Contract Details" />
+      <section class="card grid gap-2">
+        <Line name="Masters" tone={ownsMasters ? 'up' : 'down'}>
+          {ownsMasters ? 'You own masters' : 'Label owns masters'}
+        </Line>
+        <Line name="Creative control" tone={creativeControl ? 'up' : 'down'}>
+          {creativeControl ? 'You retain control' : 'Label controls A&R'}
+        </Line>
+        <Line name="Deal type">{dealType}</Line>
+        <div class="border-line border-t pt-2.5">
+          <p class="label">Label Perk Active</p>
+          <p class="mt-1 text-[14px]">{labelWith(id)?.perk ?? 'No special perks on this deal.'}</p>
+        </div>
+      </section>
+    </>
+  );
+}
+
+/** What the label is listening to, and what it did not like. */
+function Review() {
+  const isPending = (work: Song | Project) => canComeOut(work) && work.approvalStatus === 'pending';
+  const [songs, albums] = [state.songs.filter(isPending), state.projects.filter(isPending)];
+  const rejected = state.songs.filter(({ approvalStatus }) => approvalStatus === 'rejected');
+  const underReview = <Pill dot="var(--color-gold)">Under Review</Pill>;
+  return (
+    <>
+      <SectionTitle title="A&R Department" />
+      <section class="card py-2.5">
+        {songs.length + albums.length + rejected.length === 0 && (
+          <p class="small py-2">No tracks under A&R review.</p>
+        )}
+        {songs.map((song) => (
+          <OwnSong key={song.id} song={song} line="Single" trailing={underReview} />
+        ))}
+        {albums.map(({ id, title, coverArt }) => (
+          <SongRow key={id} title={title} cover={coverArt} line="Album" trailing={underReview} />
+        ))}
+        {rejected.map((song) => (
+          <OwnSong
+            key={song.id}
+            song={song}
+            line={<span class="text-down">Single — REJECTED</span>}
+            trailing={<Pill onClick={() => open('openAnrRejectionOptions', { id: song.id })}>Options</Pill>}
+          />
+        ))}
+        <div class="my-2">
+          <PlainButton onClick={() => open('pitchSongToAR')}>Pitch a Track for Approval</PlainButton>
+        </div>
+      </section>
+    </>
+  );
+}
+
+function Resources() {
+  const { length } = state.label.mates;
+  return (
+    <>
+      <SectionTitle title="Label Resources" />
+      <section class="card mb-2 py-1">
+        <SheetRow
+          icon="users"
+          value="Label Roster"
+          line={`${length} ${length === 1 ? 'artist' : 'artists'} on the roster — tap to view`}
+          chevron
+          onClick={() => open('openLabelRosterPanel')}
+        />
+      </section>
+      <ActionTiles
+        actions={[
+          {
+            icon: 'money-bill-wave',
+            name: 'Request Advance',
+            line: 'Emergency cash from label',
+            run: () => open('requestLabelAdvance'),
+          },
+          {
+            icon: 'chart-pie',
+            name: 'Financial Report',
+            line: 'Full earnings breakdown',
+            run: () => open('viewLabelFinancials'),
+          },
+          {
+            icon: 'bullhorn',
+            name: 'Request Promo Budget',
+            line: 'Fund your campaign',
+            run: () => open('requestLabelBudget'),
+          },
+          {
+            icon: 'microphone',
+            name: 'Book Studio Time',
+            line: 'Label-funded sessions',
+            run: () => open('askForStudioTime'),
+          },
+          {
+            icon: 'newspaper',
+            name: 'PR Service',
+            line: 'Manage your press image',
+            run: () => open('openLabelPRService'),
+          },
+          {
+            icon: 'handshake',
+            name: 'Collab Request',
+            line: 'Set up a label-mate feature',
+            run: () => open('openLabelCollab'),
+          },
+        ]}
+      />
+      <section class="card mt-6 py-1">
+        <SheetRow
+          icon="scale-balanced"
+          value="Renegotiate / Buy Masters"
+          line="Alter deal terms or reclaim your catalog"
+          chevron
+          onClick={() => open('renegotiateContract')}
+        />
+      </section>
+      <button type="button" class={css.terminate} onClick={() => open('terminateContract')}>
+        <Icon name="file-circle-xmark" />
+        Terminate Contract — Penalty Applies
+      </button>
+    </>
+  );
+}

@@ -1,0 +1,185 @@
+import { formatMoney } from '../../../core/format';
+import { state } from '../../../core/state';
+import { TIER_NAMES } from '../../../data/labels.data';
+import { goBack } from '../../../shell/router/path';
+import { EmptyState } from '../../../ui/empty-state';
+import { Icon } from '../../../ui/icon';
+import { PlainButton } from '../../../ui/plain-button';
+import { ScreenHeader } from '../../../ui/screen-header';
+import { SectionTitle } from '../../../ui/section-title';
+import {
+  FALLOUT,
+  signTerminationContract,
+  songsLostToLabel,
+  songsUnderContract,
+  terminationFee,
+} from '../legal';
+import { Line } from './pieces';
+import css from './release.module.css';
+
+/** The way out before the contract is fulfilled, with all that it costs. */
+export function EarlyRelease() {
+  const { label, week } = state;
+  return (
+    <div class="flex h-full flex-col bg-night">
+      <ScreenHeader title="Contract Termination" />
+      {/* biome-ignore lint/a11y/noNoninteractiveTabindex: keys scroll what they can reach */}
+      <div tabIndex={0} class="min-h-0 flex-1 overflow-y-auto px-edge pb-8 -outline-offset-2">
+        {label.signed ? (
+          <>
+            <h2 class="figure mt-2 text-[34px]">
+              Early Release
+              <br />
+              Agreement
+            </h2>
+            <p class="small mt-2">
+              {label.name} · {TIER_NAMES[label.tier] ?? 'Major'} Label · Week {week}
+            </p>
+            <section class={css.warning}>
+              <Icon name="triangle-exclamation" />
+              <p>
+                <b>This action is irreversible</b>
+                <br />
+                Leaving before all obligations are fulfilled is a material breach. All terms below are legally
+                binding upon payment.
+              </p>
+            </section>
+            <Clauses />
+            <Fee />
+          </>
+        ) : (
+          <EmptyState icon="file-signature" title="There is no contract to end." />
+        )}
+      </div>
+    </div>
+  );
+}
+
+function Clauses() {
+  const { albumsLeft, tier, cashAdvance, recouped = 0 } = state.label;
+  const { albums, base, unrecouped } = terminationFee();
+  const lost = (part: number) => `${Math.round(100 * (1 - part))}%`;
+  return (
+    <>
+      <SectionTitle title="§ Contract Clauses" />
+      <section class="card py-1">
+        <Clause title="§1 — Undelivered Albums" amount={albums}>
+          {albumsLeft} album(s) still owed to label
+        </Clause>
+        <Clause title="§2 — Breach of Exclusivity" amount={base}>
+          Base early exit fee (Tier {tier || 1})
+        </Clause>
+        <Clause title="§3 — Unrecouped Advance" amount={unrecouped}>
+          {formatMoney(cashAdvance)} given · {formatMoney(recouped)} recouped
+        </Clause>
+        <Clause title="§4 — Masters & Royalties">{onMasters()}</Clause>
+        <Clause title="§5 — Reputation & Public Fallout">
+          A public statement will be issued. Industry buzz will decrease significantly. Other labels may be
+          reluctant to sign you for a period of time.{' '}
+          <b class="text-down">
+            −{lost(FALLOUT.fans)} fans, −{lost(FALLOUT.buzz)} buzz.
+          </b>
+        </Clause>
+      </section>
+    </>
+  );
+}
+
+function onMasters(): string {
+  if (state.label.ownsMasters) {
+    return 'You retain your masters. However all label-funded promotional rights are revoked immediately upon termination.';
+  }
+  const [all, lost] = [songsUnderContract().length, songsLostToLabel().length];
+  const kept = `The label permanently retains the masters to all ${all} song(s) released under the contract.`;
+  return lost > 0
+    ? `${kept} You receive zero future royalties on the ${lost} that you made with its artists.`
+    : kept;
+}
+
+interface ClauseProps {
+  title: string;
+  amount?: number;
+  children: preact.ComponentChildren;
+}
+
+const Clause = ({ title, amount, children }: ClauseProps) => (
+  <div class={css.clause}>
+    <p class="flex items-baseline justify-between gap-3">
+      <b class="font-[660]">{title}</b>
+      {amount !== undefined && <b class="shrink-0 text-down">{formatMoney(amount)}</b>}
+    </p>
+    <p class="small mt-1">{children}</p>
+  </div>
+);
+
+const IF_YOU_STAY = [
+  [
+    'gavel',
+    'The label enforces the contract. You stay signed, and failure to deliver leads to legal action.',
+  ],
+  ['lock', 'Royalty payments stay frozen: all earnings go to recoupment until the advance is paid off.'],
+  ['microphone-slash', 'A&R will look at every track that you submit more closely.'],
+] as const;
+
+function Fee() {
+  const { cash, label, name } = state;
+  const { albums, base, unrecouped, total } = terminationFee();
+  const short = total - cash;
+  return (
+    <>
+      <SectionTitle title="§ Fee Summary" />
+      <section class="card grid gap-2">
+        <Line name="Base breach fee">{formatMoney(base)}</Line>
+        <Line name="Undelivered albums">{formatMoney(albums)}</Line>
+        <Line name="Unrecouped advance">{formatMoney(unrecouped)}</Line>
+        <p class="mt-1 flex items-baseline justify-between gap-3 border-line border-t pt-3">
+          <b class="title text-[17px]">Total Due</b>
+          <b class="figure text-[24px] text-down">{formatMoney(total)}</b>
+        </p>
+        {total > base + albums + unrecouped && (
+          <p class="small text-ink-3">At least one and a half times the advance, repaid or not.</p>
+        )}
+        <Line name="Your current cash" tone={short > 0 ? 'down' : 'up'}>
+          {formatMoney(cash)}
+        </Line>
+        {short > 0 && (
+          <p class="small text-down">
+            You are {formatMoney(short)} short. You cannot pay the termination fee.
+          </p>
+        )}
+      </section>
+      {short > 0 && (
+        <>
+          <SectionTitle title="§ If You Stay (Consequences)" />
+          <ul class="card grid gap-3">
+            {IF_YOU_STAY.map(([icon, line]) => (
+              <li key={icon} class="small flex gap-3">
+                <Icon name={icon} class="w-5 text-center text-[14px] text-verdict-modest" />
+                {line}
+              </li>
+            ))}
+          </ul>
+        </>
+      )}
+      <section class={css.agreement}>
+        <p>
+          I, {name}, acknowledge all clauses of this Early Release Agreement and agree to pay the total fee
+          immediately and irrevocably to {label.name}.
+        </p>
+        <button
+          type="button"
+          id="termination-sig-line"
+          disabled={short > 0}
+          class={css.line}
+          onClick={signTerminationContract}
+        >
+          {short > 0 ? 'Insufficient Funds — Cannot Sign' : `Tap to Sign & Pay ${formatMoney(total)}`}
+        </button>
+        {short <= 0 && <small>This cannot be undone</small>}
+      </section>
+      <div class="mt-4">
+        <PlainButton onClick={goBack}>← Go Back</PlainButton>
+      </div>
+    </>
+  );
+}

@@ -1,0 +1,105 @@
+import { incomingOffers } from '../../../common/label-offers';
+import { formatCompact, formatMoney } from '../../../core/format';
+import { open } from '../../../core/page';
+import { state } from '../../../core/state';
+import { LABELS, type RecordLabel, TIER_NAMES } from '../../../data/labels.data';
+import { EmptyState } from '../../../ui/empty-state';
+import { Icon } from '../../../ui/icon';
+import { ScreenHeader } from '../../../ui/screen-header';
+import { SectionTitle } from '../../../ui/section-title';
+import { openingOffer } from '../offer';
+import { Dashboard } from './dashboard';
+import css from './hub.module.css';
+import { OwnLabelCard } from './own-label-card';
+
+/** Where the player deals with labels: with the one that has signed them, or with all that would like to. */
+export function LabelHub() {
+  const { signed } = state.label;
+  return (
+    <div class="flex h-full flex-col bg-night">
+      <ScreenHeader title={signed ? 'Your Label' : 'Label HQ'} />
+      {/* biome-ignore lint/a11y/noNoninteractiveTabindex: keys scroll what they can reach */}
+      <div tabIndex={0} id="label-content" class="custom-scroll min-h-0 flex-1 px-edge -outline-offset-2">
+        {signed ? <Dashboard /> : <Independent />}
+      </div>
+    </div>
+  );
+}
+
+function Independent() {
+  const offers = incomingOffers();
+  return (
+    <>
+      <OwnLabelCard />
+      {!state.ownedLabel && (
+        <section class={css.free}>
+          <h2 class="label text-up">Going independent</h2>
+          <p class="mt-1.5 text-[14px]">
+            You keep 100% of royalties and own all masters. No advance cash, no label support. All costs come
+            from your own pocket.
+          </p>
+        </section>
+      )}
+      <SectionTitle
+        title="Incoming Label Offers"
+        aside={offers.length > 0 && `${formatCompact(state.buzz)} buzz`}
+      />
+      {offers.length === 0 && (
+        <div class="card p-0">
+          <EmptyState icon="lock" title="No labels interested yet.">
+            Build your buzz to unlock deal offers.
+          </EmptyState>
+        </div>
+      )}
+      <div class="grid grid-cols-1 gap-2">
+        {offers.map((label) => (
+          <OfferCard key={label.id} label={label} />
+        ))}
+        <NextLabel />
+      </div>
+    </>
+  );
+}
+
+function OfferCard({ label }: { label: RecordLabel }) {
+  const { id, name, tier, baseRoyaltyOffer, icon, predatory } = label;
+  return (
+    <button
+      type="button"
+      class={`${css.offer} ${predatory ? css.risky : ''}`}
+      onClick={() => open('negotiateDeal', { labelId: id })}
+    >
+      <span class={css.sign}>
+        <Icon name={icon} />
+      </span>
+      <span class="min-w-0 flex-1">
+        <b class="block truncate font-[680] large-text:whitespace-normal">{name}</b>
+        <span class="small block">
+          {TIER_NAMES[tier]} · {baseRoyaltyOffer}% Royalty
+        </span>
+      </span>
+      <span class="shrink-0 text-right">
+        <b class="figure block text-[17px]">{formatMoney(openingOffer(label).advance)}</b>
+        <span class="small">advance</span>
+      </span>
+      <Icon name="chevron-right" class="text-ink-3 text-small" />
+    </button>
+  );
+}
+
+/** Who would call next, and what it takes. */
+function NextLabel() {
+  const next = LABELS.filter(({ minBuzz }) => minBuzz > state.buzz).sort(
+    (one, other) => one.minBuzz - other.minBuzz,
+  )[0];
+  if (!next) return null;
+  return (
+    <p class={css.next}>
+      <Icon name="lock" />
+      <span>
+        <b class="font-[680] text-ink">{next.name}</b> calls at {formatCompact(next.minBuzz)} buzz. You have{' '}
+        {formatCompact(state.buzz)}.
+      </span>
+    </p>
+  );
+}

@@ -1,0 +1,294 @@
+import { useState } from 'preact/hooks';
+import { formatMoney, formatNumber } from '../../../core/format';
+import { open } from '../../../core/page';
+import { type RecordLabel, TIER_NAMES } from '../../../data/labels.data';
+import { EmptyState } from '../../../ui/empty-state';
+import { Figure } from '../../../ui/figure';
+import { Icon } from '../../../ui/icon';
+import { MainButton } from '../../../ui/main-button';
+import { ScreenHeader } from '../../../ui/screen-header';
+import { SectionTitle } from '../../../ui/section-title';
+import { SheetRow } from '../../../ui/sheet-row';
+import { Slider } from '../../../ui/slider';
+import { Switch } from '../../../ui/switch';
+import { useLive } from '../../../ui/use-live';
+import {
+  advanceRange,
+  askForAdvance,
+  askForRoyalty,
+  type Concession,
+  concede,
+  isGiven,
+  limitsOf,
+  MOODS,
+  moodAt,
+  ROYALTIES,
+} from '../negotiate';
+import { isTheirGenre, labelWith, type Offer, tempDeal } from '../offer';
+import { ANSWERS, GESTURES, GIVEN, OPENING, TAKEN_BACK } from '../reactions.data';
+import { Executive } from './executive';
+import { OutlookCard } from './outlook-card';
+import css from './table.module.css';
+
+/** What was spoken of last. */
+type Topic = 'advance' | 'royalty' | `${'give' | 'keep'} ${Concession}`;
+
+/** The player and somebody from a label, with the terms between them. Every demand is answered at once. */
+export function NegotiationTable() {
+  const offer = useLive(tempDeal);
+  const [topic, setTopic] = useState<Topic | null>(null);
+  const label = labelWith(offer?.labelId);
+  if (!offer || !label) return <NobodyHere />;
+  const change = (next: Offer, about: Topic) => {
+    tempDeal.set(next);
+    setTopic(about);
+  };
+  const askManager = () => open('cvtManagerReviewLabelDeal', { offer, label, returnToPaper: false });
+  return (
+    <div class="relative flex h-full flex-col bg-night">
+      <ScreenHeader title={`${label.name} — Offer`} line={`${TIER_NAMES[label.tier]} • Tier ${label.tier}`} />
+      <Scene offer={offer} label={label} said={wordsOn(offer, topic)} />
+      {/* biome-ignore lint/a11y/noNoninteractiveTabindex: keys scroll what they can reach */}
+      <div tabIndex={0} class="custom-scroll min-h-0 flex-1 px-edge -outline-offset-2">
+        <Warnings label={label} />
+        <Money offer={offer} onChange={change} />
+        <SectionTitle title="Deal Terms" aside="for more money" />
+        <section class="card py-1">
+          {CONCESSIONS.map((concession) => (
+            <ConcessionRow key={concession} offer={offer} concession={concession} onChange={change} />
+          ))}
+        </section>
+        <OutlookCard offer={offer} />
+        <Deliverables offer={offer} label={label} />
+      </div>
+      <div class={css.dock}>
+        <button type="button" aria-label="Send to Manager" class="round-aside" onClick={askManager}>
+          <Icon name="user-tie" />
+        </button>
+        <MainButton onClick={() => open('renderContractPaper')}>Review Contract</MainButton>
+      </div>
+    </div>
+  );
+}
+
+const NobodyHere = () => (
+  <div class="flex h-full flex-col bg-night">
+    <ScreenHeader title="Label negotiation" />
+    <EmptyState icon="handshake" title="No offer is on the table.">
+      Labels that want to sign you wait in Label HQ.
+    </EmptyState>
+  </div>
+);
+
+function wordsOn({ moodScore }: Offer, topic: Topic | null): string {
+  const { name } = moodAt(moodScore);
+  if (!topic) return moodScore === 0 ? OPENING : ANSWERS.advance[name];
+  if (topic === 'advance' || topic === 'royalty') return ANSWERS[topic][name];
+  const [way, concession] = topic.split(' ') as ['give' | 'keep', Concession];
+  return (way === 'give' ? GIVEN : TAKEN_BACK)[concession];
+}
+
+/** Where the greed stands on the bar, which ends a little beyond the point of no return. */
+const placeOf = (greed: number): number => Math.min(100, (100 * greed) / 3.2);
+
+function Scene({ offer, label, said }: { offer: Offer; label: RecordLabel; said: string }) {
+  const mood = moodAt(offer.moodScore);
+  const posture = MOODS.indexOf(mood);
+  return (
+    <section class={css.scene} style={{ '--mood': mood.colour }} aria-label="Across the table">
+      <Executive name={label.execName} posture={posture} />
+      <div class="min-w-0 flex-1" aria-live="polite">
+        <p class="label">{label.execName} is</p>
+        <p id="deal-mood" class={`title ${css.mood}`}>
+          {mood.name}
+        </p>
+        <p class="small mt-0.5">{GESTURES[mood.name]}.</p>
+        <p class={css.said}>“{said}”</p>
+      </div>
+      <div class={css.patience} aria-hidden="true">
+        {MOODS.map(({ name, below, colour }, place) => (
+          <i
+            key={name}
+            style={{
+              background: colour,
+              flexGrow: placeOf(below) - placeOf(MOODS[place - 1]?.below ?? 0),
+              opacity: place === posture ? 1 : 0.28,
+            }}
+          />
+        ))}
+        <b style={{ left: `${placeOf(offer.moodScore)}%` }} />
+      </div>
+    </section>
+  );
+}
+
+function Warnings({ label }: { label: RecordLabel }) {
+  const isTheirs = isTheirGenre(label);
+  if (isTheirs && !label.predatory) return null;
+  return (
+    <div class="mt-3 grid gap-2">
+      {!isTheirs && (
+        <p class={`${css.note} text-verdict-modest`}>
+          <Icon name="circle-info" />
+          Your genre is not their specialty — smaller advance offered.
+        </p>
+      )}
+      {label.predatory && (
+        <p class={`${css.note} text-down`}>
+          <Icon name="triangle-exclamation" />
+          Warning: This label is known for unfavorable long-term deals. Read the fine print.
+        </p>
+      )}
+    </div>
+  );
+}
+
+interface TalksProps {
+  offer: Offer;
+  onChange: (next: Offer, about: Topic) => void;
+}
+
+function Money({ offer, onChange }: TalksProps) {
+  const advances = advanceRange(offer);
+  return (
+    <section class="card mt-3">
+      <div class="flex items-end justify-between gap-3">
+        <h2 class="small">Cash Advance</h2>
+        <div class="min-w-0 flex-1 text-right">
+          <Figure id="deal-advance-display" size={30}>
+            {`$${formatNumber(offer.advance)}`}
+          </Figure>
+        </div>
+      </div>
+      <Slider
+        id="deal-adv-slider"
+        label="Cash Advance"
+        {...advances}
+        step={1}
+        value={offer.advance}
+        onChange={(advance) => onChange(askForAdvance(offer, advance), 'advance')}
+      />
+      <Limits offer={offer} what="advance" {...advances} />
+      <p class="small mt-1.5 text-ink-3">Push too high and the label walks.</p>
+
+      <div class="mt-5 flex items-end justify-between gap-3">
+        <h2 class="small">Your Royalty Split</h2>
+        <Figure id="deal-royalty-display" size={30} class="w-24 text-right">
+          {`${offer.royalty}%`}
+        </Figure>
+      </div>
+      <Slider
+        id="deal-roy-slider"
+        label="Your Royalty Split"
+        {...ROYALTIES}
+        step={1}
+        value={offer.royalty}
+        onChange={(royalty) => onChange(askForRoyalty(offer, royalty), 'royalty')}
+      />
+      <Limits offer={offer} what="royalty" {...ROYALTIES} />
+      <p class="small mt-1.5 text-ink-3">Higher royalty means less advance cash offered.</p>
+    </section>
+  );
+}
+
+interface LimitsProps {
+  offer: Offer;
+  what: 'advance' | 'royalty';
+  least: number;
+  most: number;
+}
+
+/** How the label would take each point of the slider, before anybody asks. */
+function Limits({ offer, what, least, most }: LimitsProps) {
+  const place = (value: number) => Math.min(100, Math.max(0, (100 * (value - least)) / (most - least || 1)));
+  let from = 0;
+  const bands = limitsOf(offer, what).map(({ upTo, mood }) => {
+    const to = place(upTo);
+    const band = `${mood.colour} ${from}% ${to}%`;
+    from = to;
+    return band;
+  });
+  return (
+    <span aria-hidden="true" class={css.limits} style={{ background: `linear-gradient(90deg, ${bands})` }} />
+  );
+}
+
+const CONCESSIONS: readonly Concession[] = ['360', 'masters', 'control'];
+
+const TERMS: Readonly<Record<Concession, { id: string; title: string; line: string }>> = {
+  '360': {
+    id: 'deal-360-toggle',
+    title: '360 Deal',
+    line: 'Label takes 20% of merch, touring, and brand deals. Double advance.',
+  },
+  masters: {
+    id: 'deal-masters-toggle',
+    title: 'Surrender Masters',
+    line: 'Label owns recordings permanently. Advance multiplied 5x.',
+  },
+  control: {
+    id: 'deal-creative-toggle',
+    title: 'Surrender Creative Control',
+    line: 'All releases require A&R approval. Royalty rate increases by 8 points.',
+  },
+};
+
+/** What it brings stands there before it is given. */
+function ConcessionRow({ offer, concession, onChange }: TalksProps & { concession: Concession }) {
+  const { id, title, line } = TERMS[concession];
+  const isOn = isGiven(offer, concession);
+  const [without, withIt] = [concede(offer, concession, false), concede(offer, concession, true)];
+  const gain =
+    concession === 'control'
+      ? `+${withIt.royalty - without.royalty} points`
+      : `+${formatMoney(withIt.advance - without.advance)} now`;
+  return (
+    <SheetRow
+      value={title}
+      line={
+        <>
+          {line} <b class="whitespace-nowrap text-up">{gain}</b>
+        </>
+      }
+      trailing={
+        <Switch
+          id={id}
+          label={title}
+          isOn={isOn}
+          onChange={(on) => onChange(on ? withIt : without, `${on ? 'give' : 'keep'} ${concession}` as Topic)}
+        />
+      }
+    />
+  );
+}
+
+function Deliverables({ offer, label }: { offer: Offer; label: RecordLabel }) {
+  const { singles, albums, eps, videos, extras, clause, clauseNote } = offer;
+  const lines = [
+    [singles, 'Singles'],
+    [albums, 'Studio Albums'],
+    [eps, 'EPs'],
+    [videos, 'Music Videos'],
+  ] as const;
+  return (
+    <>
+      <SectionTitle title="Deliverables Required" />
+      <section class="card">
+        <ul class="grid grid-cols-2 gap-x-3 gap-y-2 font-[620] text-[14px]">
+          {lines.map(([count, what]) => count > 0 && <li key={what}>{`${count}x ${what}`}</li>)}
+          {extras.map((extra) => (
+            <li key={extra}>{extra}</li>
+          ))}
+        </ul>
+        {clause && (
+          <div class="mt-3 border-line border-t pt-3">
+            <p class="label text-violet-light">{clause}</p>
+            <p class="small mt-1">{clauseNote}</p>
+          </div>
+        )}
+      </section>
+      <SectionTitle title="What they bring" />
+      <p class="card font-[620] text-[14px]">{label.perk}</p>
+    </>
+  );
+}

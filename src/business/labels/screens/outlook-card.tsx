@@ -1,0 +1,80 @@
+import { formatMoney } from '../../../core/format';
+import { FactTile } from '../../../ui/fact-tile';
+import { SectionTitle } from '../../../ui/section-title';
+import type { Offer } from '../offer';
+import { type Outlook, outlookOf, WEEKS_AHEAD } from '../outlook';
+import css from './table.module.css';
+
+/** Money now against money later: what the terms on the table come to, beside going on alone. */
+export function OutlookCard({ offer }: { offer: Offer }) {
+  const outlook = outlookOf(offer);
+  const { weekly, recoupedIn, aloneIsBetterFrom } = outlook;
+  if (weekly <= 0) {
+    return (
+      <>
+        <SectionTitle title="Now or later" />
+        <p class="card small">
+          Your music earned nothing last week. The advance is money that you would not have; later{' '}
+          {100 - offer.royalty}% of what you earn stays with them.
+        </p>
+      </>
+    );
+  }
+  return (
+    <>
+      <SectionTitle title="Now or later" aside={`at ${formatMoney(weekly)} a week`} />
+      <section class="card">
+        <Lines outlook={outlook} />
+        <p class="small mt-2 flex justify-between gap-3">
+          <span>Today</span>
+          <span>In two years</span>
+        </p>
+        <ul class="small mt-2 flex flex-wrap gap-x-4 gap-y-1">
+          <li class={css.signedKey}>With {offer.name}</li>
+          <li class={css.aloneKey}>On your own</li>
+        </ul>
+      </section>
+      <div class="mt-2 grid grid-cols-2 gap-2">
+        <FactTile
+          label="Paid back"
+          figure={inWeeks(recoupedIn)}
+          note="From royalties. Until then your music pays you nothing."
+        />
+        <FactTile
+          label="Better alone"
+          figure={inWeeks(aloneIsBetterFrom)}
+          tone={aloneIsBetterFrom <= SOON ? 'down' : undefined}
+          note="From then on you would have had more without them."
+        />
+      </div>
+    </>
+  );
+}
+
+/** Whoever can have the same alone within half a year sells their music for nothing. */
+const SOON = 24;
+const YEAR = 48;
+
+function inWeeks(weeks: number): string {
+  if (!(weeks < 99 * YEAR)) return 'Never';
+  if (weeks >= 2 * YEAR) return `${Math.round(weeks / YEAR)} years`;
+  return weeks === 1 ? '1 week' : `${weeks} weeks`;
+}
+
+function Lines({ outlook: { signed, alone } }: { outlook: Outlook }) {
+  const highest = Math.max(1, ...signed, ...alone);
+  const points = (dollars: readonly number[]) =>
+    dollars.map((sum, week) => `${(100 * week) / WEEKS_AHEAD},${100 - (96 * sum) / highest}`).join(' ');
+  return (
+    <svg
+      viewBox="0 0 100 100"
+      preserveAspectRatio="none"
+      role="img"
+      class={css.lines}
+      aria-label={`After two years: ${formatMoney(signed.at(-1))} with the label, ${formatMoney(alone.at(-1))} alone`}
+    >
+      <polyline points={points(alone)} class={css.alone} />
+      <polyline points={points(signed)} class={css.signed} />
+    </svg>
+  );
+}

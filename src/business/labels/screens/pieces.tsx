@@ -1,0 +1,46 @@
+import type { ComponentChildren } from 'preact';
+import { formatMoney } from '../../../core/format';
+import { orZero } from '../../../core/numbers';
+import { state } from '../../../core/state';
+import { ProgressBar } from '../../../ui/progress-bar';
+
+interface LineProps {
+  name: string;
+  tone?: 'up' | 'down';
+  children: ComponentChildren;
+}
+
+/** A figure or a term with its name before it. */
+export const Line = ({ name, tone, children }: LineProps) => (
+  <p class="flex items-baseline justify-between gap-4 text-[14px]">
+    <span class="text-ink-2">{name}</span>
+    <b class={`text-right font-[660] ${tone === 'up' ? 'text-up' : tone === 'down' ? 'text-down' : ''}`}>
+      {children}
+    </b>
+  </p>
+);
+
+/** How much of all advances the royalties have paid back. */
+export function Recoupment() {
+  const advance = orZero(state.label.cashAdvance);
+  const repaid = orZero(state.label.recouped);
+  const percent = advance > 0 ? Math.min(100, Math.floor((repaid / advance) * 100)) : 100;
+  const colour =
+    percent === 100 ? 'var(--color-up)' : percent > 50 ? 'var(--color-gold)' : 'var(--color-down)';
+  return (
+    <section class="card">
+      <p class="title text-[17px]" style={{ color: colour }}>
+        {percent}% cleared
+      </p>
+      <ProgressBar value={percent / 100} colour={colour} label="Advance recouped" class="mt-2.5" />
+      <p class="small mt-2.5 flex justify-between gap-4">
+        <span>
+          {percent === 100
+            ? 'Fully recouped. You receive full royalties.'
+            : `${formatMoney(Math.max(0, advance - repaid))} still owed before full royalties begin.`}
+        </span>
+        <span class="shrink-0">{formatMoney(advance)} total</span>
+      </p>
+    </section>
+  );
+}

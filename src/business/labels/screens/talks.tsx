@@ -1,0 +1,157 @@
+import { formatMoney } from '../../../core/format';
+import { open } from '../../../core/page';
+import { state } from '../../../core/state';
+import type { RecordLabel } from '../../../data/labels.data';
+import { closeModal } from '../../../shell/overlays/modal';
+import { Icon } from '../../../ui/icon';
+import { MainButton } from '../../../ui/main-button';
+import { PlainButton } from '../../../ui/plain-button';
+import type { Offer } from '../offer';
+import { leaveAfterContract, type RenewalOffer, renewContract } from '../renewal';
+import { scoreOf } from '../standing';
+import { Executive } from './executive';
+import { Line } from './pieces';
+import css from './talks.module.css';
+
+/** Closes the card first: what the answer opens may be another one. */
+const answering = (act: () => unknown) => () => {
+  closeModal();
+  act();
+};
+
+export function ContractSigned({ offer }: { offer: Offer }) {
+  const { name, advance, royalty, dealType, ownsMasters, albums } = offer;
+  return (
+    <div class="text-center">
+      <span class={css.badge} style={{ '--badge': 'var(--color-up)' }}>
+        <Icon name="handshake" />
+      </span>
+      <p class="title mt-3 text-ink">Welcome to {name}</p>
+      <p class="mt-1.5 text-[14px]">
+        Your contract is active. The advance has been deposited. The label expects results.
+      </p>
+      <section class={css.advance}>
+        <p class="label text-up">Advance Received</p>
+        <p class="figure mt-1.5 text-[34px] text-up">+{formatMoney(advance)}</p>
+      </section>
+      <section class="mt-2 grid gap-2 rounded-tile bg-riser p-3.5 text-start text-ink">
+        <h3 class="label">Your Deal At A Glance</h3>
+        <Line name="Royalty rate">{royalty}%</Line>
+        <Line name="Deal type">{dealType}</Line>
+        <Line name="Masters" tone={ownsMasters ? 'up' : 'down'}>
+          {ownsMasters ? 'You own' : 'Label owns'}
+        </Line>
+        <Line name="Albums owed">{albums}</Line>
+      </section>
+      <div class="mt-4">
+        <MainButton onClick={answering(() => open('openLabelHub'))}>View Label Dashboard</MainButton>
+      </div>
+    </div>
+  );
+}
+
+const TIPS = [
+  'Lower your advance demand or accept a lower royalty rate.',
+  'The further you push beyond the base offer, the higher the chance of a walkout.',
+  'Surrender more concessions — masters or creative control — to sweeten the deal.',
+];
+
+/** They have got up. The terms lie where they lay. */
+export function Rejection({ label }: { label: RecordLabel }) {
+  return (
+    <div>
+      <div class="flex items-center gap-4">
+        <Executive name={label.execName} posture={4} />
+        <div class="min-w-0">
+          <p class="title text-ink">Terms Too Aggressive</p>
+          <p class="label mt-1">From {label.execName}</p>
+        </div>
+      </div>
+      <blockquote class={css.quote}>
+        “The advance and the royalty you ask for don't add up for us. We are running a business. Come back
+        with realistic expectations.”
+      </blockquote>
+      <h3 class="label mt-4">What You Can Do</h3>
+      <ul class="mt-2 grid gap-2 text-[14px]">
+        {TIPS.map((tip) => (
+          <li key={tip} class="flex gap-2.5">
+            <i class="mt-1.5 size-1.5 shrink-0 rounded-full bg-down" />
+            {tip}
+          </li>
+        ))}
+      </ul>
+      <div class="mt-5 grid gap-2 text-ink">
+        <MainButton onClick={answering(() => open('negotiateDeal', { labelId: label.id }))}>
+          Try Again
+        </MainButton>
+        <PlainButton onClick={closeModal}>Close</PlainButton>
+      </div>
+    </div>
+  );
+}
+
+const SPEECHES = {
+  standard: {
+    headline: 'Standard renewal offer.',
+    speech: (label: string) =>
+      `You gave us what we had agreed on, and we are satisfied. ${label} offers you another cycle on the same terms: same royalty, same structure.`,
+    accept: 'Accept Standard Renewal',
+    colour: 'var(--color-gold)',
+  },
+  improved: {
+    headline: 'Improved renewal offer.',
+    speech: () =>
+      'I am impressed, and I am not alone with that here. Your royalty rate goes up by 5%, and this time the advance is higher.',
+    accept: 'Accept Improved Terms',
+    colour: 'var(--color-violet-light)',
+  },
+  premium: {
+    headline: 'Premium renewal — label wants you.',
+    speech: (label: string) =>
+      `You are a cornerstone of ${label}. We go up by 10% on the royalty, the advance is larger, and you stay a priority for the whole next cycle.`,
+    accept: 'Accept Premium Renewal',
+    colour: 'var(--color-up)',
+  },
+} as const;
+
+export function RenewalMeeting({ offer }: { offer: RenewalOffer }) {
+  const { label } = state;
+  const { offerType, newRoyalty, newAdvance } = offer;
+  const { headline, speech, accept, colour } = SPEECHES[offerType];
+  return (
+    <div>
+      <div class="flex items-center gap-4">
+        <Executive name={label.execName ?? 'A&R'} posture={offerType === 'standard' ? 1 : 0} />
+        <div class="min-w-0">
+          <p class="title" style={{ color: colour }}>
+            {headline}
+          </p>
+          <p class="label mt-1">{label.execName ?? 'A&R'}</p>
+        </div>
+      </div>
+      <blockquote class={css.quote} style={{ '--quote': colour }}>
+        “{speech(label.name)}”
+      </blockquote>
+      <section class="mt-4 grid gap-2 rounded-tile bg-riser p-3.5 text-ink">
+        <Line name="Your relationship score">{scoreOf(label, 'relationship')}/100</Line>
+        <Line name="Label trust">{Number(scoreOf(label, 'trust').toFixed(1))}/100</Line>
+        <Line name="Revenue generated (lifetime)">{formatMoney(label.revenueGenerated ?? 0)}</Line>
+      </section>
+      {newAdvance !== undefined && (
+        <section class="mt-2 grid gap-2 rounded-tile bg-riser p-3.5 text-ink">
+          <Line name="New royalty rate" tone="up">
+            {newRoyalty}%
+          </Line>
+          <Line name="New signing advance" tone="up">
+            {formatMoney(newAdvance)}
+          </Line>
+        </section>
+      )}
+      <p class="small mt-3">They ask once. Without an answer there is no renewal in this cycle.</p>
+      <div class="mt-4 grid gap-2 text-ink">
+        <MainButton onClick={answering(renewContract)}>{accept}</MainButton>
+        <PlainButton onClick={answering(leaveAfterContract)}>Decline and Go Independent</PlainButton>
+      </div>
+    </div>
+  );
+}

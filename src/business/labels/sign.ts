@@ -1,0 +1,81 @@
+import { addPostToFeed } from '../../common/posts';
+import { receive } from '../../common/price';
+import { pick, whole } from '../../core/chance';
+import { open, saveGame, updateUI } from '../../core/page';
+import type { LabelDeal, LabelMate } from '../../core/record/business';
+import { Refusal } from '../../core/refusal';
+import { state } from '../../core/state';
+import { underWay } from '../../core/under-way';
+import type { RecordLabel } from '../../data/labels.data';
+import { artistPortrait } from '../../world/artists/account-picture';
+import { stockFace } from '../../world/artists/faces';
+import { FAKE_ARTISTS } from '../../world/artists/pool';
+import { willWalk } from './negotiate';
+import { labelWith, type Offer, tempDeal } from './offer';
+
+/** The ink dries. */
+const SIGNATURE_MS = 350;
+const signature = underWay();
+
+export function signContract(): void {
+  if (state.label.signed) {
+    throw new Refusal('Already Signed', `You are already signed to ${state.label.name}.`);
+  }
+  if (!signature.has('contract')) signature.answer('contract', SIGNATURE_MS, attemptSignDeal);
+}
+
+/** The label takes the terms as they stand on the paper, or gets up and leaves. */
+function attemptSignDeal(): void {
+  const offer = tempDeal.value;
+  const label = labelWith(offer?.labelId);
+  if (!offer || !label || state.label.signed) return;
+  if (willWalk(offer)) {
+    open('_showLabelRejection', { labelId: label.id });
+    return;
+  }
+  state.label = dealOf(offer, label);
+  // It is a debt: the royalties pay it back.
+  receive({ cash: offer.advance, bookedAs: 'exchange' });
+  saveGame();
+  open('contractSigned', { offer });
+  addPostToFeed(state.name, `Just signed with ${label.name}. New chapter starts now.`);
+  updateUI();
+}
+
+const dealOf = (offer: Offer, { id, name, tier, execName }: RecordLabel): LabelDeal => ({
+  signed: true,
+  id,
+  name,
+  tier,
+  execName,
+  cashAdvance: offer.advance,
+  recouped: 0,
+  royaltyRate: offer.royalty,
+  albumsLeft: offer.albums,
+  albumsTotal: offer.albums,
+  singlesObligation: offer.singles,
+  epsObligation: offer.eps,
+  videosObligation: offer.videos,
+  signedWeek: state.week,
+  weeksSigned: 0,
+  relationship: 50,
+  trust: 50,
+  priority: 40,
+  budgetPool: 0,
+  dealType: offer.dealType,
+  ownsMasters: offer.ownsMasters,
+  creativeControl: offer.creativeControl,
+  milestones: { hitOne: false },
+  mates: Array.from({ length: tier + whole(0, 1) }, () => newMate(tier)),
+  revenueGenerated: 0,
+});
+
+function newMate(tier: number): LabelMate {
+  const name = pick(FAKE_ARTISTS) ?? 'Somebody New';
+  return {
+    name,
+    buzz: whole(0, tier * 600 - 1) + tier * 100,
+    rel: 50,
+    img: artistPortrait(name, name) ?? stockFace(name),
+  };
+}

@@ -1,0 +1,119 @@
+import { charge, receive } from '../../common/price';
+import { pick, uniform } from '../../core/chance';
+import { formatCompact } from '../../core/format';
+import { orZero } from '../../core/numbers';
+import type { LabelDeal } from '../../core/record/business';
+import { state } from '../../core/state';
+import { labelWith } from './offer';
+import { changeScore, writeFromLabel } from './standing';
+
+const FIRST_WEEK = 4;
+const CHANCE = 0.2;
+
+/** What the label may do by itself in a week. */
+interface LabelEvent {
+  /** How often it stands in the hat. */
+  weight: number;
+  canHappen(label: LabelDeal): boolean;
+  happen(label: LabelDeal, executive: string): void;
+  /** The part of the week's streams that still makes people talk. */
+  heard?: number;
+}
+
+const dollars = (amount: number): string => `$${formatCompact(amount)}`;
+
+const EVENTS: readonly LabelEvent[] = [
+  {
+    weight: 3,
+    canHappen: ({ relationship }) => relationship >= 70,
+    happen(_label, executive) {
+      changeScore('relationship', 5);
+      state.buzz = orZero(state.buzz) + 500;
+      writeFromLabel(
+        'Label HQ',
+        'You are a priority this quarter',
+        `Everybody here has put your name on the same list: you are one of our priority artists this quarter. There is more promo money behind your next release than behind the last.\n\nKeep delivering.\n\n${executive}`,
+      );
+    },
+  },
+  {
+    weight: 4,
+    canHappen: ({ relationship, albumsLeft }) => relationship < 45 && albumsLeft > 0,
+    happen({ name, albumsLeft }) {
+      changeScore('relationship', -8);
+      const albums = albumsLeft === 1 ? '1 album remains' : `${albumsLeft} albums remain`;
+      writeFromLabel(
+        'Legal',
+        'Reminder: Album delivery obligation',
+        `This is a formal reminder that ${albums} to be delivered under your recording agreement.\n\nWe watch delivery timelines closely. Further delay will affect your standing at the label.\n\nLegal Affairs\n${name}`,
+      );
+    },
+  },
+  {
+    weight: 5,
+    canHappen: ({ relationship }) => relationship < 30,
+    happen(_label, executive) {
+      writeFromLabel(
+        'A&R Department',
+        'Your release schedule has been suspended',
+        `We are worried about your output, and about what we read of you. Until that changes, your promotional support is on hold. You will notice it on playlists and in placement.\n\nTalk to us, and play us something.\n\n${executive}`,
+      );
+    },
+    heard: 0.6,
+  },
+  {
+    weight: 2,
+    canHappen: ({ dealType }) => dealType === '360 Deal' && state.buzz > 5_000,
+    happen({ name }) {
+      const cut = Math.floor(orZero(state.cash) * 0.03);
+      if (cut <= 0) return;
+      charge({ cash: cut, bookedAs: 'Label Audit' });
+      writeFromLabel(
+        'Finance',
+        '360 Agreement audit completed',
+        `We have finished the quarterly review of your income. Under your 360 agreement a further payment of ${dollars(cut)} was processed. It covers brand and appearance income that had not been reported.\n\nThe finance team\n${name}`,
+      );
+    },
+  },
+  {
+    weight: 2,
+    canHappen: ({ ownsMasters, relationship }) => !ownsMasters && relationship > 50,
+    happen() {
+      const share = Math.floor(Math.max(0, orZero(state.buzz)) * 2_000);
+      writeFromLabel(
+        'Business Affairs',
+        'Sync licensing opportunity — your catalog',
+        `A streaming platform has licensed one of your recordings from our catalogue. As holder of the masters we keep the sync fee. In good faith we forward a part of it: ${dollars(share)}, which is on your account.\n\nBusiness Affairs`,
+      );
+      receive({ cash: share, bookedAs: 'Sync Licence' });
+    },
+  },
+  {
+    weight: 3,
+    canHappen: ({ relationship, albumsLeft }) => relationship >= 60 && albumsLeft > 0,
+    happen(label) {
+      const budget = label.tier * 4_000;
+      label.budgetPool = orZero(label.budgetPool) + budget;
+      writeFromLabel(
+        'Marketing',
+        'Promo budget allocated to your campaign',
+        `There is ${dollars(budget)} for your next campaign. You find it under Label Resources, for a marketing push when you need one.\n\nMarketing\n${label.name}`,
+      );
+    },
+  },
+];
+
+/** Now and then the label acts on its own, in a way that follows from how it gets on with the artist. */
+export function _processWeeklyLabelEvents(streams: number): number {
+  const { label } = state;
+  if (!label.signed) return streams;
+  const luck = uniform(0, 1);
+  if (orZero(label.weeksSigned) < FIRST_WEEK || luck > CHANCE) return streams;
+  const hat = EVENTS.filter(({ canHappen }) => canHappen(label)).flatMap((event) =>
+    Array.from({ length: event.weight }, () => event),
+  );
+  const executive = label.execName ?? labelWith(label.id)?.execName ?? 'Your A&R';
+  const event = pick(hat);
+  event?.happen(label, executive);
+  return Math.floor(streams * (event?.heard ?? 1));
+}

@@ -1,0 +1,164 @@
+import { beforeEach, expect, test } from 'vitest';
+import { career, type PageRecord, recordPage, song, useCareer } from '../../../../testing/careers';
+import { CAREER_BREAKS } from '../../../common/career-breaks.data';
+import type { Career } from '../../../core/record/career';
+import type { BreakType } from '../../../core/record/career-evolution';
+import { state } from '../../../core/state';
+import type { WeeklyEventLog } from '../../../sim/week/week';
+import { cvtLaunchComebackPlan } from '../comeback/comeback';
+import { cvtProcessCareerEvolutionWeek } from '../evolution-week';
+import { cvtEnsureCareerEvolution } from '../record';
+import { ce3ConfirmEarlyReturn, cvtConfirmCareerBreak } from './break';
+import { breakChecklist } from './commitments';
+
+let page: PageRecord;
+beforeEach(() => {
+  page = recordPage();
+});
+
+const begin = (fields: Partial<Career> = {}) =>
+  useCareer(career({ week: 10, buzz: 1_234, settings: { mogulInfiniteEnergy: false }, ...fields }));
+const pause = () => cvtEnsureCareerEvolution().break;
+
+function live(weeks: number): WeeklyEventLog {
+  const log: WeeklyEventLog = [];
+  for (let week = 0; week < weeks; week++) {
+    state.week += 1;
+    state.buzz = 900;
+    cvtProcessCareerEvolutionWeek(log);
+  }
+  return log;
+}
+
+test('a break stops the world for its weeks, and a comeback waits at its end', () => {
+  begin({ energy: 200 });
+  cvtConfirmCareerBreak('short', 'private');
+  expect(state.posts).toEqual([]);
+  expect(pause()).toMatchObject({ active: true, startWeek: 10, endWeek: 14, remainingWeeks: 4 });
+  expect(pause().events[0]).toMatchObject({ detail: 'Private Reset · buzz frozen at 1.2K' });
+
+  cvtConfirmCareerBreak('full');
+  expect(pause().type).toBe('short');
+  live(3);
+  expect([state.buzz, state.energy, pause().remainingWeeks]).toEqual([1_234, 224, 1]);
+  const { trend } = cvtEnsureCareerEvolution();
+  expect(trend.streams).toBeUndefined();
+  live(1);
+  expect(pause()).toMatchObject({ active: false, comebackReady: true, totalWeeks: 4 });
+  expect(pause().events.map(({ title }) => title)).toEqual([
+    'Break completed',
+    ...Array(3).fill('Recovery week completed'),
+    'Short Reset started',
+  ]);
+  expect(cvtEnsureCareerEvolution().history.map(({ title }) => title)).toEqual([
+    'Short Reset completed',
+    'Short Reset started',
+  ]);
+
+  cvtConfirmCareerBreak('full');
+  expect(pause().active).toBe(false);
+});
+
+test('the world hears of it in the words of the artist', () => {
+  begin();
+  cvtConfirmCareerBreak('aggressive');
+  const [reaction, post] = state.posts;
+  expect([post?.isPlayer, post?.text]).toEqual([
+    true,
+    expect.stringMatching(/^I am shutting everything down/),
+  ]);
+  expect([reaction?.isPlayer, reaction?.user]).toEqual([false, 'Pop Scope']);
+  expect(page.toasts.at(-1)).toMatchObject({
+    title: 'Career break started',
+    message: '26 game weeks · ends Week 36.',
+  });
+});
+
+test.each<[string, Partial<Career>, boolean]>([
+  ['on tour', { tour: { active: true } as never }, false],
+  ['before a camera', { activeProduction: {} }, false],
+  ['with a release ahead', { songs: [song({ status: 'scheduled' })] }, true],
+])('an artist who is %s can leave: %s', (_where, fields, leaves) => {
+  begin(fields);
+  cvtConfirmCareerBreak('short');
+  expect(pause().active).toBe(leaves);
+});
+
+test('only entries of this season that are still open count as commitments', () => {
+  const entry = { awardId: 'grammy', year: 2024, status: 'pending' };
+  const activeNominations = [entry, { ...entry, status: 'rejected' }, { ...entry, year: 2023 }] as never;
+  begin({ activeNominations });
+  expect(breakChecklist().map(({ waits }) => waits)).toEqual([null, null, null, '1 active']);
+});
+
+test.each<[BreakType, number, number]>([
+  ['full', 3, 0.66],
+  ['aggressive', 25, 0.98],
+  ['short', 1, 0.66],
+])('whoever leaves a %s break after %i weeks keeps a share of %f', (type, weeks, kept) => {
+  begin();
+  cvtConfirmCareerBreak(type);
+  ce3ConfirmEarlyReturn();
+  expect(pause().active).toBe(true);
+  live(weeks);
+  ce3ConfirmEarlyReturn();
+  expect(pause()).toMatchObject({ active: false, comebackReady: true, totalWeeks: weeks, remainingWeeks: 0 });
+  expect(pause().earlyReturnMultiplier).toBeCloseTo(kept, 2);
+  expect(CAREER_BREAKS[type].weeks).toBe(pause().plannedWeeks);
+});
+
+const afterBreak = (totalWeeks: number, fields: Partial<Career>) => {
+  begin(fields);
+  const evolution = cvtEnsureCareerEvolution();
+  Object.assign(evolution.break, { totalWeeks, comebackReady: true });
+  evolution.comebackReady = true;
+  return evolution;
+};
+
+test.each([
+  ['focused', 80, 12, 100_000, { buzz: 97, fans: 5_760 }],
+  ['event', 80, 12, 100_000, { buzz: 150, fans: 8_928 }],
+  ['quiet', null, 1, 0, { buzz: 20, fans: 1_428 }],
+] as const)('a %s comeback with a lead of %s after %i weeks', (tier, quality, weeks, fans, gain) => {
+  const lead = song({ status: 'unreleased', quality: quality ?? 0 });
+  const evolution = afterBreak(weeks, { fans, cash: 100_000, buzz: 0, songs: [lead, song()] });
+  const wish = { tier, leadSongId: quality ? String(lead.id) : '', rolloutWeeks: quality ? 4 : 2 };
+  expect(cvtLaunchComebackPlan(wish)).toEqual(gain);
+  expect(cvtLaunchComebackPlan(wish)).toBeUndefined();
+  expect([state.buzz, state.fans]).toEqual([gain.buzz, fans + gain.fans]);
+  expect(evolution.comebackPlan).toEqual({ ...wish, launchedWeek: 10, anticipation: 1 });
+
+  // Half a year later half of the world has noticed that they were gone.
+  state.week += 24;
+  Object.assign(state, { fans, buzz: 0, cash: 100_000 });
+  evolution.comebackReady = true;
+  const again = cvtLaunchComebackPlan(wish)!;
+  expect(again.fans / gain.fans).toBeCloseTo(0.5);
+});
+
+test('nobody has missed an artist whom nobody has heard', () => {
+  afterBreak(4, {});
+  const gain = cvtLaunchComebackPlan({ tier: 'quiet', leadSongId: '', rolloutWeeks: 4 });
+  expect(gain).toEqual({ buzz: 0, fans: 0 });
+});
+
+test('who can not pay for the campaign keeps the comeback', () => {
+  const evolution = afterBreak(4, { cash: 24_999 });
+  const wish = { tier: 'focused', leadSongId: '', rolloutWeeks: 4 } as const;
+  expect(() => cvtLaunchComebackPlan(wish)).toThrow('This comeback needs $25.0K.');
+  expect([evolution.comebackReady, state.cash]).toEqual([true, 24_999]);
+});
+
+test('the first song after it arrives as one, once, and less loudly for whoever came back early', () => {
+  const lead = song({ status: 'unreleased' });
+  const evolution = afterBreak(4, { songs: [song({ releasedWeek: 10 }), lead], buzz: 0, fans: 0 });
+  Object.assign(evolution.break, { earlyReturn: true, earlyReturnMultiplier: 0.8 });
+  evolution.trend.genre = 'Rock';
+  cvtLaunchComebackPlan({ tier: 'quiet', leadSongId: String(lead.id), rolloutWeeks: 2 });
+  Object.assign(lead, { status: 'released', releasedWeek: 10, weeklyStreams: 10_000, recentWeeks: [10_000] });
+  state.week = 11;
+  state.buzz = 0;
+  cvtProcessCareerEvolutionWeek([]);
+  expect([lead.isComeback, lead.weeklyStreams, state.buzz]).toEqual([true, 12_800, 60]);
+  expect(state.songs[0]?.isComeback).toBeUndefined();
+});

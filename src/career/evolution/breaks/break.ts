@@ -1,0 +1,126 @@
+import { CAREER_BREAKS } from '../../../common/career-breaks.data';
+import { addPostToFeed } from '../../../common/posts';
+import { addNewest } from '../../../core/add-newest';
+import { formatCompact } from '../../../core/format';
+import { within } from '../../../core/numbers';
+import { showToast, updateUI } from '../../../core/page';
+import type { BreakStatement, BreakType, CareerBreak } from '../../../core/record/career-evolution';
+import { NO_CAREER } from '../../../core/record/identity';
+import { state } from '../../../core/state';
+import { remember } from '../history';
+import { cvtEnsureCareerEvolution } from '../record';
+import { isBusy } from './commitments';
+import { STATEMENTS } from './statements.data';
+
+/** Follows every break, and says what people make of it. */
+const OBSERVER = 'Pop Scope';
+
+export const weekName = (week: number): string => `Week ${Math.max(1, Math.floor(week))}`;
+export const inWeeks = (weeks: number): string => (weeks === 1 ? '1 week' : `${weeks} weeks`);
+
+/** Neither on a break nor about to come back from one. */
+export function canPlanBreak(): boolean {
+  const { break: pause, comebackReady } = cvtEnsureCareerEvolution();
+  return !pause.active && !comebackReady;
+}
+
+export const usualStatement = (type: BreakType): BreakStatement =>
+  type === 'aggressive' ? 'shutdown' : 'health';
+
+/** The artist is gone for some weeks. Nothing happens while they have to be somewhere. */
+export function cvtConfirmCareerBreak(
+  type: BreakType,
+  statement: BreakStatement = usualStatement(type),
+): void {
+  const evolution = cvtEnsureCareerEvolution();
+  if (!canPlanBreak() || isBusy()) return;
+  const { name, weeks } = CAREER_BREAKS[type];
+  const { week } = state;
+  const endWeek = week + weeks;
+  const frozenBuzz = Math.max(0, state.buzz);
+  evolution.break = {
+    active: true,
+    type,
+    startWeek: week,
+    startedWeek: week,
+    endWeek,
+    totalWeeks: weeks,
+    plannedWeeks: weeks,
+    remainingWeeks: weeks,
+    frozenBuzz,
+    statement,
+    comebackReady: false,
+    events: [],
+    earlyReturn: false,
+  };
+  const { name: said, post, reaction } = STATEMENTS[statement];
+  addNewest('careerEvolution.break.events', {
+    week,
+    title: `${name} started`,
+    detail: `${said} · buzz frozen at ${formatCompact(frozenBuzz)}`,
+  });
+  remember({
+    type: 'break',
+    week,
+    title: `${name} started`,
+    detail: `${weekName(week)} to ${weekName(endWeek)}`,
+  });
+  if (post) addPostToFeed(state.name, post);
+  if (reaction) addPostToFeed(OBSERVER, reaction, { isPlayer: false });
+  updateUI();
+  showToast('Career break started', `${weeks} game weeks · ends ${weekName(endWeek)}.`, 'success');
+}
+
+/** How many weeks of it the artist has rested. */
+export const weeksAway = ({ plannedWeeks, remainingWeeks }: CareerBreak): number =>
+  Math.max(0, plannedWeeks - remainingWeeks);
+
+/** The part of the anticipation that is left when somebody returns now. */
+export const anticipation = ({ plannedWeeks, remainingWeeks }: CareerBreak): number =>
+  within(0.55, 1 - (remainingWeeks / Math.max(1, plannedWeeks)) * 0.45, 0.98);
+
+export const inPercent = (share: number): string => `${Math.round(100 * share)}%`;
+
+/** Nobody returns who was never away: a week of rest comes first. */
+export const canReturnEarly = (pause: CareerBreak): boolean => pause.active && weeksAway(pause) > 0;
+
+export function ce3ConfirmEarlyReturn(): void {
+  const evolution = cvtEnsureCareerEvolution();
+  const { break: pause } = evolution;
+  if (!canReturnEarly(pause)) return;
+  const kept = anticipation(pause);
+  const completedWeeks = weeksAway(pause);
+  const { week } = state;
+  Object.assign(pause, {
+    active: false,
+    earlyReturn: true,
+    earlyReturnWeek: week,
+    earlyReturnMultiplier: kept,
+    completedWeeks,
+    totalWeeks: completedWeeks,
+    remainingWeeks: 0,
+    comebackReady: true,
+  } satisfies Partial<CareerBreak>);
+  evolution.comebackReady = true;
+
+  addNewest('careerEvolution.break.events', {
+    week,
+    title: 'Early return announced',
+    detail: `Comeback anticipation retained: ${inPercent(kept)}`,
+  });
+  remember({
+    type: 'comeback',
+    week,
+    title: 'Break ended early',
+    detail: `${completedWeeks} of ${inWeeks(pause.plannedWeeks)} completed`,
+  });
+  const artist = state.name === NO_CAREER ? 'The artist' : state.name;
+  const time = completedWeeks === 1 ? 'one game week' : `${completedWeeks} game weeks`;
+  addPostToFeed(
+    OBSERVER,
+    `${artist} has ended the career break early after ${time}. Fans are waiting to see what comes next.`,
+    { isPlayer: false },
+  );
+  updateUI();
+  showToast('Early return confirmed', `Comeback anticipation retained at ${inPercent(kept)}.`, 'warning');
+}

@@ -1,0 +1,109 @@
+import { type Price, pay } from '../../../common/price';
+import { dateText } from '../../../core/calendar';
+import { formatCompact } from '../../../core/format';
+import { sameId } from '../../../core/ids';
+import { orZero, within } from '../../../core/numbers';
+import { showToast, updateUI } from '../../../core/page';
+import type { ComebackPlan, ComebackTier } from '../../../core/record/career-evolution';
+import { canComeOut, wasReleased } from '../../../core/record/is-it-out';
+import type { Song } from '../../../core/record/song';
+import { state } from '../../../core/state';
+import { ownSongs } from '../../../music/catalog/ownership';
+import { remember } from '../history';
+import { cvtEnsureCareerEvolution } from '../record';
+
+interface Tier {
+  name: string;
+  price: Price;
+  multiplier: number;
+}
+
+const costing = (cash: number): Price => ({
+  cash,
+  bookedAs: 'Promotion',
+  of: 'Comeback',
+  tooPoor: ['Not enough cash', `This comeback needs $${formatCompact(cash)}.`],
+});
+
+export const COMEBACK_TIERS: Record<ComebackTier, Tier> = {
+  quiet: { name: 'Quiet Return', price: {}, multiplier: 0.6 },
+  focused: { name: 'Focused Campaign', price: costing(25_000), multiplier: 1 },
+  event: { name: 'Major Event', price: costing(100_000), multiplier: 1.55 },
+};
+
+/** In weeks. */
+export const ROLLOUTS = [
+  [2, 'surprise'],
+  [4, 'balanced'],
+  [6, 'full build'],
+] as const;
+
+/** What the player decides. */
+export type ComebackWish = Pick<ComebackPlan, 'tier' | 'leadSongId' | 'rolloutWeeks'>;
+
+const LEADS = 60;
+
+/** The songs that can lead the new era: nobody has heard them yet, and somebody will. */
+export const leadCandidates = (): Song[] => ownSongs().filter(canComeOut).slice(0, LEADS);
+
+export const leadOf = ({ leadSongId }: ComebackWish): Song | undefined =>
+  leadSongId ? leadCandidates().find(({ id }) => sameId(id, leadSongId)) : undefined;
+
+const YEAR = 48;
+
+/**
+ * From 0 to 1. Nobody misses an artist whom nobody has heard, and hardly anybody one who comes back again and again: it
+ * takes a year until all of it counts.
+ */
+export function howMissed(): number {
+  if (!ownSongs().some(wasReleased)) return 0;
+  const { launchedWeek } = cvtEnsureCareerEvolution().comebackPlan;
+  return launchedWeek === undefined ? 1 : within(0, (state.week - launchedWeek) / YEAR, 1);
+}
+
+/** What a comeback brings at once: the longer the artist was away, the more. */
+export function comebackGain(wish: ComebackWish): { buzz: number; fans: number } {
+  const away = Math.max(1, cvtEnsureCareerEvolution().break.totalWeeks);
+  const lead = leadOf(wish);
+  const quality = lead ? Math.max(1, lead.quality) : 50;
+  const { multiplier } = COMEBACK_TIERS[wish.tier];
+  const fans = orZero(state.fans);
+  const buzz = away * 1.7 + quality * 0.42 + Math.log10(fans + 10) * 7 + Math.max(2, wish.rolloutWeeks) * 2;
+  const won = fans * 0.006 + quality * 45 + away * 130;
+  const missed = howMissed();
+  return {
+    buzz: Math.round(missed * Math.max(12, Math.round(buzz * multiplier))),
+    fans: Math.round(missed * Math.max(100, Math.round(won * multiplier))),
+  };
+}
+
+/** The artist is back. Answers what it has brought, or nothing where nobody was waiting. */
+export function cvtLaunchComebackPlan(wish: ComebackWish): { buzz: number; fans: number } | undefined {
+  const evolution = cvtEnsureCareerEvolution();
+  if (!evolution.comebackReady) return;
+  const lead = leadOf(wish);
+  const gain = comebackGain(wish);
+  const { earlyReturn, earlyReturnMultiplier = 1 } = evolution.break;
+  const anticipation = howMissed() * (earlyReturn ? earlyReturnMultiplier : 1);
+  pay(COMEBACK_TIERS[wish.tier].price);
+  state.buzz += gain.buzz;
+  state.fans += gain.fans;
+
+  const { week } = state;
+  evolution.comebackReady = evolution.break.comebackReady = false;
+  const leadSongId = lead ? String(lead.id) : '';
+  evolution.comebackPlan = { ...wish, leadSongId, launchedWeek: week, anticipation };
+  // What comes out during the rollout is what everybody has waited for.
+  evolution.comebackLaunchedWeek = week;
+  evolution.comebackBoostUntil = week + wish.rolloutWeeks;
+  const brought = `+${formatCompact(gain.fans)} fans · +${formatCompact(gain.buzz)} buzz`;
+  remember({
+    type: 'comeback',
+    title: 'Comeback launched',
+    detail: lead ? `${brought} · ${lead.title}` : brought,
+    date: dateText(state.date),
+  });
+  updateUI();
+  showToast('Comeback launched', brought, 'success');
+  return gain;
+}

@@ -1,0 +1,118 @@
+import { useState } from 'preact/hooks';
+import { inDollars, whyNotPay } from '../../../common/price';
+import { withSign } from '../../../core/format';
+import type { ComebackTier } from '../../../core/record/career-evolution';
+import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
+import { Chip } from '../../../ui/chip';
+import { MainButton } from '../../../ui/main-button';
+import { SectionTitle } from '../../../ui/section-title';
+import { SongRow } from '../../../ui/song-row';
+import css from '../hub/evolution.module.css';
+import { cvtCareerNavigate } from '../hub/shown';
+import { cvtEnsureCareerEvolution } from '../record';
+import {
+  COMEBACK_TIERS,
+  type ComebackWish,
+  comebackGain,
+  cvtLaunchComebackPlan,
+  howMissed,
+  leadCandidates,
+  ROLLOUTS,
+} from './comeback';
+
+export function cvtOpenComebackPlanner(): void {
+  if (cvtEnsureCareerEvolution().comebackReady) openSheet('Plan the Comeback', ComebackPlanner);
+}
+
+function ComebackPlanner() {
+  const [wish, setWish] = useState<ComebackWish>({ tier: 'focused', leadSongId: '', rolloutWeeks: 4 });
+  const change = (fields: Partial<ComebackWish>) => setWish({ ...wish, ...fields });
+  const { price } = COMEBACK_TIERS[wish.tier];
+  const gain = comebackGain(wish);
+  const missed = howMissed();
+  const launch = () => {
+    if (!cvtLaunchComebackPlan(wish)) return;
+    closeBottomSheet();
+    cvtCareerNavigate();
+  };
+  return (
+    <div class="rests-first">
+      <p class="label">Career Evolution</p>
+      <p class="mt-2 text-ink-2">Build the next era without leaving the Career Evolution screen.</p>
+      <SectionTitle title="Campaign" />
+      <div class="grid gap-2">
+        {(Object.keys(COMEBACK_TIERS) as ComebackTier[]).map((tier) => (
+          <button
+            key={tier}
+            type="button"
+            aria-pressed={tier === wish.tier}
+            class="choice-card min-h-14! flex-row! items-center justify-between gap-3"
+            onClick={() => change({ tier })}
+          >
+            <span class="font-[680]">{COMEBACK_TIERS[tier].name}</span>
+            <span class="figure text-[15px]">{inDollars(COMEBACK_TIERS[tier].price)}</span>
+          </button>
+        ))}
+      </div>
+      <SectionTitle title="Lead record" />
+      <Leads chosen={wish.leadSongId} onChoose={(leadSongId) => change({ leadSongId })} />
+      <SectionTitle title="Rollout" />
+      <div class="flex flex-wrap gap-2">
+        {ROLLOUTS.map(([weeks, pace]) => (
+          <Chip
+            key={weeks}
+            isOn={weeks === wish.rolloutWeeks}
+            onClick={() => change({ rolloutWeeks: weeks })}
+          >
+            {weeks} weeks · {pace}
+          </Chip>
+        ))}
+      </div>
+      {missed < 1 && (
+        <p class="small mt-4">
+          {missed === 0
+            ? 'Nobody has heard a song of yours yet, so nobody has missed you.'
+            : 'Your last comeback was less than a year ago: people have missed you less.'}
+        </p>
+      )}
+      <div class={css.dock}>
+        <div class="mb-2 grid grid-cols-2 gap-2">
+          <Gain name="Fans" amount={gain.fans} />
+          <Gain name="Buzz" amount={gain.buzz} />
+        </div>
+        <MainButton icon="bolt" obstacle={whyNotPay(price)} onClick={launch}>
+          LAUNCH COMEBACK
+        </MainButton>
+      </div>
+    </div>
+  );
+}
+
+const Gain = ({ name, amount }: { name: string; amount: number }) => (
+  <div class="flex items-baseline justify-between gap-2 rounded-tile bg-riser px-3 py-2.5">
+    <p class="label">{name}</p>
+    <b class="figure text-[19px] text-up">{withSign(amount)}</b>
+  </div>
+);
+
+function Leads({ chosen, onChoose }: { chosen: string; onChoose: (id: string) => void }) {
+  const songs = leadCandidates();
+  return (
+    <div>
+      <Chip isOn={chosen === ''} onClick={() => onChoose('')}>
+        No lead record
+      </Chip>
+      {songs.map(({ id, title, coverArt, quality }) => (
+        <SongRow
+          key={id}
+          title={title}
+          cover={coverArt}
+          line={`Q${Math.round(quality)}`}
+          isMine={String(id) === chosen}
+          isPressed={String(id) === chosen}
+          onClick={() => onChoose(String(id))}
+        />
+      ))}
+    </div>
+  );
+}

@@ -1,0 +1,110 @@
+import { CAREER_BREAKS } from '../../common/career-breaks.data';
+import { receive } from '../../common/price';
+import { addNewest } from '../../core/add-newest';
+import { dateText } from '../../core/calendar';
+import { isEnergyUnlimited } from '../../core/energy';
+import { orZero, within } from '../../core/numbers';
+import type { CareerEvolution } from '../../core/record/career-evolution';
+import { isReleased } from '../../core/record/is-it-out';
+import { releaseWeekOf } from '../../core/record/release';
+import type { Song } from '../../core/record/song';
+import { state } from '../../core/state';
+import type { WeeklyEventLog } from '../../sim/week/week';
+import { drawArc } from './arc';
+import { inWeeks } from './breaks/break';
+import { welcomeComeback } from './comeback/arrival';
+import { ceRefreshFanTiers, fansNow } from './fanbase';
+import { playMore } from './heard-again';
+import { remember } from './history';
+import { cvtEnsureCareerEvolution } from './record';
+import { moveFans } from './regions';
+import { letOneReturn, playResurgences } from './resurgences';
+import { ceGenreMatches, ceRotateTrend } from './trend';
+
+/** What goes on between releases: the industry's taste, old songs, the fans; or the artist's rest. Once a week. */
+export function cvtProcessCareerEvolutionWeek(log: WeeklyEventLog): void {
+  const evolution = cvtEnsureCareerEvolution();
+  if (evolution._processedWeek === state.week) return;
+  evolution._processedWeek = state.week;
+  const wasAway = evolution.break.active;
+  if (wasAway) rest(evolution, log);
+  else liveOn(evolution, log);
+  drawArc(evolution, wasAway);
+}
+
+/** The world stands still for whoever is on a break. */
+function rest(evolution: CareerEvolution, log: WeeklyEventLog): void {
+  const { break: pause } = evolution;
+  const { name, energy, weeks } = CAREER_BREAKS[pause.type];
+  pause.frozenBuzz ||= Math.max(0, state.buzz);
+  state.buzz = pause.frozenBuzz;
+  // The week has brought more than a hundred already: a rest adds to that.
+  if (!isEnergyUnlimited()) state.energy = orZero(state.energy) + energy;
+  pause.remainingWeeks = Math.max(0, pause.remainingWeeks - 1);
+  const { week } = state;
+  evolution._ce3TimelineWeek = week;
+  const rested = isEnergyUnlimited() ? '' : ` · +${energy} energy`;
+  log.push({ kind: 'info', parts: [`🌙 ${name}: buzz paused${rested}`] });
+
+  if (pause.remainingWeeks > 0) {
+    const detail = `${isEnergyUnlimited() ? '' : `Energy +${energy} · `}${inWeeks(pause.remainingWeeks)} remaining · buzz stayed frozen`;
+    addNewest('careerEvolution.break.events', { week, title: 'Recovery week completed', detail });
+    return;
+  }
+  pause.active = false;
+  evolution.comebackReady = pause.comebackReady = true;
+  const detail = 'Comeback planning is now available.';
+  addNewest('careerEvolution.break.events', { week, title: 'Break completed', detail });
+  remember({
+    type: 'break',
+    title: `${name} completed`,
+    detail: `${weeks} weeks away`,
+    date: dateText(state.date),
+  });
+  log.push({ kind: 'hype', parts: ['⚡ Career break complete: comeback planning unlocked'], strong: true });
+}
+
+function liveOn(evolution: CareerEvolution, log: WeeklyEventLog): void {
+  evolution.lastProcessedWeek = state.week;
+  const released = state.songs.filter(isReleased);
+  if (state.week >= evolution.trend.endsWeek) ceRotateTrend(evolution, log);
+  // What came out a moment ago has its first week before it.
+  const heard = released.filter(({ pendingDebut }) => !pendingDebut);
+  let royalties = followTrend(evolution, heard);
+  letOneReturn(heard, log);
+  royalties += playResurgences(evolution, heard);
+  if (royalties > 0) receive({ cash: royalties, bookedAs: 'Streaming', of: 'Trends and old songs' });
+  welcomeComeback(evolution, heard, log);
+  countFans(evolution, released);
+}
+
+/** Whoever plays what everybody wants to hear is found more often. Answers the royalties. */
+function followTrend({ trend }: CareerEvolution, released: readonly Song[]): number {
+  let royalties = 0;
+  trend.streams = 0;
+  for (const song of released) {
+    if (!ceGenreMatches(song, trend.genre)) continue;
+    const base = Math.max(song.weeklyStreams, Math.floor(song.streams * 0.0005), 50);
+    const streams = Math.floor(base * (trend.strength - 1) * 0.35);
+    if (streams <= 0) continue;
+    const earned = playMore(song, streams);
+    song.earnings += earned;
+    royalties += earned;
+    trend.streams += streams;
+  }
+  return Math.floor(royalties);
+}
+
+/** New music keeps the fans loyal; each week without wears on them. */
+function countFans(evolution: CareerEvolution, released: readonly Song[]): void {
+  const { fanbase, regions } = evolution;
+  const fans = fansNow();
+  const isHeard = released.some((song) => state.week - releaseWeekOf(song) <= 4);
+  const loyalty = within(5, within(5, orZero(fanbase.loyalty), 100) + (isHeard ? 0.8 : -0.15), 100);
+  fanbase.loyalty = loyalty;
+  ceRefreshFanTiers(evolution);
+  fanbase.loyalty = Math.round(10 * loyalty) / 10;
+  moveFans(regions, fans, fans - orZero(fanbase.lastFanTotal));
+  fanbase.lastFanTotal = fans;
+  evolution.resurgences = evolution.resurgences.filter(({ endWeek }) => state.week - endWeek <= 26);
+}

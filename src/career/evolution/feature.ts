@@ -1,0 +1,33 @@
+import type { NoProps } from '../../core/page';
+import type { Feature } from '../../shell/features';
+import { onDemand } from '../../shell/on-demand';
+import { switchView } from '../../shell/router/switch-view';
+import { cvtCareerNavigate } from './hub/shown';
+import { cvtEnsureCareerEvolution } from './record';
+
+declare module '../../core/page' {
+  interface Views {
+    'career-evolution': NoProps;
+  }
+  interface Screens {
+    /** Begins at the overview, unless it has the section that was asked for. */
+    openCareerEvolutionHub: { section?: string };
+  }
+}
+
+/** What becomes of an artist over the years. */
+export const careerEvolution: Feature = {
+  views: {
+    'career-evolution': {
+      draw: onDemand(async () => (await import('./hub/evolution-view')).EvolutionView),
+      full: true,
+    },
+  },
+  screens: {
+    openCareerEvolutionHub({ section }) {
+      cvtEnsureCareerEvolution();
+      switchView('career-evolution');
+      cvtCareerNavigate(section);
+    },
+  },
+};

@@ -1,0 +1,132 @@
+import { CAREER_BREAKS } from '../../../common/career-breaks.data';
+import { formatCompact } from '../../../core/format';
+import type { BreakType, CareerBreak } from '../../../core/record/career-evolution';
+import { openSheet } from '../../../shell/overlays/sheet';
+import { Figure } from '../../../ui/figure';
+import { Icon } from '../../../ui/icon';
+import { MainButton } from '../../../ui/main-button';
+import { PlainButton } from '../../../ui/plain-button';
+import { ProgressRing } from '../../../ui/progress-ring';
+import { SectionTitle } from '../../../ui/section-title';
+import { SheetRow } from '../../../ui/sheet-row';
+import { canReturnEarly, inPercent, weekName, weeksAway } from '../breaks/break';
+import { cvtOpenComebackPlanner } from '../comeback/planner-sheet';
+import { cvtEnsureCareerEvolution } from '../record';
+import { BreakPlanner } from './break-planner';
+import { BreakTimeline, EarlyReturn } from './break-sheets';
+import css from './evolution.module.css';
+import { Restrictions } from './restrictions';
+
+export function BreakPane() {
+  const { break: pause, comebackReady } = cvtEnsureCareerEvolution();
+  return (
+    <>
+      <SectionTitle title="Career Break" />
+      {pause.active ? <Running pause={pause} /> : comebackReady ? <Over pause={pause} /> : <Types />}
+    </>
+  );
+}
+
+const ICONS: Record<BreakType, string> = { short: 'pause', full: 'moon', aggressive: 'power-off' };
+
+const Types = () => (
+  <>
+    <section class="card">
+      <p class="label">Break planner</p>
+      <p class="title mt-2">Plan everything in game weeks</p>
+      <p class="small mt-1.5">
+        Choose a break length, review commitments and decide what the public will hear.
+      </p>
+    </section>
+    <div class="card mt-2 py-1">
+      {(Object.keys(CAREER_BREAKS) as BreakType[]).map((type) => {
+        const { name, weeks, colour } = CAREER_BREAKS[type];
+        return (
+          <SheetRow
+            key={type}
+            icon={ICONS[type]}
+            colour={colour}
+            value={name}
+            line={`${weeks} game weeks · buzz frozen`}
+            trailing={<span class="figure text-[14px]">{weeks} WEEKS</span>}
+            onClick={() => cvtStartCareerBreak(type)}
+          />
+        );
+      })}
+    </div>
+  </>
+);
+
+const cvtStartCareerBreak = (type: BreakType): void =>
+  openSheet(CAREER_BREAKS[type].name, BreakPlanner, { type });
+
+const openTimeline = (): void => openSheet('Break Timeline', BreakTimeline);
+
+function Running({ pause }: { pause: CareerBreak }) {
+  const { name, colour } = CAREER_BREAKS[pause.type];
+  const { remainingWeeks: left, frozenBuzz } = pause;
+  const share = weeksAway(pause) / Math.max(1, pause.plannedWeeks);
+  const start = pause.startWeek ?? 1;
+  return (
+    <>
+      <section class={`card ${css.rest}`} style={{ '--rest': colour }}>
+        <p class="label" style={{ color: colour }}>
+          Active · {name}
+        </p>
+        <ProgressRing
+          size={188}
+          thickness={9}
+          class="my-5"
+          parts={[{ share: Math.max(0.02, share), colour }]}
+          label={`${inPercent(share)} complete`}
+        >
+          <Icon name={ICONS[pause.type]} class="text-[17px] text-ink-3" />
+          <Figure size={56} class="mx-auto my-1 w-[110px]">
+            {left}
+          </Figure>
+          <span class="small">{left === 1 ? 'week' : 'weeks'} remaining</span>
+        </ProgressRing>
+        <p class="title">
+          {weekName(start)} → {weekName(pause.endWeek ?? start + pause.totalWeeks)}
+        </p>
+        <p class="small mt-1.5">
+          {inPercent(share)} complete · buzz frozen at {formatCompact(frozenBuzz)}
+        </p>
+      </section>
+      <div class="mt-3 grid gap-2">
+        <PlainButton onClick={openTimeline}>VIEW TIMELINE</PlainButton>
+        <PlainButton
+          obstacle={canReturnEarly(pause) ? null : 'You can return after the first week'}
+          onClick={() => canReturnEarly(pause) && openSheet('Return Early', EarlyReturn)}
+        >
+          RETURN EARLY
+        </PlainButton>
+      </div>
+      <SectionTitle title="Current restrictions" />
+      <Restrictions type={pause.type} />
+    </>
+  );
+}
+
+function Over({ pause }: { pause: CareerBreak }) {
+  const { earlyReturn, completedWeeks = 1, earlyReturnMultiplier = 1, plannedWeeks, totalWeeks } = pause;
+  return (
+    <>
+      <section class={`card ${css.comeback}`}>
+        <p class="label text-violet-pale">Break complete</p>
+        <p class="figure mt-2.5 text-[24px] leading-tight">Comeback planning unlocked</p>
+        <p class="mt-2.5 text-[14px] text-ink-2">
+          {earlyReturn
+            ? `Returned early after ${completedWeeks === 1 ? '1 game week' : `${completedWeeks} game weeks`}. Anticipation retained: ${inPercent(earlyReturnMultiplier)}.`
+            : `Completed the full ${plannedWeeks || totalWeeks}-week break. Full comeback anticipation is available.`}
+        </p>
+      </section>
+      <div class="mt-3 grid gap-2">
+        <MainButton icon="bolt" onClick={cvtOpenComebackPlanner}>
+          PLAN COMEBACK
+        </MainButton>
+        <PlainButton onClick={openTimeline}>VIEW BREAK TIMELINE</PlainButton>
+      </div>
+    </>
+  );
+}

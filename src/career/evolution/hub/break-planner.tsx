@@ -1,0 +1,68 @@
+import { useState } from 'preact/hooks';
+import { CAREER_BREAKS } from '../../../common/career-breaks.data';
+import type { BreakStatement, BreakType } from '../../../core/record/career-evolution';
+import { state } from '../../../core/state';
+import { closeBottomSheet } from '../../../shell/overlays/sheet';
+import { Chip } from '../../../ui/chip';
+import { MainButton } from '../../../ui/main-button';
+import { SectionTitle } from '../../../ui/section-title';
+import { cvtConfirmCareerBreak, usualStatement, weekName } from '../breaks/break';
+import { breakChecklist, isBusy } from '../breaks/commitments';
+import { STATEMENTS } from '../breaks/statements.data';
+import css from './evolution.module.css';
+import { Restrictions } from './restrictions';
+
+/** Everything about a break before it begins. */
+export function BreakPlanner({ type }: { type: BreakType }) {
+  const [statement, choose] = useState(usualStatement(type));
+  const { weeks } = CAREER_BREAKS[type];
+  const busy = isBusy();
+  const start = () => {
+    cvtConfirmCareerBreak(type, statement);
+    closeBottomSheet();
+  };
+  return (
+    <div class="rests-first">
+      <p class="label">Break planner</p>
+      <section class="card mt-2 bg-riser">
+        <p class="label">Game-week schedule</p>
+        <p class="figure mt-2 text-[21px]">
+          {weekName(state.week)} → {weekName(state.week + weeks)}
+        </p>
+        <p class="small mt-2">{weeks} complete game weeks. Buzz remains frozen while energy recovers.</p>
+      </section>
+      <SectionTitle title="Pre-break checklist" />
+      <ul>
+        {breakChecklist().map(({ name, waits, blocks }) => (
+          <li
+            key={name}
+            class="flex justify-between gap-3 border-line border-b py-2.5 text-[14px] last:border-0"
+          >
+            {name}
+            <b class={!waits ? 'text-up' : blocks ? 'text-down' : 'text-verdict-modest'}>
+              {waits ?? 'Clear'}
+            </b>
+          </li>
+        ))}
+      </ul>
+      <SectionTitle title="Public statement" />
+      <div class="flex flex-wrap gap-2">
+        {(Object.keys(STATEMENTS) as BreakStatement[]).map((id) => (
+          <Chip key={id} isOn={id === statement} onClick={() => choose(id)}>
+            {STATEMENTS[id].name}
+          </Chip>
+        ))}
+      </div>
+      <p class="small mt-3">
+        {STATEMENTS[statement].post ? `“${STATEMENTS[statement].post}”` : 'Nobody hears of it.'}
+      </p>
+      <SectionTitle title="Activity restrictions" />
+      <Restrictions type={type} />
+      <div class={css.dock}>
+        <MainButton disabled={busy} onClick={start}>
+          {busy ? 'FINISH BLOCKING COMMITMENTS' : `START ${weeks}-WEEK BREAK`}
+        </MainButton>
+      </div>
+    </div>
+  );
+}

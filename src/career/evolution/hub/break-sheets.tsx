@@ -1,0 +1,53 @@
+import { closeBottomSheet } from '../../../shell/overlays/sheet';
+import { EmptyState } from '../../../ui/empty-state';
+import { PlainButton } from '../../../ui/plain-button';
+import { anticipation, ce3ConfirmEarlyReturn, inPercent, inWeeks, weekName } from '../breaks/break';
+import { cvtEnsureCareerEvolution } from '../record';
+
+/** What it costs to come back now. */
+export function EarlyReturn() {
+  const { break: pause } = cvtEnsureCareerEvolution();
+  const confirm = () => {
+    ce3ConfirmEarlyReturn();
+    closeBottomSheet();
+  };
+  return (
+    <div class="rests-first">
+      <p class="label">Break decision</p>
+      <p class="figure mt-2.5 text-[24px]">{inWeeks(pause.remainingWeeks)} remaining</p>
+      <p class="mt-2.5 text-ink-2">
+        Buzz will not decrease. Ending now keeps {inPercent(anticipation(pause))} of the planned comeback
+        anticipation.
+      </p>
+      <div class="mt-4">
+        <PlainButton danger onClick={confirm}>
+          CONFIRM EARLY RETURN
+        </PlainButton>
+      </div>
+    </div>
+  );
+}
+
+export function BreakTimeline() {
+  const { events } = cvtEnsureCareerEvolution().break;
+  return (
+    <>
+      <p class="label">Activity history</p>
+      {events.length === 0 && (
+        <EmptyState icon="moon" title="No break events yet">
+          Weekly recovery and public reactions will appear here.
+        </EmptyState>
+      )}
+      <ol class="mt-2">
+        {events.map(({ week, title, detail }, place) => (
+          <li key={place} class="border-line border-b py-3 last:border-0">
+            <p class="font-[640]">{title}</p>
+            <p class="small mt-0.5">
+              {weekName(week)} · {detail}
+            </p>
+          </li>
+        ))}
+      </ol>
+    </>
+  );
+}

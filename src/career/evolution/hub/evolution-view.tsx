@@ -1,0 +1,48 @@
+import type { ComponentType } from 'preact';
+import { useLayoutEffect, useRef } from 'preact/hooks';
+import { Chip } from '../../../ui/chip';
+import { ScreenHeader } from '../../../ui/screen-header';
+import { useLive } from '../../../ui/use-live';
+import { BreakPane } from './break-pane';
+import { HistoryPane } from './history-pane';
+import { Overview } from './overview';
+import { cvtCareerNavigate, SECTIONS, type SectionId, shownSection } from './shown';
+import { ce2Status } from './status';
+
+const PANES: Partial<Record<SectionId, ComponentType>> = {
+  overview: Overview,
+  break: BreakPane,
+  history: HistoryPane,
+};
+
+/** The long arc of the career: what moves between releases, and what the artist makes of it. */
+export function EvolutionView() {
+  const shown = useLive(shownSection);
+  const page = useRef<HTMLDivElement>(null);
+  const bar = useRef<HTMLElement>(null);
+  useLayoutEffect(() => {
+    page.current?.scrollTo(0, 0);
+    bar.current?.querySelector('[aria-pressed=true]')?.scrollIntoView({ block: 'nearest', inline: 'center' });
+  }, [shown]);
+  const Pane = PANES[shown];
+  const { name, colour } = ce2Status();
+  return (
+    <div class="flex h-full flex-col bg-night">
+      <ScreenHeader
+        title="Career Evolution"
+        line={name}
+        trailing={<i class="size-2 rounded-full" style={{ background: colour }} />}
+      />
+      <nav ref={bar} class="side-scroll mx-0! shrink-0" aria-label="Career Evolution">
+        {(Object.keys(SECTIONS) as SectionId[]).map((id) => (
+          <Chip key={id} isOn={id === shown} onClick={() => cvtCareerNavigate(id)}>
+            {SECTIONS[id].label}
+          </Chip>
+        ))}
+      </nav>
+      <div key={shown} ref={page} class="custom-scroll min-h-0 flex-1 px-edge">
+        {Pane && <Pane />}
+      </div>
+    </div>
+  );
+}

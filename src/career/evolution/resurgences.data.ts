@@ -1,0 +1,12 @@
+import type { Resurgence } from '../../core/record/career-evolution';
+
+export type ResurgenceSource = Pick<Resurgence, 'multiplier' | 'icon'> & { name: string };
+
+/** What can bring an old song back without anybody's doing. */
+export const REASONS: readonly ResurgenceSource[] = [
+  { name: 'ClipTok rediscovery', multiplier: 1.85, icon: '📱' },
+  { name: 'Film and TV placement', multiplier: 1.7, icon: '🎬' },
+  { name: 'Celebrity recommendation', multiplier: 1.55, icon: '⭐' },
+  { name: 'Live performance moment', multiplier: 1.45, icon: '🎤' },
+  { name: 'Anniversary nostalgia', multiplier: 1.6, icon: '💿' },
+];

@@ -1,0 +1,82 @@
+import { addNewest } from '../../core/add-newest';
+import { chance, pick, whole } from '../../core/chance';
+import { nextId, sameId } from '../../core/ids';
+import { orZero } from '../../core/numbers';
+import type { CareerEvolution, Resurgence } from '../../core/record/career-evolution';
+import { releaseWeekOf } from '../../core/record/release';
+import type { Song } from '../../core/record/song';
+import { state } from '../../core/state';
+import type { WeeklyEventLog } from '../../sim/week/week';
+import { playMore } from './heard-again';
+import { remember } from './history';
+import { cvtEnsureCareerEvolution } from './record';
+import { REASONS, type ResurgenceSource } from './resurgences.data';
+
+export const isActive = ({ endWeek }: Resurgence): boolean => endWeek >= state.week;
+
+export const resurgenceOf = (song: Pick<Song, 'id'>): Resurgence | undefined =>
+  cvtEnsureCareerEvolution().resurgences.find((each) => isActive(each) && sameId(each.songId, song.id));
+
+/** People play an old song again, for whatever reason. Nothing where they do already. */
+export function ceStartResurgence(
+  song: Pick<Song, 'id' | 'title'>,
+  source: ResurgenceSource = pick(REASONS)!,
+): Resurgence | undefined {
+  if (resurgenceOf(song)) return;
+  const { week } = state;
+  const { name: reason, multiplier, icon } = source;
+  const started: Resurgence = {
+    id: `rev_${nextId()}`,
+    songId: song.id,
+    title: song.title,
+    reason,
+    icon,
+    multiplier,
+    startWeek: week,
+    endWeek: week + 3 + whole(0, 3),
+    peakBoost: 0,
+  };
+  addNewest('careerEvolution.resurgences', started);
+  remember({ type: 'resurgence', week, title: song.title, detail: reason });
+  return started;
+}
+
+/** From this age on, a song can be found again. */
+const OLD = 12;
+
+/** Now and then one of the best old songs returns by itself. */
+export function letOneReturn(released: readonly Song[], log: WeeklyEventLog): void {
+  const candidates = released.filter(
+    (song) => state.week - releaseWeekOf(song) >= OLD && song.streams > 0 && !resurgenceOf(song),
+  );
+  if (candidates.length === 0 || !chance(Math.min(0.13, 0.035 + 0.0015 * candidates.length))) return;
+  const best = candidates.sort((one, other) => other.quality - one.quality).slice(0, 20);
+  const started = ceStartResurgence(pick(best)!);
+  if (!started) return;
+  const { icon, title, reason } = started;
+  log.push({ kind: 'hype', parts: [`${icon} `, { bold: title }, ` is resurging through ${reason}.`] });
+}
+
+/** Answers the dollars that songs earn by being heard again. */
+export function playResurgences({ resurgences }: CareerEvolution, released: readonly Song[]): number {
+  let royalties = 0;
+  for (const resurgence of resurgences.filter(isActive)) {
+    const song = released.find(({ id }) => sameId(id, resurgence.songId));
+    if (!song) continue;
+    const streams = streamsOf(resurgence, song);
+    resurgence.peakBoost = Math.max(resurgence.peakBoost, streams);
+    const earned = Math.floor(playMore(song, streams));
+    song.earnings += earned;
+    royalties += earned;
+    if (resurgence.startWeek === state.week) {
+      state.buzz += Math.max(8, Math.floor(5 * Math.log10(streams + 10)));
+    }
+  }
+  return royalties;
+}
+
+function streamsOf({ multiplier, startWeek }: Resurgence, { weeklyStreams, streams }: Song): number {
+  const base = Math.max(weeklyStreams, Math.floor(streams * 0.001), 250);
+  const decay = Math.max(0.3, 1 - 0.13 * (state.week - startWeek));
+  return Math.floor(base * Math.max(orZero(multiplier) - 1, 0.1) * decay);
+}

@@ -1,0 +1,50 @@
+import { cvtCareerActionAllowed } from '../../../common/career-guard';
+import { MainButton } from '../../../ui/main-button';
+import { fesDecline, fesSubmit } from '../apply';
+import type { Festival } from '../catalogue.data';
+import { fesNightOpen } from '../night/open-night';
+import { fesOdds } from '../pull';
+import type { FestivalEntry } from '../record';
+import css from './hub.module.css';
+import { isNightOn } from './is-night-on';
+
+interface ApplyDockProps {
+  festival: Festival;
+  entry: FestivalEntry | null;
+}
+
+/** What the player can do about this festival now. */
+export function ApplyDock({ festival, entry }: ApplyDockProps) {
+  const { id, venue, city } = festival;
+  if (isNightOn(festival, entry)) {
+    return (
+      <div class={css.dock}>
+        <p class="small mb-2.5 text-center">
+          {venue}, {city}
+        </p>
+        <MainButton icon="arrow-right" onClick={() => fesNightOpen(id)}>
+          Head to the Festival
+        </MainButton>
+      </div>
+    );
+  }
+  if (entry?.status !== 'open') return null;
+  return (
+    <div class={css.dock}>
+      <div class="mb-2.5 flex items-baseline justify-between gap-3">
+        <span class="small">
+          → <b class="figure text-[17px] text-ink">{fesOdds(festival)}%</b> chance at your level
+        </span>
+        <button type="button" class="finger small font-[680] text-ink-2" onClick={() => fesDecline(id)}>
+          Pass on this year
+        </button>
+      </div>
+      <MainButton
+        obstacle={cvtCareerActionAllowed('performance', true) ? null : 'Paused during your career break'}
+        onClick={() => fesSubmit(id)}
+      >
+        Submit for Consideration
+      </MainButton>
+    </div>
+  );
+}

@@ -1,0 +1,44 @@
+import { state } from '../../../core/state';
+import { useLeaveIfGone } from '../../../shell/phone/app-pages';
+import { ScreenHeader } from '../../../ui/screen-header';
+import { fesAgo, fesWoyOf } from '../calendar';
+import { fesById } from '../catalogue.data';
+import { FestivalArt } from './art';
+import css from './paper.module.css';
+import { pictured } from './paper-page';
+import { type Pages, showFestival } from './way';
+
+export function ArticlePage({ id }: Pages['article']) {
+  const article = state.fes.news.find((each) => each.id === id);
+  useLeaveIfGone(article);
+  if (!article) return null;
+  const { fid, fname, accent, outlet, headline, standfirst, blocks, week, year } = article;
+  const festival = fesById(fid);
+  const lede = blocks.find(({ p }) => p);
+  return (
+    <div class={css.paper} data-theme="light">
+      <ScreenHeader title={outlet.toUpperCase()} />
+      <FestivalArt festival={pictured(article)} class={css.banner} />
+      <article class={css.body}>
+        <p class={css.caption}>{festival ? `${festival.venue}, ${festival.city} ${festival.flag}` : fname}</p>
+        <span class={css.pill} style={{ '--accent': accent }}>
+          {fname}
+        </span>
+        <h2 class={css.title}>{headline}</h2>
+        <p class={css.standfirst}>{standfirst}</p>
+        {lede && <p class={css.lede}>{lede.p}</p>}
+        {blocks
+          .filter((block) => block !== lede)
+          .map(({ h, p }, place) => (h ? <h3 key={place}>{h}</h3> : <p key={place}>{p}</p>))}
+        <p class={css.imprint}>
+          {outlet} · {fesAgo(week)} · Week {fesWoyOf(week)}, {year}
+        </p>
+        {festival && (
+          <button type="button" class={`${css.dark} ${css.wide}`} onClick={() => showFestival(fid)}>
+            Open {fname}
+          </button>
+        )}
+      </article>
+    </div>
+  );
+}

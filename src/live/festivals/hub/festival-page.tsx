@@ -1,0 +1,113 @@
+import { Avatar } from '../../../ui/avatar';
+import { EmptyState } from '../../../ui/empty-state';
+import { FigureTile } from '../../../ui/figure-tile';
+import { SectionTitle } from '../../../ui/section-title';
+import { type BillRow, fesBill, fesBillAnnounced } from '../bill';
+import { fesDecisionWeek, fesYear } from '../calendar';
+import { type Festival, fesById } from '../catalogue.data';
+import { fesEntry, fesHistory, standingWith } from '../record';
+import { fesStatusChip } from '../status';
+import { ApplyDock } from './apply-dock';
+import { StatusMark } from './chip';
+import css from './hub.module.css';
+import { Poster } from './poster';
+import { Standing } from './standing';
+import type { Pages } from './way';
+
+/** One festival: its poster, what it takes to be on it, and what the player has to do with it. */
+export function FestivalPage({ id }: Pages['festival']) {
+  const festival = fesById(id)!;
+  const entry = fesEntry(id);
+  const bill = fesBillAnnounced(festival) ? fesBill(festival) : [];
+  return (
+    <div class="flex min-h-full flex-col" style={{ '--accent': festival.accent }}>
+      <div class={css.back}>
+        <span class="way-back-room" />
+      </div>
+      <div class={css.poster}>
+        <Poster festival={festival} year={fesYear()} bill={bill} />
+        <StatusMark entry={entry} />
+      </div>
+      <div class="px-edge pb-8">
+        <Standing festival={festival} entry={entry} />
+        <p class="label mt-6">{festival.genre}</p>
+        <p class="mt-1.5">{festival.blurb}</p>
+        <Figures festival={festival} />
+        <SectionTitle title="Lineup" />
+        {bill.length > 0 ? <Lineup bill={bill} /> : <NoLineup festival={festival} />}
+        <History festival={festival} />
+      </div>
+      <ApplyDock festival={festival} entry={entry} />
+    </div>
+  );
+}
+
+function Figures({ festival: { id, prestige, cap } }: { festival: Festival }) {
+  const standing = standingWith(id);
+  const tone = standing > 0 ? 'text-up' : standing < 0 ? 'text-down' : 'text-ink-3';
+  return (
+    <div class="mt-5 grid grid-cols-2 gap-2">
+      <FigureTile label="PRESTIGE" figure={prestige} tone="text-(--accent)" note="out of 100" />
+      <FigureTile
+        label="CAPACITY"
+        figure={cap >= 1_000 ? `${Math.round(cap / 1_000)}K` : cap}
+        note="people a day"
+      />
+      <FigureTile
+        label="STANDING"
+        figure={`${standing > 0 ? '+' : standing < 0 ? '−' : ''}${Math.abs(standing)}`}
+        tone={tone}
+        note="from −4 to +5"
+      />
+      <FigureTile label="PLAYED" figure={`${fesHistory(id).length}×`} note="by you" />
+    </div>
+  );
+}
+
+const Lineup = ({ bill }: { bill: readonly BillRow[] }) => (
+  <ul>
+    {bill.map(({ name, pic, sub, billing, isPlayer }) => (
+      <li key={name} class={css.act}>
+        <Avatar name={name} picture={pic} ring={isPlayer} />
+        <span class="min-w-0 flex-1">
+          <b dir="auto" class={`block break-words ${isPlayer ? 'font-[800]' : 'font-[620]'}`}>
+            {name}
+          </b>
+          <span class={`small capitalize ${isPlayer ? 'text-(--accent)' : ''}`}>{sub}</span>
+        </span>
+        <span class="small text-right">{billing}</span>
+      </li>
+    ))}
+  </ul>
+);
+
+const NoLineup = ({ festival }: { festival: Festival }) => (
+  <EmptyState icon="lock" title="Lineup not announced">
+    {festival.name} confirms its bill in week {fesDecisionWeek(festival)}. Nobody knows who is playing until
+    then — including you.
+  </EmptyState>
+);
+
+function History({ festival }: { festival: Festival }) {
+  const played = fesHistory(festival.id);
+  if (played.length === 0) return null;
+  return (
+    <>
+      <SectionTitle title="Your History Here" />
+      <ul>
+        {played.map((entry) => {
+          const { label, tint } = fesStatusChip(entry);
+          return (
+            <li key={entry.year} class={css.act}>
+              <b class="figure text-[17px]">{entry.year}</b>
+              <span class="min-w-0 flex-1">{entry.slot ?? 'Undercard'}</span>
+              <span class="small" style={{ color: tint }}>
+                {label}
+              </span>
+            </li>
+          );
+        })}
+      </ul>
+    </>
+  );
+}

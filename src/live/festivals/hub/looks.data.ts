@@ -1,0 +1,102 @@
+/** How a festival prints its posters. The scene and the lettering of its name are pictures. */
+export interface PosterLook {
+  /** The scene ends in it, and the names stand on it. */
+  paper: string;
+  ink: string;
+  /** Marks the player's name. */
+  marker: string;
+  /** Between two names of one size. */
+  joint: string;
+  isCentred?: boolean;
+  /** Names are set in capitals unless it says otherwise. */
+  letters?: 'lowercase' | 'none';
+  hasSerifs?: boolean;
+  /** Percent of the normal width, and how heavy. */
+  width: number;
+  weight: number;
+}
+
+export const POSTER_LOOKS: Readonly<Record<string, PosterLook>> = {
+  sxse: { paper: '#f3ead7', ink: '#10243a', marker: '#c2381c', joint: '/', width: 88, weight: 700 },
+  moachella: {
+    paper: '#3b1252',
+    ink: '#ffe7a8',
+    marker: '#ff8fc2',
+    joint: '·',
+    isCentred: true,
+    width: 100,
+    weight: 640,
+  },
+  thunder: { paper: '#160a05', ink: '#fff3d0', marker: '#ff8f33', joint: '//', width: 125, weight: 900 },
+  prima: {
+    paper: '#d9ccff',
+    ink: '#2d1b69',
+    marker: '#b3261e',
+    joint: '·',
+    letters: 'lowercase',
+    width: 125,
+    weight: 420,
+  },
+  glasto: {
+    paper: '#11301f',
+    ink: '#fff3d0',
+    marker: '#ffd24a',
+    joint: '★',
+    isCentred: true,
+    width: 75,
+    weight: 820,
+  },
+  essent: {
+    paper: '#2c1038',
+    ink: '#ffe9c4',
+    marker: '#ff9a5c',
+    joint: '·',
+    isCentred: true,
+    letters: 'none',
+    hasSerifs: true,
+    width: 100,
+    weight: 700,
+  },
+  afronat: { paper: '#0b3d2c', ink: '#fff1d0', marker: '#ffcf2e', joint: '◆', width: 112, weight: 900 },
+  freq: { paper: '#1b3be0', ink: '#ffffff', marker: '#ffe45c', joint: '+', width: 62, weight: 820 },
+  tmrw: {
+    paper: '#05202d',
+    ink: '#d9f7ff',
+    marker: '#ffe9a8',
+    joint: '✦',
+    isCentred: true,
+    letters: 'none',
+    width: 100,
+    weight: 500,
+  },
+  pallaz: {
+    paper: '#c92323',
+    ink: '#fff3df',
+    marker: '#ffd23f',
+    joint: '•',
+    isCentred: true,
+    width: 106,
+    weight: 860,
+  },
+  fuji: { paper: '#eef0e0', ink: '#1d3f34', marker: '#c4261b', joint: '|', width: 125, weight: 460 },
+  nation: { paper: '#facc15', ink: '#14110a', marker: '#a8240a', joint: '★', width: 62, weight: 900 },
+  pfn: {
+    paper: '#f6dcf2',
+    ink: '#1a0f1c',
+    marker: '#a3108b',
+    joint: '—',
+    letters: 'none',
+    hasSerifs: true,
+    width: 100,
+    weight: 400,
+  },
+  nye: {
+    paper: '#0a0d24',
+    ink: '#fff3cf',
+    marker: '#ffc85c',
+    joint: '·',
+    isCentred: true,
+    width: 112,
+    weight: 560,
+  },
+};

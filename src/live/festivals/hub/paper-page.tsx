@@ -1,0 +1,86 @@
+import { state } from '../../../core/state';
+import { ScreenHeader } from '../../../ui/screen-header';
+import { fesAgo, fesWeekOfYear, fesYear } from '../calendar';
+import { fesById } from '../catalogue.data';
+import type { FestivalArticle } from '../record';
+import { FestivalArt } from './art';
+import css from './paper.module.css';
+import { way } from './way';
+
+const ON_THE_FRONT_PAGE = 20;
+const TEASER = 150;
+
+/** What the desk has written, newest first. */
+export function PaperPage() {
+  const news = state.fes.news.slice(0, ON_THE_FRONT_PAGE);
+  return (
+    <div class={css.paper} data-theme="light">
+      <ScreenHeader
+        title="THE MUSIC WIRE"
+        trailing={
+          <button type="button" class={`finger ${css.dark}`} onClick={() => way.goToTab('season')}>
+            SEASON
+          </button>
+        }
+      />
+      <div class={css.body}>
+        <h2 class={css.title}>Music festivals</h2>
+        <p class={css.date}>
+          Week {fesWeekOfYear()} · {fesYear()}
+        </p>
+        {news.length > 0 ? (
+          news.map((article, place) => <Story key={article.id} article={article} isLead={place === 0} />)
+        ) : (
+          <div class={css.nothing}>
+            <b>Nothing on the wire yet</b>
+            <p>
+              The desk covers festivals as they happen in your world — applications opening, lineups landing,
+              who got booked. It fills up on its own.
+            </p>
+            <button type="button" class={`${css.dark} ${css.wide}`} onClick={() => way.goToTab('season')}>
+              See the season
+            </button>
+          </div>
+        )}
+      </div>
+    </div>
+  );
+}
+
+interface StoryProps {
+  article: FestivalArticle;
+  /** The newest has the width of the page. */
+  isLead: boolean;
+}
+
+function Story({ article, isLead }: StoryProps) {
+  const { id, headline, week, accent, aboutPlayer } = article;
+  return (
+    <button
+      type="button"
+      class={`${css.story} ${isLead ? css.lead : ''}`}
+      onClick={() => way.visit('article', { id })}
+    >
+      <span class={css.headline}>{headline}</span>
+      <FestivalArt festival={pictured(article)} isThumb={!isLead} class={css.thumb} />
+      <span class={css.teaser}>{teaserOf(article)}</span>
+      <span class={css.meta}>
+        {fesAgo(week)}
+        {aboutPlayer && (
+          <>
+            {' · '}
+            <b style={{ '--accent': accent }}>You</b>
+          </>
+        )}
+      </span>
+    </button>
+  );
+}
+
+/** One that is no longer on the calendar has kept its name. */
+export const pictured = ({ fid, fname }: FestivalArticle) => fesById(fid) ?? { name: fname, accent: '#888' };
+
+function teaserOf({ blocks }: FestivalArticle): string {
+  const text = blocks.find(({ p }) => p)?.p ?? '';
+  return text.length > TEASER ? `${text.slice(0, TEASER)}…` : text;
+}

@@ -1,0 +1,90 @@
+import { ScreenHeader } from '../../../ui/screen-header';
+import { SectionTitle } from '../../../ui/section-title';
+import { fesDateLabel, fesDateRange, weeksAway } from '../calendar';
+import { FESTIVAL_DB, type Festival } from '../catalogue.data';
+import { fesEntry } from '../record';
+import { FestivalArt, Wordmark } from './art';
+import { StatusMark } from './chip';
+import css from './hub.module.css';
+import { POSTER_LOOKS } from './looks.data';
+import { showFestival, way } from './way';
+
+/** All festivals of the year, from the one that comes next. */
+export function SeasonPage() {
+  const [next, ...others] = [...FESTIVAL_DB].sort((one, other) => weeksAway(one) - weeksAway(other));
+  return (
+    <>
+      <ScreenHeader
+        title="The Season"
+        trailing={
+          <button type="button" class="finger font-[680] text-ink" onClick={() => way.visit('history')}>
+            History
+          </button>
+        }
+      />
+      <div class="px-edge pb-8">
+        <SectionTitle title="Next Up" />
+        <NextUp festival={next!} />
+        <SectionTitle title="Upcoming" />
+        <Shelf festivals={others.slice(0, 4)} />
+        <SectionTitle title="The Circuit" />
+        <p class="small -mt-1 mb-3">All {FESTIVAL_DB.length} festivals, every year, same weeks.</p>
+        <Shelf festivals={others.slice(4)} />
+      </div>
+    </>
+  );
+}
+
+const paperOf = ({ id }: Festival) => {
+  const { paper, ink } = POSTER_LOOKS[id]!;
+  return { '--paper': paper, '--ink': ink };
+};
+
+function NextUp({ festival }: { festival: Festival }) {
+  const { id, venue, city, flag } = festival;
+  const away = weeksAway(festival);
+  return (
+    <button
+      type="button"
+      class={`${css.card} ${css.next}`}
+      style={paperOf(festival)}
+      onClick={() => showFestival(id)}
+    >
+      <FestivalArt festival={festival} class={css.picture} />
+      <StatusMark entry={fesEntry(id)} />
+      <span class={css.foot}>
+        <span class={css.kicker}>{away === 0 ? 'Happening now' : `${away} weeks out`}</span>
+        <Wordmark festival={festival} />
+        <span class={css.line}>
+          {venue}, {city} {flag} · {fesDateRange(festival)}
+        </span>
+      </span>
+    </button>
+  );
+}
+
+const Shelf = ({ festivals }: { festivals: readonly Festival[] }) => (
+  <div class={css.shelf}>
+    {festivals.map((festival) => (
+      <button
+        key={festival.id}
+        type="button"
+        class={css.card}
+        style={paperOf(festival)}
+        onClick={() => showFestival(festival.id)}
+      >
+        <FestivalArt festival={festival} class={css.picture} />
+        <StatusMark entry={fesEntry(festival.id)} />
+        <span class={css.foot}>
+          <span class={css.mark}>
+            <Wordmark festival={festival} />
+          </span>
+          <span class={css.line}>
+            {festival.city} {festival.flag}
+          </span>
+          <span class={css.date}>{fesDateLabel(festival)}</span>
+        </span>
+      </button>
+    ))}
+  </div>
+);

@@ -1,0 +1,63 @@
+import { fesApplyWeek, fesDecisionWeek, weeksAway } from '../calendar';
+import type { Festival } from '../catalogue.data';
+import type { FestivalEntry } from '../record';
+import { fesStatusChip } from '../status';
+import css from './hub.module.css';
+import { isNightOn } from './is-night-on';
+
+interface StandingProps {
+  festival: Festival;
+  entry: FestivalEntry | null;
+}
+
+/** How the player stands with this year's edition. Where they can apply, `ApplyDock` says the rest. */
+export function Standing({ festival, entry }: StandingProps) {
+  const [title, line] = wordsFor(festival, entry);
+  if (!title) return null;
+  const tint = entry && entry.status !== 'missed' ? fesStatusChip(entry).tint : '#8b8b95';
+  const isBooked = entry?.status === 'accepted' || entry?.status === 'awaiting_night';
+  return (
+    <section aria-label="Your application" class={css.standing} style={{ '--tint': tint }}>
+      <b class="block">{title}</b>
+      {isBooked && <p class={css.slot}>{entry.slot ?? 'Undercard'}</p>}
+      <p class="small mt-1">{line}</p>
+    </section>
+  );
+}
+
+function wordsFor(festival: Festival, entry: FestivalEntry | null): [title?: string, line?: string] {
+  const applyWeek = fesApplyWeek(festival);
+  const away = weeksAway(festival);
+  switch (entry?.status) {
+    case 'open':
+      return [];
+    case 'submitted':
+      return [
+        'Submitted — awaiting the bill',
+        `Bookers confirm in week ${fesDecisionWeek(festival)}. Buzz and chart position between now and then still count.`,
+      ];
+    case 'accepted':
+    case 'awaiting_night':
+      return [
+        'You are on the bill',
+        isNightOn(festival, entry)
+          ? 'Gates are open. It is this week.'
+          : `Gates in ${away} ${away === 1 ? 'week' : 'weeks'}.`,
+      ];
+    case 'rejected':
+      return [
+        'Not on this year’s bill',
+        `Applications reopen in week ${applyWeek}. Standing is built across years.`,
+      ];
+    case 'declined':
+      return ['You passed this year', 'They noticed.'];
+    case 'performed':
+    case 'flopped':
+      return [
+        entry.status === 'performed' ? 'You performed here' : 'Your set is complete',
+        `${entry.slot ?? 'Festival set'} · ${entry.year}`,
+      ];
+    default:
+      return [`Applications open in week ${applyWeek}`, 'You will get an email when the window opens.'];
+  }
+}

@@ -1,0 +1,37 @@
+import type { FestivalEntry } from './record';
+
+/** What an application has come to, in a few words on a colour. */
+export interface StatusChip {
+  label: string;
+  tint: string;
+}
+
+const CHIPS: Readonly<Record<FestivalEntry['status'], StatusChip>> = {
+  open: { label: 'Applications open', tint: '#60a5fa' },
+  submitted: { label: 'Submitted', tint: '#facc15' },
+  accepted: { label: 'Accepted', tint: '#4ade80' },
+  awaiting_night: { label: 'Festival week', tint: '#f472d0' },
+  rejected: { label: 'Not selected', tint: '#f87171' },
+  declined: { label: 'You passed', tint: '#a1a1aa' },
+  missed: { label: 'Window closed', tint: '#8b8b95' },
+  performed: { label: 'Performed', tint: '#4ade80' },
+  flopped: { label: 'Rough night', tint: '#f87171' },
+};
+
+export function fesStatusChip({ status, slot }: FestivalEntry): StatusChip {
+  const chip = CHIPS[status] ?? { label: status, tint: '#a1a1aa' };
+  return status === 'accepted' && slot ? { ...chip, label: slot } : chip;
+}
+
+const RESULTS: Readonly<Record<string, StatusChip>> = {
+  legendary: { label: 'Career-defining', tint: '#ffd770' },
+  great: { label: 'A great set', tint: '#4ade80' },
+  solid: { label: 'Solid', tint: '#93c5fd' },
+  flat: { label: 'It fell flat', tint: '#fb923c' },
+  disaster: { label: 'A disaster', tint: '#f87171' },
+  'no-show': { label: 'No-show', tint: '#f87171' },
+};
+
+/** How a night went. */
+export const resultChip = ({ result }: FestivalEntry): StatusChip =>
+  RESULTS[result ?? ''] ?? { label: 'Performed', tint: '#93c5fd' };

@@ -1,0 +1,75 @@
+import { type Price, pay, receive } from '../../common/price';
+import { whole } from '../../core/chance';
+import { isEnergyUnlimited } from '../../core/energy';
+import { showToast, updateUI } from '../../core/page';
+import { Refusal } from '../../core/refusal';
+import { state } from '../../core/state';
+import { careerMemory } from '../../core/this-career';
+
+/** The energy that went into small gigs in one week. */
+const played = careerMemory(() => ({ week: 0, energy: 0 }));
+
+export type GigId = 'coffee' | 'busk' | 'openmic';
+
+export interface Gig {
+  id: GigId;
+  title: string;
+  reward: string;
+  price: Price & { energy: number };
+  cash?: () => number;
+  fans?: number;
+  buzz?: number;
+  /** Told with what it has earned. */
+  toast: (cash: number) => readonly [title: string, message: string];
+}
+
+const TIRED = ['Tired', 'Not enough energy for this gig!'] as const;
+
+/** Small appearances of an early career: no tour, no hall, no tickets. */
+export const LOCAL_GIGS: readonly Gig[] = [
+  {
+    id: 'coffee',
+    title: 'Coffee Shop Set',
+    reward: '+$20, +5 Fans',
+    price: { energy: 10, tooTired: TIRED },
+    cash: () => 20,
+    fans: 5,
+    toast: () => ['Nice Set!', 'Earned $20 and +5 fans.'],
+  },
+  {
+    id: 'busk',
+    title: 'Street Show (Busk)',
+    reward: '+$10 - $50',
+    price: { energy: 20, tooTired: ['Tired', 'Need 20 Energy!'] },
+    cash: () => whole(10, 50),
+    toast: (cash) => ['Nice Set!', `Earned $${cash} on the street.`],
+  },
+  {
+    id: 'openmic',
+    title: 'Open Mic Night',
+    reward: '+10 Fans, +5 Buzz',
+    price: { energy: 15, tooTired: TIRED },
+    fans: 10,
+    buzz: 5,
+    toast: () => ['Good Job!', 'Gained +10 fans and +5 buzz.'],
+  },
+];
+
+/** What a week gives back. Whoever never tires has no more evenings than others. */
+const WEEK_OF_ENERGY = 100;
+
+export function performTourAction(id: GigId): void {
+  const { price, cash, fans = 0, buzz = 0, toast } = LOCAL_GIGS.find((gig) => gig.id === id)!;
+  const spent = played.value.week === state.week ? played.value.energy : 0;
+  if (isEnergyUnlimited() && spent + price.energy > WEEK_OF_ENERGY) {
+    throw new Refusal('Tired', 'That was enough for one week.');
+  }
+  pay(price);
+  played.set({ week: state.week, energy: spent + price.energy });
+  const earned = cash?.() ?? 0;
+  receive({ cash: earned, bookedAs: 'Local Gig' });
+  state.fans += fans;
+  state.buzz += buzz;
+  showToast(...toast(earned), 'info');
+  updateUI();
+}

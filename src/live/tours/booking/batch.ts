@@ -1,0 +1,168 @@
+import { pay } from '../../../common/price';
+import { formatMoney } from '../../../core/format';
+import { nextId } from '../../../core/ids';
+import { updateUI } from '../../../core/page';
+import type { TourStop } from '../../../core/record/tour-stop';
+import { state } from '../../../core/state';
+import { careerMemory } from '../../../core/this-career';
+import { scaleOfHall, TOUR_SCALES } from '../planning/choices.data';
+import { changePlan } from '../planning/plan';
+import { refuse, titled } from '../refuse';
+import { generate } from '../route/generate';
+import type { PlannedStop } from '../route/planned-stop';
+import { newConflicts, routeCost } from '../route/route';
+import { calendarOf } from '../route/tour-date';
+import { MAX_SHOWS } from '../schedule';
+import { sumOf } from '../tickets/cents';
+import { createInventory } from '../tickets/inventory';
+import type { VenueType } from '../venues/venue';
+import { tourVenues } from '../venues/venue-catalogue';
+import { followReach } from './book-night';
+import { anchorOf, type BookingMode, type BookingTarget, logistics, openCountries, targetOf } from './target';
+
+export interface RouteChoice {
+  count: number;
+  type: VenueType;
+  /** Open seats, in percent of each hall. */
+  percent: number;
+  showsPerWeek: number;
+  restEvery: number;
+  startWeek: number;
+  countries: readonly string[];
+}
+
+/** The route that is being built, and the dates that came of it. */
+export interface Batch {
+  mode: BookingMode;
+  choice: RouteChoice;
+  dates: readonly PlannedStop[];
+}
+
+export const batch = careerMemory<Batch | null>(() => null);
+
+export function beginBatch(mode: BookingMode): void {
+  const target = targetOf(mode);
+  if (!target) return;
+  const type = TOUR_SCALES[target.scale]?.type ?? 'arena';
+  const home = anchorOf(target)?.countryId ?? openCountries(target)[0]!;
+  const choice = { count: 10, type, percent: 100, showsPerWeek: 2, restEvery: 6 };
+  batch.set({
+    mode,
+    choice: { ...choice, startWeek: target.earliestWeek, countries: [home] },
+    dates: [],
+  });
+}
+
+export function chooseRoute(change: Partial<RouteChoice>): void {
+  if (batch.value) batch.set({ ...batch.value, choice: { ...batch.value.choice, ...change } });
+}
+
+/** Looks for the dates. Nothing is booked yet. */
+export function previewRoute(): void {
+  const open = batch.value;
+  const target = open && targetOf(open.mode);
+  if (!target) return;
+  const { choice } = open;
+  titled('Cannot generate route', () => {
+    const venues = hallsFor(choice, target);
+    if (choice.startWeek < target.earliestWeek) refuse('Start after the remaining selling period.');
+    const dates = generate({ ...choice, venues, existing: target.dates, artists: target.lineup });
+    batch.set({ ...open, dates });
+  });
+}
+
+function hallsFor({ countries, type, percent }: RouteChoice, target: BookingTarget) {
+  const { reach, format, dates } = target;
+  const anchor = anchorOf(target);
+  if (countries.length === 0) refuse('Choose at least one country.');
+  if (!(percent >= 1 && percent <= 100)) refuse('Open seats must be between 1% and 100%.');
+  if (reach === 'national' && countries.length !== 1) refuse('A national tour uses one country.');
+  let halls = tourVenues.filter((hall) => hall.type === type && countries.includes(hall.countryId));
+  if (reach === 'regional' && new Set(halls.map(({ regionId }) => regionId)).size > 1) {
+    refuse('Choose countries in the same region.');
+  }
+  if (reach === 'national' && anchor && !countries.includes(anchor.countryId!)) {
+    refuse('Stay in the original country.');
+  }
+  if (reach === 'regional' && anchor) halls = halls.filter(({ regionId }) => regionId === anchor.regionId);
+  if (format !== 'residency') return halls;
+  const booked = dates[0] && tourVenues.filter(({ id }) => id === dates[0]!.venueId);
+  return (booked ?? halls).slice(0, 1);
+}
+
+/** Back to what was wished for. */
+export const forgetDates = (): void => changeDates(() => []);
+
+export function moveInBatch(id: string, scheduledWeek: number): void {
+  changeDates((dates) => dates.map((date) => (date.id === id ? { ...date, scheduledWeek } : date)));
+}
+
+export const dropFromBatch = (id: string): void =>
+  changeDates((dates) => dates.filter((date) => date.id !== id));
+
+function changeDates(change: (dates: readonly PlannedStop[]) => readonly PlannedStop[]): void {
+  if (batch.value) batch.set({ ...batch.value, dates: change(batch.value.dates) });
+}
+
+/** Halls, people and the longer way. */
+export function batchCost({ mode, dates }: Batch): number {
+  const target = targetOf(mode);
+  if (!target) return 0;
+  const detour = Math.max(0, routeCost([...target.dates, ...dates]) - routeCost(target.dates));
+  return detour + sumOf(dates, (date) => date.bookingCost + logistics(target, date));
+}
+
+/** Books all dates that are left. Answers whether there was something to book. */
+export function confirmBatch(): boolean {
+  const open = batch.value;
+  const target = open && targetOf(open.mode);
+  if (!target) return false;
+  const { mode, dates } = open;
+  titled('Cannot confirm route', () => {
+    if (dates.length === 0) refuse('No dates selected.');
+    if (target.dates.length + dates.length > MAX_SHOWS) refuse('Maximum 200 dates per tour.');
+    if (dates.some(({ scheduledWeek }) => scheduledWeek < target.earliestWeek)) {
+      refuse('Start after the remaining selling period.');
+    }
+    const reasons = newConflicts(target.dates, [...target.dates, ...dates], target.lineup);
+    if (reasons.length > 0) refuse(reasons.join(' '));
+  });
+  if (mode === 'draft') {
+    const { stops, scale } = state.tourDraft!;
+    changePlan({ stops: [...stops, ...dates], scale: scaleOfHall(dates[0]!.type) ?? scale });
+  } else addToTour(open, target);
+  batch.set(null);
+  return true;
+}
+
+function addToTour(open: Batch, target: BookingTarget): void {
+  const { tour } = state;
+  if (!tour.active) return;
+  const cost = batchCost(open);
+  const each = open.dates.map((date) => date.bookingCost + logistics(target, date));
+  const id = `${tour.id}-batch-${nextId()}`;
+  const stops = open.dates.map(
+    ({ type, ...date }, place): TourStop => ({
+      ...date,
+      id: `${id}-${place}`,
+      status: 'scheduled',
+      performed: false,
+      addedWeek: state.week,
+      // The way belongs to the whole batch: the first date bears it.
+      bookingCost: each[place]! + (place === 0 ? cost - sumOf(each, (dollars) => dollars) : 0),
+      calendar: calendarOf(date.scheduledWeek),
+      inventory: createInventory(date.maxCapacity, tour.ticketTiers),
+    }),
+  );
+  pay({
+    cash: cost,
+    bookedAs: 'Tour Setup',
+    of: `${stops.length} more dates`,
+    tooPoor: ['Cannot confirm route', `You need ${formatMoney(cost)} available cash.`],
+  });
+  tour.schedule.push(...stops);
+  tour.totalStops = tour.schedule.length;
+  tour.upfrontCost += cost;
+  followReach();
+  updateUI();
+}

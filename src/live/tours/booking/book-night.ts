@@ -1,0 +1,121 @@
+import { type Price, pay } from '../../../common/price';
+import { nextId } from '../../../core/ids';
+import { updateUI } from '../../../core/page';
+import type { TourStop } from '../../../core/record/tour-stop';
+import { state } from '../../../core/state';
+import { scaleOfHall } from '../planning/choices.data';
+import { changePlan } from '../planning/plan';
+import { refuse, titled } from '../refuse';
+import { nightAt } from '../route/planned-stop';
+import { newConflicts, routeCost, SHOWS_A_WEEK } from '../route/route';
+import { calendarOf } from '../route/tour-date';
+import { addShow } from '../schedule';
+import { createInventory } from '../tickets/inventory';
+import type { TourVenue } from '../venues/venue';
+import { countryName } from '../venues/venue-catalogue';
+import { anchorOf, type BookingMode, type BookingTarget, logistics, targetOf } from './target';
+
+export interface Night {
+  venue: TourVenue | undefined;
+  week: number;
+  /** Open seats. */
+  seats: number;
+}
+
+/** Refuses a night that doesn't fit into the plan or tour. */
+export function checkNight(mode: BookingMode, { venue, week, seats }: Night): void {
+  const target = targetOf(mode);
+  if (target && venue) {
+    const { dates, lineup } = target;
+    const reasons = newConflicts(dates, [...dates, nightAt(venue, week, seats)], lineup);
+    titled('Booking conflict', () => reasons.length > 0 && refuse(reasons.join(' ')));
+  }
+  titled('Cannot book show', () => {
+    if (!target || !venue) refuse('Choose a country, city and venue.');
+    if (!Number.isInteger(seats) || seats < 1 || seats > venue.cap) {
+      refuse('Open capacity must fit this venue.');
+    }
+    if (!Number.isInteger(week) || week < target.earliestWeek) {
+      refuse('Choose a week after the remaining selling period.');
+    }
+    checkPlace(target, venue, week);
+  });
+}
+
+function checkPlace(target: BookingTarget, venue: TourVenue, week: number): void {
+  const { dates, reach, format } = target;
+  const anchor = anchorOf(target);
+  const inWeek = dates.filter(
+    ({ status, scheduledWeek }) => status !== 'cancelled' && scheduledWeek === week,
+  );
+  if (inWeek.length >= SHOWS_A_WEEK) refuse('Book at most two shows per week.');
+  if (reach === 'national' && anchor && anchor.countryId !== venue.countryId) {
+    const country = countryName(anchor.countryId!);
+    refuse(`A single-country run stays in ${country}. Create a world tour for other countries.`);
+  }
+  if (reach === 'regional' && anchor && anchor.regionId !== venue.regionId) {
+    refuse('A regional tour stays in its original region.');
+  }
+  if (inWeek.some(({ regionId }) => regionId !== venue.regionId)) {
+    refuse('Leave another week for inter-region travel.');
+  }
+  if (format === 'residency' && dates.some(({ venueId }) => venueId !== venue.id)) {
+    refuse('Residency dates stay at one venue.');
+  }
+}
+
+/** What one more night costs a tour that is on sale: the hall, the people, and the longer way. */
+export function nightPrice(target: BookingTarget, { venue, week, seats }: Night): Price {
+  if (!venue) return {};
+  const { dates } = target;
+  const detour = Math.max(0, routeCost([...dates, nightAt(venue, week, seats)]) - routeCost(dates));
+  return {
+    cash: venue.extraCost + logistics(target, venue) + detour,
+    bookedAs: 'Tour Setup',
+    of: `${venue.name}, ${venue.city}`,
+    tooPoor: ['Cannot book show', 'Not enough cash for the booking.'],
+  };
+}
+
+/** Adds a night. A plan pays for it when it is launched. */
+export function bookNight(mode: BookingMode, night: Night): void {
+  checkNight(mode, night);
+  const venue = night.venue!;
+  const planned = nightAt(venue, night.week, night.seats);
+  if (mode === 'draft') {
+    const { stops, scale } = state.tourDraft!;
+    changePlan({ stops: [...stops, planned], scale: scaleOfHall(venue.type) ?? scale });
+    return;
+  }
+  const { tour } = state;
+  if (!tour.active) return;
+  const price = nightPrice(targetOf(mode)!, night);
+  titled('Cannot book show', () => {
+    const { type, bookingCost, ...show } = planned;
+    const stop: TourStop = {
+      ...show,
+      id: `${tour.id}-${nextId()}-${tour.schedule.length}`,
+      calendar: calendarOf(night.week),
+      inventory: createInventory(night.seats, tour.ticketTiers),
+    };
+    addShow(tour, stop, {
+      week: state.week,
+      limit: SHOWS_A_WEEK,
+      cash: state.cash,
+      bookingCost: price.cash ?? 0,
+    });
+  });
+  pay(price);
+  followReach();
+  updateUI();
+}
+
+/** A tour that reaches a second region is a world tour. */
+export function followReach(): void {
+  const { tour } = state;
+  if (tour.active && new Set(tour.schedule.map(({ regionId }) => regionId)).size > 1) tour.reach = 'world';
+}
+
+export function dropNight(id: string): void {
+  changePlan({ stops: state.tourDraft?.stops.filter((stop) => stop.id !== id) });
+}

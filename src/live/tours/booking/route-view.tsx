@@ -1,0 +1,204 @@
+import { formatMoney, formatNumber } from '../../../core/format';
+import { state } from '../../../core/state';
+import { goBack } from '../../../shell/router/path';
+import { Chip } from '../../../ui/chip';
+import { Icon } from '../../../ui/icon';
+import { MainButton } from '../../../ui/main-button';
+import { ScreenHeader } from '../../../ui/screen-header';
+import { SectionTitle } from '../../../ui/section-title';
+import { Slider } from '../../../ui/slider';
+import { useLive } from '../../../ui/use-live';
+import { RouteMap } from '../map/route-map';
+import type { PlannedStop } from '../route/planned-stop';
+import { WeekStepper } from '../route/week-stepper';
+import { TOUR_REGIONS } from '../venues/venue';
+import { countryFlag, countryName, regionOf } from '../venues/venue-catalogue';
+import {
+  type Batch,
+  batch,
+  batchCost,
+  chooseRoute,
+  confirmBatch,
+  dropFromBatch,
+  forgetDates,
+  moveInBatch,
+  previewRoute,
+  type RouteChoice,
+} from './batch';
+import { openCountries, targetOf } from './target';
+import { VENUE_TYPES } from './venue-types';
+
+/** Many dates at once: what is wished for, then what came of it. */
+export function RouteView() {
+  const open = useLive(batch);
+  if (!open || !targetOf(open.mode)) return null;
+  return open.dates.length > 0 ? <Preview open={open} /> : <Wish open={open} />;
+}
+
+const COUNTS = [10, 20, 30, 40, 50, 60, 70, 80, 100];
+
+function Wish({ open: { mode, choice } }: { open: Batch }) {
+  const target = targetOf(mode)!;
+  return (
+    <div class="flex h-full flex-col">
+      <ScreenHeader title="Build a route" line="Preview first, then confirm" />
+      <div class="min-h-0 flex-1 overflow-y-auto px-edge pb-6">
+        <SectionTitle title="Number of shows" aside="Up to 200 dates a tour" />
+        <Choices options={COUNTS.map((count) => [count, String(count)])} field="count" choice={choice} />
+        <SectionTitle title="Halls" />
+        <Choices options={VENUE_TYPES.filter(([id]) => id !== 'festival')} field="type" choice={choice} />
+        <Countries countries={openCountries(target)} chosen={choice.countries} />
+        <SectionTitle title="Starting game week" />
+        <WeekStepper
+          label="Starting game week"
+          week={choice.startWeek}
+          earliest={target.earliestWeek}
+          onChange={(startWeek) => chooseRoute({ startWeek })}
+        />
+        <SectionTitle title="Pace" aside="Shows per week" />
+        <Choices
+          options={[
+            [2, 'Two a week'],
+            [1, 'One a week'],
+          ]}
+          field="showsPerWeek"
+          choice={choice}
+        />
+        <SectionTitle title="Rest" aside="After touring weeks" />
+        <Choices
+          options={[4, 6, 8].map((weeks) => [weeks, `${weeks} weeks`])}
+          field="restEvery"
+          choice={choice}
+        />
+        <SectionTitle title="Open seats" aside={`${choice.percent}% of each hall`} />
+        <Slider
+          label="Open seats (%)"
+          least={1}
+          most={100}
+          step={1}
+          value={choice.percent}
+          onChange={(percent) => chooseRoute({ percent })}
+        />
+      </div>
+      <Dock>
+        <MainButton icon="arrow-right" onClick={previewRoute}>
+          Preview route
+        </MainButton>
+      </Dock>
+    </div>
+  );
+}
+
+interface ChoicesProps<Field extends keyof RouteChoice> {
+  options: readonly (readonly [value: RouteChoice[Field], name: string])[];
+  field: Field;
+  choice: RouteChoice;
+}
+
+const Choices = <Field extends keyof RouteChoice>({ options, field, choice }: ChoicesProps<Field>) => (
+  <div class="side-scroll">
+    {options.map(([value, name]) => (
+      <Chip key={name} isOn={choice[field] === value} onClick={() => chooseRoute({ [field]: value })}>
+        {name}
+      </Chip>
+    ))}
+  </div>
+);
+
+function Countries({ countries, chosen }: { countries: readonly string[]; chosen: readonly string[] }) {
+  const toggle = (country: string) =>
+    chooseRoute({
+      countries: chosen.includes(country) ? chosen.filter((each) => each !== country) : [...chosen, country],
+    });
+  return TOUR_REGIONS.map(({ id, name }) => {
+    const here = countries.filter((country) => regionOf(country) === id);
+    return (
+      here.length > 0 && (
+        <section key={id}>
+          <SectionTitle title={name} />
+          <div class="flex flex-wrap gap-2">
+            {here.map((country) => (
+              <Chip key={country} isOn={chosen.includes(country)} onClick={() => toggle(country)}>
+                {countryFlag(country)} {countryName(country)}
+              </Chip>
+            ))}
+          </div>
+        </section>
+      )
+    );
+  });
+}
+
+function Preview({ open }: { open: Batch }) {
+  const { mode, dates } = open;
+  const { earliestWeek } = targetOf(mode)!;
+  const cost = batchCost(open);
+  const confirm = () => {
+    if (confirmBatch()) goBack();
+  };
+  return (
+    <div class="flex h-full flex-col">
+      <ScreenHeader title="Route preview" line="No tickets or sellouts are guaranteed" />
+      <div class="min-h-0 flex-1 overflow-y-auto px-edge pb-6">
+        <RouteMap dates={dates} />
+        <ul class="pt-2">
+          {dates.map((date) => (
+            <PreviewRow key={date.id} date={date} earliest={earliestWeek} />
+          ))}
+        </ul>
+      </div>
+      <Dock>
+        <p class="flex items-baseline justify-between gap-3 pb-3">
+          <span class="small">
+            {mode === 'draft'
+              ? 'Halls, people and the way: paid at launch'
+              : `You have ${formatMoney(state.cash)}`}
+          </span>
+          <b class="figure text-[19px]">{formatMoney(cost)}</b>
+        </p>
+        <div class="flex gap-2.5">
+          <button type="button" aria-label="Start over" class="round-aside" onClick={forgetDates}>
+            <Icon name="arrow-left" />
+          </button>
+          <MainButton icon="check" onClick={confirm}>
+            Confirm {dates.length} dates
+          </MainButton>
+        </div>
+      </Dock>
+    </div>
+  );
+}
+
+const PreviewRow = ({ date, earliest }: { date: PlannedStop; earliest: number }) => (
+  <li class="border-line border-b py-3 last:border-0">
+    <div class="flex items-center gap-3 pb-2">
+      <span class="sign text-[20px] leading-none">{countryFlag(date.countryId)}</span>
+      <span class="min-w-0 flex-1">
+        <b class="block truncate">{date.city}</b>
+        <span class="small block truncate">
+          {date.venue} · {formatNumber(date.maxCapacity)} open seats
+        </span>
+      </span>
+      <button
+        type="button"
+        aria-label={`Remove ${date.city}`}
+        class="-mr-2 grid size-11 shrink-0 place-items-center text-ink-3 active:text-ink"
+        onClick={() => dropFromBatch(date.id)}
+      >
+        <Icon name="xmark" />
+      </button>
+    </div>
+    <WeekStepper
+      label={`Game week in ${date.city}`}
+      week={date.scheduledWeek}
+      earliest={earliest}
+      onChange={(week) => moveInBatch(date.id, week)}
+    />
+  </li>
+);
+
+const Dock = ({ children }: { children: preact.ComponentChildren }) => (
+  <footer class="border-line border-t bg-stage px-edge pt-3 pb-[max(env(safe-area-inset-bottom),16px)]">
+    {children}
+  </footer>
+);

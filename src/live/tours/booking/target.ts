@@ -1,0 +1,79 @@
+import type { TourLineupAct, TourPlan } from '../../../core/record/tour';
+import type { TourStop } from '../../../core/record/tour-stop';
+import { state } from '../../../core/state';
+import type { ScaleId } from '../planning/choices.data';
+import { type Equipment, nightly } from '../planning/quote';
+import { covers } from '../route/route';
+import { sumOf } from '../tickets/cents';
+import type { TourVenue } from '../venues/venue';
+import { tourCountries, tourVenues } from '../venues/venue-catalogue';
+
+/** Where a date is added: to the plan, which pays at its launch, or to the tour that is on sale, which pays at once. */
+export type BookingMode = 'draft' | 'active';
+
+/** What both have in common. */
+export interface BookingTarget {
+  dates: readonly TourStop[];
+  reach: TourPlan['reach'];
+  format: TourPlan['format'];
+  lineup: readonly TourLineupAct[];
+  equipment: Equipment;
+  scale: ScaleId;
+  /** Before it, tickets are not sold for long enough. */
+  earliestWeek: number;
+}
+
+export function targetOf(mode: BookingMode): BookingTarget | null {
+  if (mode === 'draft') {
+    const plan = state.tourDraft;
+    if (!plan) return null;
+    const { stops, reach, format, lineup, scale, saleWeeks } = plan;
+    return {
+      dates: stops,
+      reach,
+      format,
+      lineup,
+      equipment: plan,
+      scale,
+      earliestWeek: state.week + saleWeeks,
+    };
+  }
+  const { tour } = state;
+  if (!tour.active) return null;
+  const { schedule, reach, format, lineup = [], setup, phase, saleWeeks, weeksSelling } = tour;
+  const stillSelling = phase === 'selling' ? Math.max(0, saleWeeks - weeksSelling) : 0;
+  return {
+    dates: schedule,
+    reach,
+    format,
+    lineup,
+    equipment: setup,
+    scale: setup.scale.id as ScaleId,
+    earliestWeek: state.week + stillSelling,
+  };
+}
+
+/** The date that binds a tour to its country or region. */
+export const anchorOf = ({ dates }: Pick<BookingTarget, 'dates'>): TourStop | undefined =>
+  dates.find(({ countryId, status }) => countryId && status !== 'cancelled');
+
+/** The countries that a tour of this reach can still go to. */
+export function openCountries(target: BookingTarget): readonly string[] {
+  const anchor = anchorOf(target);
+  if (!anchor || target.reach === 'world') return tourCountries;
+  if (target.reach === 'national') return tourCountries.filter((country) => country === anchor.countryId);
+  const inRegion = new Set(
+    tourVenues.filter(({ regionId }) => regionId === anchor.regionId).map(({ countryId }) => countryId),
+  );
+  return tourCountries.filter((country) => inRegion.has(country));
+}
+
+/** What one more night costs beside its hall: the way it is played, and the acts that play there. */
+export function logistics(
+  { equipment, lineup }: BookingTarget,
+  venue?: Pick<TourVenue, 'countryId'>,
+): number {
+  const { transport, production, crew } = nightly(equipment);
+  const acts = lineup.filter((act) => !venue || covers(act, venue));
+  return transport + production + crew + sumOf(acts, ({ fee }) => fee);
+}

@@ -1,0 +1,68 @@
+import { formatCompact } from '../../../core/format';
+import { open } from '../../../core/page';
+import type { Tour } from '../../../core/record/tour';
+import { isPending } from '../../../core/record/tour-stop';
+import { state } from '../../../core/state';
+import { MainButton } from '../../../ui/main-button';
+import { PlainButton } from '../../../ui/plain-button';
+import { RouteMap } from '../map/route-map';
+import { whyNoTour } from '../planning/begin';
+import { tourConfirmLaunch } from '../planning/begin-road';
+import { showDate } from '../route/tour-date';
+import { sumOf } from '../tickets/cents';
+
+/** What comes next on stage. */
+export function Banner() {
+  const { tour, tourDraft } = state;
+  if (tour.active) return <Running tour={tour} />;
+  return (
+    <section>
+      <p class="label pt-2">{tourDraft ? 'Your plan is waiting' : 'Your next chapter'}</p>
+      <h2 class="figure py-2 text-[34px]">
+        Take your music
+        <br />
+        on the road.
+      </h2>
+      {tourDraft ? (
+        <div class="pb-3">
+          <p class="small pb-2">
+            <b class="text-ink">{tourDraft.title}</b> · {tourDraft.stops.length} nights planned
+          </p>
+          <RouteMap dates={tourDraft.stops} />
+        </div>
+      ) : (
+        <p class="pb-4 text-ink-2">Build a route. Share the stage. Make every night yours.</p>
+      )}
+      <MainButton icon="arrow-right" obstacle={whyNoTour()} onClick={() => open('initiateTourPlanning')}>
+        {tourDraft ? 'Go on planning' : 'Create a tour'}
+      </MainButton>
+    </section>
+  );
+}
+
+function Running({ tour }: { tour: Tour }) {
+  const { name, phase, schedule } = tour;
+  const isSelling = phase === 'selling';
+  const toCome = schedule.filter(isPending);
+  const next = toCome.toSorted((one, other) => one.scheduledWeek - other.scheduledWeek)[0];
+  const tickets = sumOf(toCome, ({ inventory }) => sumOf(inventory?.lines ?? [], ({ sold }) => sold));
+  return (
+    <section class="flex flex-col gap-3">
+      <div>
+        <p class="label pt-2">{isSelling ? 'Tickets on sale' : 'On the road'}</p>
+        <h2 dir="auto" class="figure break-words py-2 text-[30px]">
+          {name}
+        </h2>
+        <p class="small">
+          {toCome.length} dates to come · {formatCompact(tickets)} tickets sold
+          {next && ` · next: ${next.city}, ${showDate(next).long}`}
+        </p>
+      </div>
+      <RouteMap dates={schedule} />
+      <MainButton icon="arrow-right" onClick={() => open('renderActiveTour')}>
+        Manage current tour
+      </MainButton>
+      {isSelling && <PlainButton onClick={tourConfirmLaunch}>Begin performances</PlainButton>}
+    </section>
+  );
+}

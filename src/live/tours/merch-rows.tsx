@@ -1,0 +1,41 @@
+import { count } from '../../core/numbers';
+import { state } from '../../core/state';
+import { SheetRow } from '../../ui/sheet-row';
+import { Switch } from '../../ui/switch';
+
+interface MerchRowsProps {
+  /** Ids, as text. */
+  chosen: readonly string[];
+  onChange: (ids: string[]) => void;
+}
+
+/** What is sold at the shows. */
+export function MerchRows({ chosen, onChange }: MerchRowsProps) {
+  const toggle = (id: string, isTaken: boolean) =>
+    onChange(isTaken ? [...chosen, id] : chosen.filter((each) => each !== id));
+  return (
+    <div class="card py-1">
+      {state.merch.length === 0 && (
+        <SheetRow value="No products created yet. Design a product and produce stock for your tour." />
+      )}
+      {state.merch.map((item) => {
+        const [id, stock] = [String(item.id), count(item.stock)];
+        return (
+          <SheetRow
+            key={id}
+            value={item.name || 'Merch item'}
+            line={`${stock} units available${stock > 0 ? '' : ' · Out of stock—restock in merchandise'}`}
+            trailing={
+              <Switch
+                label={item.name || 'Merch item'}
+                isOn={chosen.includes(id)}
+                disabled={stock === 0 && !chosen.includes(id)}
+                onChange={(isTaken) => toggle(id, isTaken)}
+              />
+            }
+          />
+        );
+      })}
+    </div>
+  );
+}

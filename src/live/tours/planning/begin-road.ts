@@ -1,0 +1,22 @@
+import { updateUI } from '../../../core/page';
+import { state } from '../../../core/state';
+import { confirmSheet } from '../../../shell/overlays/question';
+
+/** Asks whether the tour, which is on sale, is to be played from now on. */
+export function tourConfirmLaunch(): void {
+  const { tour } = state;
+  if (!tour.active || tour.phase !== 'selling') return;
+  confirmSheet(
+    `Sales have run for ${tour.weeksSelling} weeks. Future dates stay locked until their scheduled week. Starting now does not guarantee attendance.`,
+    cvtTourBeginRoad,
+    { title: 'Ready for the road?', yesLabel: 'Begin performances', noLabel: 'Not yet', danger: false },
+  );
+}
+
+/** From now on shows are played when they are due. Tickets stay on sale. */
+export function cvtTourBeginRoad(): void {
+  const { tour } = state;
+  if (!tour.active || tour.phase !== 'selling') return;
+  tour.phase = 'on_road';
+  updateUI();
+}

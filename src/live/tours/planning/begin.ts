@@ -1,0 +1,60 @@
+import { cvtCareerActionAllowed } from '../../../common/career-guard';
+import { within } from '../../../core/numbers';
+import { open } from '../../../core/page';
+import { isReleased } from '../../../core/record/is-it-out';
+import { Refusal, whyNot } from '../../../core/refusal';
+import { state } from '../../../core/state';
+import { partnerFor } from '../lineup/offers';
+import { FEWEST_SONGS } from './checks';
+import { changePlan, type TourDraft } from './plan';
+import { proposePlan } from './propose';
+
+/** Refuses whoever can't plan a tour now. */
+export function checkPlanning(): void {
+  const { cooldown = 0 } = state.tour;
+  if (cooldown > 0) throw new Refusal('Crew resting', `${cooldown} weeks until the next tour.`);
+  if (state.songs.filter(isReleased).length < FEWEST_SONGS) {
+    throw new Refusal('Build your catalog', 'You need five released songs to tour.');
+  }
+}
+
+export const whyNoTour = (): string | null => whyNot(checkPlanning);
+
+/** Opens the plan that was left, or a new one. A `format` is the role that the player wants to have on it. */
+export function planTour(format?: TourDraft['format']): void {
+  if (state.tour.active) {
+    open('touring');
+    return;
+  }
+  if (!cvtCareerActionAllowed('tour')) return;
+  checkPlanning();
+  if (!state.tourDraft) state.tourDraft = proposePlan(format);
+  else changePlan(bringForward(state.tourDraft));
+  if (format) chooseFormat(format);
+  open('tour-planner');
+}
+
+export function chooseFormat(format: TourDraft['format']): void {
+  if (state.tourDraft) changePlan({ format, partner: partnerFor({ ...state.tourDraft, format }) });
+}
+
+/** Weeks have passed since the plan was left: its dates keep their distances and come after the sale. */
+function bringForward({ stops, saleWeeks }: TourDraft): Partial<TourDraft> {
+  const late = state.week + saleWeeks - Math.min(...stops.map(({ scheduledWeek }) => scheduledWeek));
+  if (!(late > 0 && Number.isFinite(late))) return {};
+  return { stops: stops.map((stop) => ({ ...stop, scheduledWeek: stop.scheduledWeek + late })) };
+}
+
+/** Between 1 and 8. Dates that come too early then move with their route. */
+export function setSaleWeeks(weeks: number): void {
+  if (!state.tourDraft) return;
+  const saleWeeks = within(1, weeks, 8);
+  changePlan({ saleWeeks, ...bringForward({ ...state.tourDraft, saleWeeks }) });
+}
+
+/** All proposals anew. What was rehearsed for the old plan counts for this one. */
+export function startOver(): void {
+  if (!state.tourDraft) return;
+  const { rehearsalLevel, rehearsedWeek, rehearsalCost, format } = state.tourDraft;
+  changePlan({ ...proposePlan(format), rehearsalLevel, rehearsedWeek, rehearsalCost });
+}

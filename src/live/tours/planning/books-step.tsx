@@ -1,0 +1,72 @@
+import { formatNumber } from '../../../core/format';
+import { Cover } from '../../../ui/cover';
+import { SectionTitle } from '../../../ui/section-title';
+import { SheetRow } from '../../../ui/sheet-row';
+import { Switch } from '../../../ui/switch';
+import { RouteMap } from '../map/route-map';
+import { contractCost, route } from '../route/route';
+import { showDate } from '../route/tour-date';
+import { TOUR_FORMATS } from './choices.data';
+import { coverOf } from './launch';
+import { changePlan, type TourDraft } from './plan';
+import { PlanAccount } from './plan-sums';
+
+/** The whole tour once more, before it is paid. */
+export function BooksStep({ plan }: { plan: TourDraft }) {
+  const { title, format, lineup, stops, ticketTiers, autoRun } = plan;
+  const dates = route(plan.stops).map(({ stop }) => stop);
+  const [first, last] = [dates[0], dates.at(-1)];
+  const role = TOUR_FORMATS.find(({ id }) => id === format)?.label;
+  return (
+    <>
+      <section class="flex items-center gap-3.5 pb-4">
+        <Cover src={coverOf(plan)} size={72} radius={14} />
+        <div class="min-w-0 flex-1">
+          <p class="label">{role}</p>
+          <h2 dir="auto" class="title line-clamp-3 break-words py-0.5">
+            {title}
+          </h2>
+          {first && last && (
+            <p class="small">
+              {showDate(first).long}
+              {last !== first && ` to ${showDate(last).long}`}
+            </p>
+          )}
+        </div>
+      </section>
+      <RouteMap dates={stops} />
+      <SectionTitle title="The money" aside="as tickets sell today" />
+      <div class="card">
+        <PlanAccount plan={plan} />
+      </div>
+      <SectionTitle title="Good to know" />
+      <div class="card py-1">
+        <SheetRow
+          icon="users"
+          value={`Lineup guarantees included: $${formatNumber(contractCost(lineup, stops))}`}
+          line={lineup.length > 0 ? lineup.map(({ name }) => name).join(', ') : 'You play alone.'}
+        />
+        <SheetRow
+          icon="ticket"
+          value="Tickets"
+          line={ticketTiers
+            .filter(({ enabled }) => enabled)
+            .map(({ name, pct, price }) => `${name} ${pct}% / $${price}`)
+            .join(' · ')}
+        />
+        <SheetRow
+          icon="repeat"
+          value="Auto-perform due dates"
+          line="After each week's ticket sales, as far as your energy goes."
+          trailing={
+            <Switch
+              label="Auto-perform due dates"
+              isOn={autoRun}
+              onChange={(isOn) => changePlan({ autoRun: isOn })}
+            />
+          }
+        />
+      </div>
+    </>
+  );
+}

@@ -1,0 +1,91 @@
+import { isReleased } from '../../../core/record/is-it-out';
+import { state } from '../../../core/state';
+import { refuse, titled } from '../refuse';
+import { conflicts } from '../route/route';
+import { sumOf } from '../tickets/cents';
+import { createInventory } from '../tickets/inventory';
+import { SHARED_FORMATS } from './choices.data';
+import type { TourDraft } from './plan';
+
+export const FEWEST_SONGS = 5;
+
+type Check = readonly [stands: (plan: TourDraft) => boolean, otherwise: string];
+
+export const needsPartner = ({ format, partner }: TourDraft): boolean =>
+  SHARED_FORMATS.includes(format) && !partner.trim();
+
+const inCareer = (ids: readonly number[]): number[] => {
+  const out = new Set(state.songs.filter(isReleased).map(({ id }) => String(id)));
+  return ids.filter((id) => out.has(String(id)));
+};
+
+const THE_SHOW: readonly Check[] = [
+  [({ title }) => title.trim() !== '', 'Give your tour a name.'],
+  [
+    ({ setlistOrder }) => inCareer(setlistOrder).length >= FEWEST_SONGS,
+    'Select at least five released songs.',
+  ],
+  [(plan) => !needsPartner(plan), 'Name the artist sharing the bill.'],
+];
+
+const countriesOf = ({ stops }: TourDraft): Set<string> => new Set(stops.map(({ countryId }) => countryId));
+const regionsOf = ({ stops }: TourDraft): Set<string> => new Set(stops.map(({ regionId }) => regionId));
+
+const THE_ROUTE: readonly Check[] = [
+  [({ stops }) => stops.length > 0, 'Book at least one date.'],
+  [
+    ({ stops, saleWeeks }) => stops.every(({ scheduledWeek }) => scheduledWeek >= state.week + saleWeeks),
+    'Move early dates after the selling period.',
+  ],
+  [
+    (plan) => plan.reach !== 'world' || countriesOf(plan).size >= 2,
+    'A world tour needs dates in at least two countries.',
+  ],
+  [
+    (plan) => plan.reach !== 'regional' || regionsOf(plan).size === 1,
+    'Choose world reach for multiple regions.',
+  ],
+  [
+    (plan) => plan.reach !== 'national' || countriesOf(plan).size === 1,
+    'A single-country run needs venues in one known country.',
+  ],
+];
+
+function check(plan: TourDraft, checks: readonly Check[]): void {
+  const failed = checks.find(([stands]) => !stands(plan));
+  if (failed) refuse(failed[1]);
+}
+
+/** Refuses sections that no hall could be divided into. */
+export function checkSections({ ticketTiers }: Pick<TourDraft, 'ticketTiers'>, seats = 1_000): void {
+  const enabled = ticketTiers.filter((section) => section.enabled);
+  if (Math.abs(sumOf(enabled, ({ pct }) => pct) - 100) > 0.0001) {
+    refuse('Enabled ticket sections must total 100%.');
+  }
+  createInventory(seats, ticketTiers);
+}
+
+/** What has to stand before the player goes on from a step. */
+export function checkStep(plan: TourDraft, step: TourDraft['step']): void {
+  if (step >= 2) titled('Check ticket sections', () => checkSections(plan));
+  titled('Check your plan', () => check(plan, step >= 2 ? [...THE_SHOW, ...THE_ROUTE] : THE_SHOW));
+}
+
+/** What has to stand before it is paid. */
+export function checkLaunch(plan: TourDraft): void {
+  const { stops, lineup, ticketTiers } = plan;
+  const reasons = conflicts(stops, lineup);
+  titled('Route conflict', () => reasons.length > 0 && refuse(reasons.join(' ')));
+  titled('Check ticket setup', () => {
+    checkSections(plan);
+    for (const { maxCapacity, venueCapacity } of stops) {
+      const isFine = Number.isInteger(maxCapacity) && maxCapacity <= venueCapacity;
+      if (!isFine) refuse('Check venue capacities.');
+      createInventory(maxCapacity, ticketTiers);
+    }
+  });
+  titled('Cannot launch tour', () => {
+    check(plan, [...THE_SHOW, ...THE_ROUTE]);
+    if (state.tour.active) refuse('A tour is already active.');
+  });
+}

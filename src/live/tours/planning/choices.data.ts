@@ -1,0 +1,85 @@
+import type { TicketSection, TourPlan, TourScale } from '../../../core/record/tour';
+import { expectationsOf } from '../scales';
+import type { VenueType } from '../venues/venue';
+
+export const TOUR_FORMATS: readonly { id: TourPlan['format']; label: string; line: string }[] = [
+  { id: 'headline', label: 'Headline', line: 'Your name on top, your gate.' },
+  { id: 'coheadline', label: 'Co-headline', line: 'Two names on top share it.' },
+  { id: 'opening', label: 'Opening act', line: 'A short set, 35% of the gate.' },
+  { id: 'support', label: 'Support act', line: 'Before the headliner, 55% of it.' },
+  { id: 'promo', label: 'Promo run', line: 'A few nights for a new release.' },
+  { id: 'residency', label: 'Residency', line: 'One hall, night after night.' },
+];
+
+/** These share the bill with somebody who has to be named. */
+export const SHARED_FORMATS: readonly TourPlan['format'][] = ['opening', 'support', 'coheadline'];
+
+export const TOUR_REACHES: readonly (readonly [id: TourPlan['reach'], label: string])[] = [
+  ['national', 'One country'],
+  ['regional', 'One region'],
+  ['world', 'World'],
+];
+
+export type ScaleId = 'small' | 'theater' | 'arena' | 'stadium';
+
+interface Scale extends TourScale {
+  id: ScaleId;
+  type: VenueType;
+  /** Seats that artists expect where nothing is booked yet. */
+  expected: number;
+}
+
+export const TOUR_SCALES: Readonly<Record<ScaleId, Scale>> = {
+  small: {
+    id: 'small',
+    name: 'Clubs',
+    cost: 1_000,
+    capacity: 500,
+    type: 'club',
+    expected: 1_000,
+  },
+  theater: {
+    id: 'theater',
+    name: 'Theaters',
+    cost: 5_000,
+    capacity: 3_000,
+    type: 'theater',
+    expected: 4_000,
+  },
+  arena: {
+    id: 'arena',
+    name: 'Arenas',
+    cost: 25_000,
+    capacity: 15_000,
+    type: 'arena',
+    expected: 20_000,
+  },
+  stadium: {
+    id: 'stadium',
+    name: 'Stadiums',
+    cost: 100_000,
+    capacity: 70_000,
+    type: 'stadium',
+    expected: 60_000,
+  },
+};
+
+export const scaleOfHall = (type: VenueType): ScaleId | null =>
+  type === 'club' ? 'small' : type === 'festival' ? null : type;
+
+/** Name, share of the seats in percent, and price as a part of what is fair. Together they are fair. */
+const SECTIONS = [
+  ['ga', 'General Admission', 70, 0.65],
+  ['floor', 'Floor', 20, 1.2],
+  ['vip', 'VIP', 8, 2.6],
+  ['platinum', 'Platinum', 2, 5],
+] as const;
+
+export const fairSections = (scale: ScaleId): TicketSection[] =>
+  SECTIONS.map(([id, name, pct, part]) => ({
+    id,
+    name,
+    pct,
+    price: Math.round(part * expectationsOf(scale).price),
+    enabled: true,
+  }));

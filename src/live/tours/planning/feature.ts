@@ -1,0 +1,61 @@
+import { notBuiltScreen } from '../../../core/not-built';
+import type { NoProps } from '../../../core/page';
+import type { Feature } from '../../../shell/features';
+import { onDemand } from '../../../shell/on-demand';
+import type { HallViewProps } from '../booking/hall-view';
+import { TourHub } from '../hub/hub-view';
+import { planTour } from './begin';
+import { stepBack } from './go-on';
+import type { TourDraft } from './plan';
+
+declare module '../../../core/page' {
+  interface Views {
+    touring: NoProps;
+    'tour-planner': NoProps;
+    'tour-hall': HallViewProps;
+    'tour-route': NoProps;
+    'tour-setlist': NoProps;
+  }
+  interface Screens {
+    initiateTourPlanning: { format?: TourDraft['format'] };
+    /** Who else plays on the tour that is being planned. */
+    'tour-lineup': NoProps;
+    renderActiveTour: NoProps;
+    viewTourHistory: NoProps;
+    openTourHistoryDetail: { index: number };
+  }
+}
+
+/** A tour from the first idea to its first ticket. */
+export const tourPlanning: Feature = {
+  views: {
+    touring: { draw: TourHub, full: true },
+    'tour-planner': {
+      draw: onDemand(async () => (await import('./planner-view')).TourPlanner),
+      full: true,
+      back: stepBack,
+      returnsAs: 'initiateTourPlanning',
+    },
+    'tour-hall': {
+      draw: onDemand(async () => (await import('../booking/hall-view')).HallView),
+      full: true,
+    },
+    'tour-route': {
+      draw: onDemand(async () => (await import('../booking/route-view')).RouteView),
+      full: true,
+      returnsAs: 'touring',
+    },
+    'tour-setlist': {
+      draw: onDemand(async () => (await import('../setlists/setlist-view')).SetlistView),
+      full: true,
+      returnsAs: 'touring',
+    },
+  },
+  screens: {
+    initiateTourPlanning: ({ format }) => planTour(format),
+    'tour-lineup': async () => (await import('../lineup/artist-picker')).openArtistPicker(),
+    renderActiveTour: notBuiltScreen('Your tour'),
+    viewTourHistory: notBuiltScreen('Tour archive'),
+    openTourHistoryDetail: notBuiltScreen('Tour archive'),
+  },
+};

@@ -1,0 +1,107 @@
+import { cvtCareerActionAllowed } from '../../../common/career-guard';
+import { type Price, pay } from '../../../common/price';
+import { nextId } from '../../../core/ids';
+import { titleCover } from '../../../core/letter-picture';
+import { showToast, updateUI } from '../../../core/page';
+import { makeTour, type Tour } from '../../../core/record/tour';
+import type { TourStop } from '../../../core/record/tour-stop';
+import { state } from '../../../core/state';
+import { calendarOf } from '../route/tour-date';
+import { sumOf } from '../tickets/cents';
+import { createInventory } from '../tickets/inventory';
+import { TOUR_REGIONS } from '../venues/venue';
+import { venueWithId } from '../venues/venue-catalogue';
+import { checkLaunch } from './checks';
+import { TOUR_SCALES } from './choices.data';
+import type { TourDraft } from './plan';
+import { quote } from './quote';
+
+export const launchPrice = (plan: TourDraft): Price => ({
+  cash: quote(plan).total,
+  bookedAs: 'Tour Setup',
+  of: plan.title.trim(),
+  tooPoor: ['Cannot launch tour', 'Not enough cash for the prepaid setup.'],
+});
+
+/** The open plan is paid and goes on sale. */
+export function launchTour(): void {
+  const plan = state.tourDraft;
+  if (!plan || !cvtCareerActionAllowed('tour')) return;
+  checkLaunch(plan);
+  const tour = tourFrom(plan, `tour-${nextId()}`);
+  pay(launchPrice(plan));
+  state.tour = tour;
+  state.tourDraft = null;
+  for (const item of state.merch.filter(({ id }) => tour.setup.merchItemIds?.includes(String(id)))) {
+    item.linkedTourId = tour.id;
+    item.linkedTourName = tour.name;
+  }
+  showToast('Tour Launched', `${tour.name} is now on sale!`, 'success');
+  updateUI();
+}
+
+/** Until artwork is chosen, the player's face is on it. */
+export const coverOf = ({ cover, title }: TourDraft): string =>
+  cover || state.avatar || titleCover(title.trim() || 'Live');
+
+/** The tour that a plan becomes. Nothing is paid and nothing written: forecasts ask for it as well. */
+export function tourFrom(plan: TourDraft, id = 'tour'): Tour {
+  const { title, stops, lineup, ticketTiers, saleWeeks, setlistName, format, reach, partner, autoRun } = plan;
+  const prepaidSetup = quote(plan);
+  const region = TOUR_REGIONS.find((row) => row.id === stops[0]?.regionId);
+  const { name, cost, capacity } = TOUR_SCALES[plan.scale];
+  const products = new Set(state.merch.map((item) => String(item.id)));
+  const merchItemIds = plan.merchItemIds.filter((item) => products.has(item));
+  const songs = new Map(state.songs.map((song) => [String(song.id), song.id]));
+  const headliners = lineup.filter(({ role }) => role === 'headline').length;
+  return makeTour({
+    id,
+    schemaVersion: 3,
+    launchWeek: state.week,
+    name: title.trim() || 'Untitled Tour',
+    cover: coverOf(plan),
+    format,
+    reach,
+    partner,
+    autoRun,
+    saleWeeks,
+    region,
+    setup: {
+      scale: { id: plan.scale, name, cost, capacity },
+      region,
+      transport: plan.transport,
+      production: plan.production,
+      staff: [...plan.staff],
+      merch: merchItemIds.length > 0,
+      merchItemIds,
+    },
+    ticketTiers: structuredClone(ticketTiers),
+    setlistName,
+    setlistOrder: plan.setlistOrder.flatMap((song) => songs.get(String(song)) ?? []),
+    lineup: structuredClone(lineup),
+    playerGateShare: 1 / (1 + headliners),
+    opener:
+      lineup.length > 0
+        ? { name: lineup.map((act) => act.name).join(', '), buzz: sumOf(lineup, ({ buzz }) => buzz) }
+        : null,
+    prepaidSetup,
+    upfrontCost: prepaidSetup.total + plan.rehearsalCost,
+    rehearsalLevel: plan.rehearsalLevel,
+    rehearsedWeek: plan.rehearsedWeek,
+    schedule: scheduleOf(plan, id),
+    totalStops: stops.length,
+  });
+}
+
+const scheduleOf = ({ stops, ticketTiers }: TourDraft, tourId: string): TourStop[] =>
+  [...stops]
+    .sort((one, other) => one.scheduledWeek - other.scheduledWeek)
+    .map(({ type, ...stop }, place) => ({
+      ...stop,
+      id: `${tourId}-${place}`,
+      venueCapacity: venueWithId(stop.venueId)?.cap ?? stop.venueCapacity,
+      status: 'scheduled',
+      performed: false,
+      calendar: calendarOf(stop.scheduledWeek),
+      inventory: createInventory(stop.maxCapacity, ticketTiers),
+    }));

@@ -1,0 +1,188 @@
+import { beforeEach, expect, it } from 'vitest';
+import { career, type PageRecord, recordPage, song, useCareer } from '../../../../testing/careers';
+import { setChance } from '../../../core/chance';
+import type { Tour } from '../../../core/record/tour';
+import { state } from '../../../core/state';
+import { batch, beginBatch, chooseRoute, confirmBatch, previewRoute } from '../booking/batch';
+import { bookNight } from '../booking/book-night';
+import { acceptOffer, makeOffer } from '../lineup/offers';
+import { conflicts } from '../route/route';
+import { cvtTourSellWeek } from '../sell-week';
+import { settleShow } from '../settle-show';
+import { venueWithId } from '../venues/venue-catalogue';
+import { chooseFormat, planTour, setSaleWeeks, startOver } from './begin';
+import { cvtTourBeginRoad } from './begin-road';
+import { checkLaunch, checkStep } from './checks';
+import { launchTour } from './launch';
+import { outlook } from './outlook';
+import { changePlan, type TourDraft } from './plan';
+import { quote } from './quote';
+import { changeSection } from './sections';
+
+let page: PageRecord;
+const plan = (): TourDraft => state.tourDraft!;
+const tour = (): Tour => state.tour as Tour;
+
+beforeEach(() => {
+  page = recordPage();
+  const songs = [1, 2, 3, 4, 5, 6].map((streams) => song({ streams }));
+  useCareer(career({ week: 10, cash: 60_000, fans: 4_000, buzz: 40, country: 'UK', songs }));
+  planTour();
+});
+
+const book = (id: string, week: number, seats?: number) => {
+  const venue = venueWithId(id)!;
+  bookNight('draft', { venue, week, seats: seats ?? venue.cap });
+};
+
+it('proposes a whole tour that can be launched as it is', () => {
+  expect(plan().stops.map(({ countryId }) => countryId)).toEqual(['GB', 'GB', 'GB']);
+  expect(new Set(plan().stops.map(({ city }) => city)).size).toBe(3);
+  expect(plan().setlistOrder.at(-1)).toBe(state.songs[5]!.id);
+  const { total } = quote(plan());
+  launchTour();
+  expect([state.cash, state.tourDraft]).toEqual([60_000 - total, null]);
+  expect(tour()).toMatchObject({
+    phase: 'selling',
+    launchWeek: 10,
+    schemaVersion: 3,
+    upfrontCost: total,
+    totalStops: 3,
+    playerGateShare: 1,
+    region: { id: 'EU' },
+  });
+  const { inventory, venueCapacity, calendar } = tour().schedule[0]!;
+  expect(inventory!.lines.reduce((seats, line) => seats + line.capacity, 0)).toBeGreaterThan(
+    venueCapacity! * 0.98,
+  );
+  expect(calendar).toBeDefined();
+  expect(page.toasts.at(-1)).toMatchObject({ title: 'Tour Launched' });
+});
+
+it('finds the plan as it was left, with its dates after the sale', () => {
+  changePlan({ title: 'Half Done', rehearsalCost: 5_000, rehearsalLevel: 1 });
+  const weeks = plan().stops.map(({ scheduledWeek }) => scheduledWeek);
+  state.week += 20;
+  planTour();
+  expect(plan()).toMatchObject({ title: 'Half Done', rehearsalCost: 5_000 });
+  expect(plan().stops.map(({ scheduledWeek }) => scheduledWeek)).toEqual(weeks.map((week) => week + 18));
+  startOver();
+  expect(plan()).toMatchObject({ rehearsalCost: 5_000, rehearsalLevel: 1 });
+  setSaleWeeks(12);
+  expect(plan().saleWeeks).toBe(8);
+  expect(() => checkStep(plan(), 2)).not.toThrow();
+});
+
+it.each<[string, Partial<TourDraft>]>([
+  ['Give your tour a name.', { title: ' ' }],
+  ['Select at least five released songs.', { setlistOrder: [1, 2, 3, 4] }],
+  ['Name the artist sharing the bill.', { format: 'support' }],
+  ['Book at least one date.', { stops: [] }],
+  ['A world tour needs dates in at least two countries.', { reach: 'world' }],
+])('says "%s"', (message, change) => {
+  changePlan(change);
+  expect(() => checkLaunch(plan())).toThrow(message);
+  expect(launchTour).toThrow(message);
+  expect([state.cash, state.tour.active]).toEqual([60_000, false]);
+});
+
+it('takes nothing from whoever lacks a dollar, and all from whoever has just enough', () => {
+  const { total } = quote(plan());
+  state.cash = total - 1;
+  expect(launchTour).toThrow('Not enough cash for the prepaid setup.');
+  state.cash = total;
+  launchTour();
+  expect(state.cash).toBe(0);
+  expect(() => planTour()).not.toThrow();
+  expect(state.tourDraft).toBeNull();
+});
+
+it('keeps the sections of a hall together at all its seats', () => {
+  changeSection('vip', { pct: 50 });
+  changeSection('floor', { enabled: false });
+  changeSection('ga', { pct: 97 });
+  const shares = plan().ticketTiers.filter(({ enabled }) => enabled);
+  expect(shares.reduce((sum, { pct }) => sum + pct, 0)).toBe(100);
+  expect(() => checkStep(plan(), 2)).not.toThrow();
+});
+
+it('books nights where the plan has room for them', () => {
+  changePlan({ stops: [], reach: 'regional' });
+  expect(() => book('olympia', 11)).toThrow('Choose a week after the remaining selling period.');
+  expect(() => book('olympia', 12, 2_001)).toThrow('Open capacity must fit this venue.');
+  book('olympia', 12);
+  book('wembley', 12, 500);
+  expect(plan().scale).toBe('stadium');
+  expect(() => book('olympia', 12)).toThrow('At most two shows per game week.');
+  expect(() => book('tokyo_dome', 20)).toThrow('A regional tour stays in its original region.');
+  changePlan({ reach: 'national' });
+  expect(() => book('wembley', 20)).toThrow('A single-country run stays in France.');
+  changePlan({ format: 'residency' });
+  expect(() => book('paradiso', 20)).toThrow('A single-country run stays in France.');
+  expect(state.cash).toBe(60_000);
+});
+
+it('books a night of a running tour at once, the longer way included', () => {
+  launchTour();
+  Object.assign(state, { cash: 400_000 });
+  const venue = venueWithId('tokyo_dome')!;
+  tour().reach = 'world';
+  const before = tour().upfrontCost;
+  bookNight('active', { venue, week: 30, seats: 9_000 });
+  const paid = 400_000 - state.cash;
+  // A hall, basic lights, and the way to another region.
+  expect(paid).toBe(220_000 + 1_000 + 20_000);
+  expect(tour().upfrontCost - before).toBe(paid);
+  expect(tour().schedule.at(-1)).toMatchObject({ bookingCost: paid, addedWeek: 10, maxCapacity: 9_000 });
+  expect(() => bookNight('active', { venue, week: 31, seats: 9_000 })).toThrow('Not enough cash');
+  expect(tour().schedule).toHaveLength(4);
+});
+
+it('builds twenty dates on two continents, with an act that shares the bill', () => {
+  changePlan({ stops: [], reach: 'world' });
+  chooseFormat('coheadline');
+  makeOffer({ name: 'Juno', totalFans: 0, buzz: 0 } as never, 'headline');
+  acceptOffer();
+  expect(plan().partner).toBe('Juno');
+  beginBatch('draft');
+  chooseRoute({ count: 20, countries: ['FR', 'JP'], type: 'club' });
+  previewRoute();
+  expect(plan().stops).toHaveLength(0);
+  expect(confirmBatch()).toBe(true);
+  expect(batch.value).toBeNull();
+  expect(conflicts(plan().stops, plan().lineup)).toEqual([]);
+  state.cash = 10_000_000;
+  launchTour();
+  expect(tour()).toMatchObject({ totalStops: 20, playerGateShare: 0.5, opener: { name: 'Juno' } });
+});
+
+it('adds a batch to a running tour, paid to the dollar', () => {
+  launchTour();
+  state.cash = 200_000;
+  const before = tour().upfrontCost;
+  beginBatch('active');
+  chooseRoute({ countries: ['GB'], startWeek: 20 });
+  previewRoute();
+  confirmBatch();
+  const added = tour().schedule.slice(3);
+  expect(added).toHaveLength(10);
+  expect(added.reduce((sum, { bookingCost }) => sum + bookingCost!, 0)).toBe(200_000 - state.cash);
+  expect(tour().upfrontCost - before).toBe(200_000 - state.cash);
+  expect(added.every(({ inventory }) => inventory)).toBe(true);
+});
+
+it('foretells what a night brings', () => {
+  changePlan({ stops: plan().stops.slice(0, 1), saleWeeks: 1 });
+  const { net, sold } = outlook(plan());
+  launchTour();
+  const [show] = tour().schedule;
+  while (state.week < show!.scheduledWeek) {
+    state.week += 1;
+    cvtTourSellWeek();
+  }
+  cvtTourBeginRoad();
+  setChance(() => 0.5);
+  settleShow(show!.id);
+  expect([show!.ticketsSold, show!.netEarnings]).toEqual([sold, net]);
+  expect(sold).toBeGreaterThan(0);
+});

@@ -1,0 +1,90 @@
+import { useMemo } from 'preact/hooks';
+import { canPay } from '../../../common/price';
+import { formatCompact, formatMoney, formatNumber, withSign } from '../../../core/format';
+import { state } from '../../../core/state';
+import { openSheet } from '../../../shell/overlays/sheet';
+import { ProgressBar } from '../../../ui/progress-bar';
+import { outlook } from './outlook';
+import type { TourDraft } from './plan';
+import { quote } from './quote';
+
+export const useOutlook = (plan: TourDraft) =>
+  useMemo(() => outlook(plan), [plan, state.week, state.fans, state.buzz]);
+
+/** What the plan takes today and what is likely to be left in the end. */
+export function PlanSums({ plan }: { plan: TourDraft }) {
+  const { total } = quote(plan);
+  const result = useOutlook(plan).net - total;
+  const isTooDear = !canPay({ cash: total });
+  return (
+    <>
+      <span class="min-w-0 flex-1">
+        <span class="small block">Likely result</span>
+        <span
+          class={`figure mt-1.5 block text-[24px] whitespace-nowrap ${result < 0 ? 'text-down' : 'text-up'}`}
+        >
+          {withSign(result, formatMoney)}
+        </span>
+      </span>
+      <span class="text-right">
+        <span id="tour-plan-cost" class={`figure block text-[19px] ${isTooDear ? 'text-down' : ''}`}>
+          ${formatNumber(total)}
+        </span>
+        <span class="small mt-1.5 block whitespace-nowrap">
+          to pay, you have <span class={isTooDear ? 'text-down' : ''}>{formatMoney(state.cash)}</span>
+        </span>
+      </span>
+    </>
+  );
+}
+
+export const openPlanMoney = (): void => openSheet('The money of this tour', PlanMoney);
+
+const PARTS = [
+  ['venues', 'Halls'],
+  ['travel', 'Travel'],
+  ['production', 'Production'],
+  ['crew', 'Crew'],
+  ['support', 'Other artists'],
+] as const;
+
+function PlanMoney() {
+  const plan = state.tourDraft;
+  return plan && <PlanAccount plan={plan} />;
+}
+
+/** What the money is for, and where it comes from again. */
+export function PlanAccount({ plan }: { plan: TourDraft }) {
+  const costs = quote(plan);
+  const { sold, seats, net } = useOutlook(plan);
+  const parts = PARTS.map(([part, name]) => [name, costs[part]] as const);
+  const rest = costs.total - parts.reduce((sum, [, dollars]) => sum + dollars, 0);
+  const lines = [...parts, ['Getting started', rest] as const].filter(([, dollars]) => dollars > 0);
+  return (
+    <>
+      {lines.map(([name, dollars]) => (
+        <div key={name} class="flex items-center gap-3 py-1.5">
+          <span class="bar-text w-28 shrink-0 text-[14px]">{name}</span>
+          <ProgressBar value={dollars / costs.total} />
+          <b class="bar-text w-16 shrink-0 text-right text-body">{formatMoney(dollars)}</b>
+        </div>
+      ))}
+      <dl class="mt-1 border-line border-t pt-2">
+        <Sum name="To pay at launch" dollars={-costs.total} />
+        <Sum name={`Your part of ${formatCompact(sold)} tickets`} dollars={net} />
+        <Sum name="Likely result" dollars={net - costs.total} isLast />
+      </dl>
+      <p class="small">
+        {formatCompact(sold)} of {formatCompact(seats)} seats, as people buy today. Merch comes on top. Nobody
+        guarantees a full house.
+      </p>
+    </>
+  );
+}
+
+const Sum = ({ name, dollars, isLast }: { name: string; dollars: number; isLast?: boolean }) => (
+  <div class={`flex justify-between gap-3 py-1 ${isLast ? 'font-[720]' : ''}`}>
+    <dt>{name}</dt>
+    <dd class={isLast ? (dollars < 0 ? 'text-down' : 'text-up') : ''}>{withSign(dollars, formatMoney)}</dd>
+  </div>
+);

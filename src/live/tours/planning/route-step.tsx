@@ -1,0 +1,196 @@
+import { formatCompact, formatMoney, formatNumber } from '../../../core/format';
+import { open } from '../../../core/page';
+import { TOUR_TRANSPORT } from '../../../data/tours';
+import { openSheet } from '../../../shell/overlays/sheet';
+import { ActionTiles } from '../../../ui/action-tiles';
+import { EmptyState } from '../../../ui/empty-state';
+import { Icon } from '../../../ui/icon';
+import { LongList } from '../../../ui/long-list';
+import { ProgressBar } from '../../../ui/progress-bar';
+import { SectionTitle } from '../../../ui/section-title';
+import { SegmentedTabs } from '../../../ui/segmented-tabs';
+import { SheetRow } from '../../../ui/sheet-row';
+import { beginBatch } from '../booking/batch';
+import { dropNight } from '../booking/book-night';
+import { RouteMap } from '../map/route-map';
+import { MerchRows } from '../merch-rows';
+import type { PlannedStop } from '../route/planned-stop';
+import { route } from '../route/route';
+import { showDate } from '../route/tour-date';
+import { sumOf } from '../tickets/cents';
+import { countryFlag } from '../venues/venue-catalogue';
+import { setSaleWeeks } from './begin';
+import { TOUR_REACHES } from './choices.data';
+import { changePlan, type TourDraft } from './plan';
+import { useOutlook } from './plan-sums';
+import { averagePrice, TicketSheet } from './ticket-sheet';
+
+/** Where it goes, and what people pay to be there. */
+export function RouteStep({ plan }: { plan: TourDraft }) {
+  const { stops, reach, transport } = plan;
+  const build = () => {
+    beginBatch('draft');
+    open('tour-route');
+  };
+  return (
+    <>
+      <RouteMap dates={stops} />
+      <Facts plan={plan} />
+      <SegmentedTabs
+        label="Reach"
+        tabs={TOUR_REACHES}
+        current={reach}
+        onChange={(next) => changePlan({ reach: next })}
+      />
+      <SectionTitle title={`${stops.length} booked nights`} />
+      <Nights plan={plan} />
+      <div class="pt-2">
+        <ActionTiles
+          actions={[
+            {
+              icon: 'location-dot',
+              name: 'Add a night',
+              line: 'Choose the hall yourself',
+              run: () => open('tour-hall', { mode: 'draft' }),
+            },
+            { icon: 'route', name: 'Build a route', line: '10 to 100 shows at once', run: build },
+          ]}
+        />
+      </div>
+      <Selling plan={plan} />
+      <SectionTitle title="On the way" aside="per night" />
+      <div class="grid grid-cols-2 gap-2">
+        {TOUR_TRANSPORT.map(({ id, name, cost, fatigue }) => (
+          <button
+            key={id}
+            type="button"
+            aria-pressed={id === transport}
+            class="choice-card"
+            onClick={() => changePlan({ transport: id })}
+          >
+            <b class="leading-tight font-[680]">{name}</b>
+            <span class="small mt-auto pt-1.5">
+              {cost > 0 ? formatMoney(cost) : 'Free'} · <Icon name="bolt" class="text-gold" />{' '}
+              {10 + fatigue / 2}
+            </span>
+          </button>
+        ))}
+      </div>
+      <SectionTitle title="Tour merchandise" />
+      <MerchRows chosen={plan.merchItemIds} onChange={(merchItemIds) => changePlan({ merchItemIds })} />
+    </>
+  );
+}
+
+function Facts({ plan: { stops } }: { plan: TourDraft }) {
+  if (stops.length === 0) return <div class="h-3" />;
+  const cities = new Set(stops.map(({ city }) => city)).size;
+  const seats = sumOf(stops, ({ maxCapacity }) => maxCapacity);
+  return (
+    <p class="small py-3 text-center">
+      <b class="text-ink">{stops.length}</b> nights · <b class="text-ink">{cities}</b>{' '}
+      {cities === 1 ? 'city' : 'cities'} · <b class="text-ink">{formatCompact(seats)}</b> seats
+    </p>
+  );
+}
+
+/** The nights in the order of their weeks, each as full as it is likely to get. */
+function Nights({ plan }: { plan: TourDraft }) {
+  const { nights } = useOutlook(plan);
+  const sold = new Map(nights.map((night) => [night.id, night]));
+  const legs = route(plan.stops);
+  if (legs.length === 0) {
+    return <EmptyState icon="map-location-dot" title="No nights yet" />;
+  }
+  return (
+    <LongList
+      items={legs}
+      rowHeight={68}
+      keyOf={({ stop }) => stop.id}
+      label="Booked nights"
+      row={({ stop }) => <NightRow stop={stop} sold={sold.get(stop.id)?.sold ?? 0} />}
+    />
+  );
+}
+
+function NightRow({ stop, sold }: { stop: PlannedStop; sold: number }) {
+  const { top, day } = showDate(stop);
+  const { id, city, countryId, venue, maxCapacity } = stop;
+  return (
+    <div class="flex h-full items-center gap-3">
+      <span class="bar-text w-12 shrink-0 rounded-[10px] bg-riser py-1.5 text-center leading-tight">
+        <span class="block text-[10px] font-[700] text-violet-light">{top.slice(0, 3)}</span>
+        <b class="block text-[13px]">{day}</b>
+      </span>
+      <span class="min-w-0 flex-1">
+        <b class="block truncate font-[640]">
+          <span class="sign">{countryFlag(countryId)}</span> {city}
+        </b>
+        <span class="small block truncate">
+          {venue} · {formatNumber(maxCapacity)} open seats
+        </span>
+        <ProgressBar value={sold / maxCapacity} class="mt-1 h-[3px]" />
+      </span>
+      <span class="small shrink-0 text-right">{Math.round((100 * sold) / maxCapacity)}%</span>
+      <button
+        type="button"
+        aria-label={`Remove ${city}`}
+        class="-mr-2 -ml-1 grid size-11 shrink-0 place-items-center text-ink-3 active:text-ink"
+        onClick={() => dropNight(id)}
+      >
+        <Icon name="xmark" />
+      </button>
+    </div>
+  );
+}
+
+function Selling({ plan }: { plan: TourDraft }) {
+  const { saleWeeks, ticketTiers } = plan;
+  const enabled = ticketTiers.filter((section) => section.enabled);
+  return (
+    <>
+      <SectionTitle title="Tickets" />
+      <div class="card py-1">
+        <SheetRow
+          icon="ticket"
+          value={`$${averagePrice(ticketTiers)} on average`}
+          line={enabled.map(({ name, price }) => `${name} $${price}`).join(' · ')}
+          chevron
+          onClick={() => openSheet('Ticket sections', TicketSheet)}
+        />
+        <SheetRow
+          icon="calendar"
+          value="Selling weeks before first show"
+          line="First week is a fan presale, then everybody can buy."
+          trailing={
+            <span class="flex items-center gap-1">
+              <SmallStep name="Fewer selling weeks" icon="minus" isOff={saleWeeks <= 1} by={-1} plan={plan} />
+              <b class="figure w-6 text-center text-[17px]">{saleWeeks}</b>
+              <SmallStep name="More selling weeks" icon="plus" isOff={saleWeeks >= 8} by={1} plan={plan} />
+            </span>
+          }
+        />
+      </div>
+    </>
+  );
+}
+
+interface SmallStepProps {
+  name: string;
+  icon: string;
+  isOff: boolean;
+  by: number;
+  plan: TourDraft;
+}
+
+const SmallStep = ({ name, icon, isOff, by, plan }: SmallStepProps) => (
+  <button
+    type="button"
+    aria-label={name}
+    disabled={isOff}
+    class="finger grid size-8 place-items-center rounded-full bg-riser text-[12px] disabled:opacity-35"
+    onClick={() => setSaleWeeks(plan.saleWeeks + by)}
+  >
+    <Icon name={icon} />
+  </button>
+);

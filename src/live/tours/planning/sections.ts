@@ -1,0 +1,27 @@
+import type { TicketSection } from '../../../core/record/tour';
+import { state } from '../../../core/state';
+import { sumOf } from '../tickets/cents';
+import { changePlan } from './plan';
+
+/** Changes one section. The others make room, so that together they are always the whole hall. */
+export function changeSection(id: string, change: Partial<TicketSection>): void {
+  const sections = state.tourDraft?.ticketTiers;
+  if (!sections) return;
+  const changed = sections.map((section) => (section.id === id ? { ...section, ...change } : section));
+  // Somebody must be able to come in.
+  if (!changed.some(({ enabled }) => enabled)) return;
+  changePlan({ ticketTiers: change.price === undefined ? wholeHall(changed, id) : changed });
+}
+
+/** The largest of the others takes what is left or gives what is missing, then the next one. */
+function wholeHall(sections: TicketSection[], kept: string): TicketSection[] {
+  const shares = new Map(sections.filter(({ enabled }) => enabled).map(({ id, pct }) => [id, pct]));
+  const others = [...shares.keys()].filter((id) => id !== kept);
+  others.sort((one, other) => shares.get(other)! - shares.get(one)!);
+  for (const id of [...others, kept]) {
+    if (!shares.has(id)) continue;
+    const left = 100 - sumOf([...shares.values()], (pct) => pct);
+    shares.set(id, Math.max(1, shares.get(id)! + left));
+  }
+  return sections.map((section) => ({ ...section, pct: shares.get(section.id) ?? section.pct }));
+}

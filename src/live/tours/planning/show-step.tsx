@@ -1,0 +1,158 @@
+import { formatMoney } from '../../../core/format';
+import { open } from '../../../core/page';
+import { state } from '../../../core/state';
+import { TOUR_PRODUCTION, TOUR_STAFF_ROLES } from '../../../data/tours';
+import { Chip } from '../../../ui/chip';
+import { Cover } from '../../../ui/cover';
+import { GrowingField } from '../../../ui/growing-field';
+import { Icon } from '../../../ui/icon';
+import { SectionTitle } from '../../../ui/section-title';
+import { SheetRow } from '../../../ui/sheet-row';
+import { Switch } from '../../../ui/switch';
+import { LineupRows } from '../lineup/lineup-rows';
+import { dropAct } from '../lineup/offers';
+import { beginSet, songsOfSet } from '../setlists/edit-set';
+import { chooseFormat } from './begin';
+import { TOUR_FORMATS } from './choices.data';
+import { coverOf } from './launch';
+import { changePlan, type TourDraft } from './plan';
+import css from './planning.module.css';
+
+const LONGEST_TITLE = 60;
+
+/** What people come to see: a name, a bill, a set and a stage. */
+export function ShowStep({ plan }: { plan: TourDraft }) {
+  const { format, lineup } = plan;
+  return (
+    <>
+      <Poster plan={plan} />
+      <SectionTitle title="Your role" />
+      <div class="side-scroll">
+        {TOUR_FORMATS.map(({ id, label }) => (
+          <Chip key={id} isOn={id === format} onClick={() => chooseFormat(id)}>
+            {label}
+          </Chip>
+        ))}
+      </div>
+      <p class="small pt-1">{TOUR_FORMATS.find(({ id }) => id === format)?.line}</p>
+
+      <SectionTitle title="Tour lineup" />
+      <div class="card py-1">
+        <LineupRows lineup={lineup} onRemove={({ artistId }) => dropAct(artistId)} />
+        <SheetRow
+          icon="plus"
+          tone="action"
+          value="Add headliner, support or opener"
+          line="Guarantees are prepaid per night."
+          onClick={() => open('tour-lineup')}
+        />
+      </div>
+
+      <SetlistCard plan={plan} />
+      <Stage plan={plan} />
+    </>
+  );
+}
+
+function Poster({ plan }: { plan: TourDraft }) {
+  const { title } = plan;
+  const choose = () =>
+    open('coverArtMenu', {
+      title,
+      // It belongs to the plan that is open then, or to none.
+      use: (cover) => changePlan({ cover }),
+    });
+  return (
+    <section class="flex gap-3.5">
+      <button type="button" aria-label="Change the artwork" class={css.artwork} onClick={choose}>
+        <Cover src={coverOf(plan)} size="100%" radius={14} />
+        <span class={css.camera}>
+          <Icon name="camera" />
+        </span>
+      </button>
+      <div class="min-w-0 flex-1">
+        <p class="label pt-0.5">Step 1 of 3 · The show</p>
+        <GrowingField
+          id="tour-title"
+          class="title pt-1.5 pb-2 text-[24px] leading-[1.12]"
+          label="Tour name"
+          placeholder="Name your tour"
+          longest={LONGEST_TITLE}
+          required
+          value={title}
+          onChange={(typed) => changePlan({ title: typed })}
+        />
+      </div>
+    </section>
+  );
+}
+
+function SetlistCard({ plan }: { plan: TourDraft }) {
+  const songs = songsOfSet(plan.setlistOrder);
+  const choose = () => {
+    beginSet({ for: 'draft' });
+    open('tour-setlist');
+  };
+  return (
+    <>
+      <SectionTitle title="Setlist" />
+      <button type="button" class={`card ${css.setlist}`} onClick={choose}>
+        <span class={css.sleeves} aria-hidden="true">
+          {songs.slice(-3).map(({ id, coverArt }) => (
+            <Cover key={id} src={coverArt} size={40} />
+          ))}
+        </span>
+        <span class="min-w-0 flex-1">
+          <b class="block truncate font-[640]">{plan.setlistName}</b>
+          <span class="small line-clamp-2">
+            {songs.length} tracks{songs.length > 0 && `, ends with ${songs.at(-1)!.title}`}
+          </span>
+        </span>
+        <Icon name="chevron-right" class="text-small text-ink-3" />
+      </button>
+    </>
+  );
+}
+
+/** How it looks and sounds, by the night. */
+function Stage({ plan: { production, staff } }: { plan: TourDraft }) {
+  const hire = (role: string, isHired: boolean) =>
+    changePlan({ staff: isHired ? [...staff, role] : staff.filter((each) => each !== role) });
+  return (
+    <>
+      <SectionTitle title="Stage" aside="per night" />
+      <div class="grid grid-cols-2 gap-2">
+        {TOUR_PRODUCTION.map(({ id, name, cost, buzzBonus }) => (
+          <button
+            key={id}
+            type="button"
+            aria-pressed={id === production}
+            class="choice-card"
+            onClick={() => changePlan({ production: id })}
+          >
+            <b class="leading-tight font-[680]">{name}</b>
+            <span class="small mt-auto pt-1.5">
+              {formatMoney(cost)} · <span class="text-up">+{Math.floor(buzzBonus * 2)} buzz</span>
+            </span>
+          </button>
+        ))}
+      </div>
+      <SectionTitle title="Crew" aside="per night" />
+      <div class="card py-1">
+        {TOUR_STAFF_ROLES.map(({ id, name, cost, effect }) => (
+          <SheetRow
+            key={id}
+            value={name}
+            line={`${formatMoney(cost)} · ${effect}`}
+            trailing={
+              <Switch label={name} isOn={staff.includes(id)} onChange={(isHired) => hire(id, isHired)} />
+            }
+          />
+        ))}
+      </div>
+      <p class="small pt-3 text-center">
+        You have {formatMoney(state.cash)}. Nothing is paid before the tour is launched.
+      </p>
+    </>
+  );
+}

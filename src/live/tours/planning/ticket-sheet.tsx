@@ -1,0 +1,93 @@
+import type { TicketSection } from '../../../core/record/tour';
+import { state } from '../../../core/state';
+import { Slider } from '../../../ui/slider';
+import { Switch } from '../../../ui/switch';
+import { expectationsOf } from '../scales';
+import { sumOf } from '../tickets/cents';
+import { fairSections, TOUR_SCALES } from './choices.data';
+import { changePlan } from './plan';
+import { PlanSums } from './plan-sums';
+import { changeSection } from './sections';
+
+export const averagePrice = (sections: readonly TicketSection[]): number =>
+  Math.round(
+    sumOf(
+      sections.filter(({ enabled }) => enabled),
+      ({ price, pct }) => (price * pct) / 100,
+    ),
+  );
+
+/** How every hall is divided, and what a seat costs where. */
+export function TicketSheet() {
+  const plan = state.tourDraft;
+  if (!plan) return null;
+  const { ticketTiers, scale } = plan;
+  const { name } = TOUR_SCALES[scale];
+  const fairPrice = expectationsOf(scale).price;
+  return (
+    <>
+      <p class="small">
+        On average <b class="text-ink">${averagePrice(ticketTiers)}</b>. People find ${fairPrice} fair in{' '}
+        {name.toLowerCase()}.
+        <button
+          type="button"
+          class="finger ml-2 text-violet-light"
+          onClick={() => changePlan({ ticketTiers: fairSections(scale) })}
+        >
+          Fair prices
+        </button>
+      </p>
+      {ticketTiers.map((section) => (
+        <SectionRow key={section.id} section={section} highest={12 * fairPrice} />
+      ))}
+      <div class="sticky bottom-0 flex items-end gap-3 border-line border-t bg-stage pt-3">
+        <PlanSums plan={plan} />
+      </div>
+    </>
+  );
+}
+
+function SectionRow({ section, highest }: { section: TicketSection; highest: number }) {
+  const { id, name, pct, price, enabled } = section;
+  return (
+    <section class={`border-line border-b py-2 ${enabled ? '' : 'opacity-55'}`}>
+      <div class="flex items-center gap-3">
+        <b class="min-w-0 flex-1 font-[640]">{name}</b>
+        {enabled && <span class="figure text-[19px]">${price}</span>}
+        <Switch label={name} isOn={enabled} onChange={(isOn) => changeSection(id, { enabled: isOn })} />
+      </div>
+      {enabled && (
+        <>
+          <Slider
+            label={`Price of ${name}`}
+            least={0}
+            most={100}
+            step={1}
+            value={placeOf(price, highest)}
+            onChange={(place) => changeSection(id, { price: priceAt(place, highest) })}
+          />
+          <div class="flex items-center gap-3">
+            <span class="small w-24 shrink-0">{pct}% of the seats</span>
+            <Slider
+              label={`Seats of ${name}`}
+              least={1}
+              most={97}
+              step={1}
+              value={pct}
+              onChange={(share) => changeSection(id, { pct: share })}
+            />
+          </div>
+        </>
+      )}
+    </section>
+  );
+}
+
+/** Cheap tickets are set by the dollar, dear ones by the hundred. */
+const priceAt = (place: number, highest: number): number => {
+  const price = highest ** (place / 100);
+  const step = price < 50 ? 1 : price < 200 ? 5 : 25;
+  return Math.max(1, Math.round(price / step) * step);
+};
+const placeOf = (price: number, highest: number): number =>
+  Math.round((100 * Math.log(Math.max(1, price))) / Math.log(highest));

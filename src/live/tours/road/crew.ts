@@ -1,0 +1,46 @@
+import { type Price, pay } from '../../../common/price';
+import { formatMoney } from '../../../core/format';
+import { showToast, updateUI } from '../../../core/page';
+import type { Tour } from '../../../core/record/tour';
+import { Refusal } from '../../../core/refusal';
+import { state } from '../../../core/state';
+
+/** The tour, or the plan of one. */
+type Rehearsed = Pick<Tour, 'rehearsalLevel' | 'rehearsedWeek' | 'lineup'>;
+
+const MOST_REHEARSALS = 3;
+
+/** Everybody on the bill has to be there. */
+export function rehearsalPrice({ lineup = [] }: Rehearsed): Price {
+  const cash = 5_000 + 1_000 * lineup.length;
+  const lacking = ['Rehearsal budget', `You need ${formatMoney(cash)} and 10 energy.`] as const;
+  return { cash, energy: 10, bookedAs: 'Tour Rehearsal', tooPoor: lacking, tooTired: lacking };
+}
+
+export function checkRehearsal({ rehearsalLevel, rehearsedWeek }: Rehearsed): void {
+  if (rehearsedWeek === state.week) throw new Refusal('Already rehearsed', 'One rehearsal per game week.');
+  if (rehearsalLevel >= MOST_REHEARSALS) throw new Refusal('Show ready', 'Maximum three rehearsal levels.');
+}
+
+/** Every show gets better by it. Answers what was paid: it belongs to the costs of the tour or its plan. */
+export function rehearse(show: Rehearsed): number {
+  checkRehearsal(show);
+  const price = rehearsalPrice(show);
+  pay(price);
+  show.rehearsalLevel += 1;
+  show.rehearsedWeek = state.week;
+  return price.cash!;
+}
+
+/** The crew sleeps in. Shows that would play themselves wait until next week. */
+export function cvtTourRest(): void {
+  const { tour, week } = state;
+  if (!tour.active || tour.restWeek === week) {
+    throw new Refusal('Rest already taken', 'You can take one crew recovery session per game week.');
+  }
+  tour.restWeek = week;
+  tour.morale = Math.min(100, tour.morale + 15);
+  if (state.energy < 100) state.energy = Math.min(100, state.energy + 15);
+  showToast('Crew recovery', '+15 morale. Auto-run is paused for this game week.', 'info');
+  updateUI();
+}

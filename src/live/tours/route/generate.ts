@@ -1,0 +1,81 @@
+import { within } from '../../../core/numbers';
+import type { TourLineupAct } from '../../../core/record/tour';
+import { isPending, type TourStop } from '../../../core/record/tour-stop';
+import { refuse } from '../refuse';
+import { MAX_SHOWS } from '../schedule';
+import type { TourVenue } from '../venues/venue';
+import { countryName } from '../venues/venue-catalogue';
+import { nightAt, type PlannedStop } from './planned-stop';
+import { newConflicts, SHOWS_A_WEEK } from './route';
+
+export const MOST_AT_ONCE = 100;
+/** How far ahead a free week is looked for. */
+const WEEKS_TRIED = 520;
+
+export interface RouteWish {
+  venues: readonly TourVenue[];
+  count: number;
+  startWeek: number;
+  /** What is booked already. */
+  existing?: readonly TourStop[];
+  /** Open seats, in percent of each hall. */
+  percent?: number;
+  showsPerWeek?: number;
+  /** Weeks with shows before one without. */
+  restEvery?: number;
+  artists?: readonly TourLineupAct[];
+}
+
+/** Dates for a whole route: from region to region and country to country, with weeks for travel and rest. */
+export function generate(wish: RouteWish): PlannedStop[] {
+  const { count, startWeek, existing = [], percent = 100, showsPerWeek = 2, restEvery = 6, artists } = wish;
+  if (!Number.isInteger(count) || count < 1 || count > MOST_AT_ONCE) {
+    refuse('Choose between 1 and 100 shows per batch.');
+  }
+  if (existing.length + count > MAX_SHOWS) {
+    refuse('Maximum 200 booked dates per tour, including cancelled dates.');
+  }
+  if (!Number.isInteger(startWeek) || startWeek < 1) {
+    refuse('Choose a valid starting game week.');
+  }
+  if (wish.venues.length === 0) refuse('No venues match your countries and venue type.');
+
+  const venues = [...wish.venues].sort(alongTheWay);
+  const aWeek = within(1, showsPerWeek, SHOWS_A_WEEK);
+  const found: PlannedStop[] = [];
+  let week = startWeek;
+  let weeksOnTour = 0;
+  let last: PlannedStop | undefined;
+
+  for (let index = 0; index < count; index++) {
+    const venue = venues[index % venues.length]!;
+    if (last && last.regionId !== venue.regionId) week = last.scheduledWeek + 2;
+    const stop = nextFree(venue);
+    found.push(stop);
+    if (stop.scheduledWeek !== last?.scheduledWeek) weeksOnTour += 1;
+    last = stop;
+  }
+  return found;
+
+  function nextFree(venue: TourVenue): PlannedStop {
+    const seats = Math.max(1, Math.floor((venue.cap * within(1, percent, 100)) / 100));
+    for (let tries = 0; tries < WEEKS_TRIED; tries++, week++) {
+      if (last && week !== last.scheduledWeek && weeksOnTour >= restEvery) {
+        week += 1;
+        weeksOnTour = 0;
+      }
+      const stop = nightAt(venue, week, seats);
+      const others = [...existing, ...found];
+      const shows = others.filter((date) => isPending(date) && date.scheduledWeek === week).length;
+      if (shows < aWeek && newConflicts(existing, [...others, stop], artists).length === 0) return stop;
+    }
+    refuse('No conflict-free route found. Change the start week or countries.');
+  }
+}
+
+/** Neighbours stand beside each other. */
+const alongTheWay = (one: TourVenue, other: TourVenue): number =>
+  one.regionId.localeCompare(other.regionId) ||
+  countryName(one.countryId).localeCompare(countryName(other.countryId)) ||
+  one.city.localeCompare(other.city) ||
+  one.name.localeCompare(other.name);

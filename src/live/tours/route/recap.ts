@@ -1,0 +1,44 @@
+import { count, orZero } from '../../../core/numbers';
+import { isPlayed, type TourStop } from '../../../core/record/tour-stop';
+
+/** What a tour has come to so far. */
+export interface TourRecap {
+  shows: number;
+  gross: number;
+  net: number;
+  /** Paid before its first ticket was sold. */
+  setup: number;
+  profit: number;
+  attendance: number;
+  /** A share of the seats that were open. */
+  sellThrough: number;
+  /** The show with the best reviews. */
+  best: TourStop | null;
+  /** Older careers have not kept the books of every show. */
+  hasMissingLedgers: boolean;
+}
+
+export function recap(tour: { schedule?: readonly TourStop[]; upfrontCost?: number }): TourRecap {
+  const done = (tour.schedule ?? []).filter(isPlayed);
+  const sum = (figure: (stop: TourStop) => unknown) =>
+    done.reduce((total, stop) => total + orZero(figure(stop)), 0);
+  const net = sum(({ ledger, netEarnings }) => ledger?.net ?? netEarnings);
+  const setup = count(tour.upfrontCost);
+  const attendance = sum(({ ticketsSold, ledger }) => ticketsSold ?? ledger?.ticket?.ticketsSold);
+  const seats = sum(({ maxCapacity }) => maxCapacity);
+  const best = done.reduce<TourStop | null>(
+    (first, stop) => (first && orZero(first.reviewScore) >= orZero(stop.reviewScore) ? first : stop),
+    null,
+  );
+  return {
+    shows: done.length,
+    gross: sum(({ ledger }) => ledger?.gross),
+    net,
+    setup,
+    profit: net - setup,
+    attendance,
+    sellThrough: seats > 0 ? attendance / seats : 0,
+    best,
+    hasMissingLedgers: done.some(({ ledger }) => !ledger),
+  };
+}

@@ -1,0 +1,86 @@
+import type { TourLineupAct } from '../../../core/record/tour';
+import { isPending, type TourStop } from '../../../core/record/tour-stop';
+
+export const SHOWS_A_WEEK = 2;
+
+/** What the way from one date to the next adds to a tour, in dollars. */
+const WAY = { toRegion: 20_000, toCountry: 8_000, toCity: 2_500 };
+
+export interface RouteLeg<Date> {
+  stop: Date;
+  /** The way from the date before it. */
+  cost: number;
+  /** Another region is entered without a free week before it. */
+  conflict: boolean;
+}
+
+/** The dates still to be played, in the order of their weeks, with the way to each. */
+export function route<Date extends TourStop>(dates: readonly Date[]): RouteLeg<Date>[] {
+  const inOrder = dates.filter(isPending).sort((one, other) => one.scheduledWeek - other.scheduledWeek);
+  return inOrder.map((stop, index) => {
+    const before = inOrder[index - 1];
+    if (!before) return { stop, cost: 0, conflict: false };
+    const isFar = before.regionId !== stop.regionId;
+    return {
+      stop,
+      cost: way(before, stop),
+      conflict: isFar && stop.scheduledWeek - before.scheduledWeek < 2,
+    };
+  });
+}
+
+function way(from: TourStop, to: TourStop): number {
+  if (from.regionId !== to.regionId) return WAY.toRegion;
+  if (from.countryId !== to.countryId) return WAY.toCountry;
+  return from.city === to.city ? 0 : WAY.toCity;
+}
+
+export const routeCost = (dates: readonly TourStop[]): number =>
+  route(dates).reduce((sum, { cost }) => sum + cost, 0);
+
+/** An act may have agreed to play in one country only. */
+export const covers = (
+  { countryId }: Pick<TourLineupAct, 'countryId'>,
+  date: Pick<TourStop, 'countryId'>,
+): boolean => !countryId || countryId === date.countryId;
+
+/** What the acts are guaranteed for these dates, whether played or still to come. */
+export const contractCost = (
+  acts: readonly Pick<TourLineupAct, 'fee' | 'countryId'>[],
+  dates: readonly Pick<TourStop, 'countryId' | 'status'>[],
+): number =>
+  acts.reduce((sum, act) => {
+    const played = dates.filter((date) => date.status !== 'cancelled' && covers(act, date));
+    return sum + act.fee * played.length;
+  }, 0);
+
+type Act = Pick<TourLineupAct, 'name' | 'countryId' | 'unavailableWeeks'>;
+
+/** Why these dates can't be played as they stand, each reason once. */
+export function conflicts(dates: readonly TourStop[], acts: readonly Act[] = []): string[] {
+  // What older careers have left undated can be played in any week.
+  const dated = dates.filter((date) => isPending(date) && date.scheduledWeek > 0);
+  const shows = new Map<number, number>();
+  for (const { scheduledWeek: week } of dated) shows.set(week, (shows.get(week) ?? 0) + 1);
+
+  const reasons = dated.flatMap((date) => [
+    ...(shows.get(date.scheduledWeek)! > SHOWS_A_WEEK ? ['At most two shows per game week.'] : []),
+    ...acts
+      .filter((act) => covers(act, date) && act.unavailableWeeks.includes(date.scheduledWeek))
+      .map(({ name }) => `${name} is unavailable in game week ${date.scheduledWeek}`),
+  ]);
+  if (route(dated).some(({ conflict }) => conflict)) {
+    reasons.push('Leave a full travel/rest week between regions.');
+  }
+  return [...new Set(reasons)];
+}
+
+/** The same for a change of the dates: what an older tour stands with already doesn't hold it up. */
+export function newConflicts(
+  before: readonly TourStop[],
+  after: readonly TourStop[],
+  acts: readonly Act[] = [],
+): string[] {
+  const known = conflicts(before, acts);
+  return conflicts(after, acts).filter((reason) => !known.includes(reason));
+}

@@ -1,0 +1,21 @@
+import { gameDay, monthInFull, weekOfMonth } from '../../../core/calendar';
+import type { TourStop } from '../../../core/record/tour-stop';
+import { state } from '../../../core/state';
+
+type Calendar = NonNullable<TourStop['calendar']>;
+
+/** Where a week of the game stands on the player's calendar. Months count from 0 and have four weeks. */
+export function calendarOf(week: number): Calendar {
+  const { date, week: now } = state;
+  const weeks = (date.getFullYear() * 12 + date.getMonth()) * 4 + weekOfMonth(now) - 1 + week - now;
+  const months = Math.floor(weeks / 4);
+  return { year: Math.floor(months / 12), month: months % 12, week: (weeks % 4) + 1 };
+}
+
+/** When a show is: in two short lines, and in one. */
+export function showDate({ scheduledWeek, calendar }: Pick<TourStop, 'scheduledWeek' | 'calendar'>) {
+  if (!scheduledWeek) return { top: 'LEGACY', day: '—', long: 'Unrecorded game week' };
+  const { year, month, week } = calendar ?? calendarOf(scheduledWeek);
+  const name = monthInFull(gameDay(year, month)).split(' ')[0]!.toUpperCase();
+  return { top: name, day: `WK ${week}`, long: `${name} · WK ${week} · ${year}` };
+}

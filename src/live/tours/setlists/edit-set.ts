@@ -1,0 +1,107 @@
+import { sameId } from '../../../core/ids';
+import { updateUI } from '../../../core/page';
+import { isReleased } from '../../../core/record/is-it-out';
+import type { Song } from '../../../core/record/song';
+import { isPending, type TourStop } from '../../../core/record/tour-stop';
+import { Refusal } from '../../../core/refusal';
+import { state } from '../../../core/state';
+import { careerMemory } from '../../../core/this-career';
+import { FEWEST_SONGS } from '../planning/checks';
+import { changePlan } from '../planning/plan';
+
+/** For whom a set is chosen: the plan, the tour that runs, one of its shows, or nobody yet. */
+export type SetTarget = { for: 'draft' | 'active' | 'library' } | { for: 'show'; id: string };
+
+export interface SetInWork {
+  target: SetTarget;
+  /** The tour that it was opened for. */
+  tourId?: string;
+  name: string;
+  ids: readonly number[];
+}
+
+export const LONGEST_NAME = 60;
+
+/** The set that is being put together. */
+export const setInWork = careerMemory<SetInWork | null>(() => null);
+
+export function beginSet(target: SetTarget): void {
+  const { tour, tourDraft } = state;
+  const wanted = target.for === 'active' && !tour.active ? ({ for: 'library' } as const) : target;
+  const holder = holderOf(wanted);
+  if (!holder && wanted.for !== 'library') return;
+  const main = wanted.for === 'draft' ? tourDraft : wanted.for === 'library' ? null : tour;
+  setInWork.set({
+    target: wanted,
+    tourId: tour.id,
+    name: main?.setlistName || 'Main Set',
+    ids: holder?.setlistOrder ?? main?.setlistOrder ?? [],
+  });
+}
+
+const showWith = (id: string): TourStop | undefined =>
+  state.tour.active ? state.tour.schedule.find((stop) => stop.id === id) : undefined;
+
+function holderOf(target: SetTarget): { setlistOrder?: readonly number[] } | null | undefined {
+  if (target.for === 'show') return showWith(target.id);
+  if (target.for === 'active') return state.tour.active ? state.tour : null;
+  return target.for === 'draft' ? state.tourDraft : null;
+}
+
+export const changeSet = (change: Partial<Pick<SetInWork, 'name' | 'ids'>>): void => {
+  if (setInWork.value) setInWork.set({ ...setInWork.value, ...change });
+};
+
+/** Puts a song at the end, or takes it out. */
+export function toggleInSet(id: number): void {
+  const ids = setInWork.value?.ids ?? [];
+  const others = ids.filter((each) => !sameId(each, id));
+  changeSet({ ids: others.length < ids.length ? others : [...ids, id] });
+}
+
+/** So many places down; as far as the list goes. */
+export function moveInSet(id: number, by: number): void {
+  const ids = setInWork.value?.ids ?? [];
+  const others = ids.filter((each) => !sameId(each, id));
+  const place = Math.min(others.length, Math.max(0, ids.findIndex((each) => sameId(each, id)) + by));
+  changeSet({ ids: others.toSpliced(place, 0, id) });
+}
+
+/** The songs of a set that can be played, in their order. */
+export function songsOfSet(ids: readonly number[]): Song[] {
+  const known = new Map(state.songs.filter(isReleased).map((song) => [String(song.id), song]));
+  return ids.flatMap((id) => known.get(String(id)) ?? []);
+}
+
+export function checkSet({ name, ids }: SetInWork): void {
+  if (!name.trim() || songsOfSet(ids).length < FEWEST_SONGS) {
+    throw new Refusal('Check setlist', 'Name your set and choose at least five released tracks.');
+  }
+}
+
+/** The set joins the library under its name, and is played where it was opened for. */
+export function saveSet(): void {
+  const open = setInWork.value;
+  if (!open) return;
+  const { target, tourId } = open;
+  const isTours = target.for === 'active' || target.for === 'show';
+  if ((isTours && state.tour.id !== tourId) || (target.for === 'draft' && !state.tourDraft)) {
+    setInWork.set(null);
+    return;
+  }
+  checkSet(open);
+  const setlistName = open.name.trim();
+  const setlistOrder = songsOfSet(open.ids).map(({ id }) => id);
+  const show = target.for === 'show' ? showWith(target.id) : undefined;
+  if (target.for === 'show' && !(show && isPending(show))) {
+    throw new Refusal('Show locked', 'Completed shows cannot change.');
+  }
+  const entry = { name: setlistName, ids: [...setlistOrder] };
+  const place = state.tourSetlists.findIndex(({ name }) => name === setlistName);
+  state.tourSetlists = state.tourSetlists.toSpliced(place < 0 ? state.tourSetlists.length : place, 1, entry);
+  if (target.for === 'draft') changePlan({ setlistName, setlistOrder });
+  else if (show) Object.assign(show, { setlistName, setlistOrder });
+  else if (target.for === 'active') Object.assign(state.tour, { setlistName, setlistOrder });
+  setInWork.set(null);
+  updateUI();
+}

@@ -1,0 +1,146 @@
+import { useState } from 'preact/hooks';
+import { formatCompact } from '../../../core/format';
+import { isReleased } from '../../../core/record/is-it-out';
+import { whyNot } from '../../../core/refusal';
+import { state } from '../../../core/state';
+import { goBack } from '../../../shell/router/path';
+import { Chip } from '../../../ui/chip';
+import { GrowingField } from '../../../ui/growing-field';
+import { LongList } from '../../../ui/long-list';
+import { MainButton } from '../../../ui/main-button';
+import { OrderList } from '../../../ui/order-list';
+import { ScreenHeader } from '../../../ui/screen-header';
+import { SearchField } from '../../../ui/search-field';
+import { SegmentedTabs } from '../../../ui/segmented-tabs';
+import { SONG_ROWS, SongRow } from '../../../ui/song-row';
+import { useLive } from '../../../ui/use-live';
+import {
+  changeSet,
+  checkSet,
+  LONGEST_NAME,
+  moveInSet,
+  type SetInWork,
+  saveSet,
+  setInWork,
+  songsOfSet,
+  toggleInSet,
+} from './edit-set';
+
+const PAGES = [
+  ['order', 'In their order'],
+  ['songs', 'All songs'],
+] as const;
+
+/** A named set: taken from the library, or put together here. */
+export function SetlistView() {
+  const set = useLive(setInWork);
+  const [page, setPage] = useState<(typeof PAGES)[number][0]>('order');
+  if (!set) return null;
+  const save = () => {
+    saveSet();
+    goBack();
+  };
+  return (
+    <div class="flex h-full flex-col">
+      <ScreenHeader title="Setlist" line={`${songsOfSet(set.ids).length} tracks selected`} />
+      <div class="min-h-0 flex-1 overflow-y-auto px-edge pb-6">
+        <SavedSets set={set} />
+        <GrowingField
+          id="setlist-name"
+          class="title py-2 text-[24px]"
+          label="Setlist name"
+          placeholder="Name this set"
+          longest={LONGEST_NAME}
+          required
+          value={set.name}
+          onChange={(name) => changeSet({ name })}
+        />
+        <div class="sticky top-0 z-10 -mx-edge bg-night px-edge pb-2">
+          <SegmentedTabs label="Setlist" tabs={PAGES} current={page} onChange={setPage} />
+        </div>
+        {page === 'order' ? <InOrder set={set} /> : <AllSongs set={set} />}
+      </div>
+      <footer class="border-line border-t bg-stage px-edge pt-3 pb-[max(env(safe-area-inset-bottom),16px)]">
+        <MainButton icon="check" obstacle={whyNot(() => checkSet(set))} onClick={save}>
+          Save & use this setlist
+        </MainButton>
+      </footer>
+    </div>
+  );
+}
+
+function SavedSets({ set }: { set: SetInWork }) {
+  if (state.tourSetlists.length === 0) return null;
+  return (
+    <section aria-label="Saved sets" class="side-scroll">
+      {state.tourSetlists.map(({ name, ids }) => (
+        <Chip
+          key={name}
+          isOn={name === set.name && String(ids) === String(set.ids)}
+          onClick={() => changeSet({ name, ids })}
+        >
+          {name} · {ids.length} tracks
+        </Chip>
+      ))}
+    </section>
+  );
+}
+
+function InOrder({ set }: { set: SetInWork }) {
+  return (
+    <>
+      <p class="small pt-1 pb-1">Tap a song to move it.</p>
+      <OrderList
+        items={songsOfSet(set.ids)}
+        label="Songs in performance order"
+        row={(song, index, held) => (
+          <SongRow
+            title={song.title}
+            cover={song.coverArt}
+            rank={index + 1}
+            line={`${formatCompact(song.streams)} streams`}
+            {...held}
+          />
+        )}
+        onMove={moveInSet}
+        remove="Take out of the set"
+        onRemove={toggleInSet}
+      />
+    </>
+  );
+}
+
+/** Every song that is out; a tap puts it at the end of the set, or takes it out. */
+function AllSongs({ set }: { set: SetInWork }) {
+  const [search, setSearch] = useState('');
+  const wanted = search.trim().toLocaleLowerCase();
+  const songs = state.songs.filter(
+    (song) => isReleased(song) && song.title.toLocaleLowerCase().includes(wanted),
+  );
+  const places = new Map(songsOfSet(set.ids).map(({ id }, place) => [id, place + 1]));
+  return (
+    <>
+      <SearchField label="Search your songs" value={search} onInput={setSearch} class="mt-1" />
+      <LongList
+        items={songs}
+        {...SONG_ROWS}
+        keyOf={({ id }) => id}
+        label="Available songs"
+        row={(song) => {
+          const place = places.get(song.id);
+          return (
+            <SongRow
+              title={song.title}
+              cover={song.coverArt}
+              isDim={!place}
+              mark={place ? { sign: place, colour: 'var(--color-violet-light)' } : undefined}
+              line={`${formatCompact(song.streams)} streams`}
+              isPressed={Boolean(place)}
+              onClick={() => toggleInSet(song.id)}
+            />
+          );
+        }}
+      />
+    </>
+  );
+}

@@ -1,0 +1,21 @@
+import type { Song } from '../../../core/record/song';
+import { state } from '../../../core/state';
+import { guestsOf } from './song-guests';
+
+/** What a new recording of a song takes over: how it sounds and who is on it, and nothing of what became of the first. */
+export function asRecorded(original: Song) {
+  const { artist, genre, genres, theme, themes, explicit, producer } = original;
+  const { guestFeature, isFeature, mainArtist, collabArtist } = original;
+  return {
+    artist: artist || state.name,
+    genre,
+    genres: [...genres],
+    theme,
+    themes: [...themes],
+    explicit,
+    producer,
+    collabs: guestsOf(original).map((guest) => ({ ...guest })),
+    // However it is played, another artist's song stays theirs.
+    ...(guestFeature && { guestFeature, isFeature, mainArtist, collabArtist }),
+  };
+}

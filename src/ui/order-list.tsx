@@ -1,0 +1,85 @@
+import type { ComponentChildren } from 'preact';
+import { useLayoutEffect, useRef, useState } from 'preact/hooks';
+import { Icon } from './icon';
+import { LongList } from './long-list';
+import { SONG_ROWS } from './song-row';
+
+const MOVES = [
+  ['angles-up', 'To the top', Number.NEGATIVE_INFINITY],
+  ['angle-up', 'Up', -1],
+  ['angle-down', 'Down', 1],
+  ['angles-down', 'To the end', Number.POSITIVE_INFINITY],
+] as const;
+
+interface OrderListProps<Item> {
+  items: readonly Item[];
+  label: string;
+  /** A `SongRow`; a tap on it holds the item. */
+  row: (item: Item, index: number, held: { isPressed: boolean; onClick: () => void }) => ComponentChildren;
+  onMove: (id: number, by: number) => void;
+  /** What taking it out is called. */
+  remove: string;
+  onRemove: (id: number) => void;
+}
+
+/** Songs in an order of the player's. A tapped one is moved from below, where the thumb can stay. */
+export function OrderList<Item extends { id: number; title: string }>(props: OrderListProps<Item>) {
+  const { items, label, row, onMove, remove, onRemove } = props;
+  const [held, setHeld] = useState<number | null>(null);
+  const place = items.findIndex(({ id }) => id === held);
+  const seat = useRef<HTMLElement>(null);
+  useLayoutEffect(() => seat.current?.scrollIntoView({ block: 'nearest' }), [place]);
+  return (
+    <>
+      <div class="relative">
+        {place >= 0 && (
+          <i
+            ref={seat}
+            class="pointer-events-none absolute -inset-x-2 scroll-mt-32 scroll-mb-20 rounded-[14px] bg-violet-soft"
+            style={{ top: `${(100 * place) / items.length}%`, height: `${100 / items.length}%` }}
+          />
+        )}
+        <LongList
+          items={items}
+          {...SONG_ROWS}
+          keyOf={({ id }) => id}
+          label={label}
+          row={(item, index) =>
+            row(item, index, {
+              isPressed: item.id === held,
+              onClick: () => setHeld(item.id === held ? null : item.id),
+            })
+          }
+        />
+      </div>
+      {held !== null && place >= 0 && (
+        <div
+          role="toolbar"
+          aria-label={`Move ${items[place]!.title}`}
+          class="sticky bottom-0 mt-auto flex justify-between rounded-full border border-line bg-riser p-1 shadow-[0_12px_40px_-8px_#000]"
+        >
+          {MOVES.map(([icon, name, by]) => (
+            <button
+              key={name}
+              type="button"
+              aria-label={name}
+              disabled={place === (by < 0 ? 0 : items.length - 1)}
+              class="grid h-12 flex-1 place-items-center rounded-full text-[18px] active:bg-track disabled:opacity-30"
+              onClick={() => onMove(held, by)}
+            >
+              <Icon name={icon} />
+            </button>
+          ))}
+          <button
+            type="button"
+            aria-label={remove}
+            class="grid h-12 flex-1 place-items-center rounded-full text-down active:bg-track"
+            onClick={() => onRemove(held)}
+          >
+            <Icon name="trash" />
+          </button>
+        </div>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,61 @@
+import { expect, type Page, test } from '@playwright/test';
+import { dismissToast, enjoyCelebrations, openCareer, playWeek, returnTo } from './player';
+
+const MODULES = { state: '/src/core/state.ts', song: '/src/core/record/song.ts', page: '/src/core/page.ts' };
+
+/** One song has made the artist known, and the next is ready. */
+const becomeKnown = (page: Page) =>
+  page.evaluate(async (modules) => {
+    const [{ state }, { makeSong }, { updateUI }] = await Promise.all([
+      import(modules.state),
+      import(modules.song),
+      import(modules.page),
+    ]);
+    const known = { quality: 74, genre: 'Pop', artist: state.name, coverArt: null, playerOwned: true };
+    state.songs = [
+      makeSong({ ...known, title: 'Slack Water', status: 'unreleased' }),
+      makeSong({ ...known, title: 'Low Tide', status: 'released', releasedWeek: 1, debutStreams: 90_000 }),
+    ];
+    Object.assign(state, { fans: 40_000, buzz: 900, cash: 40_000 });
+    updateUI();
+  }, MODULES);
+
+test('an artist steps back, the world waits, and they return to it with a new song', async ({ page }) => {
+  await enjoyCelebrations(page);
+  await openCareer(page, 'Ida Marlow');
+  await becomeKnown(page);
+  const nav = page.getByRole('navigation', { name: 'Main' });
+  await nav.getByRole('button', { name: 'World' }).tap();
+  await page.locator('#view-world').getByRole('button', { name: 'Career Evolution' }).tap();
+  const hub = page.locator('#view-career-evolution');
+  await expect(hub).toContainText('Active Era');
+  await hub.getByRole('button', { name: 'Break', exact: true }).tap();
+  await hub.getByRole('button', { name: /^Short Reset/ }).tap();
+  await page.getByRole('button', { name: 'START 4-WEEK BREAK' }).tap();
+  await expect(hub).toContainText('buzz frozen at 900');
+  await expect(hub.getByRole('button', { name: 'You can return after the first week' })).toBeVisible();
+  await dismissToast(page);
+  await hub.getByRole('button', { name: 'Back', exact: true }).tap();
+  await nav.getByRole('button', { name: 'Home' }).tap();
+
+  const dashboard = page.locator('#view-dashboard');
+  await expect(dashboard).toContainText('4 weeks left');
+  await expect(dashboard.getByRole('button', { name: 'Release', exact: false })).toHaveCount(0);
+  for (const week of [2, 3, 4]) await playWeek(page, week);
+  await expect(page.locator('#buzz-circle-val')).toHaveText('900');
+  await returnTo(page, 'Ida Marlow');
+  await expect(dashboard).toContainText('1 week left');
+  await playWeek(page, 5);
+
+  await dashboard.getByRole('button', { name: /^Plan your comeback/ }).tap();
+  await hub.getByRole('button', { name: 'PLAN COMEBACK' }).tap();
+  const planner = page.getByRole('dialog', { name: 'Plan the Comeback' });
+  await planner.getByRole('button', { name: 'Slack Water' }).tap();
+  await planner.getByRole('button', { name: 'LAUNCH COMEBACK' }).tap();
+  await expect(hub).toContainText('You are back');
+  await expect(hub).toContainText(/\+4\.\dK fans · \+\d+ buzz · Slack Water/);
+  await dismissToast(page);
+  await hub.getByRole('button', { name: 'Back', exact: true }).tap();
+  await expect(page.locator('#fans-display')).toHaveText(/^44\.\dK$/);
+  await expect(page.locator('#buzz-circle-val')).not.toHaveText('900');
+});

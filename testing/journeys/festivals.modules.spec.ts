@@ -1,0 +1,58 @@
+import { expect, type Page, test } from '@playwright/test';
+import { dismissToast, enjoyCelebrations, openCareer, playWeek } from './player';
+
+/** Every festival would book an artist of this size. */
+const becomeKnown = (page: Page) =>
+  page.evaluate(async (STATE) => {
+    const { state } = await import(STATE);
+    Object.assign(state, { fans: 40_000_000, buzz: 60_000 });
+  }, '/src/core/state.ts');
+
+/** What would be left to luck. */
+const beLucky = (page: Page) =>
+  page.evaluate(async (CHANCE) => {
+    (await import(CHANCE)).setChance(() => 0.5);
+  }, '/src/core/chance.ts');
+
+test('an artist applies to a festival, and weeks later their name stands on its poster', async ({ page }) => {
+  test.slow();
+  await enjoyCelebrations(page);
+  await openCareer(page, 'Ida Marlow');
+  await becomeKnown(page);
+  await playWeek(page, 2);
+
+  const openFestivals = async () => {
+    await page.getByRole('button', { name: 'World' }).tap();
+    await page.getByRole('button', { name: 'Festivals' }).tap();
+  };
+  await openFestivals();
+  const hub = page.locator('#fes-hub-fs');
+  await expect(hub).toContainText('South by Southeast');
+  await hub.getByRole('button', { name: 'SEASON' }).tap();
+  await hub.getByRole('button', { name: /South by Southeast/ }).tap();
+  await expect(hub).toContainText('92% chance at your level');
+  await expect(hub).toContainText('Nobody knows who is playing until then');
+  await hub.getByRole('button', { name: 'Submit for Consideration' }).tap();
+  await expect(hub).toContainText('Submitted — awaiting the bill');
+  await dismissToast(page);
+  const back = page.locator('#view-festivals').getByRole('button', { name: 'Back', exact: true });
+  for (const page of ['The Season', 'Music festivals']) {
+    await back.tap();
+    await expect(hub.getByRole('heading', { name: page })).toBeVisible();
+  }
+  await back.tap();
+  await page.getByRole('button', { name: 'Home' }).tap();
+
+  await beLucky(page);
+  for (const week of [3, 4, 5, 6, 7]) await playWeek(page, week);
+  await openFestivals();
+  await hub
+    .getByRole('button', { name: /Ida Marlow.*You$/s })
+    .first()
+    .tap();
+  await expect(hub.getByRole('article')).toContainText('What the slot means');
+  await hub.getByRole('button', { name: 'Open South by Southeast' }).tap();
+  await expect(hub).toContainText('You are on the bill');
+  await expect(hub.locator('mark')).toHaveText('Ida Marlow');
+  await expect(hub.getByRole('listitem').filter({ hasText: 'Ida Marlow' })).toContainText('You');
+});

@@ -1,0 +1,101 @@
+import { expect, type Page, test } from '@playwright/test';
+import type { Career } from '../../src/core/record/career';
+import { enjoyCelebrations, openCareer, playWeek } from './player';
+
+const tap = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).tap();
+
+const change = (page: Page, fields: Partial<Career>) =>
+  page.evaluate(async (changed) => {
+    const { state } = await import('/src/core/state.ts' as string);
+    Object.assign(state, changed);
+  }, fields);
+
+const deal = (page: Page): Promise<Career['label'] & { cash: number }> =>
+  page.evaluate(async () => {
+    const { state } = await import('/src/core/state.ts' as string);
+    return { ...state.label, cash: state.cash };
+  });
+
+/** Somebody whom the smallest labels have heard of, at the table with one of them. */
+async function sitDown(page: Page): Promise<void> {
+  await openCareer(page, 'Nova Reyes');
+  await enjoyCelebrations(page);
+  await change(page, { buzz: 700, cash: 0 });
+  await tap(page, 'World');
+  await tap(page, /^Label/);
+  await tap(page, /^Spare Room Entertainment/);
+}
+
+async function sign(page: Page): Promise<void> {
+  await tap(page, 'Review Contract');
+  await tap(page, 'Accept Offer and Sign');
+}
+
+test('a deal is talked over, signed, fulfilled and renewed', async ({ page }) => {
+  await sitDown(page);
+  const mood = page.locator('#deal-mood');
+  await expect(mood).toHaveText('Eager to Sign');
+  await page.getByRole('slider', { name: 'Cash Advance' }).press('End');
+  await expect(mood).toHaveText('Will Walk');
+  await sign(page);
+  await expect(page.getByText('Terms Too Aggressive')).toBeVisible();
+  await tap(page, 'Try Again');
+  await expect(mood).toHaveText('Eager to Sign');
+
+  await page.getByRole('switch', { name: 'Surrender Masters' }).tap();
+  await expect(page.locator('#deal-advance-display')).toHaveText('$437,500');
+  await tap(page, 'Send to Manager');
+  await tap(page, 'Back to offer');
+  await expect(page.getByRole('switch', { name: 'Surrender Masters' })).toBeChecked();
+  await expect(mood).toHaveText('Interested');
+  await sign(page);
+  await tap(page, 'View Label Dashboard');
+  await expect(page.getByText('0% cleared')).toBeVisible();
+  expect(await deal(page)).toMatchObject({ cash: 437_500, royaltyRate: 45, ownsMasters: false });
+
+  await page.evaluate(async () => {
+    const { state } = await import('/src/core/state.ts' as string);
+    const { makeSong } = await import('/src/core/record/song.ts' as string);
+    const { makeProject } = await import('/src/core/record/project.ts' as string);
+    const { confirmReleaseProject } = await import('/src/music/release/album/release-album.ts' as string);
+    const heard = { approvalStatus: 'approved', genre: 'Pop', coverArt: 'assets/charts/charts(3).jpg' };
+    const album = makeProject({ ...heard, id: 900, title: 'Salt Water', type: 'EP' });
+    const tracks = ['Undertow', 'Cold Hands', 'Lighthouse'].map((title, place) =>
+      makeSong({ ...heard, id: 901 + place, title, quality: 80, artist: state.name, project: 900 }),
+    );
+    album.songs = tracks.map(({ id }) => id);
+    state.songs.unshift(...tracks);
+    state.projects.unshift(album);
+    // Most of the years that it takes have passed.
+    state.label.recouped = state.label.cashAdvance - 3;
+    confirmReleaseProject(900);
+  });
+  await tap(page, 'Continue');
+  await change(page, { fans: 200_000 });
+  await tap(page, 'Back');
+  await tap(page, 'Home');
+  await playWeek(page, 2);
+  await tap(page, 'World');
+  await tap(page, /^Label/);
+  await expect(page.getByText('100% cleared')).toBeVisible();
+  await tap(page, /^Obligations/);
+  await expect(page.getByText('Every obligation has been fulfilled.')).toBeVisible();
+  await tap(page, 'Call Renewal Meeting');
+  await tap(page, /^Accept .*(Renewal|Terms)$/);
+  await expect(page.getByRole('button', { name: /^Obligations 5/ })).toBeVisible();
+  expect(await deal(page)).toMatchObject({ albumsLeft: 1, weeksSigned: 0, signedWeek: 2 });
+});
+
+test('whoever wants to leave early pays for it', async ({ page }) => {
+  await sitDown(page);
+  await sign(page);
+  await tap(page, 'View Label Dashboard');
+  await tap(page, 'Terminate Contract — Penalty Applies');
+  await expect(page.getByText('Insufficient Funds — Cannot Sign')).toBeVisible();
+  await tap(page, '← Go Back');
+  await change(page, { cash: 1_000_000 });
+  await tap(page, 'Terminate Contract — Penalty Applies');
+  await tap(page, /^Tap to Sign & Pay/);
+  await expect(page.getByText('Incoming Label Offers')).toBeVisible();
+  expect(await deal(page)).toMatchObject({ signed: false, royaltyRate: 100, cash: 1_000_000 - 261_250 });
+});

@@ -1,0 +1,77 @@
+import { fesById } from '../../src/live/festivals/catalogue.data';
+import type {
+  ArticleKind,
+  FestivalArticle,
+  FestivalEntry,
+  FestivalState,
+} from '../../src/live/festivals/record';
+
+/** Two seasons of applications. In the last week of the year one festival has the player on its main stage. */
+export function festivalsOf(week: number): FestivalState {
+  const entry = (fid: string, year: number, known: Partial<FestivalEntry>): FestivalEntry => ({
+    fid,
+    year,
+    status: 'missed',
+    openedWeek: week - 9,
+    odds: 46,
+    slot: null,
+    result: null,
+    ...known,
+  });
+  const played = {
+    status: 'performed',
+    slot: 'Undercard',
+    result: 'great',
+    score: 66,
+    played: ['Late Motel', 'Basement Weather', 'First Bus Home'],
+  } as const;
+  return {
+    entries: [
+      entry('nye', 2025, { status: 'awaiting_night', slot: 'Main Stage', odds: 41 }),
+      entry('pfn', 2025, { status: 'rejected', odds: 22 }),
+      entry('fuji', 2025, { ...played, played: [...played.played], slot: 'Main Stage', guest: 'Ida Marlow' }),
+      entry('freq', 2025, { status: 'flopped', slot: 'Undercard', result: 'disaster', score: 21 }),
+      entry('glasto', 2025, { status: 'declined' }),
+      entry('sxse', 2025, { ...played, played: [...played.played], result: 'legendary' }),
+      entry('sxse', 2024, { ...played, played: [...played.played], result: 'solid' }),
+    ],
+    news: [
+      article(week, 'preview', 'nye', 'Countdown NYE 2025: Everything Ahead of This Weekend'),
+      article(week - 4, 'lineup', 'nye', 'Here Is Who Is Playing Countdown NYE 2025'),
+      article(week - 4, 'accepted', 'nye', 'Nova Reyes Added to Countdown NYE 2025'),
+      article(week - 12, 'rejected', 'pfn', 'Lineup Locked at Fashion Night — And the Omissions Are Loud'),
+      article(week - 16, 'night', 'fuji', 'Nova Reyes Delivers at Mount Fuji Sound'),
+    ],
+    standing: { sxse: 4, fuji: 2, freq: -2, glasto: -2 },
+    processedMilestones: {},
+    night: null,
+    lastEnc: [],
+  };
+}
+
+function article(week: number, kind: ArticleKind, fid: string, headline: string): FestivalArticle {
+  const { name, accent, venue, city, blurb, eventWeek } = fesById(fid)!;
+  const aboutPlayer = kind === 'accepted' || kind === 'rejected' || kind === 'night';
+  return {
+    id: `fn${week}${kind}`,
+    kind,
+    fid,
+    fname: name,
+    accent,
+    outlet: aboutPlayer ? 'Pulse Daily' : 'The Music Wire',
+    outletColour: '#f87171',
+    headline,
+    standfirst: `${venue}, ${city} · Week ${eventWeek}, 2025`,
+    blocks: [
+      {
+        p: `${name} 2025 takes over ${venue} in ${city}, and this time the names on the poster have been argued about for weeks in every group chat that has one.`,
+      },
+      { p: blurb },
+      { h: 'What the slot means' },
+      { p: `Gates open in week ${eventWeek}.` },
+    ],
+    week,
+    year: 2025,
+    aboutPlayer,
+  };
+}
