@@ -65,7 +65,15 @@ export function AnalyticsView() {
             <b>{inStoreMoney(revenue)}</b>
           </button>
         ))}
-        {ranked.length === 0 && <p class="py-4 text-ink-2">Launch a product to see its performance.</p>}
+        {ranked.length === 0 && (
+          <button
+            type="button"
+            class="min-h-12 text-left text-ink-2"
+            onClick={() => open('openFullMerchCreator', {})}
+          >
+            Launch a product to see its performance.
+          </button>
+        )}
       </div>
 
       <SectionTitle title="Demand pulse" aside="LIVE" />
