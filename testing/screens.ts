@@ -2,6 +2,7 @@ import type { Screens } from '../src/core/page';
 import type { Career } from '../src/core/record/career';
 import type { Song } from '../src/core/record/song';
 import { jointAlbumsOf } from '../src/music/catalog/discography/discography';
+import { BEFORE_THE_AWARDS, IN_THE_RUNNING, ON_THE_SHORTLIST } from './showcase/awards';
 import type { BESIDE } from './showcase/beside';
 import { DEAL, DELIVERED, SIGNED } from './showcase/label';
 import { onTheWall } from './showcase/plaques';
@@ -257,6 +258,14 @@ const OF_SONGS_OUT: readonly Place[] = [
   { screen: 'startSongPromoInterview' },
   { screen: 'cvtOpenTrackRadioPitch' },
   { screen: 'openAnalysisDetail', props: { kind: 'song' } },
+  { screen: 'submitWorkForAwards', props: { type: 'song' } },
+  { screen: 'submitWorkForAwards', given: BEFORE_THE_AWARDS, props: { type: 'song' } },
+  {
+    screen: 'submitWorkForAwards',
+    given: BEFORE_THE_AWARDS,
+    props: { type: 'song' },
+    taps: ['chance of a nomination'],
+  },
 ];
 
 const OF_SONGS_AHEAD: readonly Place[] = [
@@ -367,6 +376,10 @@ const PHONE: readonly Place[] = [
   { screen: 'openFullMerchCreator', taps: ['Continue to design', 'Continue to price'] },
   { screen: 'openMagazineCreator' },
   { screen: 'openMagazineArchive' },
+  { screen: 'app Awards' },
+  { screen: 'app Awards', taps: ['Award History'] },
+  { screen: 'openAwardDetail', props: { showId: 'billboard' } },
+  { screen: 'openAwardSubmission' },
   { screen: 'app Webpedia' },
   { screen: 'app Rirezaz' },
   { screen: 'app Rirezaz', taps: ['CHARTS', 'Careers'] },
@@ -382,7 +395,27 @@ const TO_ROSTER = [
   'Next',
 ];
 const WALL = onTheWall();
+const GRAMOPHONES = { showId: 'grammy' };
 const OF_LISTENED: readonly Place[] = [
+  { screen: 'app Awards', given: BEFORE_THE_AWARDS },
+  { screen: 'app Awards', given: BEFORE_THE_AWARDS, taps: ['Award History'] },
+  { screen: 'openAwardSubmission', given: BEFORE_THE_AWARDS },
+  { screen: 'openAwardSubmission', given: BEFORE_THE_AWARDS, taps: ['The Gramophones'] },
+  { screen: 'openAwardDetail', given: BEFORE_THE_AWARDS, props: GRAMOPHONES },
+  {
+    screen: 'openAwardDetail',
+    given: BEFORE_THE_AWARDS,
+    props: GRAMOPHONES,
+    taps: ['Submit to Record of the Year'],
+  },
+  { screen: 'openAwardDetail', given: IN_THE_RUNNING, props: GRAMOPHONES },
+  {
+    screen: 'openAwardDetail',
+    given: IN_THE_RUNNING,
+    props: GRAMOPHONES,
+    taps: ['Open Campaign Center'],
+  },
+  { screen: 'openAwardDetail', given: ON_THE_SHORTLIST, props: GRAMOPHONES },
   { screen: 'openCertification', given: WALL },
   { screen: 'openCertification', given: WALL, taps: ['Countries'] },
   { screen: 'openCertification', given: WALL, taps: ['Countries', 'South Africa'] },

@@ -24,7 +24,7 @@ import { type Choice, listenToChirp, take } from './choices/choice';
 
 const YEAR = 48;
 const WEEKS = 10 * YEAR;
-const IDEAS_A_WEEK = 8;
+const IDEAS_A_WEEK = 11;
 /** What is streamed comes in whole dollars. */
 const FEW_DOLLARS = 3;
 /** What musicians do most. */

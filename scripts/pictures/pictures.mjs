@@ -14,6 +14,7 @@ import { packs } from './merch/packs.mjs';
 import { pulsePlaylists, soundifyPlaylists } from './playlists.mjs';
 import { portraits } from './portraits.mjs';
 import { beforeTheShow, dressingRoom, homeStudio, nightBus } from './scenes.mjs';
+import { trophies } from './trophies.mjs';
 import { concerts, parties } from './venues.mjs';
 
 /** Careers name the oldest pictures with the ending that they had. */
@@ -53,6 +54,7 @@ export const pictures = {
   'assets/Screenshot_20260203-125658.png': nightBus,
   'assets/Screenshot_20260203-132255.png': dressingRoom,
   'assets/awards/billboard.png': chartHouse,
+  ...named('assets/trophies', Object.entries(trophies), '.jpg'),
   'assets/branding/corvanta-splash.png': splash,
   'assets/branding/corvanta-star.jpg': star,
   'icons/icon-512.png': icon,

@@ -2,6 +2,7 @@ import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { changeDraft } from '../boot/new-career/draft';
 import { finishCreation } from '../boot/new-career/launch';
 import type { OriginId } from '../boot/new-career/origins';
+import { _runAutoSubmit } from '../career/awards/auto-submit';
 import { advice, takeUp } from '../career/dashboard/advice';
 import type { NextStep } from '../career/dashboard/next-step';
 import {
@@ -84,6 +85,8 @@ function follow(step: NextStep): unknown {
       startInterview(state.interviews.scheduled[0]!.id);
       while (isInterviewRunning()) answerInterview(activeIntSession.value!.question.answers[0]);
       return true;
+    case 'award':
+      return _runAutoSubmit(step.show, 'best');
     case 'win fans':
       return isWorthTheWorld(step.missing) ? runWorldPromo() : runCountryPromo('Germany');
     case 'pitch':

@@ -4,6 +4,12 @@ import { saveNowFromSettings } from '../boot/backup/save-now';
 import { requestDeleteArtist } from '../boot/slots/delete-question';
 import { openSlotManager } from '../boot/slots/slot-manager';
 import { returnToMainMenu } from '../boot/switch-career';
+import {
+  autoSubmitMode,
+  SUBMIT_MODES,
+  setAutoSubmitMode,
+  toggleAutoSubmit,
+} from '../career/awards/auto-submit';
 import { isEnergyUnlimited, toggleMogulEnergy } from '../core/energy';
 import { notBuiltScreen } from '../core/not-built';
 import { open } from '../core/page';
@@ -74,9 +80,20 @@ provideSettings({
         {
           icon: 'trophy',
           label: 'Auto-Submit to Awards',
+          id: 'autosubmit-toggle',
           detail: 'If you run out of time, the game enters you automatically before submissions close',
-          run: notBuiltScreen('Auto-Submit to Awards'),
-          leads: true,
+          isOn: () => state.settings.autoSubmitAwards === true,
+          set: toggleAutoSubmit,
+        },
+        {
+          icon: 'ranking-star',
+          label: 'What is entered',
+          id: 'autosubmit-modes',
+          detail: () => SUBMIT_MODES[autoSubmitMode()][1],
+          isShown: () => state.settings.autoSubmitAwards === true,
+          choices: (['best', 'balanced', 'lower'] as const).map((mode) => [mode, SUBMIT_MODES[mode][0]]),
+          chosen: autoSubmitMode,
+          choose: setAutoSubmitMode,
         },
         {
           icon: 'comment-slash',

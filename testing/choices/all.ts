@@ -1,5 +1,6 @@
 import { inTheAlbumCreator, withAlbums } from './albums';
 import { inTheMagazines, inTheMail, onSoundify } from './apps';
+import { atTheAwards } from './awards';
 import { withBreaks } from './breaks';
 import { withALabel, withAManager, withTheBank } from './business';
 import { onChirp, withTheAccount } from './chirp';
@@ -12,6 +13,7 @@ import { onTheRadio } from './radio';
 import { withReleases } from './releases';
 import { onStage } from './stage';
 import { inTheStudio, withRecordings } from './studio';
+import { onTour } from './tours';
 
 /** Everything a player can do. Whoever builds more adds a line. */
 export const IDEAS: Ideas = {
@@ -36,6 +38,8 @@ export const IDEAS: Ideas = {
   ...inLuxury,
   ...withThePress,
   ...onStage,
+  ...onTour,
   ...inTheIndustry,
+  ...atTheAwards,
   ...withBreaks,
 };

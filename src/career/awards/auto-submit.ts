@@ -39,7 +39,8 @@ export function toggleAutoSubmit(isOn: boolean): void {
 }
 
 export function setAutoSubmitMode(mode: string): void {
-  if (mode in SUBMIT_MODES) state.settings = { ...state.settings, autoSubmitMode: mode as Mode };
+  state.settings = { ...state.settings, autoSubmitMode: mode as Mode };
+  updateUI();
   saveGame();
 }
 

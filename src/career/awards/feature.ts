@@ -1,5 +1,42 @@
+import type { NoProps } from '../../core/page';
 import type { Feature } from '../../shell/features';
+import { onDemand } from '../../shell/on-demand';
+import { openSheet } from '../../shell/overlays/sheet';
+import { openApp } from '../../shell/phone/open-app';
+import './record';
+import { way } from './way';
 
+const WorkSheet = onDemand(async () => (await import('./app/work-sheet')).WorkSheet);
+
+declare module '../../core/page' {
+  interface Screens {
+    openAwardDetail: { showId: string };
+    openAwardSubmission: NoProps;
+    /** What one work can be entered for, from its own page. */
+    submitWorkForAwards: { type: 'song' | 'project'; id: number };
+  }
+}
+
+/** The award shows of the year, what the player enters there, and what became of it. */
 export const awards: Feature = {
-  apps: [{ keys: ['Awards'], mark: 'awards' }],
+  apps: [
+    {
+      keys: ['Awards'],
+      mark: 'awards',
+      colour: 'var(--color-gold)',
+      way,
+      load: async () => (await import('./app/awards-app')).AwardsApp,
+    },
+  ],
+  screens: {
+    openAwardDetail({ showId }) {
+      void openApp('Awards');
+      way.visit('show', { showId });
+    },
+    openAwardSubmission() {
+      void openApp('Awards');
+      way.visit('submissions');
+    },
+    submitWorkForAwards: (work) => openSheet('Award season', WorkSheet, work),
+  },
 };

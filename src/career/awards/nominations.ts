@@ -8,7 +8,7 @@ import type { AwardShow } from './award-shows.data';
 import { _artistAwardEntry } from './contender';
 import { _awardCategoryEligible } from './eligibility';
 import { entriesAt } from './entries';
-import { _awardSubmissionScore, isShortlisted } from './score';
+import { isShortlisted, pointsFor } from './score';
 import { tellOfNominations, tellOfRejection } from './shortlist-news';
 
 /** The jury of a show decides about every entry that waits. False when there was none. */
@@ -16,7 +16,7 @@ export function triggerNominations(show: AwardShow): boolean {
   const judged = entriesToJudge(show);
   if (judged.length === 0) return false;
   for (const entry of judged) {
-    entry.status = isShortlisted(show, _awardSubmissionScore(entry)) ? 'nominated' : 'rejected';
+    entry.status = isShortlisted(show, pointsFor(entry)) ? 'nominated' : 'rejected';
   }
   const nominated = judged.filter(({ status }) => status === 'nominated');
   for (const { catName, catId, title, img } of nominated) {

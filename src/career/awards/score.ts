@@ -32,11 +32,15 @@ export const campaignOf = ({ campaignStrength = 0, campaignBoost = 0 }: Partial<
 
 const luckOfTheDay = (): number => uniform(-5, 5);
 
-/** What the player's entry is worth to a jury, today. */
-export function _awardSubmissionScore(entry: Nomination, includeLuck = true): number {
-  const judged = _awardFindSubmittedWork(entry) ?? { type: entry.workType, quality: entry.quality || 50 };
-  return sumOf(pointsOf(judged, campaignOf(entry))) + (includeLuck ? luckOfTheDay() : 0);
-}
+/** What a jury sees in the player's entry, today. */
+export const pointsFor = (entry: Nomination): Points =>
+  pointsOf(
+    _awardFindSubmittedWork(entry) ?? { type: entry.workType, quality: entry.quality || 50 },
+    campaignOf(entry),
+  );
+
+export const _awardSubmissionScore = (entry: Nomination, includeLuck = true): number =>
+  sumOf(pointsFor(entry)) + (includeLuck ? luckOfTheDay() : 0);
 
 /** The greater the honour, the less a score is worth and the higher is the bar. */
 function demandsOf({ prestige }: Pick<AwardShow, 'prestige'>): { penalty: number; bar: [number, number] } {
@@ -44,10 +48,10 @@ function demandsOf({ prestige }: Pick<AwardShow, 'prestige'>): { penalty: number
   return { penalty, bar: prestige >= 90 ? [48, 66] : prestige >= 75 ? [40, 56] : [32, 46] };
 }
 
-/** Whether a jury nominates what it gives this score, luck included. */
-export function isShortlisted(show: Pick<AwardShow, 'prestige'>, score: number): boolean {
+/** Whether the jury of a show nominates what it sees this in. */
+export function isShortlisted(show: Pick<AwardShow, 'prestige'>, points: Points): boolean {
   const { penalty, bar } = demandsOf(show);
-  return score - penalty >= uniform(...bar);
+  return sumOf(points) + luckOfTheDay() - penalty >= uniform(...bar);
 }
 
 interface Nominee {

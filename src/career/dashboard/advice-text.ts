@@ -4,6 +4,8 @@ import { state } from '../../core/state';
 import { inWords, releaseText, type StepText } from '../../music/release/next-release';
 import { recordNext, suggestedCredits, wagesOf } from '../../music/studio/suggested-session';
 import { switchView } from '../../shell/router/switch-view';
+import { chanceText } from '../awards/chances';
+import { theShow } from '../awards/the-show';
 import { interviewTab } from '../interviews/invitations';
 import { takeUp } from './advice';
 import type { NextStep } from './next-step';
@@ -61,6 +63,15 @@ function textOf(step: NextStep): StepText {
         name: 'Make your new song known',
         why: `An interview about “${title}” costs no money.`,
         go: () => open('startSongPromoInterview', { id }),
+      };
+    }
+    case 'award': {
+      const { show, contender, chance } = step;
+      return {
+        icon: 'trophy',
+        name: `Enter ${theShow(show)}`,
+        why: `“${contender.title}” has a ${chanceText(chance)} chance of a nomination.`,
+        go: () => open('openAwardDetail', { showId: show.id }),
       };
     }
     case 'work':

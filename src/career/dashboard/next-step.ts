@@ -11,6 +11,7 @@ import { hasSinglesOut, type ReleaseStep, releaseSteps } from '../../music/relea
 import { isNew, unheardSong, waitingSongs } from '../../music/release/waiting';
 import { STUDIO_TIME } from '../../music/studio/receipt';
 import { isTimeToRecord } from '../../music/studio/suggested-session';
+import { type GoodEntry, showWorthEntering } from '../awards/worth-entering';
 import { fansInReach } from '../reach/fans-in-reach';
 
 /** People speak of a song for that long after somebody has made it known. */
@@ -22,6 +23,7 @@ export type NextStep =
   | ReleaseStep
   | { what: 'pitch'; song: Song }
   | { what: 'promote'; song: Song }
+  | ({ what: 'award' } & GoodEntry)
   | { what: 'work' }
   | { what: 'record'; waiting: number }
   | { what: 'win fans'; missing: number };
@@ -59,6 +61,8 @@ function* allSteps(): Generator<NextStep> {
   if (requests[0]) yield { what: 'interview', outlet: requests[0].outlet.name, isAccepted: false };
   const unknown = unknownSong();
   if (unknown && canPay(interviewPrice(unknown))) yield { what: 'promote', song: unknown };
+  const award = showWorthEntering();
+  if (award) yield { what: 'award', ...award };
   const isRecording = isTimeToRecord();
   const waiting = waitingSongs().length;
   const isStarting = !hasSinglesOut();

@@ -5,7 +5,7 @@ import type { Tour } from '../../core/record/tour';
 import { isPlayed, type TourStop } from '../../core/record/tour-stop';
 import { state } from '../../core/state';
 import { TOUR_MILESTONE_DEFS } from './milestones.data';
-import { sumOf } from './tickets/cents';
+import { cents, sumOf } from './tickets/cents';
 
 const STADIUM = 50_000;
 
@@ -41,7 +41,7 @@ export function cvtUpdateTourMilestones({ name }: Pick<Tour, 'name'>, stop: Tour
   const revenue = orZero(stop.netEarnings);
   records.totalShows += 1;
   records.totalAttendance += attendanceOf(stop);
-  records.totalRevenue += revenue;
+  records.totalRevenue = cents(records.totalRevenue + revenue);
   records.totalMerchRevenue += orZero(stop.merchRevenue);
   records.totalMerchUnits += orZero(stop.merchUnitsSold);
   if (stop.maxCapacity >= STADIUM) records.stadiumShow = true;

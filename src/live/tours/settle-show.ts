@@ -27,6 +27,7 @@ import { titled } from './refuse';
 import { triggerTourRandomEvent } from './road-events';
 import { nextStopIndex } from './schedule';
 import { setlistOf, setlistStrength } from './setlist';
+import { cents } from './tickets/cents';
 import { inventoryLedger } from './tickets/inventory';
 import { ticketLedger } from './tickets/ledger';
 import { settlement } from './tickets/settlement';
@@ -82,7 +83,7 @@ export function settleShow(id: unknown): TourStop {
   const ledger = settlement(ticket, { ...termsOf(tour, strength), luck, ...stand });
   receive({ cash: ledger.net, bookedAs: 'Tour Show', of: stop.city });
   moveCareer(tour, ticket.ticketsSold, strength);
-  tour.earnings += ledger.net;
+  tour.earnings = cents(tour.earnings + ledger.net);
   Object.assign(stop, resultOf(tour, stop, ledger), {
     merchUnitsSold: stand.units,
     reviewScore: review(tour, stop, strength),

@@ -24,6 +24,12 @@ export function NextMoves({ album }: SectionProps) {
       run: listeningPartyHosted ? undefined : () => open('hostListeningParty', { id }),
     },
     albumFilm(album, 'Create a documentary or visual album'),
+    {
+      icon: 'trophy',
+      name: 'Submit for awards',
+      line: 'Its chances at every show',
+      run: () => open('submitWorkForAwards', { type: 'project', id }),
+    },
   ];
   return (
     <Section label="Extend the era" title="Next moves">

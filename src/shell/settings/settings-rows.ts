@@ -7,6 +7,8 @@ interface RowBase {
   /** A short explanation, or how it stands now. */
   detail?: string | (() => string);
   id?: string;
+  /** It depends on another row. */
+  isShown?: () => boolean;
 }
 
 /** A line of the settings: something to do, to switch, or a page to open. */

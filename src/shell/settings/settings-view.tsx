@@ -57,9 +57,7 @@ function FrontPage() {
 function Group({ rows }: { rows: readonly SettingsRow[] }) {
   return (
     <div class="card py-1">
-      {rows.map((row) => (
-        <Row key={row.label} row={row} />
-      ))}
+      {rows.map((row) => row.isShown?.() !== false && <Row key={row.label} row={row} />)}
     </div>
   );
 }

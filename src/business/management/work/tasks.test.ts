@@ -1,5 +1,6 @@
 import { beforeEach, expect, it, test, vi } from 'vitest';
 import { career, type PageRecord, project, recordPage, song, useCareer } from '../../../../testing/careers';
+import { openAwardSeasons } from '../../../career/awards/seasons';
 import type { Career } from '../../../core/record/career';
 import type { ManagerMode } from '../../../core/record/manager';
 import { state } from '../../../core/state';
@@ -157,4 +158,22 @@ it('saves what the player has answered', () => {
   const { refreshes } = page;
   answerTask(pendingTasks()[0]!.key, true);
   expect([page.refreshes - refreshes, state.management.results.tasks]).toEqual([1, 1]);
+});
+
+it('enters the shows of the year, and the juries answer', () => {
+  const hit = song({ quality: 95, streams: 20_000_000, peakRank: 1, releasedWeek: 8 });
+  begin('indie', 'auto', { date: new Date(2030, 1, 14), songs: [hit] });
+  state.week = 11;
+  cvtManagerWeek([]);
+  const { activeNominations, management, transactions } = state;
+  expect(activeNominations.length).toBeGreaterThan(3);
+  expect(management.results.submissions).toBe(activeNominations.length);
+  expect(transactions.filter(({ category }) => category.startsWith('Awards'))).toHaveLength(1);
+  state.week = 12;
+  cvtManagerWeek([]);
+  expect(activeNominations).toHaveLength(management.results.submissions);
+
+  openAwardSeasons(9);
+  expect(activeNominations[0]).toMatchObject({ title: hit.title, status: 'nominated' });
+  expect(state.emails[0]!.subject).toContain('Nomination Confirmed');
 });

@@ -11,7 +11,7 @@ type Rehearsed = Pick<Tour, 'rehearsalLevel' | 'rehearsedWeek' | 'lineup'>;
 const MOST_REHEARSALS = 3;
 
 /** Everybody on the bill has to be there. */
-export function rehearsalPrice({ lineup = [] }: Rehearsed): Price {
+export function rehearsalPrice({ lineup = [] }: Rehearsed): Price & { cash: number } {
   const cash = 5_000 + 1_000 * lineup.length;
   const lacking = ['Rehearsal budget', `You need ${formatMoney(cash)} and 10 energy.`] as const;
   return { cash, energy: 10, bookedAs: 'Tour Rehearsal', tooPoor: lacking, tooTired: lacking };
@@ -22,14 +22,19 @@ export function checkRehearsal({ rehearsalLevel, rehearsedWeek }: Rehearsed): vo
   if (rehearsalLevel >= MOST_REHEARSALS) throw new Refusal('Show ready', 'Maximum three rehearsal levels.');
 }
 
-/** Every show gets better by it. Answers what was paid: it belongs to the costs of the tour or its plan. */
-export function rehearse(show: Rehearsed): number {
+/** Every show gets better by it, those of a plan as well. */
+export function rehearse(): void {
+  const { tour, tourDraft } = state;
+  const show = tour.active ? tour : tourDraft;
+  if (!show) return;
   checkRehearsal(show);
   const price = rehearsalPrice(show);
   pay(price);
   show.rehearsalLevel += 1;
   show.rehearsedWeek = state.week;
-  return price.cash!;
+  if (tour.active) tour.upfrontCost += price.cash;
+  else if (tourDraft) tourDraft.rehearsalCost += price.cash;
+  updateUI();
 }
 
 /** The crew sleeps in. Shows that would play themselves wait until next week. */

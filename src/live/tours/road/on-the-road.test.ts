@@ -144,10 +144,12 @@ describe('the crew', () => {
       unavailableWeeks: [],
     } as const;
     const tour = onTour({}, { lineup: [{ ...act, unavailableWeeks: [] }] });
-    expect(rehearse(tour)).toBe(6_000);
-    expect(() => rehearse(tour)).toThrow('One rehearsal per game week.');
-    for (state.week = 11; state.week < 13; state.week++) rehearse(tour);
-    expect(() => rehearse(tour)).toThrow('Maximum three rehearsal levels.');
+    const paid = tour.upfrontCost;
+    rehearse();
+    expect(tour.upfrontCost - paid).toBe(6_000);
+    expect(() => rehearse()).toThrow('One rehearsal per game week.');
+    for (state.week = 11; state.week < 13; state.week++) rehearse();
+    expect(() => rehearse()).toThrow('Maximum three rehearsal levels.');
     expect([tour.rehearsalLevel, state.cash]).toEqual([3, 32_000]);
   });
 

@@ -6,7 +6,7 @@ import { pendingDate } from './change-dates';
 
 /** What moves the sales of one date. Nothing is sold here: the next week does that. */
 
-const PROMOTION: Price = {
+export const PROMOTION: Price & { cash: number } = {
   cash: 5_000,
   bookedAs: 'Tour Promotion',
   tooPoor: ['Budget needed', '$5,000 required.'],
@@ -43,7 +43,7 @@ export function promoteShow(id: unknown): void {
     throw new Refusal('Campaign already booked', 'One campaign per show per week.');
   }
   pay({ ...PROMOTION, of: date.stop.city });
-  date.tour.upfrontCost += PROMOTION.cash!;
+  date.tour.upfrontCost += PROMOTION.cash;
   date.stop.campaignWeek = state.week + 1;
   showToast('Campaign booked', 'Next week’s sales get a demand boost—not guaranteed sales.', 'info');
   updateUI();

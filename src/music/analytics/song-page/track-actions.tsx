@@ -39,6 +39,12 @@ export function TrackActions({ song }: { song: Song }) {
       line: 'Airplay and rotation',
       run: () => open('openRadioHub'),
     },
+    {
+      icon: 'trophy',
+      name: 'Submit for Awards',
+      line: 'Its chances at every show',
+      run: () => open('submitWorkForAwards', { type: 'song', id }),
+    },
   ];
   if (album) {
     tools.push({

@@ -1,0 +1,107 @@
+import { inOneLine, inShort, whyNotPay } from '../../../common/price';
+import { formatMoney } from '../../../core/format';
+import { showModal } from '../../../shell/overlays/modal';
+import { Figure } from '../../../ui/figure';
+import { Icon } from '../../../ui/icon';
+import { MainButton } from '../../../ui/main-button';
+import { ProgressBar } from '../../../ui/progress-bar';
+import { SheetRow } from '../../../ui/sheet-row';
+import type { AwardShow } from '../award-shows.data';
+import {
+  CAMPAIGN_ACTIONS,
+  type CampaignAction,
+  campaignAt,
+  campaignDefs,
+  campaignPrice,
+  cvtRunAwardCampaign,
+  refuseWithoutEntry,
+  timesDone,
+} from '../campaign';
+import { activeEntries } from '../entries';
+
+const inTheRunning = (show: AwardShow): string => {
+  const { length } = activeEntries(show);
+  return `${length} active ${length === 1 ? 'entry' : 'entries'}`;
+};
+
+/** Whoever is in the running can ask to be noticed. */
+export function CampaignCard({ show }: { show: AwardShow }) {
+  if (activeEntries(show).length === 0) return null;
+  const { strength } = campaignAt(show);
+  return (
+    <section id="cvt-award-campaign-card" class="card mx-edge mt-6">
+      <div class="flex items-center gap-3">
+        <span class="icon-tile text-gold">
+          <Icon name="bullhorn" />
+        </span>
+        <span class="min-w-0 flex-1">
+          <b class="block font-[680]">For Your Consideration</b>
+          <span class="small block">{inTheRunning(show)} · campaign affects this season only</span>
+        </span>
+        <b class="figure text-[24px]">{strength}</b>
+      </div>
+      <ProgressBar value={strength / 100} class="mt-4 mb-4" />
+      <MainButton onClick={() => cvtOpenAwardCampaign(show)}>Open Campaign Center</MainButton>
+    </section>
+  );
+}
+
+export function cvtOpenAwardCampaign(show: AwardShow): void {
+  refuseWithoutEntry(show);
+  showModal(`${show.name} Campaign`, CampaignCenter, { show });
+}
+
+function CampaignCenter({ show }: { show: AwardShow }) {
+  const campaign = campaignAt(show);
+  const { strength, spent } = campaign;
+  return (
+    <div class="text-ink">
+      <p class="label">Campaign strength</p>
+      <Figure size={40} class="mt-1.5">
+        {`${strength}/100`}
+      </Figure>
+      <p class="small mt-1.5">
+        {inTheRunning(show)} · {formatMoney(spent)} spent
+      </p>
+      <ProgressBar value={strength / 100} class="mt-3 mb-2" />
+      {/* The second half of a double tap must not buy another one. */}
+      <div key={spent} class="rests-first">
+        {CAMPAIGN_ACTIONS.map((action) => (
+          <Action key={action} show={show} action={action} done={timesDone(campaign, action)} />
+        ))}
+      </div>
+      <p class="small mt-3">
+        Campaigning improves visibility but never guarantees a nomination or win. Release quality, streams,
+        fans and award prestige still decide the result.
+      </p>
+    </div>
+  );
+}
+
+interface ActionProps {
+  show: AwardShow;
+  action: CampaignAction;
+  done: number;
+}
+
+function Action({ show, action, done }: ActionProps) {
+  const { name, detail, icon, strength, limit } = campaignDefs[action];
+  const price = campaignPrice(show, action);
+  const isDone = done >= limit;
+  return (
+    <SheetRow
+      icon={icon}
+      value={name}
+      line={inOneLine(detail, `${done}/${limit}`)}
+      obstacle={isDone ? null : whyNotPay(price)}
+      disabled={isDone}
+      onClick={() => cvtRunAwardCampaign(show, action)}
+      trailing={
+        <>
+          <span class="block">+{strength}</span>
+          <span class="small block font-normal">{inShort(price)}</span>
+        </>
+      }
+    />
+  );
+}

@@ -1,0 +1,92 @@
+import { showModal } from '../../../shell/overlays/modal';
+import { Figure } from '../../../ui/figure';
+import { ProgressBar } from '../../../ui/progress-bar';
+import { SectionTitle } from '../../../ui/section-title';
+import { SheetRow } from '../../../ui/sheet-row';
+import type { AwardShow } from '../award-shows.data';
+import { chanceOfNomination, chanceText, liftsFor } from '../chances';
+import type { Contender } from '../contender';
+import { POINTS, type Points, pointsOf } from '../score';
+
+interface ChanceProps {
+  show: AwardShow;
+  contender: Contender;
+  /** How strongly voters were asked for this entry. What is not entered yet was asked for by nobody. */
+  campaign?: number;
+}
+
+/** How likely a nomination is, as the work stands today. It leads to the reasons. */
+export function Chance({ show, contender, campaign = 0 }: ChanceProps) {
+  const chance = chanceText(chanceOfNomination(show, pointsOf(contender, campaign)));
+  return (
+    <button
+      type="button"
+      class="finger min-w-12 text-right active:opacity-60"
+      aria-label={`${chance} chance of a nomination for ${contender.title}`}
+      onClick={() => showModal('Chance of a nomination', Reasons, { show, contender, campaign })}
+    >
+      <span class="block text-[15px] leading-[1.2]">{chance}</span>
+      <span class="small block font-normal leading-[1.2]">chance</span>
+    </button>
+  );
+}
+
+const NAMES: Readonly<Record<keyof Points, string>> = {
+  quality: 'Quality',
+  reach: 'Streams and views',
+  peak: 'Best chart rank',
+  campaign: 'Campaign',
+  fans: 'Fans',
+  buzz: 'Buzz',
+};
+
+function Reasons({ show, contender, campaign = 0 }: ChanceProps) {
+  const points = pointsOf(contender, campaign);
+  const counted = (Object.keys(POINTS) as (keyof Points)[]).filter(
+    (name) => contender.type === 'artist' || (name !== 'fans' && name !== 'buzz'),
+  );
+  const lifts = liftsFor(show, contender, campaign);
+  return (
+    <div class="text-ink">
+      <div class="flex items-end gap-4">
+        <Figure size={56} class="w-34 shrink-0">
+          {chanceText(chanceOfNomination(show, points))}
+        </Figure>
+        <p class="small min-w-0 flex-1 pb-1">
+          <b dir="auto" class="block truncate text-[15px] text-ink">
+            {contender.title}
+          </b>
+          at the {show.name.replace(/^The /, '')}, as it stands today
+        </p>
+      </div>
+      <SectionTitle title="What the jury sees" />
+      <ul class="grid gap-3">
+        {counted.map((name) => (
+          <li key={name}>
+            <span class="mb-1.5 flex justify-between">
+              <span>{NAMES[name]}</span>
+              <span class="text-ink-2">
+                {Math.round(points[name])} of {POINTS[name]}
+              </span>
+            </span>
+            <ProgressBar value={points[name] / POINTS[name]} />
+          </li>
+        ))}
+      </ul>
+      {lifts.length > 0 && (
+        <>
+          <SectionTitle title="What would raise it" aside="To" />
+          {lifts.map(({ icon, what, how, chance }) => (
+            <SheetRow
+              key={what}
+              icon={icon}
+              value={what}
+              line={how}
+              trailing={<b class="figure text-[17px] text-up">{chanceText(chance)}</b>}
+            />
+          ))}
+        </>
+      )}
+    </div>
+  );
+}

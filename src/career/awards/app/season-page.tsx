@@ -1,0 +1,124 @@
+import { awardSeasonYear } from '../../../core/award-year';
+import { state } from '../../../core/state';
+import { Icon } from '../../../ui/icon';
+import { MainButton } from '../../../ui/main-button';
+import { ScreenHeader } from '../../../ui/screen-header';
+import type { AwardShow } from '../award-shows.data';
+import {
+  cardStatus,
+  editionOf,
+  featuredShow,
+  featuredStatus,
+  SHOWS_OF_THE_YEAR,
+  seasonDates,
+} from '../calendar';
+import { isEntered } from '../entries';
+import { lightOf } from '../palette';
+import { isSubmissionOpen } from '../phase';
+import { way } from '../way';
+import css from './awards.module.css';
+import { Trophy } from './trophy';
+
+/** The award shows of the year, and which of them matters now. */
+export function SeasonPage() {
+  const isWaited = SHOWS_OF_THE_YEAR.some((show) => isSubmissionOpen(show) && !isEntered(show));
+  return (
+    <>
+      <ScreenHeader title="Awards Season" trailing={<HistoryButton />} />
+      <Featured show={featuredShow()} />
+      <p class="figure mt-8 px-edge text-[30px] leading-[1.05]">
+        Every Ceremony.
+        <br />
+        <span class="text-ink-3">One Season.</span>
+      </p>
+      <p class="mt-3 px-edge text-ink-2 leading-snug">
+        Submit your best work, earn nominations,
+        <br />
+        and chase the night that defines a career.
+      </p>
+      <div class={css.shows}>
+        {SHOWS_OF_THE_YEAR.map((show) => (
+          <ShowCard key={show.id} show={show} />
+        ))}
+      </div>
+      {isWaited && (
+        <div class={css.dock}>
+          <MainButton icon="arrow-right" onClick={() => way.visit('submissions')}>
+            Submit your music
+          </MainButton>
+        </div>
+      )}
+    </>
+  );
+}
+
+const HistoryButton = () => (
+  <button
+    type="button"
+    aria-label="Award History"
+    class="finger active:opacity-60"
+    onClick={() => way.visit('history')}
+  >
+    <Trophy showId="grammy" size={30} />
+  </button>
+);
+
+function Featured({ show }: { show: AwardShow }) {
+  const { id, name, desc, img } = show;
+  const status = featuredStatus(show);
+  return (
+    <button
+      type="button"
+      class={css.featured}
+      style={{ '--light': lightOf(id) }}
+      onClick={() => way.visit('show', { showId: id })}
+    >
+      <img class={css.featuredTrophy} src={img} alt="" decoding="async" draggable={false} />
+      <span class="label text-ink-2">{editionOf(awardSeasonYear())} Annual</span>
+      <b class={`figure ${css.featuredName}`}>
+        {name.toUpperCase()}
+        <span class="text-gold">.</span>
+      </b>
+      <span class="small mt-2.5 block max-w-[210px] leading-snug">{desc}</span>
+      <span class="small mt-3 block font-[680] text-ink">
+        {seasonDates(show)} · {awardSeasonYear()}
+      </span>
+      <span
+        class={`small mt-1 block font-[680] ${status === 'Ceremony tonight' ? 'text-down' : 'text-gold'}`}
+      >
+        ● {status}
+      </span>
+    </button>
+  );
+}
+
+function ShowCard({ show }: { show: AwardShow }) {
+  const { id, name, desc } = show;
+  const { text, isOn, isTonight } = cardStatus(show);
+  const hasWon = state.myAwards.some((win) => win.id === id && Number(win.year) === awardSeasonYear());
+  return (
+    <button
+      type="button"
+      class={css.show}
+      style={{ '--light': lightOf(id) }}
+      onClick={() => way.visit('show', { showId: id })}
+    >
+      {hasWon && (
+        <span class={css.won}>
+          <span class="sr-only">Won this year</span>
+          <Icon name="check" />
+        </span>
+      )}
+      <Trophy showId={id} size={54} />
+      <b class={css.showName}>{name.toUpperCase()}</b>
+      <span class="small line-clamp-2 text-[11px]">{desc}</span>
+      <span class={`${css.status} ${isTonight ? 'text-down' : isOn ? 'text-ink' : 'text-ink-3'}`}>
+        {isOn && <i />}
+        {text}
+      </span>
+      <span class={css.explore}>
+        Explore <Icon name="arrow-right" />
+      </span>
+    </button>
+  );
+}

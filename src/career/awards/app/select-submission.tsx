@@ -1,0 +1,62 @@
+import { showToast } from '../../../core/page';
+import { Refusal } from '../../../core/refusal';
+import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
+import { LongList } from '../../../ui/long-list';
+import { SONG_ROWS, SongRow } from '../../../ui/song-row';
+import type { AwardCategory, AwardShow } from '../award-shows.data';
+import { candidatesFor, confirmSubmission } from '../submissions';
+import { Chance } from './chance';
+import { FeeLine } from './fee-line';
+
+interface Place {
+  show: AwardShow;
+  category: AwardCategory;
+}
+
+/** One tap more enters a work. The artist alone is entered at once. */
+export function openSubmissionSelector({ show, category }: Place): void {
+  const { name, type, genres } = category;
+  const [first] = candidatesFor(category);
+  if (type === 'artist') {
+    if (!first) {
+      throw new Refusal('Not Eligible', `Your artist profile does not meet the requirements for ${name}.`);
+    }
+    confirmSubmission(show, category, first.id);
+  } else if (first) {
+    openSheet('Select Submission', Candidates, { show, category });
+  } else {
+    const hint = genres?.join(' / ') ?? name.toLowerCase();
+    showToast(
+      'Not Eligible',
+      `No released ${type}s match the "${name}" category. You need a ${hint} ${type} from this award season — released this year, or last year within the past 12 months.`,
+      'info',
+    );
+  }
+}
+
+function Candidates({ show, category }: Place) {
+  return (
+    <div class="text-ink">
+      <p class="small mb-1">
+        <b class="text-ink">{category.name}</b> · <FeeLine show={show} />
+      </p>
+      <LongList
+        items={candidatesFor(category)}
+        {...SONG_ROWS}
+        keyOf={({ id }) => id}
+        row={(contender) => (
+          <SongRow
+            title={contender.title}
+            cover={contender.img}
+            line={`${Math.round(contender.quality)}% Quality`}
+            trailing={<Chance show={show} contender={contender} />}
+            onClick={() => {
+              confirmSubmission(show, category, contender.id);
+              closeBottomSheet();
+            }}
+          />
+        )}
+      />
+    </div>
+  );
+}

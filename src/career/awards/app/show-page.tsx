@@ -1,0 +1,183 @@
+import { awardSeasonYear, awardWeekOfYear } from '../../../core/award-year';
+import { notBuiltScreen } from '../../../core/not-built';
+import type { Nomination } from '../../../core/record/stage';
+import { EmptyState } from '../../../ui/empty-state';
+import { Icon } from '../../../ui/icon';
+import { MainButton } from '../../../ui/main-button';
+import { ScreenHeader } from '../../../ui/screen-header';
+import { SectionTitle } from '../../../ui/section-title';
+import { SongRow } from '../../../ui/song-row';
+import { AWARD_SHOWS, type AwardCategory, type AwardShow } from '../award-shows.data';
+import { chanceOfNomination, chanceText } from '../chances';
+import { _awardFindSubmittedWork, type Contender, contendersOf } from '../contender';
+import { entriesAt } from '../entries';
+import { _aw } from '../palette';
+import { type Phase, phaseOf } from '../phase';
+import { hasAttended } from '../record';
+import { campaignOf, pointsOf } from '../score';
+import { candidatesFor } from '../submissions';
+import type { Pages } from '../way';
+import css from './awards.module.css';
+import { CampaignCard } from './campaign-card';
+import { Chance } from './chance';
+import { FeeLine } from './fee-line';
+import { openSubmissionSelector } from './select-submission';
+import { Status } from './status';
+import { Trophy } from './trophy';
+
+/** One show in its current season: where it is, and the player's part in it. */
+export function ShowPage({ showId }: Pages['show']) {
+  const show = AWARD_SHOWS.find(({ id }) => id === showId)!;
+  const phase = phaseOf(show);
+  const { accent, bg } = _aw(showId);
+  return (
+    <div class={css.stage} style={{ '--accent': accent, '--stage-light': bg }}>
+      <ScreenHeader title={show.name} line={STATUS[phase](show)} />
+      <section class="flex flex-col items-center px-8 pt-6 text-center">
+        <Trophy showId={showId} size={104} floats />
+        <p class="label mt-7 text-(--accent)">
+          {show.shortName} · {awardSeasonYear()}
+        </p>
+        <p class="mt-2.5 text-balance text-[16px] leading-snug">{getPhaseDescription(show, phase)}</p>
+        <PhaseButton show={show} phase={phase} />
+      </section>
+      {phase === 'idle' ? <Closed show={show} /> : <Entries show={show} isOver={phase !== 'open'} />}
+      {phase !== 'concluded' && <CampaignCard show={show} />}
+      {phase === 'open' && <Categories show={show} />}
+    </div>
+  );
+}
+
+const STATUS: Readonly<Record<Phase, (show: AwardShow) => string>> = {
+  idle: () => 'Upcoming Season',
+  open: ({ submissionWeek, nomWeek }) => `Submissions Open (Wk ${submissionWeek}–${nomWeek - 1})`,
+  nominations: ({ nomWeek, eventWeek }) => `Voting (Wk ${nomWeek}–${eventWeek - 1})`,
+  ceremony: () => 'Ceremony Tonight!',
+  concluded: () => 'Season Closed',
+};
+
+function getPhaseDescription({ id, submissionWeek, eventWeek }: AwardShow, phase: Phase): string {
+  switch (phase) {
+    case 'open':
+      return 'Submissions are now open. Select your best work for consideration by the committee.';
+    case 'nominations':
+      return `The nominees have been selected. The ceremony will take place on Week ${eventWeek}.`;
+    case 'ceremony':
+      return hasAttended(id, awardSeasonYear())
+        ? 'You walked the red carpet. Relive the winners below.'
+        : 'The red carpet is live! Tap to attend the ceremony.';
+    case 'idle':
+      return `Submissions open in ${submissionWeek - awardWeekOfYear()} weeks.`;
+    case 'concluded':
+      return "This year's season has concluded. See you next year!";
+  }
+}
+
+function PhaseButton({ show, phase }: { show: AwardShow; phase: Phase }) {
+  if (phase === 'nominations') return <p class="small mt-2">Votes are being tallied...</p>;
+  if (phase !== 'ceremony') return null;
+  if (hasAttended(show.id, awardSeasonYear())) {
+    return (
+      <p class="mt-4 font-[680] text-(--accent)">
+        <Icon name="check" /> You walked the red carpet
+      </p>
+    );
+  }
+  return (
+    <div class="mt-5 w-full">
+      <MainButton icon="star" onClick={notBuiltScreen(`${show.name} Ceremony`)}>
+        WALK RED CARPET
+      </MainButton>
+    </div>
+  );
+}
+
+const Closed = ({ show: { submissionWeek, nomWeek } }: { show: AwardShow }) => (
+  <div class={css.closed}>
+    <EmptyState icon="lock" title="Submissions Closed">
+      Window: Week {submissionWeek} – {nomWeek}
+    </EmptyState>
+  </div>
+);
+
+function Categories({ show }: { show: AwardShow }) {
+  const contenders = contendersOf(awardSeasonYear());
+  const entries = entriesAt(show);
+  return (
+    <section class="px-edge">
+      <SectionTitle title="AWARD CATEGORIES" />
+      <p class="small">Submit your best work to be considered for a nomination.</p>
+      <p class="small mb-1 text-ink-3">
+        <FeeLine show={show} />
+      </p>
+      <ol>
+        {show.categories.map((category, place) => {
+          const entry = entries.find(({ catId }) => catId === category.id);
+          return (
+            <li key={category.id} class={css.category}>
+              <span class="w-6 shrink-0 text-center font-[720] text-ink-3">{place + 1}</span>
+              <span class="min-w-0 flex-1">
+                <b class="block font-[660] leading-tight">{category.name}</b>
+                <span dir="auto" class="small mt-0.5 block truncate">
+                  {entry ? entry.title : `Best ${category.type}${bestChance(show, category, contenders)}`}
+                </span>
+              </span>
+              {entry ? (
+                <Status of={entry} />
+              ) : (
+                <button
+                  type="button"
+                  class={css.submit}
+                  aria-label={`Submit to ${category.name}`}
+                  onClick={() => openSubmissionSelector({ show, category })}
+                >
+                  Submit
+                </button>
+              )}
+            </li>
+          );
+        })}
+      </ol>
+    </section>
+  );
+}
+
+/** " · up to 62%": what the player's best work could hope for there. */
+function bestChance(show: AwardShow, category: AwardCategory, contenders: Contender[]): string {
+  const chances = candidatesFor(category, awardSeasonYear(), contenders).map((contender) =>
+    chanceOfNomination(show, pointsOf(contender, 0)),
+  );
+  return chances.length > 0 ? ` · up to ${chanceText(Math.max(...chances))}` : ' · nothing of yours fits';
+}
+
+/** What the player is, or was, in the running with. */
+function Entries({ show, isOver }: { show: AwardShow; isOver: boolean }) {
+  const entries = entriesAt(show);
+  if (entries.length === 0 && !isOver) return null;
+  return (
+    <section class="px-edge">
+      <SectionTitle title="Your entries" />
+      {entries.length === 0 && <p class="small">You entered nothing this season.</p>}
+      {entries.map((entry) => (
+        <SongRow
+          key={entry.key}
+          title={entry.catName}
+          line={entry.title}
+          cover={entry.img}
+          trailing={
+            entry.status === 'pending' ? <Waiting show={show} entry={entry} /> : <Status of={entry} />
+          }
+        />
+      ))}
+    </section>
+  );
+}
+
+function Waiting({ show, entry }: { show: AwardShow; entry: Nomination }) {
+  const contender = _awardFindSubmittedWork(entry);
+  return contender ? (
+    <Chance show={show} contender={contender} campaign={campaignOf(entry)} />
+  ) : (
+    <Status of={entry} />
+  );
+}

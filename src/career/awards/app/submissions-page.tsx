@@ -1,0 +1,78 @@
+import { awardSeasonYear, awardWeekOfYear } from '../../../core/award-year';
+import { formatCompact, formatMoney } from '../../../core/format';
+import { Icon } from '../../../ui/icon';
+import { ScreenHeader } from '../../../ui/screen-header';
+import { AWARD_SHOWS, type AwardShow } from '../award-shows.data';
+import { _aw } from '../palette';
+import { type Standing, seasonSoFar, standingAt } from '../submissions';
+import { way } from '../way';
+import css from './awards.module.css';
+import { Trophy } from './trophy';
+
+/** Where the player stands with every show, and which of them take entries. */
+export function SubmissionsPage() {
+  const season = seasonSoFar();
+  const standings = AWARD_SHOWS.map((show) => ({ show, standing: standingAt(show, season) }));
+  return (
+    <>
+      <ScreenHeader title="Submissions" />
+      <section class="flex flex-col items-center px-edge pt-5 pb-7 text-center">
+        <Trophy showId="grammy" size={110} />
+        <p class="label mt-8">{awardSeasonYear()} · Submissions</p>
+        <h2 class="figure mt-2 text-[30px]">AWARDS SEASON</h2>
+        <p class="small mt-2">
+          Week {awardWeekOfYear()} · {season.songs} songs · {formatCompact(season.streams)} streams
+        </p>
+      </section>
+      <ul class="grid gap-2 px-edge">
+        {standings.map(({ show, standing }) => (
+          <li key={show.id}>
+            <Card show={show} standing={standing} />
+          </li>
+        ))}
+      </ul>
+    </>
+  );
+}
+
+function Card({ show, standing }: { show: AwardShow; standing: Standing }) {
+  const { id, name, categories, cost, eventWeek } = show;
+  const { isOpen, isSubmitted, reasons } = standing;
+  const isEligible = isOpen && !isSubmitted && reasons.length === 0;
+  const [badge, look] = badgeOf(show, standing);
+  return (
+    <button
+      type="button"
+      aria-disabled={!isEligible}
+      class={css.standing}
+      data-dim={!isEligible && !isSubmitted}
+      style={isEligible ? { borderColor: _aw(id).accent } : undefined}
+      onClick={isEligible ? () => way.visit('entry', { showId: id }) : undefined}
+    >
+      <Trophy showId={id} size={54} />
+      <span class="min-w-0 flex-1">
+        <span class={`block font-[720] text-[12px] ${look}`}>{badge}</span>
+        <b class="block font-[700] leading-tight">{name}</b>
+        <span class="small mt-0.5 block">
+          {categories.length} categories · {formatMoney(cost)} · Wk {eventWeek}
+        </span>
+        {isOpen && !isSubmitted && reasons[0] && (
+          <span class="small mt-0.5 block font-[640] text-verdict-hit">{reasons[0]}</span>
+        )}
+      </span>
+      {isSubmitted ? (
+        <Icon name="check" class="text-up" />
+      ) : (
+        isEligible && <Icon name="chevron-right" class="text-ink-3" />
+      )}
+    </button>
+  );
+}
+
+function badgeOf({ submissionWeek }: AwardShow, { isOpen, isSubmitted, reasons }: Standing) {
+  if (isSubmitted) return ['✓ Submitted', 'text-app-chirp'] as const;
+  if (!isOpen) return [`Opens Wk ${submissionWeek}`, 'text-ink-3'] as const;
+  return reasons.length === 0
+    ? (['Open Now', 'text-up'] as const)
+    : (['Not Eligible', 'text-verdict-hit'] as const);
+}

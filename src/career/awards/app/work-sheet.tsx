@@ -1,0 +1,101 @@
+import { awardSeasonYear } from '../../../core/award-year';
+import { sameId } from '../../../core/ids';
+import { EmptyState } from '../../../ui/empty-state';
+import type { AwardShow } from '../award-shows.data';
+import { SHOWS_OF_THE_YEAR } from '../calendar';
+import { type Contender, contendersOf } from '../contender';
+import { _awardCategoryEligible } from '../eligibility';
+import { entryIn } from '../entries';
+import { isSubmissionOpen, phaseOf } from '../phase';
+import { confirmSubmission } from '../submissions';
+import css from './awards.module.css';
+import { Chance } from './chance';
+import { FeeLine } from './fee-line';
+import { Status } from './status';
+import { Trophy } from './trophy';
+
+interface WorkSheetProps {
+  type: Contender['type'];
+  id: number;
+}
+
+/** Everything that one work can be entered for now. */
+export function WorkSheet({ type, id }: WorkSheetProps) {
+  const contender = contendersOf(awardSeasonYear()).find((each) => each.type === type && sameId(each.id, id));
+  const open = SHOWS_OF_THE_YEAR.filter((show) => isSubmissionOpen(show));
+  if (!contender) {
+    return (
+      <EmptyState icon="clock" title="Not of this season">
+        Juries hear work that came out this year, or last year within the past 12 months.
+      </EmptyState>
+    );
+  }
+  if (open.length === 0) return <NothingOpen />;
+  return (
+    <div class="grid gap-6 text-ink">
+      {open.map((show) => (
+        <ShowOffer key={show.id} show={show} contender={contender} />
+      ))}
+    </div>
+  );
+}
+
+function NothingOpen() {
+  const next = SHOWS_OF_THE_YEAR.filter((show) => phaseOf(show) === 'idle');
+  const { name, submissionWeek } = next.reduce(
+    (first, show) => (show.submissionWeek < first.submissionWeek ? show : first),
+    next[0] ?? SHOWS_OF_THE_YEAR[0]!,
+  );
+  return (
+    <EmptyState icon="lock" title="No show takes entries now">
+      {name} open in week {submissionWeek} of {next.length > 0 ? 'this' : 'next'} year.
+    </EmptyState>
+  );
+}
+
+function ShowOffer({ show, contender }: { show: AwardShow; contender: Contender }) {
+  const { id, name, categories } = show;
+  const fitting = categories.filter((each) => _awardCategoryEligible(each, contender, awardSeasonYear()));
+  return (
+    <section>
+      <div class="flex items-center gap-3">
+        <Trophy showId={id} size={54} />
+        <span class="min-w-0 flex-1">
+          <b class="block font-[720] leading-tight">{name}</b>
+          <span class="small mt-0.5 block">
+            <FeeLine show={show} />
+          </span>
+        </span>
+        {fitting.length > 0 && <Chance show={show} contender={contender} />}
+      </div>
+      {fitting.length === 0 && <p class="small mt-2">No category of theirs fits.</p>}
+      {fitting.map((category) => {
+        const entry = entryIn(show, category);
+        return (
+          <div key={category.id} class={css.category}>
+            <span class="min-w-0 flex-1">
+              <b class="block font-[640] leading-tight">{category.name}</b>
+              {entry && !sameId(entry.workId, contender.id) && (
+                <span dir="auto" class="small mt-0.5 block truncate">
+                  {entry.title}
+                </span>
+              )}
+            </span>
+            {entry ? (
+              <Status of={entry} />
+            ) : (
+              <button
+                type="button"
+                class={css.submit}
+                aria-label={`Submit to ${category.name}`}
+                onClick={() => confirmSubmission(show, category, contender.id)}
+              >
+                Submit
+              </button>
+            )}
+          </div>
+        );
+      })}
+    </section>
+  );
+}

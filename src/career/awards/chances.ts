@@ -1,0 +1,80 @@
+import { withChance } from '../../core/chance';
+import type { AwardShow } from './award-shows.data';
+import { campaignAt, FULL_CAMPAIGN } from './campaign';
+import type { Contender } from './contender';
+import { isShortlisted, type Points, pointsOf } from './score';
+
+/** So many kinds of luck, evenly spread, meet each other. */
+const LUCKS = Array.from({ length: 20 }, (_, place) => (place + 0.5) / 20);
+
+/** How likely a nomination is, from 0 to 1: the jury itself is asked, at every kind of luck. */
+export function chanceOfNomination(show: Pick<AwardShow, 'prestige'>, points: Points): number {
+  let nominated = 0;
+  for (const mood of LUCKS) {
+    for (const competition of LUCKS) {
+      const rolls = [mood, competition].values();
+      nominated += Number(
+        withChance(
+          () => rolls.next().value ?? 0,
+          () => isShortlisted(show, points),
+        ),
+      );
+    }
+  }
+  return nominated / LUCKS.length ** 2;
+}
+
+/** "Over 99%": only what can't happen is 0, and only what must is 100. */
+export function chanceText(chance: number): string {
+  if (chance > 0.99 && chance < 1) return '99%';
+  return `${chance > 0 ? Math.max(1, Math.round(100 * chance)) : 0}%`;
+}
+
+/** What would make a nomination likelier, and how likely it would be then. */
+export interface Lift {
+  icon: string;
+  what: string;
+  how: string;
+  chance: number;
+}
+
+/** The most helpful first. What the jury would hardly notice is not named. */
+export function liftsFor(show: AwardShow, contender: Contender, campaign: number): Lift[] {
+  const now = chanceOfNomination(show, pointsOf(contender, campaign));
+  const { type, peakRank, reach, quality } = contender;
+  const counted = type === 'video' ? 'views' : 'streams';
+  const after = (changes: Partial<Contender>, strength = campaign) =>
+    chanceOfNomination(show, pointsOf({ ...contender, ...changes }, strength));
+  const lifts: (Lift | false)[] = [
+    campaignAt(show).strength < FULL_CAMPAIGN && {
+      icon: 'bullhorn',
+      what: 'A full campaign',
+      how: 'Voters hear of it before they decide',
+      chance: after({}, FULL_CAMPAIGN),
+    },
+    {
+      icon: 'headphones',
+      what: `Ten times the ${counted}`,
+      how: 'Promotion and playlists bring them',
+      chance: after({ reach: 10 * Math.max(reach, 1_000) }),
+    },
+    (type === 'song' || type === 'project') &&
+      (peakRank || 101) > 10 && {
+        icon: 'chart-line',
+        what: 'A place in the top ten',
+        how: 'Its best rank counts, however short it was there',
+        chance: after({ peakRank: 10 }),
+      },
+    type !== 'artist' &&
+      quality < 90 && {
+        icon: 'gem',
+        what: '90% quality',
+        how: 'Nothing counts for more: think of it with your next one',
+        chance: after({ quality: 90 }),
+      },
+  ];
+  return lifts
+    .filter((lift) => lift !== false)
+    .filter(({ chance }) => chance - now >= 0.01)
+    .sort((one, other) => other.chance - one.chance);
+}

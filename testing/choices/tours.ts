@@ -1,0 +1,120 @@
+import { chance, pick } from '../../src/core/chance';
+import { isDue, isPending, type TourStop } from '../../src/core/record/tour-stop';
+import { state } from '../../src/core/state';
+import { LOCAL_GIGS, performTourAction } from '../../src/live/gigs/gigs';
+import { cvtTourToggleAuto } from '../../src/live/tours/auto-run';
+import { bookNight, nightPrice } from '../../src/live/tours/booking/book-night';
+import { targetOf } from '../../src/live/tours/booking/target';
+import { cancelRemainingTour, finishActiveTour } from '../../src/live/tours/end-tour';
+import { artistId, bookableArtists } from '../../src/live/tours/lineup/bookable';
+import { whyNoTour } from '../../src/live/tours/planning/begin';
+import { cvtTourBeginRoad } from '../../src/live/tours/planning/begin-road';
+import { launchPrice, launchTour } from '../../src/live/tours/planning/launch';
+import { proposePlan } from '../../src/live/tours/planning/propose';
+import { playShow, possibleDebuts } from '../../src/live/tours/play-show';
+import { cancelDate, moveDate } from '../../src/live/tours/road/change-dates';
+import { cvtTourRest, rehearsalPrice, rehearse } from '../../src/live/tours/road/crew';
+import { guestPrice, inviteGuest } from '../../src/live/tours/road/guests';
+import {
+  createTourLiveRelease,
+  isRecorded,
+  type LiveRecording,
+  recordingPrice,
+} from '../../src/live/tours/road/live-release';
+import {
+  beginFlashSale,
+  changePrices,
+  PROMOTION,
+  promoteShow,
+} from '../../src/live/tours/road/ticket-controls';
+import { showPrice } from '../../src/live/tours/settle-show';
+import { venueWithId } from '../../src/live/tours/venues/venue-catalogue';
+import type { Ideas } from './choice';
+
+const running = () => (state.tour.active ? state.tour : null);
+const someDate = (wanted: (stop: TourStop) => boolean = isPending) =>
+  pick((running()?.schedule ?? []).filter(wanted));
+const placeOf = ({ city, id }: TourStop) => `${city}, ${id}`;
+
+export const onTour: Ideas = {
+  'launch a tour': () => {
+    if (running() || whyNoTour()) return;
+    const plan = proposePlan();
+    state.tourDraft = {
+      ...plan,
+      autoRun: chance(0.3),
+      merchItemIds: state.merch.map(({ id }) => String(id)),
+    };
+    return { on: plan.title, price: launchPrice(plan), isOnce: true, tap: launchTour };
+  },
+  'go on the road': () => {
+    const tour = running();
+    const isSold = tour?.phase === 'selling' && tour.weeksSelling >= tour.saleWeeks;
+    return isSold && { on: tour.name, isOnce: true, tap: cvtTourBeginRoad };
+  },
+  'play a show': () => {
+    const tour = running();
+    const stop = someDate((date) => isDue(date, state.week));
+    if (!tour || !stop) return;
+    const tap = () => playShow(stop.id, chance(0.5) && pick(possibleDebuts())?.id);
+    return { on: placeOf(stop), price: showPrice(tour), earns: true, isOnce: true, tap };
+  },
+  'let a tour run by itself': () => chance(0.2) && running() && { tap: cvtTourToggleAuto },
+  'rehearse a tour': () => {
+    const tour = running();
+    return tour && { on: tour.name, price: rehearsalPrice(tour), isOnce: true, tap: rehearse };
+  },
+  'let the crew rest': () => running() && chance(0.2) && { isOnce: true, tap: cvtTourRest },
+  'invite a guest': () => {
+    const [stop, guest] = [someDate(), pick(bookableArtists().slice(0, 20))];
+    if (!stop || !guest) return;
+    const tap = () => inviteGuest(stop.id, artistId(guest));
+    return { on: guest.name, price: guestPrice(stop, guest), isOnce: true, tap };
+  },
+  'promote a date': () => {
+    const stop = someDate();
+    return stop && { on: placeOf(stop), price: PROMOTION, isOnce: true, tap: () => promoteShow(stop.id) };
+  },
+  'sell a date for less': () => {
+    const stop = someDate();
+    return stop && { on: placeOf(stop), isOnce: true, tap: () => beginFlashSale(stop.id) };
+  },
+  'change the prices of a date': () => {
+    const stop = someDate(({ inventory }) => inventory !== undefined);
+    const prices = stop?.inventory?.lines.map(({ id, price }) => [id, price * pick([0.5, 1, 3, 1_000])!]);
+    return stop && prices && { tap: () => changePrices(stop.id, Object.fromEntries(prices)) };
+  },
+  'book another night': () => {
+    const stop = someDate(() => true);
+    const last = Math.max(
+      state.week,
+      ...(running()?.schedule ?? []).map(({ scheduledWeek }) => scheduledWeek),
+    );
+    const venue = venueWithId(stop?.venueId);
+    if (!venue) return;
+    const night = { venue, week: last + 1, seats: venue.cap };
+    const price = nightPrice(targetOf('active')!, night);
+    // The way to a second one in the same week is shorter.
+    return { on: venue.name, price, earns: true, tap: () => bookNight('active', night) };
+  },
+  'move a date': () => {
+    const stop = chance(0.3) && someDate();
+    return stop && { on: placeOf(stop), isOnce: true, tap: () => moveDate(stop.id, stop.scheduledWeek + 1) };
+  },
+  'cancel a date': () => {
+    const stop = chance(0.3) && someDate();
+    return stop && { on: placeOf(stop), isOnce: true, tap: () => cancelDate(stop.id) };
+  },
+  'record a tour': () => {
+    const tour = running();
+    const kind = pick<LiveRecording>(['album', 'film']);
+    if (!tour || isRecorded(tour, kind)) return;
+    return { on: kind, price: recordingPrice(kind), isOnce: true, tap: () => createTourLiveRelease(kind) };
+  },
+  'come home': () => chance(0.2) && running() && { isOnce: true, tap: finishActiveTour },
+  'call a tour off': () => chance(0.02) && running() && { isOnce: true, tap: cancelRemainingTour },
+  'play a small gig': () => {
+    const gig = pick(LOCAL_GIGS)!;
+    return { on: gig.title, price: gig.price, earns: true, tap: () => performTourAction(gig.id) };
+  },
+};
