@@ -4,6 +4,7 @@ import type { Song } from '../src/core/record/song';
 import { jointAlbumsOf } from '../src/music/catalog/discography/discography';
 import { BEFORE_THE_AWARDS, IN_THE_RUNNING, ON_THE_SHORTLIST } from './showcase/awards';
 import type { BESIDE } from './showcase/beside';
+import { atNight } from './showcase/festivals';
 import { DEAL, DELIVERED, SIGNED } from './showcase/label';
 import { onTheWall } from './showcase/plaques';
 import { comeback, onBreak, readyToReturn } from './showcase/story';
@@ -27,7 +28,8 @@ type Opened<Name extends keyof Screens> = Name extends unknown
  * is then read by a machine, timed and photographed with all others.
  */
 export function screensOf(career: Career): readonly Place[] {
-  const out = career.songs.find(({ status }) => status === 'released')?.id;
+  const released = career.songs.filter(({ status }) => status === 'released');
+  const out = released[0]?.id;
   const single = career.songs.find(({ status, project }) => status !== 'released' && !project)?.id;
   const album = career.projects.find(({ status }) => status === 'released')?.id;
   const planned = career.projects.find(({ status }) => status !== 'released')?.id;
@@ -65,6 +67,11 @@ export function screensOf(career: Career): readonly Place[] {
     ...of(scrapped, [{ screen: 'showSongDetails' }]),
     ...of(givenUp, [{ screen: 'showProjectDetails' }]),
     ...making(career),
+    ...(out
+      ? NIGHT.map(
+          (step): Place => ({ screen: 'fesOpenHub', given: { fes: atNight(career.fes, step, released) } }),
+        )
+      : []),
     ...turningPoints(career),
     ...of(leak, [{ screen: 'showDecisionModal' }]),
     ...of(asset, [{ screen: 'sellLuxuryAsset' }]),
@@ -119,6 +126,7 @@ const TOURS_AHEAD: readonly Place[] = [
 ];
 
 const catalogued = (search: string) => [{ search }, 'Search catalogue'] as const;
+const NIGHT = ['arrival', 'site', 'backstage', 'setlist', 'set', 'result'] as const;
 const AT_STATION = { stationId: 'local' };
 const HUBS: readonly Place[] = [
   { screen: 'dashboard' },
@@ -159,6 +167,7 @@ const HUBS: readonly Place[] = [
   { screen: 'fesOpenDetail', props: { id: 'nye' } },
   { screen: 'fesOpenDetail', props: { id: 'sxse' } },
   { screen: 'active-interview' },
+  { screen: 'openConcertHub' },
   { screen: 'openRadioHub' },
   { screen: 'networkWithDJ', props: AT_STATION },
   { screen: 'openNPCEditor' },
@@ -370,6 +379,7 @@ const TO_ROSTER = [
   'Next',
 ];
 const WALL = onTheWall();
+const TO_STAGE = ['Local Dive Bar', 'Glass Tide', 'Start Show'];
 const GRAMOPHONES = { showId: 'grammy' };
 const OF_LISTENED: readonly Place[] = [
   { screen: 'app Awards', given: BEFORE_THE_AWARDS },
@@ -391,6 +401,9 @@ const OF_LISTENED: readonly Place[] = [
     taps: ['Open Campaign Center'],
   },
   { screen: 'openAwardDetail', given: ON_THE_SHORTLIST, props: GRAMOPHONES },
+  { screen: 'openConcertHub', taps: ['Local Dive Bar', 'Glass Tide'] },
+  { screen: 'openConcertHub', taps: [...TO_STAGE, 'Hype Crowd', 'High Five Fans', 'High Five Fans'] },
+  { screen: 'openConcertHub', given: { lastConcertWeek: null }, taps: [...TO_STAGE, 'End Show'] },
   { screen: 'openCertification', given: WALL },
   { screen: 'openCertification', given: WALL, taps: ['Countries'] },
   { screen: 'openCertification', given: WALL, taps: ['Countries', 'South Africa'] },

@@ -9,6 +9,7 @@ import { forFans } from './showcase/for-fans';
 import { goneMusic } from './showcase/gone';
 import { mails } from './showcase/mails';
 import { campaignsOf, halfMade, leakOf } from './showcase/music';
+import { onStage } from './showcase/on-stage';
 import { certified } from './showcase/plaques';
 import { covers, stories } from './showcase/press';
 import { storyOf } from './showcase/story';
@@ -143,6 +144,7 @@ export function richCareer(): Career {
   return career({
     ...dealings(week, songs),
     ...forFans(week, songs),
+    ...onStage(week),
     name: NAME,
     saveSlot: 1,
     avatar: 'assets/avatar.svg',

@@ -24,6 +24,7 @@ export const LEDGER_ICONS = {
   'Local Gig': 'fas fa-guitar text-green-400',
   'Tour Repair': 'fas fa-bus text-red-400',
   'Tour Live Album': 'fas fa-record-vinyl text-orange-400',
+  Concerts: 'fas fa-guitar text-orange-400',
   'Concert Film': 'fas fa-film text-blue-400',
   'Vinyl Manufacturing': 'fas fa-record-vinyl text-purple-400',
   'Collab Fee': 'fas fa-handshake text-green-400',

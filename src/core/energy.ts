@@ -1,3 +1,4 @@
+import { orZero, within } from './numbers';
 import { state } from './state';
 
 /** Energy never runs out unless the player switched that off. */
@@ -8,6 +9,18 @@ export function isEnergyUnlimited(): boolean {
 /** What an action that asks for `need` really takes. */
 export function energyCost(need: number): number {
   return !isEnergyUnlimited() && need > 0 ? Number(need) : 0;
+}
+
+/** What is left, as every screen shows it. */
+export const energyText = (): string => (isEnergyUnlimited() ? '∞' : `${Math.round(state.energy)}%`);
+
+const MOST = 100;
+
+/** A rest, or a day that wears the player out. Nobody can refuse it; a rest fills up what is missing, and no more. */
+export function changeEnergy(by: number): void {
+  if (isEnergyUnlimited()) return;
+  const energy = orZero(state.energy);
+  state.energy = by > 0 ? Math.max(energy, Math.min(MOST, energy + by)) : Math.max(0, energy + by);
 }
 
 /** Stands in the career for energy without end; what comes near it is no real figure. */
@@ -27,6 +40,6 @@ export function holdUnlimitedEnergy(): void {
   if (isEnergyUnlimited()) state.energy = UNLIMITED;
   else if (!isReal(state.energy)) {
     const { mogulStoredEnergy: stored } = state.settings;
-    state.energy = isReal(stored) ? Math.min(100, Math.max(0, stored)) : 100;
+    state.energy = isReal(stored) ? within(0, stored, MOST) : MOST;
   }
 }

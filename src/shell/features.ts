@@ -35,6 +35,8 @@ export interface View<Props> {
    * before it opens, and would be empty alone.
    */
   returnsAs?: keyof Screens;
+  /** Something there can't wait: "Tonight". Whatever leads to it says so. */
+  calls?: () => string | false;
   /** What it shows of the career that may change without a word to `updateUI`. */
   follows?: () => unknown;
 }
@@ -96,7 +98,7 @@ export function provideFeatures(features: readonly Feature[], path = 'a test'): 
 }
 
 /** What the frame asks of a screen whenever it draws or goes back. */
-const QUESTIONS = ['back', 'holds', 'follows', 'reach', 'figure', 'hasNews'];
+const QUESTIONS = ['back', 'holds', 'calls', 'follows', 'reach', 'figure', 'hasNews'];
 
 /** A screen that fails to answer neither holds the player nor takes the others with it. */
 function safely<Asked extends object>(name: string, asked: Asked): Asked {

@@ -21,6 +21,7 @@ import { chance, pick } from '../core/chance';
 import { notBuilt } from '../core/not-built';
 import { state } from '../core/state';
 import { generateWeeklyJobs } from '../life/jobs/jobs';
+import { beginDueNight } from '../live/festivals/night/night';
 import { fesWeeklyTick } from '../live/festivals/season';
 import { cvtTourAutoWeek } from '../live/tours/auto-run';
 import { cvtTourSellWeek } from '../live/tours/sell-week';
@@ -116,5 +117,5 @@ lateWeeklyHooks.set([
 onWeekShown.set([['an award night begins', notBuilt('cvtStartAwardNightSequence')]]);
 onSummaryClosed.set([
   ['a leak waits for an answer', askAboutLeak],
-  ['a festival night that is due begins', notBuilt('fesNightOpen')],
+  ['a festival night that is due begins', beginDueNight],
 ]);

@@ -1,8 +1,10 @@
+import type { Song } from '../../src/core/record/song';
 import { fesById } from '../../src/live/festivals/catalogue.data';
 import type {
   ArticleKind,
   FestivalArticle,
   FestivalEntry,
+  FestivalNight,
   FestivalState,
 } from '../../src/live/festivals/record';
 
@@ -47,6 +49,35 @@ export function festivalsOf(week: number): FestivalState {
     night: null,
     lastEnc: [],
   };
+}
+
+/** The same in the middle of the night. */
+export function atNight(
+  fes: FestivalState,
+  step: FestivalNight['step'],
+  songs: readonly Song[],
+): FestivalState {
+  const told = [
+    { t: 'Arrival', d: 'Pulled up in the Stuttgart 900 GT. A few cameras turned.', v: 3 },
+    { t: 'On site', d: 'You spent the afternoon signing things and meeting people.', v: 6 },
+    { t: 'Backstage', d: 'You were still arguing in your head during the second song.', v: -5 },
+  ];
+  const night: FestivalNight = {
+    fid: 'nye',
+    year: 2025,
+    step,
+    slot: 'Main Stage',
+    score: 68,
+    ride: { name: 'Stuttgart 900 GT', flex: 3 },
+    setlist: songs.slice(0, 4).map(({ id }) => id),
+    project: null,
+    log: step === 'arrival' ? [] : told,
+    enc: 1,
+    seen: [],
+    _enc: { id: 'legend', who: 'Ida Marlow-Vandenbroucke' },
+    rewards: { fans: 64_200, buzz: 56, streams: 519_000 },
+  };
+  return { ...fes, night };
 }
 
 function article(week: number, kind: ArticleKind, fid: string, headline: string): FestivalArticle {

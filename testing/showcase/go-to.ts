@@ -1,6 +1,7 @@
 import { open, updateUI } from '../../src/core/page';
 import type { Career } from '../../src/core/record/career';
 import { state } from '../../src/core/state';
+import { exitConcertHub } from '../../src/live/concerts/concert';
 import { closeFrontmost } from '../../src/shell/overlays/front';
 import { openApp } from '../../src/shell/phone/open-app';
 import type { Place } from '../screens';
@@ -17,8 +18,9 @@ export async function goTo({ screen, props, given = {} }: Place): Promise<void> 
   Object.assign(state, given);
   updateUI();
   open('dashboard');
-  // An album that was begun on the last way is not gone on with.
+  // What was begun on the last way is not gone on with.
   delete state.projectCreationDraft;
+  exitConcertHub();
   try {
     if (screen in BESIDE) await BESIDE[screen as keyof typeof BESIDE]();
     else if (screen.startsWith('app ')) await openApp(screen.slice(4));

@@ -57,6 +57,8 @@ export function business(dice: Dice, week: number): Partial<Career> {
       id: idIn(week - Math.floor(place / 2), 43),
       name: 'Official Afterparty',
       date: dateText(week - Math.floor(place / 2)),
+      year: 2024,
+      outcome: 'Attended',
       fans: 50,
       buzz: 15,
     })),

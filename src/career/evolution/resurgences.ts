@@ -14,15 +14,20 @@ import { REASONS, type ResurgenceSource } from './resurgences.data';
 
 export const isActive = ({ endWeek }: Resurgence): boolean => endWeek >= state.week;
 
-export const resurgenceOf = (song: Pick<Song, 'id'>): Resurgence | undefined =>
-  cvtEnsureCareerEvolution().resurgences.find((each) => isActive(each) && sameId(each.songId, song.id));
+/** The ids of all songs that people have found again. */
+export const resurging = (): ReadonlySet<string> =>
+  new Set(
+    cvtEnsureCareerEvolution()
+      .resurgences.filter(isActive)
+      .map(({ songId }) => String(songId)),
+  );
 
 /** People play an old song again, for whatever reason. Nothing where they do already. */
 export function ceStartResurgence(
   song: Pick<Song, 'id' | 'title'>,
   source: ResurgenceSource = pick(REASONS)!,
 ): Resurgence | undefined {
-  if (resurgenceOf(song)) return;
+  if (resurging().has(String(song.id))) return;
   const { week } = state;
   const { name: reason, multiplier, icon } = source;
   const started: Resurgence = {
@@ -46,8 +51,9 @@ const OLD = 12;
 
 /** Now and then one of the best old songs returns by itself. */
 export function letOneReturn(released: readonly Song[], log: WeeklyEventLog): void {
+  const heard = resurging();
   const candidates = released.filter(
-    (song) => state.week - releaseWeekOf(song) >= OLD && song.streams > 0 && !resurgenceOf(song),
+    (song) => state.week - releaseWeekOf(song) >= OLD && song.streams > 0 && !heard.has(String(song.id)),
   );
   if (candidates.length === 0 || !chance(Math.min(0.13, 0.035 + 0.0015 * candidates.length))) return;
   const best = candidates.sort((one, other) => other.quality - one.quality).slice(0, 20);

@@ -114,6 +114,24 @@ export interface RadioState {
   interviews: Record<string, number>;
 }
 
+/** A social event attended or hosted, or a concert played. */
+export interface PastEvent {
+  type?: 'concert';
+  name: string;
+  /** "Week 12". */
+  date: string;
+  year: number;
+  outcome: string;
+  buzz: number;
+  fans: number;
+
+  /** Of a concert: people, places, percent and dollars. */
+  attendance?: number;
+  capacity?: number;
+  fillRate?: number;
+  earnings?: number;
+}
+
 /** Promotion, awards and the stage. */
 export interface StageFields {
   radio: RadioState;
@@ -139,8 +157,12 @@ export interface StageFields {
   tourMilestones: TourMilestones;
   /** What people expect of a show, from 0 to 100. */
   liveReputation: number;
-  /** Social events attended or hosted and concerts played, newest first. */
-  pastEvents: Record<string, unknown>[];
+  /** Newest first. */
+  pastEvents: PastEvent[];
+  /** The weeks of concerts that were played to the end, as far as people remember them. */
+  concertLog: number[];
+  /** In which the player last went on a stage of their own. */
+  lastConcertWeek: number | null;
 }
 
 const outlet: InterviewOutlet = { id: '', name: '', type: '', size: 'Small', icon: '', color: '' };
@@ -194,7 +216,12 @@ export const stageLists: Lists<StageFields> = {
   tourHistory: pastTours,
   tourSetlists: { least: { name: '', ids: [] }, lists: { ids: 'songIds' } },
   'tourMilestones.unlocked': { holds: 'texts' },
-  pastEvents: { least: {}, stored: 400 },
+  pastEvents: {
+    least: { name: '', date: '', year: 0, outcome: '', buzz: 0, fans: 0 },
+    signed: ['buzz', 'fans'],
+    stored: 400,
+  },
+  concertLog: { holds: 'counts', oldestFirst: true },
 };
 
 export const stageDefaults = (): StageFields => ({
@@ -205,6 +232,7 @@ export const stageDefaults = (): StageFields => ({
   nominationsCount: 0,
   awardSeason: {},
   awardSeasonFlags: {},
+  lastConcertWeek: null,
   tour: { active: false, cooldown: 0, log: [] },
   tourMilestones: noTourMilestones(),
   liveReputation: 0,

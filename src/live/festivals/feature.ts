@@ -4,6 +4,8 @@ import { onDemand } from '../../shell/on-demand';
 import { switchView } from '../../shell/router/switch-view';
 import { fesById } from './catalogue.data';
 import { showFestival, way } from './hub/way';
+import { fesNight, fesPendingNight } from './night/night';
+import { fesNightAbandon, mustStay } from './night/no-show';
 import { fesEnsure } from './record';
 
 declare module '../../core/page' {
@@ -16,13 +18,17 @@ declare module '../../core/page' {
   }
 }
 
+const isAtNight = (): boolean => fesNight() !== null && way.pages.value.at(-1)?.name === 'night';
+
 /** The year's festivals: who plays them, how the player gets there, and the nights themselves. */
 export const festivals: Feature = {
   views: {
     festivals: {
       draw: onDemand(async () => (await import('./hub/hub-view')).FestivalHub),
       full: true,
-      back: way.stepBack,
+      back: () => (isAtNight() ? fesNightAbandon() : way.stepBack()),
+      calls: () => fesPendingNight() !== null && 'Tonight',
+      holds: () => isAtNight() && mustStay() && 'They are waiting for you to play.',
     },
   },
   screens: {

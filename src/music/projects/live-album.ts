@@ -1,11 +1,11 @@
-import { notBuilt } from '../../core/not-built';
 import type { Project } from '../../core/record/project';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 
-const isPlayingConcert = notBuilt('isPlayingConcert', false);
+/** People still speak of the evening. */
+const isPlayingConcert = (): boolean => state.lastConcertWeek === state.week;
 
-/** A live album comes out where the artist is heard: on tour, or on the night of a concert. */
+/** A live album comes out where the artist is heard: on tour, or in the week of a concert. */
 export const canComeOutHere = ({ type }: Pick<Project, 'type'>): boolean =>
   type !== 'Live Album' || state.tour.active || isPlayingConcert();
 

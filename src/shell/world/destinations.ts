@@ -4,6 +4,7 @@ import { notBuiltScreen } from '../../core/not-built';
 import { open, showToast } from '../../core/page';
 import { answerThrown } from '../../core/refusal';
 import { state } from '../../core/state';
+import { viewOf } from '../features';
 import { openApp } from '../phone/open-app';
 
 export interface Destination {
@@ -16,6 +17,8 @@ export interface Destination {
 export interface Row extends Destination {
   /** How many there wait for an answer. */
   waiting?: () => number;
+  /** Something there can't wait. */
+  calls?: () => string | false | undefined;
 }
 
 export interface Card extends Destination {
@@ -93,7 +96,10 @@ export const WORLD_CARDS: readonly Card[] = [
 ];
 
 export const WORLD_ROWS: readonly Row[] = [
-  row('festival', 'Festivals', 'music', () => open('fesOpenHub')),
+  {
+    ...row('festival', 'Festivals', 'music', () => open('fesOpenHub')),
+    calls: () => viewOf('festivals')?.calls?.(),
+  },
   {
     ...row('management', 'Management', 'user-tie', () => open('openManagement')),
     waiting: managerQuestions,
@@ -108,7 +114,7 @@ export const WORLD_ROWS: readonly Row[] = [
   row('cinema', 'Cinema', 'film'),
   row('calendar', 'Social Calendar', 'calendar-days'),
   row('investments', 'Investments', 'arrow-trend-up'),
-  row('concerts', 'Concerts', 'guitar'),
+  row('concerts', 'Concerts', 'guitar', () => open('openConcertHub')),
   row('radio', 'Radio', 'tower-broadcast', () => open('openRadioHub')),
   row('catalog', 'Catalog', 'compact-disc', () => open('openDiscographyBar', { tab: 'song' })),
   row('analytics', 'Analytics', 'chart-pie', () => open('analysis-hub')),

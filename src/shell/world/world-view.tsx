@@ -114,10 +114,12 @@ function MosaicCard({ card }: { card: Card }) {
 
 function ListRow({ row }: { row: Row }) {
   const count = row.waiting?.() ?? 0;
+  const call = row.calls?.();
   return (
     <button type="button" class={css.row} onClick={() => enter(row)}>
       <Icon name={row.icon} />
       <span class={css.name}>{row.label}</span>
+      {call && <b class={css.waiting}>{call}</b>}
       {count > 0 && (
         <b class={css.waiting}>
           {count}

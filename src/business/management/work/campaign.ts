@@ -1,3 +1,4 @@
+import { refuseOnBreak } from '../../../common/career-guard';
 import { formatCompact } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import { isReleased } from '../../../core/record/is-it-out';
@@ -13,6 +14,7 @@ const MOST_HYPE = 10_000;
 
 /** Makes a release known for a week. It is part of the salary. */
 export function runCampaign({ data }: ManagerTask<'promotion'>, manager: ManagerProfile): string {
+  refuseOnBreak('promotion');
   const target = releaseToPromote(data.target);
   const tracks = tracksOf(target);
   if (tracks.length === 0) throw new Unable('This album needs tracks before a campaign can run.');

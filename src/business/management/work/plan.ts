@@ -1,3 +1,4 @@
+import { cvtCareerActionAllowed } from '../../../common/career-guard';
 import { awardSeasonYear } from '../../../core/award-year';
 import { formatMoney } from '../../../core/format';
 import { showToast, updateUI } from '../../../core/page';
@@ -14,7 +15,8 @@ import { prepare } from './tasks';
 export function preparePlan(): void {
   if (!atWork()) return;
   const target = focus();
-  if (target && canWorkOn(target)) {
+  const isAway = !cvtCareerActionAllowed('promotion', true);
+  if (target && canWorkOn(target) && !isAway) {
     const { key, work } = target;
     prepare('promotion', `promotion:${key}:${state.week}`, `Campaign: ${work.title}`, { target: key });
     planPost(target);

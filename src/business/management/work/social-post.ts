@@ -1,5 +1,6 @@
 import { handleOf } from '../../../common/accounts';
 import { chirpContainsBannedWord } from '../../../common/banned-words';
+import { refuseOnBreak } from '../../../common/career-guard';
 import { isOnChirp } from '../../../common/chirp-account';
 import { addPostToFeed, playerAsAuthor } from '../../../common/posts';
 import { uniform } from '../../../core/chance';
@@ -26,6 +27,7 @@ const PUBLISH: Record<SocialCategory, (post: Post) => void> = {
 };
 
 export function runPost({ category, data }: ManagerTask<SocialCategory>): string {
+  refuseOnBreak('social');
   const post = prepared(data, releaseToPromote(data.target));
   if (chirpContainsBannedWord(post.caption)) {
     throw new Unable('Caption requires manual platform-safety review.');

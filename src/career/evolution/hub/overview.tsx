@@ -158,16 +158,16 @@ function Resurgences() {
     <>
       <SectionTitle title={`${count} active catalog resurgence${count === 1 ? '' : 's'}`} />
       {count === 0 && <p class="small">Songs older than twelve weeks can come back at any time.</p>}
-      {active.map(({ id, songId, icon, reason, peakBoost, endWeek }) => {
+      {active.map(({ id, songId, icon, reason, peakBoost }) => {
         const song = state.songs.find((each) => String(each.id) === String(songId));
         if (!song) return null;
         return (
           <OwnSong
             key={id}
             song={song}
-            line={`${icon} ${reason} · until ${weekName(endWeek)}`}
+            line={`${icon} ${reason}`}
             trailing={
-              peakBoost > 0 && <RowFigure figure={withSign(peakBoost)} unit="a week" tone="text-up" />
+              peakBoost > 0 && <RowFigure figure={withSign(peakBoost)} unit="best week" tone="text-up" />
             }
           />
         );

@@ -2,7 +2,7 @@ import { cvtCareerActionAllowed } from '../../../common/career-guard';
 import { MainButton } from '../../../ui/main-button';
 import { fesDecline, fesSubmit } from '../apply';
 import type { Festival } from '../catalogue.data';
-import { fesNightOpen } from '../night/open-night';
+import { fesNightOpen } from '../night/night';
 import { fesOdds } from '../pull';
 import type { FestivalEntry } from '../record';
 import css from './hub.module.css';

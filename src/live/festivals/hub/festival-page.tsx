@@ -8,6 +8,7 @@ import { type Festival, fesById } from '../catalogue.data';
 import { fesEntry, fesHistory, standingWith } from '../record';
 import { fesStatusChip } from '../status';
 import { ApplyDock } from './apply-dock';
+import { ArrowOnPicture } from './arrow-on-picture';
 import { StatusMark } from './chip';
 import css from './hub.module.css';
 import { Poster } from './poster';
@@ -21,9 +22,7 @@ export function FestivalPage({ id }: Pages['festival']) {
   const bill = fesBillAnnounced(festival) ? fesBill(festival) : [];
   return (
     <div class="flex min-h-full flex-col" style={{ '--accent': festival.accent }}>
-      <div class={css.back}>
-        <span class="way-back-room" />
-      </div>
+      <ArrowOnPicture />
       <div class={css.poster}>
         <Poster festival={festival} year={fesYear()} bill={bill} />
         <StatusMark entry={entry} />

@@ -1,4 +1,39 @@
-import { UnderConstruction } from '../../../shell/under-construction';
+import type { FunctionComponent } from 'preact';
+import { useLeaveIfGone, useTopOf } from '../../../shell/phone/app-pages';
+import type { FestivalNight } from '../record';
+import { ArrivalBeat } from './arrival-beat';
+import { BackstageBeat } from './backstage-beat';
+import { fesNight, type NightHere } from './night';
+import css from './night.module.css';
+import { ResultBeat } from './result-beat';
+import { SetBeat } from './set-beat';
+import { SetlistBeat } from './setlist-beat';
+import { SiteBeat } from './site-beat';
 
-/** The part of the night that `state.fes.night.step` names. */
-export const NightPage = () => <UnderConstruction title="Festivals" />;
+const BEATS: Record<FestivalNight['step'], FunctionComponent<NightHere>> = {
+  arrival: ArrivalBeat,
+  site: SiteBeat,
+  backstage: BackstageBeat,
+  setlist: SetlistBeat,
+  set: SetBeat,
+  result: ResultBeat,
+};
+
+/** The part of the night that the player has come to. */
+export function NightPage() {
+  const here = fesNight();
+  const beat = here && `${here.night.step} ${here.night.enc}`;
+  useLeaveIfGone(here);
+  useTopOf(beat);
+  if (!here) return null;
+  const Beat = BEATS[here.night.step];
+  return (
+    <div
+      key={beat}
+      class={`rests-first flex flex-col ${css.night}`}
+      style={{ '--accent': here.festival.accent }}
+    >
+      <Beat {...here} />
+    </div>
+  );
+}

@@ -1,0 +1,14 @@
+import { useLive } from '../../ui/use-live';
+import { concertState } from './concert';
+import { ConcertEnd } from './end-page';
+import { ConcertHub } from './hub-page';
+import { SetlistPage } from './setlist-page';
+import { StagePage } from './stage-page';
+
+/** The whole evening is one place: the way back goes through its pages, and off the stage only after a question. */
+export function ConcertView() {
+  const concert = useLive(concertState);
+  if (!concert) return <ConcertHub />;
+  if (concert.stage === 'planned') return <SetlistPage concert={concert} />;
+  return concert.stage === 'live' ? <StagePage concert={concert} /> : <ConcertEnd concert={concert} />;
+}

@@ -1,0 +1,32 @@
+import type { NoProps } from '../../core/page';
+import { askToWalkOut } from '../../music/promotion/interview/walk-out';
+import type { Feature } from '../../shell/features';
+import { onDemand } from '../../shell/on-demand';
+import { concertState, exitConcertHub, openConcertHub } from './concert';
+
+declare module '../../core/page' {
+  interface Views {
+    concert: NoProps;
+  }
+  interface Screens {
+    openConcertHub: NoProps;
+  }
+}
+
+/** Evenings of the player's own, in five houses from the bar to the stadium. */
+export const concerts: Feature = {
+  views: {
+    concert: {
+      draw: onDemand(async () => (await import('./concert-view')).ConcertView),
+      full: true,
+      back() {
+        const concert = concertState.value;
+        if (concert?.stage === 'live')
+          return askToWalkOut('The crowd goes home, and nobody pays you for tonight.', exitConcertHub);
+        concertState.set(null);
+        return concert !== null;
+      },
+    },
+  },
+  screens: { openConcertHub },
+};

@@ -1,0 +1,125 @@
+import { canPay } from '../../common/price';
+import { energyText } from '../../core/energy';
+import { formatCompact } from '../../core/format';
+import { getPlayerPlatformAvatar } from '../../core/player-profile';
+import type { PastEvent } from '../../core/record/stage';
+import { state } from '../../core/state';
+import { FigureTile } from '../../ui/figure-tile';
+import { ScreenHeader } from '../../ui/screen-header';
+import { SectionTitle } from '../../ui/section-title';
+import { concertPrice, isOpenToPlayer, selectConcertVenue } from './concert';
+import css from './concerts.module.css';
+import { goodShowAt } from './pay';
+import { CONCERT_VENUES, type ConcertVenue } from './venues.data';
+
+const LATEST = 5;
+
+/** The houses that the player can rent, and how the last evenings went. */
+export function ConcertHub() {
+  const shows = state.pastEvents.filter(({ type }) => type === 'concert');
+  return (
+    <div class="flex h-full flex-col bg-night">
+      <ScreenHeader title="Concerts" />
+      <div class="custom-scroll flex-1 px-edge">
+        <Banner shows={shows} />
+        {shows.length > 0 && (
+          <>
+            <SectionTitle title="Recent Shows" aside={`${shows.length} total`} />
+            {/* biome-ignore lint/a11y/noNoninteractiveTabindex: keys scroll what they can reach */}
+            <ul class="side-scroll" aria-label="Recent Shows" tabIndex={0}>
+              {shows.slice(0, LATEST).map((show, place) => (
+                <Ticket key={shows.length - place} show={show} />
+              ))}
+            </ul>
+          </>
+        )}
+        <SectionTitle
+          title="Book a Venue"
+          aside={`${formatCompact(state.buzz)} buzz · Energy ${energyText()}`}
+        />
+        <div class="grid gap-3">
+          {CONCERT_VENUES.map((venue) => (
+            <Venue key={venue.id} venue={venue} />
+          ))}
+        </div>
+      </div>
+    </div>
+  );
+}
+
+function Banner({ shows }: { shows: readonly PastEvent[] }) {
+  const picture = getPlayerPlatformAvatar();
+  const earned = shows.reduce((sum, { earnings = 0 }) => sum + earnings, 0);
+  const soldOut = shows.filter(({ outcome }) => outcome === 'Sold Out').length;
+  return (
+    <section class={css.banner}>
+      {picture && <img src={picture} alt="" class="picture-glow" />}
+      <p class="label">Live Performance</p>
+      <h2 class="figure mt-1 text-[34px]">CONCERTS</h2>
+      {shows.length > 0 && (
+        <div class="mt-4 grid grid-cols-3 gap-2">
+          <FigureTile label="Shows" figure={shows.length} />
+          <FigureTile label="Earned" figure={`$${formatCompact(earned)}`} />
+          <FigureTile label="Sold Out" figure={soldOut} />
+        </div>
+      )}
+    </section>
+  );
+}
+
+const Ticket = ({ show }: { show: PastEvent }) => {
+  const { name, date, earnings = 0, outcome, attendance = 0, fans } = show;
+  const isSoldOut = outcome === 'Sold Out';
+  return (
+    <li class={css.ticket}>
+      <b class="truncate">{name}</b>
+      <span class="small">{date}</span>
+      <b class="figure mt-2 text-[20px]">+${formatCompact(earnings)}</b>
+      <span class="small">
+        {formatCompact(attendance)} came · +{formatCompact(fans)} fans
+      </span>
+      <span class={`small font-[680] ${isSoldOut ? 'text-up!' : 'text-gold!'}`}>
+        {isSoldOut ? '🔥 Sold Out' : '⚡ Good Show'}
+      </span>
+    </li>
+  );
+};
+
+function Venue({ venue }: { venue: ConcertVenue }) {
+  const { id, name, cap, cost, reqBuzz, img, colour } = venue;
+  const isOpen = isOpenToPlayer(venue);
+  const { pays, fans, buzz } = goodShowAt(venue);
+  return (
+    <button
+      type="button"
+      class={css.venue}
+      style={{ '--house': colour }}
+      disabled={!isOpen}
+      onClick={() => selectConcertVenue(id)}
+    >
+      <span class={css.house}>
+        <img src={img} alt="" loading="lazy" />
+        <span class={css.badges}>
+          {isOpen ? <b>● AVAILABLE</b> : <b>🔒 {formatCompact(reqBuzz)} Buzz Required</b>}
+          {isOpen && !canPay({ ...concertPrice(venue), energy: 0 }) && <b data-bad>💸 CAN'T AFFORD</b>}
+        </span>
+        <span class="title">{name}</span>
+      </span>
+      <span class={css.facts}>
+        <Fact label="Capacity" figure={formatCompact(cap)} />
+        <Fact label="Booking" figure={`$${formatCompact(cost)}`} />
+        <Fact label="Est. Earn" figure={`$${formatCompact(pays)}`} />
+      </span>
+      <span class="small block px-3.5 pb-3">
+        A good show also brings {formatCompact(fans)} fans and {buzz} buzz.
+      </span>
+    </button>
+  );
+}
+
+const Fact = ({ label, figure }: { label: string; figure: string }) => (
+  <span>
+    <span class="label block">{label}</span>
+    <b class="figure">{figure}</b>
+  </span>
+);

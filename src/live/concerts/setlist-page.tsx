@@ -1,0 +1,99 @@
+import { checkPrice, effort } from '../../common/price';
+import { energyText } from '../../core/energy';
+import { formatCompact } from '../../core/format';
+import type { Song } from '../../core/record/song';
+import { whyNot } from '../../core/refusal';
+import { FigureTile } from '../../ui/figure-tile';
+import { LongList } from '../../ui/long-list';
+import { MainButton } from '../../ui/main-button';
+import { ScreenHeader } from '../../ui/screen-header';
+import { SectionTitle } from '../../ui/section-title';
+import { SONG_ROWS, SongRow } from '../../ui/song-row';
+import {
+  type Concert,
+  checkConcert,
+  concertPrice,
+  MOST_SONGS,
+  playableSongs,
+  startConcertPerformance,
+  toggleConcertSong,
+} from './concert';
+import css from './concerts.module.css';
+import { recentConcerts, saturation } from './pay';
+
+/** What is played tonight, in the order in which it is picked. */
+export function SetlistPage({ concert }: { concert: Concert }) {
+  const { venue, setlist } = concert;
+  const { name, cap, cost, payout, img } = venue;
+  const played = recentConcerts().length;
+  const obstacle = whyNot(() => {
+    checkConcert(concert);
+    checkPrice(concertPrice(venue));
+  });
+  return (
+    <div class="relative flex h-full flex-col bg-night">
+      <ScreenHeader title={name} line="Selected Venue" />
+      <div class="custom-scroll flex-1 px-edge">
+        <div class={css.booked}>
+          <img src={img} alt="" />
+          <p>
+            <span class="label">Booking Fee</span>
+            <b class="figure">${formatCompact(cost)}</b>
+          </p>
+        </div>
+        <div class="mt-2 grid grid-cols-3 gap-2">
+          <FigureTile label="Capacity" figure={formatCompact(cap)} note="people" />
+          <FigureTile label="Ticket" figure={`$${payout}`} note="each" />
+          <FigureTile
+            label="Energy"
+            figure={energyText()}
+            note={effort(20) ? 'takes 20' : 'you never tire'}
+          />
+        </div>
+        {played > 0 && (
+          <p class="small mt-3">
+            {played === 1 ? 'One show' : `${played} shows`} in the last eight weeks: tonight pays{' '}
+            {formatCompact(saturation() * 100)}% of a first one.
+          </p>
+        )}
+        <SectionTitle
+          title="Build Setlist"
+          aside={
+            <b class={setlist.length > 0 ? 'text-violet-light' : ''}>
+              {setlist.length} / {MOST_SONGS}
+            </b>
+          }
+        />
+        <p class="small mb-1">Pick up to 5 songs · The crowd pays for each as it ends</p>
+        <LongList
+          items={playableSongs()}
+          {...SONG_ROWS}
+          keyOf={({ id }) => id}
+          label="Songs"
+          row={(song) => <Choice song={song} place={setlist.indexOf(song.id)} />}
+        />
+      </div>
+      <div class="scrim" />
+      <div class={css.thumb}>
+        <MainButton icon="play" obstacle={obstacle} onClick={startConcertPerformance}>
+          Start Show
+        </MainButton>
+      </div>
+    </div>
+  );
+}
+
+const Choice = ({ song, place }: { song: Song; place: number }) => (
+  <SongRow
+    title={song.title}
+    cover={song.coverArt}
+    line={`${song.genre || 'Music'} · ${song.quality}% Quality · ${formatCompact(song.streams)} streams`}
+    isPressed={place >= 0}
+    trailing={
+      <span class={css.place} data-on={place >= 0}>
+        {place >= 0 ? place + 1 : ''}
+      </span>
+    }
+    onClick={() => toggleConcertSong(song.id)}
+  />
+);

@@ -1,0 +1,72 @@
+import { within } from '../../../core/numbers';
+import { updateUI } from '../../../core/page';
+import { state } from '../../../core/state';
+import { fesPull } from '../pull';
+import { nightAt, writeDown } from './night';
+
+/** What the player can arrive in. */
+export interface Ride {
+  id: string;
+  name: string;
+  img: string;
+  price: number;
+  /** How much it makes people look, up to 12. */
+  flex: number;
+  blurb: string;
+}
+
+const SHUTTLE: Ride = {
+  id: '_shuttle',
+  name: 'Artist shuttle',
+  img: '',
+  price: 0,
+  flex: 0,
+  blurb: 'The van everyone else takes. No photos, in with the crew.',
+};
+
+const BLURBS = [
+  [10, 'Every camera on the site will turn to it.'],
+  [7, 'A serious car. The photographers know what it is.'],
+  [4, 'Clean and understated. Nobody makes a scene.'],
+  [1, 'It runs. That is the best that can be said.'],
+] as const;
+
+/** The player's own cars, the loudest first, and the van. */
+export function fesNightRides(): Ride[] {
+  const cars = state.assets
+    .filter(({ type }) => type === 'vehicle')
+    .map(({ id, name, img, price }): Ride => {
+      const flex = flexOf(price);
+      const blurb = BLURBS.find(([from]) => flex >= from)![1];
+      return { id, name, img, price, flex, blurb };
+    });
+  return [...cars.sort((one, other) => other.flex - one.flex), SHUTTLE];
+}
+
+const flexOf = (price: number): number =>
+  within(1, Math.round((Math.log10(Math.max(50_000, price || 0)) - 5.16) * 5.7 + 1.5), 12);
+
+/** A car impresses as far as its driver is known. */
+export function fesNightRide(id: string): void {
+  const here = nightAt('arrival');
+  const ride = fesNightRides().find((each) => each.id === id);
+  if (!here || !ride) return;
+  const { name, flex } = ride;
+  const fame = Math.min(12, Math.round(fesPull().score / 8));
+  here.night.ride = { name, flex };
+  if (ride === SHUTTLE) {
+    const says =
+      'You came in on the shuttle with everyone else. Nobody took a picture, and that was the point.';
+    writeDown(here, 'Arrival', says, fame >= 8 ? 4 : 2);
+  } else {
+    const worth = Math.min(flex, fame + 4);
+    writeDown(here, 'Arrival', `Pulled up in the ${name}. ${crowdAt(worth)}`, worth);
+  }
+  here.night.step = 'site';
+  updateUI();
+}
+
+function crowdAt(worth: number): string {
+  if (worth >= 6) return 'The barricade lost its mind.';
+  return worth >= 3 ? 'A few cameras turned.' : 'Barely a ripple.';
+}

@@ -1,0 +1,63 @@
+import { updateUI } from '../../../core/page';
+import { state } from '../../../core/state';
+import { type BillRow, fesBill } from '../bill';
+import type { FestivalNight } from '../record';
+import { _fesRnd, _fesSeed } from '../seeds';
+import { type Encounter, FES_ENCOUNTERS } from './encounters.data';
+import { type NightHere, nightAt, writeDown } from './night';
+
+export const ENCOUNTERS_A_NIGHT = 2;
+/** So many nobody meets again, wherever they play next. */
+const REMEMBERED = 6;
+const FEW = 3;
+
+/** What happens behind the stage, and with whom. */
+export interface Scene {
+  encounter: Encounter;
+  who: string;
+  /** May be empty. */
+  pic: string;
+}
+
+/** Draws what happens next. It is the same scene until the player has answered. */
+export function nextEncounter(here: NightHere): void {
+  here.night._enc = drawEncounter(here);
+}
+
+function drawEncounter({ festival, night }: NightHere): NonNullable<FestivalNight['_enc']> {
+  const pool = FES_ENCOUNTERS.filter(({ id }) => !night.seen.includes(id));
+  const fresh = pool.filter(({ id }) => !state.fes.lastEnc.includes(id));
+  const from = fresh.length >= FEW ? fresh : pool;
+  const seed = _fesSeed(`${night.fid}${night.year}`) + night.enc * 977 + state.week;
+  const { id } = from[Math.floor(_fesRnd(seed) * from.length)] ?? FES_ENCOUNTERS[0];
+  const others = othersOn({ festival, night });
+  const who = others[Math.floor(_fesRnd(seed + 3) * others.length)]?.name ?? 'Another artist';
+  return { id, who };
+}
+
+const othersOn = ({ festival, night }: NightHere): BillRow[] =>
+  fesBill(festival, night.year).filter(({ isPlayer }) => !isPlayer);
+
+export function sceneNow(here: NightHere): Scene {
+  const { id, who } = here.night._enc ?? drawEncounter(here);
+  const encounter = FES_ENCOUNTERS.find((each) => each.id === id) ?? FES_ENCOUNTERS[0];
+  return { encounter, who, pic: othersOn(here).find(({ name }) => name === who)?.pic ?? '' };
+}
+
+/** The player's answer to the scene of this id. */
+export function fesNightEncounter(id: string, option: number): void {
+  const here = nightAt('backstage');
+  if (!here) return;
+  const { night } = here;
+  const { encounter, who } = sceneNow(here);
+  const answer = encounter.o[option];
+  if (!answer || encounter.id !== id) return;
+  writeDown(here, 'Backstage', answer.r.replaceAll('@', who), answer.v);
+  night.seen.push(id);
+  state.fes.lastEnc = [...state.fes.lastEnc, id].slice(-REMEMBERED);
+  night.enc += 1;
+  delete night._enc;
+  if (night.enc < ENCOUNTERS_A_NIGHT) nextEncounter(here);
+  else night.step = 'setlist';
+  updateUI();
+}

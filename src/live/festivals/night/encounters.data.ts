@@ -1,0 +1,471 @@
+export interface EncounterOption {
+  /** On the button, and what it risks. */
+  l: string;
+  b: string;
+  /** What it does to the score of the night. */
+  v: number;
+  /** How it went. */
+  r: string;
+}
+
+/** Somebody or something that the player meets behind the stage. The "@" is an act of the day's bill. */
+export interface Encounter {
+  /** Careers remember it. */
+  id: string;
+  t: string;
+  s: string;
+  o: readonly [EncounterOption, EncounterOption, EncounterOption];
+}
+
+export const FES_ENCOUNTERS: readonly [Encounter, ...Encounter[]] = [
+  {
+    id: 'rival',
+    t: '@ blanks you',
+    s: 'Every article about you mentions @, and every article about @ mentions you. At the catering table they look straight through you.',
+    o: [
+      {
+        l: 'Offer a hand',
+        b: 'Somebody has to be the adult here.',
+        v: 6,
+        r: 'You went over and offered a hand. The whole tent saw it being shaken.',
+      },
+      {
+        l: 'Ignore them back',
+        b: 'Two can look at the salad.',
+        v: 0,
+        r: 'Nobody said a word. The salad was fine.',
+      },
+      {
+        l: 'Make a scene',
+        b: 'Loud, and in front of everyone.',
+        v: -5,
+        r: 'You got loud between the plates, and went on stage with your pulse still up.',
+      },
+    ],
+  },
+  {
+    id: 'legend',
+    t: '@ stops you',
+    s: '@ has done this for longer than you have, and knows your record well enough to hum the second verse.',
+    o: [
+      {
+        l: 'Ask for advice',
+        b: 'Ten minutes that nobody can buy.',
+        v: 7,
+        r: 'You asked how to hold a field like this one. The answer was shorter than you thought, and it worked.',
+      },
+      {
+        l: 'Pitch a feature',
+        b: 'You may not meet again.',
+        v: 2,
+        r: 'You pitched a feature. They laughed, kindly, and did not say no.',
+      },
+      {
+        l: 'Nod and walk on',
+        b: 'You are busy.',
+        v: -2,
+        r: 'You nodded and walked on. You thought about it for the rest of the day.',
+      },
+    ],
+  },
+  {
+    id: 'young',
+    t: '@ is shaking',
+    s: 'The field has got to @. They stand behind the curtain, white as a sheet, and watch how you do it.',
+    o: [
+      {
+        l: 'Hype them up',
+        b: 'It costs you nothing.',
+        v: 5,
+        r: 'You talked them onto the stage. They were good, and you walked on taller yourself.',
+      },
+      {
+        l: 'Offer them a song',
+        b: 'Yours gets shorter by one.',
+        v: 4,
+        r: 'You gave up one of your songs for a moment together. The front row will remember it.',
+      },
+      {
+        l: 'Keep to yourself',
+        b: 'Everybody has nerves.',
+        v: 0,
+        r: 'You kept to yourself. They managed without you.',
+      },
+    ],
+  },
+  {
+    id: 'press',
+    t: 'Ninety seconds, live',
+    s: 'The broadcast has a hole to fill. A camera crew stands in front of your trailer and has already switched on the light.',
+    o: [
+      {
+        l: 'Be charming',
+        b: 'Half the field watches the screens.',
+        v: 6,
+        r: 'You were funny for ninety seconds, and people came over from the other stages to see you.',
+      },
+      {
+        l: 'Answer briefly',
+        b: 'Yes, no, see you later.',
+        v: 1,
+        r: 'You gave them two sentences. They used one.',
+      },
+      {
+        l: 'Wave them off',
+        b: 'On every screen of the site.',
+        v: -4,
+        r: 'The screens showed your hand over the lens. It did not look good from the field.',
+      },
+    ],
+  },
+  {
+    id: 'party',
+    t: '@ is pouring',
+    s: 'Forty minutes to go. @ has a table full of glasses and pushes one of them across to you.',
+    o: [
+      {
+        l: 'Have one',
+        b: 'One. Then the stage.',
+        v: 3,
+        r: 'You had one, and laughed, and your shoulders came down.',
+      },
+      {
+        l: 'Water, and focus',
+        b: 'They will tease you for it.',
+        v: 4,
+        r: 'You stayed with water and were the only one who heard the click track.',
+      },
+      {
+        l: 'Match them',
+        b: 'Glass for glass.',
+        v: -7,
+        r: 'You matched them glass for glass, and then somebody called your name from the stage.',
+      },
+    ],
+  },
+  {
+    id: 'monitor',
+    t: 'Somebody else is in your ears',
+    s: 'The changeover is running and your in-ear mix belongs to the band before you. The desk waves: it can be found, but not this minute.',
+    o: [
+      {
+        l: 'Hold the stage',
+        b: 'They can wait two minutes.',
+        v: 5,
+        r: 'You held the stage until it was right. Nobody out there noticed more than a longer intro.',
+      },
+      {
+        l: 'Go on without',
+        b: 'You know these songs.',
+        v: -6,
+        r: 'You went on deaf, and the first two songs were in a key of their own.',
+      },
+      {
+        l: 'One ear out',
+        b: 'Old school.',
+        v: 2,
+        r: 'One ear for the mix, one for the field. It held together.',
+      },
+    ],
+  },
+  {
+    id: 'weather',
+    t: 'It comes down in buckets',
+    s: 'Ten minutes before your slot the sky opens. The field is turning to soup, and it is still full.',
+    o: [
+      {
+        l: 'Go out anyway',
+        b: 'If they can stand in it, so can you.',
+        v: 8,
+        r: 'You went out into the rain without a word. The roar came before the first note.',
+      },
+      {
+        l: 'Start late',
+        b: 'It may pass.',
+        v: -1,
+        r: 'You waited for it to pass. It did, and so did some of the crowd.',
+      },
+      {
+        l: 'Cut the set short',
+        b: 'Think of the equipment.',
+        v: -4,
+        r: 'You cut the set short. They were soaked, and they had stayed for you.',
+      },
+    ],
+  },
+  {
+    id: 'label',
+    t: 'Notes from upstairs',
+    s: 'Somebody from a label has found the way to your trailer. They have thoughts about your setlist, and they have printed them out.',
+    o: [
+      {
+        l: 'Take the notes',
+        b: 'Two of them are not stupid.',
+        v: 4,
+        r: 'You took the notes. Moving one song up was worth the whole conversation.',
+      },
+      {
+        l: 'Smile and ignore them',
+        b: 'It is your set.',
+        v: 1,
+        r: 'You thanked them and changed nothing.',
+      },
+      {
+        l: 'Argue it out',
+        b: 'Right now, right here.',
+        v: -5,
+        r: 'You were still arguing in your head during the second song.',
+      },
+    ],
+  },
+  {
+    id: 'fan',
+    t: 'Over the barrier',
+    s: 'A fan has made it past two fences and stands in front of you, out of breath. Security is ten seconds behind.',
+    o: [
+      {
+        l: 'Give them a minute',
+        b: 'They ran for it.',
+        v: 5,
+        r: 'You gave them a minute and a photo. They cried, and you nearly did.',
+      },
+      {
+        l: 'Leave it to security',
+        b: 'It is what they are for.',
+        v: -2,
+        r: 'Security did its job. You heard your name being called until the door fell shut.',
+      },
+      {
+        l: 'Side of the stage',
+        b: 'The best place on the site.',
+        v: 6,
+        r: 'They watched from the side of the stage and knew every word. You sang half the set to them.',
+      },
+    ],
+  },
+  {
+    id: 'collab',
+    t: '@ has an idea',
+    s: '@ wants a moment tonight: one verse, both of you, in the middle of your set. There is just time to try it in the corridor.',
+    o: [
+      {
+        l: 'Run it',
+        b: 'Twice, then it has to sit.',
+        v: 7,
+        r: 'You ran it twice against a wall of flight cases, and it was the moment of the afternoon.',
+      },
+      {
+        l: 'Save it for the studio',
+        b: 'It deserves better than a corridor.',
+        v: 2,
+        r: 'You swapped numbers instead. The idea is good, and it will keep.',
+      },
+      {
+        l: 'Turn it down',
+        b: 'Your set, your songs.',
+        v: -3,
+        r: 'You said no a little too fast. The corridor got very quiet.',
+      },
+    ],
+  },
+  {
+    id: 'beef',
+    t: '@ has heard something',
+    s: 'An interview is going round in which you are said to have been less than kind about @. They would like to talk about it. Now.',
+    o: [
+      {
+        l: 'Own it',
+        b: 'Say it to their face.',
+        v: 5,
+        r: 'You said what you think, to their face. They respected it more than you expected.',
+      },
+      {
+        l: 'Blame the paper',
+        b: 'Out of context, all of it.',
+        v: -4,
+        r: 'You said you had been misquoted. They had brought the recording.',
+      },
+      {
+        l: 'Apologise properly',
+        b: 'No “if anybody felt”.',
+        v: 3,
+        r: 'You apologised without a but. It took a minute, and then it was over.',
+      },
+    ],
+  },
+  {
+    id: 'crew',
+    t: 'Two of yours are missing',
+    s: 'Two of your crew missed the ferry. The changeover begins in a quarter of an hour, and half of your show is in their heads.',
+    o: [
+      {
+        l: 'Borrow the house crew',
+        b: 'Strangers with good hands.',
+        v: 4,
+        r: 'The house crew learned your show in ten minutes and did not miss a cue.',
+      },
+      {
+        l: 'Strip it down',
+        b: 'Lights on, songs, lights off.',
+        v: 2,
+        r: 'You left the big pictures in the truck. The songs stood on their own legs.',
+      },
+      {
+        l: 'Ask to play later',
+        b: 'Everybody after you moves, too.',
+        v: -3,
+        r: 'You asked for a later slot. The answer was no, and now five other acts know your name.',
+      },
+    ],
+  },
+  {
+    id: 'photo',
+    t: 'A wall of lenses',
+    s: 'The photographers’ pit is three rows deep. They have you for the first songs, and the field cannot see past them.',
+    o: [
+      {
+        l: 'Play to the cameras',
+        b: 'Tomorrow these are the posters.',
+        v: 6,
+        r: 'You gave them three songs of pictures, and one of them is already everywhere.',
+      },
+      {
+        l: 'Play over them',
+        b: 'The people stand behind.',
+        v: 3,
+        r: 'You looked over their heads and sang to the back of the field.',
+      },
+      {
+        l: 'Have them moved',
+        b: 'They are only doing their job.',
+        v: -2,
+        r: 'You asked them to clear out. They did, slowly, during your best song.',
+      },
+    ],
+  },
+  {
+    id: 'guestlist',
+    t: 'Not on the list',
+    s: 'Somebody from home stands at the guest gate. They came a long way, and the tablet there has never heard of them.',
+    o: [
+      {
+        l: 'Go and fetch them',
+        b: 'Ten minutes on foot.',
+        v: 4,
+        r: 'You fetched them yourself. One face at the side of the stage that has known you forever.',
+      },
+      {
+        l: 'Send somebody',
+        b: 'It should work out.',
+        v: 1,
+        r: 'You sent somebody. They got in for the last two songs.',
+      },
+      {
+        l: 'Leave it',
+        b: 'You have a show to play.',
+        v: -5,
+        r: 'You left it. Your phone lay in the trailer, and you knew exactly what it said.',
+      },
+    ],
+  },
+  {
+    id: 'clash',
+    t: '@ is on across the site',
+    s: 'Same hour, other end of the field: @ starts when you start. From here you can see people making up their minds.',
+    o: [
+      {
+        l: 'Open with the biggest',
+        b: 'Decide it in one minute.',
+        v: 6,
+        r: 'You opened with the biggest song you have, and the stream of people turned round.',
+      },
+      {
+        l: 'Build slowly',
+        b: 'Whoever stays, stays.',
+        v: 1,
+        r: 'You built it slowly. Some left, and those who stayed were yours.',
+      },
+      {
+        l: 'Post about it',
+        b: 'Make it a joke before they do.',
+        v: 3,
+        r: 'You posted a map with an arrow. It was shared more than the timetable.',
+      },
+    ],
+  },
+  {
+    id: 'injury',
+    t: 'The top is gone',
+    s: 'You warm up, and the highest notes are simply not there. The rest of the voice is fine, as long as nobody asks it for more.',
+    o: [
+      {
+        l: 'Drop the keys',
+        b: 'Nobody out there has perfect pitch.',
+        v: 4,
+        r: 'You dropped everything by a tone. It sounded darker, and it sounded meant.',
+      },
+      {
+        l: 'Push through',
+        b: 'It was there yesterday.',
+        v: -6,
+        r: 'You pushed. It broke in the one place where everybody holds up a phone.',
+      },
+      {
+        l: 'Skip the hard ones',
+        b: 'You will hear about it.',
+        v: 0,
+        r: 'You left out the hardest songs. Nobody was hurt, and nobody was lifted, either.',
+      },
+    ],
+  },
+  {
+    id: 'sponsor',
+    t: 'A word for the sponsor',
+    s: 'Sixty seconds of the broadcast, your face, their can. The man with the can has already opened it for you.',
+    o: [
+      {
+        l: 'Take the money',
+        b: 'Hold it up, say the line.',
+        v: -3,
+        r: 'You held up the can and said the line. The field watched it on a screen as high as a house.',
+      },
+      {
+        l: 'Decline',
+        b: 'Politely. He has a clipboard.',
+        v: 4,
+        r: 'You declined, and somebody in the crew clapped.',
+      },
+      {
+        l: 'Do your own version',
+        b: 'They wanted personality.',
+        v: 2,
+        r: 'You made it a bit. The sponsor was confused, the field was not.',
+      },
+    ],
+  },
+  {
+    id: 'oldfriend',
+    t: '@ is here, too',
+    s: 'You and @ used to talk every day. Then nobody called any more. Their trailer is the one next to yours.',
+    o: [
+      {
+        l: 'Make peace now',
+        b: 'You both know how.',
+        v: 6,
+        r: 'You knocked. It took one sentence, and a year fell off your back.',
+      },
+      {
+        l: 'Stay civil',
+        b: 'A nod over the fence.',
+        v: 0,
+        r: 'You nodded to each other. It was civil, like the weather.',
+      },
+      {
+        l: 'Avoid them',
+        b: 'There are two ways to the stage.',
+        v: -2,
+        r: 'You took the long way round all day, and everybody noticed.',
+      },
+    ],
+  },
+];

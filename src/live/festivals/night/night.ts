@@ -1,0 +1,84 @@
+import { open, showToast, updateUI } from '../../../core/page';
+import { state } from '../../../core/state';
+import { later } from '../../../core/this-career';
+import { fesYear } from '../calendar';
+import { type Festival, fesById } from '../catalogue.data';
+import { isNightOn } from '../hub/is-night-on';
+import { fesPull } from '../pull';
+import { type FestivalNight, fesEnsure, fesEntry, isBooked } from '../record';
+
+/**
+ * A festival night goes through six beats. Each choice moves the score by what it was worth and is written down, and the
+ * score decides what the night brings. All of it stands in `state.fes.night`: whoever was interrupted goes on there.
+ */
+export interface NightHere {
+  festival: Festival;
+  night: FestivalNight;
+}
+
+export function fesNight(): NightHere | null {
+  const { night } = state.fes;
+  const festival = night && fesById(night.fid);
+  return festival ? { festival, night } : null;
+}
+
+/** The night as far as this beat is on: a tap that comes late finds nothing to choose. */
+export function nightAt(step: FestivalNight['step']): NightHere | null {
+  const here = fesNight();
+  return here?.night.step === step ? here : null;
+}
+
+/** The festival at which the player is expected now, or where they are already. */
+export function fesPendingNight(): string | null {
+  const here = fesNight();
+  if (here) return here.festival.id;
+  const due = state.fes.entries.find((entry) => {
+    const festival = fesById(entry.fid);
+    return festival && entry.year === fesYear() && isNightOn(festival, entry);
+  });
+  return due?.fid ?? null;
+}
+
+const SUMMARY_CLOSES_MS = 260;
+
+/** The week has been read, and somewhere a stage waits. */
+export function beginDueNight(): void {
+  const fid = fesPendingNight();
+  if (fid) later(SUMMARY_CLOSES_MS, () => (canOpen(fid) ? fesNightOpen(fid) : open('fesOpenHub')));
+}
+
+/** A night of last year has nobody waiting for it any more, and is played to its end all the same. */
+function canOpen(fid: string): boolean {
+  const entry = fesEntry(fid);
+  return entry !== null && isBooked(entry);
+}
+
+const FIRST_SCORE = 28;
+
+/** Begins the night from its first beat. */
+export function fesNightOpen(fid: string): void {
+  fesEnsure();
+  if (!fesById(fid)) return;
+  if (!canOpen(fid)) return void showToast('Not yet', 'You are not on this bill.', 'info');
+  state.fes.night = {
+    fid,
+    year: fesYear(),
+    step: 'arrival',
+    slot: fesEntry(fid)?.slot ?? 'Undercard',
+    score: FIRST_SCORE + Math.min(14, Math.round(fesPull().score / 7)),
+    ride: null,
+    setlist: [],
+    project: null,
+    log: [],
+    enc: 0,
+    seen: [],
+  };
+  updateUI();
+  open('fesOpenHub');
+}
+
+/** What the player did, and what it was worth. */
+export function writeDown({ night }: NightHere, t: string, d: string, v: number): void {
+  night.score += v;
+  night.log.push({ t, d, v });
+}

@@ -1,0 +1,35 @@
+import { open, updateUI } from '../../../core/page';
+import { state } from '../../../core/state';
+import { confirmSheet } from '../../../shell/overlays/question';
+import { fesNewsNight } from '../desk/player-articles';
+import { fesEntry, moveStanding } from '../record';
+import { fesNight } from './night';
+import { talkAboutNight } from './talk';
+
+/** Whoever is on, or has been, sees it through. */
+export const mustStay = (): boolean => ['set', 'result'].includes(fesNight()?.night.step ?? '');
+
+/** Back, in the middle of the night, asks first. */
+export function fesNightAbandon(): true {
+  confirmSheet(
+    'Walking out before the set counts as a no-show. The festival will remember it, and the press will notice.',
+    fesNightNoShow,
+    { title: 'Leave the festival?', yesLabel: 'No-show', noLabel: 'Stay' },
+  );
+  return true;
+}
+
+export function fesNightNoShow(): void {
+  const here = fesNight();
+  if (!here || mustStay()) return;
+  const { festival, night } = here;
+  const { fid, year, slot } = night;
+  const entry = fesEntry(fid, year);
+  if (entry) Object.assign(entry, { status: 'flopped', slot, result: 'no-show', score: 0 });
+  moveStanding(fid, -3);
+  fesNewsNight(festival, 'noshow', 0, slot);
+  talkAboutNight(festival, 'noshow');
+  state.fes.night = null;
+  updateUI();
+  open('fesOpenDetail', { id: fid });
+}

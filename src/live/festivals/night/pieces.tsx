@@ -1,0 +1,109 @@
+import type { ComponentChildren } from 'preact';
+import { StageScene } from '../../scene/stage-scene';
+import type { Festival } from '../catalogue.data';
+import { ArrowOnPicture } from '../hub/arrow-on-picture';
+import { FestivalArt } from '../hub/art';
+import type { NightLogEntry } from '../record';
+import css from './night.module.css';
+
+interface FrameProps {
+  festival: Festival;
+  kicker: string;
+  title: string;
+  sub?: string;
+  /** The player is up there: how much the field is with them, from 0 to 1. */
+  mood?: number;
+  /** What has just come of the choice before. */
+  told?: NightLogEntry;
+  children: ComponentChildren;
+  /** At the thumb, whatever the page holds. */
+  dock?: ComponentChildren;
+}
+
+/** One beat of the night. On stage there is no way back, and no arrow that says so. */
+export function NightFrame({ festival, kicker, title, sub, mood, told, children, dock }: FrameProps) {
+  const words = (
+    <>
+      <p class={css.kicker}>{kicker}</p>
+      <h1 class="figure mt-1.5 text-[32px] leading-[1.08]! break-words">{title}</h1>
+      {sub && <p class="mt-1.5 text-[14px] text-ink-2">{sub}</p>}
+    </>
+  );
+  return (
+    <>
+      {mood === undefined ? (
+        <>
+          <ArrowOnPicture />
+          <header class={css.banner}>
+            <FestivalArt festival={festival} class={css.art} />
+            {words}
+          </header>
+        </>
+      ) : (
+        <header class={`grid ${css.stage}`}>
+          <StageScene mood={mood} colour={festival.accent} picture={`assets/festivals/${festival.id}.jpg`}>
+            {words}
+          </StageScene>
+        </header>
+      )}
+      <div class={css.body}>
+        {told && <Outcome entry={told} />}
+        {children}
+      </div>
+      {dock && <div class={css.dock}>{dock}</div>}
+    </>
+  );
+}
+
+const Outcome = ({ entry: { d, v } }: { entry: NightLogEntry }) => (
+  <p role="status" class={css.outcome}>
+    <Worth of={v} />
+    <span>{d}</span>
+  </p>
+);
+
+/** What a choice did to the night. */
+export const Worth = ({ of }: { of: number }) => (
+  <b class={`figure ${css.worth} ${of > 0 ? 'text-up' : of < 0 ? 'text-down' : 'text-ink-3'}`}>
+    {of > 0 ? '+' : of < 0 ? '−' : ''}
+    {Math.abs(of)}
+  </b>
+);
+
+interface ChoiceProps {
+  label: string;
+  blurb: string;
+  tag?: string;
+  onClick: () => void;
+}
+
+export const Choice = ({ label, blurb, tag, onClick }: ChoiceProps) => (
+  <button type="button" class={css.choice} onClick={onClick}>
+    <b>{label}</b>
+    {tag && <span class={css.tag}>{tag}</span>}
+    <span class="small mt-1 block">{blurb}</span>
+  </button>
+);
+
+interface GoButtonProps {
+  id?: string;
+  isMuted?: boolean;
+  /** Instead of the festival's own. */
+  colour?: string;
+  onClick: () => void;
+  children: string;
+}
+
+/** The way on, in the colour of the festival. */
+export const GoButton = ({ id, isMuted = false, colour, onClick, children }: GoButtonProps) => (
+  <button
+    type="button"
+    id={id}
+    class={`wide-button ${css.go}`}
+    data-muted={isMuted}
+    style={colour && { '--accent': colour }}
+    onClick={onClick}
+  >
+    {children}
+  </button>
+);

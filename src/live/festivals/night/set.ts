@@ -1,0 +1,92 @@
+import { changeEnergy } from '../../../core/energy';
+import { formatNumber } from '../../../core/format';
+import { updateUI } from '../../../core/page';
+import { state } from '../../../core/state';
+import { fesBill } from '../bill';
+import { _fesRnd, _fesSeed } from '../seeds';
+import { type NightHere, nightAt, writeDown } from './night';
+import { rewardsOf } from './outcome';
+import { meanPower, projectOfSet, STAGE_TIME, songsOfSet, tracksOnStage } from './setlist';
+
+/** One side of the set: what it was worth, and how it was. */
+type Part = readonly [worth: number, says?: string];
+
+export type SetStyle = 'straight' | 'crowd' | 'guest' | 'new';
+
+/** Plays the set. What was picked, how it is played, what is left of the player and the slot all count. */
+export function fesNightPlay(style: SetStyle): void {
+  const here = nightAt('set');
+  if (!here) return;
+  const { night } = here;
+  const parts = [material(here), STYLES[style](here), condition()];
+  const worth = parts.reduce((sum, [points]) => sum + points, 0);
+  writeDown(here, 'The set', parts.flatMap(([, says]) => says ?? []).join(' '), forSlot(night.slot, worth));
+  changeEnergy(-35);
+  night.rewards = rewardsOf(here);
+  night.step = 'result';
+  updateUI();
+}
+
+/** A headliner is judged harder, either way. Nobody expects much of the undercard. */
+function forSlot(slot: string, worth: number): number {
+  if (slot === 'Headline') return Math.round(worth * 1.15);
+  return slot === 'Undercard' ? worth + 3 : worth;
+}
+
+function material({ night }: NightHere): Part {
+  const project = projectOfSet(night);
+  if (project) {
+    const power = meanPower(tracksOnStage(project)) ?? 2;
+    return [
+      Math.round(power * 1.6) - 3,
+      `Played ${project.title} front to back. ${
+        power >= 6
+          ? 'The field knew every word of it.'
+          : 'A brave call for a festival: some of it landed, and plenty did not.'
+      }`,
+    ];
+  }
+  const songs = songsOfSet(night);
+  const power = meanPower(songs);
+  if (power === null) return [-10, 'No setlist, no plan. It showed from the first bar.'];
+  const isShort = songs.length < STAGE_TIME[night.slot];
+  return [
+    Math.round(power * 1.7) - 4 - (isShort ? 3 : 0),
+    `${isShort ? 'A short set — you left stage time on the table. ' : ''}${receptionOf(power)}`,
+  ];
+}
+
+function receptionOf(power: number): string {
+  if (power >= 7) return 'Every song was one they knew, and the field sang them back.';
+  if (power >= 4) return 'A solid list: the big songs landed, and the deep cuts drifted.';
+  return 'Nobody had heard these songs. The field waited politely.';
+}
+
+const STYLES: Record<SetStyle, (here: NightHere) => Part> = {
+  straight: () => [4, 'Straight through, no gimmicks.'],
+  crowd({ festival }) {
+    state.buzz += 5;
+    return [7, `You worked the field, and ${formatNumber(festival.cap)} people felt like one room.`];
+  },
+  guest({ festival, night }) {
+    const others = fesBill(festival, night.year).filter(({ isPlayer }) => !isPlayer);
+    const guest = others[Math.floor(_fesRnd(_fesSeed(night.fid) + 9) * others.length)]?.name ?? null;
+    night.guest = guest;
+    return guest
+      ? [10, `You brought out ${guest}, to the loudest noise of the day.`]
+      : [2, 'Nobody was free to come out, so you carried it alone.'];
+  },
+  new: ({ night }) =>
+    _fesRnd(_fesSeed(night.fid) + state.week + 5) > 0.5
+      ? [12, 'The song that nobody had heard went off like a bomb.']
+      : [-9, 'The song that nobody had heard made the field go quiet, in the wrong way.'],
+};
+
+/** What the day has left of the player. */
+function condition(): Part {
+  const { energy } = state;
+  if (energy < 25)
+    return [-22, 'You went on with nothing in the tank, and by the third song one could hear it.'];
+  if (energy < 50) return [-10, 'You were tired, and the back half sagged.'];
+  return [energy > 85 ? 4 : 0];
+}

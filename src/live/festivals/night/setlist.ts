@@ -1,0 +1,99 @@
+import { sameId } from '../../../core/ids';
+import { updateUI } from '../../../core/page';
+import { isReleased } from '../../../core/record/is-it-out';
+import type { Project } from '../../../core/record/project';
+import type { Song } from '../../../core/record/song';
+import { Refusal } from '../../../core/refusal';
+import { state } from '../../../core/state';
+import { cvtReleaseChartFacts } from '../../../world/charts/release-standing';
+import type { FestivalNight, FestivalSlot } from '../record';
+import { nightAt } from './night';
+
+/** Songs that a slot has time for. */
+export const STAGE_TIME: Readonly<Record<FestivalSlot, number>> = {
+  Headline: 7,
+  'Main Stage': 5,
+  Undercard: 4,
+};
+
+const OFFERED = 24;
+const PROJECTS_OFFERED = 12;
+
+/** What the player can play: the most heard songs. */
+export const fesNightCatalogue = (): Song[] =>
+  state.songs
+    .filter(isReleased)
+    .sort((one, other) => other.streams - one.streams)
+    .slice(0, OFFERED);
+
+export const fesNightProjects = (): Project[] => state.projects.filter(isReleased).slice(0, PROJECTS_OFFERED);
+
+/** How well a field knows a song, by the best place it had on the charts. */
+const POWERS = [
+  [3, 10],
+  [10, 8],
+  [40, 5],
+  [100, 3],
+] as const;
+
+/** From 1 to 10. */
+export const powerAt = (peak: number | null): number =>
+  POWERS.find(([rank]) => (peak ?? Number.POSITIVE_INFINITY) <= rank)?.[1] ?? 1;
+
+/** Songs with their best place on the charts, and how much they carry. */
+export function knownSongs(songs: readonly Song[]): { song: Song; peak: number | null; power: number }[] {
+  const own = state.chartHistory.hot100.map((chart) => chart.filter(({ isPlayer }) => isPlayer));
+  return songs.map((song) => {
+    const { peak } = cvtReleaseChartFacts(song, 'hot100', own);
+    return { song, peak, power: powerAt(peak) };
+  });
+}
+
+/** Null for no songs. */
+export function meanPower(songs: readonly Song[]): number | null {
+  const powers = knownSongs(songs).map(({ power }) => power);
+  return powers.length > 0 ? powers.reduce((sum, power) => sum + power, 0) / powers.length : null;
+}
+
+/** In the order in which they were picked. */
+export const songsOfSet = ({ setlist }: FestivalNight): Song[] =>
+  setlist.flatMap((id) => state.songs.find((song) => sameId(song.id, id) && isReleased(song)) ?? []);
+
+export const projectOfSet = ({ project }: FestivalNight): Project | undefined =>
+  project === null ? undefined : state.projects.find(({ id }) => sameId(id, project));
+
+export const tracksOnStage = ({ id }: Project): Song[] =>
+  state.songs.filter((song) => sameId(song.project, id) && isReleased(song));
+
+/** Takes a song into the set, or out of it. */
+export function fesNightToggleSong(id: number): void {
+  const here = nightAt('setlist');
+  if (!here) return;
+  const { night } = here;
+  const others = night.setlist.filter((each) => each !== id);
+  const time = STAGE_TIME[night.slot];
+  if (others.length === night.setlist.length) {
+    if (others.length >= time) throw new Refusal('Set is full', `You only have ${time} songs of stage time.`);
+    others.push(id);
+  }
+  Object.assign(night, { setlist: others, project: null });
+  updateUI();
+}
+
+/** A project takes the whole set. Picked again, it gives it back. */
+export function fesNightPickProject(id: number | string): void {
+  const here = nightAt('setlist');
+  if (!here) return;
+  const { night } = here;
+  if (night.project !== null && sameId(night.project, id)) night.project = null;
+  else Object.assign(night, { project: String(id), setlist: [] });
+  updateUI();
+}
+
+/** From here on there is no way but over the stage. */
+export function fesNightConfirmSet(): void {
+  const here = nightAt('setlist');
+  if (!here) return;
+  here.night.step = 'set';
+  updateUI();
+}

@@ -1,0 +1,63 @@
+import { energyText } from '../../../core/energy';
+import { formatNumber } from '../../../core/format';
+import { Avatar } from '../../../ui/avatar';
+import { SectionTitle } from '../../../ui/section-title';
+import type { NightHere } from './night';
+import css from './night.module.css';
+import { Choice, NightFrame } from './pieces';
+import { actToWatch, fesNightSiteChoice, fesRunningOrder, neighboursIn } from './site';
+
+export function SiteBeat({ festival, night }: NightHere) {
+  const order = fesRunningOrder(festival, night.year);
+  const act = actToWatch({ festival, night });
+  return (
+    <NightFrame
+      festival={festival}
+      kicker={`On site · ${festival.city}`}
+      title={festival.name}
+      sub={`${formatNumber(festival.cap)} through the gates today`}
+      told={night.log.at(-1)}
+    >
+      <SectionTitle title="Today's running order" />
+      <ol>
+        {order.map(({ time, name, pic, billing, isPlayer }) => (
+          <li key={time} class={css.slot} data-you={isPlayer}>
+            <time>{time}</time>
+            <Avatar name={name} picture={pic} size={34} />
+            <b dir="auto" class="min-w-0 flex-1 truncate font-[660]">
+              {name}
+              {isPlayer && ' — you'}
+            </b>
+            <span class="label text-right text-[10px]">{billing}</span>
+          </li>
+        ))}
+      </ol>
+      <p class="mt-3 text-[14px] text-ink-2">{neighboursIn(order)}</p>
+      <SectionTitle title="You have hours to kill" aside={`Energy ${energyText()}`} />
+      <div class={css.choices}>
+        {act && (
+          <Choice
+            label={`Watch ${act.name}’s set`}
+            blurb="From the side of the stage. You may learn something, or psych yourself out."
+            onClick={() => fesNightSiteChoice('watch')}
+          />
+        )}
+        <Choice
+          label="Walk the site"
+          blurb="Merch stands and food trucks. Get seen, shake hands."
+          onClick={() => fesNightSiteChoice('walk')}
+        />
+        <Choice
+          label="Stay in the trailer"
+          blurb="Door shut, phone off. Run the set in your head."
+          onClick={() => fesNightSiteChoice('rest')}
+        />
+        <Choice
+          label="Soundcheck again"
+          blurb="Drag the crew back out for one more run. They will hate you for it."
+          onClick={() => fesNightSiteChoice('check')}
+        />
+      </div>
+    </NightFrame>
+  );
+}

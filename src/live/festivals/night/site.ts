@@ -1,0 +1,76 @@
+import { changeEnergy } from '../../../core/energy';
+import { updateUI } from '../../../core/page';
+import { state } from '../../../core/state';
+import { type BillRow, fesBill } from '../bill';
+import type { Festival } from '../catalogue.data';
+import { _fesRnd, _fesSeed } from '../seeds';
+import { nextEncounter } from './backstage';
+import { type NightHere, nightAt, writeDown } from './night';
+
+const TIMES = ['13:00', '14:30', '16:00', '17:30', '19:00', '20:30', '21:45', '23:00', '00:15'] as const;
+
+export interface Stagetime extends BillRow {
+  time: string;
+}
+
+/** The day from its first act to the one that closes it. A short bill begins late. */
+export function fesRunningOrder(festival: Festival, year: number): Stagetime[] {
+  const bill = fesBill(festival, year);
+  return bill.map((row, place) => ({ ...row, time: TIMES[TIMES.length - bill.length + place]! }));
+}
+
+/** Who plays around the player. */
+export function neighboursIn(order: readonly Stagetime[]): string {
+  const own = order.findIndex(({ isPlayer }) => isPlayer);
+  const [before, after, last] = [order[own - 1], order[own + 1], order.at(-1)];
+  return [
+    before && `${before.name} is on before you.`,
+    after && `${after.name} follows.`,
+    last && !last.isPlayer ? `${last.name} closes the night.` : 'You close the night.',
+  ]
+    .filter(Boolean)
+    .join(' ');
+}
+
+/** Whose set there is time to see. */
+export function actToWatch({ festival, night }: NightHere): Stagetime | undefined {
+  const others = fesRunningOrder(festival, night.year).filter(({ isPlayer }) => !isPlayer);
+  return others[Math.floor(_fesRnd(_fesSeed(`${night.fid}${night.year}`) + 4) * others.length)];
+}
+
+export type SiteChoice = 'watch' | 'walk' | 'rest' | 'check';
+
+/** One way to spend the hours before the set: what it is worth, and what it does besides. */
+const CHOICES: Record<SiteChoice, (here: NightHere) => readonly [worth: number, says: string]> = {
+  watch(here) {
+    const act = actToWatch(here)?.name ?? 'The act before you';
+    return _fesRnd(_fesSeed(here.night.fid) + state.week + 2) > 0.4
+      ? [5, `${act} was excellent. You came back with ideas.`]
+      : [-2, `You watched ${act} tear the place apart, and panicked about following it.`];
+  },
+  walk() {
+    state.buzz += 6;
+    return [6, 'You spent the afternoon signing things and meeting people.'];
+  },
+  rest() {
+    changeEnergy(14);
+    return [3, 'You ran the set alone until it was muscle memory. Nobody saw you.'];
+  },
+  check() {
+    const isFresh = state.energy > 55;
+    changeEnergy(-10);
+    return isFresh
+      ? [7, 'One more run, and the monitors were right by showtime.']
+      : [-3, 'You ran it once more, badly, on tired legs.'];
+  },
+};
+
+export function fesNightSiteChoice(kind: SiteChoice): void {
+  const here = nightAt('site');
+  if (!here) return;
+  const [worth, says] = CHOICES[kind](here);
+  writeDown(here, 'On site', says, worth);
+  here.night.step = 'backstage';
+  nextEncounter(here);
+  updateUI();
+}

@@ -1,0 +1,32 @@
+import type { ComponentChildren } from 'preact';
+import { Crowd } from './crowd';
+import css from './stage-scene.module.css';
+
+interface StageSceneProps {
+  /** How much the crowd is with the player, from 0 to 1. At 0 it leaves. */
+  mood: number;
+  /** Of the lights. */
+  colour: string;
+  /** Nobody plays: the lights of the house are on. */
+  isOver?: boolean;
+  /** Thrown on the wall behind the stage. */
+  picture?: string | null;
+  /** On the stage. */
+  children?: ComponentChildren;
+}
+
+/** A stage seen from the crowd. Lights, hands and the people themselves say how the evening goes. */
+export function StageScene({ mood, colour, isOver, picture, children }: StageSceneProps) {
+  return (
+    <div class={css.scene} data-over={isOver} style={{ '--light': colour, '--mood': mood }}>
+      {picture && <img src={picture} alt="" aria-hidden="true" class={`picture-glow ${css.wall}`} />}
+      <div aria-hidden="true" class={css.beams}>
+        {[-34, -13, 13, 34].map((angle, place) => (
+          <i key={angle} style={{ '--angle': `${angle}deg`, '--place': place }} />
+        ))}
+      </div>
+      <div class={css.act}>{children}</div>
+      <Crowd mood={mood} />
+    </div>
+  );
+}

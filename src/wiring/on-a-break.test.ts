@@ -1,0 +1,66 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { career, project, recordPage, song, useCareer } from '../../testing/careers';
+import { COMEBACK_TIERS } from '../career/evolution/comeback/comeback';
+import { runCountryPromo } from '../career/reach/country-campaign';
+import { whyNotPay } from '../common/price';
+import { Refusal } from '../core/refusal';
+import { state } from '../core/state';
+import { performTourAction } from '../live/gigs/gigs';
+import { createVersion } from '../music/catalog/works/versions';
+import { launchDanceChallenge, newDance } from '../music/promotion/campaigns/dance';
+import { launchSnippetCampaign, newSnippet } from '../music/promotion/campaigns/snippet';
+import { startSongPromoInterview } from '../music/promotion/interview/interview';
+import { executeUnreleasedPromo } from '../music/promotion/paid-promo';
+import { albumPressRun, albumTeaseTracklist } from '../music/promotion/rollout/before-release';
+import { dropBySurprise, scheduleAlbum } from '../music/release/album/plan-album';
+import { dropSingle, releaseScheduledSingles, scheduleSingle } from '../music/release/plan-single';
+
+const IN_VAULT = song({ status: 'unreleased' });
+const OUT = song();
+const PLANNED = song({ status: 'scheduled', scheduledReleaseWeek: 9, releasedWeek: 9 });
+const ALBUM = project();
+const pause = { active: true, type: 'short', remainingWeeks: 3 };
+
+beforeEach(() => {
+  vi.spyOn(console, 'info').mockImplementation(() => {});
+  recordPage();
+  useCareer(
+    career({
+      week: 9,
+      cash: 1e6,
+      songs: structuredClone([IN_VAULT, OUT, PLANNED]),
+      projects: structuredClone([ALBUM]),
+      careerEvolution: { break: pause, history: [], resurgences: [] } as never,
+    }),
+  );
+});
+
+test.each<[what: string, tap: () => unknown]>([
+  ['drop a single', () => dropSingle(IN_VAULT.id, { digital: true, physical: false })],
+  ['set a date', () => scheduleSingle(IN_VAULT.id, 2)],
+  ['drop an album', () => dropBySurprise(ALBUM.id)],
+  ['set the date of an album', () => scheduleAlbum(ALBUM.id, 2)],
+  ['bring out a version', () => createVersion(OUT.id, 'remix')],
+  ['give an interview', () => startSongPromoInterview(state.songs[0]!)],
+  ['pay for promotion', () => executeUnreleasedPromo(IN_VAULT.id, 'blog')],
+  ['play live', () => executeUnreleasedPromo(IN_VAULT.id, 'concert')],
+  ['play in a coffee shop', () => performTourAction('coffee')],
+  ['start a dance', () => launchDanceChallenge(newDance(OUT))],
+  ['post a snippet', () => launchSnippetCampaign(newSnippet(IN_VAULT))],
+  ['tease an album', () => albumTeaseTracklist(ALBUM.id)],
+  ['go on a press run', () => albumPressRun(ALBUM.id)],
+  ['advertise in a country', () => runCountryPromo('Japan')],
+])('an artist on a break does not %s', (_what, tap) => {
+  const before = structuredClone(state);
+  expect(tap).toThrow(new Refusal('Paused during Short Reset', 'This action unlocks in 3 weeks.'));
+  expect(state).toEqual(before);
+});
+
+test('what was planned before comes out all the same', () => {
+  releaseScheduledSingles([]);
+  expect(state.songs.find(({ id }) => id === PLANNED.id)?.status).toBe('released');
+});
+
+test('a comeback is no promotion that would have to wait', () => {
+  expect(whyNotPay(COMEBACK_TIERS.event.price)).toBeNull();
+});

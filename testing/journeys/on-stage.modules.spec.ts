@@ -1,0 +1,121 @@
+import { expect, type Page, test } from '@playwright/test';
+import { dismissToast, enjoyCelebrations, leaveApp, openCareer, returnTo } from './player';
+
+/** Something to play, and the rent. */
+const releaseSongs = (page: Page, ...titles: string[]) =>
+  page.evaluate(
+    async ([STATE, CAREERS, titles]) => {
+      const [{ state }, { song }] = await Promise.all([import(STATE as string), import(CAREERS as string)]);
+      state.cash = 100;
+      state.songs = (titles as string[]).map((title) => song({ title, artist: state.name }));
+    },
+    ['/src/core/state.ts', '/testing/careers.ts', titles] as const,
+  );
+
+test('a crowd that is left alone goes home, and one that is cared for fills the house', async ({ page }) => {
+  await enjoyCelebrations(page);
+  await openCareer(page, 'Ida Marlow');
+  await releaseSongs(page, 'Night Bus', 'Ring Road');
+  await dismissToast(page);
+  await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'World' }).tap();
+  await page.getByRole('button', { name: 'Concerts' }).tap();
+
+  const evening = page.locator('#view-concert');
+  await evening.getByRole('button', { name: /Local Dive Bar/ }).tap();
+  const start = evening.getByRole('button', { name: 'Start Show' });
+  await expect(start).toBeHidden();
+  await evening.getByRole('button', { name: 'Night Bus' }).tap();
+  await start.tap();
+  await expect(evening).toContainText('Now Performing');
+  // Whoever changes their mind stays on the stage.
+  await evening.getByRole('button', { name: 'Back', exact: true }).tap();
+  await page.getByRole('button', { name: 'Stay', exact: true }).tap();
+  // Nobody waits for a whole minute here.
+  await page.evaluate(async (CONCERT) => {
+    const { concertState } = await import(CONCERT);
+    concertState.set({ ...concertState.value, hype: 2 });
+  }, '/src/live/concerts/concert.ts');
+  await expect(evening).toContainText('The crowd left early.');
+  await evening.getByRole('button', { name: 'Back to Hub' }).tap();
+  await expect(evening).not.toContainText('Recent Shows');
+
+  await page.evaluate(async (STATE) => {
+    const { state } = await import(STATE);
+    state.week += 2;
+  }, '/src/core/state.ts');
+  await evening.getByRole('button', { name: /Local Dive Bar/ }).tap();
+  for (const title of ['Ring Road', 'Night Bus']) await evening.getByRole('button', { name: title }).tap();
+  await start.tap();
+  for (const last of ['Finish Song & Next', 'End Show']) {
+    for (let cheer = 0; cheer < 6; cheer++) await evening.getByRole('button', { name: 'Hype Crowd' }).tap();
+    await evening.getByRole('button', { name: last }).tap();
+  }
+  await expect(evening).toContainText('Show Wrapped!');
+  await evening.getByRole('button', { name: 'CONTINUE' }).tap();
+  await expect(evening).toContainText(/Recent Shows.*Sold Out/);
+});
+
+/** A festival has booked the artist, and its week has come. */
+const beBooked = (page: Page) =>
+  page.evaluate(async (STATE) => {
+    const { state } = await import(STATE);
+    const year = state.date.getFullYear();
+    state.fes.entries.unshift({
+      fid: 'sxse',
+      year,
+      status: 'awaiting_night',
+      openedWeek: 1,
+      odds: 60,
+      slot: 'Undercard',
+      result: null,
+    });
+  }, '/src/core/state.ts');
+
+test('a festival is a day to live through, also for whoever is called away in the middle', async ({
+  page,
+}) => {
+  await enjoyCelebrations(page);
+  await openCareer(page, 'Ida Marlow');
+  await releaseSongs(page, 'Night Bus', 'Ring Road', 'Low Season', 'Paper Cuts');
+  await beBooked(page);
+  const toFestivals = async () => {
+    await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'World' }).tap();
+    await page.getByRole('button', { name: /Festivals/ }).tap();
+  };
+  await toFestivals();
+  const hub = page.locator('#fes-hub-fs');
+  const tap = (name: string | RegExp) => hub.getByRole('button', { name }).first().tap();
+  await tap('SEASON');
+  await tap(/South by Southeast/);
+  await tap('Head to the Festival');
+  await expect(hub).toContainText('Gates Are Open');
+  await tap(/Artist shuttle/);
+  await tap(/Walk the site/);
+  await expect(hub).toContainText('Backstage · 1 of 2');
+  const scene = await hub.getByRole('heading', { level: 1 }).textContent();
+
+  await leaveApp(page);
+  await returnTo(page, 'Ida Marlow');
+  await toFestivals();
+  await expect(hub.getByRole('heading', { level: 1 })).toHaveText(scene!);
+  await page.locator('#view-festivals').getByRole('button', { name: 'Back', exact: true }).tap();
+  await page.getByRole('button', { name: 'Stay', exact: true }).tap();
+  const answers = hub
+    .getByRole('heading', { name: 'What do you do?' })
+    .locator('xpath=../following-sibling::div');
+  await answers.getByRole('button').first().tap();
+  await expect(hub).toContainText('Backstage · 2 of 2');
+  await answers.getByRole('button').first().tap();
+
+  for (const title of ['Night Bus', 'Ring Road', 'Low Season', 'Paper Cuts']) await tap(title);
+  await expect(hub.locator('#fes-night-set-count')).toHaveText('4 / 4');
+  await tap('Lock the setlist');
+  // From here on there is only one way.
+  await page.keyboard.press('Escape');
+  await expect(hub).toContainText('You Are On');
+  await tap(/Work the crowd/);
+  await expect(hub).toContainText('How the night went');
+  await tap(/Take it in|Face the morning/);
+  await expect(hub).toContainText('Your History Here');
+  await dismissToast(page);
+});
