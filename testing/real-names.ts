@@ -34,6 +34,7 @@ export const REAL_NAMES: Readonly<Record<string, string>> = {
   'Chart Data': 'Chart Stats',
   ChartData: 'ChartStats',
   Luminate: 'Tally',
+  HotNewHipHop: 'Music Vibe',
   'Hot Ones': 'Spicy Wings Show',
   MTV: 'VidTube',
   // Awards

@@ -2,6 +2,7 @@ import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { changeDraft } from '../boot/new-career/draft';
 import { finishCreation } from '../boot/new-career/launch';
 import type { OriginId } from '../boot/new-career/origins';
+import { openingOffer } from '../business/labels/offer';
 import { _runAutoSubmit } from '../career/awards/auto-submit';
 import { advice, takeUp } from '../career/dashboard/advice';
 import type { NextStep } from '../career/dashboard/next-step';
@@ -16,6 +17,7 @@ import { checkCareerLevelUp } from '../career/levels/level-up';
 import { runCountryPromo, runWorldPromo } from '../career/reach/country-campaign';
 import { isWorthTheWorld } from '../career/reach/fans-in-reach';
 import { bestJob } from '../common/jobs';
+import { incomingOffers } from '../common/label-offers';
 import { seeded, setChance } from '../core/chance';
 import { setPage } from '../core/page';
 import type { Difficulty } from '../core/record/identity';
@@ -94,13 +96,10 @@ function follow(step: NextStep): unknown {
   }
 }
 
-/** The week in which a song of theirs first stands in the charts of their country. */
-async function weekOfFirstChart(
-  seed: string,
-  difficulty: Difficulty,
-  origin: OriginId,
-  country: string,
-): Promise<number> {
+type Start = [difficulty: Difficulty, origin: OriginId, country: string];
+
+/** Week by week, a year of somebody who does all that the dashboard says. */
+async function* yearOf(seed: string, difficulty: Difficulty, origin: OriginId, country: string) {
   setChance(seeded(seed));
   changeDraft({ name: 'Ida Marlow', fanbaseName: 'Tides', difficulty, origin, country, lifespan: 'natural' });
   finishCreation();
@@ -114,12 +113,19 @@ async function weekOfFirstChart(
     processNextWeek();
     checkCareerLevelUp();
     await vi.advanceTimersByTimeAsync(5_000);
-    if (getRegionalChartSnapshot(country).some(({ isPlayer }) => isPlayer)) return week;
+    yield week;
+  }
+}
+
+/** The week in which a song of theirs first stands in the charts of their country. */
+async function weekOfFirstChart(seed: string, ...start: Start): Promise<number> {
+  for await (const week of yearOf(seed, ...start)) {
+    if (getRegionalChartSnapshot(start[2]).some(({ isPlayer }) => isPlayer)) return week;
   }
   return Number.POSITIVE_INFINITY;
 }
 
-test.each<[difficulty: Difficulty, origin: OriginId, country: string]>([
+test.each<Start>([
   ['easy', 'Street Rat', 'JP'],
   ['normal', 'Prodigy', 'US'],
   ['normal', 'Rich Kid', 'UK'],
@@ -131,4 +137,19 @@ test.each<[difficulty: Difficulty, origin: OriginId, country: string]>([
   for (const seed of 'abcdefg') weeks.push(await weekOfFirstChart(seed, ...start));
   // Bad luck denies it to one in fifty at most, and never to half of them.
   expect(weeks.sort((one, other) => one - other)[3], weeks.join()).toBeLessThanOrEqual(YEAR);
+});
+
+test('what labels pay is worth weeks or months of what the artist earns alone, and never years', async () => {
+  const worth = new Map<string, number>();
+  for await (const _week of yearOf('a', 'normal', 'Prodigy', 'US')) {
+    const weekly = state.weeklyFinancials?.music ?? 0;
+    // The smallest call before there is any income.
+    for (const label of incomingOffers().filter(({ tier }) => tier > 1)) {
+      if (!worth.has(label.id)) worth.set(label.id, openingOffer(label).advance / weekly);
+    }
+  }
+  const weeks = [...worth.values()];
+  expect(weeks.length).toBeGreaterThan(3);
+  expect(Math.min(...weeks)).toBeGreaterThan(1);
+  expect(Math.max(...weeks)).toBeLessThan(48);
 });

@@ -20,6 +20,7 @@ export function remember({ week, date, songs, ...career }: Career): void {
     date,
     netWorth: career.netWorth || career.cash,
     revenue,
+    labelCut: 0,
     income: top
       ? [
           { label: 'Streaming', amount: revenue * 0.85, colour: '#4ade80' },

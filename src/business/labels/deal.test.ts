@@ -40,7 +40,7 @@ afterEach(() => {
 const offerOf = (labelId: string) => openingOffer(labelWith(labelId)!);
 
 function signed(deal: Partial<LabelDeal> = {}, fields: Partial<Career> = {}): void {
-  const label = { ...career().label, signed: true, id: 'basement', name: 'Spare Room', tier: 1, week: 1 };
+  const label = { ...career().label, signed: true, id: 'basement', name: 'Spare Room', tier: 1 };
   useCareer(career({ week: 20, ...fields, label: { ...label, signedWeek: 10, ...deal } }));
 }
 

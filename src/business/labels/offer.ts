@@ -86,14 +86,3 @@ export function openingOffer(label: RecordLabel): Offer {
     moodScore: 0,
   };
 }
-
-/** "3 Albums", "1 EP": what is owed of each kind, and nothing of what is not. */
-export const owedInWords = ({ albums, singles, eps, videos }: Deliverables): string[] =>
-  (
-    [
-      [albums, 'Album'],
-      [singles, 'Single'],
-      [eps, 'EP'],
-      [videos, 'Video'],
-    ] as const
-  ).flatMap(([count, what]) => (count > 0 ? `${count} ${what}${count === 1 ? '' : 's'}` : []));

@@ -148,7 +148,7 @@ export const cvtGuideSections: readonly GuideSection[] = [
       },
       {
         h: 'Label Deals',
-        p: 'A label pays an advance and keeps a share of your streams. Your own share goes to the label as well until the advance is paid back, so a large one is not a gift.',
+        p: 'A label pays an advance and keeps a share of your streams. Your own share goes to the label as well until the advance is paid back, so a large one is not a gift. Under Label in World you see who wants to sign you, and can bargain before you do.',
       },
       {
         h: 'Collaborations',

@@ -21,6 +21,8 @@ export interface WeekSummary {
   revenue: number;
   /** By source, in dollars. */
   income: Share[];
+  /** What the label took of it. */
+  labelCut: number;
   streams: number;
   fansDiff: number;
   buzzDiff: number;
@@ -103,6 +105,7 @@ function summarise(week: Week): WeekSummary {
       { label: 'Job', amount: week.jobIncome, colour: '#60a5fa' },
       { label: 'Social', amount: week.socialEarnings, colour: '#f59e0b' },
     ],
+    labelCut: week.labelCut,
     streams: state.songs.reduce((sum, { weeklyStreams }) => sum + weeklyStreams, 0),
     fansDiff: state.fans - week.prevFans,
     buzzDiff: Math.floor(state.buzz - week.prevBuzz),

@@ -8,6 +8,7 @@ import { noStreams } from '../../core/record/streams';
 import { state } from '../../core/state';
 import { MODEL_CONFIG } from '../model/model-config.data';
 import { addPlatforms } from '../model/platform-split';
+import { shareMusic } from './label-and-tax';
 
 const { PLATFORM_RATES } = MODEL_CONFIG;
 
@@ -23,7 +24,7 @@ export function sendStatement(chirp: number): void {
   const [streamingTotal, socialTotal] = [sum(streaming), sum(social)];
   const breakdown = inWholeDollars({ ...streaming, ...social, streamingTotal, socialTotal });
   const gross = Math.floor(streamingTotal + socialTotal);
-  const cut = statementCut(gross, state.label);
+  const cut = statementCut(gross, Math.floor(streamingTotal), state.label);
   // The new one says how things stand: nobody has to go through the old ones.
   for (const mail of state.emails) if (mail.type === 'monthly_pay') mail.read = true;
   sendMail('monthly_pay', {
@@ -47,10 +48,14 @@ function streamingPayouts(): Record<StreamingSource, number> {
   };
 }
 
-/** What the player doesn't keep: the label's part, or the distributor's tenth. */
-export function statementCut(gross: number, { signed, royaltyRate }: LabelDeal): number {
-  const isShared = signed && Number.isFinite(royaltyRate);
-  return isShared ? gross - Math.floor((gross * royaltyRate) / 100) : Math.floor(gross * 0.1);
+/**
+ * What the player doesn't keep: what the label had of the music, as the weeks have shared it, or the distributor's tenth
+ * of everything.
+ */
+export function statementCut(gross: number, music: number, label: LabelDeal): number {
+  if (!label.signed || !Number.isFinite(label.royaltyRate)) return Math.floor(gross * 0.1);
+  const { kept, recouped } = shareMusic(music, label);
+  return kept + recouped;
 }
 
 function inWords(breakdown: MonthlyStatement['breakdown']): string {

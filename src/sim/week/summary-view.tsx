@@ -56,7 +56,7 @@ function Header({ summary: { week, date } }: { summary: WeekSummary }) {
   );
 }
 
-function Revenue({ summary: { revenue, income, netWorth } }: { summary: WeekSummary }) {
+function Revenue({ summary: { revenue, income, labelCut, netWorth } }: { summary: WeekSummary }) {
   const sources = income.filter(({ amount }) => amount > 0);
   return (
     <section class="mt-5">
@@ -85,6 +85,7 @@ function Revenue({ summary: { revenue, income, netWorth } }: { summary: WeekSumm
             {label} {dollars(amount)}
           </Pill>
         ))}
+        {labelCut > 0 && <Pill dot="var(--color-down)">Your label −{dollars(labelCut)}</Pill>}
       </div>
     </section>
   );

@@ -74,12 +74,17 @@ Royalties are paid weekly — this is a monthly summary only.`);
   expect(state.emails).toEqual([]);
 });
 
-test.each<[what: string, signed: boolean, royaltyRate: number, cut: number]>([
-  ['a signed artist doesn’t keep what the label has', true, 20, 804],
-  ['nobody has agreed on a rate', true, Number.NaN, 100],
-  ['an artist without a label pays a tenth', false, 100, 100],
-])('%s', (_what, signed, royaltyRate, cut) => {
-  expect(statementCut(1_005, { ...career().label, signed, royaltyRate })).toBe(cut);
+test.each<[what: string, label: Partial<Career['label']>, cut: number]>([
+  ['a signed artist doesn’t keep what the label has', { signed: true, royaltyRate: 20 }, 644],
+  [
+    'nor what an advance still takes',
+    { signed: true, royaltyRate: 20, cashAdvance: 900, recouped: 800 },
+    744,
+  ],
+  ['nobody has agreed on a rate', { signed: true, royaltyRate: Number.NaN }, 100],
+  ['an artist without a label pays a tenth', {}, 100],
+])('%s', (_what, label, cut) => {
+  expect(statementCut(1_005, 805, { ...career().label, ...label })).toBe(cut);
 });
 
 test.each<[what: string, cash: number, left: number, earned: number, isBlue: boolean]>([

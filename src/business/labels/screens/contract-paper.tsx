@@ -93,7 +93,7 @@ function Sheet({ offer, ...signature }: SignatureProps & { offer: Offer }) {
         </>
       )}
       <Signatures label={name} {...signature} />
-      <span class={css.seal} aria-hidden="true">
+      <span class={`sign ${css.seal}`} aria-hidden="true">
         Official
         <br />
         Seal

@@ -1,20 +1,16 @@
 import { formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
-import { canComeOut } from '../../../core/record/is-it-out';
-import type { Project } from '../../../core/record/project';
-import type { Song } from '../../../core/record/song';
+import { whyNot } from '../../../core/refusal';
 import { state } from '../../../core/state';
-import { OwnSong } from '../../../music/catalog/own-song';
 import { shareMusic } from '../../../sim/week/label-and-tax';
 import { ActionTiles } from '../../../ui/action-tiles';
 import { FigureTile } from '../../../ui/figure-tile';
 import { Icon } from '../../../ui/icon';
 import { Pill } from '../../../ui/pill';
-import { PlainButton } from '../../../ui/plain-button';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { SectionTitle } from '../../../ui/section-title';
 import { SheetRow } from '../../../ui/sheet-row';
-import { SongRow } from '../../../ui/song-row';
+import { furtherAdvance } from '../advance';
 import { _getLabelObligationCount } from '../obligations';
 import { labelWith } from '../offer';
 import { lastWeeksMusic } from '../outlook';
@@ -22,7 +18,8 @@ import { bandOf, type Score, scoreOf } from '../standing';
 import { Executive } from './executive';
 import css from './hub.module.css';
 import { OwnLabelCard } from './own-label-card';
-import { Line, Recoupment } from './pieces';
+import { Line, minus, Recoupment } from './pieces';
+import { ReviewQueue } from './review-queue';
 
 /** Life under a contract: how one stands there, what flows where, and what can be asked for. */
 export function Dashboard() {
@@ -36,7 +33,7 @@ export function Dashboard() {
       <SectionTitle title="Advance Recoupment" />
       <Recoupment />
       <Contract />
-      <Review />
+      <ReviewQueue />
       <Resources />
     </>
   );
@@ -135,10 +132,10 @@ function RevenueFlow() {
       </div>
       <section class="card mt-2 grid gap-2">
         <Line name="Weekly streaming gross">{formatMoney(gross)}</Line>
-        <Line name={`Label takes (${share}%) weekly`}>−{formatMoney(kept)}</Line>
-        {recouped > 0 && <Line name="Goes to your advance">−{formatMoney(recouped)}</Line>}
+        <Line name={`Label takes (${share}%) weekly`}>{minus(kept)}</Line>
+        {recouped > 0 && <Line name="Goes to your advance">{minus(recouped)}</Line>}
         <Line name="Monthly streaming gross">{formatMoney(MONTH * gross)}</Line>
-        <Line name={`Label takes (${share}%) monthly`}>−{formatMoney(MONTH * kept)}</Line>
+        <Line name={`Label takes (${share}%) monthly`}>{minus(MONTH * kept)}</Line>
         <div class="border-line border-t pt-2">
           <Line name="Total earned through label">{formatMoney(label.revenueGenerated ?? 0)}</Line>
         </div>
@@ -175,41 +172,6 @@ function Contract() {
   );
 }
 
-/** What the label is listening to, and what it did not like. */
-function Review() {
-  const isPending = (work: Song | Project) => canComeOut(work) && work.approvalStatus === 'pending';
-  const [songs, albums] = [state.songs.filter(isPending), state.projects.filter(isPending)];
-  const rejected = state.songs.filter(({ approvalStatus }) => approvalStatus === 'rejected');
-  const underReview = <Pill dot="var(--color-gold)">Under Review</Pill>;
-  return (
-    <>
-      <SectionTitle title="A&R Department" />
-      <section class="card py-2.5">
-        {songs.length + albums.length + rejected.length === 0 && (
-          <p class="small py-2">No tracks under A&R review.</p>
-        )}
-        {songs.map((song) => (
-          <OwnSong key={song.id} song={song} line="Single" trailing={underReview} />
-        ))}
-        {albums.map(({ id, title, coverArt }) => (
-          <SongRow key={id} title={title} cover={coverArt} line="Album" trailing={underReview} />
-        ))}
-        {rejected.map((song) => (
-          <OwnSong
-            key={song.id}
-            song={song}
-            line={<span class="text-down">Single — REJECTED</span>}
-            trailing={<Pill onClick={() => open('openAnrRejectionOptions', { id: song.id })}>Options</Pill>}
-          />
-        ))}
-        <div class="my-2">
-          <PlainButton onClick={() => open('pitchSongToAR')}>Pitch a Track for Approval</PlainButton>
-        </div>
-      </section>
-    </>
-  );
-}
-
 function Resources() {
   const { length } = state.label.mates;
   return (
@@ -230,6 +192,7 @@ function Resources() {
             icon: 'money-bill-wave',
             name: 'Request Advance',
             line: 'Emergency cash from label',
+            obstacle: whyNot(furtherAdvance),
             run: () => open('requestLabelAdvance'),
           },
           {

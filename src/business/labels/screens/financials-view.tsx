@@ -11,7 +11,7 @@ import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
 import { RowFigure } from '../../../ui/song-row';
 import { bandOf, scoreOf } from '../standing';
-import { Line, Recoupment } from './pieces';
+import { Line, minus, Recoupment } from './pieces';
 
 /** Where the money of this deal went. */
 export function FinancialsView() {
@@ -82,7 +82,7 @@ function Split() {
         <section class="card mt-2 grid gap-2">
           <h3 class="label">360 Deal — Additional Cuts</h3>
           <Line name="Total 360 tax" tone="down">
-            −{formatMoney(taken360)}
+            {minus(taken360)}
           </Line>
           <p class="small">Taken from merch and jobs, week by week.</p>
         </section>

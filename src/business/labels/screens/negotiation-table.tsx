@@ -20,18 +20,12 @@ import {
   concede,
   isGiven,
   limitsOf,
-  MOODS,
-  moodAt,
   ROYALTIES,
 } from '../negotiate';
 import { isTheirGenre, labelWith, type Offer, tempDeal } from '../offer';
-import { ANSWERS, GESTURES, GIVEN, OPENING, TAKEN_BACK } from '../reactions.data';
-import { Executive } from './executive';
 import { OutlookCard } from './outlook-card';
+import { Scene, type Topic } from './scene';
 import css from './table.module.css';
-
-/** What was spoken of last. */
-type Topic = 'advance' | 'royalty' | `${'give' | 'keep'} ${Concession}`;
 
 /** The player and somebody from a label, with the terms between them. Every demand is answered at once. */
 export function NegotiationTable() {
@@ -47,7 +41,7 @@ export function NegotiationTable() {
   return (
     <div class="relative flex h-full flex-col bg-night">
       <ScreenHeader title={`${label.name} — Offer`} line={`${TIER_NAMES[label.tier]} • Tier ${label.tier}`} />
-      <Scene offer={offer} label={label} said={wordsOn(offer, topic)} />
+      <Scene offer={offer} label={label} topic={topic} />
       {/* biome-ignore lint/a11y/noNoninteractiveTabindex: keys scroll what they can reach */}
       <div tabIndex={0} class="custom-scroll min-h-0 flex-1 px-edge -outline-offset-2">
         <Warnings label={label} />
@@ -79,48 +73,6 @@ const NobodyHere = () => (
     </EmptyState>
   </div>
 );
-
-function wordsOn({ moodScore }: Offer, topic: Topic | null): string {
-  const { name } = moodAt(moodScore);
-  if (!topic) return moodScore === 0 ? OPENING : ANSWERS.advance[name];
-  if (topic === 'advance' || topic === 'royalty') return ANSWERS[topic][name];
-  const [way, concession] = topic.split(' ') as ['give' | 'keep', Concession];
-  return (way === 'give' ? GIVEN : TAKEN_BACK)[concession];
-}
-
-/** Where the greed stands on the bar, which ends a little beyond the point of no return. */
-const placeOf = (greed: number): number => Math.min(100, (100 * greed) / 3.2);
-
-function Scene({ offer, label, said }: { offer: Offer; label: RecordLabel; said: string }) {
-  const mood = moodAt(offer.moodScore);
-  const posture = MOODS.indexOf(mood);
-  return (
-    <section class={css.scene} style={{ '--mood': mood.colour }} aria-label="Across the table">
-      <Executive name={label.execName} posture={posture} />
-      <div class="min-w-0 flex-1" aria-live="polite">
-        <p class="label">{label.execName} is</p>
-        <p id="deal-mood" class={`title ${css.mood}`}>
-          {mood.name}
-        </p>
-        <p class="small mt-0.5">{GESTURES[mood.name]}.</p>
-        <p class={css.said}>“{said}”</p>
-      </div>
-      <div class={css.patience} aria-hidden="true">
-        {MOODS.map(({ name, below, colour }, place) => (
-          <i
-            key={name}
-            style={{
-              background: colour,
-              flexGrow: placeOf(below) - placeOf(MOODS[place - 1]?.below ?? 0),
-              opacity: place === posture ? 1 : 0.28,
-            }}
-          />
-        ))}
-        <b style={{ left: `${placeOf(offer.moodScore)}%` }} />
-      </div>
-    </section>
-  );
-}
 
 function Warnings({ label }: { label: RecordLabel }) {
   const isTheirs = isTheirGenre(label);

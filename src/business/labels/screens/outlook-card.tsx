@@ -38,6 +38,7 @@ export function OutlookCard({ offer }: { offer: Offer }) {
         <FactTile
           label="Paid back"
           figure={inWeeks(recoupedIn)}
+          tone={recoupedIn > LONG ? 'down' : undefined}
           note="From royalties. Until then your music pays you nothing."
         />
         <FactTile
@@ -54,6 +55,8 @@ export function OutlookCard({ offer }: { offer: Offer }) {
 /** Whoever can have the same alone within half a year sells their music for nothing. */
 const SOON = 24;
 const YEAR = 48;
+/** Nobody's hits last that long. */
+const LONG = 5 * YEAR;
 
 function inWeeks(weeks: number): string {
   if (!(weeks < 99 * YEAR)) return 'Never';

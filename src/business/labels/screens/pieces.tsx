@@ -4,6 +4,9 @@ import { orZero } from '../../../core/numbers';
 import { state } from '../../../core/state';
 import { ProgressBar } from '../../../ui/progress-bar';
 
+/** What is taken: the sign stays with its figure. */
+export const minus = (dollars: number): string => `−\u2060${formatMoney(dollars)}`;
+
 interface LineProps {
   name: string;
   tone?: 'up' | 'down';

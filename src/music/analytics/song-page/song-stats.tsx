@@ -2,6 +2,7 @@ import { formatCompact, formatMoney, withSign } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
+import { state } from '../../../core/state';
 import { songPerformanceLabel } from '../../../sim/model/song-performance';
 import { FactTile } from '../../../ui/fact-tile';
 import { Section } from '../../../ui/section';
@@ -34,7 +35,7 @@ export function SongStats({ song, chart }: { song: Song; chart: ChartRunFacts })
           note={`${withSign(change)} vs last week${onAir}`}
         />
         <FactTile label="Lifetime" figure={formatCompact(count(song.streams))} note="All platform streams" />
-        <FactTile label="Revenue" figure={formatMoney(count(song.earnings))} note="Saved career earnings" />
+        <FactTile label="Revenue" figure={formatMoney(count(song.earnings))} note={earningsNote(song)} />
         <FactTile
           label="Hot 100 peak"
           figure={peak === null ? 'Not charted' : `#${peak}`}
@@ -43,6 +44,13 @@ export function SongStats({ song, chart }: { song: Song; chart: ChartRunFacts })
       </div>
     </Section>
   );
+}
+
+/** A song's own figure is what it brought in, whoever had a part of it. */
+function earningsNote({ rightsLost }: Song): string {
+  const { signed, royaltyRate } = state.label;
+  if (rightsLost) return 'The label that you left keeps all that follows';
+  return signed ? `Before your label's ${100 - royaltyRate}%` : 'Saved career earnings';
 }
 
 /** What it opened with. */

@@ -1,0 +1,45 @@
+import { open } from '../../../core/page';
+import { canComeOut } from '../../../core/record/is-it-out';
+import type { Project } from '../../../core/record/project';
+import type { Song } from '../../../core/record/song';
+import { state } from '../../../core/state';
+import { OwnSong } from '../../../music/catalog/own-song';
+import { Pill } from '../../../ui/pill';
+import { PlainButton } from '../../../ui/plain-button';
+import { SectionTitle } from '../../../ui/section-title';
+import { SongRow } from '../../../ui/song-row';
+
+/** What the label is listening to, and what it did not like. */
+export function ReviewQueue() {
+  const isPending = (work: Song | Project) => canComeOut(work) && work.approvalStatus === 'pending';
+  const [songs, albums] = [state.songs.filter(isPending), state.projects.filter(isPending)];
+  const rejected = state.songs.filter(({ approvalStatus }) => approvalStatus === 'rejected');
+  const underReview = <Pill dot="var(--color-gold)">Under Review</Pill>;
+  return (
+    <>
+      <SectionTitle title="A&R Department" />
+      <section class="card py-2.5">
+        {songs.length + albums.length + rejected.length === 0 && (
+          <p class="small py-2">No tracks under A&R review.</p>
+        )}
+        {songs.map((song) => (
+          <OwnSong key={song.id} song={song} line="Single" trailing={underReview} />
+        ))}
+        {albums.map(({ id, title, coverArt }) => (
+          <SongRow key={id} title={title} cover={coverArt} line="Album" trailing={underReview} />
+        ))}
+        {rejected.map((song) => (
+          <OwnSong
+            key={song.id}
+            song={song}
+            line={<span class="text-down">Single — REJECTED</span>}
+            trailing={<Pill onClick={() => open('openAnrRejectionOptions', { id: song.id })}>Options</Pill>}
+          />
+        ))}
+        <div class="my-2">
+          <PlainButton onClick={() => open('pitchSongToAR')}>Pitch a Track for Approval</PlainButton>
+        </div>
+      </section>
+    </>
+  );
+}
