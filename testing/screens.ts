@@ -4,7 +4,7 @@ import type { Song } from '../src/core/record/song';
 import { jointAlbumsOf } from '../src/music/catalog/discography/discography';
 import { BEFORE_THE_AWARDS, IN_THE_RUNNING, ON_THE_SHORTLIST } from './showcase/awards';
 import type { BESIDE } from './showcase/beside';
-import { atNight } from './showcase/festivals';
+import { atNight, IN_SPRING } from './showcase/festivals';
 import { DEAL, DELIVERED, SIGNED } from './showcase/label';
 import { onTheWall } from './showcase/plaques';
 import { comeback, onBreak, readyToReturn } from './showcase/story';
@@ -166,6 +166,7 @@ const HUBS: readonly Place[] = [
   { screen: 'fesOpenHub', taps: ['SEASON', 'History'] },
   { screen: 'fesOpenDetail', props: { id: 'nye' } },
   { screen: 'fesOpenDetail', props: { id: 'sxse' } },
+  { screen: 'fesOpenDetail', props: { id: 'glasto' }, given: IN_SPRING },
   { screen: 'active-interview' },
   { screen: 'openConcertHub' },
   { screen: 'openRadioHub' },

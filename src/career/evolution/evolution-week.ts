@@ -11,7 +11,6 @@ import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import type { WeeklyEventLog } from '../../sim/week/week';
 import { drawArc } from './arc';
-import { inWeeks } from './breaks/break';
 import { welcomeComeback } from './comeback/arrival';
 import { ceRefreshFanTiers, fansNow } from './fanbase';
 import { playMore } from './heard-again';
@@ -20,6 +19,7 @@ import { cvtEnsureCareerEvolution } from './record';
 import { moveFans } from './regions';
 import { letOneReturn, playResurgences } from './resurgences';
 import { ceGenreMatches, ceRotateTrend } from './trend';
+import { inWeeks } from './words';
 
 /** What goes on between releases: the industry's taste, old songs, the fans; or the artist's rest. Once a week. */
 export function cvtProcessCareerEvolutionWeek(log: WeeklyEventLog): void {

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { career, type PageRecord, recordPage, song, useCareer } from '../../../../testing/careers';
 import { CAREER_BREAKS } from '../../../common/career-breaks.data';
+import { gameDay } from '../../../core/calendar';
 import type { Career } from '../../../core/record/career';
 import type { BreakType } from '../../../core/record/career-evolution';
 import { state } from '../../../core/state';
@@ -85,10 +86,15 @@ test.each<[string, Partial<Career>, boolean]>([
 });
 
 test('only entries of this season that are still open count as commitments', () => {
-  const entry = { awardId: 'grammy', year: 2024, status: 'pending' };
+  const entry = { awardId: 'grammy', year: 2024, status: 'pending', submitted: true, isPlayer: true };
   const activeNominations = [entry, { ...entry, status: 'rejected' }, { ...entry, year: 2023 }] as never;
   begin({ activeNominations });
-  expect(breakChecklist().map(({ waits }) => waits)).toEqual([null, null, null, '1 active']);
+  const waits = () => breakChecklist().at(-1)?.waits;
+  expect(waits()).toBe('1 active');
+  // That night was in spring.
+  for (const each of state.activeNominations) each.awardId = 'ihart';
+  state.date = gameDay(2024, 5);
+  expect(waits()).toBeNull();
 });
 
 test.each<[BreakType, number, number]>([

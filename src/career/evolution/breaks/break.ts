@@ -9,14 +9,12 @@ import { NO_CAREER } from '../../../core/record/identity';
 import { state } from '../../../core/state';
 import { remember } from '../history';
 import { cvtEnsureCareerEvolution } from '../record';
+import { inPercent, inWeeks, weekName } from '../words';
 import { isBusy } from './commitments';
 import { STATEMENTS } from './statements.data';
 
 /** Follows every break, and says what people make of it. */
 const OBSERVER = 'Pop Scope';
-
-export const weekName = (week: number): string => `Week ${Math.max(1, Math.floor(week))}`;
-export const inWeeks = (weeks: number): string => (weeks === 1 ? '1 week' : `${weeks} weeks`);
 
 /** Neither on a break nor about to come back from one. */
 export function canPlanBreak(): boolean {
@@ -78,8 +76,6 @@ export const weeksAway = ({ plannedWeeks, remainingWeeks }: CareerBreak): number
 /** The part of the anticipation that is left when somebody returns now. */
 export const anticipation = ({ plannedWeeks, remainingWeeks }: CareerBreak): number =>
   within(0.55, 1 - (remainingWeeks / Math.max(1, plannedWeeks)) * 0.45, 0.98);
-
-export const inPercent = (share: number): string => `${Math.round(100 * share)}%`;
 
 /** Nobody returns who was never away: a week of rest comes first. */
 export const canReturnEarly = (pause: CareerBreak): boolean => pause.active && weeksAway(pause) > 0;

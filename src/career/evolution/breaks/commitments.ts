@@ -1,5 +1,8 @@
 import { isScheduled } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
+import { AWARD_SHOWS } from '../../awards/award-shows.data';
+import { activeEntries } from '../../awards/entries';
+import { phaseOf } from '../../awards/phase';
 
 interface Commitment {
   name: string;
@@ -15,10 +18,8 @@ export function breakChecklist(): Commitment[] {
     ...state.songs.filter(isScheduled),
     ...state.projects.filter((album) => isScheduled(album) || (album.scheduledReleaseWeek ?? 0) > state.week),
   ].length;
-  const year = state.date.getFullYear();
-  const entries = state.activeNominations.filter(
-    (entry) => entry.year === year && entry.status !== 'rejected',
-  ).length;
+  const undecided = AWARD_SHOWS.filter((show) => phaseOf(show) !== 'concluded');
+  const entries = undecided.flatMap(activeEntries).length;
   return [
     { name: 'Active tour', waits: state.tour.active ? 'Finish first' : null, blocks: true },
     { name: 'Cinema production', waits: state.activeProduction ? 'Finish first' : null, blocks: true },

@@ -1,7 +1,7 @@
 import { state } from '../../../core/state';
 import { Curve } from '../../../ui/curve';
-import { weekName } from '../breaks/break';
 import { cvtEnsureCareerEvolution } from '../record';
+import { weekName } from '../words';
 
 /** How many people have listened, month by month. The months of a break lie in the shade. */
 export function ArcCurve() {

@@ -9,11 +9,12 @@ import { PlainButton } from '../../../ui/plain-button';
 import { ProgressRing } from '../../../ui/progress-ring';
 import { SectionTitle } from '../../../ui/section-title';
 import { SheetRow } from '../../../ui/sheet-row';
-import { canReturnEarly, inPercent, weekName, weeksAway } from '../breaks/break';
-import { cvtOpenComebackPlanner } from '../comeback/planner-sheet';
+import { canReturnEarly, weeksAway } from '../breaks/break';
 import { cvtEnsureCareerEvolution } from '../record';
+import { inPercent, weekName } from '../words';
 import { BreakPlanner } from './break-planner';
 import { BreakTimeline, EarlyReturn } from './break-sheets';
+import { cvtOpenComebackPlanner } from './comeback-planner';
 import css from './evolution.module.css';
 import { Restrictions } from './restrictions';
 

@@ -6,9 +6,10 @@ import { closeBottomSheet } from '../../../shell/overlays/sheet';
 import { Chip } from '../../../ui/chip';
 import { MainButton } from '../../../ui/main-button';
 import { SectionTitle } from '../../../ui/section-title';
-import { cvtConfirmCareerBreak, usualStatement, weekName } from '../breaks/break';
+import { cvtConfirmCareerBreak, usualStatement } from '../breaks/break';
 import { breakChecklist, isBusy } from '../breaks/commitments';
 import { STATEMENTS } from '../breaks/statements.data';
+import { weekName } from '../words';
 import css from './evolution.module.css';
 import { Restrictions } from './restrictions';
 

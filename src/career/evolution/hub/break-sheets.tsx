@@ -1,8 +1,9 @@
 import { closeBottomSheet } from '../../../shell/overlays/sheet';
 import { EmptyState } from '../../../ui/empty-state';
 import { PlainButton } from '../../../ui/plain-button';
-import { anticipation, ce3ConfirmEarlyReturn, inPercent, inWeeks, weekName } from '../breaks/break';
+import { anticipation, ce3ConfirmEarlyReturn } from '../breaks/break';
 import { cvtEnsureCareerEvolution } from '../record';
+import { inPercent, inWeeks, weekName } from '../words';
 
 /** What it costs to come back now. */
 export function EarlyReturn() {

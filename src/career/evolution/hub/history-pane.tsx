@@ -2,8 +2,8 @@ import type { CareerHistoryEntry } from '../../../core/record/career-evolution';
 import { EmptyState } from '../../../ui/empty-state';
 import { SectionTitle } from '../../../ui/section-title';
 import { SheetRow } from '../../../ui/sheet-row';
-import { weekName } from '../breaks/break';
 import { cvtEnsureCareerEvolution } from '../record';
+import { weekName } from '../words';
 
 const SHOWN = 12;
 

@@ -7,9 +7,6 @@ import { Chip } from '../../../ui/chip';
 import { MainButton } from '../../../ui/main-button';
 import { SectionTitle } from '../../../ui/section-title';
 import { SongRow } from '../../../ui/song-row';
-import css from '../hub/evolution.module.css';
-import { cvtCareerNavigate } from '../hub/shown';
-import { cvtEnsureCareerEvolution } from '../record';
 import {
   COMEBACK_TIERS,
   type ComebackWish,
@@ -18,7 +15,10 @@ import {
   howMissed,
   leadCandidates,
   ROLLOUTS,
-} from './comeback';
+} from '../comeback/comeback';
+import { cvtEnsureCareerEvolution } from '../record';
+import css from './evolution.module.css';
+import { cvtCareerNavigate } from './shown';
 
 export function cvtOpenComebackPlanner(): void {
   if (cvtEnsureCareerEvolution().comebackReady) openSheet('Plan the Comeback', ComebackPlanner);
