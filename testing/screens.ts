@@ -116,14 +116,21 @@ const turningPoints = ({ careerEvolution: story }: Career): readonly Place[] => 
 };
 
 /** A tour on its way from the first idea to its first ticket. */
-const TOURS_AHEAD: readonly Place[] = [
-  { screen: 'initiateTourPlanning' },
-  { screen: 'initiateTourPlanning', taps: ['Likely result'] },
-  { screen: 'initiateTourPlanning', taps: ['Main Set'] },
-  { screen: 'tour-lineup' },
-  { screen: 'initiateTourPlanning', taps: ['Next: the route'] },
-  { screen: 'tour-hall', props: { mode: 'draft' } },
-];
+const TOURS_AHEAD: readonly Place[] = (
+  [
+    [],
+    ['Likely result'],
+    ['Main Set'],
+    ['Add headliner'],
+    ['Add headliner', 'fans ·'],
+    ['Next: the route'],
+    ['Next: the route', 'General Admission'],
+    ['Next: the route', 'Add a night', ' seats'],
+    ['Next: the route', 'Clear', 'Build a route'],
+    ['Next: the route', 'Clear', 'Build a route', 'Preview route'],
+    ['Next: the route', 'Next: review'],
+  ] as const
+).map((taps) => ({ screen: 'initiateTourPlanning', taps }));
 
 const catalogued = (search: string) => [{ search }, 'Search catalogue'] as const;
 const NIGHT = ['arrival', 'site', 'backstage', 'setlist', 'set', 'result'] as const;
@@ -138,6 +145,7 @@ const HUBS: readonly Place[] = [
   { screen: 'social' },
   { screen: 'options' },
   { screen: 'options', taps: ['Appearance'] },
+  { screen: 'options', given: { settings: { autoSubmitAwards: true } }, taps: ['General settings'] },
   { screen: 'alerts' },
   { screen: 'loading', props: { week: 12, tip: 'A song that nobody waits for still finds its listeners.' } },
   { screen: 'summary' },
@@ -393,6 +401,12 @@ const OF_LISTENED: readonly Place[] = [
     given: BEFORE_THE_AWARDS,
     props: GRAMOPHONES,
     taps: ['Submit to Record of the Year'],
+  },
+  {
+    screen: 'openAwardDetail',
+    given: BEFORE_THE_AWARDS,
+    props: GRAMOPHONES,
+    taps: ['Submit to Record of the Year', 'chance of a nomination for Late Motel'],
   },
   { screen: 'openAwardDetail', given: IN_THE_RUNNING, props: GRAMOPHONES },
   {
