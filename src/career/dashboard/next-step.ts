@@ -11,6 +11,7 @@ import { hasSinglesOut, type ReleaseStep, releaseSteps } from '../../music/relea
 import { isNew, unheardSong, waitingSongs } from '../../music/release/waiting';
 import { STUDIO_TIME } from '../../music/studio/receipt';
 import { isTimeToRecord } from '../../music/studio/suggested-session';
+import { viewOf } from '../../shell/features';
 import { type GoodEntry, showWorthEntering } from '../awards/worth-entering';
 import { fansInReach } from '../reach/fans-in-reach';
 
@@ -18,6 +19,7 @@ import { fansInReach } from '../reach/fans-in-reach';
 const WEEKS_HEARD = 3;
 
 export type NextStep =
+  | { what: 'festival' }
   | { what: 'comeback' }
   | { what: 'interview'; outlet: string; isAccepted: boolean }
   | ReleaseStep
@@ -51,6 +53,7 @@ export function* nextSteps(): Generator<NextStep> {
 }
 
 function* allSteps(): Generator<NextStep> {
+  if (viewOf('festivals')?.calls?.()) yield { what: 'festival' };
   if (state.careerEvolution?.comebackReady) yield { what: 'comeback' };
   const { scheduled, requests } = state.interviews;
   if (scheduled[0]) yield { what: 'interview', outlet: scheduled[0].outlet.name, isAccepted: true };
