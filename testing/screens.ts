@@ -4,7 +4,7 @@ import type { Song } from '../src/core/record/song';
 import { jointAlbumsOf } from '../src/music/catalog/discography/discography';
 import { BEFORE_THE_AWARDS, IN_THE_RUNNING, ON_THE_SHORTLIST } from './showcase/awards';
 import type { BESIDE } from './showcase/beside';
-import { atNight } from './showcase/festivals';
+import { atNight, IN_SPRING } from './showcase/festivals';
 import { DEAL, DELIVERED, SIGNED } from './showcase/label';
 import { onTheWall } from './showcase/plaques';
 import { comeback, onBreak, readyToReturn } from './showcase/story';
@@ -138,6 +138,7 @@ const HUBS: readonly Place[] = [
   { screen: 'social' },
   { screen: 'options' },
   { screen: 'options', taps: ['Appearance'] },
+  { screen: 'options', given: { settings: { autoSubmitAwards: true } }, taps: ['General settings'] },
   { screen: 'alerts' },
   { screen: 'loading', props: { week: 12, tip: 'A song that nobody waits for still finds its listeners.' } },
   { screen: 'summary' },
@@ -166,6 +167,7 @@ const HUBS: readonly Place[] = [
   { screen: 'fesOpenHub', taps: ['SEASON', 'History'] },
   { screen: 'fesOpenDetail', props: { id: 'nye' } },
   { screen: 'fesOpenDetail', props: { id: 'sxse' } },
+  { screen: 'fesOpenDetail', props: { id: 'glasto' }, given: IN_SPRING },
   { screen: 'active-interview' },
   { screen: 'openConcertHub' },
   { screen: 'openRadioHub' },
@@ -392,6 +394,12 @@ const OF_LISTENED: readonly Place[] = [
     given: BEFORE_THE_AWARDS,
     props: GRAMOPHONES,
     taps: ['Submit to Record of the Year'],
+  },
+  {
+    screen: 'openAwardDetail',
+    given: BEFORE_THE_AWARDS,
+    props: GRAMOPHONES,
+    taps: ['Submit to Record of the Year', 'chance of a nomination for Late Motel'],
   },
   { screen: 'openAwardDetail', given: IN_THE_RUNNING, props: GRAMOPHONES },
   {

@@ -46,7 +46,8 @@ export const withAManager: Ideas = {
     const manager = pick(ROSTER)!;
     return { on: manager.name, price: firstMonthOf(manager), isOnce: true, tap: () => hire(manager.id) };
   },
-  'ask for a plan': () => hired() && { tap: askForPlan },
+  // A manager who may enter awards alone pays their fee at once.
+  'ask for a plan': () => hired() && { earns: true, tap: askForPlan },
   'decide about a task': () => {
     const task = pick(pendingTasks());
     if (!task) return;

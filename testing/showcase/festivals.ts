@@ -1,3 +1,5 @@
+import { gameDay } from '../../src/core/calendar';
+import type { Career } from '../../src/core/record/career';
 import type { Song } from '../../src/core/record/song';
 import { fesById } from '../../src/live/festivals/catalogue.data';
 import type {
@@ -51,6 +53,16 @@ export function festivalsOf(week: number): FestivalState {
   };
 }
 
+/** Half a year earlier a festival takes applications. */
+export const IN_SPRING: Partial<Career> = {
+  date: gameDay(2025, 4, 1),
+  fes: {
+    ...festivalsOf(65),
+    entries: [
+      { fid: 'glasto', year: 2025, status: 'open', openedWeek: 64, odds: 11, slot: null, result: null },
+    ],
+  },
+};
 /** The same in the middle of the night. */
 export function atNight(
   fes: FestivalState,

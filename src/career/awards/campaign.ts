@@ -7,19 +7,7 @@ import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import type { AwardShow } from './award-shows.data';
 import { activeEntries } from './entries';
-import { _awardFeeKey } from './record';
-
-/** What the player does in one season to be noticed by the voters of one show. */
-export interface AwardCampaign {
-  showId: string;
-  year: number;
-  /** From 0 to 100. */
-  strength: number;
-  /** How often each was done. */
-  actions: Partial<Record<CampaignAction, number>>;
-  /** Dollars. */
-  spent: number;
-}
+import { _awardFeeKey, type AwardCampaign } from './record';
 
 interface Step {
   name: string;

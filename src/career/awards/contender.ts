@@ -67,8 +67,9 @@ export function worksOf(year: number): { songs: Song[]; projects: Project[]; vid
 
 /** Everything that can be entered in a season, the career itself last. */
 export function contendersOf(year: number): Contender[] {
-  const { songs, projects, videos } = worksOf(year);
-  const artist = _artistAwardEntry(year);
+  const works = worksOf(year);
+  const { songs, projects, videos } = works;
+  const artist = _artistAwardEntry(year, works);
   return [
     ...songs.map(ofSong),
     ...projects.map(ofProject),
@@ -154,8 +155,10 @@ export function videoGenre(video: MusicVideo): string {
 }
 
 /** The career itself, as its works of a season make it look. Null for whoever brought out nothing. */
-export function _artistAwardEntry(year: number): Contender | null {
-  const { songs, projects, videos } = worksOf(year);
+export function _artistAwardEntry(
+  year: number,
+  { songs, projects, videos } = worksOf(year),
+): Contender | null {
   if (songs.length + projects.length + videos.length === 0) return null;
   const streams = streamsOf(songs);
   const charted = songs.reduce((sum, { peakRank }) => sum + (peakRank ? Math.max(0, 101 - peakRank) : 0), 0);

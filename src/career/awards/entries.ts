@@ -6,6 +6,7 @@ import type { Nomination } from '../../core/record/stage';
 import { state } from '../../core/state';
 import type { AwardCategory, AwardShow } from './award-shows.data';
 import type { Contender } from './contender';
+import { phaseOf } from './phase';
 import { _awardFeeKey } from './record';
 
 type Show = Pick<AwardShow, 'id'>;
@@ -20,9 +21,13 @@ export const isEntered = (show: Show, year?: number): boolean => entriesAt(show,
 export const entryIn = (show: Show, { id }: Pick<AwardCategory, 'id'>, year?: number) =>
   entriesAt(show, year).find(({ catId }) => catId === id);
 
-/** What a campaign still works for: it waits for an answer, or has had a good one. */
-export const activeEntries = (show: Show): Nomination[] =>
-  entriesAt(show).filter(({ status, submitted, isPlayer }) => status !== 'rejected' && submitted && isPlayer);
+/** What a campaign still works for: it waits for an answer, or has had a good one and waits for the night. */
+export const activeEntries = (show: AwardShow): Nomination[] =>
+  phaseOf(show) === 'concluded'
+    ? []
+    : entriesAt(show).filter(
+        ({ status, submitted, isPlayer }) => status !== 'rejected' && submitted && isPlayer,
+      );
 
 /** Whoever entered before fees were written down has paid as well. */
 export const _awardFeeWasPaid = (show: Show, year = awardSeasonYear()): boolean =>

@@ -4,7 +4,7 @@ import { onDemand } from '../../shell/on-demand';
 import { openSheet } from '../../shell/overlays/sheet';
 import { openApp } from '../../shell/phone/open-app';
 import './record';
-import { way } from './way';
+import { openAwardSubmission, way } from './way';
 
 const WorkSheet = onDemand(async () => (await import('./app/work-sheet')).WorkSheet);
 
@@ -35,7 +35,7 @@ export const awards: Feature = {
     },
     openAwardSubmission() {
       void openApp('Awards');
-      way.visit('submissions');
+      openAwardSubmission();
     },
     submitWorkForAwards: (work) => openSheet('Award season', WorkSheet, work),
   },

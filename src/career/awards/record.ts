@@ -1,6 +1,17 @@
 import { keepInCareer } from '../../core/keep-in-career';
 import { state } from '../../core/state';
-import type { AwardCampaign } from './campaign';
+
+/** What the player did in one season to be noticed by the voters of one show. */
+export interface AwardCampaign {
+  showId: string;
+  year: number;
+  /** From 0 to 100. */
+  strength: number;
+  /** How often each was done. */
+  actions: Record<string, number>;
+  /** Dollars. */
+  spent: number;
+}
 
 interface AwardFields {
   /** The entry fees that are paid, by show and year. */

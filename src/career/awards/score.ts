@@ -27,6 +27,22 @@ export function pointsOf({ type, quality, reach = 0, peakRank }: Judged, campaig
 
 export const sumOf = (points: Points): number => Object.values(points).reduce((sum, each) => sum + each, 0);
 
+/** The one that any jury would like best, of those that fit. */
+export function strongestOf(
+  contenders: readonly Contender[],
+  fits: (contender: Contender) => boolean = () => true,
+): Contender | undefined {
+  let best: Contender | undefined;
+  let most = Number.NEGATIVE_INFINITY;
+  for (const each of contenders) {
+    const worth = sumOf(pointsOf(each, 0));
+    if (worth <= most || !fits(each)) continue;
+    best = each;
+    most = worth;
+  }
+  return best;
+}
+
 export const campaignOf = ({ campaignStrength = 0, campaignBoost = 0 }: Partial<Nomination>): number =>
   Math.min(100, Math.max(campaignStrength, campaignBoost));
 

@@ -1,3 +1,4 @@
+import { cvtCareerActionAllowed } from '../../common/career-guard';
 import type { NoProps } from '../../core/page';
 import { appWay } from '../../shell/phone/app-way';
 
@@ -14,3 +15,11 @@ export interface Pages {
 }
 
 export const way = appWay<Pages>('season');
+
+/** Nobody enters anything during a career break. */
+export function openAwardSubmission(): void {
+  if (cvtCareerActionAllowed('awards')) way.visit('submissions');
+}
+export function _openShowSubmission(showId: string): void {
+  if (cvtCareerActionAllowed('awards')) way.visit('entry', { showId });
+}

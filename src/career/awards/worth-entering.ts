@@ -7,7 +7,7 @@ import { type Contender, contendersOf } from './contender';
 import { _awardCategoryEligible } from './eligibility';
 import { isEntered } from './entries';
 import { isSubmissionOpen } from './phase';
-import { pointsOf, sumOf } from './score';
+import { pointsOf, strongestOf } from './score';
 
 export interface GoodEntry {
   show: AwardShow;
@@ -26,10 +26,9 @@ export function showWorthEntering(): GoodEntry | undefined {
   );
   if (open.length === 0) return undefined;
   const year = awardSeasonYear();
-  const worth = (contender: Contender) => sumOf(pointsOf(contender, 0));
-  const best = contendersOf(year).sort((one, other) => worth(other) - worth(one));
+  const contenders = contendersOf(year);
   for (const show of open) {
-    const contender = best.find((each) =>
+    const contender = strongestOf(contenders, (each) =>
       show.categories.some((category) => _awardCategoryEligible(category, each, year)),
     );
     if (!contender) continue;

@@ -1,4 +1,5 @@
 import type { NoProps } from '../../core/page';
+import { state } from '../../core/state';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
 import { switchView } from '../../shell/router/switch-view';
@@ -20,6 +21,12 @@ declare module '../../core/page' {
 
 const isAtNight = (): boolean => fesNight() !== null && way.pages.value.at(-1)?.name === 'night';
 
+/** How many festivals take the player's application now. */
+function windowsOpen(): string | false {
+  const open = state.fes.entries.filter(({ status }) => status === 'open').length;
+  return open > 0 && `${open} open`;
+}
+
 /** The year's festivals: who plays them, how the player gets there, and the nights themselves. */
 export const festivals: Feature = {
   views: {
@@ -27,7 +34,8 @@ export const festivals: Feature = {
       draw: onDemand(async () => (await import('./hub/hub-view')).FestivalHub),
       full: true,
       back: () => (isAtNight() ? fesNightAbandon() : way.stepBack()),
-      calls: () => fesPendingNight() !== null && 'Tonight',
+      returnsAs: 'fesOpenHub',
+      calls: () => (fesPendingNight() === null ? windowsOpen() : 'Tonight'),
       holds: () => isAtNight() && mustStay() && 'They are waiting for you to play.',
     },
   },

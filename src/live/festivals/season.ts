@@ -77,7 +77,7 @@ function openApplications(festival: Festival): void {
   write(festival, `${name} ${year} — Applications Are Open`, [
     blurb,
     `We are building the ${year} bill for ${venue} in ${city}. Submissions close in four weeks, and the lineup is confirmed in week ${fesDecisionWeek(festival)}.`,
-    'To submit or pass, open the Festival Circuit in the World screen.',
+    'To submit or pass, open Festivals in World.',
   ]);
   fesNewsOpen(festival, odds);
   showToast(`🎪 ${short}`, 'Applications are open. Check your mail.', 'info');

@@ -44,12 +44,10 @@ export function cvtGameReleaseYear(work?: Dated | null): number {
   const present = state.date.getFullYear();
   if (!work) return present;
   const isPast = (year: number) => year >= Math.min(FIRST_YEAR, present) && year <= present;
-  const written = [
-    Number(work.releaseYear || work.releasedYear || work.year || 0),
-    yearIn(work.releaseDate ?? work.date),
-  ];
-  const known = written.find((year) => year > 0 && isPast(year));
-  if (known) return known;
+  const stated = Number(work.releaseYear || work.releasedYear || work.year || 0);
+  if (stated > 0 && isPast(stated)) return stated;
+  const written = yearIn(work.releaseDate ?? work.date);
+  if (written > 0 && isPast(written)) return written;
   const week = releaseWeekOf(work);
   return week ? present - Math.floor(Math.max(0, state.week - week) / WEEKS_A_YEAR) : present;
 }

@@ -28,14 +28,17 @@ const TO_INTERVIEWS: WayOn = {
 };
 const TO_MAIL: WayOn = { icon: 'envelope', label: 'Open Inbox', open: () => openApp('Mail') };
 
+const TO_AWARDS: WayOn = { icon: 'trophy', label: 'Open Awards', open: () => openApp('Awards') };
+
 const TO_MORE: Record<NonNullable<Alert['leadsTo']>, WayOn> = {
   plaques: { icon: 'award', label: 'See Plaques', open: () => open('openCertification') },
   milestones: { icon: 'medal', label: 'See Milestones', open: () => open('openAchievements') },
 };
 
-/** Where the player can answer a notice, if anywhere. Those about letters and offers are known by their words. */
+/** Where the player can answer a notice, if anywhere. Those about letters, offers and awards are known by their words. */
 export function wayOnFrom({ title, msg, answeredIn, leadsTo }: Alert): WayOn | undefined {
   if (leadsTo) return TO_MORE[leadsTo];
   if (answeredIn === 'interviews') return TO_INTERVIEWS;
+  if (title.startsWith('🏆')) return TO_AWARDS;
   return /mail|invite|collab|feature/i.test(`${title} ${msg}`) ? TO_MAIL : undefined;
 }

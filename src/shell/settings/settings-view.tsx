@@ -80,8 +80,10 @@ function Row({ row }: { row: SettingsRow }) {
     );
   if ('choices' in row)
     return (
-      <div class="pb-3">
-        <SheetRow {...look} />
+      <div class="border-line pb-3 not-last:border-b">
+        <div>
+          <SheetRow {...look} />
+        </div>
         <SegmentedTabs label={label} tabs={row.choices} current={row.chosen()} onChange={row.choose} />
       </div>
     );

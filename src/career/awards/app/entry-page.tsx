@@ -73,7 +73,9 @@ export function EntryPage({ showId }: Pages['entry']) {
             Fee: <b class="text-ink">{formatMoney(cost)}</b>
           </span>
         </p>
-        <MainButton onClick={submit}>Submit Entry Package</MainButton>
+        <div class="rests-first">
+          <MainButton onClick={submit}>Submit Entry Package</MainButton>
+        </div>
       </div>
     </div>
   );
@@ -133,7 +135,7 @@ function Category({ show, category, candidates, picked, onPick }: CategoryProps)
       {ranked.length > shown.length && (
         <button
           type="button"
-          class="small min-h-11 font-[680] text-violet-light"
+          class="small -mb-4 min-h-11 font-[680] text-violet-light"
           onClick={() => showAll(true)}
         >
           {ranked.length - shown.length} more

@@ -15,7 +15,7 @@ import {
 import { isEntered } from '../entries';
 import { lightOf } from '../palette';
 import { isSubmissionOpen } from '../phase';
-import { way } from '../way';
+import { openAwardSubmission, way } from '../way';
 import css from './awards.module.css';
 import { Trophy } from './trophy';
 
@@ -43,9 +43,11 @@ export function SeasonPage() {
       </div>
       {isWaited && (
         <div class={css.dock}>
-          <MainButton icon="arrow-right" onClick={() => way.visit('submissions')}>
-            Submit your music
-          </MainButton>
+          <div class="rests-first">
+            <MainButton icon="arrow-right" onClick={openAwardSubmission}>
+              Submit your music
+            </MainButton>
+          </div>
         </div>
       )}
     </>
@@ -79,7 +81,7 @@ function Featured({ show }: { show: AwardShow }) {
         {name.toUpperCase()}
         <span class="text-gold">.</span>
       </b>
-      <span class="small mt-2.5 block max-w-[210px] leading-snug">{desc}</span>
+      <span class="small mt-2.5 block max-w-[188px] leading-snug">{desc}</span>
       <span class="small mt-3 block font-[680] text-ink">
         {seasonDates(show)} · {awardSeasonYear()}
       </span>

@@ -14,7 +14,7 @@ import { entriesAt } from '../entries';
 import { _aw } from '../palette';
 import { type Phase, phaseOf } from '../phase';
 import { hasAttended } from '../record';
-import { campaignOf, pointsOf } from '../score';
+import { campaignOf, pointsOf, strongestOf } from '../score';
 import { candidatesFor } from '../submissions';
 import type { Pages } from '../way';
 import css from './awards.module.css';
@@ -42,7 +42,7 @@ export function ShowPage({ showId }: Pages['show']) {
         <PhaseButton show={show} phase={phase} />
       </section>
       {phase === 'idle' ? <Closed show={show} /> : <Entries show={show} isOver={phase !== 'open'} />}
-      {phase !== 'concluded' && <CampaignCard show={show} />}
+      <CampaignCard show={show} />
       {phase === 'open' && <Categories show={show} />}
     </div>
   );
@@ -67,7 +67,9 @@ function getPhaseDescription({ id, submissionWeek, eventWeek }: AwardShow, phase
         ? 'You walked the red carpet. Relive the winners below.'
         : 'The red carpet is live! Tap to attend the ceremony.';
     case 'idle':
-      return `Submissions open in ${submissionWeek - awardWeekOfYear()} weeks.`;
+      return submissionWeek - awardWeekOfYear() === 1
+        ? 'Submissions open next week.'
+        : `Submissions open in ${submissionWeek - awardWeekOfYear()} weeks.`;
     case 'concluded':
       return "This year's season has concluded. See you next year!";
   }
@@ -144,10 +146,11 @@ function Categories({ show }: { show: AwardShow }) {
 
 /** " · up to 62%": what the player's best work could hope for there. */
 function bestChance(show: AwardShow, category: AwardCategory, contenders: Contender[]): string {
-  const chances = candidatesFor(category, awardSeasonYear(), contenders).map((contender) =>
-    chanceOfNomination(show, pointsOf(contender, 0)),
-  );
-  return chances.length > 0 ? ` · up to ${chanceText(Math.max(...chances))}` : ' · nothing of yours fits';
+  const fitting = candidatesFor(category, awardSeasonYear(), contenders);
+  const best = strongestOf(fitting);
+  return best
+    ? ` · up to ${chanceText(chanceOfNomination(show, pointsOf(best, 0)))}`
+    : ' · nothing of yours fits';
 }
 
 /** What the player is, or was, in the running with. */

@@ -5,7 +5,7 @@ import { ScreenHeader } from '../../../ui/screen-header';
 import { AWARD_SHOWS, type AwardShow } from '../award-shows.data';
 import { _aw } from '../palette';
 import { type Standing, seasonSoFar, standingAt } from '../submissions';
-import { way } from '../way';
+import { _openShowSubmission } from '../way';
 import css from './awards.module.css';
 import { Trophy } from './trophy';
 
@@ -24,7 +24,7 @@ export function SubmissionsPage() {
           Week {awardWeekOfYear()} · {season.songs} songs · {formatCompact(season.streams)} streams
         </p>
       </section>
-      <ul class="grid gap-2 px-edge">
+      <ul class="rests-first grid gap-2 px-edge">
         {standings.map(({ show, standing }) => (
           <li key={show.id}>
             <Card show={show} standing={standing} />
@@ -47,7 +47,7 @@ function Card({ show, standing }: { show: AwardShow; standing: Standing }) {
       class={css.standing}
       data-dim={!isEligible && !isSubmitted}
       style={isEligible ? { borderColor: _aw(id).accent } : undefined}
-      onClick={isEligible ? () => way.visit('entry', { showId: id }) : undefined}
+      onClick={isEligible ? () => _openShowSubmission(id) : undefined}
     >
       <Trophy showId={id} size={54} />
       <span class="min-w-0 flex-1">

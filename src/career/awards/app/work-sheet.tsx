@@ -1,5 +1,6 @@
 import { awardSeasonYear } from '../../../core/award-year';
 import { sameId } from '../../../core/ids';
+import { ownSongs } from '../../../music/catalog/ownership';
 import { EmptyState } from '../../../ui/empty-state';
 import type { AwardShow } from '../award-shows.data';
 import { SHOWS_OF_THE_YEAR } from '../calendar';
@@ -24,7 +25,12 @@ export function WorkSheet({ type, id }: WorkSheetProps) {
   const contender = contendersOf(awardSeasonYear()).find((each) => each.type === type && sameId(each.id, id));
   const open = SHOWS_OF_THE_YEAR.filter((show) => isSubmissionOpen(show));
   if (!contender) {
-    return (
+    const isOfOthers = type === 'song' && !ownSongs().some((song) => sameId(song.id, id));
+    return isOfOthers ? (
+      <EmptyState icon="user" title="Not yours to enter">
+        Only the artist whose song it is can submit it.
+      </EmptyState>
+    ) : (
       <EmptyState icon="clock" title="Not of this season">
         Juries hear work that came out this year, or last year within the past 12 months.
       </EmptyState>

@@ -75,7 +75,7 @@ export function fesNewsLineup(festival: Festival): void {
           'lineup',
           `${name} has confirmed the bill for its ${edition} edition, running ${dates} at ${venue} in ${city}.`,
           `The poster is out. ${name} has named who plays its ${edition} edition, ${dates}, at ${venue} in ${city}.`,
-          `After weeks of guesses, ${name} has settled it: the ${edition} edition has a bill, for ${dates} at ${venue}, ${city}.`,
+          `After weeks of guesses, ${name} has settled it: the ${edition} edition has a bill. It runs ${dates}, at ${venue} in ${city}.`,
         ),
       },
       { h: 'Who is performing?' },

@@ -27,7 +27,8 @@ export function FestivalPage({ id }: Pages['festival']) {
         <Poster festival={festival} year={fesYear()} bill={bill} />
         <StatusMark entry={entry} />
       </div>
-      <div class="px-edge pb-8">
+      {/* biome-ignore lint/a11y/noNoninteractiveTabindex: keys scroll what they can reach */}
+      <div tabIndex={0} class="px-edge pb-8 -outline-offset-2">
         <Standing festival={festival} entry={entry} />
         <p class="label mt-6">{festival.genre}</p>
         <p class="mt-1.5">{festival.blurb}</p>

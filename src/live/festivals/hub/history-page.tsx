@@ -52,7 +52,7 @@ function Run({ run }: { run: FestivalEntry }) {
   const festival = fesById(fid) ?? { name: fid, accent: '#888' };
   const { label, tint } = resultChip(run);
   return (
-    <div class={`relative ${css.act}`}>
+    <div class={`relative large-text:flex-wrap ${css.act}`}>
       <FestivalArt festival={festival} isThumb class="w-14 rounded-[10px]" />
       <RowText onClick={() => showFestival(fid)}>
         <b class="block">{festival.name}</b>
@@ -66,7 +66,7 @@ function Run({ run }: { run: FestivalEntry }) {
           </span>
         )}
       </RowText>
-      <span class="small max-w-[84px] text-right" style={{ color: tint }}>
+      <span class="small max-w-[84px] text-right large-text:max-w-none" style={{ color: tint }}>
         {label}
       </span>
     </div>

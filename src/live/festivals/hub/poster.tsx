@@ -54,7 +54,7 @@ interface NamesProps {
 
 const Names = ({ acts, joint, class: size }: NamesProps) =>
   acts.length > 0 && (
-    <p class={size}>
+    <p class={size} style={{ '--letters': Math.max(...acts.map(({ name }) => name.length + 1.5)) }}>
       {acts.map((act, place) => (
         <Fragment key={act.name}>
           <span class={css.act}>
