@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'preact/hooks';
-import { inDollars } from '../../../common/price';
 import { formatCompact, formatMoney, formatNumber } from '../../../core/format';
 import { whyNot } from '../../../core/refusal';
+import { state } from '../../../core/state';
 import { openExternalLink } from '../../../platform/links';
 import { goBack } from '../../../shell/router/path';
 import { Chip } from '../../../ui/chip';
@@ -13,9 +13,12 @@ import { ScreenHeader } from '../../../ui/screen-header';
 import { SearchField } from '../../../ui/search-field';
 import { Slider } from '../../../ui/slider';
 import { Tick } from '../../../ui/tick';
+import { withNights } from '../planning/nights';
+import { PlanSums } from '../planning/plan-sums';
+import { nightIn } from '../route/planned-stop';
 import { SHOWS_A_WEEK } from '../route/route';
 import { WeekStepper } from '../route/week-stepper';
-import type { TourVenue, VenueType } from '../venues/venue';
+import { TOUR_REGIONS, type TourVenue, type VenueType } from '../venues/venue';
 import {
   countryFlag,
   countryName,
@@ -24,7 +27,8 @@ import {
   venueWithId,
 } from '../venues/venue-catalogue';
 import { bookNight, checkNight, nightPrice } from './book-night';
-import { type BookingMode, type BookingTarget, openCountries, targetOf } from './target';
+import { CashSums } from './cash-sums';
+import { anchorOf, type BookingMode, type BookingTarget, openCountries, targetOf } from './target';
 import { VENUE_TYPES } from './venue-types';
 
 export interface HallViewProps {
@@ -53,7 +57,7 @@ export function HallView({ mode, ...given }: HallViewProps) {
   );
   return (
     <div class="flex h-full flex-col">
-      <ScreenHeader title="Add a night" line={near && `Halls near ${near} first`} />
+      <ScreenHeader title="Add a night" line={whereTo(target)} />
       <div class="shrink-0 px-edge pb-2">
         <SearchField label="Country, city or hall" value={search} onInput={setSearch} />
         <div class="side-scroll mt-2">
@@ -84,6 +88,16 @@ export function HallView({ mode, ...given }: HallViewProps) {
       {venue && <NightDock key={venue.id} mode={mode} target={target} venue={venue} {...given} />}
     </div>
   );
+}
+
+/** What binds the tour, or where the list begins. */
+function whereTo(target: BookingTarget): string | undefined {
+  const anchor = anchorOf(target);
+  if (anchor?.countryId && target.reach === 'national') return `Only in ${countryName(anchor.countryId)}`;
+  if (anchor && target.reach === 'regional') {
+    return `Only in ${TOUR_REGIONS.find(({ id }) => id === anchor.regionId)?.name}`;
+  }
+  return anchor && `Halls near ${target.dates.at(-1)!.city} first`;
 }
 
 function sortedHalls(countries: readonly string[], near: string | undefined): TourVenue[] {
@@ -121,7 +135,7 @@ function NightDock({ mode, target, venue, seats: given, week: wish }: NightDockP
   const [seats, setSeats] = useState(Math.min(venue.cap, given ?? venue.cap));
   const [week, setWeek] = useState(() => wish ?? nextWeek(target, venue));
   const night = { venue, seats, week };
-  const price = mode === 'draft' ? { cash: venue.extraCost } : nightPrice(target, night);
+  const plan = state.tourDraft;
   const step = Math.max(1, Math.round(venue.cap / 100));
   const book = () => {
     bookNight(mode, night);
@@ -135,18 +149,8 @@ function NightDock({ mode, target, venue, seats: given, week: wish }: NightDockP
         </b>
         <span class="small shrink-0">{formatNumber(seats)} open seats</span>
       </div>
-      <Slider
-        label="Open seats"
-        least={step}
-        most={venue.cap}
-        step={step}
-        value={seats}
-        onChange={(value) => setSeats(value > venue.cap - step ? venue.cap : value)}
-      />
-      <WeekStepper label="Game week" week={week} earliest={target.earliestWeek} onChange={setWeek} />
-      <p class="small py-2.5 text-center">
-        Maximum {formatNumber(venue.cap)} ·{' '}
-        {venue.capacityBasis ? `Sourced maximum: ${venue.capacityBasis}` : 'estimated by the game'}
+      <p class="small line-clamp-2">
+        Maximum {formatNumber(venue.cap)}, {venue.capacityBasis ?? 'estimated by the game'}
         {venue.source && (
           <button
             type="button"
@@ -157,8 +161,24 @@ function NightDock({ mode, target, venue, seats: given, week: wish }: NightDockP
           </button>
         )}
       </p>
+      <Slider
+        label="Open seats"
+        least={step}
+        most={venue.cap}
+        step={step}
+        value={seats}
+        onChange={(value) => setSeats(value > venue.cap - step ? venue.cap : value)}
+      />
+      <WeekStepper label="Game week" week={week} earliest={target.earliestWeek} onChange={setWeek} />
+      <div class="bar-text flex items-end gap-3 py-3">
+        {mode === 'draft' && plan ? (
+          <PlanSums plan={withNights(plan, [nightIn(venue, week, seats)])} />
+        ) : (
+          <CashSums cash={nightPrice(target, night).cash} />
+        )}
+      </div>
       <MainButton obstacle={whyNot(() => checkNight(mode, night))} onClick={book}>
-        {mode === 'draft' ? 'Add this night' : 'Book this night'} · {inDollars(price)}
+        {mode === 'draft' ? 'Add this night' : 'Book this night'}
       </MainButton>
     </footer>
   );

@@ -1,4 +1,4 @@
-import { formatMoney, formatNumber } from '../../../core/format';
+import { formatNumber } from '../../../core/format';
 import { state } from '../../../core/state';
 import { goBack } from '../../../shell/router/path';
 import { Chip } from '../../../ui/chip';
@@ -10,6 +10,8 @@ import { SectionTitle } from '../../../ui/section-title';
 import { Slider } from '../../../ui/slider';
 import { useLive } from '../../../ui/use-live';
 import { RouteMap } from '../map/route-map';
+import { withNights } from '../planning/nights';
+import { PlanSums } from '../planning/plan-sums';
 import type { PlannedStop } from '../route/planned-stop';
 import { WeekStepper } from '../route/week-stepper';
 import { TOUR_REGIONS } from '../venues/venue';
@@ -26,6 +28,7 @@ import {
   previewRoute,
   type RouteChoice,
 } from './batch';
+import { CashSums } from './cash-sums';
 import { openCountries, targetOf } from './target';
 import { VENUE_TYPES } from './venue-types';
 
@@ -137,7 +140,6 @@ function Countries({ countries, chosen }: { countries: readonly string[]; chosen
 function Preview({ open }: { open: Batch }) {
   const { mode, dates } = open;
   const { earliestWeek } = targetOf(mode)!;
-  const cost = batchCost(open);
   const confirm = () => {
     if (confirmBatch()) goBack();
   };
@@ -155,14 +157,13 @@ function Preview({ open }: { open: Batch }) {
         </ul>
       </div>
       <Dock>
-        <p class="flex items-baseline justify-between gap-3 pb-3">
-          <span class="small">
-            {mode === 'draft'
-              ? 'Halls, people and the way: paid at launch'
-              : `You have ${formatMoney(state.cash)}`}
-          </span>
-          <b class="figure text-[19px]">{formatMoney(cost)}</b>
-        </p>
+        <div class="bar-text flex items-end gap-3 pb-3">
+          {mode === 'draft' && state.tourDraft ? (
+            <PlanSums plan={withNights(state.tourDraft, dates)} />
+          ) : (
+            <CashSums cash={batchCost(open)} />
+          )}
+        </div>
         <div class="flex gap-2.5">
           <button type="button" aria-label="Start over" class="round-aside" onClick={forgetDates}>
             <Icon name="arrow-left" />

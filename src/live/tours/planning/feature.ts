@@ -1,5 +1,7 @@
 import { notBuiltScreen } from '../../../core/not-built';
 import type { NoProps } from '../../../core/page';
+import { orRefuse } from '../../../core/refusal';
+import { state } from '../../../core/state';
 import type { Feature } from '../../../shell/features';
 import { onDemand } from '../../../shell/on-demand';
 import type { HallViewProps } from '../booking/hall-view';
@@ -52,7 +54,10 @@ export const tourPlanning: Feature = {
   },
   screens: {
     initiateTourPlanning: ({ format }) => planTour(format),
-    'tour-lineup': async () => (await import('../lineup/artist-picker')).openArtistPicker(),
+    'tour-lineup': async () => {
+      const { openArtistPicker } = await orRefuse(import('../lineup/artist-picker'));
+      if (state.tourDraft) openArtistPicker();
+    },
     renderActiveTour: notBuiltScreen('Your tour'),
     viewTourHistory: notBuiltScreen('Tour archive'),
     openTourHistoryDetail: notBuiltScreen('Tour archive'),
