@@ -10,7 +10,7 @@ import { ScreenHeader } from '../../ui/screen-header';
 import { SectionTitle } from '../../ui/section-title';
 import { concertPrice, isOpenToPlayer, selectConcertVenue } from './concert';
 import css from './concerts.module.css';
-import { goodShowAt } from './pay';
+import { goodShowAt, recentConcerts, saturation } from './pay';
 import { CONCERT_VENUES, type ConcertVenue } from './venues.data';
 
 const LATEST = 5;
@@ -18,6 +18,7 @@ const LATEST = 5;
 /** The houses that the player can rent, and how the last evenings went. */
 export function ConcertHub() {
   const shows = state.pastEvents.filter(({ type }) => type === 'concert');
+  const played = recentConcerts().length;
   return (
     <div class="rests-first flex h-full flex-col bg-night">
       <ScreenHeader title="Concerts" />
@@ -38,6 +39,12 @@ export function ConcertHub() {
           title="Book a Venue"
           aside={`${formatCompact(state.buzz)} buzz · Energy ${energyText()}`}
         />
+        {played > 0 && (
+          <p class="small mb-2.5">
+            {played === 1 ? 'One show' : `${played} shows`} in the last eight weeks: the next one pays{' '}
+            {formatCompact(saturation() * 100)}% of a first.
+          </p>
+        )}
         <div class="grid gap-3">
           {CONCERT_VENUES.map((venue) => (
             <Venue key={venue.id} venue={venue} />
