@@ -1,6 +1,7 @@
 import { canPay } from '../../common/price';
 import { energyText } from '../../core/energy';
 import { formatCompact } from '../../core/format';
+import { count } from '../../core/numbers';
 import { getPlayerPlatformAvatar } from '../../core/player-profile';
 import type { PastEvent } from '../../core/record/stage';
 import { state } from '../../core/state';
@@ -57,7 +58,7 @@ export function ConcertHub() {
 
 function Banner({ shows }: { shows: readonly PastEvent[] }) {
   const picture = getPlayerPlatformAvatar();
-  const earned = shows.reduce((sum, { earnings = 0 }) => sum + earnings, 0);
+  const earned = shows.reduce((sum, { earnings }) => sum + count(earnings), 0);
   const soldOut = shows.filter(({ outcome }) => outcome === 'Sold Out').length;
   return (
     <section class={css.banner}>
@@ -82,7 +83,7 @@ const Ticket = ({ show }: { show: PastEvent }) => {
     <li class={css.ticket}>
       <b class="truncate">{name}</b>
       <span class="small">{date}</span>
-      <b class="figure mt-2 text-[20px]">+${formatCompact(earnings)}</b>
+      <b class="figure mt-2.5 mb-1 text-[20px]">+${formatCompact(earnings)}</b>
       <span class="small">
         {formatCompact(attendance)} came · +{formatCompact(fans)} fans
       </span>
