@@ -120,6 +120,7 @@ export const WORLD_ROWS: readonly Row[] = [
   row('cinema', 'Cinema', 'film'),
   row('calendar', 'Social Calendar', 'calendar-days'),
   row('investments', 'Investments', 'arrow-trend-up'),
+  row('merch', 'Merch', 'shirt', () => open('merch')),
   row('concerts', 'Concerts', 'guitar', () => open('openConcertHub')),
   row('radio', 'Radio', 'tower-broadcast', () => open('openRadioHub')),
   row('catalog', 'Catalog', 'compact-disc', () => open('openDiscographyBar', { tab: 'song' })),
