@@ -43,6 +43,7 @@ export function screensOf(career: Career): readonly Place[] {
   const leak = career.leakIncidents[0]?.id;
   const asset = career.assets[0]?.id;
   const campaign = career.danceChallenges[0]?.id;
+  const product = career.merch[0]?.id;
 
   const canTour = career.songs.filter(({ status }) => status === 'released').length >= 5;
 
@@ -77,6 +78,7 @@ export function screensOf(career: Career): readonly Place[] {
     ...of(asset, [{ screen: 'sellLuxuryAsset' }]),
     ...of(campaign, [{ screen: 'showCampaignResult' }]),
     ...of(post, OF_POSTS),
+    ...of(product, OF_PRODUCTS),
     ...PHONE,
     ...career.emails.map(({ subject }): Place => ({ screen: 'app Mail', taps: [subject] })),
     ...career.news
@@ -116,14 +118,21 @@ const turningPoints = ({ careerEvolution: story }: Career): readonly Place[] => 
 };
 
 /** A tour on its way from the first idea to its first ticket. */
-const TOURS_AHEAD: readonly Place[] = [
-  { screen: 'initiateTourPlanning' },
-  { screen: 'initiateTourPlanning', taps: ['Likely result'] },
-  { screen: 'initiateTourPlanning', taps: ['Main Set'] },
-  { screen: 'tour-lineup' },
-  { screen: 'initiateTourPlanning', taps: ['Next: the route'] },
-  { screen: 'tour-hall', props: { mode: 'draft' } },
-];
+const TOURS_AHEAD: readonly Place[] = (
+  [
+    [],
+    ['Likely result'],
+    ['Main Set'],
+    ['Add headliner'],
+    ['Add headliner', 'fans ·'],
+    ['Next: the route'],
+    ['Next: the route', 'General Admission'],
+    ['Next: the route', 'Add a night', ' seats'],
+    ['Next: the route', 'Clear', 'Build a route'],
+    ['Next: the route', 'Clear', 'Build a route', 'Preview route'],
+    ['Next: the route', 'Next: review'],
+  ] as const
+).map((taps) => ({ screen: 'initiateTourPlanning', taps }));
 
 const catalogued = (search: string) => [{ search }, 'Search catalogue'] as const;
 const NIGHT = ['arrival', 'site', 'backstage', 'setlist', 'set', 'result'] as const;
@@ -331,6 +340,22 @@ const OF_POSTS: readonly Place[] = [
 
 const SUSPENDED = { chirpBanned: true, chirpBanWeek: 1, chirpBanDuration: 4 };
 
+const TO_LAUNCH = [
+  'Continue to design',
+  'Use the cover of Everything the Water Kept',
+  'Continue to price',
+  'Continue to link',
+];
+/** In a store that sells. */
+const OF_PRODUCTS: readonly Place[] = [
+  { screen: 'openMerchDetail' },
+  { screen: 'openMerchDetail', taps: ['Restock'] },
+  { screen: 'openBundleCreator' },
+  { screen: 'openFullMerchCreator', props: { type: 'vinyl' }, taps: TO_LAUNCH.slice(0, 2) },
+  { screen: 'openFullMerchCreator', props: { type: 'cd' }, taps: TO_LAUNCH },
+  { screen: 'openFullMerchCreator', taps: [...TO_LAUNCH, 'Continue to review'] },
+];
+
 const PHONE: readonly Place[] = [
   { screen: 'app Chirp' },
   { screen: 'app Chirp', taps: ['Explore'] },
@@ -360,6 +385,13 @@ const PHONE: readonly Place[] = [
   { screen: 'app Mail' },
   { screen: 'news' },
   { screen: 'openMagazineHub' },
+  { screen: 'merch' },
+  { screen: 'merch', taps: ['Store appearance'] },
+  { screen: 'openMerchAnalytics' },
+  { screen: 'openMerchWardrobe' },
+  { screen: 'openFullMerchCreator' },
+  { screen: 'openFullMerchCreator', taps: ['Continue to design'] },
+  { screen: 'openFullMerchCreator', taps: ['Continue to design', 'Continue to price'] },
   { screen: 'openMagazineCreator' },
   { screen: 'openMagazineArchive' },
   { screen: 'app Awards' },

@@ -8,7 +8,9 @@ import { wordmarks } from './festivals/wordmarks.mjs';
 import { cars } from './luxury/cars.mjs';
 import { houses } from './luxury/houses.mjs';
 import { jets } from './luxury/jets.mjs';
-import { merch } from './merch.mjs';
+import { merch } from './merch/artworks.mjs';
+import { garments } from './merch/garments.mjs';
+import { packs } from './merch/packs.mjs';
 import { pulsePlaylists, soundifyPlaylists } from './playlists.mjs';
 import { portraits } from './portraits.mjs';
 import { beforeTheShow, dressingRoom, homeStudio, nightBus } from './scenes.mjs';
@@ -40,6 +42,8 @@ export const pictures = {
     '.svg',
   ),
   ...named('assets/merch', Object.entries(merch), '.png'),
+  // Blank, for the player's own designs.
+  ...named('assets/merch', Object.entries({ ...garments, ...packs }), '.webp'),
   ...named('assets/apps', apps, '.png'),
   ...named('assets/icons', appPosters, '-icon.png'),
   ...numbered('assets/lifestyle/car/car', Object.values(cars), () => '.jpg'),

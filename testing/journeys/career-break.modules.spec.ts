@@ -58,4 +58,11 @@ test('an artist steps back, the world waits, and they return to it with a new so
   await hub.getByRole('button', { name: 'Back', exact: true }).tap();
   await expect(page.locator('#fans-display')).toHaveText(/^44\.\dK$/);
   await expect(page.locator('#buzz-circle-val')).not.toHaveText('900');
+
+  await dashboard.getByRole('button', { name: /Everybody waits for “Slack Water”/ }).tap();
+  await page.getByRole('button', { name: 'DROP IT NOW' }).tap();
+  await dismissToast(page);
+  await page.locator('#view-track-detail').getByRole('button', { name: 'Back', exact: true }).tap();
+  await page.getByRole('button', { name: 'Next Week' }).tap();
+  await expect(page.locator('#view-summary')).toContainText('Slack Water arrived with major anticipation');
 });

@@ -49,23 +49,44 @@ export const forFans = (week: number, songs: readonly Song[]): Partial<Career> =
       createdWeek: week - 6,
     },
   ],
-  merch: (
-    [
-      ['hoodie', 'Tide Hoodie', 65, 120],
-      ['tshirt', 'Night Swimming Team', 30, 0],
-      ['cassette', 'Kitchen Tapes', 14, 80],
-    ] as const
-  ).map(
-    ([type, name, price, stock], place): MerchItem => ({
+  merch: productsOf(songs),
+});
+
+/** A shirt that is gone, a hoodie printed on its back, a record, a tape and a box of two. */
+function productsOf(songs: readonly Song[]): MerchItem[] {
+  const cover = (place: number) => songs[place]?.coverArt ?? null;
+  const print = (place: number, side: 'front' | 'back') => [
+    { id: place, kind: 'image' as const, ref: cover(place) ?? '', x: 0.5, y: 0.43, scale: 1.2, side },
+  ];
+  const products: Partial<MerchItem>[] = [
+    {
+      type: 'hoodie',
+      name: 'Tide Hoodie',
+      price: 65,
+      stock: 120,
+      color: '#22543d',
+      graphics: print(3, 'back'),
+    },
+    { type: 'tshirt', name: 'Night Swimming Team', price: 30, stock: 0, graphics: print(4, 'front') },
+    { type: 'vinyl', name: 'Glass Tide', price: 42, stock: 210, designImg: cover(0), merchTemplate: 'clean' },
+    { type: 'cassette', name: 'Kitchen Tapes', price: 14, stock: 80, designImg: cover(5) },
+    { type: 'bundle', name: 'The Long Evening', price: 68, stock: 25, isBundle: true, bundleItems: [3, 4] },
+  ];
+  return products.map(
+    (product, place): MerchItem => ({
       id: place + 1,
-      type,
-      name,
-      price,
-      stock,
-      revenue: 18_400 - place * 5_100,
+      type: '',
+      name: '',
+      price: 0,
+      mockupVersion: 3,
+      status: 'active',
+      quality: 88,
+      maxStock: 400,
+      unitCost: 14,
+      revenue: 18_400 - place * 4_100,
       lastWeekProfit: 310,
       salesHistory: [9, 12, 7, 15, 11],
-      previewImg: songs[place + 3]?.coverArt,
+      ...product,
     }),
-  ),
-});
+  );
+}

@@ -20,6 +20,7 @@ export async function goTo({ screen, props, given = {} }: Place): Promise<void> 
   open('dashboard');
   // What was begun on the last way is not gone on with.
   delete state.projectCreationDraft;
+  state.tourDraft = null;
   exitConcertHub();
   try {
     if (screen in BESIDE) await BESIDE[screen as keyof typeof BESIDE]();

@@ -4,8 +4,8 @@ import { clamp } from './colour.mjs';
 
 /**
  * A plate is a picture in the making: screen colours as numbers, so that shapes, light and grain can be
- * worked over one another.
- * @typedef {{ width: number, height: number, data: Float32Array }} Plate
+ * worked over one another. One with a `cover` shows something without its ground.
+ * @typedef {{ width: number, height: number, data: Float32Array, cover?: Float32Array }} Plate
  */
 
 /**
@@ -105,7 +105,12 @@ export function grain(plate, amount = 0.03, seed = 1) {
   return plate;
 }
 
-export function toImage({ width, height, data }) {
-  const bytes = Buffer.from(Uint8Array.from(data, (value) => Math.round(clamp(value) * 255)));
-  return sharp(bytes, { raw: { width, height, channels: 3 } });
+export function toImage({ width, height, data, cover }) {
+  const channels = cover ? 4 : 3;
+  const bytes = Buffer.alloc(width * height * channels);
+  for (let i = 0; i < width * height; i++) {
+    for (let c = 0; c < 3; c++) bytes[i * channels + c] = Math.round(clamp(data[i * 3 + c]) * 255);
+    if (cover) bytes[i * channels + 3] = Math.round(clamp(cover[i]) * 255);
+  }
+  return sharp(bytes, { raw: { width, height, channels } });
 }

@@ -3,7 +3,7 @@ import { type Price, pay } from '../../common/price';
 import { formatCompact } from '../../core/format';
 import { orZero, within } from '../../core/numbers';
 import { open, showToast, updateUI } from '../../core/page';
-import { isReleased } from '../../core/record/is-it-out';
+import { canComeOut, isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { Refusal } from '../../core/refusal';
@@ -105,12 +105,15 @@ export function signTerminationContract(): void {
   pay(price);
   state.fans = Math.floor(state.fans * FALLOUT.fans);
   state.buzz = Math.floor(within(0, state.buzz * FALLOUT.buzz, Number.MAX_SAFE_INTEGER));
+  const masters = state.label.ownsMasters
+    ? 'you keep your masters. All promotion that the label has paid for ends today'
+    : 'the label keeps all masters of recordings that were made under the contract';
   for (const song of songsLostToLabel()) song.rightsLost = true;
   recallCollaborations();
   writeFromLabel(
     'Legal',
     'Contract Termination Confirmed',
-    `We confirm receipt of your termination payment. You are released from your recording agreement.\n\nUnder §4 the label keeps all masters of recordings that were made under the contract. All unreleased collaborative projects have been recalled and cannot be released. Re-recording or redistributing them needs our written consent.\n\n— Legal Affairs`,
+    `We confirm receipt of your termination payment. You are released from your recording agreement.\n\nUnder §4 ${masters}. All unreleased collaborative projects have been recalled and cannot be released. Re-recording or redistributing them needs our written consent.\n\n— Legal Affairs`,
     'warning',
   );
   becomeIndependent();
@@ -134,9 +137,9 @@ export function signTerminationContract(): void {
 /** What label mates are on and nobody has heard. Songs of the player's own that were on such an album stay. */
 function recallCollaborations(): void {
   purgeSongsFromCareer(
-    state.songs.filter((song) => song.labelCollab && !isReleased(song)).map(({ id }) => id),
+    state.songs.filter((song) => song.labelCollab && canComeOut(song)).map(({ id }) => id),
   );
-  removeProjects(state.projects.filter((album) => album.labelCollab && !isReleased(album)));
+  removeProjects(state.projects.filter((album) => album.labelCollab && canComeOut(album)));
 }
 
 /** Only albums hold the artist: a contract without any left to deliver can be left, whatever else it says. */

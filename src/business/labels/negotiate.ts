@@ -61,7 +61,7 @@ export const MOODS = [
   { below: 1.5, name: 'Interested', colour: 'var(--color-violet-light)' },
   { below: 2.2, name: 'Hesitant', colour: 'var(--color-gold)' },
   { below: 2.8, name: 'Offended', colour: 'var(--color-down)' },
-  { below: Number.POSITIVE_INFINITY, name: 'Will Walk', colour: '#b91c1c' },
+  { below: Number.POSITIVE_INFINITY, name: 'Will Walk', colour: 'var(--color-hype)' },
 ] as const;
 
 export type Mood = (typeof MOODS)[number];

@@ -1,23 +1,66 @@
-import { notBuiltScreen } from '../../core/not-built';
 import type { NoProps } from '../../core/page';
 import type { MerchItem } from '../../core/record/merch';
 import type { Feature } from '../../shell/features';
+import { onDemand } from '../../shell/on-demand';
+import { switchView } from '../../shell/router/switch-view';
+import { productWith } from './store/actions';
+import { checkBundleItems } from './store/bundle';
+import { type Commission, openStudio, stepBack } from './studio/visit';
 
 declare module '../../core/page' {
-  interface Screens {
+  interface Views {
     merch: NoProps;
-    /**
-     * The studio, for a new product. `returnTo` is told of it once it is on sale, or of nothing when the player left
-     * without one; they are back where they came from by then.
-     */
-    openFullMerchCreator: { type?: string; returnTo?: (made: MerchItem | null) => void };
+    openMerchDetail: { id: MerchItem['id'] };
+    openMerchAnalytics: NoProps;
+    openMerchWardrobe: NoProps;
+    openBundleCreator: NoProps;
+    'merch-studio': NoProps;
+  }
+  interface Screens {
+    /** The studio, for a new product. */
+    openFullMerchCreator: Commission;
   }
 }
 
 /** Where products are designed and sold. */
 export const merch: Feature = {
+  views: {
+    merch: {
+      draw: onDemand(async () => (await import('./store/store-view')).StoreView),
+      full: true,
+    },
+    openMerchDetail: {
+      draw: onDemand(async () => (await import('./store/detail-view')).DetailView),
+      full: true,
+    },
+    openMerchAnalytics: {
+      draw: onDemand(async () => (await import('./store/analytics-view')).AnalyticsView),
+      full: true,
+    },
+    openMerchWardrobe: {
+      draw: onDemand(async () => (await import('./store/wardrobe-view')).WardrobeView),
+      full: true,
+    },
+    openBundleCreator: {
+      draw: onDemand(async () => (await import('./store/bundle-view')).BundleView),
+      full: true,
+    },
+    'merch-studio': {
+      draw: onDemand(async () => (await import('./studio/studio-view')).StudioView),
+      full: true,
+      passes: true,
+      back: stepBack,
+      returnsAs: 'merch',
+    },
+  },
   screens: {
-    merch: notBuiltScreen('Merch Store'),
-    openFullMerchCreator: notBuiltScreen('Merch Studio'),
+    openMerchDetail({ id }) {
+      if (productWith(id)) switchView('openMerchDetail', { id });
+    },
+    openBundleCreator() {
+      checkBundleItems();
+      switchView('openBundleCreator');
+    },
+    openFullMerchCreator: openStudio,
   },
 };

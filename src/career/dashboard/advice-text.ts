@@ -24,6 +24,13 @@ export function adviceText(step: NextStep): StepText {
 
 function textOf(step: NextStep): StepText {
   switch (step.what) {
+    case 'festival':
+      return {
+        icon: 'music',
+        name: 'Go To The Festival',
+        why: 'You are on today.',
+        go: () => open('fesOpenHub'),
+      };
     case 'comeback':
       return {
         icon: 'bolt',
@@ -31,6 +38,15 @@ function textOf(step: NextStep): StepText {
         why: 'Your break is over. Everybody waits to see what comes next.',
         go: () => open('openCareerEvolutionHub', { section: 'break' }),
       };
+    case 'lead record': {
+      const { id, title } = step.song;
+      return {
+        icon: 'music',
+        name: 'Bring out your comeback',
+        why: `Everybody waits for “${title}”, until Week ${step.until}.`,
+        go: () => open('openReleaseStrategy', { id }),
+      };
+    }
     case 'interview':
       return {
         icon: 'microphone',

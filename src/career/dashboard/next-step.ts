@@ -11,14 +11,18 @@ import { hasSinglesOut, type ReleaseStep, releaseSteps } from '../../music/relea
 import { isNew, unheardSong, waitingSongs } from '../../music/release/waiting';
 import { STUDIO_TIME } from '../../music/studio/receipt';
 import { isTimeToRecord } from '../../music/studio/suggested-session';
+import { viewOf } from '../../shell/features';
 import { type GoodEntry, showWorthEntering } from '../awards/worth-entering';
+import { awaitedLead } from '../evolution/comeback/comeback';
 import { fansInReach } from '../reach/fans-in-reach';
 
 /** People speak of a song for that long after somebody has made it known. */
 const WEEKS_HEARD = 3;
 
 export type NextStep =
+  | { what: 'festival' }
   | { what: 'comeback' }
+  | { what: 'lead record'; song: Song; until: number }
   | { what: 'interview'; outlet: string; isAccepted: boolean }
   | ReleaseStep
   | { what: 'pitch'; song: Song }
@@ -34,6 +38,8 @@ const ACTIVITIES: Partial<Record<NextStep['what'], Activity>> = {
   'release album': 'release',
   'make album': 'studio',
   release: 'release',
+  'lead record': 'release',
+  award: 'awards',
   promote: 'promotion',
   record: 'studio',
   'win fans': 'promotion',
@@ -51,7 +57,10 @@ export function* nextSteps(): Generator<NextStep> {
 }
 
 function* allSteps(): Generator<NextStep> {
+  if (viewOf('festivals')?.calls?.()) yield { what: 'festival' };
   if (state.careerEvolution?.comebackReady) yield { what: 'comeback' };
+  const lead = awaitedLead();
+  if (lead) yield { what: 'lead record', ...lead };
   const { scheduled, requests } = state.interviews;
   if (scheduled[0]) yield { what: 'interview', outlet: scheduled[0].outlet.name, isAccepted: true };
   yield* releaseSteps();

@@ -6,12 +6,16 @@ import { GAME_ARTWORKS } from './game-artworks.data';
 
 /** Not for covers: it stands where one is missing. */
 const FALLBACK = 'assets/icons/music-cover-fallback.svg';
+/** Blank products wear covers and are none. */
+const BLANK = /^assets\/merch\/.+\.webp$/;
 
 test('the player can choose every picture of the folders that hold artwork, each once', () => {
   const offered = GAME_ARTWORKS.map(({ src }) => src);
   const folders = [...new Set(offered.map(dirname))].filter((folder) => folder !== 'assets');
   const shipped = folders.flatMap((folder) =>
-    readdirSync(`public/${folder}`).map((file) => `${folder}/${file}`),
+    readdirSync(`public/${folder}`)
+      .map((file) => `${folder}/${file}`)
+      .filter((path) => !BLANK.test(path)),
   );
   const apart = readdirSync('public/assets').filter((file) => file.endsWith('.png'));
   expect([...offered, FALLBACK].sort()).toEqual(

@@ -1,4 +1,5 @@
 import { count } from '../../core/numbers';
+import { open } from '../../core/page';
 import { state } from '../../core/state';
 import { SheetRow } from '../../ui/sheet-row';
 import { Switch } from '../../ui/switch';
@@ -7,12 +8,21 @@ interface MerchRowsProps {
   /** Ids, as text. */
   chosen: readonly string[];
   onChange: (ids: string[]) => void;
+  /** Where the player goes on when a new product is made, or none. */
+  returnTo: () => void;
 }
 
 /** What is sold at the shows. */
-export function MerchRows({ chosen, onChange }: MerchRowsProps) {
+export function MerchRows({ chosen, onChange, returnTo }: MerchRowsProps) {
   const toggle = (id: string, isTaken: boolean) =>
     onChange(isTaken ? [...chosen, id] : chosen.filter((each) => each !== id));
+  const create = () =>
+    open('openFullMerchCreator', {
+      returnTo: (made) => {
+        if (made) onChange([...chosen, String(made.id)]);
+        returnTo();
+      },
+    });
   return (
     <div class="card py-1">
       {state.merch.length === 0 && (
@@ -36,6 +46,7 @@ export function MerchRows({ chosen, onChange }: MerchRowsProps) {
           />
         );
       })}
+      <SheetRow icon="plus" tone="action" value="Create custom tour merch" onClick={create} />
     </div>
   );
 }

@@ -30,15 +30,25 @@ export function sellDate(tour: Tour, stop: TourStop, inventory: TicketInventory,
   stop.lastSalesPhase = isPresale ? 'Fan presale' : 'Public sale';
 }
 
+/** Who can come, of those who would decide in one week: friends, a part of the fans, and the curious. */
+const FRIENDS = 60;
+const A_FAN = 0.003;
+const A_POINT_OF_BUZZ = 0.4;
+
 /** The share of the free seats that people want in this week. */
 export function ticketDemand(tour: Tour, stop: TourStop, week: number): number {
   const { lineup = [] } = tour;
+  const [fans, buzz, seats] = [count(state.fans), count(state.buzz), count(stop.maxCapacity)];
   const alsoPlaying = lineup.filter(({ countryId }) => !countryId || countryId === stop.countryId);
-  const fans = Math.sqrt(count(state.fans)) + sumOf(alsoPlaying, (act) => Math.sqrt(count(act.fans)));
-  const reach = Math.min(0.5, fans / Math.max(1, Math.sqrt(count(stop.maxCapacity)) * 25));
-  const excitement = Math.min(0.2, Math.log10(count(state.buzz) + 1) * 0.025);
+  const known = Math.sqrt(fans) + sumOf(alsoPlaying, (act) => Math.sqrt(count(act.fans)));
+  const reach = Math.min(0.5, known / Math.max(1, Math.sqrt(seats) * 25));
+  const excitement = Math.min(0.2, Math.log10(buzz + 1) * 0.025);
   const campaign = stop.campaignWeek === week ? 0.12 : 0;
-  return Math.min(0.65, (0.04 + reach + excitement + campaign) * affordability(tour, stop));
+  const wanted = Math.min(0.65, (0.04 + reach + excitement + campaign) * affordability(tour, stop));
+  // A larger house alone brings nobody: otherwise a newcomer would fill half a stadium.
+  const crowd =
+    FRIENDS + A_POINT_OF_BUZZ * buzz + A_FAN * (fans + sumOf(alsoPlaying, (act) => count(act.fans)));
+  return Math.min(wanted, crowd / Math.max(1, seats));
 }
 
 /** At this many times the usual price, people stop weighing it up: one mad ticket must not pay for an empty house. */

@@ -45,6 +45,12 @@ const row = (key: string, label: string, icon: string, open = notBuiltScreen(lab
   open,
 });
 
+function touringLine(): string {
+  const { active, phase, cooldown = 0 } = state.tour;
+  if (active) return phase === 'selling' ? 'Tickets on sale' : 'On the road';
+  return cooldown > 0 ? `The crew rests for ${cooldown} weeks` : 'Plan your next tour';
+}
+
 function labelsCalling(): string {
   const { length } = incomingOffers();
   if (length === 0) return 'Independent artist';
@@ -56,7 +62,7 @@ export const WORLD_CARDS: readonly Card[] = [
   {
     key: 'tour',
     label: 'Touring',
-    line: () => 'Plan your next tour',
+    line: touringLine,
     icon: 'plane',
     tint: '#f97316',
     open: () => open('touring'),
@@ -114,6 +120,7 @@ export const WORLD_ROWS: readonly Row[] = [
   row('cinema', 'Cinema', 'film'),
   row('calendar', 'Social Calendar', 'calendar-days'),
   row('investments', 'Investments', 'arrow-trend-up'),
+  row('merch', 'Merch', 'shirt', () => open('merch')),
   row('concerts', 'Concerts', 'guitar', () => open('openConcertHub')),
   row('radio', 'Radio', 'tower-broadcast', () => open('openRadioHub')),
   row('catalog', 'Catalog', 'compact-disc', () => open('openDiscographyBar', { tab: 'song' })),

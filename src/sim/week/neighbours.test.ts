@@ -30,7 +30,7 @@ function busyCareer(): Career {
     label: { ...career.label, signed: true, relationship: 90 },
     job: { name: 'Courier', isIllegal: true, risk: 100, wage: 10, weeksLeft: 5, earned: 0 } as Career['job'],
     scheduledVideos: [teaser as never],
-    merch: career.merch.map((item) => ({ ...item, vinylData: {} })),
+    merch: career.merch.map((item) => ({ ...item, unitCost: undefined, vinylData: {} })),
   };
 }
 

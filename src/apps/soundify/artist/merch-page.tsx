@@ -1,10 +1,11 @@
+import { ProductPicture } from '../../../business/merch/pictures/product-picture';
 import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { MerchItem } from '../../../core/record/merch';
 import { state } from '../../../core/state';
 import { closeApp } from '../../../shell/phone/open-app';
-import { Cover } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';
+import { Growing } from '../../../ui/growing';
 import { GreenButton } from '../pieces/green-button';
 import { Heading } from '../pieces/heading';
 import { visit } from '../way';
@@ -14,6 +15,11 @@ import { MyHeader } from './my-header';
 function goToStore(): void {
   closeApp();
   open('merch');
+}
+
+function goToProduct({ id }: MerchItem): void {
+  goToStore();
+  open('openMerchDetail', { id });
 }
 
 /** What fans can buy of the artist. */
@@ -44,18 +50,25 @@ export function MerchPage() {
       ) : (
         <>
           <div class="grid grid-cols-2 gap-x-3.5 gap-y-5 px-edge">
-            {merch.map((item) => (
-              <button key={item.id} type="button" class="min-w-0 text-left" onClick={goToStore}>
-                <span class="relative block">
-                  <Cover src={pictureOf(item)} size="100%" radius={8} />
-                  {item.stock !== undefined && item.stock <= 0 && <b class={css.soldOut}>Sold Out</b>}
-                </span>
-                <span dir="auto" class="mt-2 block truncate font-[620]">
-                  {item.name}
-                </span>
-                <span class="block text-ink-2 text-small">${item.price}.00</span>
-              </button>
-            ))}
+            <Growing onePhone={8}>
+              {merch.map((item) => (
+                <button
+                  key={item.id}
+                  type="button"
+                  class="min-w-0 text-left"
+                  onClick={() => goToProduct(item)}
+                >
+                  <span class={css.product}>
+                    <ProductPicture look={item} />
+                    {item.stock !== undefined && item.stock <= 0 && <b class={css.soldOut}>Sold Out</b>}
+                  </span>
+                  <span dir="auto" class="mt-2 block truncate font-[620]">
+                    {item.name}
+                  </span>
+                  <span class="block text-ink-2 text-small">${item.price}.00</span>
+                </button>
+              ))}
+            </Growing>
           </div>
           <p class="flex justify-between px-edge pt-6 text-ink-2">
             Total Merch Revenue <b class="text-ink">${formatCompact(revenue)}</b>
@@ -65,6 +78,3 @@ export function MerchPage() {
     </div>
   );
 }
-
-const pictureOf = ({ previewImg, designImg, image, vinylData }: MerchItem): string | null | undefined =>
-  previewImg || designImg || image || vinylData?.coverArt;

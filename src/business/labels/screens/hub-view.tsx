@@ -44,14 +44,14 @@ function Independent() {
         title="Incoming Label Offers"
         aside={offers.length > 0 && `${formatCompact(state.buzz)} buzz`}
       />
-      {offers.length === 0 && (
-        <div class="card p-0">
-          <EmptyState icon="lock" title="No labels interested yet.">
-            Build your buzz to unlock deal offers.
-          </EmptyState>
-        </div>
-      )}
       <div class="grid grid-cols-1 gap-2">
+        {offers.length === 0 && (
+          <div class="card p-0">
+            <EmptyState icon="lock" title="No labels interested yet.">
+              Build your buzz to unlock deal offers.
+            </EmptyState>
+          </div>
+        )}
         {offers.map((label) => (
           <OfferCard key={label.id} label={label} />
         ))}

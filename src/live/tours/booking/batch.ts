@@ -5,8 +5,9 @@ import { updateUI } from '../../../core/page';
 import type { TourStop } from '../../../core/record/tour-stop';
 import { state } from '../../../core/state';
 import { careerMemory } from '../../../core/this-career';
-import { scaleOfHall, TOUR_SCALES } from '../planning/choices.data';
+import { TOUR_SCALES } from '../planning/choices.data';
 import { changePlan } from '../planning/plan';
+import { madeFor } from '../planning/sections';
 import { refuse, titled } from '../refuse';
 import { generate } from '../route/generate';
 import type { PlannedStop } from '../route/planned-stop';
@@ -15,10 +16,10 @@ import { calendarOf } from '../route/tour-date';
 import { MAX_SHOWS } from '../schedule';
 import { sumOf } from '../tickets/cents';
 import { createInventory } from '../tickets/inventory';
-import type { VenueType } from '../venues/venue';
-import { tourVenues } from '../venues/venue-catalogue';
+import type { TourVenue, VenueType } from '../venues/venue';
+import { tourCountry, tourVenues } from '../venues/venue-catalogue';
 import { followReach } from './book-night';
-import { anchorOf, type BookingMode, type BookingTarget, logistics, openCountries, targetOf } from './target';
+import { anchorOf, type BookingMode, type BookingTarget, logistics, targetOf } from './target';
 
 export interface RouteChoice {
   count: number;
@@ -44,7 +45,7 @@ export function beginBatch(mode: BookingMode): void {
   const target = targetOf(mode);
   if (!target) return;
   const type = TOUR_SCALES[target.scale]?.type ?? 'arena';
-  const home = anchorOf(target)?.countryId ?? openCountries(target)[0]!;
+  const home = anchorOf(target)?.countryId ?? tourCountry(state.country);
   const choice = { count: 10, type, percent: 100, showsPerWeek: 2, restEvery: 6 };
   batch.set({
     mode,
@@ -66,9 +67,24 @@ export function previewRoute(): void {
   titled('Cannot generate route', () => {
     const venues = hallsFor(choice, target);
     if (choice.startWeek < target.earliestWeek) refuse('Start after the remaining selling period.');
-    const dates = generate({ ...choice, venues, existing: target.dates, artists: target.lineup });
+    const dates = generate({
+      ...choice,
+      venues: sharedOut(venues, choice.count),
+      existing: target.dates,
+      artists: target.lineup,
+    });
     batch.set({ ...open, dates });
   });
+}
+
+/** Where there are more halls than shows, every country that was chosen has its part of them. */
+function sharedOut(halls: readonly TourVenue[], count: number): TourVenue[] {
+  const countries = [...new Set(halls.map(({ countryId }) => countryId))];
+  const inTurn = countries.map((country) => halls.filter(({ countryId }) => countryId === country));
+  const most = Math.max(0, ...inTurn.map(({ length }) => length));
+  return Array.from({ length: most }, (_, turn) => inTurn.flatMap((here) => here[turn] ?? []))
+    .flat()
+    .slice(0, count);
 }
 
 function hallsFor({ countries, type, percent }: RouteChoice, target: BookingTarget) {
@@ -128,8 +144,8 @@ export function confirmBatch(): boolean {
     if (reasons.length > 0) refuse(reasons.join(' '));
   });
   if (mode === 'draft') {
-    const { stops, scale } = state.tourDraft!;
-    changePlan({ stops: [...stops, ...dates], scale: scaleOfHall(dates[0]!.type) ?? scale });
+    const plan = state.tourDraft!;
+    changePlan({ stops: [...plan.stops, ...dates], ...madeFor(dates[0]!.type, plan) });
   } else addToTour(open, target);
   batch.set(null);
   return true;

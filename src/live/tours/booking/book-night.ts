@@ -3,8 +3,8 @@ import { nextId } from '../../../core/ids';
 import { updateUI } from '../../../core/page';
 import type { TourStop } from '../../../core/record/tour-stop';
 import { state } from '../../../core/state';
-import { scaleOfHall } from '../planning/choices.data';
 import { changePlan } from '../planning/plan';
+import { madeFor } from '../planning/sections';
 import { refuse, titled } from '../refuse';
 import { nightAt } from '../route/planned-stop';
 import { newConflicts, routeCost, SHOWS_A_WEEK } from '../route/route';
@@ -83,8 +83,8 @@ export function bookNight(mode: BookingMode, night: Night): void {
   const venue = night.venue!;
   const planned = nightAt(venue, night.week, night.seats);
   if (mode === 'draft') {
-    const { stops, scale } = state.tourDraft!;
-    changePlan({ stops: [...stops, planned], scale: scaleOfHall(venue.type) ?? scale });
+    const plan = state.tourDraft!;
+    changePlan({ stops: [...plan.stops, planned], ...madeFor(venue.type, plan) });
     return;
   }
   const { tour } = state;

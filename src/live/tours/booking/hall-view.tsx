@@ -67,7 +67,7 @@ export function HallView({ mode, ...given }: HallViewProps) {
           ))}
         </div>
       </div>
-      <div key={`${type} ${wanted}`} class="min-h-0 flex-1 overflow-y-auto px-edge pb-4">
+      <div key={`${type} ${wanted}`} class="relative min-h-0 flex-1 overflow-y-auto px-edge pb-4">
         {found.length === 0 && (
           <EmptyState icon="magnifying-glass" title="No venue of this type. Choose another type." />
         )}

@@ -12,7 +12,7 @@ import { RouteMap } from '../map/route-map';
 import type { PlannedStop } from '../route/planned-stop';
 import { WeekStepper } from '../route/week-stepper';
 import { TOUR_REGIONS } from '../venues/venue';
-import { countryFlag, countryName, regionOf } from '../venues/venue-catalogue';
+import { countryFlag, countryName, regionOf, tourCountry } from '../venues/venue-catalogue';
 import {
   type Batch,
   batch,
@@ -42,7 +42,7 @@ function Wish({ open: { mode, choice } }: { open: Batch }) {
   return (
     <div class="flex h-full flex-col">
       <ScreenHeader title="Build a route" line="Preview first, then confirm" />
-      <div class="min-h-0 flex-1 overflow-y-auto px-edge pb-6">
+      <div class="relative min-h-0 flex-1 overflow-y-auto px-edge pb-6">
         <SectionTitle title="Number of shows" aside="Up to 200 dates a tour" />
         <Choices options={COUNTS.map((count) => [count, String(count)])} field="count" choice={choice} />
         <SectionTitle title="Halls" />
@@ -110,7 +110,11 @@ function Countries({ countries, chosen }: { countries: readonly string[]; chosen
     chooseRoute({
       countries: chosen.includes(country) ? chosen.filter((each) => each !== country) : [...chosen, country],
     });
-  return TOUR_REGIONS.map(({ id, name }) => {
+  const home = regionOf(tourCountry(state.country));
+  const nearFirst = TOUR_REGIONS.toSorted(
+    (one, other) => Number(other.id === home) - Number(one.id === home),
+  );
+  return nearFirst.map(({ id, name }) => {
     const here = countries.filter((country) => regionOf(country) === id);
     return (
       here.length > 0 && (
@@ -139,7 +143,7 @@ function Preview({ open }: { open: Batch }) {
   return (
     <div class="flex h-full flex-col">
       <ScreenHeader title="Route preview" line="No tickets or sellouts are guaranteed" />
-      <div class="min-h-0 flex-1 overflow-y-auto px-edge pb-6">
+      <div class="relative min-h-0 flex-1 overflow-y-auto px-edge pb-6">
         <RouteMap dates={dates} />
         <ul class="pt-2">
           {dates.map((date) => (

@@ -1,8 +1,9 @@
 import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { Tour } from '../../../core/record/tour';
-import { isPending } from '../../../core/record/tour-stop';
+import { isPending, isPlayed, type TourStop } from '../../../core/record/tour-stop';
 import { state } from '../../../core/state';
+import { counted } from '../../../music/catalog/counted';
 import { MainButton } from '../../../ui/main-button';
 import { PlainButton } from '../../../ui/plain-button';
 import { RouteMap } from '../map/route-map';
@@ -26,12 +27,15 @@ export function Banner() {
       {tourDraft ? (
         <div class="pb-3">
           <p class="small pb-2">
-            <b class="text-ink">{tourDraft.title}</b> · {tourDraft.stops.length} nights planned
+            <b class="text-ink">{tourDraft.title}</b> · {counted(tourDraft.stops.length, 'night')} planned
           </p>
           <RouteMap dates={tourDraft.stops} />
         </div>
       ) : (
-        <p class="pb-4 text-ink-2">Build a route. Share the stage. Make every night yours.</p>
+        <div class="pb-3">
+          <p class="pb-3 text-ink-2">Build a route. Share the stage. Make every night yours.</p>
+          <RouteMap dates={played()} isWorld />
+        </div>
       )}
       <MainButton icon="arrow-right" obstacle={whyNoTour()} onClick={() => open('initiateTourPlanning')}>
         {tourDraft ? 'Go on planning' : 'Create a tour'}
@@ -39,6 +43,10 @@ export function Banner() {
     </section>
   );
 }
+
+/** Where people have seen the artist: the last two hundred nights. */
+const played = (): TourStop[] =>
+  state.tourHistory.flatMap(({ schedule }) => schedule.filter(isPlayed)).slice(0, 200);
 
 function Running({ tour }: { tour: Tour }) {
   const { name, phase, schedule } = tour;
@@ -54,7 +62,7 @@ function Running({ tour }: { tour: Tour }) {
           {name}
         </h2>
         <p class="small">
-          {toCome.length} dates to come · {formatCompact(tickets)} tickets sold
+          {counted(toCome.length, 'date')} to come · {formatCompact(tickets)} tickets sold
           {next && ` · next: ${next.city}, ${showDate(next).long}`}
         </p>
       </div>

@@ -55,7 +55,7 @@ function Figures() {
   const shows = sumOf(tourHistory, ({ schedule }) => schedule.filter(isPlayed).length);
   const net = sumOf(tourHistory, ({ earnings }) => orZero(earnings));
   return (
-    <div class="grid grid-cols-3 gap-2 pt-3">
+    <div class="grid grid-cols-3 gap-2 pt-5">
       <FigureTile label="Completed shows" figure={shows} />
       <FigureTile label="Live reputation" figure={formatCompact(liveReputation)} note="of 100" />
       <FigureTile label="Recorded tour net" figure={formatMoney(net)} />

@@ -88,9 +88,9 @@ function Contract() {
   };
   return (
     <>
-      <div class="flex items-center gap-3.5 pb-1">
+      <div class="flex items-center gap-3.5 pb-1 large-text:flex-wrap">
         <Avatar name={act.name} picture={artistPortrait(act.name, act.name)} size={64} />
-        <div class="min-w-0 flex-1">
+        <div class="min-w-0 flex-1 large-text:min-w-[60%]">
           <p dir="auto" class="title break-words">
             {act.name}
           </p>
@@ -123,7 +123,7 @@ function Contract() {
         />
       </label>
       <PlainButton onClick={submit}>Submit counteroffer</PlainButton>
-      <div class="flex items-end gap-3 pt-2">
+      <div class="bar-text flex items-end gap-3 pt-2">
         <PlanSums plan={{ ...plan, lineup: [...plan.lineup, act] }} />
       </div>
       <MainButton icon="check" onClick={accept}>

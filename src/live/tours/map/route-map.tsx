@@ -1,6 +1,5 @@
 import { useMemo } from 'preact/hooks';
 import type { TourStop } from '../../../core/record/tour-stop';
-import { route } from '../route/route';
 import { placeOfCity } from '../venues/venue-catalogue';
 import { isLand } from './land';
 import css from './route-map.module.css';
@@ -9,7 +8,7 @@ const WIDTH = 358;
 const HEIGHT = 204;
 /** In degrees: the map shows no less. */
 const LEAST = 16;
-const DOT = 6;
+const DOT = 5;
 
 interface Point {
   city: string;
@@ -17,28 +16,34 @@ interface Point {
   y: number;
 }
 
+interface RouteMapProps {
+  dates: readonly TourStop[];
+  /** Shows the whole world with the places alone. */
+  isWorld?: boolean;
+}
+
 /** The way of a tour over the globe, in the order of its weeks. */
-export function RouteMap({ dates }: { dates: readonly TourStop[] }) {
+export function RouteMap({ dates, isWorld = false }: RouteMapProps) {
   const cities = citiesOf(dates);
   const key = cities.join('|');
-  const { points, land } = useMemo(() => drawMap(cities), [key]);
-  const labels = labelled(points);
+  const { points, land, height } = useMemo(() => drawMap(cities, isWorld), [key, isWorld]);
+  const labels = isWorld ? [] : labelled(points);
   return (
     <svg
-      viewBox={`0 0 ${WIDTH} ${HEIGHT}`}
+      viewBox={`0 0 ${WIDTH} ${height}`}
       class={css.map}
       role="img"
       aria-label={cities.length > 0 ? `Route: ${cities.join(', ')}` : 'No dates yet'}
     >
       <path d={land} class={css.land} />
-      <path key={key} d={wayThrough(points)} pathLength={1} class={css.way} />
+      {!isWorld && <path key={key} d={wayThrough(points)} pathLength={1} class={css.way} />}
       {points.map(({ city, x, y }, index) => (
         <circle
           key={`${city}-${index}`}
           cx={x}
           cy={y}
-          r={index === 0 ? 5 : 3.5}
-          class={index === 0 ? css.start : css.stop}
+          r={isWorld ? 2.6 : index === 0 ? 5 : 3.5}
+          class={index === 0 && !isWorld ? css.start : css.stop}
         />
       ))}
       {labels.map(({ city, x, y, isLeft }) => (
@@ -58,45 +63,64 @@ export function RouteMap({ dates }: { dates: readonly TourStop[] }) {
 
 /** Several nights in one city are one point. */
 const citiesOf = (dates: readonly TourStop[]): string[] =>
-  route(dates)
-    .map(({ stop }) => stop.city)
-    .filter((city, index, all) => city !== all[index - 1] && placeOfCity(city));
+  dates
+    .filter(({ status, city }) => status !== 'cancelled' && placeOfCity(city))
+    .sort((one, other) => one.scheduledWeek - other.scheduledWeek)
+    .map(({ city }) => city)
+    .filter((city, index, all) => city !== all[index - 1]);
 
-function drawMap(cities: readonly string[]): { points: Point[]; land: string } {
-  const places = cities.map((city) => ({ city, ...placeOfCity(city)! }));
-  const [south, north] = range(
-    places.map(({ latitude }) => latitude),
-    [-35, 62],
-  );
-  const [west, east] = range(
-    places.map(({ longitude }) => longitude),
-    [-130, 155],
-  );
+interface Frame {
+  middle: { latitude: number; longitude: number };
+  height: number;
+  /** Pixels to a degree, and how much less a degree of longitude has: it narrows away from the equator. */
+  scale: number;
+  narrow: number;
+}
+
+const WORLD: Frame = { middle: { latitude: 12, longitude: 9 }, height: 148, scale: 1.09, narrow: 0.93 };
+
+/** As near as all of them can be seen, with room for their names. */
+function frameOf(places: readonly { latitude: number; longitude: number }[]): Frame {
+  if (places.length === 0) return { ...WORLD, height: HEIGHT };
+  const [south, north] = range(places.map(({ latitude }) => latitude));
+  const [west, east] = range(places.map(({ longitude }) => longitude));
   const middle = { latitude: (south + north) / 2, longitude: (west + east) / 2 };
-  // Away from the equator a degree is less wide.
   const narrow = Math.cos((Math.min(60, Math.abs(middle.latitude)) * Math.PI) / 180);
   const scale = Math.min(
     (WIDTH - 84) / Math.max(LEAST, (east - west) * narrow),
     (HEIGHT - 48) / Math.max(LEAST / 2, north - south),
   );
-  const points = places.map(({ city, latitude, longitude }) => ({
-    city,
-    x: round(WIDTH / 2 + (longitude - middle.longitude) * narrow * scale),
-    y: round(HEIGHT / 2 - (latitude - middle.latitude) * scale),
-  }));
-  let land = '';
-  for (let y = DOT / 2; y < HEIGHT; y += DOT) {
-    for (let x = DOT / 2; x < WIDTH; x += DOT) {
-      const longitude = middle.longitude + (x - WIDTH / 2) / narrow / scale;
-      const isOnGlobe = Math.abs(longitude - middle.longitude) <= 180;
-      if (isOnGlobe && isLand(middle.latitude + (HEIGHT / 2 - y) / scale, longitude)) land += `M${x} ${y}h0`;
-    }
-  }
-  return { points, land };
+  return { middle, height: HEIGHT, scale, narrow };
 }
 
-const range = (values: readonly number[], otherwise: [number, number]): [number, number] =>
-  values.length > 0 ? [Math.min(...values), Math.max(...values)] : otherwise;
+function drawMap(cities: readonly string[], isWorld: boolean) {
+  const places = cities.map((city) => ({ city, ...placeOfCity(city)! }));
+  const frame = isWorld ? WORLD : frameOf(places);
+  const { middle, height, scale, narrow } = frame;
+  const points = places.map(
+    ({ city, latitude, longitude }): Point => ({
+      city,
+      x: round(WIDTH / 2 + (longitude - middle.longitude) * narrow * scale),
+      y: round(height / 2 - (latitude - middle.latitude) * scale),
+    }),
+  );
+  return { points, height, land: landIn(frame) };
+}
+
+/** A dot wherever there is land. */
+function landIn({ middle, height, scale, narrow }: Frame): string {
+  let dots = '';
+  for (let y = DOT / 2; y < height; y += DOT) {
+    for (let x = DOT / 2; x < WIDTH; x += DOT) {
+      const east = (x - WIDTH / 2) / narrow / scale;
+      const latitude = middle.latitude + (height / 2 - y) / scale;
+      if (Math.abs(east) <= 180 && isLand(latitude, middle.longitude + east)) dots += `M${x} ${y}h0`;
+    }
+  }
+  return dots;
+}
+
+const range = (values: readonly number[]): [number, number] => [Math.min(...values), Math.max(...values)];
 
 const round = (value: number): number => Math.round(value * 10) / 10;
 

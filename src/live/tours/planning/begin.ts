@@ -7,7 +7,7 @@ import { state } from '../../../core/state';
 import { partnerFor } from '../lineup/offers';
 import { FEWEST_SONGS } from './checks';
 import { changePlan, type TourDraft } from './plan';
-import { proposePlan } from './propose';
+import { bestHouses, proposePlan } from './propose';
 
 /** Refuses whoever can't plan a tour now. */
 export function checkPlanning(): void {
@@ -40,21 +40,27 @@ export function chooseFormat(format: TourDraft['format']): void {
 
 /** Weeks have passed since the plan was left: its dates keep their distances and come after the sale. */
 function bringForward({ stops, saleWeeks }: TourDraft): Partial<TourDraft> {
-  const late = state.week + saleWeeks - Math.min(...stops.map(({ scheduledWeek }) => scheduledWeek));
-  if (!(late > 0 && Number.isFinite(late))) return {};
-  return { stops: stops.map((stop) => ({ ...stop, scheduledWeek: stop.scheduledWeek + late })) };
+  const late = state.week + saleWeeks - firstWeek(stops);
+  return late > 0 ? { stops: moved(stops, late) } : {};
 }
 
-/** Between 1 and 8. Dates that come too early then move with their route. */
+const firstWeek = (stops: TourDraft['stops']): number =>
+  Math.min(...stops.map(({ scheduledWeek }) => scheduledWeek));
+
+const moved = (stops: TourDraft['stops'], weeks: number): TourDraft['stops'] =>
+  stops.map((stop) => ({ ...stop, scheduledWeek: stop.scheduledWeek + weeks }));
+
+/** Between 1 and 8. A route that begins right after the sale goes on doing so; another one only makes room. */
 export function setSaleWeeks(weeks: number): void {
-  if (!state.tourDraft) return;
+  const plan = state.tourDraft;
+  if (!plan) return;
   const saleWeeks = within(1, weeks, 8);
-  changePlan({ saleWeeks, ...bringForward({ ...state.tourDraft, saleWeeks }) });
+  const followsSale = firstWeek(plan.stops) === state.week + plan.saleWeeks;
+  const stops = followsSale ? moved(plan.stops, saleWeeks - plan.saleWeeks) : plan.stops;
+  changePlan({ saleWeeks, stops, ...bringForward({ ...plan, stops, saleWeeks }) });
 }
 
-/** All proposals anew. What was rehearsed for the old plan counts for this one. */
-export function startOver(): void {
-  if (!state.tourDraft) return;
-  const { rehearsalLevel, rehearsedWeek, rehearsalCost, format } = state.tourDraft;
-  changePlan({ ...proposePlan(format), rehearsalLevel, rehearsedWeek, rehearsalCost });
+/** The nights and houses that somebody with the player's means would choose. */
+export function suggestRoute(): void {
+  if (state.tourDraft) changePlan(bestHouses(state.tourDraft));
 }

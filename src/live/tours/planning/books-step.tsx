@@ -1,4 +1,5 @@
 import { formatNumber } from '../../../core/format';
+import type { TourStop } from '../../../core/record/tour-stop';
 import { Cover } from '../../../ui/cover';
 import { SectionTitle } from '../../../ui/section-title';
 import { SheetRow } from '../../../ui/sheet-row';
@@ -10,6 +11,11 @@ import { TOUR_FORMATS } from './choices.data';
 import { coverOf } from './launch';
 import { changePlan, type TourDraft } from './plan';
 import { PlanAccount } from './plan-sums';
+
+function shortDate(stop: TourStop): string {
+  const { top, day } = showDate(stop);
+  return `${top} ${day}`;
+}
 
 /** The whole tour once more, before it is paid. */
 export function BooksStep({ plan }: { plan: TourDraft }) {
@@ -26,12 +32,7 @@ export function BooksStep({ plan }: { plan: TourDraft }) {
           <h2 dir="auto" class="title line-clamp-3 break-words py-0.5">
             {title}
           </h2>
-          {first && last && (
-            <p class="small">
-              {showDate(first).long}
-              {last !== first && ` to ${showDate(last).long}`}
-            </p>
-          )}
+          {first && last && <p class="small">{[...new Set([first, last].map(shortDate))].join(' – ')}</p>}
         </div>
       </section>
       <RouteMap dates={stops} />

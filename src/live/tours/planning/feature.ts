@@ -3,7 +3,6 @@ import type { NoProps } from '../../../core/page';
 import type { Feature } from '../../../shell/features';
 import { onDemand } from '../../../shell/on-demand';
 import type { HallViewProps } from '../booking/hall-view';
-import { TourHub } from '../hub/hub-view';
 import { planTour } from './begin';
 import { stepBack } from './go-on';
 import type { TourDraft } from './plan';
@@ -29,7 +28,7 @@ declare module '../../../core/page' {
 /** A tour from the first idea to its first ticket. */
 export const tourPlanning: Feature = {
   views: {
-    touring: { draw: TourHub, full: true },
+    touring: { draw: onDemand(async () => (await import('../hub/hub-view')).TourHub), full: true },
     'tour-planner': {
       draw: onDemand(async () => (await import('./planner-view')).TourPlanner),
       full: true,

@@ -10,7 +10,7 @@ import { conflicts } from '../route/route';
 import { cvtTourSellWeek } from '../sell-week';
 import { settleShow } from '../settle-show';
 import { venueWithId } from '../venues/venue-catalogue';
-import { chooseFormat, planTour, setSaleWeeks, startOver } from './begin';
+import { chooseFormat, planTour, setSaleWeeks } from './begin';
 import { cvtTourBeginRoad } from './begin-road';
 import { checkLaunch, checkStep } from './checks';
 import { launchTour } from './launch';
@@ -65,11 +65,11 @@ it('finds the plan as it was left, with its dates after the sale', () => {
   state.week += 20;
   planTour();
   expect(plan()).toMatchObject({ title: 'Half Done', rehearsalCost: 5_000 });
-  expect(plan().stops.map(({ scheduledWeek }) => scheduledWeek)).toEqual(weeks.map((week) => week + 18));
-  startOver();
-  expect(plan()).toMatchObject({ rehearsalCost: 5_000, rehearsalLevel: 1 });
+  expect(plan().stops.map(({ scheduledWeek }) => scheduledWeek)).toEqual(weeks.map((week) => week + 20));
   setSaleWeeks(12);
-  expect(plan().saleWeeks).toBe(8);
+  expect([plan().saleWeeks, plan().stops[0]!.scheduledWeek]).toEqual([8, 38]);
+  setSaleWeeks(3);
+  expect(plan().stops[0]!.scheduledWeek).toBe(33);
   expect(() => checkStep(plan(), 2)).not.toThrow();
 });
 
@@ -107,7 +107,7 @@ it('keeps the sections of a hall together at all its seats', () => {
 });
 
 it('books nights where the plan has room for them', () => {
-  changePlan({ stops: [], reach: 'regional' });
+  changePlan({ stops: [], reach: 'regional', saleWeeks: 2 });
   expect(() => book('olympia', 11)).toThrow('Choose a week after the remaining selling period.');
   expect(() => book('olympia', 12, 2_001)).toThrow('Open capacity must fit this venue.');
   book('olympia', 12);

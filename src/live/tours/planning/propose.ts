@@ -6,46 +6,74 @@ import { SHOWS_A_WEEK } from '../route/route';
 import type { TourVenue } from '../venues/venue';
 import { distanceBetween, regionOf, tourCities, tourCountry, tourVenues } from '../venues/venue-catalogue';
 import { fairSections, type ScaleId, TOUR_SCALES } from './choices.data';
+import { outlook, type TourOutlook } from './outlook';
 import type { TourDraft } from './plan';
 import { quote } from './quote';
 
 const SONGS = 12;
-const NIGHTS = 3;
+const NIGHTS: Readonly<Record<ScaleId, number>> = { small: 3, theater: 5, arena: 8, stadium: 10 };
 /** How many fans it takes for one who comes. */
 const FANS_A_SEAT = 20;
 /** In degrees: whoever lives that close comes anyway. */
 const SAME_PEOPLE = 1;
 /** A border counts as a long way. */
 const ABROAD = 90;
-/** Weeks in which tickets are sold before the first night that is proposed. */
-const WEEKS_AHEAD = 4;
+/** By then most of those who want to come have a ticket. */
+const SALE_WEEKS = 6;
 
 /** A whole tour as somebody with the player's name and means would plan it. */
 export function proposePlan(format: TourDraft['format'] = 'headline'): TourDraft {
-  const scale = likelyScale();
   const plan: TourDraft = {
     title: likelyTitle(),
     cover: null,
     format,
     reach: 'regional',
     partner: '',
-    scale,
-    transport: scale === 'small' ? 'van' : 'bus',
+    scale: 'small',
+    transport: 'van',
     production: 'basic',
     staff: [],
-    saleWeeks: 2,
+    saleWeeks: SALE_WEEKS,
     autoRun: false,
     setlistName: 'Main Set',
     setlistOrder: likelySet(),
     stops: [],
-    ticketTiers: fairSections(scale),
+    ticketTiers: fairSections('small'),
     lineup: [],
     merchItemIds: [],
     step: 1,
     rehearsalLevel: 0,
     rehearsalCost: 0,
   };
-  return { ...plan, ...likelyRoute(plan) };
+  return { ...plan, ...bestHouses(plan) };
+}
+
+/** Houses of the size that is likely to leave most, among those that the player can pay. */
+export function bestHouses(plan: TourDraft): Partial<TourDraft> {
+  const ways = (Object.keys(TOUR_SCALES) as ScaleId[]).map((scale) => inHouses(plan, scale));
+  const sensible = ways.filter(
+    (way) => way.stops.length >= FEWEST_NIGHTS && quote(way).total <= state.cash && isFilled(outlook(way)),
+  );
+  const result = (way: TourDraft) => outlook(way).net - quote(way).total;
+  const best = sensible.reduce((first, way) => (result(way) > result(first) ? way : first), ways[0]!);
+  const { scale, transport, ticketTiers, stops, reach } = best;
+  return { scale, transport, ticketTiers, stops, reach };
+}
+
+/** Less is no tour. */
+const FEWEST_NIGHTS = 3;
+
+/** Nobody likes to play to empty rows. */
+const isFilled = ({ sold, seats }: TourOutlook): boolean => sold >= seats / 2;
+
+function inHouses(plan: TourDraft, scale: ScaleId): TourDraft {
+  const way = {
+    ...plan,
+    scale,
+    transport: scale === 'small' ? 'van' : 'bus',
+    ticketTiers: fairSections(scale),
+  };
+  return { ...way, ...likelyRoute(way) };
 }
 
 const likelyTitle = (): string => {
@@ -64,21 +92,13 @@ function likelySet(): number[] {
     .map(({ id }) => id);
 }
 
-/** Fans that it takes to fill such halls. */
-const FANS: readonly (readonly [scale: ScaleId, fans: number])[] = [
-  ['stadium', 10_000_000],
-  ['arena', 1_000_000],
-  ['theater', 50_000],
-];
-
-const likelyScale = (): ScaleId => FANS.find(([, fans]) => count(state.fans) >= fans)?.[0] ?? 'small';
-
-/** Three nights near home, or as many as the player can pay. */
+/** A few nights near home, or as many as the player can pay. */
 export function likelyRoute(plan: TourDraft): Pick<TourDraft, 'stops' | 'reach'> {
   const way = wayFromHome(hallsFor(plan.scale));
+  const nights = NIGHTS[plan.scale];
   const halls =
-    plan.format === 'residency' ? Array.from({ length: NIGHTS }, () => way[0]!) : way.slice(0, NIGHTS);
-  const first = state.week + Math.max(WEEKS_AHEAD, plan.saleWeeks);
+    plan.format === 'residency' ? Array.from({ length: nights }, () => way[0]!) : way.slice(0, nights);
+  const first = state.week + plan.saleWeeks;
   const stops = halls.map((hall, index) => nightAt(hall, first + Math.floor(index / SHOWS_A_WEEK)));
   while (stops.length > 1 && quote({ ...plan, stops }).total > state.cash) stops.pop();
   const isAtHome = new Set(stops.map(({ countryId }) => countryId)).size === 1;

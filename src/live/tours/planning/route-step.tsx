@@ -1,11 +1,13 @@
 import { formatCompact, formatMoney, formatNumber } from '../../../core/format';
 import { open } from '../../../core/page';
 import { TOUR_TRANSPORT } from '../../../data/tours';
+import { counted } from '../../../music/catalog/counted';
 import { openSheet } from '../../../shell/overlays/sheet';
 import { ActionTiles } from '../../../ui/action-tiles';
 import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
+import { Pill } from '../../../ui/pill';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { SectionTitle } from '../../../ui/section-title';
 import { SegmentedTabs } from '../../../ui/segmented-tabs';
@@ -19,7 +21,7 @@ import { route } from '../route/route';
 import { showDate } from '../route/tour-date';
 import { sumOf } from '../tickets/cents';
 import { countryFlag } from '../venues/venue-catalogue';
-import { setSaleWeeks } from './begin';
+import { setSaleWeeks, suggestRoute } from './begin';
 import { TOUR_REACHES } from './choices.data';
 import { changePlan, type TourDraft } from './plan';
 import { useOutlook } from './plan-sums';
@@ -42,7 +44,16 @@ export function RouteStep({ plan }: { plan: TourDraft }) {
         current={reach}
         onChange={(next) => changePlan({ reach: next })}
       />
-      <SectionTitle title={`${stops.length} booked nights`} />
+      <SectionTitle
+        title={counted(stops.length, 'booked night')}
+        aside={
+          stops.length > 1 && (
+            <button type="button" class="finger text-violet-light" onClick={() => changePlan({ stops: [] })}>
+              Clear
+            </button>
+          )
+        }
+      />
       <Nights plan={plan} />
       <div class="pt-2">
         <ActionTiles
@@ -77,19 +88,25 @@ export function RouteStep({ plan }: { plan: TourDraft }) {
         ))}
       </div>
       <SectionTitle title="Tour merchandise" />
-      <MerchRows chosen={plan.merchItemIds} onChange={(merchItemIds) => changePlan({ merchItemIds })} />
+      <MerchRows
+        chosen={plan.merchItemIds}
+        onChange={(merchItemIds) => changePlan({ merchItemIds })}
+        returnTo={() => open('tour-planner')}
+      />
     </>
   );
 }
 
-function Facts({ plan: { stops } }: { plan: TourDraft }) {
+function Facts({ plan }: { plan: TourDraft }) {
+  const { stops } = plan;
+  const { sold } = useOutlook(plan);
   if (stops.length === 0) return <div class="h-3" />;
   const cities = new Set(stops.map(({ city }) => city)).size;
   const seats = sumOf(stops, ({ maxCapacity }) => maxCapacity);
   return (
     <p class="small py-3 text-center">
-      <b class="text-ink">{stops.length}</b> nights · <b class="text-ink">{cities}</b>{' '}
-      {cities === 1 ? 'city' : 'cities'} · <b class="text-ink">{formatCompact(seats)}</b> seats
+      {cities} {cities === 1 ? 'city' : 'cities'} · {formatCompact(seats)} seats · {formatCompact(sold)}{' '}
+      likely sold
     </p>
   );
 }
@@ -100,7 +117,13 @@ function Nights({ plan }: { plan: TourDraft }) {
   const sold = new Map(nights.map((night) => [night.id, night]));
   const legs = route(plan.stops);
   if (legs.length === 0) {
-    return <EmptyState icon="map-location-dot" title="No nights yet" />;
+    return (
+      <EmptyState icon="map-location-dot" title="No nights yet">
+        <Pill icon="wand-magic-sparkles" onClick={suggestRoute}>
+          Suggest a route
+        </Pill>
+      </EmptyState>
+    );
   }
   return (
     <LongList
@@ -127,7 +150,7 @@ function NightRow({ stop, sold }: { stop: PlannedStop; sold: number }) {
           <span class="sign">{countryFlag(countryId)}</span> {city}
         </b>
         <span class="small block truncate">
-          {venue} · {formatNumber(maxCapacity)} open seats
+          {formatNumber(maxCapacity)} seats · {venue}
         </span>
         <ProgressBar value={sold / maxCapacity} class="mt-1 h-[3px]" />
       </span>

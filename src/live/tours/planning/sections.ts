@@ -1,7 +1,16 @@
 import type { TicketSection } from '../../../core/record/tour';
 import { state } from '../../../core/state';
 import { sumOf } from '../tickets/cents';
-import { changePlan } from './plan';
+import type { VenueType } from '../venues/venue';
+import { fairSections, scaleOfHall } from './choices.data';
+import { changePlan, type TourDraft } from './plan';
+
+/** What a plan is made for follows the last hall, and so do its prices, unless the player has set others. */
+export function madeFor(type: VenueType, plan: TourDraft): Pick<TourDraft, 'scale' | 'ticketTiers'> {
+  const scale = scaleOfHall(type) ?? plan.scale;
+  const isUntouched = JSON.stringify(plan.ticketTiers) === JSON.stringify(fairSections(plan.scale));
+  return { scale, ticketTiers: isUntouched ? fairSections(scale) : plan.ticketTiers };
+}
 
 /** Changes one section. The others make room, so that together they are always the whole hall. */
 export function changeSection(id: string, change: Partial<TicketSection>): void {

@@ -2,6 +2,7 @@ import { formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
 import { TOUR_PRODUCTION, TOUR_STAFF_ROLES } from '../../../data/tours';
+import { titleSize } from '../../../music/catalog/title-field';
 import { Chip } from '../../../ui/chip';
 import { Cover } from '../../../ui/cover';
 import { GrowingField } from '../../../ui/growing-field';
@@ -9,6 +10,7 @@ import { Icon } from '../../../ui/icon';
 import { SectionTitle } from '../../../ui/section-title';
 import { SheetRow } from '../../../ui/sheet-row';
 import { Switch } from '../../../ui/switch';
+import { textSize } from '../../../ui/text-size';
 import { LineupRows } from '../lineup/lineup-rows';
 import { dropAct } from '../lineup/offers';
 import { beginSet, songsOfSet } from '../setlists/edit-set';
@@ -74,7 +76,8 @@ function Poster({ plan }: { plan: TourDraft }) {
         <p class="label pt-0.5">Step 1 of 3 · The show</p>
         <GrowingField
           id="tour-title"
-          class="title pt-1.5 pb-2 text-[24px] leading-[1.12]"
+          class="title pt-1.5 pb-2 leading-[1.12]"
+          style={{ fontSize: textSize(titleSize(title)) }}
           label="Tour name"
           placeholder="Name your tour"
           longest={LONGEST_TITLE}

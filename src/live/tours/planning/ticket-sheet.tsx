@@ -40,7 +40,7 @@ export function TicketSheet() {
       {ticketTiers.map((section) => (
         <SectionRow key={section.id} section={section} highest={12 * fairPrice} />
       ))}
-      <div class="sticky bottom-0 flex items-end gap-3 border-line border-t bg-stage pt-3">
+      <div class="bar-text sticky bottom-0 z-10 flex items-end gap-3 border-line border-t bg-stage pt-3 shadow-[0_34px_0_var(--color-stage)]">
         <PlanSums plan={plan} />
       </div>
     </>

@@ -43,7 +43,7 @@ export function SetlistView() {
   return (
     <div class="flex h-full flex-col">
       <ScreenHeader title="Setlist" line={`${songsOfSet(set.ids).length} tracks selected`} />
-      <div class="min-h-0 flex-1 overflow-y-auto px-edge pb-6">
+      <div class="relative min-h-0 flex-1 overflow-y-auto px-edge pb-6">
         <SavedSets set={set} />
         <GrowingField
           id="setlist-name"

@@ -1,4 +1,4 @@
-import { blur, n, repeat, sheet, stops } from './kit/vector.mjs';
+import { blur, n, repeat, sheet, stops } from '../kit/vector.mjs';
 
 /** The print on all of it: a star with a beat in it. */
 const print = (x, y, size, colour) =>

@@ -1,0 +1,20 @@
+const channels = (hex: string): [number, number, number] => {
+  const value = Number.parseInt(/^#([\da-f]{6})$/i.exec(hex)?.[1] ?? '888888', 16);
+  return [value >> 16, (value >> 8) & 255, value & 255];
+};
+
+/** Lighter by so much of 255, or darker. */
+export const shade = (hex: string, by: number): string =>
+  `#${channels(hex)
+    .map((channel) => Math.min(255, Math.max(0, channel + by)))
+    .map((channel) => channel.toString(16).padStart(2, '0'))
+    .join('')}`;
+
+/** How bright a colour looks, up to 1. */
+export function brightness(hex: string): number {
+  const [red, green, blue] = channels(hex);
+  return (0.299 * red + 0.587 * green + 0.114 * blue) / 255;
+}
+
+/** What can be read on it. */
+export const inkOn = (hex: string): string => (brightness(hex) < 0.53 ? '#ffffff' : '#111111');

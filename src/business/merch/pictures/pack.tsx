@@ -1,0 +1,150 @@
+import type { ComponentChildren } from 'preact';
+import type { ProductLook } from '../look';
+import { typeOf } from '../types.data';
+import { CassetteShell } from './cassette-art';
+import { artistOn, CoverArea, type Handles, titleOn } from './cover-area';
+import { CompactDisc, RecordDisc } from './disc';
+import { Light, Photo } from './photo';
+
+interface PackProps {
+  look: ProductLook;
+  /** In the studio, where layers can be moved. */
+  handles?: Handles;
+}
+
+/** A record, disc, tape or bottle with its sleeve, case or box, as a shop shows it. */
+export function Pack({ look, handles }: PackProps) {
+  const Drawing = DRAWINGS[typeOf(look.type)?.kind ?? ''];
+  if (!Drawing) return null;
+  return (
+    <svg aria-hidden="true" viewBox="0 0 100 100" class="isolate block w-full">
+      <Drawing look={look} handles={handles} />
+    </svg>
+  );
+}
+
+/** It stands before something and shades it. */
+const Shade = ({ children }: { children: ComponentChildren }) => (
+  <g class="[filter:drop-shadow(0.6px_0.9px_1px_rgb(0_0_0/0.4))]">{children}</g>
+);
+
+function RecordPack({ look, handles }: PackProps) {
+  const [left, size] = look.type === 'vinyl7' ? [10, 58] : [2, 70];
+  const top = (100 - size) / 2;
+  const sleeve = { x: left, y: top, width: size, height: size };
+  return (
+    <>
+      {Array.from({ length: Math.min(4, look.discCount ?? 1) - 1 }, (_, further) => (
+        <RecordDisc
+          key={further}
+          look={look}
+          x={left + size - 5 + further}
+          y={50 - further}
+          radius={size * 0.45}
+        />
+      ))}
+      <Shade>
+        <RecordDisc look={look} x={left + size - 3.5} y={50} radius={size * 0.45} />
+      </Shade>
+      <Shade>
+        <CoverArea look={look} handles={handles} {...sleeve} />
+        <g class="pointer-events-none">
+          <Light src="assets/merch/vinyl12-pack.webp" colour="#ffffff" {...sleeve} />
+        </g>
+      </Shade>
+    </>
+  );
+}
+
+function CdPack({ look, handles }: PackProps) {
+  const [x, y, width, height] = [3, 18.5, 71, 63];
+  const cover = { x: x + width * 0.125, y: y + height * 0.022, width: width * 0.853, height: height * 0.956 };
+  return (
+    <>
+      <Shade>
+        <CompactDisc look={look} x={69} y={50} radius={28.5} />
+      </Shade>
+      <Shade>
+        <Photo src="assets/merch/cd-pack.webp" x={x} y={y} width={width} height={height} />
+        <CoverArea look={look} handles={handles} {...cover} />
+      </Shade>
+      <Glare {...cover} />
+    </>
+  );
+}
+
+/** The window of a case. */
+const Glare = ({ x, y, width, height }: { x: number; y: number; width: number; height: number }) => (
+  <g class="pointer-events-none" fill="#fff">
+    <path d={`M${x} ${y}h${width * 0.5}L${x} ${y + height * 0.62}z`} opacity=".13" />
+    <path
+      d={`M${x + width * 0.58} ${y}h${width * 0.07}L${x} ${y + height * 0.8}v${-height * 0.08}z`}
+      opacity=".1"
+    />
+  </g>
+);
+
+function CassettePack({ look, handles }: PackProps) {
+  const [x, y, width, height] = [2, 11, 51, 78];
+  const cover = { x: x + 3, y: y + 1.2, width: width - 4.2, height: height - 2.4 };
+  return (
+    <>
+      <Shade>
+        <rect x={x} y={y} width={width} height={height} rx="1.2" fill="#dfe4ec" />
+        <rect x={x} y={y} width="3" height={height} rx="1" fill="#aeb6c4" />
+        <CoverArea look={look} handles={handles} {...cover} />
+      </Shade>
+      <Glare {...cover} />
+      <Shade>
+        <g transform="translate(97 17) rotate(90) scale(0.41)" class="pointer-events-none">
+          <CassetteShell look={{ ...look, casLine1: titleOn(look), casLine2: artistOn(look) }} />
+        </g>
+      </Shade>
+    </>
+  );
+}
+
+function FragrancePack({ look, handles }: PackProps) {
+  const [x, y, width, height] = [3, 15, 41, 74];
+  const cover = { x, y, width, height };
+  const ink = look.bottleStyle === 'clear' || look.bottleStyle === 'rose' ? '#3a2b22' : '#e9e4da';
+  return (
+    <>
+      <Shade>
+        <CoverArea look={look} handles={handles} {...cover} />
+        <g class="pointer-events-none">
+          <Light src="assets/merch/vinyl12-pack.webp" colour="#ffffff" {...cover} />
+        </g>
+      </Shade>
+      <Shade>
+        <Bottle look={look} x={34.5} y={13.5} size={78} />
+      </Shade>
+      <g class="pointer-events-none" fill={ink} text-anchor="middle">
+        <text x="73.5" y="66" font-weight="700" font-size={Math.min(5, 52 / titleOn(look).length)}>
+          {titleOn(look)}
+        </text>
+        <text x="73.5" y="71" font-size={Math.min(2.8, 46 / artistOn(look).length)} letter-spacing=".3">
+          {artistOn(look)}
+        </text>
+      </g>
+    </>
+  );
+}
+
+const BOTTLES = ['noir', 'clear', 'rose'];
+
+export const Bottle = ({ look, x, y, size }: { look: ProductLook; x: number; y: number; size: number }) => (
+  <Photo
+    src={`assets/merch/fragrance-${BOTTLES.find((id) => id === look.bottleStyle) ?? BOTTLES[0]}.webp`}
+    x={x}
+    y={y}
+    width={size}
+  />
+);
+
+const DRAWINGS: Partial<Record<string, (props: PackProps) => ComponentChildren>> = {
+  record: RecordPack,
+  cd: CdPack,
+  cassette: CassettePack,
+  fragrance: FragrancePack,
+};

@@ -1,0 +1,104 @@
+import { formatNumber } from '../../../core/format';
+import { open } from '../../../core/page';
+import { FigureTile } from '../../../ui/figure-tile';
+import { Icon } from '../../../ui/icon';
+import { ProgressBar } from '../../../ui/progress-bar';
+import { SectionTitle } from '../../../ui/section-title';
+import { inWords, storeFigures } from '../figures';
+import { inStoreMoney } from '../money';
+import { ProgressChart } from './progress-chart';
+import css from './store.module.css';
+import { StorePage } from './store-page';
+
+/** All products together: what they brought, and what still sells. */
+export function AnalyticsView() {
+  const { revenue, sold, inventory, produced, sellThrough, weeks, ranked, pulse } = storeFigures();
+  const { cost, total } = weeks.at(-1)!;
+  return (
+    <StorePage title="Store analytics" trailing={<Icon name="chart-line" />}>
+      <header class="pt-3 pb-5">
+        <p class="label">Your store at a glance</p>
+        <h2 class="figure mt-2 text-[44px] text-violet uppercase leading-[0.9]">
+          Merch <span class="block text-ink">Rewind</span>
+        </h2>
+        <p class="mt-3 text-ink-2">Follow your drops, sales and earnings.</p>
+        <p class="small mt-1">✦ Last 6 game weeks</p>
+      </header>
+      <div class="grid grid-cols-2 gap-2">
+        <FigureTile label="Total revenue" figure={inStoreMoney(revenue)} note="ALL TIME" />
+        <FigureTile label="Units sold" figure={formatNumber(sold)} note="ALL TIME" />
+      </div>
+
+      <SectionTitle title="Sell-through" aside={`${formatNumber(sold)} / ${formatNumber(produced)} units`} />
+      <div class={`${css.panel} py-4`}>
+        <ProgressBar value={sellThrough / 100} label="Sell-through" />
+        <p class="small mt-2.5">
+          {sellThrough}% of produced stock sold · {formatNumber(inventory)} still available
+        </p>
+      </div>
+
+      <SectionTitle title="Progress" />
+      <div class={`${css.panel} py-4`}>
+        <ProgressChart weeks={weeks} />
+        <dl class="mt-3 grid grid-cols-2 gap-3">
+          <Sum name="Cost" dollars={cost} colour="bg-ink-3" />
+          <Sum name="Profit" dollars={total - cost} colour="bg-violet" />
+        </dl>
+        <p class="small mt-3">
+          Six-week cumulative sales value, split between estimated production cost and profit.
+        </p>
+      </div>
+
+      <SectionTitle title="Products" aside={`${formatNumber(inventory)} in stock`} />
+      <div class={`${css.panel} divide-y divide-line`}>
+        {ranked.map(({ id, name, revenue }, place) => (
+          <button
+            key={id}
+            type="button"
+            class="flex min-h-12 w-full items-center gap-3 py-2 text-left"
+            onClick={() => open('openMerchDetail', { id })}
+          >
+            <span class="w-7 shrink-0 font-bold text-ink-3">{String(place + 1).padStart(2, '0')}</span>
+            <span dir="auto" class="min-w-0 flex-1 truncate font-[640]">
+              {name}
+            </span>
+            <b>{inStoreMoney(revenue)}</b>
+          </button>
+        ))}
+        {ranked.length === 0 && (
+          <button
+            type="button"
+            class="min-h-12 text-left text-ink-2"
+            onClick={() => open('openFullMerchCreator', {})}
+          >
+            Launch a product to see its performance.
+          </button>
+        )}
+      </div>
+
+      <SectionTitle title="Demand pulse" aside="LIVE" />
+      <div class={`${css.panel} py-1`}>
+        {pulse.map(({ item, signals }) => (
+          <p key={item.id} class="flex justify-between gap-3 py-2.5">
+            <span dir="auto" class="min-w-0 truncate">
+              {item.name}
+            </span>
+            <b class="shrink-0">{inWords(signals)}</b>
+          </p>
+        ))}
+        {pulse.length === 0 && <p class="py-3 text-ink-2">No products yet.</p>}
+        <p class="small py-2.5">Linked music, fan reach, price, promotion and stock shape weekly sales.</p>
+      </div>
+    </StorePage>
+  );
+}
+
+const Sum = ({ name, dollars, colour }: { name: string; dollars: number; colour: string }) => (
+  <div>
+    <dt class="small flex items-center gap-1.5">
+      <i class={`size-2.5 rounded-full ${colour}`} />
+      {name}
+    </dt>
+    <dd class="figure mt-1.5 text-[20px]">{inStoreMoney(Math.round(dollars))}</dd>
+  </div>
+);

@@ -1,0 +1,169 @@
+import { useState } from 'preact/hooks';
+import { inDollars, whyNotPay } from '../../../common/price';
+import { formatNumber } from '../../../core/format';
+import { count } from '../../../core/numbers';
+import type { GarmentSide, MerchItem } from '../../../core/record/merch';
+import { state } from '../../../core/state';
+import { confirmSheet } from '../../../shell/overlays/question';
+import { openSheet } from '../../../shell/overlays/sheet';
+import { goBack } from '../../../shell/router/path';
+import { FigureTile } from '../../../ui/figure-tile';
+import { Icon } from '../../../ui/icon';
+import { MainButton } from '../../../ui/main-button';
+import { Pill } from '../../../ui/pill';
+import { PlainButton } from '../../../ui/plain-button';
+import { SectionTitle } from '../../../ui/section-title';
+import { getMerchDemandSignals } from '../demand';
+import { inWords, isSoldOut, statusOf, unitsSold } from '../figures';
+import { apPreferredMerchSide, hasBack } from '../look';
+import { inStoreMoney } from '../money';
+import { ProductPicture } from '../pictures/product-picture';
+import { typeOf } from '../types.data';
+import { campaignPrice, discontinue, productWith, promoteMerch } from './actions';
+import { RestockSheet } from './restock-sheet';
+import css from './store.module.css';
+import { StorePage } from './store-page';
+
+/** One product: how it looks, how it sells and why, and what can be done for it. */
+export function DetailView({ id }: { id: MerchItem['id'] }) {
+  const item = productWith(id);
+  if (!item) return <StorePage title="Merch Detail">This product is no longer in your store.</StorePage>;
+  const askToDiscontinue = () =>
+    confirmSheet("Discontinue this item? You won't be able to sell it anymore.", () => leave(item), {
+      title: 'Discontinue Item?',
+      yesLabel: 'Discontinue',
+    });
+  return (
+    <StorePage
+      title="Merch Detail"
+      trailing={
+        <button type="button" class={css.tool} aria-label="Discontinue product" onClick={askToDiscontinue}>
+          <Icon name="ellipsis" />
+        </button>
+      }
+      dock={<Actions item={item} />}
+    >
+      <Pictures key={item.id} item={item} />
+      <Heading item={item} />
+      <Sales item={item} />
+      <Facts item={item} />
+    </StorePage>
+  );
+}
+
+function leave({ id }: MerchItem): void {
+  discontinue(id);
+  goBack();
+}
+
+function Pictures({ item }: { item: MerchItem }) {
+  const [side, setSide] = useState<GarmentSide>(() => apPreferredMerchSide(item));
+  return (
+    <>
+      <div class={css.hero}>
+        <ProductPicture look={item} side={side} />
+      </div>
+      {hasBack(item) && (
+        <div class={css.sides}>
+          {(['front', 'back'] as const).map((each) => (
+            <button
+              key={each}
+              type="button"
+              aria-label={each === 'front' ? 'Front side' : 'Back side'}
+              aria-pressed={each === side}
+              onClick={() => setSide(each)}
+            >
+              <ProductPicture look={item} side={each} />
+              {each === 'front' ? 'Front' : 'Back'}
+            </button>
+          ))}
+        </div>
+      )}
+    </>
+  );
+}
+
+function Heading({ item }: { item: MerchItem }) {
+  const { type, name, isBundle, bundleItems = [], price } = item;
+  const status = statusOf(item);
+  return (
+    <>
+      <p class="mt-4 flex gap-2">
+        <Pill>{typeOf(type)?.name ?? type}</Pill>
+        <Pill dot={status === 'Sold out' ? 'var(--color-down)' : 'var(--color-up)'}>{status}</Pill>
+      </p>
+      <h2 dir="auto" class="title mt-2.5 break-words text-[26px] leading-[1.1]">
+        {name}
+      </h2>
+      <p class="mt-1 text-ink-2">
+        {state.name || 'Artist'} · Official merch
+        {isBundle && ` · Bundle of ${bundleItems.length} items`}
+      </p>
+      <p class="figure mt-3 text-[28px]">{inStoreMoney(price)}</p>
+    </>
+  );
+}
+
+function Sales({ item }: { item: MerchItem }) {
+  const figures = [
+    ['Units sold', formatNumber(unitsSold(item))],
+    ['Revenue', inStoreMoney(item.revenue)],
+    ['Past week', formatNumber(count(item.salesHistory.at(-1)))],
+    ['Stock left', String(Math.trunc(count(item.stock)))],
+  ] as const;
+  return (
+    <>
+      <SectionTitle title="Analytics" aside="ALL TIME" />
+      <div class="grid grid-cols-2 gap-2">
+        {figures.map(([label, figure]) => (
+          <FigureTile key={label} label={label} figure={figure} />
+        ))}
+      </div>
+    </>
+  );
+}
+
+function Facts({ item }: { item: MerchItem }) {
+  const { linkedMusic, linkedTourName, resellValue, price, status, preorders, releaseIn } = item;
+  const facts = [
+    ['Linked to', linkedMusic || linkedTourName || 'No music linked'],
+    ['Demand', inWords(getMerchDemandSignals(item))],
+    ['Resale value', inStoreMoney(resellValue || price)],
+    ...(status === 'preorder' ? [['Pre-orders', `${count(preorders)} · ${count(releaseIn)} weeks`]] : []),
+  ];
+  return (
+    <dl class={`${css.panel} mt-4 divide-y divide-line`}>
+      {facts.map(([label, fact]) => (
+        <div key={label} class="flex justify-between gap-4 py-3">
+          <dt class="text-ink-2">{label}</dt>
+          <dd dir="auto" class="min-w-0 break-words text-right font-[640]">
+            {fact}
+          </dd>
+        </div>
+      ))}
+    </dl>
+  );
+}
+
+function Actions({ item }: { item: MerchItem }) {
+  const price = campaignPrice(item);
+  const isRunning = count(item.campaignWeeks) > 0;
+  const restock = () => openSheet(`Restock ${item.name || 'Item'}`, RestockSheet, { id: item.id });
+  const Restock = isSoldOut(item) ? MainButton : PlainButton;
+  const Promote = isSoldOut(item) ? PlainButton : MainButton;
+  return (
+    <>
+      <p class="small mb-2.5 text-center">
+        {isRunning
+          ? `Promoted for ${item.campaignWeeks} more ${item.campaignWeeks === 1 ? 'week' : 'weeks'}`
+          : `Three weeks of promotion cost ${inDollars(price)}`}
+      </p>
+      <div class="flex gap-2.5">
+        <Promote obstacle={isRunning ? null : whyNotPay(price)} onClick={() => promoteMerch(item.id)}>
+          {isRunning ? 'Campaign active' : 'Promote drop'}
+        </Promote>
+        <Restock onClick={restock}>Restock</Restock>
+      </div>
+    </>
+  );
+}

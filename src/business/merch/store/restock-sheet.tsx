@@ -1,0 +1,49 @@
+import { useState } from 'preact/hooks';
+import { inDollars, whyNotPay } from '../../../common/price';
+import { formatCompact, formatNumber } from '../../../core/format';
+import type { MerchItem } from '../../../core/record/merch';
+import { closeBottomSheet } from '../../../shell/overlays/sheet';
+import { likelyWeek } from '../../../sim/week/merch-market';
+import { Chip } from '../../../ui/chip';
+import { MainButton } from '../../../ui/main-button';
+import { AmountField } from '../amount-field';
+import { confirmRestockMerch, productWith, restockPrice } from './actions';
+
+const RUNS = [50, 100, 250, 500, 1_000];
+
+export function RestockSheet({ id }: { id: MerchItem['id'] }) {
+  const [units, setUnits] = useState(100);
+  const item = productWith(id);
+  if (!item) return null;
+  const price = restockPrice(item, units);
+  const aWeek = likelyWeek(item);
+  const restock = () => {
+    confirmRestockMerch(id, units);
+    closeBottomSheet();
+  };
+  return (
+    <>
+      <p class="text-ink-2">
+        How many units to produce? Cost is about ${formatCompact(restockPrice(item, 1).cash)} per unit.
+      </p>
+      <div class="mt-4">
+        <AmountField id="restock-qty" label="Units" value={units} onChange={setUnits} />
+      </div>
+      <div class="my-3 flex flex-wrap gap-2">
+        {RUNS.map((run) => (
+          <Chip key={run} isOn={run === units} onClick={() => setUnits(run)}>
+            {formatNumber(run)}
+          </Chip>
+        ))}
+      </div>
+      <p class="small mb-4">
+        {aWeek > 0
+          ? `A week like this one sells about ${formatNumber(aWeek)}.`
+          : 'In a week like this one hardly anybody would buy it.'}
+      </p>
+      <MainButton obstacle={units > 0 ? whyNotPay(price) : null} onClick={restock}>
+        Confirm Restock · {inDollars(price)}
+      </MainButton>
+    </>
+  );
+}

@@ -1,0 +1,28 @@
+import type { ComponentChildren } from 'preact';
+import { ScreenHeader } from '../../../ui/screen-header';
+import { pageColor } from './appearance';
+
+interface StorePageProps {
+  title: string;
+  trailing?: ComponentChildren;
+  /** What can be done, at the thumb. */
+  dock?: ComponentChildren;
+  children: ComponentChildren;
+}
+
+/** Every page of the store is painted as the player chose. */
+export const StorePage = ({ title, trailing, dock, children }: StorePageProps) => (
+  <div
+    data-theme="light"
+    class="flex h-full flex-col bg-night [--color-stage:rgb(255_255_255/0.62)]"
+    style={{ '--color-night': pageColor() }}
+  >
+    <ScreenHeader title={title} trailing={trailing} />
+    <div class="custom-scroll min-h-0 flex-1 px-edge pt-1 pb-10">{children}</div>
+    {dock && (
+      <footer class="border-line border-t px-edge pt-3 pb-[max(env(safe-area-inset-bottom),16px)]">
+        {dock}
+      </footer>
+    )}
+  </div>
+);

@@ -1,0 +1,131 @@
+import { formatNumber } from '../../../core/format';
+import { open } from '../../../core/page';
+import type { MerchItem } from '../../../core/record/merch';
+import { state } from '../../../core/state';
+import { openSheet } from '../../../shell/overlays/sheet';
+import { Growing } from '../../../ui/growing';
+import { Icon } from '../../../ui/icon';
+import { MainButton } from '../../../ui/main-button';
+import { SectionTitle } from '../../../ui/section-title';
+import { isSoldOut, statusOf } from '../figures';
+import { inStoreMoney } from '../money';
+import { ProductPicture } from '../pictures/product-picture';
+import { typeOf } from '../types.data';
+import { pickMerchBannerImage } from './appearance';
+import { AppearanceSheet } from './appearance-sheet';
+import css from './store.module.css';
+import { StorePage } from './store-page';
+
+const create = () => open('openFullMerchCreator', {});
+
+/** The shop window: what fans of the artist can buy. */
+export function StoreView() {
+  const { merch } = state;
+  return (
+    <StorePage
+      title="Official Store"
+      trailing={
+        <>
+          <button type="button" class={css.tool} aria-label="Edit store cover" onClick={pickMerchBannerImage}>
+            <Icon name="camera" />
+          </button>
+          <button
+            type="button"
+            class={css.tool}
+            aria-label="Store appearance"
+            onClick={() => openSheet('Make it yours', AppearanceSheet)}
+          >
+            <Icon name="gear" />
+          </button>
+        </>
+      }
+    >
+      <Banner />
+      {merch.length === 0 ? (
+        <EmptyStore />
+      ) : (
+        <>
+          <SectionTitle
+            title="Merch for you"
+            aside={
+              <button
+                type="button"
+                class="finger font-[680] text-ink"
+                onClick={() => open('openMerchAnalytics')}
+              >
+                Analytics
+              </button>
+            }
+          />
+          <div class={css.shelf}>
+            <Growing onePhone={8}>
+              {merch.map((item) => (
+                <Card key={item.id} item={item} />
+              ))}
+            </Growing>
+          </div>
+          <button type="button" class={css.plus} aria-label="Create merch" onClick={create}>
+            <Icon name="plus" />
+          </button>
+        </>
+      )}
+    </StorePage>
+  );
+}
+
+function Banner() {
+  const { merchBannerImg, avatar, name } = state;
+  const picture = merchBannerImg || avatar;
+  return (
+    <header class={css.banner}>
+      {picture && <img src={picture} alt="" />}
+      <p class="label">The collection</p>
+      <h2 dir="auto">{name || 'Artist'}</h2>
+    </header>
+  );
+}
+
+function Card({ item }: { item: MerchItem }) {
+  const status = statusOf(item);
+  return (
+    <button type="button" class={css.card} onClick={() => open('openMerchDetail', { id: item.id })}>
+      <span class={css.picture}>
+        <ProductPicture look={item} />
+        {status !== 'Active' && (
+          <b class={`bar-text ${css.tag} ${status === 'Sold out' ? css.gone : ''}`}>{status}</b>
+        )}
+      </span>
+      <span class="small block truncate">{typeOf(item.type)?.name ?? item.type ?? 'Product'}</span>
+      <span dir="auto" class="line-clamp-2 font-[680] leading-[1.2]">
+        {item.name}
+      </span>
+      <span class="mt-1 flex flex-wrap items-baseline justify-between gap-x-2">
+        <b>{inStoreMoney(item.price)}</b>
+        <span class="small">
+          {isSoldOut(item) ? 'Sold out' : `${formatNumber(Math.trunc(item.stock ?? 0))} available`}
+        </span>
+      </span>
+    </button>
+  );
+}
+
+/** What the first product could be, on a shelf that waits for it. */
+function EmptyStore() {
+  return (
+    <section class="pt-6 text-center">
+      <div class={css.samples}>
+        {['cd', 'tshirt', 'vinyl'].map((type) => (
+          <ProductPicture key={type} look={{ type, name: state.name || 'You', mockupVersion: 3 }} />
+        ))}
+      </div>
+      <p class="label mt-5">The first drop</p>
+      <h2 class="title mt-1 text-balance text-[24px]">Your collection begins here.</h2>
+      <p class="mx-auto mt-2 mb-5 max-w-[280px] text-balance text-ink-2">
+        Build a product, put your artwork on it, and bring it to your fans.
+      </p>
+      <MainButton icon="arrow-right" onClick={create}>
+        Create first product
+      </MainButton>
+    </section>
+  );
+}

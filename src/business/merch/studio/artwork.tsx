@@ -1,0 +1,42 @@
+import { Cover } from '../../../ui/cover';
+import { PlainButton } from '../../../ui/plain-button';
+import { coversOnShelf } from './catalogue';
+import { isOn, putArtwork, putCover, upload } from './design';
+import type { MerchDraft } from './draft';
+import css from './studio.module.css';
+
+interface ArtworkProps {
+  product: MerchDraft;
+  /** On the button. */
+  children: string;
+}
+
+/** Where the design comes from: the artist's own covers, at one tap, or a picture of the player. */
+export function Artwork({ product, children }: ArtworkProps) {
+  const covers = coversOnShelf();
+  return (
+    <>
+      {covers.length > 0 && (
+        <>
+          <p class="label mt-4 mb-2">From your music</p>
+          <div class={css.covers}>
+            {covers.map((cover) => (
+              <button
+                key={`${cover.kind} ${cover.work.id}`}
+                type="button"
+                aria-label={`Use the cover of ${cover.work.title}`}
+                aria-pressed={isOn(product, cover.work.coverArt)}
+                onClick={() => putCover(cover)}
+              >
+                <Cover src={cover.work.coverArt} size={72} />
+              </button>
+            ))}
+          </div>
+        </>
+      )}
+      <div class="mt-3">
+        <PlainButton onClick={() => upload(putArtwork)}>{children}</PlainButton>
+      </div>
+    </>
+  );
+}

@@ -1,0 +1,51 @@
+import { sameId } from '../../../core/ids';
+import { isReleased } from '../../../core/record/is-it-out';
+import type { Project } from '../../../core/record/project';
+import type { Song } from '../../../core/record/song';
+import { state } from '../../../core/state';
+import { changeDraft, type MerchDraft } from './draft';
+
+export type MusicKind = 'song' | 'album';
+export type Work = Pick<Song | Project, 'id' | 'title' | 'coverArt' | 'status'>;
+
+const MOST = 120;
+
+/** What a product can belong to. */
+export const musicCatalog = (kind: MusicKind): Work[] =>
+  (kind === 'album' ? state.projects : state.songs.filter(({ guestFeature }) => !guestFeature))
+    .filter(({ title }: Work) => title.trim() !== '')
+    .slice(0, MOST);
+
+export const linkTo = (kind: MusicKind, { id, title }: Work): void =>
+  changeDraft({ linkedMusic: title, linkedMusicId: id, linkedMusicType: kind });
+
+export const unlink = (): void =>
+  changeDraft({ linkedMusic: null, linkedMusicId: null, linkedMusicType: null });
+
+export const isLinked = (
+  { linkedMusicType, linkedMusicId }: MerchDraft,
+  kind: MusicKind,
+  work: Work,
+): boolean => linkedMusicType === kind && sameId(linkedMusicId, work.id);
+
+export interface CoverOnShelf {
+  kind: MusicKind;
+  work: Work & { coverArt: string };
+}
+
+const ON_SHELF = 24;
+
+/** The artist's own covers, albums first: what is out has sold already. */
+export function coversOnShelf(): CoverOnShelf[] {
+  const seen = new Set<string>();
+  const covers = (['album', 'song'] as const).flatMap((kind) =>
+    musicCatalog(kind).flatMap((work) => {
+      if (!work.coverArt || seen.has(work.coverArt)) return [];
+      seen.add(work.coverArt);
+      return { kind, work: { ...work, coverArt: work.coverArt } };
+    }),
+  );
+  return covers
+    .sort((one, other) => Number(isReleased(other.work)) - Number(isReleased(one.work)))
+    .slice(0, ON_SHELF);
+}

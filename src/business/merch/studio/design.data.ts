@@ -1,0 +1,87 @@
+import type { PackDesign } from '../../../core/record/merch';
+
+/** Of cloth and paper. */
+export const COLORS = [
+  ['#ffffff', 'White'],
+  ['#111111', 'Black'],
+  ['#6b7280', 'Slate'],
+  ['#f5eee2', 'Cream'],
+  ['#e2ddd2', 'Bone'],
+  ['#dc2626', 'Red'],
+  ['#6b1d2a', 'Oxblood'],
+  ['#2563eb', 'Blue'],
+  ['#78afce', 'Sky'],
+  ['#22543d', 'Forest'],
+  ['#1c7d80', 'Sea'],
+  ['#b88a2e', 'Gold'],
+  ['#7b3f89', 'Grape'],
+  ['#db81c5', 'Pink'],
+  ['#db682f', 'Tangerine'],
+  ['#765a43', 'Brown'],
+] as const;
+
+/** Of a record, for the finishes that have one. */
+export const PRESS_COLORS = [
+  ['#111111', 'Ink'],
+  ['#f3e8d0', 'Ivory'],
+  ['#9b243d', 'Crimson'],
+  ['#4165a3', 'Cobalt'],
+  ['#1d807d', 'Lagoon'],
+  ['#784b86', 'Amethyst'],
+  ['#d69239', 'Amber'],
+  ['#b8c7b6', 'Sage'],
+] as const;
+
+export const DISC_COLORS = [
+  ['#e8e8e8', 'Silver'],
+  ['#111111', 'Black'],
+  ['#dc2626', 'Red'],
+  ['#2563eb', 'Blue'],
+  ['#d4a017', 'Gold'],
+] as const;
+
+export const TEXT_COLORS = [
+  ['#111111', 'Black'],
+  ['#ffffff', 'White'],
+  ['#dc2626', 'Red'],
+  ['#b88a2e', 'Gold'],
+  ['#22543d', 'Green'],
+  ['#2563eb', 'Blue'],
+] as const;
+
+interface Pressing {
+  name: string;
+  line: string;
+  /** What stored products call it. */
+  edition: string;
+  colour?: string;
+  hasColours?: boolean;
+}
+
+export const PRESSINGS: readonly Pressing[] = [
+  { name: 'Classic', line: 'Black grooves, printed center label', edition: 'Standard Black' },
+  { name: 'Color', line: 'Solid color pressing', edition: 'Colored Vinyl', hasColours: true },
+  { name: 'Splatter', line: 'Bold contrasting color flecks', edition: 'Splatter Vinyl', hasColours: true },
+  { name: 'Marble', line: 'Two-tone flowing marble', edition: 'Standard Black', hasColours: true },
+  { name: 'Clear', line: 'Translucent record', edition: 'Standard Black', colour: '#d5d8d5' },
+  { name: 'Metallic', line: 'Reflective metal finish', edition: 'Standard Black', hasColours: true },
+  { name: 'Glow', line: 'Luminous green pressing', edition: 'Standard Black', colour: '#a1d842' },
+  { name: 'Picture', line: 'Your image across the disc', edition: 'Picture Disc' },
+];
+
+export const TEMPLATES: readonly [PackDesign['merchTemplate'], string][] = [
+  ['clean', 'Artwork only'],
+  ['title', 'Title strip'],
+  ['split', 'Split color'],
+  ['type', 'Typography'],
+  ['full', 'Full bleed'],
+];
+
+export const STICKERS = [
+  ['advisory', 'Parental advisory'],
+  ['seal', 'Edition seal'],
+  ['plastic', 'Plastic wrap'],
+  ['ripped', 'Ripped barcode'],
+  ['star', 'Star'],
+  ['heart', 'Heart'],
+] as const;

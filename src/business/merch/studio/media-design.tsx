@@ -1,0 +1,133 @@
+import { state } from '../../../core/state';
+import { PlainButton } from '../../../ui/plain-button';
+import { SectionTitle } from '../../../ui/section-title';
+import { TextField } from '../../../ui/text-field';
+import { RecordDisc } from '../pictures/disc';
+import { upload } from './design';
+import { DISC_COLORS, PRESS_COLORS, PRESSINGS } from './design.data';
+import { changeDraft, type MerchDraft } from './draft';
+import css from './studio.module.css';
+import { Swatches } from './swatches';
+
+interface Props {
+  product: MerchDraft;
+}
+
+/** The look of the record in the sleeve. */
+export function RecordDesign({ product }: Props) {
+  const { pressingStyle, vinylColor = '#111111', pictureImage, labelImage } = product;
+  const pressing = PRESSINGS.find(({ name }) => name === pressingStyle) ?? PRESSINGS[0]!;
+  return (
+    <>
+      <SectionTitle title="Make the record" />
+      <p class="mb-3 text-ink-2">Choose one finish. Each pressing changes the record in your preview.</p>
+      <div class="grid grid-cols-2 gap-2.5">
+        {PRESSINGS.map(({ name, line, edition, colour }) => (
+          <button
+            key={name}
+            type="button"
+            aria-pressed={name === pressing.name}
+            class={`flex items-center gap-3 ${css.type}`}
+            onClick={() =>
+              changeDraft({
+                pressingStyle: name,
+                editionType: edition,
+                ...(colour && { vinylColor: colour }),
+              })
+            }
+          >
+            <svg aria-hidden="true" viewBox="-1 -1 2 2" class="isolate w-10 shrink-0">
+              <RecordDisc
+                look={{ ...product, pressingStyle: name, vinylColor: colour ?? vinylColor }}
+                x={0}
+                y={0}
+                radius={1}
+              />
+            </svg>
+            <span class="min-w-0">
+              <b class="block leading-tight">{name}</b>
+              <span class="small block leading-tight">{line}</span>
+            </span>
+          </button>
+        ))}
+      </div>
+      {pressing.hasColours && (
+        <>
+          <p class="label mt-4 mb-2">Primary color</p>
+          <Swatches
+            colours={PRESS_COLORS}
+            current={vinylColor}
+            of="Record color"
+            onChange={(colour) => changeDraft({ vinylColor: colour })}
+          />
+        </>
+      )}
+      {pressing.name === 'Picture' && (
+        <>
+          <p class="label mt-4">Disc artwork</p>
+          <p class="small mb-2">Use a different image from the cover for a full picture disc.</p>
+          <div class="flex gap-2">
+            <PlainButton onClick={() => upload((picture) => changeDraft({ pictureImage: picture }), 900)}>
+              {pictureImage ? 'Change disc image' : 'Upload disc image'}
+            </PlainButton>
+            {pictureImage && (
+              <PlainButton danger onClick={() => changeDraft({ pictureImage: null })}>
+                Remove
+              </PlainButton>
+            )}
+          </div>
+        </>
+      )}
+      <p class="label mt-4 mb-2">Center label</p>
+      <PlainButton onClick={() => upload((picture) => changeDraft({ labelImage: picture }), 480)}>
+        {labelImage ? 'Change center label' : 'Add center label image'}
+      </PlainButton>
+    </>
+  );
+}
+
+export function DiscDesign({ product }: Props) {
+  const { cdColor1 = '#e8e8e8', discImage } = product;
+  return (
+    <>
+      <SectionTitle title="Disc color" />
+      <Swatches
+        colours={DISC_COLORS}
+        current={cdColor1}
+        of="Disc color"
+        onChange={(colour) => changeDraft({ cdColor1: colour })}
+      />
+      <div class="mt-4">
+        <PlainButton onClick={() => upload((picture) => changeDraft({ discImage: picture }), 900)}>
+          {discImage ? 'Change disc image' : 'Add image to disc'}
+        </PlainButton>
+      </div>
+    </>
+  );
+}
+
+export function TapeDesign({ product }: Props) {
+  const fields = [
+    ['casLine1', 'Artist name', state.name || 'Artist', 20],
+    ['casLine2', 'Side A title', 'Side A', 26],
+    ['casSideB', 'Side B title', 'Side B', 26],
+  ] as const;
+  return (
+    <>
+      <SectionTitle title="Cassette label" />
+      <div class="flex flex-col gap-3">
+        {fields.map(([field, label, usual, longest]) => (
+          <TextField
+            key={field}
+            id={field}
+            label={label}
+            placeholder={usual}
+            longest={longest}
+            value={product[field] ?? ''}
+            onChange={(typed) => changeDraft({ [field]: typed })}
+          />
+        ))}
+      </div>
+    </>
+  );
+}

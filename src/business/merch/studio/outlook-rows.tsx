@@ -1,0 +1,45 @@
+import { formatMoney, formatNumber } from '../../../core/format';
+import { state } from '../../../core/state';
+import type { MerchDraft } from './draft';
+import { outlook } from './outlook';
+
+/** A whole amount; what is below zero is a loss. */
+const dollars = (amount: number): string =>
+  `${amount < 0 ? '−' : ''}$${formatNumber(Math.abs(Math.round(amount)))}`;
+
+/** What the first run takes, and what it would bring. */
+export function OutlookRows({ product }: { product: MerchDraft }) {
+  const { aWeek, first, weeks, fair, cost, costEach, profit, signals } = outlook(product);
+  const margin = product.price - costEach;
+  const rows: [string, string, tone?: string][] = [
+    ['Manufacturing upfront', dollars(cost), cost > state.cash ? 'text-down' : ''],
+    ['Effective cost / unit', dollars(costEach)],
+    ['Margin if sold / unit', dollars(margin), margin < 0 ? 'text-down' : 'text-up'],
+    ['Fans expect to pay', `about ${dollars(fair)}`],
+    ['Likely demand', `${signals.tone} · ${formatNumber(aWeek)} a week`],
+    [product.isPreorder ? 'Pre-orders that ship' : 'Sold in the first week', formatNumber(first)],
+    [
+      'The run lasts',
+      weeks === null
+        ? 'Nobody wants it yet'
+        : `about ${formatNumber(weeks)} ${weeks === 1 ? 'week' : 'weeks'}`,
+    ],
+    ['Profit once all are sold', dollars(profit), profit < 0 ? 'text-down' : 'text-up'],
+  ];
+  return (
+    <>
+      <dl class="divide-y divide-line">
+        {rows.map(([label, figure, tone = '']) => (
+          <div key={label} class="flex justify-between gap-4 py-2.5">
+            <dt class="text-ink-2">{label}</dt>
+            <dd class={`text-right font-[680] ${tone}`}>{figure}</dd>
+          </div>
+        ))}
+      </dl>
+      <p class="small mt-2">
+        You have {formatMoney(state.cash)}. Unit cost includes the setup fee spread across this initial run.
+        Revenue is not guaranteed; demand depends on fan interest, price, and promotion.
+      </p>
+    </>
+  );
+}

@@ -1,0 +1,101 @@
+import { useState } from 'preact/hooks';
+import { Chip } from '../../../ui/chip';
+import { SectionTitle } from '../../../ui/section-title';
+import { TextField } from '../../../ui/text-field';
+import { artistOn } from '../pictures/cover-area';
+import { MERCH_TYPES } from '../types.data';
+import { Artwork } from './artwork';
+import { dragLayer } from './design';
+import { TEMPLATES } from './design.data';
+import { changeDraft, type MerchDraft } from './draft';
+import { Layers } from './layers';
+import { DiscDesign, RecordDesign, TapeDesign } from './media-design';
+import { Stage } from './stage';
+
+/** A pack with a printed cover, and what is inside it. */
+export function PackDesign({ product }: { product: MerchDraft }) {
+  const [selected, select] = useState(-1);
+  const { type, designImg } = product;
+  const { kind, short } = MERCH_TYPES[type];
+  const isRecord = kind === 'record';
+  const onPress = (event: PointerEvent, layer: number) => {
+    select(layer);
+    dragLayer(event, layer);
+  };
+  return (
+    <>
+      <Stage product={product} handles={{ onPress, selected }} />
+      <SectionTitle title={`Design your ${short.toLowerCase()}`} />
+      <p class="text-ink-2">
+        {isRecord
+          ? 'Build the sleeve with movable text, photos and stickers.'
+          : 'Customize the artwork and product details before pricing.'}
+      </p>
+      <Artwork product={product}>
+        {`${designImg ? 'Change' : 'Upload'} ${isRecord ? 'sleeve art' : 'artwork'}`}
+      </Artwork>
+      <Layers product={product} selected={selected} select={select} />
+      <CoverDesign product={product} />
+      {isRecord && <RecordDesign product={product} />}
+      {kind === 'cd' && <DiscDesign product={product} />}
+      {kind === 'cassette' && <TapeDesign product={product} />}
+    </>
+  );
+}
+
+function CoverDesign({ product }: { product: MerchDraft }) {
+  const {
+    merchTemplate = 'title',
+    merchArtworkFit = 'contain',
+    merchTitle = '',
+    merchArtist = '',
+    name,
+  } = product;
+  return (
+    <>
+      <SectionTitle title="Cover design" />
+      <p class="mb-3 text-ink-2">Start with a layout, then add your own text and details.</p>
+      <div class="flex flex-wrap gap-2">
+        {TEMPLATES.map(([template, label]) => (
+          <Chip
+            key={template}
+            isOn={template === merchTemplate}
+            onClick={() => changeDraft({ merchTemplate: template })}
+          >
+            {label}
+          </Chip>
+        ))}
+      </div>
+      <p class="label mt-4 mb-2">Artwork fit</p>
+      <div class="mb-4 flex gap-2">
+        <Chip
+          isOn={merchArtworkFit === 'contain'}
+          onClick={() => changeDraft({ merchArtworkFit: 'contain' })}
+        >
+          Fit whole image
+        </Chip>
+        <Chip isOn={merchArtworkFit === 'cover'} onClick={() => changeDraft({ merchArtworkFit: 'cover' })}>
+          Fill cover
+        </Chip>
+      </div>
+      <div class="flex flex-col gap-3">
+        <TextField
+          id="merch-title"
+          label="Title on product"
+          placeholder={name || 'Product title'}
+          longest={60}
+          value={merchTitle}
+          onChange={(typed) => changeDraft({ merchTitle: typed })}
+        />
+        <TextField
+          id="merch-artist"
+          label="Artist / imprint"
+          placeholder={artistOn({ ...product, merchArtist: '' })}
+          longest={60}
+          value={merchArtist}
+          onChange={(typed) => changeDraft({ merchArtist: typed })}
+        />
+      </div>
+    </>
+  );
+}

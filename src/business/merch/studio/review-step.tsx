@@ -1,0 +1,91 @@
+import { formatNumber } from '../../../core/format';
+import { whyNot } from '../../../core/refusal';
+import { Chip } from '../../../ui/chip';
+import { SectionTitle } from '../../../ui/section-title';
+import { SheetRow } from '../../../ui/sheet-row';
+import { Switch } from '../../../ui/switch';
+import { Barcode } from '../pictures/barcode-picture';
+import { MERCH_TYPES } from '../types.data';
+import { changeDraft, type MerchDraft } from './draft';
+import { checkDesign } from './launch';
+import { outlook } from './outlook';
+import { Stage } from './stage';
+import { studioStep } from './visit';
+
+const WAITS = [1, 2, 3, 4, 6, 8];
+
+export function ReviewStep({ product }: { product: MerchDraft }) {
+  const { type, name, price, stock, linkedMusic, pressingStyle, isPreorder, preorderWeeks } = product;
+  const { kind, short } = MERCH_TYPES[type];
+  const { cost, costEach } = outlook(product);
+  const rows = [
+    ['Product', short],
+    ['Name', name],
+    ...(kind === 'record' ? [['Pressing', pressingStyle ?? 'Classic']] : []),
+    ['Sale price', `$${formatNumber(price)}`],
+    ['Initial stock', `${formatNumber(stock)} units`],
+    ['Music link', linkedMusic ?? 'None'],
+    ['Production upfront', `$${formatNumber(cost)}`],
+    ['Effective unit cost', `$${formatNumber(costEach)}`],
+  ];
+  const warning = whyNot(() => checkDesign(product));
+  return (
+    <>
+      <Stage product={product} />
+      <SectionTitle
+        title="Review details"
+        aside={
+          <button type="button" class="finger font-[680] text-violet" onClick={() => studioStep.set(2)}>
+            Edit design
+          </button>
+        }
+      />
+      <p class="text-ink-2">Check your product before publishing.</p>
+      <dl class="mt-3 divide-y divide-line rounded-card border border-line bg-stage px-4">
+        {rows.map(([label, fact]) => (
+          <div key={label} class="flex justify-between gap-4 py-2.5">
+            <dt class="text-ink-2">{label}</dt>
+            <dd dir="auto" class="min-w-0 break-words text-right font-[640]">
+              {fact}
+            </dd>
+          </div>
+        ))}
+      </dl>
+      {warning && <p class="mt-3 text-down">{warning}. Go back to Design to upload one.</p>}
+      <div class="mt-4 rounded-card border border-line bg-stage px-4">
+        <SheetRow
+          value="Pre-order launch"
+          line="Take pre-orders now; make the item active later."
+          trailing={
+            <Switch
+              id="mc3-preorder"
+              label="Pre-order launch"
+              isOn={isPreorder}
+              onChange={(isOn) => changeDraft({ isPreorder: isOn })}
+            />
+          }
+        />
+        {isPreorder && (
+          <div class="pb-4">
+            <p class="label mb-2">Launch after</p>
+            <div class="flex flex-wrap gap-2">
+              {WAITS.map((weeks) => (
+                <Chip
+                  key={weeks}
+                  isOn={weeks === preorderWeeks}
+                  onClick={() => changeDraft({ preorderWeeks: weeks })}
+                >
+                  {weeks} {weeks === 1 ? 'week' : 'weeks'}
+                </Chip>
+              ))}
+            </div>
+          </div>
+        )}
+      </div>
+      <figure class="mx-auto mt-5 w-44 text-center">
+        <Barcode of={product} />
+        <figcaption class="small mt-1.5">Product barcode · generated for this release</figcaption>
+      </figure>
+    </>
+  );
+}

@@ -1,0 +1,26 @@
+import { isApparel } from '../look';
+import type { Handles } from '../pictures/cover-area';
+import { Garment } from '../pictures/garment';
+import { Pack } from '../pictures/pack';
+import { pageColor } from '../store/appearance';
+import type { MerchDraft } from './draft';
+import css from './studio.module.css';
+
+interface StageProps {
+  product: MerchDraft;
+  isSmall?: boolean;
+  handles?: Handles;
+}
+
+/** The product in the light of the store that it is made for. */
+export const Stage = ({ product, isSmall, handles }: StageProps) => (
+  <div class={`${css.stage} ${isSmall ? css.isSmall : ''}`} style={{ '--paper': pageColor() }}>
+    <div>
+      {isApparel(product.type) ? (
+        <Garment look={product} side={product.previewSide} />
+      ) : (
+        <Pack look={product} handles={handles} />
+      )}
+    </div>
+  </div>
+);

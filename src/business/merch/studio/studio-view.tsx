@@ -1,0 +1,84 @@
+import type { ComponentChildren } from 'preact';
+import { formatCompact, formatMoney, formatNumber } from '../../../core/format';
+import { openSheet } from '../../../shell/overlays/sheet';
+import { StepBar } from '../../../ui/step-bar';
+import { useLive } from '../../../ui/use-live';
+import { Wizard } from '../../../ui/wizard';
+import { DesignStep } from './design-step';
+import { draft, type MerchDraft } from './draft';
+import { LinkStep } from './link-step';
+import { outlook } from './outlook';
+import { OutlookRows } from './outlook-rows';
+import { PriceStep } from './price-step';
+import { ReviewStep } from './review-step';
+import { TypeStep } from './type-step';
+import { askToLeave, goOn, missingFor, STEPS, stepBack, studioStep } from './visit';
+
+const PANELS: readonly ((props: { product: MerchDraft }) => ComponentChildren)[] = [
+  TypeStep,
+  DesignStep,
+  PriceStep,
+  LinkStep,
+  ReviewStep,
+];
+
+/** A product is made in five steps. What it costs and how it would sell is in view from the first. */
+export function StudioView() {
+  const product = useLive(draft);
+  const step = useLive(studioStep);
+  if (!product) return null;
+  const Panel = PANELS[step - 1]!;
+  const next = STEPS[step];
+  return (
+    <Wizard
+      title="The Merch Studio"
+      onClose={askToLeave}
+      progress={
+        <>
+          <StepBar step={step} of={STEPS.length} />
+          <p class="small mt-2">
+            <b class="text-ink">{STEPS[step - 1]}</b>
+            {next && ` · Next: ${next}`}
+          </p>
+        </>
+      }
+      step={step}
+      id="merch-scroll"
+      sums={<Sums product={product} />}
+      onSums={() => openSheet('This product', Account)}
+      onBack={stepBack}
+      onNext={goOn}
+      obstacle={missingFor(product, step)}
+      next={
+        next ? `Continue to ${next.toLowerCase()}` : product.isPreorder ? 'Start pre-orders' : 'Launch merch'
+      }
+      isLast={!next}
+    >
+      <Panel product={product} />
+    </Wizard>
+  );
+}
+
+function Sums({ product }: { product: MerchDraft }) {
+  const { aWeek, cost } = outlook(product);
+  const sums = [
+    ['First run', formatMoney(cost)],
+    ['Price', `$${formatNumber(product.price)}`],
+    [product.isPreorder ? 'Likely orders' : 'Likely demand', `${formatCompact(aWeek)} a week`],
+  ] as const;
+  return (
+    <>
+      {sums.map(([label, figure], place) => (
+        <span key={label} class={place === 2 ? 'ml-auto text-right' : ''}>
+          <span class="small block">{label}</span>
+          <span class="figure mt-1.5 block text-[19px]">{figure}</span>
+        </span>
+      ))}
+    </>
+  );
+}
+
+function Account() {
+  const product = useLive(draft);
+  return product && <OutlookRows product={product} />;
+}

@@ -1,0 +1,26 @@
+import css from './studio.module.css';
+
+interface SwatchesProps {
+  colours: readonly (readonly [colour: string, label: string])[];
+  current: string;
+  /** What wears the colour. */
+  of: string;
+  onChange: (colour: string) => void;
+}
+
+export const Swatches = ({ colours, current, of, onChange }: SwatchesProps) => (
+  <fieldset class={css.swatches} aria-label={of}>
+    {colours.map(([colour, label]) => (
+      <button
+        key={colour}
+        type="button"
+        title={label}
+        aria-label={label}
+        aria-pressed={colour === current.toLowerCase()}
+        class={css.swatch}
+        style={{ background: colour }}
+        onClick={() => onChange(colour)}
+      />
+    ))}
+  </fieldset>
+);

@@ -1,0 +1,68 @@
+import { formatNumber } from '../../../core/format';
+import { open } from '../../../core/page';
+import { Icon } from '../../../ui/icon';
+import { SheetRow } from '../../../ui/sheet-row';
+import { merchUnitCost } from '../costs';
+import { ProductPicture } from '../pictures/product-picture';
+import { MERCH_TYPES, type MerchType } from '../types.data';
+import { type MerchDraft, newDraft, setMerchType } from './draft';
+import css from './studio.module.css';
+import { isForStore } from './visit';
+
+const SHOWN: readonly MerchType[] = [
+  'tshirt',
+  'hoodie',
+  'beanie',
+  'tote',
+  'poster',
+  'vinyl',
+  'vinyl7',
+  'cd',
+  'cassette',
+  'fragrance',
+];
+
+export function TypeStep({ product }: { product: MerchDraft }) {
+  return (
+    <>
+      <h2 class="title">Select merch type</h2>
+      <p class="mt-1 text-ink-2">Choose a product. Artwork and production settings update with it.</p>
+      <div class="mt-4 grid grid-cols-2 gap-2.5">
+        {SHOWN.map((type) => (
+          <button
+            key={type}
+            type="button"
+            aria-pressed={type === product.type}
+            class={css.type}
+            onClick={() => setMerchType(type)}
+          >
+            <span class={css.sample}>
+              <ProductPicture look={{ ...newDraft(type), merchTemplate: 'clean' }} />
+            </span>
+            <b class="block leading-tight">{MERCH_TYPES[type].short}</b>
+            <span class="small block">
+              From ${merchUnitCost(type)} / unit · ${formatNumber(MERCH_TYPES[type].cost)} setup
+            </span>
+            {type === product.type && (
+              <span class={css.chosen}>
+                <Icon name="check" />
+              </span>
+            )}
+          </button>
+        ))}
+      </div>
+      {isForStore() && (
+        <div class="mt-4 rounded-card border border-line bg-stage px-4">
+          <SheetRow
+            icon="layer-group"
+            colour="var(--color-violet)"
+            value="Create a bundle"
+            line="Combine two or more products into one drop"
+            chevron
+            onClick={() => open('openBundleCreator')}
+          />
+        </div>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,111 @@
+import { expect, type Page, test } from '@playwright/test';
+import { enjoyCelebrations, openCareer, playWeek, returnTo } from './player';
+
+const STATE = '/src/core/state.ts';
+const RECORDS = { album: '/src/core/record/project.ts', song: '/src/core/record/song.ts' };
+
+const tap = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).tap();
+
+/** An artist whose album is heard, with money to spend. */
+const releaseAlbum = (page: Page) =>
+  page.evaluate(
+    async ({ state: path, album, song }) => {
+      const { state } = await import(path);
+      const { makeProject } = await import(album);
+      const { makeSong } = await import(song);
+      Object.assign(state, { cash: 90_000, fans: 90_000, buzz: 400 });
+      const cover = 'assets/charts/charts(12).jpg';
+      const common = { genre: 'Pop', coverArt: cover, status: 'released', releasedWeek: 1 };
+      state.projects.unshift(
+        makeProject({ id: 71, title: 'Night Swimming', type: 'Studio Album', songs: [72], ...common }),
+      );
+      state.songs.unshift(
+        makeSong({
+          id: 72,
+          title: 'Tide',
+          artist: state.name,
+          quality: 80,
+          project: 71,
+          streams: 4e6,
+          ...common,
+        }),
+      );
+    },
+    { state: STATE, ...RECORDS },
+  );
+
+async function launch(page: Page, type: string, stock: string): Promise<void> {
+  await tap(page, new RegExp(`^${type}`));
+  await tap(page, 'Continue to design');
+  await tap(page, 'Use the cover of Night Swimming');
+  await tap(page, 'Continue to price');
+  await page.getByRole('textbox', { name: 'Initial stock' }).fill(stock);
+  await tap(page, 'Continue to link');
+  await expect(page.getByText('Album · Night Swimming')).toBeVisible();
+  await tap(page, 'Continue to review');
+  await tap(page, 'Launch merch');
+  await expect(page.getByText('Merch for you')).toBeVisible();
+}
+
+test('a shirt and a CD of an album are sold out, made again and bundled', async ({ page }) => {
+  await openCareer(page, 'Nova Reyes');
+  await enjoyCelebrations(page);
+  await releaseAlbum(page);
+
+  await tap(page, 'World');
+  await tap(page, /^Merch/);
+  await tap(page, 'Create first product');
+  await launch(page, 'T-Shirt', '10');
+  await tap(page, 'Create merch');
+  await launch(page, 'CD', '20');
+  await expect(page.getByText('20 available')).toBeVisible();
+
+  await tap(page, 'Back');
+  await tap(page, 'Home');
+  await playWeek(page, 2);
+  await returnTo(page, 'Nova Reyes');
+  await tap(page, 'World');
+  await tap(page, /^Merch/);
+  for (const product of ['T-Shirt', 'Jewel Case CD']) {
+    await tap(page, new RegExp(`^Sold out ${product}`));
+    await expect(page.getByText('Stock left0')).toBeVisible();
+    await tap(page, 'Restock');
+    await page.getByRole('textbox', { name: 'Units' }).fill('60');
+    await tap(page, /^Confirm Restock/);
+    await expect(page.getByText('Stock left60')).toBeVisible();
+    await tap(page, 'Back');
+  }
+
+  await tap(page, 'Create merch');
+  await tap(page, /^Create a bundle/);
+  for (const product of ['T-Shirt', 'Jewel Case CD'])
+    await tap(page, `Add Nova Reyes's ${product} to bundle`);
+  await expect(page.getByText('Your fans save $7')).toBeVisible();
+  await tap(page, 'Launch bundle');
+  await expect(page.getByText('50 available')).toBeVisible();
+  await expect(page.getByText('10 available')).toHaveCount(2);
+
+  await tap(page, 'Analytics');
+  // Ten shirts for $30 that cost $11, twenty discs for $15 that cost $5.
+  await expect(page.getByText('Cost$210')).toBeVisible();
+  await expect(page.getByText('Profit$390')).toBeVisible();
+});
+
+test('whoever leaves the studio is back where they were, and asked before a design is lost', async ({
+  page,
+}) => {
+  await openCareer(page, 'Nova Reyes');
+  await releaseAlbum(page);
+  await tap(page, 'World');
+  await tap(page, /^Merch/);
+  await tap(page, 'Create first product');
+  await tap(page, 'Continue to design');
+  await tap(page, 'Use the cover of Night Swimming');
+  await page.keyboard.press('Escape');
+  await expect(page.getByText('Select merch type')).toBeVisible();
+  await tap(page, 'Close');
+  await tap(page, 'Leave');
+  await expect(page.getByText('Your collection begins here.')).toBeVisible();
+  await tap(page, 'Back');
+  await expect(page.locator('#view-world')).toBeVisible();
+});

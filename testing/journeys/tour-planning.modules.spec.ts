@@ -1,0 +1,99 @@
+import { expect, type Locator, type Page, test } from '@playwright/test';
+import { dismissToast, enjoyCelebrations, leaveApp, openCareer, returnTo } from './player';
+
+/** Six songs are out, and there is money for a tour. */
+const become = (page: Page, fields: object) =>
+  page.evaluate(
+    async ([STATE, CAREERS, PAGE, fields]) => {
+      const { state } = await import(STATE as string);
+      const { song } = await import(CAREERS as string);
+      Object.assign(state, fields);
+      state.songs = [1, 2, 3, 4, 5, 6].map((place) => song({ streams: place * 90_000, artist: state.name }));
+      (await import(PAGE as string)).updateUI();
+    },
+    ['/src/core/state.ts', '/testing/careers.ts', '/src/core/page.ts', fields] as const,
+  );
+
+/** Counts what the player does. */
+function finger() {
+  let taps = 0;
+  return {
+    tap: async (control: Locator) => {
+      taps += 1;
+      await control.tap();
+    },
+    taps: () => taps,
+  };
+}
+
+test('a first tour of three clubs is planned and on sale in a minute, with a break in the middle', async ({
+  page,
+}) => {
+  await enjoyCelebrations(page);
+  await openCareer(page, 'Ida Marlow');
+  await dismissToast(page);
+  await become(page, { cash: 20_000, fans: 3_000, buzz: 40 });
+  const { tap, taps } = finger();
+  const button = (name: string | RegExp) => page.getByRole('button', { name });
+  const planner = page.locator('#view-tour-planner');
+
+  await tap(page.getByRole('button', { name: 'World', exact: true }));
+  await tap(button('Touring'));
+  await tap(button('Create a tour'));
+  await planner.getByRole('textbox', { name: 'Tour name' }).fill('Kitchen Floor Tour');
+  await tap(button('Next: the route'));
+  await expect(planner).toContainText('booked nights');
+
+  // The phone ends the game; the plan is where it was.
+  await leaveApp(page);
+  await returnTo(page, 'Ida Marlow');
+  for (const name of ['World', 'Touring', 'Go on planning']) await tap(button(name));
+  await expect(planner).toContainText('booked nights');
+  const nights = planner.getByRole('list', { name: 'Booked nights' }).getByRole('listitem');
+  while ((await nights.count()) < 3) {
+    const before = await nights.count();
+    await tap(button('Add a night'));
+    await tap(page.getByRole('button', { name: 'Clubs' }));
+    await tap(page.getByRole('list', { name: 'Halls' }).getByRole('button').nth(3));
+    await tap(button(/Add this night/));
+    await expect(nights).toHaveCount(before + 1);
+  }
+  await tap(button('Next: review'));
+  await expect(planner).toContainText('Kitchen Floor Tour');
+  await tap(button('Put tickets on sale'));
+  await expect(page.locator('#view-touring')).toContainText('Tickets on sale');
+  await expect(page.locator('#view-touring')).toContainText('3 dates to come');
+  expect(taps()).toBeLessThan(25);
+});
+
+test('twenty dates on two continents, with somebody to share the bill', async ({ page }) => {
+  await enjoyCelebrations(page);
+  await openCareer(page, 'Ida Marlow');
+  await dismissToast(page);
+  await become(page, { cash: 90_000_000, fans: 9_000_000, buzz: 9_000 });
+  await page.evaluate(async (PAGE) => (await import(PAGE)).open('touring'), '/src/core/page.ts');
+  const button = (name: string | RegExp) => page.getByRole('button', { name });
+  const planner = page.locator('#view-tour-planner');
+  await button('Co-headline').tap();
+
+  // Whoever needs a partner is led to one.
+  await button('Name the artist sharing the bill').tap();
+  const sheet = page.getByRole('dialog', { name: 'Who else plays?' });
+  await sheet.getByRole('tab', { name: 'Headliner' }).tap();
+  await sheet.getByRole('list', { name: 'Artists' }).getByRole('button').first().tap();
+  await button('Accept contract').tap();
+  await expect(planner).toContainText('equal headliner gate split');
+  await button('Next: the route').tap();
+
+  await button('Clear').tap();
+  await planner.getByRole('tab', { name: 'World' }).tap();
+  await button('Build a route').tap();
+  const route = page.locator('#view-tour-route');
+  for (const choice of ['20', 'Theaters', 'Brazil']) await route.getByRole('button', { name: choice }).tap();
+  await button('Preview route').tap();
+  await button('Confirm 20 dates').tap();
+  await expect(planner).toContainText('20 booked nights');
+  await button('Next: review').tap();
+  await button('Put tickets on sale').tap();
+  await expect(page.locator('#view-touring')).toContainText('20 dates to come');
+});
