@@ -91,6 +91,8 @@ function follow(step: NextStep): unknown {
       return _runAutoSubmit(step.show, 'best');
     case 'win fans':
       return isWorthTheWorld(step.missing) ? runWorldPromo() : runCountryPromo('Germany');
+    case 'festival':
+      throw new Error('Nobody has booked them');
     case 'pitch':
       throw new Error('Nobody has signed them');
   }

@@ -78,11 +78,8 @@ test('a festival is a day to live through, also for whoever is called away in th
   await openCareer(page, 'Ida Marlow');
   await releaseSongs(page, 'Night Bus', 'Ring Road', 'Low Season', 'Paper Cuts');
   await beBooked(page);
-  const toFestivals = async () => {
-    await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'World' }).tap();
-    await page.getByRole('button', { name: /Festivals/ }).tap();
-  };
-  await toFestivals();
+  await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'World' }).tap();
+  await page.getByRole('button', { name: 'Festivals Tonight' }).tap();
   const hub = page.locator('#fes-hub-fs');
   const tap = (name: string | RegExp) => hub.getByRole('button', { name }).first().tap();
   await tap('SEASON');
@@ -96,7 +93,7 @@ test('a festival is a day to live through, also for whoever is called away in th
 
   await leaveApp(page);
   await returnTo(page, 'Ida Marlow');
-  await toFestivals();
+  await page.getByRole('button', { name: /Go To The Festival/ }).tap();
   await expect(hub.getByRole('heading', { level: 1 })).toHaveText(scene!);
   await page.locator('#view-festivals').getByRole('button', { name: 'Back', exact: true }).tap();
   await page.getByRole('button', { name: 'Stay', exact: true }).tap();

@@ -24,6 +24,13 @@ export function adviceText(step: NextStep): StepText {
 
 function textOf(step: NextStep): StepText {
   switch (step.what) {
+    case 'festival':
+      return {
+        icon: 'music',
+        name: 'Go To The Festival',
+        why: 'You are on today.',
+        go: () => open('fesOpenHub'),
+      };
     case 'comeback':
       return {
         icon: 'bolt',

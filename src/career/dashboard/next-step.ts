@@ -11,6 +11,7 @@ import { hasSinglesOut, type ReleaseStep, releaseSteps } from '../../music/relea
 import { isNew, unheardSong, waitingSongs } from '../../music/release/waiting';
 import { STUDIO_TIME } from '../../music/studio/receipt';
 import { isTimeToRecord } from '../../music/studio/suggested-session';
+import { viewOf } from '../../shell/features';
 import { type GoodEntry, showWorthEntering } from '../awards/worth-entering';
 import { awaitedLead } from '../evolution/comeback/comeback';
 import { fansInReach } from '../reach/fans-in-reach';
@@ -19,6 +20,7 @@ import { fansInReach } from '../reach/fans-in-reach';
 const WEEKS_HEARD = 3;
 
 export type NextStep =
+  | { what: 'festival' }
   | { what: 'comeback' }
   | { what: 'lead record'; song: Song; until: number }
   | { what: 'interview'; outlet: string; isAccepted: boolean }
@@ -55,6 +57,7 @@ export function* nextSteps(): Generator<NextStep> {
 }
 
 function* allSteps(): Generator<NextStep> {
+  if (viewOf('festivals')?.calls?.()) yield { what: 'festival' };
   if (state.careerEvolution?.comebackReady) yield { what: 'comeback' };
   const lead = awaitedLead();
   if (lead) yield { what: 'lead record', ...lead };

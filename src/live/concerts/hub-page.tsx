@@ -4,6 +4,7 @@ import { formatCompact } from '../../core/format';
 import { getPlayerPlatformAvatar } from '../../core/player-profile';
 import type { PastEvent } from '../../core/record/stage';
 import { state } from '../../core/state';
+import { Figure } from '../../ui/figure';
 import { FigureTile } from '../../ui/figure-tile';
 import { ScreenHeader } from '../../ui/screen-header';
 import { SectionTitle } from '../../ui/section-title';
@@ -18,7 +19,7 @@ const LATEST = 5;
 export function ConcertHub() {
   const shows = state.pastEvents.filter(({ type }) => type === 'concert');
   return (
-    <div class="flex h-full flex-col bg-night">
+    <div class="rests-first flex h-full flex-col bg-night">
       <ScreenHeader title="Concerts" />
       <div class="custom-scroll flex-1 px-edge">
         <Banner shows={shows} />
@@ -118,8 +119,8 @@ function Venue({ venue }: { venue: ConcertVenue }) {
 }
 
 const Fact = ({ label, figure }: { label: string; figure: string }) => (
-  <span>
-    <span class="label block">{label}</span>
-    <b class="figure">{figure}</b>
+  <span class="min-w-0">
+    <span class="label mb-1 block">{label}</span>
+    <Figure size={15}>{figure}</Figure>
   </span>
 );

@@ -31,7 +31,7 @@ export function SetlistPage({ concert }: { concert: Concert }) {
     checkPrice(concertPrice(venue));
   });
   return (
-    <div class="relative flex h-full flex-col bg-night">
+    <div class="rests-first relative flex h-full flex-col bg-night">
       <ScreenHeader title={name} line="Selected Venue" />
       <div class="custom-scroll flex-1 px-edge">
         <div class={css.booked}>

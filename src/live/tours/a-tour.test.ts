@@ -112,6 +112,7 @@ function play(who: Partial<Career>, choices: TourChoices) {
 test.each(Object.entries(CASES))('twenty dates of a %s', (name, { who, house }) => {
   const good = play(who, { ...house, ...prepared });
   const bad = play(who, { ...house, ...inHaste });
+  // For whoever weighs the rules: `PRINT=1` shows the mean of a night.
   if (process.env.PRINT) console.table({ [`${name}, well`]: good.row, [`${name}, badly`]: bad.row });
   for (const { entry, earned } of [good, bad]) {
     expect(entry.schedule.every(({ status }) => status === 'completed')).toBe(true);

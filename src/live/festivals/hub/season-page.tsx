@@ -53,7 +53,9 @@ function NextUp({ festival }: { festival: Festival }) {
       <FestivalArt festival={festival} class={css.picture} />
       <StatusMark entry={fesEntry(id)} />
       <span class={css.foot}>
-        <span class={css.kicker}>{away === 0 ? 'Happening now' : `${away} weeks out`}</span>
+        <span class={css.kicker}>
+          {away === 0 ? 'Happening now' : `${away} ${away === 1 ? 'week' : 'weeks'} out`}
+        </span>
         <Wordmark festival={festival} />
         <span class={css.line}>
           {venue}, {city} {flag} · {fesDateRange(festival)}

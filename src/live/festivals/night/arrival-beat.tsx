@@ -52,7 +52,7 @@ const RideCard = ({ ride: { id, name, img, flex, blurb } }: { ride: Ride }) => (
       <b class="line-clamp-2 break-words">{name}</b>
       <span class="small mt-0.5 block">{blurb}</span>
     </span>
-    <span class="w-9 shrink-0 text-center">
+    <span class="min-w-9 shrink-0 text-center">
       <span class="label block text-[10px]">FLEX</span>
       <Figure size={22} class={flex >= 8 ? 'text-(--accent)' : ''}>
         {flex}

@@ -24,11 +24,13 @@ export function SiteBeat({ festival, night }: NightHere) {
           <li key={time} class={css.slot} data-you={isPlayer}>
             <time>{time}</time>
             <Avatar name={name} picture={pic} size={34} />
-            <b dir="auto" class="min-w-0 flex-1 truncate font-[660]">
-              {name}
-              {isPlayer && ' — you'}
-            </b>
-            <span class="label text-right text-[10px]">{billing}</span>
+            <span class="flex min-w-0 flex-1 items-center justify-between gap-3 large-text:block">
+              <b dir="auto" class="line-clamp-2 min-w-0 break-words font-[660] leading-tight">
+                {name}
+                {isPlayer && ' — you'}
+              </b>
+              <span class="label shrink-0 text-[10px]">{billing}</span>
+            </span>
           </li>
         ))}
       </ol>
