@@ -12,6 +12,8 @@ export const lastWeeksMusic = (): number => orZero(state.weeklyFinancials?.music
 /** What a deal and what independence come to, if the music goes on earning what it earned last week. */
 export interface Outlook {
   weekly: number;
+  /** The artist's part of it, once the advance is paid back. */
+  royalties: number;
   /** Dollars that the artist has had by the end of each week, from today on. */
   signed: number[];
   alone: number[];
@@ -26,6 +28,7 @@ export function outlookOf({ advance, royalty }: Pick<DealTerms, 'advance' | 'roy
   const weeks = Array.from({ length: WEEKS_AHEAD + 1 }, (_, week) => week);
   return {
     weekly,
+    royalties: paid,
     signed: weeks.map((week) => Math.max(advance, week * paid)),
     alone: weeks.map((week) => week * weekly),
     recoupedIn: Math.ceil(advance / paid),

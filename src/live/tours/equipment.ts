@@ -3,7 +3,7 @@ import { TOUR_PRODUCTION, TOUR_TRANSPORT, type TourStaffRole } from '../../data/
 
 type Equipped = Pick<Tour, 'setup'>;
 
-export const transportOf = ({ setup }: Equipped) =>
+export const transportOf = ({ setup }: { setup: Pick<Tour['setup'], 'transport'> }) =>
   TOUR_TRANSPORT.find(({ id }) => id === setup.transport) ?? TOUR_TRANSPORT[0];
 
 export const productionOf = ({ setup }: Equipped) =>
@@ -12,7 +12,7 @@ export const productionOf = ({ setup }: Equipped) =>
 export const hasStaff = ({ setup }: Equipped, role: TourStaffRole): boolean => setup.staff.includes(role);
 
 /** What one show takes out of the player. Whoever travels well is fresh. */
-export const getTourShowEnergyCost = (tour: Equipped): number =>
+export const getTourShowEnergyCost = (tour: { setup: Pick<Tour['setup'], 'transport'> }): number =>
   Math.max(8, 10 + Math.floor(transportOf(tour).fatigue / 2));
 
 /** Shows in a week. Long tours of older careers were planned with more of them. */

@@ -1,5 +1,6 @@
 import { sameId } from '../../core/ids';
 import { count } from '../../core/numbers';
+import { isReleased } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
 import type { Tour } from '../../core/record/tour';
 import type { TourStop } from '../../core/record/tour-stop';
@@ -10,6 +11,12 @@ import { sumOf } from './tickets/cents';
 export function setlistOf(tour: Pick<Tour, 'setlistOrder'>, stop?: TourStop): Song[] {
   const order = stop?.setlistOrder ?? tour.setlistOrder;
   return order.flatMap((id) => state.songs.find((song) => sameId(song.id, id)) ?? []);
+}
+
+/** Those of a set that are out, in their order. */
+export function songsOfSet(ids: readonly number[]): Song[] {
+  const known = new Map(state.songs.filter(isReleased).map((song) => [String(song.id), song]));
+  return ids.flatMap((id) => known.get(String(id)) ?? []);
 }
 
 /** From 0 to 1: how well people know the songs, and how good they are. */

@@ -125,9 +125,13 @@ export function termsOf(tour: Tour, strength: number) {
   };
 }
 
+/** Of those who were there, how many come back. */
+export const fansWon = (tour: Tour, tickets: number, strength: number): number =>
+  Math.floor(tickets * (0.025 + strength * 0.035 + (hasStaff(tour, 'stylist') ? 0.01 : 0)));
+
 function moveCareer(tour: Tour, tickets: number, strength: number): void {
   const stylist = hasStaff(tour, 'stylist');
-  const fans = Math.floor(tickets * (0.025 + strength * 0.035 + (stylist ? 0.01 : 0)));
+  const fans = fansWon(tour, tickets, strength);
   state.fans += fans;
   tour.fansGained += fans;
   state.buzz += Math.max(1, Math.floor(productionOf(tour).buzzBonus * 2 + (stylist ? 2 : 0)));

@@ -23,7 +23,8 @@ import {
   ROYALTIES,
 } from '../negotiate';
 import { isTheirGenre, labelWith, type Offer, tempDeal } from '../offer';
-import { OutlookCard } from './outlook-card';
+import { outlookOf } from '../outlook';
+import { inWeeks, OutlookCard } from './outlook-card';
 import { Scene, type Topic } from './scene';
 import css from './table.module.css';
 
@@ -102,6 +103,7 @@ interface TalksProps {
 
 function Money({ offer, onChange }: TalksProps) {
   const advances = advanceRange(offer);
+  const { weekly, royalties, aloneIsBetterFrom } = outlookOf(offer);
   return (
     <section class="card mt-3">
       <div class="flex items-end justify-between gap-3">
@@ -112,6 +114,9 @@ function Money({ offer, onChange }: TalksProps) {
           </Figure>
         </div>
       </div>
+      {weekly > 0 && (
+        <p class="small mt-1 text-right text-ink-3">What you earn alone in {inWeeks(aloneIsBetterFrom)}</p>
+      )}
       <Slider
         id="deal-adv-slider"
         label="Cash Advance"
@@ -129,6 +134,11 @@ function Money({ offer, onChange }: TalksProps) {
           {`${offer.royalty}%`}
         </Figure>
       </div>
+      {weekly > 0 && (
+        <p class="small mt-1 text-right text-ink-3">
+          {formatMoney(royalties)} of {formatMoney(weekly)} a week, once it is paid back
+        </p>
+      )}
       <Slider
         id="deal-roy-slider"
         label="Your Royalty Split"

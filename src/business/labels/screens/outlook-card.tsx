@@ -58,7 +58,7 @@ const YEAR = 48;
 /** Nobody's hits last that long. */
 const LONG = 5 * YEAR;
 
-function inWeeks(weeks: number): string {
+export function inWeeks(weeks: number): string {
   if (!(weeks < 99 * YEAR)) return 'Never';
   if (weeks >= 2 * YEAR) return `${Math.round(weeks / YEAR)} years`;
   return weeks === 1 ? '1 week' : `${weeks} weeks`;

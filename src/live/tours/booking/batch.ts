@@ -172,6 +172,7 @@ function addToTour(open: Batch, target: BookingTarget): void {
   );
   pay({
     cash: cost,
+    activity: 'tour',
     bookedAs: 'Tour Setup',
     of: `${stops.length} more dates`,
     tooPoor: ['Cannot confirm route', `You need ${formatMoney(cost)} available cash.`],

@@ -1,4 +1,4 @@
-import { type Price, pay } from '../../../common/price';
+import { checkPrice, type Price, pay } from '../../../common/price';
 import { nextId } from '../../../core/ids';
 import { updateUI } from '../../../core/page';
 import type { TourStop } from '../../../core/record/tour-stop';
@@ -71,6 +71,7 @@ export function nightPrice(target: BookingTarget, { venue, week, seats }: Night)
   const detour = Math.max(0, routeCost([...dates, nightAt(venue, week, seats)]) - routeCost(dates));
   return {
     cash: venue.extraCost + logistics(target, venue) + detour,
+    activity: 'tour',
     bookedAs: 'Tour Setup',
     of: `${venue.name}, ${venue.city}`,
     tooPoor: ['Cannot book show', 'Not enough cash for the booking.'],
@@ -90,6 +91,7 @@ export function bookNight(mode: BookingMode, night: Night): void {
   const { tour } = state;
   if (!tour.active) return;
   const price = nightPrice(targetOf(mode)!, night);
+  checkPrice(price);
   titled('Cannot book show', () => {
     const { type, bookingCost, ...show } = planned;
     const stop: TourStop = {

@@ -2,6 +2,7 @@ import { formatMoney, formatNumber } from '../../../core/format';
 import { state } from '../../../core/state';
 import { goBack } from '../../../shell/router/path';
 import { Chip } from '../../../ui/chip';
+import { Growing } from '../../../ui/growing';
 import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
 import { ScreenHeader } from '../../../ui/screen-header';
@@ -146,9 +147,11 @@ function Preview({ open }: { open: Batch }) {
       <div class="relative min-h-0 flex-1 overflow-y-auto px-edge pb-6">
         <RouteMap dates={dates} />
         <ul class="pt-2">
-          {dates.map((date) => (
-            <PreviewRow key={date.id} date={date} earliest={earliestWeek} />
-          ))}
+          <Growing onePhone={6}>
+            {dates.map((date) => (
+              <PreviewRow key={date.id} date={date} earliest={earliestWeek} />
+            ))}
+          </Growing>
         </ul>
       </div>
       <Dock>

@@ -63,8 +63,12 @@ function Running({ tour }: { tour: Tour }) {
         </h2>
         <p class="small">
           {counted(toCome.length, 'date')} to come · {formatCompact(tickets)} tickets sold
-          {next && ` · next: ${next.city}, ${showDate(next).long}`}
         </p>
+        {next && (
+          <p class="small">
+            Next: <b class="text-ink">{next.city}</b>, {showDate(next).long}
+          </p>
+        )}
       </div>
       <RouteMap dates={schedule} />
       <MainButton icon="arrow-right" onClick={() => open('renderActiveTour')}>

@@ -3,6 +3,7 @@ import { count, orZero } from '../../../core/numbers';
 import { open } from '../../../core/page';
 import { isPlayed } from '../../../core/record/tour-stop';
 import { state } from '../../../core/state';
+import { counted } from '../../../music/catalog/counted';
 import { EmptyState } from '../../../ui/empty-state';
 import { FigureTile } from '../../../ui/figure-tile';
 import { PlainButton } from '../../../ui/plain-button';
@@ -11,6 +12,7 @@ import { SectionTitle } from '../../../ui/section-title';
 import { SheetRow } from '../../../ui/sheet-row';
 import { whyNoTour } from '../planning/begin';
 import { TOUR_FORMATS } from '../planning/choices.data';
+import { beginSet } from '../setlists/edit-set';
 import { sumOf } from '../tickets/cents';
 import { Banner } from './banner';
 
@@ -20,10 +22,14 @@ export function TourHub() {
   return (
     <div class="flex h-full flex-col">
       <ScreenHeader title="Live World" line="VENU / Live career" />
-      <div class="custom-scroll min-h-0 flex-1 px-edge">
+      <div key={String(state.tour.active)} class="custom-scroll min-h-0 flex-1 px-edge">
         <Banner />
         <Figures />
         {!state.tour.active && <Roles />}
+        <SectionTitle title="Setlists" />
+        <div class="card py-1">
+          <SheetRow icon="list-ol" value="Setlist library" line={setsLine()} chevron onClick={openLibrary} />
+        </div>
         <SectionTitle title="Tour archive" />
         {tourHistory.length === 0 ? (
           <EmptyState icon="ticket" title="Your first tour starts here.">
@@ -48,6 +54,16 @@ export function TourHub() {
       </div>
     </div>
   );
+}
+
+const setsLine = (): string => {
+  const { length } = state.tourSetlists;
+  return length === 0 ? 'Name a set once, play it on every tour' : `${counted(length, 'saved set')}`;
+};
+
+function openLibrary(): void {
+  beginSet({ for: 'library' });
+  open('tour-setlist');
 }
 
 function Figures() {

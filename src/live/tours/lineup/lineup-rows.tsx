@@ -4,6 +4,7 @@ import { state } from '../../../core/state';
 import { Avatar } from '../../../ui/avatar';
 import { Icon } from '../../../ui/icon';
 import { artistPortrait } from '../../../world/artists/account-picture';
+import { feeFor } from './offers';
 import { roleName } from './roles';
 
 interface LineupRowsProps {
@@ -11,6 +12,10 @@ interface LineupRowsProps {
   /** Without it the bill is settled. */
   onRemove?: (act: TourLineupAct) => void;
 }
+
+/** A contract keeps its fee when the halls get smaller. */
+const wouldPlayFor = ({ fans, buzz, role, fee }: TourLineupAct): number =>
+  state.tourDraft ? feeFor({ totalFans: fans, buzz }, role, state.tourDraft) : fee;
 
 /** Everybody on the bill, the player first. */
 export function LineupRows({ lineup, onRemove }: LineupRowsProps) {
@@ -37,6 +42,11 @@ export function LineupRows({ lineup, onRemove }: LineupRowsProps) {
             <span class="small block">
               {roleName(act.role)} · ${formatNumber(act.fee)} guarantee / show
               {act.role === 'headline' && ' + equal headliner gate split'}
+              {onRemove && wouldPlayFor(act) < act.fee * 0.8 && (
+                <span class="block text-violet-light">
+                  For these halls they would ask ${formatNumber(wouldPlayFor(act))}
+                </span>
+              )}
             </span>
           </span>
           {onRemove && (

@@ -13,7 +13,11 @@ import { artistId } from './bookable';
 /** The contract on the table. Nobody has signed it. */
 export const offer = careerMemory<TourLineupAct | null>(() => null);
 
-export const feeFor = (artist: ChartArtist, role: LineupRole, { stops, scale }: TourDraft): number =>
+export const feeFor = (
+  artist: Pick<ChartArtist, 'totalFans' | 'buzz'>,
+  role: LineupRole,
+  { stops, scale }: TourDraft,
+): number =>
   artistFee(artist, role, {
     seats: stops.map(({ maxCapacity }) => maxCapacity),
     expected: TOUR_SCALES[scale].expected,

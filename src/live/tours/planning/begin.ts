@@ -1,4 +1,4 @@
-import { cvtCareerActionAllowed } from '../../../common/career-guard';
+import { refuseOnBreak } from '../../../common/career-guard';
 import { within } from '../../../core/numbers';
 import { open } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
@@ -11,6 +11,7 @@ import { bestHouses, proposePlan } from './propose';
 
 /** Refuses whoever can't plan a tour now. */
 export function checkPlanning(): void {
+  refuseOnBreak('tour');
   const { cooldown = 0 } = state.tour;
   if (cooldown > 0) throw new Refusal('Crew resting', `${cooldown} weeks until the next tour.`);
   if (state.songs.filter(isReleased).length < FEWEST_SONGS) {
@@ -26,7 +27,6 @@ export function planTour(format?: TourDraft['format']): void {
     open('touring');
     return;
   }
-  if (!cvtCareerActionAllowed('tour')) return;
   checkPlanning();
   if (!state.tourDraft) state.tourDraft = proposePlan(format);
   else changePlan(bringForward(state.tourDraft));
@@ -34,8 +34,16 @@ export function planTour(format?: TourDraft['format']): void {
   open('tour-planner');
 }
 
+/** A residency stays in the hall of its first night. */
 export function chooseFormat(format: TourDraft['format']): void {
-  if (state.tourDraft) changePlan({ format, partner: partnerFor({ ...state.tourDraft, format }) });
+  const plan = state.tourDraft;
+  if (!plan) return;
+  const [first] = plan.stops;
+  const stops =
+    format === 'residency' && first
+      ? plan.stops.map(({ id, scheduledWeek }) => ({ ...first, id, scheduledWeek }))
+      : plan.stops;
+  changePlan({ format, stops, partner: partnerFor({ ...plan, format }) });
 }
 
 /** Weeks have passed since the plan was left: its dates keep their distances and come after the sale. */

@@ -1,7 +1,7 @@
-import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
 import { refuse, titled } from '../refuse';
 import { conflicts } from '../route/route';
+import { songsOfSet } from '../setlist';
 import { sumOf } from '../tickets/cents';
 import { createInventory } from '../tickets/inventory';
 import { SHARED_FORMATS } from './choices.data';
@@ -14,15 +14,10 @@ type Check = readonly [stands: (plan: TourDraft) => boolean, otherwise: string];
 export const needsPartner = ({ format, partner }: TourDraft): boolean =>
   SHARED_FORMATS.includes(format) && !partner.trim();
 
-const inCareer = (ids: readonly number[]): number[] => {
-  const out = new Set(state.songs.filter(isReleased).map(({ id }) => String(id)));
-  return ids.filter((id) => out.has(String(id)));
-};
-
 const THE_SHOW: readonly Check[] = [
   [({ title }) => title.trim() !== '', 'Give your tour a name.'],
   [
-    ({ setlistOrder }) => inCareer(setlistOrder).length >= FEWEST_SONGS,
+    ({ setlistOrder }) => songsOfSet(setlistOrder).length >= FEWEST_SONGS,
     'Select at least five released songs.',
   ],
   [(plan) => !needsPartner(plan), 'Name the artist sharing the bill.'],

@@ -1,4 +1,3 @@
-import { cvtCareerActionAllowed } from '../../../common/career-guard';
 import { type Price, pay } from '../../../common/price';
 import { nextId } from '../../../core/ids';
 import { titleCover } from '../../../core/letter-picture';
@@ -18,6 +17,7 @@ import { quote } from './quote';
 
 export const launchPrice = (plan: TourDraft): Price => ({
   cash: quote(plan).total,
+  activity: 'tour',
   bookedAs: 'Tour Setup',
   of: plan.title.trim(),
   tooPoor: ['Cannot launch tour', 'Not enough cash for the prepaid setup.'],
@@ -26,7 +26,7 @@ export const launchPrice = (plan: TourDraft): Price => ({
 /** The open plan is paid and goes on sale. */
 export function launchTour(): void {
   const plan = state.tourDraft;
-  if (!plan || !cvtCareerActionAllowed('tour')) return;
+  if (!plan) return;
   checkLaunch(plan);
   const tour = tourFrom(plan, `tour-${nextId()}`);
   pay(launchPrice(plan));

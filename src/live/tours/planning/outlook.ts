@@ -1,7 +1,8 @@
 import { state } from '../../../core/state';
+import { careerMemory } from '../../../core/this-career';
 import { sellDate } from '../sell-week';
 import { setlistOf, setlistStrength } from '../setlist';
-import { termsOf } from '../settle-show';
+import { fansWon, termsOf } from '../settle-show';
 import { sumOf } from '../tickets/cents';
 import { inventoryLedger } from '../tickets/inventory';
 import { settlement } from '../tickets/settlement';
@@ -16,6 +17,8 @@ export interface NightOutlook {
   sold: number;
   /** The player's part, in dollars. */
   net: number;
+  /** Who come back. */
+  fans: number;
 }
 
 export interface TourOutlook {
@@ -23,6 +26,7 @@ export interface TourOutlook {
   seats: number;
   sold: number;
   net: number;
+  fans: number;
 }
 
 /** Of a show: between 0.6 and 1. */
@@ -31,19 +35,55 @@ const MIDDLING_LUCK = 0.8;
 /** Sells and plays the plan by the rules that will, without anybody knowing. Merch is left out. */
 export function outlook(plan: TourDraft): TourOutlook {
   const tour = tourFrom(plan);
-  const terms = { ...termsOf(tour, setlistStrength(setlistOf(tour))), luck: MIDDLING_LUCK };
+  const strength = setlistStrength(setlistOf(tour));
+  const terms = { ...termsOf(tour, strength), luck: MIDDLING_LUCK };
   const inOrder = [...plan.stops].sort((one, other) => one.scheduledWeek - other.scheduledWeek);
   const nights = tour.schedule.map((stop, place): NightOutlook => {
     const inventory = stop.inventory!;
     for (let week = state.week + 1; week <= stop.scheduledWeek; week++) sellDate(tour, stop, inventory, week);
     const ledger = inventoryLedger(inventory);
     const { net } = settlement(ledger, terms);
-    return { id: inOrder[place]!.id, seats: stop.maxCapacity, sold: ledger.ticketsSold, net };
+    const sold = ledger.ticketsSold;
+    return {
+      id: inOrder[place]!.id,
+      seats: stop.maxCapacity,
+      sold,
+      net,
+      fans: fansWon(tour, sold, strength),
+    };
   });
   return {
     nights,
     seats: sumOf(nights, ({ seats }) => seats),
     sold: sumOf(nights, ({ sold }) => sold),
     net: sumOf(nights, ({ net }) => net),
+    fans: sumOf(nights, ({ fans }) => fans),
   };
+}
+
+const last = careerMemory<{ from: readonly unknown[]; outlook: TourOutlook } | null>(() => null);
+
+/** The same for screens: several of them ask, and most of what is typed there sells no ticket. */
+export function outlookNow(plan: TourDraft): TourOutlook {
+  const { stops, lineup, ticketTiers, scale, format, setlistOrder, staff } = plan;
+  const { week, fans, buzz, songs, label } = state;
+  const from = [
+    stops,
+    lineup,
+    ticketTiers,
+    scale,
+    format,
+    setlistOrder,
+    staff,
+    week,
+    fans,
+    buzz,
+    songs,
+    label,
+  ];
+  const known = last.value;
+  if (known?.from.every((value, index) => value === from[index])) return known.outlook;
+  const fresh = outlook(plan);
+  last.set({ from, outlook: fresh });
+  return fresh;
 }

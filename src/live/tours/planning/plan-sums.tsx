@@ -1,27 +1,24 @@
-import { useMemo } from 'preact/hooks';
 import { canPay } from '../../../common/price';
 import { formatCompact, formatMoney, formatNumber, withSign } from '../../../core/format';
 import { state } from '../../../core/state';
+import { counted } from '../../../music/catalog/counted';
 import { openSheet } from '../../../shell/overlays/sheet';
 import { ProgressBar } from '../../../ui/progress-bar';
-import { outlook } from './outlook';
+import { outlookNow } from './outlook';
 import type { TourDraft } from './plan';
 import { quote } from './quote';
-
-export const useOutlook = (plan: TourDraft) =>
-  useMemo(() => outlook(plan), [plan, state.week, state.fans, state.buzz]);
 
 /** What the plan takes today and what is likely to be left in the end. */
 export function PlanSums({ plan }: { plan: TourDraft }) {
   const { total } = quote(plan);
-  const result = useOutlook(plan).net - total;
+  const result = outlookNow(plan).net - total;
   const isTooDear = !canPay({ cash: total });
   return (
     <>
       <span class="min-w-0 flex-1">
         <span class="small block">Likely result</span>
         <span
-          class={`figure mt-1.5 block text-[24px] whitespace-nowrap ${result < 0 ? 'text-down' : 'text-up'}`}
+          class={`figure mt-1.5 block text-[22px] whitespace-nowrap ${result < 0 ? 'text-down' : 'text-up'}`}
         >
           {withSign(result, formatMoney)}
         </span>
@@ -31,7 +28,7 @@ export function PlanSums({ plan }: { plan: TourDraft }) {
           ${formatNumber(total)}
         </span>
         <span class="small mt-1.5 block whitespace-nowrap">
-          to pay, you have <span class={isTooDear ? 'text-down' : ''}>{formatMoney(state.cash)}</span>
+          You have <span class={isTooDear ? 'text-down' : ''}>{formatMoney(state.cash)}</span>
         </span>
       </span>
     </>
@@ -56,7 +53,7 @@ function PlanMoney() {
 /** What the money is for, and where it comes from again. */
 export function PlanAccount({ plan }: { plan: TourDraft }) {
   const costs = quote(plan);
-  const { sold, seats, net } = useOutlook(plan);
+  const { sold, seats, net, fans } = outlookNow(plan);
   const parts = PARTS.map(([part, name]) => [name, costs[part]] as const);
   const rest = costs.total - parts.reduce((sum, [, dollars]) => sum + dollars, 0);
   const lines = [...parts, ['Getting started', rest] as const].filter(([, dollars]) => dollars > 0);
@@ -66,7 +63,7 @@ export function PlanAccount({ plan }: { plan: TourDraft }) {
         <div key={name} class="flex items-center gap-3 py-1.5">
           <span class="bar-text w-28 shrink-0 text-[14px]">{name}</span>
           <ProgressBar value={dollars / costs.total} />
-          <b class="bar-text w-16 shrink-0 text-right text-body">{formatMoney(dollars)}</b>
+          <b class="bar-text min-w-16 shrink-0 text-right text-body">{formatMoney(dollars)}</b>
         </div>
       ))}
       <dl class="mt-1 border-line border-t pt-2">
@@ -75,8 +72,9 @@ export function PlanAccount({ plan }: { plan: TourDraft }) {
         <Sum name="Likely result" dollars={net - costs.total} isLast />
       </dl>
       <p class="small">
-        {formatCompact(sold)} of {formatCompact(seats)} seats, as people buy today. Merch comes on top. Nobody
-        guarantees a full house.
+        {formatCompact(sold)} of {formatCompact(seats)} seats, as people buy today. About{' '}
+        <b class="text-ink">{counted(fans, 'new fan')}</b> and the merch come on top. Nobody guarantees a full
+        house.
       </p>
     </>
   );

@@ -14,6 +14,7 @@ import { SegmentedTabs } from '../../../ui/segmented-tabs';
 import { SheetRow } from '../../../ui/sheet-row';
 import { beginBatch } from '../booking/batch';
 import { dropNight } from '../booking/book-night';
+import { getTourShowEnergyCost } from '../equipment';
 import { RouteMap } from '../map/route-map';
 import { MerchRows } from '../merch-rows';
 import type { PlannedStop } from '../route/planned-stop';
@@ -23,8 +24,8 @@ import { sumOf } from '../tickets/cents';
 import { countryFlag } from '../venues/venue-catalogue';
 import { setSaleWeeks, suggestRoute } from './begin';
 import { TOUR_REACHES } from './choices.data';
+import { outlookNow } from './outlook';
 import { changePlan, type TourDraft } from './plan';
-import { useOutlook } from './plan-sums';
 import { averagePrice, TicketSheet } from './ticket-sheet';
 
 /** Where it goes, and what people pay to be there. */
@@ -71,7 +72,7 @@ export function RouteStep({ plan }: { plan: TourDraft }) {
       <Selling plan={plan} />
       <SectionTitle title="On the way" aside="per night" />
       <div class="grid grid-cols-2 gap-2">
-        {TOUR_TRANSPORT.map(({ id, name, cost, fatigue }) => (
+        {TOUR_TRANSPORT.map(({ id, name, cost }) => (
           <button
             key={id}
             type="button"
@@ -82,7 +83,7 @@ export function RouteStep({ plan }: { plan: TourDraft }) {
             <b class="leading-tight font-[680]">{name}</b>
             <span class="small mt-auto pt-1.5">
               {cost > 0 ? formatMoney(cost) : 'Free'} · <Icon name="bolt" class="text-gold" />{' '}
-              {10 + fatigue / 2}
+              {getTourShowEnergyCost({ setup: { transport: id } })}
             </span>
           </button>
         ))}
@@ -99,7 +100,7 @@ export function RouteStep({ plan }: { plan: TourDraft }) {
 
 function Facts({ plan }: { plan: TourDraft }) {
   const { stops } = plan;
-  const { sold } = useOutlook(plan);
+  const { sold } = outlookNow(plan);
   if (stops.length === 0) return <div class="h-3" />;
   const cities = new Set(stops.map(({ city }) => city)).size;
   const seats = sumOf(stops, ({ maxCapacity }) => maxCapacity);
@@ -113,7 +114,7 @@ function Facts({ plan }: { plan: TourDraft }) {
 
 /** The nights in the order of their weeks, each as full as it is likely to get. */
 function Nights({ plan }: { plan: TourDraft }) {
-  const { nights } = useOutlook(plan);
+  const { nights } = outlookNow(plan);
   const sold = new Map(nights.map((night) => [night.id, night]));
   const legs = route(plan.stops);
   if (legs.length === 0) {

@@ -1,13 +1,12 @@
 import { sameId } from '../../../core/ids';
 import { updateUI } from '../../../core/page';
-import { isReleased } from '../../../core/record/is-it-out';
-import type { Song } from '../../../core/record/song';
 import { isPending, type TourStop } from '../../../core/record/tour-stop';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { careerMemory } from '../../../core/this-career';
 import { FEWEST_SONGS } from '../planning/checks';
 import { changePlan } from '../planning/plan';
+import { songsOfSet } from '../setlist';
 
 /** For whom a set is chosen: the plan, the tour that runs, one of its shows, or nobody yet. */
 export type SetTarget = { for: 'draft' | 'active' | 'library' } | { for: 'show'; id: string };
@@ -65,12 +64,6 @@ export function moveInSet(id: number, by: number): void {
   const others = ids.filter((each) => !sameId(each, id));
   const place = Math.min(others.length, Math.max(0, ids.findIndex((each) => sameId(each, id)) + by));
   changeSet({ ids: others.toSpliced(place, 0, id) });
-}
-
-/** The songs of a set that can be played, in their order. */
-export function songsOfSet(ids: readonly number[]): Song[] {
-  const known = new Map(state.songs.filter(isReleased).map((song) => [String(song.id), song]));
-  return ids.flatMap((id) => known.get(String(id)) ?? []);
 }
 
 export function checkSet({ name, ids }: SetInWork): void {

@@ -14,6 +14,7 @@ import { SearchField } from '../../../ui/search-field';
 import { SegmentedTabs } from '../../../ui/segmented-tabs';
 import { SONG_ROWS, SongRow } from '../../../ui/song-row';
 import { useLive } from '../../../ui/use-live';
+import { songsOfSet } from '../setlist';
 import {
   changeSet,
   checkSet,
@@ -22,7 +23,6 @@ import {
   type SetInWork,
   saveSet,
   setInWork,
-  songsOfSet,
   toggleInSet,
 } from './edit-set';
 
@@ -34,7 +34,7 @@ const PAGES = [
 /** A named set: taken from the library, or put together here. */
 export function SetlistView() {
   const set = useLive(setInWork);
-  const [page, setPage] = useState<(typeof PAGES)[number][0]>('order');
+  const [page, setPage] = useState<(typeof PAGES)[number][0]>(set?.ids.length ? 'order' : 'songs');
   if (!set) return null;
   const save = () => {
     saveSet();

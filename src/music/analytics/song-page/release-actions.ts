@@ -1,3 +1,4 @@
+import { pauseOf } from '../../../common/career-guard';
 import { open } from '../../../core/page';
 import { isGone, isReleased, isScheduled } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
@@ -28,6 +29,8 @@ function mainActions(song: Song): WorkAction[] {
     return [{ name: 'Open vinyl pressing', run: openPressing, isMain: true }];
   }
   if (ofLabel.length > 0) return ofLabel;
+  const pause = pauseOf('release');
+  if (pause) return [{ name: pause[0] }];
   return [
     { name: 'Surprise drop now', run: () => open('openReleaseStrategy', { id }), isMain: true },
     { name: 'Schedule release', run: () => open('promptReleaseDate', { id }) },
