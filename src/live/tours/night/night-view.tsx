@@ -34,14 +34,14 @@ export function NightView() {
   );
 }
 
-/** The house is empty, and the lights are on. */
+/** The house is empty, and somebody tries the lights. */
 function Soundcheck({ tour, stop }: Tonight) {
   const songs = setlistOf(tour, stop);
   const tickets = soldSoFar(stop)?.ticketsSold;
   const energy = effort(getTourShowEnergyCost(tour));
   return (
     <>
-      <StageScene mood={1} full={0} colour="#a855f7" picture={tour.cover} isOver>
+      <StageScene mood={0.22} full={0} colour="#a855f7" picture={songs[0]?.coverArt ?? tour.cover}>
         <p class="label">Soundcheck</p>
         <p class="figure pt-2.5 text-[52px]">
           {tickets === undefined ? formatNumber(stop.maxCapacity) : formatNumber(tickets)}
