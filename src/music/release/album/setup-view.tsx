@@ -1,4 +1,5 @@
-import { formatCompact, formatMoney } from '../../../core/format';
+import { inDollars } from '../../../common/price';
+import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
 import { canComeOut, isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
@@ -93,7 +94,7 @@ function Preparations({ project }: { project: Project }) {
           isRunning ? (
             <span class="figure text-[20px]">{saved}</span>
           ) : isDated ? (
-            <Offer>{formatMoney(PRESAVE_CAMPAIGN.cash)}</Offer>
+            <Offer>{inDollars(PRESAVE_CAMPAIGN)}</Offer>
           ) : (
             <span class="small">Needs a date</span>
           )
