@@ -46,6 +46,20 @@ it('divides a campaign among the tracks of an album and says what it did', () =>
   );
 });
 
+it('applies to the festivals that take applications, once', () => {
+  begin('growth', 'auto', {});
+  const window = { year: 2030, openedWeek: 9, odds: 3, slot: null, result: null };
+  state.fes.entries = [
+    { ...window, fid: 'glasto', status: 'open' },
+    { ...window, fid: 'sxse', status: 'missed' },
+  ];
+  preparePlan();
+  preparePlan();
+  expect(state.fes.entries.map(({ status }) => status)).toEqual(['submitted', 'missed']);
+  expect(state.management.results.submissions).toBe(1);
+  expect(state.management.tasks[0]?.label).toBe('Apply to Glastonberry');
+});
+
 test.each<[what: string, manager: string, works: Partial<Career>, title: string | undefined]>([
   [
     'the nearest date',

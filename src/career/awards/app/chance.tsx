@@ -48,7 +48,7 @@ function Reasons({ show, contender, campaign = 0 }: ChanceProps) {
   const lifts = liftsFor(show, contender, campaign);
   return (
     <div class="text-ink">
-      <div class="flex items-end gap-4">
+      <div class="flex items-end gap-4 large-text:block">
         <Figure size={56} class="w-34 shrink-0">
           {chanceText(chanceOfNomination(show, points))}
         </Figure>

@@ -38,7 +38,7 @@ export function WorkSheet({ type, id }: WorkSheetProps) {
   }
   if (open.length === 0) return <NothingOpen />;
   return (
-    <div class="grid gap-6 text-ink">
+    <div class="space-y-6 text-ink">
       {open.map((show) => (
         <ShowOffer key={show.id} show={show} contender={contender} />
       ))}
@@ -64,7 +64,7 @@ function ShowOffer({ show, contender }: { show: AwardShow; contender: Contender 
   const fitting = categories.filter((each) => _awardCategoryEligible(each, contender, awardSeasonYear()));
   return (
     <section>
-      <div class="flex items-center gap-3">
+      <div class="flex items-center gap-3 large-text:flex-wrap">
         <Trophy showId={id} size={54} />
         <span class="min-w-0 flex-1">
           <b class="block font-[720] leading-tight">{name}</b>

@@ -112,7 +112,8 @@ it('books nights where the plan has room for them', () => {
   expect(() => book('olympia', 12, 2_001)).toThrow('Open capacity must fit this venue.');
   book('olympia', 12);
   book('wembley', 12, 500);
-  expect(plan().scale).toBe('stadium');
+  // Most seats are still in the theatre.
+  expect(plan().scale).toBe('theater');
   expect(() => book('olympia', 12)).toThrow('At most two shows per game week.');
   expect(() => book('tokyo_dome', 20)).toThrow('A regional tour stays in its original region.');
   changePlan({ reach: 'national' });

@@ -1,3 +1,4 @@
+import { pauseOf } from '../../../common/career-guard';
 import { open } from '../../../core/page';
 import { isGone, isReleased, isScheduled } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
@@ -30,6 +31,8 @@ function mainActions(song: Song): WorkAction[] {
   if (ofLabel.length > 0) return ofLabel;
   if (song.mateApprovalStatus === 'pending')
     return [{ name: `Waiting for ${song.mateApprovalName || 'your collaborator'}` }];
+  const pause = pauseOf('release');
+  if (pause) return [{ name: pause[0] }];
   return [
     { name: 'Surprise drop now', run: () => open('openReleaseStrategy', { id }), isMain: true },
     { name: 'Schedule release', run: () => open('promptReleaseDate', { id }) },

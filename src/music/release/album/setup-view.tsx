@@ -1,3 +1,4 @@
+import { cvtCareerActionAllowed } from '../../../common/career-guard';
 import { inDollars } from '../../../common/price';
 import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
@@ -139,7 +140,9 @@ const Offer = ({ children }: { children: string }) => (
 
 function Launches({ project }: { project: Project }) {
   const { id } = project;
-  const isOpen = isCleared(project);
+  const isAway = !cvtCareerActionAllowed('release', true);
+  const isOpen = isCleared(project) && !isAway;
+  const closed = isAway ? 'Paused during your break' : 'Approval required';
   const isPlanned = Boolean(project.rolloutWeeks);
   return (
     <>
@@ -148,7 +151,7 @@ function Launches({ project }: { project: Project }) {
           icon="bolt"
           name="Surprise drop"
           text="Release instantly with no announcement or countdown."
-          footer={isOpen ? 'Drop without warning' : 'Approval required'}
+          footer={isOpen ? 'Drop without warning' : closed}
           isOpen={isOpen}
           isMain={!isPlanned}
           onClick={() => openSheet('Surprise Drop', SurpriseSheet, { id })}
@@ -157,7 +160,7 @@ function Launches({ project }: { project: Project }) {
           icon="calendar"
           name="Schedule album drop"
           text="Choose how many weeks until the album launches. Active pre-saves continue growing until release."
-          footer={isOpen ? 'Choose release date' : 'Approval required'}
+          footer={isOpen ? 'Choose release date' : closed}
           isOpen={isOpen}
           isMain={isPlanned}
           onClick={() => openSheet('Schedule Album Drop', ScheduleSheet, { id })}
