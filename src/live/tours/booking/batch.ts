@@ -106,6 +106,13 @@ function hallsFor({ countries, type, percent }: RouteChoice, target: BookingTarg
   return (booked ?? halls).slice(0, 1);
 }
 
+/** From the dates back to what was wished for. */
+export function stepBackInRoute(): boolean {
+  const isPreviewed = Boolean(batch.value?.dates.length);
+  forgetDates();
+  return isPreviewed;
+}
+
 /** Back to what was wished for. */
 export const forgetDates = (): void => changeDates(() => []);
 

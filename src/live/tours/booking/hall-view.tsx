@@ -9,7 +9,6 @@ import { EmptyState } from '../../../ui/empty-state';
 import { LongList } from '../../../ui/long-list';
 import { MainButton } from '../../../ui/main-button';
 import { RowText } from '../../../ui/row-text';
-import { ScreenHeader } from '../../../ui/screen-header';
 import { SearchField } from '../../../ui/search-field';
 import { Slider } from '../../../ui/slider';
 import { Tick } from '../../../ui/tick';
@@ -18,6 +17,7 @@ import { PlanSums } from '../planning/plan-sums';
 import { nightIn } from '../route/planned-stop';
 import { SHOWS_A_WEEK } from '../route/route';
 import { WeekStepper } from '../route/week-stepper';
+import { TourPage } from '../tour-page';
 import { TOUR_REGIONS, type TourVenue, type VenueType } from '../venues/venue';
 import {
   countryFlag,
@@ -56,22 +56,27 @@ export function HallView({ mode, ...given }: HallViewProps) {
       `${hall.name}\n${hall.city}\n${countryName(hall.countryId)}`.toLowerCase().includes(wanted),
   );
   return (
-    <div class="flex h-full flex-col">
-      <ScreenHeader title="Add a night" line={whereTo(target)} />
-      <div class="shrink-0 px-edge pb-2">
-        <SearchField label="Country, city or hall" value={search} onInput={setSearch} />
-        <div class="side-scroll mt-2">
-          <Chip isOn={type === 'all'} onClick={() => setType('all')}>
-            All halls
-          </Chip>
-          {VENUE_TYPES.map(([id, name]) => (
-            <Chip key={id} isOn={type === id} onClick={() => setType(id)}>
-              {name}
+    <TourPage
+      title="Add a night"
+      line={whereTo(target)}
+      top={
+        <>
+          <SearchField label="Country, city or hall" value={search} onInput={setSearch} />
+          <div class="side-scroll mt-2">
+            <Chip isOn={type === 'all'} onClick={() => setType('all')}>
+              All halls
             </Chip>
-          ))}
-        </div>
-      </div>
-      <div key={`${type} ${wanted}`} class="relative min-h-0 flex-1 overflow-y-auto px-edge pb-4">
+            {VENUE_TYPES.map(([id, name]) => (
+              <Chip key={id} isOn={type === id} onClick={() => setType(id)}>
+                {name}
+              </Chip>
+            ))}
+          </div>
+        </>
+      }
+      dock={venue && <NightDock key={venue.id} mode={mode} target={target} venue={venue} {...given} />}
+    >
+      <div key={`${type} ${wanted}`}>
         {found.length === 0 && (
           <EmptyState icon="magnifying-glass" title="No venue of this type. Choose another type." />
         )}
@@ -85,8 +90,7 @@ export function HallView({ mode, ...given }: HallViewProps) {
           )}
         />
       </div>
-      {venue && <NightDock key={venue.id} mode={mode} target={target} venue={venue} {...given} />}
-    </div>
+    </TourPage>
   );
 }
 
@@ -142,7 +146,7 @@ function NightDock({ mode, target, venue, seats: given, week: wish }: NightDockP
     goBack();
   };
   return (
-    <footer class="slide-up border-line border-t bg-stage px-edge pt-3 pb-[max(env(safe-area-inset-bottom),16px)]">
+    <>
       <div class="flex items-baseline justify-between gap-3">
         <b class="min-w-0 truncate">
           {venue.name}, {venue.city}
@@ -180,7 +184,7 @@ function NightDock({ mode, target, venue, seats: given, week: wish }: NightDockP
       <MainButton obstacle={whyNot(() => checkNight(mode, night))} onClick={book}>
         {mode === 'draft' ? 'Add this night' : 'Book this night'}
       </MainButton>
-    </footer>
+    </>
   );
 }
 

@@ -3,6 +3,7 @@ import { orRefuse } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import type { Feature } from '../../../shell/features';
 import { onDemand } from '../../../shell/on-demand';
+import { stepBackInRoute } from '../booking/batch';
 import type { HallViewProps } from '../booking/hall-view';
 import { planTour } from './begin';
 import { stepBack } from './go-on';
@@ -38,6 +39,7 @@ export const tourPlanning: Feature = {
     'tour-route': {
       draw: onDemand(async () => (await import('../booking/route-view')).RouteView),
       full: true,
+      back: stepBackInRoute,
       returnsAs: 'touring',
     },
     'tour-setlist': {
