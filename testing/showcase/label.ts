@@ -57,7 +57,7 @@ export const SIGNED: Partial<Career> = {
   },
 };
 
-/** Nothing is owed any more, and the label is happy. */
+/** Nothing has to be delivered any more, and the label is happy. */
 export const DELIVERED: Partial<Career> = {
   label: {
     ...SIGNED.label!,
@@ -66,6 +66,5 @@ export const DELIVERED: Partial<Career> = {
     albumsLeft: 0,
     singlesObligation: 0,
     epsObligation: 0,
-    cashAdvance: 0,
   },
 };
