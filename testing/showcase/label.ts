@@ -51,10 +51,16 @@ export const SIGNED: Partial<Career> = {
     mates: ['Juno Vale', 'Kofi Brandt', 'Mira Solen of the Northern Coast'].map((name, place) => ({
       name,
       buzz: 900 * place,
-      rel: 50,
+      rel: [22, 58, 100][place]!,
       img: `assets/artists/artist(${place + 3}).jpg`,
     })),
   },
+};
+
+/** With money for records, and mates who would do anything for the artist. */
+export const RICHLY_SIGNED: Partial<Career> = {
+  cash: 5_000_000,
+  label: { ...SIGNED.label!, mates: SIGNED.label!.mates.map((mate) => ({ ...mate, rel: 100 })) },
 };
 
 /** Nothing has to be delivered any more, and the label is happy. */

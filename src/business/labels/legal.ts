@@ -3,7 +3,7 @@ import { type Price, pay } from '../../common/price';
 import { formatCompact } from '../../core/format';
 import { orZero, within } from '../../core/numbers';
 import { open, showToast, updateUI } from '../../core/page';
-import { canComeOut, isReleased } from '../../core/record/is-it-out';
+import { isAhead, isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { Refusal } from '../../core/refusal';
@@ -139,10 +139,8 @@ export function signTerminationContract(): void {
 
 /** What label mates are on and nobody has heard. Songs of the player's own that were on such an album stay. */
 function recallCollaborations(): void {
-  purgeSongsFromCareer(
-    state.songs.filter((song) => song.labelCollab && canComeOut(song)).map(({ id }) => id),
-  );
-  removeProjects(state.projects.filter((album) => album.labelCollab && canComeOut(album)));
+  purgeSongsFromCareer(state.songs.filter((song) => song.labelCollab && isAhead(song)).map(({ id }) => id));
+  removeProjects(state.projects.filter((album) => album.labelCollab && isAhead(album)));
 }
 
 /** Only albums hold the artist: a contract without any left to deliver can be left, whatever else it says. */

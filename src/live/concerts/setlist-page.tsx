@@ -19,13 +19,11 @@ import {
   toggleConcertSong,
 } from './concert';
 import css from './concerts.module.css';
-import { recentConcerts, saturation } from './pay';
 
 /** What is played tonight, in the order in which it is picked. */
 export function SetlistPage({ concert }: { concert: Concert }) {
   const { venue, setlist } = concert;
   const { name, cap, cost, payout, img } = venue;
-  const played = recentConcerts().length;
   const obstacle = whyNot(() => {
     checkConcert(concert);
     checkPrice(concertPrice(venue));
@@ -50,12 +48,6 @@ export function SetlistPage({ concert }: { concert: Concert }) {
             note={effort(20) ? 'takes 20' : 'you never tire'}
           />
         </div>
-        {played > 0 && (
-          <p class="small mt-3">
-            {played === 1 ? 'One show' : `${played} shows`} in the last eight weeks: tonight pays{' '}
-            {formatCompact(saturation() * 100)}% of a first one.
-          </p>
-        )}
         <SectionTitle
           title="Build Setlist"
           aside={

@@ -6,7 +6,7 @@ import { switchView } from '../../shell/router/switch-view';
 import { fesById } from './catalogue.data';
 import { showFestival, way } from './hub/way';
 import { fesNight, fesPendingNight } from './night/night';
-import { fesNightAbandon, mustStay } from './night/no-show';
+import { fesNightAbandon, whyStay } from './night/no-show';
 import { fesEnsure } from './record';
 
 declare module '../../core/page' {
@@ -36,7 +36,7 @@ export const festivals: Feature = {
       back: () => (isAtNight() ? fesNightAbandon() : way.stepBack()),
       returnsAs: 'fesOpenHub',
       calls: () => (fesPendingNight() === null ? windowsOpen() : 'Tonight'),
-      holds: () => isAtNight() && mustStay() && 'They are waiting for you to play.',
+      holds: () => isAtNight() && whyStay(),
     },
   },
   screens: {

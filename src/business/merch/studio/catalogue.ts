@@ -16,8 +16,12 @@ export const musicCatalog = (kind: MusicKind): Work[] =>
     .filter(({ title }: Work) => title.trim() !== '')
     .slice(0, MOST);
 
-export const linkTo = (kind: MusicKind, { id, title }: Work): void =>
-  changeDraft({ linkedMusic: title, linkedMusicId: id, linkedMusicType: kind });
+/** Its fans want the product, as many as there are. */
+export const linkOf = (kind: MusicKind, { id, title }: Work) => ({
+  linkedMusic: title,
+  linkedMusicId: id,
+  linkedMusicType: kind,
+});
 
 export const unlink = (): void =>
   changeDraft({ linkedMusic: null, linkedMusicId: null, linkedMusicType: null });

@@ -54,7 +54,11 @@ function wordsFor(festival: Festival, entry: FestivalEntry | null): [title?: str
     case 'performed':
     case 'flopped':
       return [
-        entry.status === 'performed' ? 'You performed here' : 'Your set is complete',
+        entry.result === 'no-show'
+          ? 'You did not show up'
+          : entry.status === 'performed'
+            ? 'You performed here'
+            : 'Your set is complete',
         `${entry.slot ?? 'Festival set'} · ${entry.year}`,
       ];
     default:

@@ -7,7 +7,11 @@ import { fesNight } from './night';
 import { talkAboutNight } from './talk';
 
 /** Whoever is on, or has been, sees it through. */
-export const mustStay = (): boolean => ['set', 'result'].includes(fesNight()?.night.step ?? '');
+export function whyStay(): string | false {
+  const step = fesNight()?.night.step;
+  if (step === 'set') return 'The field is waiting for you to play.';
+  return step === 'result' && 'First see how your night went.';
+}
 
 /** Back, in the middle of the night, asks first. */
 export function fesNightAbandon(): true {
@@ -21,7 +25,7 @@ export function fesNightAbandon(): true {
 
 export function fesNightNoShow(): void {
   const here = fesNight();
-  if (!here || mustStay()) return;
+  if (!here || whyStay()) return;
   const { festival, night } = here;
   const { fid, year, slot } = night;
   const entry = fesEntry(fid, year);
