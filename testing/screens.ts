@@ -513,6 +513,7 @@ const OF_LISTENED: readonly Place[] = [
   { screen: 'cvtManagerReviewLabelDeal', props: DEAL },
   { screen: 'negotiateDeal', props: { labelId: 'basement' } },
   { screen: 'negotiateDeal', props: { labelId: 'basement' }, taps: ['Review Contract'] },
+  { screen: 'negotiateDeal', props: { labelId: 'basement' }, given: { advancesWrittenOff: 900_000 } },
   { screen: '_showLabelRejection', props: { labelId: 'predator_records' } },
   { screen: 'openLabelHub', given: SIGNED },
   { screen: 'openContractObligations', given: SIGNED },
