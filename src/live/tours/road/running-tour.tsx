@@ -96,18 +96,20 @@ function NextNight({ tour }: { tour: Tour }) {
   return (
     <button type="button" class={css.hall} onClick={() => open('tour-date', { id })}>
       <StageScene mood={0.5} full={shareSold(stop)} colour="#a855f7" picture={cover}>
-        <span class="label block">
-          {status} · {counted(toCome, 'date')} to come
-        </span>
-        <span class="figure block truncate pt-2 text-[28px] leading-[1.1]!">{city}</span>
-        <span class="small block truncate pt-0.5">
-          {isDue(stop, state.week) ? 'This week' : showDate(stop).long} · {venue}
-        </span>
-        {sold !== undefined && (
-          <span class="block pt-1 text-[14px]">
-            <b>{formatNumber(sold)}</b> of {formatNumber(maxCapacity)} seats sold
+        <span class={css.words}>
+          <span class="label block">
+            {status} · {counted(toCome, 'date')} to come
           </span>
-        )}
+          <span class="figure block truncate pt-2 text-[28px] leading-[1.1]!">{city}</span>
+          <span class="small block truncate pt-0.5">
+            {isDue(stop, state.week) ? 'This week' : showDate(stop).long} · {venue}
+          </span>
+          {sold !== undefined && (
+            <span class="block pt-1 text-[14px]">
+              <b>{formatNumber(sold)}</b> of {formatNumber(maxCapacity)} seats sold
+            </span>
+          )}
+        </span>
       </StageScene>
     </button>
   );

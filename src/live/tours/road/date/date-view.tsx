@@ -105,10 +105,12 @@ function Hall({ tour: { cover }, stop }: { tour: Tour; stop: TourStop }) {
         picture={cover}
         isOver={status === 'cancelled'}
       >
-        <p class="figure text-[24px] leading-[1.1]! text-balance">{venue}</p>
-        <p class="small pt-1.5">
-          {formatNumber(maxCapacity)} open seats / {formatNumber(venueCapacity)} venue maximum
-        </p>
+        <div class={css.words}>
+          <p class="figure text-[24px] leading-[1.1]! text-balance">{venue}</p>
+          <p class="small pt-1.5">
+            {formatNumber(maxCapacity)} open seats / {formatNumber(venueCapacity)} venue maximum
+          </p>
+        </div>
       </StageScene>
     </div>
   );
