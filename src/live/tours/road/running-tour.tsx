@@ -3,7 +3,6 @@ import { formatNumber } from '../../../core/format';
 import { open, showToast } from '../../../core/page';
 import type { Tour } from '../../../core/record/tour';
 import { isDue, isPending, type TourStop } from '../../../core/record/tour-stop';
-import { whyNot } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { careerMemory } from '../../../core/this-career';
 import { counted } from '../../../music/catalog/counted';
@@ -13,10 +12,10 @@ import { SegmentedTabs } from '../../../ui/segmented-tabs';
 import { useLive } from '../../../ui/use-live';
 import { StageScene } from '../../scene/stage-scene';
 import { completeTour } from '../archive/tour-complete';
+import { whyNotPlay } from '../night/why-not-play';
 import { tourConfirmLaunch } from '../planning/begin-road';
 import { TOUR_FORMATS } from '../planning/choices.data';
 import { showDate } from '../route/tour-date';
-import { checkShow } from '../settle-show';
 import { TourPage } from '../tour-page';
 import { isAtHome } from './at-home';
 import { askToCancelTour } from './cancel-tour';
@@ -136,7 +135,7 @@ function NextMove({ tour: { phase, schedule } }: { tour: Tour }) {
   return (
     <MainButton
       icon="microphone"
-      obstacle={whyNot(() => checkShow(due.id))}
+      obstacle={whyNotPlay(due.id)}
       onClick={() => open('performTourStop', { id: due.id })}
     >
       Perform next show
