@@ -12,22 +12,26 @@ interface RoadEvent {
   cost?: number;
   morale?: number;
   buzz?: number;
+  isBad?: true;
   /** Who keeps it from happening. */
   preventedBy?: TourStaffRole;
 }
 
 const EVENTS: readonly RoadEvent[] = [
-  { text: 'Tour bus broke down! Repair cost $500.', cost: 500, morale: -5 },
-  { text: 'Groupies snuck backstage! +5 Buzz.', buzz: 5, preventedBy: 'security' },
+  { text: 'Tour bus broke down! Repair cost $500.', cost: 500, morale: -5, isBad: true },
+  { text: 'Groupies snuck backstage! +5 Buzz.', buzz: 5, morale: -10, preventedBy: 'security' },
   { text: 'Local radio interview. +10 Buzz.', buzz: 10 },
-  { text: 'Sound system failure during set. -5 Buzz.', buzz: -5, preventedBy: 'tech' },
+  { text: 'Sound system failure during set. -5 Buzz.', buzz: -5, isBad: true, preventedBy: 'tech' },
 ];
+
+/** A manager keeps trouble away. What is good for the tour comes as often as without one. */
+const SAVED_BY_MANAGER = 0.6;
 
 /** Something may happen around a show. */
 export function triggerTourRandomEvent(tour: Tour): void {
-  if (!chance(hasStaff(tour, 'manager') ? 0.12 : 0.3)) return;
+  if (!chance(0.3)) return;
   const event = pick(EVENTS.filter(({ preventedBy }) => !preventedBy || !hasStaff(tour, preventedBy)));
-  if (!event) return;
+  if (!event || (event.isBad && hasStaff(tour, 'manager') && chance(SAVED_BY_MANAGER))) return;
   const { text, cost = 0, morale = 0, buzz = 0 } = event;
   charge({ cash: cost, bookedAs: 'Tour Repair' });
   tour.morale = Math.max(0, tour.morale + morale);
