@@ -5,7 +5,7 @@ import { jointAlbumsOf } from '../src/music/catalog/discography/discography';
 import { BEFORE_THE_AWARDS, IN_THE_RUNNING, ON_THE_SHORTLIST } from './showcase/awards';
 import type { BESIDE } from './showcase/beside';
 import { atNight, IN_SPRING } from './showcase/festivals';
-import { DEAL, DELIVERED, SIGNED } from './showcase/label';
+import { DEAL, DELIVERED, RICHLY_SIGNED, SIGNED } from './showcase/label';
 import { onTheWall } from './showcase/plaques';
 import { comeback, onBreak, readyToReturn } from './showcase/story';
 
@@ -476,6 +476,7 @@ const OF_LISTENED: readonly Place[] = [
   { screen: 'cvtManagerReviewLabelDeal', props: DEAL },
   { screen: 'negotiateDeal', props: { labelId: 'basement' } },
   { screen: 'negotiateDeal', props: { labelId: 'basement' }, taps: ['Review Contract'] },
+  { screen: 'negotiateDeal', props: { labelId: 'basement' }, given: { advancesWrittenOff: 900_000 } },
   { screen: '_showLabelRejection', props: { labelId: 'predator_records' } },
   { screen: 'openLabelHub', given: SIGNED },
   { screen: 'openContractObligations', given: SIGNED },
@@ -486,6 +487,28 @@ const OF_LISTENED: readonly Place[] = [
   { screen: 'terminateContract', given: { ...SIGNED, cash: 2_000_000 } },
   { screen: 'requestLabelAdvance', given: SIGNED },
   { screen: 'viewLabelFinancials', given: SIGNED },
+  { screen: 'pitchSongToAR', given: SIGNED },
+  { screen: 'openLabelPRService', given: SIGNED },
+  { screen: 'openLabelRosterPanel', given: SIGNED },
+  { screen: 'openLabelMateProfile', given: SIGNED, props: { place: 1 } },
+  { screen: 'openLabelCollab', given: SIGNED },
+  { screen: 'requestCollabSong', given: SIGNED, props: { place: 1 } },
+  { screen: 'requestCollabAlbum', given: SIGNED, props: { place: 2 } },
+  {
+    screen: 'requestCollabSong',
+    given: RICHLY_SIGNED,
+    props: { place: 1 },
+    taps: ['Continue — Name Your Track'],
+  },
+  {
+    screen: 'requestCollabAlbum',
+    given: RICHLY_SIGNED,
+    props: { place: 2 },
+    taps: ['Continue — Name Your Album', 'Edit Tracklist'],
+  },
+  { screen: 'proposeLabelWideAlbum', given: RICHLY_SIGNED },
+  { screen: 'proposeLabelWideAlbum', given: RICHLY_SIGNED, taps: ['Greenlight'] },
+  { screen: 'scoutNewArtist', given: SIGNED },
   { screen: 'openProjectCreator', given: SIGNED, taps: [...TO_ROSTER, 'The roster'] },
 ];
 

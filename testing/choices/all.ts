@@ -2,7 +2,7 @@ import { inTheAlbumCreator, withAlbums } from './albums';
 import { inTheMagazines, inTheMail, onSoundify } from './apps';
 import { atTheAwards } from './awards';
 import { withBreaks } from './breaks';
-import { withALabel, withAManager, withTheBank } from './business';
+import { withALabel, withAManager, withLabelMates, withTheBank } from './business';
 import { onChirp, withTheAccount } from './chirp';
 import type { Ideas } from './choice';
 import { inTheIndustry } from './industry';
@@ -32,6 +32,7 @@ export const IDEAS: Ideas = {
   ...inTheMail,
   ...withAManager,
   ...withALabel,
+  ...withLabelMates,
   ...withTheBank,
   ...withAStore,
   ...inLife,

@@ -72,7 +72,8 @@ export interface SongKind {
   jointAlbum?: boolean;
   jointAlbumName?: string;
   jointAlbumCover?: string;
-  _mateApprovalWeek?: number;
+  /** The compilation that it was taken off, because its artist had said no. */
+  removedFromCompilation?: number;
 
   /** The song that this one is a version or copy of. */
   originalId?: number;

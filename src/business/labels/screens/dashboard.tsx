@@ -14,6 +14,7 @@ import { furtherAdvance } from '../advance';
 import { _getLabelObligationCount } from '../obligations';
 import { labelWith } from '../offer';
 import { lastWeeksMusic } from '../outlook';
+import { checkLabelBudget, checkStudioTime } from '../services';
 import { bandOf, type Score, scoreOf } from '../standing';
 import { Executive } from './executive';
 import css from './hub.module.css';
@@ -173,7 +174,8 @@ function Contract() {
 }
 
 function Resources() {
-  const { length } = state.label.mates;
+  const { label } = state;
+  const { length } = label.mates;
   return (
     <>
       <SectionTitle title="Label Resources" />
@@ -204,13 +206,18 @@ function Resources() {
           {
             icon: 'bullhorn',
             name: 'Request Promo Budget',
-            line: 'Fund your campaign',
+            line:
+              label.budgetPool > 0
+                ? `${formatMoney(label.budgetPool)} ready for your next promotion`
+                : 'Fund your campaign',
+            obstacle: label.budgetPool > 0 ? null : whyNot(checkLabelBudget),
             run: () => open('requestLabelBudget'),
           },
           {
             icon: 'microphone',
             name: 'Book Studio Time',
             line: 'Label-funded sessions',
+            obstacle: whyNot(checkStudioTime),
             run: () => open('askForStudioTime'),
           },
           {

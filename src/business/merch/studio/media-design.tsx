@@ -9,6 +9,7 @@ import { changeDraft, type MerchDraft } from './draft';
 import css from './studio.module.css';
 import { Swatches } from './swatches';
 
+const BLACK = '#111111';
 const FIRST_COLOR = '#9b243d';
 
 interface Props {
@@ -19,9 +20,10 @@ interface Props {
 export function RecordDesign({ product }: Props) {
   const { pressingStyle, vinylColor, pictureImage, labelImage } = product;
   const pressing = PRESSINGS.find(({ name }) => name === pressingStyle) ?? PRESSINGS[0]!;
-  /** What is coloured has a colour, also before the player has chosen one. */
+  /** Whoever comes from a black record to a coloured one sees a colour. */
+  const isBlack = !vinylColor || (vinylColor === BLACK && !pressing.hasColours);
   const colourFor = ({ colour, hasColours }: (typeof PRESSINGS)[number]) =>
-    colour ?? vinylColor ?? (hasColours ? FIRST_COLOR : undefined);
+    colour ?? (hasColours && isBlack ? FIRST_COLOR : vinylColor);
   return (
     <>
       <SectionTitle title="Make the record" />
@@ -61,7 +63,7 @@ export function RecordDesign({ product }: Props) {
           <p class="label mt-4 mb-2">Primary color</p>
           <Swatches
             colours={PRESS_COLORS}
-            current={vinylColor ?? '#111111'}
+            current={vinylColor ?? BLACK}
             of="Record color"
             onChange={(colour) => changeDraft({ vinylColor: colour })}
           />

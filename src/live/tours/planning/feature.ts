@@ -1,7 +1,10 @@
 import { notBuiltScreen } from '../../../core/not-built';
 import type { NoProps } from '../../../core/page';
+import { orRefuse } from '../../../core/refusal';
+import { state } from '../../../core/state';
 import type { Feature } from '../../../shell/features';
 import { onDemand } from '../../../shell/on-demand';
+import { stepBackInRoute } from '../booking/batch';
 import type { HallViewProps } from '../booking/hall-view';
 import { planTour } from './begin';
 import { stepBack } from './go-on';
@@ -42,6 +45,7 @@ export const tourPlanning: Feature = {
     'tour-route': {
       draw: onDemand(async () => (await import('../booking/route-view')).RouteView),
       full: true,
+      back: stepBackInRoute,
       returnsAs: 'touring',
     },
     'tour-setlist': {
@@ -52,7 +56,10 @@ export const tourPlanning: Feature = {
   },
   screens: {
     initiateTourPlanning: ({ format }) => planTour(format),
-    'tour-lineup': async () => (await import('../lineup/artist-picker')).openArtistPicker(),
+    'tour-lineup': async () => {
+      const { openArtistPicker } = await orRefuse(import('../lineup/artist-picker'));
+      if (state.tourDraft) openArtistPicker();
+    },
     renderActiveTour: notBuiltScreen('Your tour'),
     viewTourHistory: notBuiltScreen('Tour archive'),
     openTourHistoryDetail: notBuiltScreen('Tour archive'),

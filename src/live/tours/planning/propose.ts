@@ -1,7 +1,7 @@
 import { count } from '../../../core/numbers';
 import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
-import { nightAt } from '../route/planned-stop';
+import { nightIn, planned } from '../route/planned-stop';
 import { SHOWS_A_WEEK } from '../route/route';
 import type { TourVenue } from '../venues/venue';
 import { distanceBetween, regionOf, tourCities, tourCountry, tourVenues } from '../venues/venue-catalogue';
@@ -99,7 +99,7 @@ export function likelyRoute(plan: TourDraft): Pick<TourDraft, 'stops' | 'reach'>
   const halls =
     plan.format === 'residency' ? Array.from({ length: nights }, () => way[0]!) : way.slice(0, nights);
   const first = state.week + plan.saleWeeks;
-  const stops = halls.map((hall, index) => nightAt(hall, first + Math.floor(index / SHOWS_A_WEEK)));
+  const stops = halls.map((hall, index) => planned(nightIn(hall, first + Math.floor(index / SHOWS_A_WEEK))));
   while (stops.length > 1 && quote({ ...plan, stops }).total > state.cash) stops.pop();
   const isAtHome = new Set(stops.map(({ countryId }) => countryId)).size === 1;
   return { stops, reach: isAtHome ? 'national' : 'regional' };

@@ -1,8 +1,11 @@
+import { checkPrice, effort, inDollars, inOneLine, inShort, whyNotPay } from '../../../common/price';
 import { formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
+import { whyNot } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { TOUR_PRODUCTION, TOUR_STAFF_ROLES } from '../../../data/tours';
 import { titleSize } from '../../../music/catalog/title-field';
+import { confirmSheet } from '../../../shell/overlays/question';
 import { Chip } from '../../../ui/chip';
 import { Cover } from '../../../ui/cover';
 import { GrowingField } from '../../../ui/growing-field';
@@ -13,6 +16,7 @@ import { Switch } from '../../../ui/switch';
 import { textSize } from '../../../ui/text-size';
 import { LineupRows } from '../lineup/lineup-rows';
 import { dropAct } from '../lineup/offers';
+import { checkRehearsal, rehearsalPrice, rehearse } from '../road/crew';
 import { songsOfSet } from '../setlist';
 import { beginSet } from '../setlists/edit-set';
 import { chooseFormat } from './begin';
@@ -118,8 +122,15 @@ function SetlistCard({ plan }: { plan: TourDraft }) {
   );
 }
 
+/** What a show of such a look does for buzz and reviews. */
+function effectOf(buzzBonus: number): string {
+  const reviews = Math.round((buzzBonus - 1) * 10);
+  return inOneLine(`+${Math.floor(buzzBonus * 2)} buzz`, reviews > 0 ? `+${reviews} reviews` : '');
+}
+
 /** How it looks and sounds, by the night. */
-function Stage({ plan: { production, staff } }: { plan: TourDraft }) {
+function Stage({ plan }: { plan: TourDraft }) {
+  const { production, staff } = plan;
   const hire = (role: string, isHired: boolean) =>
     changePlan({ staff: isHired ? [...staff, role] : staff.filter((each) => each !== role) });
   return (
@@ -136,7 +147,7 @@ function Stage({ plan: { production, staff } }: { plan: TourDraft }) {
           >
             <b class="leading-tight font-[680]">{name}</b>
             <span class="small mt-auto pt-1.5">
-              {formatMoney(cost)} · <span class="text-up">+{Math.floor(buzzBonus * 2)} buzz</span>
+              {formatMoney(cost)} · <span class="text-up">{effectOf(buzzBonus)}</span>
             </span>
           </button>
         ))}
@@ -154,9 +165,35 @@ function Stage({ plan: { production, staff } }: { plan: TourDraft }) {
           />
         ))}
       </div>
+      <Rehearsal plan={plan} />
       <p class="small pt-3 text-center">
-        You have {formatMoney(state.cash)}. Nothing is paid before the tour is launched.
+        You have {formatMoney(state.cash)}. Only rehearsals are paid before the launch.
       </p>
     </>
+  );
+}
+
+/** The one thing that is paid while planning. It stays with the plan, whatever else changes. */
+function Rehearsal({ plan }: { plan: TourDraft }) {
+  const price = rehearsalPrice(plan);
+  const ask = () => {
+    checkRehearsal(plan);
+    checkPrice(price);
+    confirmSheet(
+      `${inOneLine(inDollars(price), effort(10))}. Each level adds 3 review points, up to 9. One session per game week.`,
+      rehearse,
+      { title: 'Rehearse your show', yesLabel: 'Book rehearsal', noLabel: 'Not now', danger: false },
+    );
+  };
+  return (
+    <div class="card mt-2 py-1">
+      <SheetRow
+        icon="people-group"
+        value={`Rehearse show (${plan.rehearsalLevel}/3)`}
+        line={`${inShort(price)} · Better reviews every night`}
+        obstacle={whyNot(() => checkRehearsal(plan)) ?? whyNotPay(price)}
+        onClick={ask}
+      />
+    </div>
   );
 }

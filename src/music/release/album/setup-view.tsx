@@ -1,5 +1,6 @@
 import { cvtCareerActionAllowed } from '../../../common/career-guard';
-import { formatCompact, formatMoney } from '../../../core/format';
+import { inDollars } from '../../../common/price';
+import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
 import { canComeOut, isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
@@ -94,7 +95,7 @@ function Preparations({ project }: { project: Project }) {
           isRunning ? (
             <span class="figure text-[20px]">{saved}</span>
           ) : isDated ? (
-            <Offer>{formatMoney(PRESAVE_CAMPAIGN.cash)}</Offer>
+            <Offer>{inDollars(PRESAVE_CAMPAIGN)}</Offer>
           ) : (
             <span class="small">Needs a date</span>
           )
