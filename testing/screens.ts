@@ -8,6 +8,7 @@ import { atNight, IN_SPRING } from './showcase/festivals';
 import { DEAL, DELIVERED, RICHLY_SIGNED, SIGNED, waitingForMates } from './showcase/label';
 import { onTheWall } from './showcase/plaques';
 import { comeback, onBreak, readyToReturn } from './showcase/story';
+import { tourOf } from './showcase/tour';
 
 /** A screen as a player comes to it: opened by its name, or an app of the phone, then a few taps further. */
 export type Place = (
@@ -100,6 +101,7 @@ export function screensOf(career: Career): readonly Place[] {
     ...career.magazineIssues.map(({ id }): Place => ({ screen: 'openMagazineIssue', props: { id } })),
     ...(out ? OF_LISTENED : ALIKE_IN_EVERY_CAREER),
     ...(canTour ? TOURS_AHEAD : []),
+    ...(canTour ? onTheRoad(career) : []),
     ...(rival
       ? [
           { screen: 'openSoundifyArtistProfile' as const, props: { name: rival } },
@@ -145,6 +147,41 @@ const TOURS_AHEAD: readonly Place[] = (
     ['Next: the route', 'Next: review'],
   ] as const
 ).map((taps) => ({ screen: 'initiateTourPlanning', taps }));
+
+/** A tour that is on sale, on the road, and over. */
+function onTheRoad(career: Career): readonly Place[] {
+  const onSale = { tour: tourOf(career, { phase: 'selling', played: 0 }) };
+  const running = { tour: tourOf(career, { phase: 'on_road', played: 4 }) };
+  const done = { tour: tourOf(career, { phase: 'on_road', played: 8 }) };
+  const [played, due] = running.tour.schedule.slice(3).map(({ id }) => id) as [string, string];
+  return [
+    { screen: 'touring', given: onSale },
+    { screen: 'touring', given: running },
+    { screen: 'touring', given: running, taps: ['All dates'] },
+    { screen: 'touring', given: running, taps: ['Crew & show'] },
+    { screen: 'touring', given: running, taps: ['Crew & show', 'Merch stand'] },
+    { screen: 'touring', given: running, taps: ['Crew & show', 'Route planner'] },
+    { screen: 'touring', given: running, taps: ['Records'] },
+    { screen: 'touring', given: running, taps: ['Records', 'Record this tour'] },
+    { screen: 'touring', given: running, taps: ['Records', 'Milestones'] },
+    { screen: 'touring', given: running, taps: ['Tour home'] },
+    { screen: 'touring', given: done, taps: ['Complete tour'] },
+    { screen: 'dashboard', given: running },
+    { screen: 'tour-date', given: running, props: { id: due } },
+    { screen: 'tour-date', given: running, props: { id: due }, taps: ['Ticket prices'] },
+    { screen: 'tour-date', given: running, props: { id: due }, taps: ['Move to another week'] },
+    { screen: 'tour-date', given: running, props: { id: due }, taps: ['Change venue'] },
+    { screen: 'tour-date', given: running, props: { id: due }, taps: ['Invite guest appearance'] },
+    { screen: 'tour-date', given: running, props: { id: due }, taps: ['Invite guest appearance', 'fans'] },
+    { screen: 'tour-date', given: running, props: { id: played } },
+    { screen: 'performTourStop', given: running, props: { id: due } },
+    { screen: 'performTourStop', given: running, props: { id: due }, taps: ['Take the stage'] },
+    { screen: 'viewTourHistory' },
+    { screen: 'viewTourHistory', taps: ['Delete tours'] },
+    { screen: 'showLocalGigs' },
+    { screen: 'openTourHistoryDetail', props: { index: 0 } },
+  ];
+}
 
 const catalogued = (search: string) => [{ search }, 'Search catalogue'] as const;
 const NIGHT = ['arrival', 'site', 'backstage', 'setlist', 'set', 'result'] as const;
@@ -488,6 +525,7 @@ const OF_LISTENED: readonly Place[] = [
   { screen: 'cvtManagerReviewLabelDeal', props: DEAL },
   { screen: 'negotiateDeal', props: { labelId: 'basement' } },
   { screen: 'negotiateDeal', props: { labelId: 'basement' }, taps: ['Review Contract'] },
+  { screen: 'negotiateDeal', props: { labelId: 'basement' }, given: { advancesWrittenOff: 900_000 } },
   { screen: '_showLabelRejection', props: { labelId: 'predator_records' } },
   { screen: 'openLabelHub', given: SIGNED },
   { screen: 'openContractObligations', given: SIGNED },

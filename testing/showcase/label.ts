@@ -63,7 +63,7 @@ export const RICHLY_SIGNED: Partial<Career> = {
   label: { ...SIGNED.label!, mates: SIGNED.label!.mates.map((mate) => ({ ...mate, rel: 100 })) },
 };
 
-/** Nothing is owed any more, and the label is happy. */
+/** Nothing has to be delivered any more, and the label is happy. */
 export const DELIVERED: Partial<Career> = {
   label: {
     ...SIGNED.label!,
@@ -72,7 +72,6 @@ export const DELIVERED: Partial<Career> = {
     albumsLeft: 0,
     singlesObligation: 0,
     epsObligation: 0,
-    cashAdvance: 0,
   },
 };
 

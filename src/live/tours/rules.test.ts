@@ -90,6 +90,15 @@ describe('a week of sales', () => {
     expect(income(100)).toBeCloseTo(income(25), 6);
     for (const price of [200, 1_000, 1e6]) expect(income(price)).toBeLessThan(income(100) / 3);
   });
+
+  it('brings nobody by the size of the house alone', () => {
+    const people = (seats: number, fans: number) => {
+      const stop = date({ maxCapacity: seats, inventory: createInventory(seats, ga(25)) });
+      return seats * ticketDemand(onTour({ schedule: [stop] }, { fans, buzz: 10 }), stop, 10);
+    };
+    expect(people(80_000, 300)).toBeLessThan(100);
+    expect(people(80_000, 20_000_000)).toBeGreaterThan(30_000);
+  });
 });
 
 test.each([

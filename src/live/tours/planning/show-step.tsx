@@ -122,6 +122,12 @@ function SetlistCard({ plan }: { plan: TourDraft }) {
   );
 }
 
+/** What a show of such a look does for buzz and reviews. */
+function effectOf(buzzBonus: number): string {
+  const reviews = Math.round((buzzBonus - 1) * 10);
+  return inOneLine(`+${Math.floor(buzzBonus * 2)} buzz`, reviews > 0 ? `+${reviews} reviews` : '');
+}
+
 /** How it looks and sounds, by the night. */
 function Stage({ plan }: { plan: TourDraft }) {
   const { production, staff } = plan;
@@ -141,7 +147,7 @@ function Stage({ plan }: { plan: TourDraft }) {
           >
             <b class="leading-tight font-[680]">{name}</b>
             <span class="small mt-auto pt-1.5">
-              {formatMoney(cost)} · <span class="text-up">+{Math.floor(buzzBonus * 2)} buzz</span>
+              {formatMoney(cost)} · <span class="text-up">{effectOf(buzzBonus)}</span>
             </span>
           </button>
         ))}
