@@ -74,3 +74,21 @@ export const DELIVERED: Partial<Career> = {
     epsObligation: 0,
   },
 };
+
+/** An album on which two of three have answered. */
+export const waitingForMates = ({ projects }: Career, id?: number): Partial<Career> => ({
+  ...SIGNED,
+  projects: projects.map((album) =>
+    album.id === id
+      ? {
+          ...album,
+          mateApprovalStatus: 'pending' as const,
+          mateApprovals: {
+            'Juno Vale': { status: 'rejected' as const },
+            'Kofi Brandt': { status: 'approved' as const },
+            'Mira Solen of the Northern Coast': { status: 'pending' as const, approvalWeek: 900 },
+          },
+        }
+      : album,
+  ),
+});
