@@ -9,7 +9,7 @@ import type { Song } from '../../../core/record/song';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { projectWith } from '../../../music/catalog/find';
-import { bringOutAgain } from '../../../music/projects/editions/out-again';
+import { bringOutAgain, type NewEdition } from '../../../music/projects/editions/out-again';
 import { tracksToHear } from '../../../music/projects/tracks';
 import { remember } from '../history';
 import { ceProjectAge } from '../project-age';
@@ -56,6 +56,9 @@ export const AGAIN: Record<AgainKind, AgainPlan> = {
 
 const MOST_TRACKS = 30;
 
+/** Each of them is heard like a new album: nobody brings out all of their past at once. */
+const LAST_MASTERED = 'masteringWeek';
+
 /** The songs of an album that can be heard again, in its own order. What came out for an anniversary is new already. */
 export const tracksToMaster = (album: Project): Song[] =>
   tracksToHear(album)
@@ -65,33 +68,44 @@ export const tracksToMaster = (album: Project): Song[] =>
 /** Refuses an album that can't come out once more today. Answers the songs that it would. */
 export function checkAgain(kind: AgainKind, album: Project): Song[] {
   const { age, price, isOf, notOut, tooYoung, exists, noTracks } = AGAIN[kind];
-  cvtEnsureCareerEvolution();
+  const { actions } = cvtEnsureCareerEvolution();
   if (!isReleased(album)) throw new Refusal(...notOut);
   const missing = age - ceProjectAge(album);
   if (missing > 0) throw new Refusal(...tooYoung(missing));
   if (state.projects.some((edition) => isOf(edition, album))) throw new Refusal(...exists);
+  if (actions[LAST_MASTERED] === state.week) {
+    throw new Refusal('Studio booked', 'Your catalog team can master one album each game week.');
+  }
   checkPrice(price);
   const songs = tracksToMaster(album);
   if (songs.length === 0) throw new Refusal(...noTracks);
   return songs;
 }
 
+/** Pays for an edition and brings it out. Answers with all songs of the album, of which the first ones are on it. */
+function bringOut(kind: AgainKind, album: Project, look: NewEdition) {
+  const songs = checkAgain(kind, album);
+  pay({ ...AGAIN[kind].price, of: album.title });
+  cvtEnsureCareerEvolution().actions[LAST_MASTERED] = state.week;
+  const mastered = songs.slice(0, MOST_TRACKS);
+  return { songs, mastered, edition: bringOutAgain(album, mastered, look) };
+}
+
 /** The old recordings, cleaned. */
 export function ce3CreateRemaster(id: number | string): Project {
   const album = projectWith(id);
   if (!album) throw new Refusal(...AGAIN.remaster.notOut);
-  const songs = checkAgain('remaster', album).slice(0, MOST_TRACKS);
-  pay({ ...AGAIN.remaster.price, of: album.title });
-  const { edition } = bringOutAgain(album, songs, {
+  const { edition, mastered } = bringOut('remaster', album, {
     name: 'Remastered',
     type: 'Remastered Edition',
     album: { isRemaster: true, remasterParentId: album.id },
     track: ({ quality }) => ({ isRemasteredTrack: true, quality: within(1, quality + 4, 100) }),
   });
-  const { week } = state;
-  remember({ type: 'remaster', week, title: edition.title, detail: `${songs.length} remastered tracks` });
+  const { title } = edition;
+  const tracks = mastered.length;
+  remember({ type: 'remaster', week: state.week, title, detail: `${tracks} remastered tracks` });
   updateUI();
-  showToast('Remaster released', `${edition.title} is live with ${songs.length} tracks.`, 'success');
+  showToast('Remaster released', `${title} is live with ${tracks} tracks.`, 'success');
   return edition;
 }
 
@@ -99,10 +113,7 @@ export function ce3CreateRemaster(id: number | string): Project {
 export function cvtCreateAnniversaryEdition(id: number | string): Project | undefined {
   const album = projectWith(id);
   if (!album) return;
-  const songs = checkAgain('anniversary', album);
-  const mastered = songs.slice(0, MOST_TRACKS);
-  pay({ ...AGAIN.anniversary.price, of: album.title });
-  const { edition } = bringOutAgain(album, mastered, {
+  const { edition, songs, mastered } = bringOut('anniversary', album, {
     name: 'Anniversary Edition',
     type: 'Anniversary Edition',
     album: { isAnniversary: true, anniversaryParentId: album.id },

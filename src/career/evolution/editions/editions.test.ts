@@ -67,6 +67,7 @@ test('a remaster is a new work that keeps the honours of the old one, and change
   expect(cvtEnsureCareerEvolution().history[0]).toMatchObject({ detail: '2 remastered tracks' });
   expect(state.cash).toBe(40_000);
   expect(() => ce3CreateRemaster(album.id)).toThrow('already has a remastered edition');
+  expect(() => cvtCreateAnniversaryEdition(album.id)).toThrow('one album each game week');
   state.week += 26;
   expect(checkAgain('remaster', edition)).toHaveLength(2);
 });

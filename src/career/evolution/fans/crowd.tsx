@@ -39,60 +39,42 @@ const PLACES: readonly Person[] = Array.from({ length: ROWS }, (_, row) => row).
 
 export const CROWD_SIZE = PLACES.length;
 
-/** The people whom the artist sees from the stage: who cares most stands in front. */
-export function Crowd({
-  people,
-  parts,
-  label,
-}: {
+interface CrowdProps {
   people: number;
+  /** From the front row back. */
   parts: readonly CrowdPart[];
   label: string;
-}) {
+}
+
+/** The people whom the artist sees from the stage: who cares most stands in front. */
+export function Crowd({ people, parts, label }: CrowdProps) {
   const seen = PLACES.slice(0, people);
-  const groups = parts.map((part, index) => {
-    const from = parts.slice(0, index).reduce((sum, { share }) => sum + share, 0);
-    const isLast = index === parts.length - 1;
-    const last = isLast ? seen.length : Math.round((from + part.share) * seen.length);
-    return { ...part, persons: seen.slice(Math.round(from * seen.length), last) };
-  });
-  const rows = Array.from({ length: ROWS }, (_, back) => ROWS - 1 - back);
+  const places = parts.map((_, index) =>
+    Math.round(seen.length * parts.slice(0, index).reduce((sum, { share }) => sum + share, 0)),
+  );
+  const groups = parts.map((part, index) => ({
+    ...part,
+    persons: seen.slice(places[index], places[index + 1] ?? seen.length),
+  }));
   return (
     <svg viewBox={`0 0 ${WIDTH} ${HEIGHT}`} class={css.crowd} role="img" aria-label={label}>
-      {rows.map((row) => (
+      <linearGradient id="crowd-shade" x2="0" y2="1">
+        <stop offset="0.25" stop-opacity="0" />
+        <stop offset="0.8" stop-opacity="0.62" />
+      </linearGradient>
+      {Array.from({ length: ROWS }, (_, place) => ROWS - 1 - place).map((row) => (
         <g key={row} style={{ '--far': row / ROWS }}>
-          {PLACES.length > seen.length && (
-            <path
-              class={css.nobody}
-              d={PLACES.slice(people)
-                .filter((each) => each.row === row)
-                .map(shapeOf)
-                .join('')}
-            />
-          )}
           {groups.map(({ colour, cheers, persons }) => {
             const here = persons.filter((person) => person.row === row);
-            if (here.length === 0) return null;
             return (
-              <g key={colour} style={{ '--tier': colour }}>
-                {cheers && (
-                  <path class={css.arms} d={here.map(armsOf).join('')} style={{ '--size': here[0]!.size }} />
-                )}
-                <path
-                  class={css.people}
-                  d={here
-                    .filter((_, place) => place % 2 === 0)
-                    .map(shapeOf)
-                    .join('')}
-                />
-                <path
-                  class={css.others}
-                  d={here
-                    .filter((_, place) => place % 2 === 1)
-                    .map(shapeOf)
-                    .join('')}
-                />
-              </g>
+              here.length > 0 && (
+                <g key={colour} style={{ '--tier': colour, '--size': here[0]!.size }}>
+                  {cheers && <path class={css.arms} d={drawn(here, armsOf)} />}
+                  <path class={css.people} d={drawn(here.filter((_, place) => place % 2 === 0))} />
+                  <path class={css.others} d={drawn(here.filter((_, place) => place % 2 === 1))} />
+                  <path fill="url(#crowd-shade)" d={drawn(here)} />
+                </g>
+              )
             );
           })}
         </g>
@@ -101,18 +83,20 @@ export function Crowd({
   );
 }
 
+const drawn = (persons: readonly Person[], shape = shapeOf): string => persons.map(shape).join('');
+
 const at = (x: number, y: number): string => `${x.toFixed(1)} ${y.toFixed(1)}`;
 
 /** A head over two shoulders. */
 function shapeOf({ x, y, size }: Person): string {
-  const head = 0.165 * size;
-  const top = y - 0.8 * size;
-  const [wide, neck] = [0.36 * size, y - 0.57 * size];
+  const head = 0.155 * size;
+  const top = y - 0.75 * size;
+  const [wide, neck] = [0.32 * size, y - 0.61 * size];
   const arc = `a${head.toFixed(1)} ${head.toFixed(1)} 0 1 0`;
   return [
     `M${at(x - head, top)}${arc} ${(2 * head).toFixed(1)} 0${arc} ${(-2 * head).toFixed(1)} 0`,
-    `M${at(x - wide, y + size)}L${at(x - wide, y - 0.3 * size)}Q${at(x - wide, neck)} ${at(x, neck)}`,
-    `Q${at(x + wide, neck)} ${at(x + wide, y - 0.3 * size)}L${at(x + wide, y + size)}Z`,
+    `M${at(x - wide, y + 0.4 * size)}L${at(x - wide, y - 0.3 * size)}Q${at(x - wide, neck)} ${at(x, neck)}`,
+    `Q${at(x + wide, neck)} ${at(x + wide, y - 0.3 * size)}L${at(x + wide, y + 0.4 * size)}Z`,
   ].join('');
 }
 

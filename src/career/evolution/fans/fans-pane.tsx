@@ -5,7 +5,6 @@ import { formatCompact, formatNumber, withSign } from '../../../core/format';
 import type { FanbaseTiers } from '../../../core/record/career-evolution';
 import { whyNot } from '../../../core/refusal';
 import { Figure } from '../../../ui/figure';
-import { ProgressBar } from '../../../ui/progress-bar';
 import { ProgressRing } from '../../../ui/progress-ring';
 import { SectionTitle } from '../../../ui/section-title';
 import { SheetRow } from '../../../ui/sheet-row';
@@ -53,18 +52,21 @@ export function FansPane() {
   return (
     <>
       <section class={`card mt-1 ${css.house}`}>
-        <div class="relative p-4 pb-0">
-          <h2 class="label">Fanbase Communities</h2>
-          <Figure size={46} class="mt-2">
-            {formatCompact(fans)}
-          </Figure>
-          <p class="small mt-1">
-            {fans === 0
-              ? 'The house is still empty'
-              : each > 1
-                ? `fans · ${formatNumber(each)} for each you see`
-                : 'fans'}
-          </p>
+        <div class="flex items-start justify-between gap-3 p-4 pb-0">
+          <div class="min-w-0 flex-1">
+            <h2 class="label">Fanbase Communities</h2>
+            <Figure size={46} class="mt-2">
+              {formatCompact(fans)}
+            </Figure>
+            <p class="small mt-1">
+              {fans === 0
+                ? 'The house is still empty'
+                : each > 1
+                  ? `fans · ${formatNumber(each)} for each you see`
+                  : 'fans'}
+            </p>
+          </div>
+          <Loyalty loyalty={fanbase.loyalty} />
         </div>
         <div key={fans} class={fans > first.current ? css.joined : undefined}>
           <Crowd
@@ -74,23 +76,22 @@ export function FansPane() {
           />
         </div>
       </section>
-      <ul class="card mt-2 grid gap-3.5">
+      <ul class="card mt-2 py-1">
         {parts.map(({ id, name, colour, line, share }) => (
-          <li key={id}>
-            <span class="flex items-baseline gap-2">
-              <b class="min-w-0 flex-1 font-[660]" style={{ color: colour }}>
+          <li key={id} class="flex items-center gap-3 border-line border-b py-2.5 last:border-0">
+            <span class="min-w-0 flex-1">
+              <b class="block font-[680] leading-tight" style={{ color: colour }}>
                 {name}
               </b>
-              <b class="figure text-[17px]">{formatCompact(fanbase[id])}</b>
+              <span class="small mt-0.5 block">{line}</span>
             </span>
-            <span class="small mt-0.5 block">
-              {line} · {percent(share)}
+            <span class="text-right">
+              <b class="figure block text-[17px]">{formatCompact(fanbase[id])}</b>
+              <span class="small">{percent(share)}</span>
             </span>
-            <ProgressBar value={share} colour={colour} class="mt-2 h-1!" />
           </li>
         ))}
       </ul>
-      <Loyalty loyalty={fanbase.loyalty} />
       <SectionTitle title="Community activities" />
       {/* One tap pays: the second half of a double tap must not do so again. */}
       <div key={fans} class="card rests-first py-1">
@@ -98,6 +99,10 @@ export function FansPane() {
           <Activity key={id} id={id} />
         ))}
       </div>
+      <p class="small mt-3">
+        Community actions turn casual listeners into durable supporters. New music keeps them loyal; weeks
+        without it wear on them.
+      </p>
     </>
   );
 }
@@ -105,22 +110,16 @@ export function FansPane() {
 const percent = (share: number): string => `${Math.round(100 * share)}%`;
 
 const Loyalty = ({ loyalty }: Pick<FanbaseTiers, 'loyalty'>) => (
-  <section class="card mt-2 flex items-center gap-4">
+  <div class="grid justify-items-center gap-1.5">
     <ProgressRing
-      size={68}
-      thickness={7}
+      size={62}
+      thickness={6}
       parts={[{ share: loyalty / 100, colour: 'var(--color-violet-light)' }]}
     >
-      <b class="figure text-[17px]">{Math.round(loyalty)}%</b>
+      <b class="figure text-[15px]">{Math.round(loyalty)}%</b>
     </ProgressRing>
-    <div class="min-w-0">
-      <p class="font-[660]">Community loyalty</p>
-      <p class="small mt-1">
-        Community actions turn casual listeners into durable supporters. New music keeps them; weeks without
-        it wear on them.
-      </p>
-    </div>
-  </section>
+    <p class="small">Loyalty</p>
+  </div>
 );
 
 function Activity({ id }: { id: FanActivityId }) {

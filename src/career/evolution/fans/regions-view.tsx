@@ -45,6 +45,7 @@ export function RegionsView() {
         <WorldMap
           lit={litBy(regions, most)}
           chosen={target.region}
+          onChoose={choose}
           mark={CE_COUNTRIES.find(({ code }) => code === target.code)?.at}
         />
         <div class={css.regions}>
@@ -84,8 +85,9 @@ export function RegionsView() {
       </div>
       {/* One tap pays: the second half of a double tap must not do so again. */}
       <footer key={state.fans} class={`rests-first ${css.dock}`}>
-        <p class="small text-center">
-          <b class="text-ink">{target.name}</b> · {expected()} new fans, and more of all who come for 4 weeks
+        <p class="small text-balance text-center">
+          <b class="text-ink">{target.name}</b> · {expected()} new fans at once, and more of those who come in
+          the next 4 weeks
         </p>
         <MainButton
           icon="bullhorn"

@@ -50,26 +50,62 @@ interface WorldMapProps {
   chosen?: RegionId;
   /** Rings there. */
   mark?: Place;
+  onChoose: (region: RegionId) => void;
 }
 
+/** Where a finger finds each region: from its north-west to its south-east. */
+const FIELDS: Readonly<
+  Record<RegionId, readonly [west: number, north: number, east: number, south: number]>
+> = {
+  northAmerica: [WEST, NORTH, -30, 16],
+  latinAmerica: [-100, 16, -30, SOUTH],
+  europe: [-30, NORTH, 42, 37],
+  africa: [-30, 37, 48, SOUTH],
+  asia: [42, NORTH, EAST, -8],
+  oceania: [100, -8, EAST, SOUTH],
+};
+
+const share = (part: number, whole: number): string => `${(100 * part) / whole}%`;
+
 /** Where the fans live, as lights that spread from the cities. */
-export const WorldMap = ({ lit, chosen, mark }: WorldMapProps) => (
-  <svg
-    viewBox={`-4 -4 ${EAST - WEST + 8} ${NORTH - SOUTH + 8}`}
-    class={css.map}
-    role="img"
-    aria-label="The world, lit where your fans live"
-  >
-    {CE_REGIONS.map(({ id, colour }) => {
-      const dots = DOTS_OF.get(id)!;
-      const awake = Math.ceil(dots.length * lit[id]);
+export const WorldMap = ({ lit, chosen, mark, onChoose }: WorldMapProps) => (
+  <div class={css.map}>
+    <svg
+      viewBox={`0 0 ${EAST - WEST} ${NORTH - SOUTH}`}
+      role="img"
+      aria-label="The world, lit where your fans live"
+    >
+      {CE_REGIONS.map(({ id, colour }) => {
+        const dots = DOTS_OF.get(id)!;
+        const awake = Math.ceil(dots.length * lit[id]);
+        return (
+          <g key={id} style={{ '--region': colour }} class={chosen && chosen !== id ? css.quiet : undefined}>
+            <path class={css.land} d={drawn(dots.slice(awake))} />
+            <path class={css.light} d={drawn(dots.slice(0, awake))} />
+          </g>
+        );
+      })}
+      {mark && <circle class={css.mark} cx={mark[0] - WEST} cy={NORTH - mark[1]} r="7" />}
+    </svg>
+    {/* For the finger alone: the list of regions has the same for everybody. */}
+    {CE_REGIONS.map(({ id }) => {
+      const [west, north, east, south] = FIELDS[id];
       return (
-        <g key={id} style={{ '--region': colour }} class={chosen && chosen !== id ? css.quiet : undefined}>
-          <path class={css.land} d={drawn(dots.slice(awake))} />
-          <path class={css.light} d={drawn(dots.slice(0, awake))} />
-        </g>
+        <button
+          key={id}
+          type="button"
+          tabIndex={-1}
+          aria-hidden="true"
+          class="absolute"
+          style={{
+            left: share(west - WEST, EAST - WEST),
+            width: share(east - west, EAST - WEST),
+            top: share(NORTH - north, NORTH - SOUTH),
+            height: share(north - south, NORTH - SOUTH),
+          }}
+          onClick={() => onChoose(id)}
+        />
       );
     })}
-    {mark && <circle class={css.mark} cx={mark[0] - WEST} cy={NORTH - mark[1]} r="7" />}
-  </svg>
+  </div>
 );

@@ -119,7 +119,7 @@ export function bringOutAgain(
   original: Project,
   songs: readonly Song[],
   { name, type, album, track }: NewEdition,
-): { edition: Project; tracks: Song[] } {
+): Project {
   const [id, ...ids] = nextIds(songs.length + 1);
   const kept = copyOf(original, [...OF_THE_ALBUM, ...HONOURS, 'certifications', 'chartPeak']);
   const edition = makeProject({
@@ -152,7 +152,7 @@ export function bringOutAgain(
   state.projects.unshift(edition);
   state.songs.unshift(...tracks);
   for (const work of [...tracks, edition]) onWorkReleased.run(work);
-  return { edition, tracks };
+  return edition;
 }
 
 const today = () => ({
