@@ -5,9 +5,10 @@ import { jointAlbumsOf } from '../src/music/catalog/discography/discography';
 import { BEFORE_THE_AWARDS, IN_THE_RUNNING, ON_THE_SHORTLIST } from './showcase/awards';
 import type { BESIDE } from './showcase/beside';
 import { atNight, IN_SPRING } from './showcase/festivals';
-import { DEAL, DELIVERED, RICHLY_SIGNED, SIGNED } from './showcase/label';
+import { DEAL, DELIVERED, RICHLY_SIGNED, SIGNED, waitingForMates } from './showcase/label';
 import { onTheWall } from './showcase/plaques';
 import { comeback, onBreak, readyToReturn } from './showcase/story';
+import { tourOf } from './showcase/tour';
 
 /** A screen as a player comes to it: opened by its name, or an app of the phone, then a few taps further. */
 export type Place = (
@@ -52,6 +53,13 @@ export function screensOf(career: Career): readonly Place[] {
       ? { ...song, status: 'released', releasedWeek: career.week, pendingDebut: true, debutStreams: 189_700 }
       : song;
 
+  const turnedDown = {
+    ...SIGNED,
+    songs: career.songs.map((song) =>
+      song.id === single ? { ...song, approvalStatus: 'rejected' as const } : song,
+    ),
+  };
+
   const of = (id: unknown, places: readonly Place[]) =>
     id === undefined ? [] : places.map((place) => ({ ...place, props: { id, ...place.props } }) as Place);
 
@@ -60,6 +68,11 @@ export function screensOf(career: Career): readonly Place[] {
     ...of(out, OF_SONGS_OUT),
     ...of(single, OF_SONGS_AHEAD),
     ...of(single, [{ screen: 'showSongDetails', given: { songs: career.songs.map(justOut) } }]),
+    ...of(single, [
+      { screen: 'meetingVerdict', given: turnedDown },
+      { screen: 'openAnrRejectionOptions', given: turnedDown },
+    ]),
+    ...of(planned, [{ screen: 'showProjectDetails', given: waitingForMates(career, planned) }]),
     ...of(album, OF_ALBUMS_OUT),
     ...of(planned, OF_ALBUMS_AHEAD),
     ...of(dated, OF_SONGS_WITH_A_DATE),
@@ -89,6 +102,7 @@ export function screensOf(career: Career): readonly Place[] {
     ...career.magazineIssues.map(({ id }): Place => ({ screen: 'openMagazineIssue', props: { id } })),
     ...(out ? OF_LISTENED : ALIKE_IN_EVERY_CAREER),
     ...(canTour ? TOURS_AHEAD : []),
+    ...(canTour ? onTheRoad(career) : []),
     ...(rival
       ? [
           { screen: 'openSoundifyArtistProfile' as const, props: { name: rival } },
@@ -144,6 +158,41 @@ const TOURS_AHEAD: readonly Place[] = (
     ['Next: the route', 'Next: review'],
   ] as const
 ).map((taps) => ({ screen: 'initiateTourPlanning', taps }));
+
+/** A tour that is on sale, on the road, and over. */
+function onTheRoad(career: Career): readonly Place[] {
+  const onSale = { tour: tourOf(career, { phase: 'selling', played: 0 }) };
+  const running = { tour: tourOf(career, { phase: 'on_road', played: 4 }) };
+  const done = { tour: tourOf(career, { phase: 'on_road', played: 8 }) };
+  const [played, due] = running.tour.schedule.slice(3).map(({ id }) => id) as [string, string];
+  return [
+    { screen: 'touring', given: onSale },
+    { screen: 'touring', given: running },
+    { screen: 'touring', given: running, taps: ['All dates'] },
+    { screen: 'touring', given: running, taps: ['Crew & show'] },
+    { screen: 'touring', given: running, taps: ['Crew & show', 'Merch stand'] },
+    { screen: 'touring', given: running, taps: ['Crew & show', 'Route planner'] },
+    { screen: 'touring', given: running, taps: ['Records'] },
+    { screen: 'touring', given: running, taps: ['Records', 'Record this tour'] },
+    { screen: 'touring', given: running, taps: ['Records', 'Milestones'] },
+    { screen: 'touring', given: running, taps: ['Tour home'] },
+    { screen: 'touring', given: done, taps: ['Complete tour'] },
+    { screen: 'dashboard', given: running },
+    { screen: 'tour-date', given: running, props: { id: due } },
+    { screen: 'tour-date', given: running, props: { id: due }, taps: ['Ticket prices'] },
+    { screen: 'tour-date', given: running, props: { id: due }, taps: ['Move to another week'] },
+    { screen: 'tour-date', given: running, props: { id: due }, taps: ['Change venue'] },
+    { screen: 'tour-date', given: running, props: { id: due }, taps: ['Invite guest appearance'] },
+    { screen: 'tour-date', given: running, props: { id: due }, taps: ['Invite guest appearance', 'fans'] },
+    { screen: 'tour-date', given: running, props: { id: played } },
+    { screen: 'performTourStop', given: running, props: { id: due } },
+    { screen: 'performTourStop', given: running, props: { id: due }, taps: ['Take the stage'] },
+    { screen: 'viewTourHistory' },
+    { screen: 'viewTourHistory', taps: ['Delete tours'] },
+    { screen: 'showLocalGigs' },
+    { screen: 'openTourHistoryDetail', props: { index: 0 } },
+  ];
+}
 
 const catalogued = (search: string) => [{ search }, 'Search catalogue'] as const;
 const NIGHT = ['arrival', 'site', 'backstage', 'setlist', 'set', 'result'] as const;
@@ -495,6 +544,7 @@ const OF_LISTENED: readonly Place[] = [
   { screen: 'cvtManagerReviewLabelDeal', props: DEAL },
   { screen: 'negotiateDeal', props: { labelId: 'basement' } },
   { screen: 'negotiateDeal', props: { labelId: 'basement' }, taps: ['Review Contract'] },
+  { screen: 'negotiateDeal', props: { labelId: 'basement' }, given: { advancesWrittenOff: 900_000 } },
   { screen: '_showLabelRejection', props: { labelId: 'predator_records' } },
   { screen: 'openLabelHub', given: SIGNED },
   { screen: 'openContractObligations', given: SIGNED },

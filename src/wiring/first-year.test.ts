@@ -93,6 +93,8 @@ function follow(step: NextStep): unknown {
       return isWorthTheWorld(step.missing) ? runWorldPromo() : runCountryPromo('Germany');
     case 'festival':
       throw new Error('Nobody has booked them');
+    case 'tour':
+      throw new Error('Nobody has sent them on tour');
     case 'pitch':
       throw new Error('Nobody has signed them');
   }

@@ -63,7 +63,7 @@ export const RICHLY_SIGNED: Partial<Career> = {
   label: { ...SIGNED.label!, mates: SIGNED.label!.mates.map((mate) => ({ ...mate, rel: 100 })) },
 };
 
-/** Nothing is owed any more, and the label is happy. */
+/** Nothing has to be delivered any more, and the label is happy. */
 export const DELIVERED: Partial<Career> = {
   label: {
     ...SIGNED.label!,
@@ -72,6 +72,23 @@ export const DELIVERED: Partial<Career> = {
     albumsLeft: 0,
     singlesObligation: 0,
     epsObligation: 0,
-    cashAdvance: 0,
   },
 };
+
+/** An album on which two of three have answered. */
+export const waitingForMates = ({ projects }: Career, id?: number): Partial<Career> => ({
+  ...SIGNED,
+  projects: projects.map((album) =>
+    album.id === id
+      ? {
+          ...album,
+          mateApprovalStatus: 'pending' as const,
+          mateApprovals: {
+            'Juno Vale': { status: 'rejected' as const },
+            'Kofi Brandt': { status: 'approved' as const },
+            'Mira Solen of the Northern Coast': { status: 'pending' as const, approvalWeek: 900 },
+          },
+        }
+      : album,
+  ),
+});

@@ -31,6 +31,13 @@ function textOf(step: NextStep): StepText {
         why: 'You are on today.',
         go: () => open('fesOpenHub'),
       };
+    case 'tour':
+      return {
+        icon: 'ticket',
+        name: step.call,
+        why: `${state.tour.name || 'Your tour'} waits for you.`,
+        go: () => open('touring'),
+      };
     case 'comeback':
       return {
         icon: 'bolt',

@@ -2,8 +2,8 @@ import { cvtCareerActionAllowed } from '../../common/career-guard';
 import { checkPrice, type Price, pay, receive } from '../../common/price';
 import { addNewest } from '../../core/add-newest';
 import { chance, uniform } from '../../core/chance';
-import { formatCompact } from '../../core/format';
-import { within } from '../../core/numbers';
+import { formatCompact, withSign } from '../../core/format';
+import { keepInCareer } from '../../core/keep-in-career';
 import { open, updateUI } from '../../core/page';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
@@ -11,10 +11,21 @@ import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { careerMemory, later } from '../../core/this-career';
 import { songWith } from '../../music/catalog/find';
-import { buzzFrom, fansFrom, payoutOf, recentConcerts, takeOfSong } from './pay';
+import { isInBackground } from '../../platform/page-life';
+import { moodOf } from './moods';
+import {
+  attendanceAt,
+  buzzFrom,
+  fansFrom,
+  isSoldOut,
+  payForSong,
+  payoutOf,
+  recentConcerts,
+  takeOfSong,
+} from './pay';
 import { CONCERT_VENUES, type ConcertVenue } from './venues.data';
 
-/** A concert, from the choice of its venue to the end of the evening. Whoever closes the game has left the stage. */
+/** A concert, from the choice of its venue to the end of the evening. */
 export interface Concert {
   venue: ConcertVenue;
   /** Ids, in the order in which they are played. */
@@ -25,16 +36,31 @@ export interface Concert {
   hype: number;
   /** Takings of the songs so far. */
   cashEarned: number;
+  /** The hype as each song so far was over. */
+  heard: readonly number[];
   /** What the crowd said to the latest move. */
   answer: CrowdAnswer | null;
 }
 
 export interface CrowdAnswer {
   says: string;
-  hype: number;
+  /** "+10 Hype", or what a song has earned. */
+  brings: string;
+  isBad: boolean;
   /** Tells two alike apart. */
   move: number;
 }
+
+interface RunningConcert {
+  /** The venue where the player is on stage now. */
+  runningConcert: string | null;
+}
+
+declare module '../../core/record/career' {
+  interface Career extends RunningConcert {}
+}
+
+keepInCareer<RunningConcert>({}, () => ({ runningConcert: null }));
 
 export const concertState = careerMemory<Concert | null>(() => null);
 
@@ -74,6 +100,7 @@ export function selectConcertVenue(id: string): void {
     currentSongIdx: 0,
     hype: FIRST_HYPE,
     cashEarned: 0,
+    heard: [],
     answer: null,
   });
 }
@@ -106,6 +133,7 @@ export function startConcertPerformance(): void {
   checkConcert(concert);
   pay(concertPrice(concert.venue));
   state.lastConcertWeek = state.week;
+  state.runningConcert = concert.venue.id;
   concertState.set({ ...concert, stage: 'live' });
   keepTime();
   updateUI();
@@ -119,6 +147,8 @@ function keepTime(): void {
   stopClock = later(1_000, () => {
     const concert = concertState.value;
     if (concert?.stage !== 'live') return;
+    // Whoever takes a call finds it as it was.
+    if (isInBackground()) return keepTime();
     const hype = concert.hype - 1;
     if (hype > 0) {
       concertState.set({ ...concert, hype });
@@ -140,9 +170,16 @@ export function concertAction(type: StageMove): void {
   const concert = concertState.value;
   if (concert?.stage !== 'live') return;
   const [says, hype] = MOVES[type]();
-  const answer = { says, hype, move: (concert.answer?.move ?? 0) + 1 };
+  const answer = answerTo(concert, says, `${withSign(hype)} Hype`, hype < 0);
   concertState.set({ ...concert, hype: Math.min(100, concert.hype + hype), answer });
 }
+
+const answerTo = ({ answer }: Concert, says: string, brings: string, isBad = false): CrowdAnswer => ({
+  says,
+  brings,
+  isBad,
+  move: (answer?.move ?? 0) + 1,
+});
 
 /** The song is over: the crowd pays for it as it feels now. */
 export function nextSong(): void {
@@ -151,7 +188,9 @@ export function nextSong(): void {
   const { venue, setlist, hype } = concert;
   const cashEarned = concert.cashEarned + takeOfSong(venue, setlist.length, hype);
   const currentSongIdx = concert.currentSongIdx + 1;
-  concertState.set({ ...concert, cashEarned, currentSongIdx, answer: null });
+  const pay = formatCompact(payForSong(venue, setlist.length, hype));
+  const answer = answerTo(concert, moodOf(hype).applause, `+$${pay}`);
+  concertState.set({ ...concert, cashEarned, currentSongIdx, heard: [...concert.heard, hype], answer });
   if (!songWith(setlist[currentSongIdx] ?? '')) endConcert(true);
 }
 
@@ -160,6 +199,7 @@ export function endConcert(isPlayed: boolean): void {
   const concert = concertState.value;
   if (concert?.stage !== 'live') return;
   stopClock();
+  state.runningConcert = null;
   concertState.set({ ...concert, stage: isPlayed ? 'played' : 'cancelled' });
   if (isPlayed) settle(concertState.value!);
   open('concert');
@@ -170,7 +210,7 @@ function settle({ venue, hype, cashEarned }: Concert): void {
   const { name, cap } = venue;
   const earnings = payoutOf(cashEarned);
   const [fans, buzz] = [fansFrom(venue, hype), buzzFrom(venue)];
-  const attendance = within(0, Math.round((cap * hype) / 100), cap);
+  const attendance = attendanceAt(venue, hype);
   state.concertLog = [...recentConcerts(), state.week];
   receive({ cash: earnings, bookedAs: 'Concerts', of: name });
   state.fans += fans;
@@ -180,7 +220,7 @@ function settle({ venue, hype, cashEarned }: Concert): void {
     name,
     date: `Week ${state.week}`,
     year: state.date.getFullYear(),
-    outcome: attendance / cap >= 0.98 ? 'Sold Out' : 'Completed',
+    outcome: isSoldOut(venue, hype) ? 'Sold Out' : 'Completed',
     attendance,
     capacity: cap,
     fillRate: Math.round((attendance / cap) * 100),
@@ -193,5 +233,6 @@ function settle({ venue, hype, cashEarned }: Concert): void {
 /** The player walks off, or doesn't go on: what was paid is gone. */
 export function exitConcertHub(): void {
   stopClock();
+  state.runningConcert = null;
   concertState.set(null);
 }

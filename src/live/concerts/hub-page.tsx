@@ -98,6 +98,8 @@ function Venue({ venue }: { venue: ConcertVenue }) {
   const { id, name, cap, cost, reqBuzz, img, colour } = venue;
   const isOpen = isOpenToPlayer(venue);
   const { pays, fans, buzz } = goodShowAt(venue);
+  const left = pays - cost;
+  const audience = `${formatCompact(fans)} fans and ${buzz} buzz`;
   return (
     <button
       type="button"
@@ -120,7 +122,9 @@ function Venue({ venue }: { venue: ConcertVenue }) {
         <Fact label="Est. Earn" figure={`$${formatCompact(pays)}`} />
       </span>
       <span class="small block px-3.5 pb-3">
-        A good show also brings {formatCompact(fans)} fans and {buzz} buzz.
+        {left < 0
+          ? `A good show costs you $${formatCompact(-left)} in the end, for ${audience}.`
+          : `A good show leaves you $${formatCompact(left)}, ${audience}.`}
       </span>
     </button>
   );

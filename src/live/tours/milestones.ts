@@ -65,7 +65,7 @@ export function cvtFinalizeTourMilestones(tour: Tour): void {
 
 const attendanceOf = ({ ticketsSold }: TourStop): number => orZero(ticketsSold);
 
-const isSoldOut = (stop: TourStop): boolean =>
+export const isSoldOut = (stop: TourStop): boolean =>
   stop.maxCapacity > 0 && attendanceOf(stop) >= stop.maxCapacity * 0.98;
 
 /** Older careers only know how many dates there were. Where all of them were cancelled, nothing was played. */
@@ -90,7 +90,7 @@ function noteLength(records: TourMilestones, shows: number, name: string): void 
 /** What is new of all that was reached. */
 function unlock(records: TourMilestones) {
   const reached = TOUR_MILESTONE_DEFS.filter(
-    ({ id, isReached }) => isReached(records) && !records.unlocked.includes(id),
+    ({ id, count, goal }) => count(records) >= goal && !records.unlocked.includes(id),
   );
   records.unlocked.push(...reached.map(({ id }) => id));
   return reached;

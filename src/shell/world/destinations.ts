@@ -47,6 +47,8 @@ const row = (key: string, label: string, icon: string, open = notBuiltScreen(lab
 
 function touringLine(): string {
   const { active, phase, cooldown = 0 } = state.tour;
+  const call = viewOf('touring')?.calls?.();
+  if (call) return call;
   if (active) return phase === 'selling' ? 'Tickets on sale' : 'On the road';
   return cooldown > 0 ? `The crew rests for ${cooldown} weeks` : 'Plan your next tour';
 }
@@ -122,6 +124,7 @@ export const WORLD_ROWS: readonly Row[] = [
   row('investments', 'Investments', 'arrow-trend-up'),
   row('merch', 'Merch', 'shirt', () => open('merch')),
   row('concerts', 'Concerts', 'guitar', () => open('openConcertHub')),
+  row('gigs', 'Local Gigs', 'microphone-lines', () => open('showLocalGigs')),
   row('radio', 'Radio', 'tower-broadcast', () => open('openRadioHub')),
   row('catalog', 'Catalog', 'compact-disc', () => open('openDiscographyBar', { tab: 'song' })),
   row('analytics', 'Analytics', 'chart-pie', () => open('analysis-hub')),

@@ -1,5 +1,6 @@
 import { updateUI } from '../../../core/page';
 import { state } from '../../../core/state';
+import { agreeing } from '../../../data/bands';
 import { type BillRow, fesBill } from '../bill';
 import type { FestivalNight } from '../record';
 import { _fesRnd, _fesSeed } from '../seeds';
@@ -13,6 +14,7 @@ const FEW = 3;
 
 /** What happens behind the stage, and with whom. */
 export interface Scene {
+  /** With the "@" for `who`. */
   encounter: Encounter;
   who: string;
   /** May be empty. */
@@ -40,7 +42,8 @@ const othersOn = ({ festival, night }: NightHere): BillRow[] =>
 
 export function sceneNow(here: NightHere): Scene {
   const { id, who } = here.night._enc ?? drawEncounter(here);
-  const encounter = FES_ENCOUNTERS.find((each) => each.id === id) ?? FES_ENCOUNTERS[0];
+  const { t, s, ...rest } = FES_ENCOUNTERS.find((each) => each.id === id) ?? FES_ENCOUNTERS[0];
+  const encounter = { ...rest, t: agreeing(t, who), s: agreeing(s, who) };
   return { encounter, who, pic: othersOn(here).find(({ name }) => name === who)?.pic ?? '' };
 }
 

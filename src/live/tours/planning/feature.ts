@@ -1,4 +1,3 @@
-import { notBuiltScreen } from '../../../core/not-built';
 import type { NoProps } from '../../../core/page';
 import { orRefuse } from '../../../core/refusal';
 import { state } from '../../../core/state';
@@ -12,7 +11,6 @@ import type { TourDraft } from './plan';
 
 declare module '../../../core/page' {
   interface Views {
-    touring: NoProps;
     'tour-planner': NoProps;
     'tour-hall': HallViewProps;
     'tour-route': NoProps;
@@ -22,16 +20,12 @@ declare module '../../../core/page' {
     initiateTourPlanning: { format?: TourDraft['format'] };
     /** Who else plays on the tour that is being planned. */
     'tour-lineup': NoProps;
-    renderActiveTour: NoProps;
-    viewTourHistory: NoProps;
-    openTourHistoryDetail: { index: number };
   }
 }
 
 /** A tour from the first idea to its first ticket. */
 export const tourPlanning: Feature = {
   views: {
-    touring: { draw: onDemand(async () => (await import('../hub/hub-view')).TourHub), full: true },
     'tour-planner': {
       draw: onDemand(async () => (await import('./planner-view')).TourPlanner),
       full: true,
@@ -60,8 +54,5 @@ export const tourPlanning: Feature = {
       const { openArtistPicker } = await orRefuse(import('../lineup/artist-picker'));
       if (state.tourDraft) openArtistPicker();
     },
-    renderActiveTour: notBuiltScreen('Your tour'),
-    viewTourHistory: notBuiltScreen('Tour archive'),
-    openTourHistoryDetail: notBuiltScreen('Tour archive'),
   },
 };

@@ -157,6 +157,15 @@ it('builds twenty dates on two continents, with an act that shares the bill', ()
   expect(tour()).toMatchObject({ totalStops: 20, playerGateShare: 0.5, opener: { name: 'Juno' } });
 });
 
+it('plays in every country that was chosen, however many halls the first one has', () => {
+  changePlan({ stops: [], reach: 'world' });
+  beginBatch('draft');
+  chooseRoute({ count: 10, countries: ['US', 'BR'], type: 'theater' });
+  previewRoute();
+  const inBrazil = batch.value!.dates.filter(({ countryId }) => countryId === 'BR');
+  expect([batch.value!.dates.length, inBrazil.length]).toEqual([10, 3]);
+});
+
 it('adds a batch to a running tour, paid to the dollar', () => {
   launchTour();
   state.cash = 200_000;
