@@ -1,4 +1,4 @@
-import { formatCompact, formatMoney } from '../../../../core/format';
+import { formatCompact, formatMoney, withSign } from '../../../../core/format';
 import type { Tour } from '../../../../core/record/tour';
 import type { ShowSettlement, TourStop } from '../../../../core/record/tour-stop';
 import { CountUp } from '../../../../ui/count-up';
@@ -16,12 +16,14 @@ import { shareSold } from '../ticket-sales';
 interface ShowReportProps {
   stop: TourStop;
   tour: Pick<Tour, 'cover' | 'setlistOrder'>;
+  /** What else it brought, while that is known. */
+  won?: { fans: number; buzz: number } | null;
   /** Merch was to be had. */
   hadStand?: boolean;
 }
 
 /** How a night was: the hall, the songs, then the figures. */
-export function ShowReport({ stop, tour, hadStand = false }: ShowReportProps) {
+export function ShowReport({ stop, tour, won, hadStand = false }: ShowReportProps) {
   const { ledger, venue, reviewScore = 0, liveDebut, guests = [], merchUnitsSold = 0 } = stop;
   if (!ledger) return null;
   const songs = setlistOf(tour, stop);
@@ -65,6 +67,17 @@ export function ShowReport({ stop, tour, hadStand = false }: ShowReportProps) {
           tone={net < 0 ? 'text-down' : 'text-up'}
         />
       </div>
+      {won && (
+        <div class="grid grid-cols-2 gap-2 pt-2">
+          <FigureTile label="New fans" figure={withSign(won.fans)} note="heard you tonight" tone="text-up" />
+          <FigureTile
+            label="Buzz"
+            figure={withSign(won.buzz)}
+            note="people talk about it"
+            tone={won.buzz < 0 ? 'text-down' : 'text-up'}
+          />
+        </div>
+      )}
       {(liveDebut || guests.length > 0) && (
         <div class="card mt-2 py-1">
           {liveDebut && <SheetRow icon="fire" value={debutText(liveDebut)} />}
