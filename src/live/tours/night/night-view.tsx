@@ -16,6 +16,7 @@ import { getTourShowEnergyCost } from '../equipment';
 import { debutBuzz, possibleDebuts } from '../play-show';
 import { shareSold, soldSoFar } from '../road/ticket-sales';
 import { setlistOf, setlistStrength } from '../setlist';
+import { SetStrip } from '../setlists/set-strip';
 import { cvtTourLiveFinish, cvtTourLiveNext, night, tonight } from './night';
 import css from './night.module.css';
 
@@ -49,7 +50,7 @@ function Soundcheck({ tour, stop }: Tonight) {
       </StageScene>
       <div class={css.below}>
         <p class="text-ink-2">Your crew is ready. Run the opening set, then choose your mid-show moment.</p>
-        <RunningOrder songs={songs} />
+        <SetStrip songs={songs} label="Setlist" />
         <div class="rests-first pt-3">
           <MainButton icon="arrow-right" onClick={cvtTourLiveNext}>
             Take the stage{energy && ` · ${energy}`}
@@ -65,17 +66,6 @@ function whoComes({ maxCapacity }: TourStop, tickets: number | undefined): strin
   if (tickets === 0) return 'tickets are sold. The date can still be moved.';
   return `people will stand here tonight, of ${formatNumber(maxCapacity)}`;
 }
-
-const RunningOrder = ({ songs }: { songs: readonly Song[] }) => (
-  <ol aria-label="Setlist" class="side-scroll mt-3 gap-2.5!">
-    {songs.map(({ id, title, coverArt }) => (
-      <li key={id} class="w-[72px] shrink-0">
-        <Cover src={coverArt} size={72} radius={10} />
-        <span class="small mt-1 block truncate">{title}</span>
-      </li>
-    ))}
-  </ol>
-);
 
 /** So long a song is heard. Nobody has to wait for it. */
 const SONG_MS = 1_900;

@@ -2,7 +2,6 @@ import { formatCompact, formatMoney, withSign } from '../../../../core/format';
 import type { Tour } from '../../../../core/record/tour';
 import type { ShowSettlement, TourStop } from '../../../../core/record/tour-stop';
 import { CountUp } from '../../../../ui/count-up';
-import { Cover } from '../../../../ui/cover';
 import { FigureTile } from '../../../../ui/figure-tile';
 import { ProgressBar } from '../../../../ui/progress-bar';
 import { SectionTitle } from '../../../../ui/section-title';
@@ -10,6 +9,7 @@ import { SheetRow } from '../../../../ui/sheet-row';
 import { StageScene } from '../../../scene/stage-scene';
 import { possibleDebuts } from '../../play-show';
 import { setlistOf } from '../../setlist';
+import { SetStrip } from '../../setlists/set-strip';
 import css from '../road.module.css';
 import { shareSold } from '../ticket-sales';
 
@@ -48,16 +48,7 @@ export function ShowReport({ stop, tour, won, hadStand = false }: ShowReportProp
           </div>
         </StageScene>
       </div>
-      {songs.length > 0 && (
-        <ol aria-label="What was played" class="side-scroll pt-3">
-          {songs.map(({ id, title, coverArt }) => (
-            <li key={id} class="w-16 shrink-0">
-              <Cover src={coverArt} size={64} radius={10} />
-              <span class="small mt-1 block truncate">{title}</span>
-            </li>
-          ))}
-        </ol>
-      )}
+      {songs.length > 0 && <SetStrip songs={songs} label="What was played" />}
       <div class="grid grid-cols-2 gap-2 pt-3">
         <FigureTile label="Total gross" figure={formatMoney(gross)} note="tickets and merch" />
         <FigureTile
