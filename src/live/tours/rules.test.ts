@@ -16,7 +16,7 @@ import { cvtEnsureTourExpansion } from './milestones';
 import { playShow } from './play-show';
 import { cvtTourSellWeek, ticketDemand } from './sell-week';
 import { settleShow } from './settle-show';
-import { createInventory } from './tickets/inventory';
+import { createInventory, inventoryLedger } from './tickets/inventory';
 
 let page: PageRecord;
 beforeEach(() => {
@@ -65,7 +65,7 @@ describe('a week of sales', () => {
     date({ maxCapacity: 2_500, scheduledWeek: 14, inventory: createInventory(2_500, tiers) });
 
   it('begins with a presale, for each date in its own time', () => {
-    const stops = [theater(), { ...theater(), addedWeek: 9 }];
+    const stops = [theater(), { ...theater(), city: 'Bergen', addedWeek: 9 }];
     onTour({ schedule: stops, launchWeek: 4, setup: scaled('theater') });
     cvtTourSellWeek();
     const sold = stops.map(({ inventory }) => inventory!.lines.map((line) => line.sold));
@@ -82,13 +82,64 @@ describe('a week of sales', () => {
     ]);
   });
 
-  it('never pays for a ticket that nobody can afford', () => {
-    const income = (price: number) => {
-      const stop = date({ maxCapacity: 500, inventory: createInventory(500, ga(price)) });
-      return price * ticketDemand(onTour({ schedule: [stop] }), stop, 10);
+  /** What a club takes in dollars at some price, of those who come in so many weeks. */
+  function taken(price: number, weeks: number, fame: Partial<Career>): number {
+    const stop = date({
+      maxCapacity: 1_000,
+      scheduledWeek: 99,
+      inventory: createInventory(1_000, ga(price)),
+    });
+    onTour({ schedule: [stop] }, fame);
+    for (let week = 0; week < weeks; week++) {
+      cvtTourSellWeek();
+      state.week += 1;
+    }
+    return inventoryLedger(stop.inventory!).ticketGross;
+  }
+
+  it.each<[string, number, number, Partial<Career>]>([
+    ['an unknown artist does best at the usual price', 25, 6, { fans: 3_000, buzz: 300 }],
+    ['a long sale bears more', 35, 16, { fans: 3_000, buzz: 300 }],
+    ['so does a great name', 50, 10, { fans: 10_000_000, buzz: 50_000 }],
+  ])('%s', (_what, best, weeks, fame) => {
+    const prices = [20, 25, 35, 50, 80, 200, 10_000, 1e6];
+    const income = prices.map((price) => taken(price, weeks, fame));
+    expect(prices[income.indexOf(Math.max(...income))]).toBe(best);
+  });
+
+  it('asks the same of a dear ticket, whether it began dear or became it', () => {
+    const demand = (price: number, priceOverrides?: Record<string, number>) => {
+      const stop = date({ maxCapacity: 500, priceOverrides, inventory: createInventory(500, ga(price)) });
+      onTour({ schedule: [stop] });
+      cvtTourSellWeek();
+      return inventoryLedger(stop.inventory!).ticketsSold;
     };
-    expect(income(100)).toBeCloseTo(income(25), 6);
-    for (const price of [200, 1_000, 1e6]) expect(income(price)).toBeLessThan(income(100) / 3);
+    expect(demand(50)).toBe(demand(25, { ga: 50 }));
+    expect(demand(50)).toBeLessThan(demand(25) / 3);
+  });
+
+  it('finds no more people in a city than live there', () => {
+    const nights = [1, 2, 3, 4].map(() =>
+      date({ maxCapacity: 1_000, scheduledWeek: 99, inventory: createInventory(1_000, ga(25)) }),
+    );
+    onTour({ schedule: nights }, { fans: 3_000 });
+    for (; state.week < 90; state.week++) cvtTourSellWeek();
+    const sold = nights.reduce((sum, { inventory }) => sum + inventoryLedger(inventory!).ticketsSold, 0);
+    expect(sold).toBeGreaterThan(1_300);
+    expect(sold).toBeLessThan(1_400);
+  });
+
+  it('sells more for whatever was paid', () => {
+    const setup = scaled('stadium');
+    const people = (fields: Partial<TourStop>, tour: Partial<Tour> = {}, career: Partial<Career> = {}) => {
+      const stop = date({ maxCapacity: 60_000, inventory: createInventory(60_000, ga(100)), ...fields });
+      return ticketDemand(onTour({ schedule: [stop], setup, ...tour }, career), stop, 10);
+    };
+    const plain = people({});
+    expect(people({ campaignWeek: 10 })).toBeGreaterThan(plain * 1.2);
+    expect(people({}, { setup: { ...setup, production: 'screens' } })).toBeGreaterThan(plain * 1.1);
+    expect(people({}, {}, { liveReputation: 80 })).toBeGreaterThan(plain * 1.05);
+    expect(people({}, { morale: 20 })).toBeCloseTo(plain * 0.8, 9);
   });
 
   it('brings nobody by the size of the house alone', () => {
