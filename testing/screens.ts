@@ -87,6 +87,7 @@ export function screensOf(career: Career): readonly Place[] {
         )
       : []),
     ...turningPoints(career),
+    ...(out ? OLD_MUSIC : []),
     ...of(leak, [{ screen: 'showDecisionModal' }]),
     ...of(asset, [{ screen: 'sellLuxuryAsset' }]),
     ...of(campaign, [{ screen: 'showCampaignResult' }]),
@@ -113,6 +114,16 @@ export function screensOf(career: Career): readonly Place[] {
     ),
   ];
 }
+
+const OLD_MUSIC: readonly Place[] = (
+  [
+    ['Catalog', 'eligible'],
+    ['Catalog', 'eligible', 'PLAN CATALOG CAMPAIGN'],
+    ['Editions', 'Deluxe'],
+    ['Editions', 'Remaster'],
+    ['Editions', 'Remix'],
+  ] as const
+).map((taps) => ({ screen: 'openCareerEvolutionHub', taps }));
 
 /** What a career looks like while nothing is heard of the artist, and when they return. */
 const turningPoints = ({ careerEvolution: story }: Career): readonly Place[] => {
@@ -218,6 +229,14 @@ const HUBS: readonly Place[] = [
   { screen: 'openCareerEvolutionHub', taps: ['Break'] },
   { screen: 'openCareerEvolutionHub', taps: ['Break', 'Full Break'] },
   { screen: 'openCareerEvolutionHub', taps: ['History'] },
+  { screen: 'openCareerEvolutionHub', props: { section: 'catalog' } },
+  { screen: 'openCareerEvolutionHub', props: { section: 'catalog' }, taps: ['All albums'] },
+  { screen: 'openCareerEvolutionHub', props: { section: 'catalog' }, taps: ['Edition eligibility'] },
+  { screen: 'openCareerEvolutionHub', props: { section: 'fans' } },
+  { screen: 'openCareerEvolutionHub', props: { section: 'editions' } },
+  { screen: 'career-trends' },
+  { screen: 'career-regions' },
+  { screen: 'career-festivals' },
   { screen: 'touring' },
   { screen: 'openInterviewHub' },
   { screen: 'fesOpenHub' },

@@ -21,7 +21,7 @@ const WEEKS_HEARD = 3;
 
 export type NextStep =
   | { what: 'festival' }
-  | { what: 'tour'; call: string }
+  | { what: 'tour' }
   | { what: 'comeback' }
   | { what: 'lead record'; song: Song; until: number }
   | { what: 'interview'; outlet: string; isAccepted: boolean }
@@ -61,8 +61,7 @@ export function* nextSteps(): Generator<NextStep> {
 
 function* allSteps(): Generator<NextStep> {
   if (viewOf('festivals')?.calls?.()) yield { what: 'festival' };
-  const call = viewOf('touring')?.calls?.();
-  if (call) yield { what: 'tour', call };
+  if (viewOf('touring')?.calls?.()) yield { what: 'tour' };
   if (state.careerEvolution?.comebackReady) yield { what: 'comeback' };
   const lead = awaitedLead();
   if (lead) yield { what: 'lead record', ...lead };

@@ -8,6 +8,9 @@ import { cvtEnsureCareerEvolution } from './record';
 declare module '../../core/page' {
   interface Views {
     'career-evolution': NoProps;
+    'career-trends': NoProps;
+    'career-regions': NoProps;
+    'career-festivals': NoProps;
   }
   interface Screens {
     /** Begins at the overview, unless it has the section that was asked for. */
@@ -20,6 +23,18 @@ export const careerEvolution: Feature = {
   views: {
     'career-evolution': {
       draw: onDemand(async () => (await import('./hub/evolution-view')).EvolutionView),
+      full: true,
+    },
+    'career-trends': {
+      draw: onDemand(async () => (await import('./hub/trends-view')).TrendsView),
+      full: true,
+    },
+    'career-regions': {
+      draw: onDemand(async () => (await import('./fans/regions-view')).RegionsView),
+      full: true,
+    },
+    'career-festivals': {
+      draw: onDemand(async () => (await import('./hub/festivals-view')).FestivalsView),
       full: true,
     },
   },
