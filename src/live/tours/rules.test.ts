@@ -5,7 +5,7 @@ import { setChance } from '../../core/chance';
 import type { Career } from '../../core/record/career';
 import type { MerchItem } from '../../core/record/merch';
 import type { FinishedTour } from '../../core/record/past-tour';
-import { makeTour, type Tour } from '../../core/record/tour';
+import { makeTour, type Tour, type TourLineupAct } from '../../core/record/tour';
 import type { TourStop } from '../../core/record/tour-stop';
 import { state } from '../../core/state';
 import { attendance } from './attendance';
@@ -127,6 +127,20 @@ describe('a week of sales', () => {
     const sold = nights.reduce((sum, { inventory }) => sum + inventoryLedger(inventory!).ticketsSold, 0);
     expect(sold).toBeGreaterThan(1_300);
     expect(sold).toBeLessThan(1_400);
+  });
+
+  it('fills no arena for a newcomer because a star opens', () => {
+    const act = (role: TourLineupAct['role']): TourLineupAct => ({
+      ...{ artistId: 1, name: 'Juno', fans: 50_000_000, buzz: 0, fee: 0, unavailableWeeks: [] },
+      role,
+    });
+    const people = (lineup: Tour['lineup']) => {
+      const stop = date({ maxCapacity: 15_000, inventory: createInventory(15_000, ga(85)) });
+      const tour = onTour({ schedule: [stop], setup: scaled('arena'), lineup }, { fans: 3_000 });
+      return 15_000 * ticketDemand(tour, stop, 10);
+    };
+    expect(people([act('opening')]) / people([])).toBeCloseTo(1.5, 0);
+    expect(people([act('headline')])).toBeGreaterThan(8_000);
   });
 
   it('sells more for whatever was paid', () => {
