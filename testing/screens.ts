@@ -381,6 +381,7 @@ const OF_ALBUMS_OUT: readonly Place[] = [
   { screen: 'openAlbumPerformance' },
   { screen: 'createDeluxeVersion' },
   { screen: 'createReissueVersion' },
+  { screen: 'openAlbumEditions' },
   { screen: 'hostListeningParty' },
   { screen: '_albumCreateMovie' },
   { screen: 'cvtOpenAlbumRadio' },
