@@ -45,6 +45,7 @@ export const SIGNED: Partial<Career> = {
     dealType: '360 Deal',
     ownsMasters: false,
     creativeControl: true,
+    budgetPool: 8_000,
     revenueGenerated: 518_000,
     keptByLabel: 347_000,
     taken360: 11_400,

@@ -93,6 +93,8 @@ function textOf(step: NextStep): StepText {
         go: () => open('openAwardDetail', { showId: show.id }),
       };
     }
+    case 'apply':
+      return { icon: 'guitar', ...step.advice };
     case 'work':
       return {
         icon: 'briefcase',

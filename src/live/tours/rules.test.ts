@@ -5,15 +5,17 @@ import { setChance } from '../../core/chance';
 import type { Career } from '../../core/record/career';
 import type { MerchItem } from '../../core/record/merch';
 import type { FinishedTour } from '../../core/record/past-tour';
-import { makeTour, type Tour } from '../../core/record/tour';
+import { makeTour, type Tour, type TourLineupAct } from '../../core/record/tour';
 import type { TourStop } from '../../core/record/tour-stop';
 import { state } from '../../core/state';
+import type { TourStaffRole } from '../../data/tours';
 import { attendance } from './attendance';
 import { cvtTourAutoWeek } from './auto-run';
 import { cancelRemainingTour, finishActiveTour } from './end-tour';
 import { sellAtStand } from './merch-stand';
 import { cvtEnsureTourExpansion } from './milestones';
 import { playShow } from './play-show';
+import { triggerTourRandomEvent } from './road-events';
 import { cvtTourSellWeek, ticketDemand } from './sell-week';
 import { settleShow } from './settle-show';
 import { createInventory, inventoryLedger } from './tickets/inventory';
@@ -127,6 +129,20 @@ describe('a week of sales', () => {
     const sold = nights.reduce((sum, { inventory }) => sum + inventoryLedger(inventory!).ticketsSold, 0);
     expect(sold).toBeGreaterThan(1_300);
     expect(sold).toBeLessThan(1_400);
+  });
+
+  it('fills no arena for a newcomer because a star opens', () => {
+    const act = (role: TourLineupAct['role']): TourLineupAct => ({
+      ...{ artistId: 1, name: 'Juno', fans: 50_000_000, buzz: 0, fee: 0, unavailableWeeks: [] },
+      role,
+    });
+    const people = (lineup: Tour['lineup']) => {
+      const stop = date({ maxCapacity: 15_000, inventory: createInventory(15_000, ga(85)) });
+      const tour = onTour({ schedule: [stop], setup: scaled('arena'), lineup }, { fans: 3_000 });
+      return 15_000 * ticketDemand(tour, stop, 10);
+    };
+    expect(people([act('opening')]) / people([])).toBeCloseTo(1.5, 0);
+    expect(people([act('headline')])).toBeGreaterThan(8_000);
   });
 
   it('sells more for whatever was paid', () => {
@@ -265,6 +281,19 @@ describe('a show', () => {
     expect([secret.liveDebuts, secret.status, secret.streams]).toEqual([1, 'unreleased', 0]);
     expect(playShow(schedule[1]!.id, out.id)!.liveDebut).toBeUndefined();
   });
+});
+
+test.each<[TourStaffRole[], number, number]>([
+  [[], 0.9, 4_000],
+  [['manager'], 0.9, 4_000],
+  [['manager'], 0.1, 0],
+  [['security'], 0.9, 0],
+])('with %j on the road, a rushed stage costs the tour what it costs the player', (staff, luck, cost) => {
+  const tour = onTour({ setup: { ...scaled('arena'), staff } }, { cash: 10_000 });
+  const rolls = [0.1, 0.9, luck];
+  setChance(() => rolls.shift()!);
+  triggerTourRandomEvent(tour, date({ ticketGross: 100_000 }));
+  expect([state.cash, tour.upfrontCost]).toEqual([10_000 - cost, cost]);
 });
 
 describe('a tour that runs by itself', () => {

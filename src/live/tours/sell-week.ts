@@ -47,8 +47,7 @@ export const audienceOf = (fans: number): number => nameOf(fans) * PEOPLE_A_NAME
 
 /** The share of the free seats that people want in this week. */
 export function ticketDemand(tour: Tour, stop: TourStop, week: number): number {
-  const acts = (tour.lineup ?? []).filter((act) => covers(act, stop));
-  const names = nameOf(state.fans) + sumOf(acts, ({ fans }) => nameOf(fans));
+  const names = namesOn(tour, stop);
   const audience = names * PEOPLE_A_NAME;
   const seats = count(stop.maxCapacity);
   // A larger house alone brings nobody: otherwise a newcomer would fill half a stadium.
@@ -63,6 +62,18 @@ export function ticketDemand(tour: Tour, stop: TourStop, week: number): number {
   const wanted = Math.min(0.65, interest * affordability(tour, stop)) * drawOfMorale(tour);
   const stillWithout = audience - soldInCity(tour, stop);
   return wanted * within(0, stillWithout / Math.max(1, seats - soldFor(stop)), 1);
+}
+
+/**
+ * How widely those on stage are known together. Nobody comes for the first acts alone: otherwise a newcomer would fill
+ * an arena by paying a star to open.
+ */
+function namesOn({ lineup = [] }: Tour, stop: TourStop): number {
+  const acts = lineup.filter((act) => covers(act, stop));
+  const known = (isOnTop: boolean) =>
+    sumOf(acts, ({ role, fans }) => ((role === 'headline') === isOnTop ? nameOf(fans) : 0));
+  const headliners = nameOf(state.fans) + known(true);
+  return headliners + Math.min(known(false), headliners / 2);
 }
 
 /** What reviews are good for: the next dates sell better. */

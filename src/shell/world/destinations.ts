@@ -111,7 +111,7 @@ export const WORLD_CARDS: readonly Card[] = [
 export const WORLD_ROWS: readonly Row[] = [
   {
     ...row('festival', 'Festivals', 'music', () => open('fesOpenHub')),
-    calls: () => viewOf('festivals')?.calls?.(),
+    calls: () => viewOf('festivals')?.calls?.() || viewOf('festivals')?.invites?.()?.call,
   },
   {
     ...row('management', 'Management', 'user-tie', () => open('openManagement')),

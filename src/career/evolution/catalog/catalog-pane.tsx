@@ -117,7 +117,7 @@ function CatalogRow({ each, sort }: { each: CatalogSong; sort: CatalogSort }) {
           <span class="block truncate">
             {age}w · {album?.title ?? 'Single'}
           </span>
-          <span class="block truncate" style={{ color: colour }}>
+          <span class="block truncate large-text:whitespace-normal" style={{ color: colour }}>
             {name}
           </span>
         </>

@@ -2,6 +2,7 @@ import { useRef } from 'preact/hooks';
 import { inOneLine } from '../../../common/price';
 import { energyCost } from '../../../core/energy';
 import { formatCompact, formatNumber, withSign } from '../../../core/format';
+import { open } from '../../../core/page';
 import type { FanbaseTiers } from '../../../core/record/career-evolution';
 import { whyNot } from '../../../core/refusal';
 import { Figure } from '../../../ui/figure';
@@ -62,7 +63,7 @@ export function FansPane() {
               {fans === 0
                 ? 'The house is still empty'
                 : each > 1
-                  ? `fans · ${formatNumber(each)} for each you see`
+                  ? `fans · ${formatCompact(each)} for each you see`
                   : 'fans'}
             </p>
           </div>
@@ -92,6 +93,15 @@ export function FansPane() {
           </li>
         ))}
       </ul>
+      <div class="card mt-2 py-1">
+        <SheetRow
+          icon="earth-americas"
+          value="Where they live"
+          line="Regions, countries and campaigns"
+          chevron
+          onClick={() => open('career-regions')}
+        />
+      </div>
       <SectionTitle title="Community activities" />
       {/* One tap pays: the second half of a double tap must not do so again. */}
       <div key={fans} class="card rests-first py-1">
@@ -116,7 +126,7 @@ const Loyalty = ({ loyalty }: Pick<FanbaseTiers, 'loyalty'>) => (
       thickness={6}
       parts={[{ share: loyalty / 100, colour: 'var(--color-violet-light)' }]}
     >
-      <b class="figure text-[15px]">{Math.round(loyalty)}%</b>
+      <b class="bar-text figure text-[15px]">{Math.round(loyalty)}%</b>
     </ProgressRing>
     <p class="small">Loyalty</p>
   </div>

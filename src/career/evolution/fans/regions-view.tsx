@@ -58,7 +58,7 @@ export function RegionsView() {
               style={{ '--region': colour }}
               onClick={() => choose(id)}
             >
-              <span class="block truncate font-[640] text-[14px]" style={{ color: colour }}>
+              <span class="block font-[640] text-[14px] leading-tight" style={{ color: colour }}>
                 {name}
               </span>
               <span class="mt-1.5 flex flex-wrap items-baseline justify-between gap-x-2">
@@ -68,6 +68,9 @@ export function RegionsView() {
             </button>
           ))}
         </div>
+        <p class="small mt-3">
+          A campaign wins people at once. For four weeks after it, more of all new fans live in its region.
+        </p>
         <SectionTitle title="Country markets" />
         <ul>
           {markets.map((market, place) => (
@@ -85,9 +88,8 @@ export function RegionsView() {
       </div>
       {/* One tap pays: the second half of a double tap must not do so again. */}
       <footer key={state.fans} class={`rests-first ${css.dock}`}>
-        <p class="small text-balance text-center">
-          <b class="text-ink">{target.name}</b> · {expected()} new fans at once, and more of those who come in
-          the next 4 weeks
+        <p class="small text-center">
+          <b class="text-ink">{target.name}</b> · {expected()} new fans
         </p>
         <MainButton
           icon="bullhorn"
