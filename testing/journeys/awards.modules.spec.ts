@@ -170,7 +170,7 @@ test('an award night: a song on the stage, a win and a loss, and a trophy for ev
   await tap('See the nominees');
   await tap('Open the envelope');
   await expect(hall.getByText('The crowd holds its breath…')).toBeVisible();
-  await expect(hall.getByText('IDA MARLOW')).toBeVisible({ timeout: 10_000 });
+  await expect(hall.getByRole('heading', { name: 'IDA MARLOW' })).toBeVisible({ timeout: 10_000 });
   await hall.getByRole('textbox').fill('This one is for the night bus.');
   await tap('Next Category');
 
