@@ -6,9 +6,10 @@ import { AT_THE_GRAMOPHONES, TROPHIES } from './showcase/award-night';
 import { BEFORE_THE_AWARDS, IN_THE_RUNNING, ON_THE_SHORTLIST } from './showcase/awards';
 import type { BESIDE } from './showcase/beside';
 import { atNight, IN_SPRING } from './showcase/festivals';
-import { DEAL, DELIVERED, SIGNED } from './showcase/label';
+import { DEAL, DELIVERED, RICHLY_SIGNED, SIGNED, waitingForMates } from './showcase/label';
 import { onTheWall } from './showcase/plaques';
 import { comeback, onBreak, readyToReturn } from './showcase/story';
+import { tourOf } from './showcase/tour';
 
 /** A screen as a player comes to it: opened by its name, or an app of the phone, then a few taps further. */
 export type Place = (
@@ -53,6 +54,13 @@ export function screensOf(career: Career): readonly Place[] {
       ? { ...song, status: 'released', releasedWeek: career.week, pendingDebut: true, debutStreams: 189_700 }
       : song;
 
+  const turnedDown = {
+    ...SIGNED,
+    songs: career.songs.map((song) =>
+      song.id === single ? { ...song, approvalStatus: 'rejected' as const } : song,
+    ),
+  };
+
   const of = (id: unknown, places: readonly Place[]) =>
     id === undefined ? [] : places.map((place) => ({ ...place, props: { id, ...place.props } }) as Place);
 
@@ -61,6 +69,11 @@ export function screensOf(career: Career): readonly Place[] {
     ...of(out, OF_SONGS_OUT),
     ...of(single, OF_SONGS_AHEAD),
     ...of(single, [{ screen: 'showSongDetails', given: { songs: career.songs.map(justOut) } }]),
+    ...of(single, [
+      { screen: 'meetingVerdict', given: turnedDown },
+      { screen: 'openAnrRejectionOptions', given: turnedDown },
+    ]),
+    ...of(planned, [{ screen: 'showProjectDetails', given: waitingForMates(career, planned) }]),
     ...of(album, OF_ALBUMS_OUT),
     ...of(planned, OF_ALBUMS_AHEAD),
     ...of(dated, OF_SONGS_WITH_A_DATE),
@@ -75,6 +88,7 @@ export function screensOf(career: Career): readonly Place[] {
         )
       : []),
     ...turningPoints(career),
+    ...(out ? OLD_MUSIC : []),
     ...of(leak, [{ screen: 'showDecisionModal' }]),
     ...of(asset, [{ screen: 'sellLuxuryAsset' }]),
     ...of(campaign, [{ screen: 'showCampaignResult' }]),
@@ -89,6 +103,7 @@ export function screensOf(career: Career): readonly Place[] {
     ...career.magazineIssues.map(({ id }): Place => ({ screen: 'openMagazineIssue', props: { id } })),
     ...(out ? OF_LISTENED : ALIKE_IN_EVERY_CAREER),
     ...(canTour ? TOURS_AHEAD : []),
+    ...(canTour ? onTheRoad(career) : []),
     ...(rival
       ? [
           { screen: 'openSoundifyArtistProfile' as const, props: { name: rival } },
@@ -100,6 +115,16 @@ export function screensOf(career: Career): readonly Place[] {
     ),
   ];
 }
+
+const OLD_MUSIC: readonly Place[] = (
+  [
+    ['Catalog', 'eligible'],
+    ['Catalog', 'eligible', 'PLAN CATALOG CAMPAIGN'],
+    ['Editions', 'Deluxe'],
+    ['Editions', 'Remaster'],
+    ['Editions', 'Remix'],
+  ] as const
+).map((taps) => ({ screen: 'openCareerEvolutionHub', taps }));
 
 /** What a career looks like while nothing is heard of the artist, and when they return. */
 const turningPoints = ({ careerEvolution: story }: Career): readonly Place[] => {
@@ -134,6 +159,41 @@ const TOURS_AHEAD: readonly Place[] = (
     ['Next: the route', 'Next: review'],
   ] as const
 ).map((taps) => ({ screen: 'initiateTourPlanning', taps }));
+
+/** A tour that is on sale, on the road, and over. */
+function onTheRoad(career: Career): readonly Place[] {
+  const onSale = { tour: tourOf(career, { phase: 'selling', played: 0 }) };
+  const running = { tour: tourOf(career, { phase: 'on_road', played: 4 }) };
+  const done = { tour: tourOf(career, { phase: 'on_road', played: 8 }) };
+  const [played, due] = running.tour.schedule.slice(3).map(({ id }) => id) as [string, string];
+  return [
+    { screen: 'touring', given: onSale },
+    { screen: 'touring', given: running },
+    { screen: 'touring', given: running, taps: ['All dates'] },
+    { screen: 'touring', given: running, taps: ['Crew & show'] },
+    { screen: 'touring', given: running, taps: ['Crew & show', 'Merch stand'] },
+    { screen: 'touring', given: running, taps: ['Crew & show', 'Route planner'] },
+    { screen: 'touring', given: running, taps: ['Records'] },
+    { screen: 'touring', given: running, taps: ['Records', 'Record this tour'] },
+    { screen: 'touring', given: running, taps: ['Records', 'Milestones'] },
+    { screen: 'touring', given: running, taps: ['Tour home'] },
+    { screen: 'touring', given: done, taps: ['Complete tour'] },
+    { screen: 'dashboard', given: running },
+    { screen: 'tour-date', given: running, props: { id: due } },
+    { screen: 'tour-date', given: running, props: { id: due }, taps: ['Ticket prices'] },
+    { screen: 'tour-date', given: running, props: { id: due }, taps: ['Move to another week'] },
+    { screen: 'tour-date', given: running, props: { id: due }, taps: ['Change venue'] },
+    { screen: 'tour-date', given: running, props: { id: due }, taps: ['Invite guest appearance'] },
+    { screen: 'tour-date', given: running, props: { id: due }, taps: ['Invite guest appearance', 'fans'] },
+    { screen: 'tour-date', given: running, props: { id: played } },
+    { screen: 'performTourStop', given: running, props: { id: due } },
+    { screen: 'performTourStop', given: running, props: { id: due }, taps: ['Take the stage'] },
+    { screen: 'viewTourHistory' },
+    { screen: 'viewTourHistory', taps: ['Delete tours'] },
+    { screen: 'showLocalGigs' },
+    { screen: 'openTourHistoryDetail', props: { index: 0 } },
+  ];
+}
 
 const catalogued = (search: string) => [{ search }, 'Search catalogue'] as const;
 const NIGHT = ['arrival', 'site', 'backstage', 'setlist', 'set', 'result'] as const;
@@ -170,6 +230,14 @@ const HUBS: readonly Place[] = [
   { screen: 'openCareerEvolutionHub', taps: ['Break'] },
   { screen: 'openCareerEvolutionHub', taps: ['Break', 'Full Break'] },
   { screen: 'openCareerEvolutionHub', taps: ['History'] },
+  { screen: 'openCareerEvolutionHub', props: { section: 'catalog' } },
+  { screen: 'openCareerEvolutionHub', props: { section: 'catalog' }, taps: ['All albums'] },
+  { screen: 'openCareerEvolutionHub', props: { section: 'catalog' }, taps: ['Edition eligibility'] },
+  { screen: 'openCareerEvolutionHub', props: { section: 'fans' } },
+  { screen: 'openCareerEvolutionHub', props: { section: 'editions' } },
+  { screen: 'career-trends' },
+  { screen: 'career-regions' },
+  { screen: 'career-festivals' },
   { screen: 'touring' },
   { screen: 'openInterviewHub' },
   { screen: 'fesOpenHub' },
@@ -314,6 +382,7 @@ const OF_ALBUMS_OUT: readonly Place[] = [
   { screen: 'openAlbumPerformance' },
   { screen: 'createDeluxeVersion' },
   { screen: 'createReissueVersion' },
+  { screen: 'openAlbumEditions' },
   { screen: 'hostListeningParty' },
   { screen: '_albumCreateMovie' },
   { screen: 'cvtOpenAlbumRadio' },
@@ -498,6 +567,7 @@ const OF_LISTENED: readonly Place[] = [
   { screen: 'cvtManagerReviewLabelDeal', props: DEAL },
   { screen: 'negotiateDeal', props: { labelId: 'basement' } },
   { screen: 'negotiateDeal', props: { labelId: 'basement' }, taps: ['Review Contract'] },
+  { screen: 'negotiateDeal', props: { labelId: 'basement' }, given: { advancesWrittenOff: 900_000 } },
   { screen: '_showLabelRejection', props: { labelId: 'predator_records' } },
   { screen: 'openLabelHub', given: SIGNED },
   { screen: 'openContractObligations', given: SIGNED },
@@ -508,6 +578,28 @@ const OF_LISTENED: readonly Place[] = [
   { screen: 'terminateContract', given: { ...SIGNED, cash: 2_000_000 } },
   { screen: 'requestLabelAdvance', given: SIGNED },
   { screen: 'viewLabelFinancials', given: SIGNED },
+  { screen: 'pitchSongToAR', given: SIGNED },
+  { screen: 'openLabelPRService', given: SIGNED },
+  { screen: 'openLabelRosterPanel', given: SIGNED },
+  { screen: 'openLabelMateProfile', given: SIGNED, props: { place: 1 } },
+  { screen: 'openLabelCollab', given: SIGNED },
+  { screen: 'requestCollabSong', given: SIGNED, props: { place: 1 } },
+  { screen: 'requestCollabAlbum', given: SIGNED, props: { place: 2 } },
+  {
+    screen: 'requestCollabSong',
+    given: RICHLY_SIGNED,
+    props: { place: 1 },
+    taps: ['Continue — Name Your Track'],
+  },
+  {
+    screen: 'requestCollabAlbum',
+    given: RICHLY_SIGNED,
+    props: { place: 2 },
+    taps: ['Continue — Name Your Album', 'Edit Tracklist'],
+  },
+  { screen: 'proposeLabelWideAlbum', given: RICHLY_SIGNED },
+  { screen: 'proposeLabelWideAlbum', given: RICHLY_SIGNED, taps: ['Greenlight'] },
+  { screen: 'scoutNewArtist', given: SIGNED },
   { screen: 'openProjectCreator', given: SIGNED, taps: [...TO_ROSTER, 'The roster'] },
 ];
 

@@ -40,6 +40,7 @@ export const LEDGER_ICONS = {
   'Listening Party': 'fas fa-headphones text-yellow-400',
   Promotion: 'fas fa-bullhorn text-yellow-400',
   'Radio Promotion': 'fas fa-radio text-yellow-400',
+  'Talent Referral': 'fas fa-user-plus text-purple-400',
   Awards: 'fas fa-trophy text-yellow-400',
   'Leak Protection': 'fas fa-lock text-blue-400',
   'Manager Salary': 'fas fa-user-tie text-red-400',

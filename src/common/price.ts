@@ -30,6 +30,8 @@ interface Need {
   energy?: number;
   /** What is done for it, where a career break can pause that. */
   activity?: Activity;
+  /** It is promotion: the budget that the label has granted for it is spent before the player's own money. */
+  onLabel?: true;
   /** The game's own words for whoever lacks it. */
   tooPoor?: Words;
   tooTired?: Words;
@@ -38,8 +40,19 @@ interface Need {
 /** What something takes from the player. Its button, its refusal, its forecast and its tests read this one value. */
 export type Price = Payment & Need;
 
+/** What the label pays of it. */
+export function labelShare({ cash = 0, onLabel }: Need): number {
+  const { signed, budgetPool } = state.label;
+  return onLabel && signed ? Math.max(0, Math.min(cash, orZero(budgetPool))) : 0;
+}
+
+/** What is left for the player. */
+export const ownShare = (price: Need): number => (price.cash ?? 0) - labelShare(price);
+
 /** What the player lacks for it, time included, as a refusal says it. Null for whoever can pay. */
-export function whatIsLacking({ cash = 0, energy = 0, activity, tooPoor, tooTired }: Need): Words | null {
+export function whatIsLacking(price: Need): Words | null {
+  const { energy = 0, activity, tooPoor, tooTired } = price;
+  const cash = ownShare(price);
   const pause = activity ? pauseOf(activity) : null;
   if (pause) return pause;
   if (cash > 0 && !(state.cash >= cash)) {
@@ -50,13 +63,20 @@ export function whatIsLacking({ cash = 0, energy = 0, activity, tooPoor, tooTire
   return null;
 }
 
-/** "$5,000", for the button. */
-export const inDollars = ({ cash = 0 }: Need): string => `$${formatNumber(cash)}`;
+/** "$5,000", for the button; "Label pays $5,000" where its budget does. */
+export const inDollars = (price: Need): string =>
+  whoPays(price, (dollars) => `$${formatNumber(dollars)}`) || '$0';
 
 /** "$1K · 15 NRG", for a line below it. */
-export function inShort({ cash = 0, energy = 0 }: Need): string {
-  const dollars = cash >= 1_000 ? `$${cash / 1_000}K` : `$${cash}`;
-  return inOneLine(cash > 0 ? dollars : 'Free', effort(energy));
+export function inShort(price: Need): string {
+  const dollars = (cash: number) => (cash >= 1_000 ? `$${cash / 1_000}K` : `$${cash}`);
+  return inOneLine(whoPays(price, dollars) || 'Free', effort(price.energy ?? 0));
+}
+
+function whoPays(price: Need, inWords: (dollars: number) => string): string {
+  const [label, own] = [labelShare(price), ownShare(price)];
+  if (label <= 0) return own > 0 ? inWords(own) : '';
+  return own > 0 ? `${inWords(own)} + label ${inWords(label)}` : `Label pays ${inWords(label)}`;
 }
 
 /** "15 NRG", and nothing while energy is unlimited: what is not taken is no price. */
@@ -83,7 +103,9 @@ export function pay(price: Price): void {
   if (!(energy >= 0)) throw new Error(`No price: ${energy} energy`);
   checkPrice(price);
   state.energy = orZero(state.energy) - energyCost(energy);
-  settle(price, -cash);
+  const ofLabel = labelShare(price);
+  if (ofLabel > 0) state.label.budgetPool -= ofLabel;
+  settle(price, ofLabel - cash);
 }
 
 /** Takes what nobody can refuse, such as a fine, also from whoever owes money afterwards. */

@@ -12,5 +12,12 @@ export function nextId(): number {
   return appState.__nextId;
 }
 
+/** So many that follow each other: an album and its tracks. */
+export function nextIds(count: number): number[] {
+  const first = nextId();
+  appState.__nextId = first + count - 1;
+  return Array.from({ length: count }, (_, place) => first + place);
+}
+
 /** Old careers and the page's markup write the same id as a number or as text. */
 export const sameId = (one: unknown, other: unknown): boolean => String(one) === String(other);

@@ -64,6 +64,9 @@ export function markPage(name: string, isSet: boolean): void {
 export const hasMark = (name: string): boolean =>
   typeof document !== 'undefined' && document.body.classList.contains(name);
 
+/** The player looks at something else. */
+export const isInBackground = (): boolean => hasMark('cvt-backgrounded');
+
 /** Nothing may move by itself: the player's phone says so, or it has no strength for it. */
 export const isMotionless = (): boolean =>
   matchMedia('(prefers-reduced-motion: reduce)').matches || hasMark('perf-mode') || hasMark('perf-lite');

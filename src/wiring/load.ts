@@ -9,6 +9,7 @@ import { CHART_DATA } from '../core/chart-world';
 import { compressOversizedImagesInSave } from '../core/images/intake';
 import { imagesRestored } from '../core/images/put-pictures-back';
 import { notBuilt } from '../core/not-built';
+import { returnConcertFee } from '../live/concerts/cut-off';
 import { keepOlderCovers } from '../music/auto-music/older-covers';
 import { dropStagedTracks, setStagedTracksAside } from '../music/auto-music/staged-tracks';
 import { repairCompilationSongOwnership } from '../music/catalog/ownership';
@@ -69,6 +70,7 @@ loadVisualSettings.set([
 onCareerShown.set([
   ['an award night that the game has cut off is told to its end', resumeNight],
   ['a leak still waits for its answer', askAboutLeak],
+  ['a concert that the game has cut off is paid back', returnConcertFee],
   ['imported songs without an album are dropped', dropStagedTracks],
   ['covers of earlier imports are kept', keepOlderCovers],
   ['photos that are far too large shrink', () => setTimeout(compressOversizedImagesInSave, 4_000)],

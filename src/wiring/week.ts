@@ -4,6 +4,7 @@ import { talkAboutTheWeek } from '../apps/chirp/voices/talk';
 import { generateWeeklyXContent } from '../apps/chirp/weekly-content';
 import { generatePlayerStoryNews } from '../apps/news/desk/player-news';
 import { generateWorldNews } from '../apps/news/desk/world-news';
+import { processMateApprovals } from '../business/labels/mates/sign-off';
 import { processLabelApprovals } from '../business/labels/review';
 import { _processWeeklyLabelEvents } from '../business/labels/week-events';
 import { cvtManagerWeek } from '../business/management/manager-week';
@@ -82,7 +83,7 @@ setNeighbours({
 /** The week is counted, its date has moved on: everybody else has theirs. The charts need what came out before them. */
 weeklyHooks.set([
   ['focus tracks are lifted', cvtProcessFocusTracks],
-  ['label mates answer', notBuilt('processMateApprovals')],
+  ['label mates answer', processMateApprovals],
   ['people save albums ahead', growPresaveCounts],
   ['jobs are on offer', generateWeeklyJobs],
   ['a suspension that was served ends', liftServedSuspension],

@@ -2,12 +2,13 @@ import { inTheAlbumCreator, withAlbums } from './albums';
 import { inTheMagazines, inTheMail, onSoundify } from './apps';
 import { atTheAwards } from './awards';
 import { withBreaks } from './breaks';
-import { withALabel, withAManager, withTheBank } from './business';
+import { withALabel, withAManager, withLabelMates, withTheBank } from './business';
 import { onChirp, withTheAccount } from './chirp';
 import type { Ideas } from './choice';
 import { inTheIndustry } from './industry';
 import { inLife, inLuxury, withThePress } from './life';
 import { withAStore } from './merch';
+import { withFans, withOldMusic } from './old-music';
 import { forAlbums, forSongs } from './promotion';
 import { onTheRadio } from './radio';
 import { withReleases } from './releases';
@@ -32,6 +33,7 @@ export const IDEAS: Ideas = {
   ...inTheMail,
   ...withAManager,
   ...withALabel,
+  ...withLabelMates,
   ...withTheBank,
   ...withAStore,
   ...inLife,
@@ -42,4 +44,6 @@ export const IDEAS: Ideas = {
   ...inTheIndustry,
   ...atTheAwards,
   ...withBreaks,
+  ...withOldMusic,
+  ...withFans,
 };

@@ -6,9 +6,31 @@ import {
   signTerminationContract,
   terminationPrice,
 } from '../../src/business/labels/legal';
+import {
+  giftPrice,
+  praiseMate,
+  sendLabelMateGift,
+  startBeefWithMate,
+} from '../../src/business/labels/mates/befriend';
+import { beginDraft } from '../../src/business/labels/mates/draft';
+import { featureTerms, jointAlbumTerms, proposeCompilation } from '../../src/business/labels/mates/offers';
+import { finalizeCollabAndRelease } from '../../src/business/labels/mates/record-together';
+import {
+  confirmScoutArtist,
+  findCandidate,
+  scoutingPrice,
+  scoutingRest,
+} from '../../src/business/labels/mates/scouting';
+import { submitToAR } from '../../src/business/labels/meeting';
 import { type Concession, concede } from '../../src/business/labels/negotiate';
 import { _getLabelObligationCount } from '../../src/business/labels/obligations';
 import { openingOffer, tempDeal } from '../../src/business/labels/offer';
+import {
+  acceptAnrRejection,
+  fightAnrDecision,
+  reviseForAnr,
+  revisionPrice,
+} from '../../src/business/labels/rejection';
 import {
   leaveAfterContract,
   renewalGrade,
@@ -16,6 +38,12 @@ import {
   triggerContractRenewalMeeting,
 } from '../../src/business/labels/renewal';
 import { LABEL_PITCH, pitchItemToLabel } from '../../src/business/labels/review';
+import {
+  askForStudioTime,
+  pressPrice,
+  requestLabelBudget,
+  useLabelPR,
+} from '../../src/business/labels/services';
 import { signContract } from '../../src/business/labels/sign';
 import {
   answerRaise,
@@ -35,6 +63,7 @@ import { answerTask, pendingTasks } from '../../src/business/management/work/tas
 import { incomingOffers } from '../../src/common/label-offers';
 import { canPay, type Price } from '../../src/common/price';
 import { chance, pick, uniform } from '../../src/core/chance';
+import { whyNot } from '../../src/core/refusal';
 import { state } from '../../src/core/state';
 import { albumAhead, type Ideas, songInVault } from './choice';
 
@@ -138,5 +167,56 @@ export const withALabel: Ideas = {
         tap: () => pitchItemToLabel('project', album.id),
       }
     );
+  },
+  'sit down with the A&R': () => {
+    const song = state.label.signed && songInVault();
+    return song && { on: song.title, tap: () => submitToAR(song.id) };
+  },
+  'answer to a no': () => {
+    const song =
+      state.label.signed && state.songs.find(({ approvalStatus }) => approvalStatus === 'rejected');
+    if (!song) return;
+    if (chance(0.3)) return { on: song.title, tap: () => fightAnrDecision(song.id) };
+    if (chance(0.3)) return { on: song.title, tap: () => acceptAnrRejection(song.id) };
+    return { on: song.title, price: revisionPrice(), isOnce: true, tap: () => reviseForAnr(song.id) };
+  },
+  "use the label's studio": () => state.label.signed && { rests: true, tap: askForStudioTime },
+  'ask for a promo budget': () => state.label.signed && { isOnce: true, tap: requestLabelBudget },
+  'call the press office': () => {
+    const service = pick(['press', 'crisis', 'interview'] as const);
+    return state.label.signed && { on: service, price: pressPrice(service), tap: () => useLabelPR(service) };
+  },
+};
+
+const placeOfMate = () => pick([...state.label.mates.keys()]);
+
+export const withLabelMates: Ideas = {
+  'send a gift': () => {
+    const place = placeOfMate();
+    return place !== undefined && { price: giftPrice(), tap: () => sendLabelMateGift(place) };
+  },
+  'speak of a label mate': () => {
+    const place = placeOfMate();
+    return place !== undefined && { tap: () => (chance(0.8) ? praiseMate(place) : startBeefWithMate(place)) };
+  },
+  'bring somebody to the label': () => {
+    if (!state.label.signed || scoutingRest()) return;
+    const candidate = findCandidate();
+    return {
+      on: candidate.name,
+      price: scoutingPrice(),
+      isOnce: true,
+      tap: () => confirmScoutArtist(candidate),
+    };
+  },
+  'record with label mates': () => {
+    const place = placeOfMate();
+    if (place === undefined) return;
+    const ask = pick([featureTerms, jointAlbumTerms, proposeCompilation]);
+    if (whyNot(() => ask(place))) return;
+    const terms = ask(place);
+    if (terms.mates.length === 0) return;
+    beginDraft(terms);
+    return { on: terms.kind, price: terms.price, isOnce: true, tap: finalizeCollabAndRelease };
   },
 };

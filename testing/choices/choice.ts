@@ -1,6 +1,6 @@
 import { isOnChirp } from '../../src/common/chirp-account';
 import { isPlayerPost } from '../../src/common/posts';
-import type { Price } from '../../src/common/price';
+import { ownShare, type Price } from '../../src/common/price';
 import { chance, pick } from '../../src/core/chance';
 import { energyCost } from '../../src/core/energy';
 import type { Project } from '../../src/core/record/project';
@@ -19,6 +19,8 @@ export interface Choice {
   pays?: number;
   /** It pays what nobody can know before, once. */
   earns?: boolean;
+  /** Whoever does it gets energy back. */
+  rests?: true;
   /** A second tap finds it done: nothing is taken or paid again. */
   isOnce?: true;
 }
@@ -34,12 +36,14 @@ const CENTS = 1;
  * Taps as a player would, now and then twice, and proves that it took what it said: the price once for each thing that
  * was done, and nothing for what was refused. Answers whether it was done.
  */
-export async function take({ tap, price = {}, pays = 0, isOnce, earns }: Choice): Promise<boolean> {
-  const due = (price.cash ?? 0) - pays;
+export async function take({ tap, price = {}, pays = 0, isOnce, earns, rests }: Choice): Promise<boolean> {
+  const due = ownShare(price) - pays;
   const before = { cash: state.cash, energy: state.energy, ledger: state.transactions };
   const proveSilence = listenToChirp();
   const taps = [start(tap)];
   const after = standing();
+  // The label's budget may have paid for the first alone.
+  const dueAgain = ownShare(price) - pays;
   if (chance(SECOND_TAP)) taps.push(start(tap));
   // What still waits for something has changed nothing yet.
   if (isOnce) prove('The second tap changed', after, standing());
@@ -49,8 +53,9 @@ export async function take({ tap, price = {}, pays = 0, isOnce, earns }: Choice)
 
   const cash = before.cash - state.cash;
   const most = isOnce ? Math.min(1, done) : done;
-  if (!earns) check('dollars', cash, due, most);
-  check('points of energy', before.energy - state.energy, energyCost(price.energy ?? 0), most);
+  const energy = energyCost(price.energy ?? 0);
+  if (!earns) check('dollars', cash, [due, dueAgain], most);
+  if (!rests) check('points of energy', before.energy - state.energy, [energy, energy], most);
   if (before.cash >= 0 && state.cash < 0) throw new Error('It took more than the player had');
 
   const known = new Set(before.ledger.map(({ id }) => id));
@@ -105,8 +110,10 @@ function prove(what: string, before: Map<string, number>, after: Map<string, num
   throw new Error(`${what} ${changes.map(([name, to]) => `${name} from ${before.get(name)} to ${to}`)}`);
 }
 
-function check(unit: string, taken: number, price: number, most: number): void {
-  const times = Array.from({ length: most + 1 }, (_, count) => count * price);
+function check(unit: string, taken: number, prices: readonly [number, number], most: number): void {
+  const times = Array.from({ length: most + 1 }, (_, count) =>
+    prices.slice(0, count).reduce((sum, price) => sum + price, 0),
+  );
   if (times.some((due) => Math.abs(taken - due) <= CENTS)) return;
   throw new Error(`It took ${taken} ${unit} instead of ${times.join(' or ')}`);
 }

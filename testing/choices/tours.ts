@@ -14,7 +14,7 @@ import { proposePlan } from '../../src/live/tours/planning/propose';
 import { playShow, possibleDebuts } from '../../src/live/tours/play-show';
 import { cancelDate, moveDate } from '../../src/live/tours/road/change-dates';
 import { cvtTourRest, rehearsalPrice, rehearse } from '../../src/live/tours/road/crew';
-import { guestPrice, inviteGuest } from '../../src/live/tours/road/guests';
+import { cvtTourGuestAccept, guestFee, guestPrice, offerGuest } from '../../src/live/tours/road/guests';
 import {
   createTourLiveRelease,
   isRecorded,
@@ -68,8 +68,12 @@ export const onTour: Ideas = {
   'invite a guest': () => {
     const [stop, guest] = [someDate(), pick(bookableArtists().slice(0, 20))];
     if (!stop || !guest) return;
-    const tap = () => inviteGuest(stop.id, artistId(guest));
-    return { on: guest.name, price: guestPrice(stop, guest), isOnce: true, tap };
+    const tap = () => {
+      offerGuest(stop.id, artistId(guest));
+      cvtTourGuestAccept();
+    };
+    const price = guestPrice({ name: guest.name, fee: guestFee(stop, guest) });
+    return { on: guest.name, price, isOnce: true, tap };
   },
   'promote a date': () => {
     const stop = someDate();

@@ -27,6 +27,7 @@ const releaseAlbum = (page: Page) =>
           quality: 80,
           project: 71,
           streams: 4e6,
+          weeklyStreams: 3e5,
           ...common,
         }),
       );

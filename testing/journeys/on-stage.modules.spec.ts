@@ -55,6 +55,28 @@ test('a crowd that is left alone goes home, and one that is cared for fills the 
   await expect(evening).toContainText(/Recent Shows.*Sold Out/);
 });
 
+test('a phone that takes the game away in the middle of a concert costs nothing', async ({ page }) => {
+  await enjoyCelebrations(page);
+  await openCareer(page, 'Ida Marlow');
+  await releaseSongs(page, 'Night Bus');
+  await dismissToast(page);
+  const evening = page.locator('#view-concert');
+  const goOnStage = async () => {
+    await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'World' }).tap();
+    await page.getByRole('button', { name: 'Concerts' }).tap();
+    await evening.getByRole('button', { name: /Local Dive Bar/ }).tap();
+    await evening.getByRole('button', { name: 'Night Bus' }).tap();
+    await evening.getByRole('button', { name: 'Start Show' }).tap();
+    await expect(evening).toContainText('Now Performing');
+  };
+  await goOnStage();
+  await leaveApp(page);
+  await returnTo(page, 'Ida Marlow');
+  await expect(page.locator('.cvt-toast')).toContainText('Local Dive Bar gives you your $50 back.');
+  await dismissToast(page);
+  await goOnStage();
+});
+
 /** A festival has booked the artist, and its week has come. */
 const beBooked = (page: Page) =>
   page.evaluate(async (STATE) => {

@@ -72,8 +72,14 @@ export function atNight(
   const told = [
     { t: 'Arrival', d: 'Pulled up in the Stuttgart 900 GT. A few cameras turned.', v: 3 },
     { t: 'On site', d: 'You spent the afternoon signing things and meeting people.', v: 6 },
-    { t: 'Backstage', d: 'You were still arguing in your head during the second song.', v: -5 },
+    { t: 'Backstage', d: 'You argued until the paper was torn, and went on in your head.', v: -5 },
+    {
+      t: 'The set',
+      d: 'A solid list: the big songs landed, and the deep cuts drifted. Straight through, no gimmicks.',
+      v: 8,
+    },
   ];
+  const soFar = { arrival: 0, site: 1, backstage: 3, setlist: 3, set: 3, result: 4 }[step];
   const night: FestivalNight = {
     fid: 'nye',
     year: 2025,
@@ -83,7 +89,7 @@ export function atNight(
     ride: { name: 'Stuttgart 900 GT', flex: 3 },
     setlist: songs.slice(0, 4).map(({ id }) => id),
     project: null,
-    log: step === 'arrival' ? [] : told,
+    log: told.slice(0, soFar),
     enc: 1,
     seen: [],
     _enc: { id: 'legend', who: 'Ida Marlow-Vandenbroucke' },

@@ -45,19 +45,26 @@ export const SIGNED: Partial<Career> = {
     dealType: '360 Deal',
     ownsMasters: false,
     creativeControl: true,
+    budgetPool: 8_000,
     revenueGenerated: 518_000,
     keptByLabel: 347_000,
     taken360: 11_400,
     mates: ['Juno Vale', 'Kofi Brandt', 'Mira Solen of the Northern Coast'].map((name, place) => ({
       name,
       buzz: 900 * place,
-      rel: 50,
+      rel: [22, 58, 100][place]!,
       img: `assets/artists/artist(${place + 3}).jpg`,
     })),
   },
 };
 
-/** Nothing is owed any more, and the label is happy. */
+/** With money for records, and mates who would do anything for the artist. */
+export const RICHLY_SIGNED: Partial<Career> = {
+  cash: 5_000_000,
+  label: { ...SIGNED.label!, mates: SIGNED.label!.mates.map((mate) => ({ ...mate, rel: 100 })) },
+};
+
+/** Nothing has to be delivered any more, and the label is happy. */
 export const DELIVERED: Partial<Career> = {
   label: {
     ...SIGNED.label!,
@@ -66,6 +73,23 @@ export const DELIVERED: Partial<Career> = {
     albumsLeft: 0,
     singlesObligation: 0,
     epsObligation: 0,
-    cashAdvance: 0,
   },
 };
+
+/** An album on which two of three have answered. */
+export const waitingForMates = ({ projects }: Career, id?: number): Partial<Career> => ({
+  ...SIGNED,
+  projects: projects.map((album) =>
+    album.id === id
+      ? {
+          ...album,
+          mateApprovalStatus: 'pending' as const,
+          mateApprovals: {
+            'Juno Vale': { status: 'rejected' as const },
+            'Kofi Brandt': { status: 'approved' as const },
+            'Mira Solen of the Northern Coast': { status: 'pending' as const, approvalWeek: 900 },
+          },
+        }
+      : album,
+  ),
+});

@@ -40,7 +40,7 @@ export function business(dice: Dice, week: number): Partial<Career> {
       revenue: dice.whole(10_000, 900_000),
       lastWeekProfit: dice.whole(100, 9_000),
       salesHistory: [120, 96, 80, 71, 64],
-      previewImg: 'assets/merch/hoodie.webp',
+      previewImg: 'assets/merch/hoodie-front-v2.webp',
       designImg: place < 30 ? playerPicture(dice) : null,
     })),
     myAwards: list(120, (place) => ({

@@ -207,13 +207,26 @@ describe('in a week', () => {
     expect(subjectsAt(luck, deal)).toEqual([subject, streams]);
   });
 
-  it('an audit takes its part of what there is, and a sync fee is shared', () => {
+  it('an audit takes its part of what there is', () => {
     subjectsAt([0, 0], { relationship: 47, dealType: '360 Deal' }, { cash: 10_000 });
     expect(state.cash).toBe(9_700);
     expect(subjectsAt([0, 0], { relationship: 47, dealType: '360 Deal' }, { cash: 33 })[0]).toBe('');
-    subjectsAt([0, 0], { relationship: 51, ownsMasters: false }, { cash: 0, buzz: 1_000 });
-    expect(state.cash).toBe(2_000_000);
-    expect(state.transactions[0]).toMatchObject({ category: 'Sync Licence', amount: 2_000_000 });
+  });
+
+  test.each([
+    [2, 9_000, 4_000],
+    [1_000, 9_000, 9_000],
+    [1_000_000, 0, 0],
+  ])('with %i buzz and $%i of music a sync fee brings $%i', (buzz, music, share) => {
+    const weeklyFinancials = { gross: 0, netIncome: 0, taxPaid: 0, music };
+    const fields = { cash: 0, buzz, weeklyFinancials };
+    const deal = { relationship: 51, ownsMasters: false };
+    expect(subjectsAt([0, 0], deal, fields)[0]).toBe('');
+    subjectsAt([0, 0], deal, { ...fields, songs: [song({ status: 'released' })] });
+    expect([state.cash, state.emails[0]?.subject]).toEqual([
+      share,
+      'Sync licensing opportunity — your catalog',
+    ]);
   });
 });
 
@@ -299,6 +312,37 @@ describe('a fulfilled contract', () => {
     state.label.albumsLeft = 0;
     leaveAfterContract();
     expect(state.label).toEqual(career().label);
+  });
+});
+
+describe('an advance that was written off', () => {
+  const signAgain = (): number => {
+    const { cash } = state;
+    tempDeal.set(concede(offerOf('basement'), 'masters', true));
+    signContract();
+    vi.runAllTimers();
+    state.label.albumsLeft = 0;
+    return state.cash - cash;
+  };
+
+  it('is paid by no other label', () => {
+    vi.stubGlobal('confirm', () => true);
+    useCareer(career({ buzz: 1_000, cash: 0 }));
+    expect(signAgain()).toBe(625_000);
+    state.label.recouped = 25_000;
+    leaveLabel();
+    expect([offerOf('basement').advance, signAgain()]).toEqual([0, 25_000]);
+    leaveLabel();
+    expect(signAgain()).toBe(0);
+    state.buzz = 2_000;
+    leaveLabel();
+    expect(signAgain()).toBe(625_000);
+  });
+
+  it('is not what somebody has bought themselves out of', () => {
+    signed({ cashAdvance: 100_000 }, { cash: 1_000_000 });
+    signTerminationContract();
+    expect(state.advancesWrittenOff).toBe(0);
   });
 });
 

@@ -4,13 +4,15 @@ import { orRefuse } from '../../core/refusal';
 import { state } from '../../core/state';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
-import { askModal, showModal } from '../../shell/overlays/modal';
+import { askModal, showModal, showWhenFree } from '../../shell/overlays/modal';
 import { switchView } from '../../shell/router/switch-view';
 import { furtherAdvance } from './advance';
 import { mastersPrice, royaltyPrice } from './legal';
+import { songsToPlay } from './meeting';
 import { labelWith, type Offer, openingOffer, tempDeal } from './offer';
 import type { RenewalOffer } from './renewal';
 import { type PitchKind, pitchItemToLabel } from './review';
+import { askForStudioTime, requestLabelBudget } from './services';
 
 declare module '../../core/page' {
   interface Views {
@@ -41,12 +43,11 @@ declare module '../../core/page' {
     viewLabelFinancials: NoProps;
 
     pitchSongToAR: NoProps;
+    meetingVerdict: { id: number; isLiked: boolean };
     openAnrRejectionOptions: { id: number };
-    openLabelRosterPanel: NoProps;
     requestLabelBudget: NoProps;
     askForStudioTime: NoProps;
     openLabelPRService: NoProps;
-    openLabelCollab: NoProps;
     openMyLabel: NoProps;
   }
 }
@@ -119,13 +120,27 @@ export const labels: Feature = {
     },
     viewLabelFinancials: () => switchView('label-financials'),
 
-    pitchSongToAR: notBuiltScreen('A&R Meeting'),
-    openAnrRejectionOptions: notBuiltScreen('A&R Rejection Options'),
-    openLabelRosterPanel: notBuiltScreen('Label Roster'),
-    requestLabelBudget: notBuiltScreen('Promo Budget'),
-    askForStudioTime: notBuiltScreen('Studio Time'),
-    openLabelPRService: notBuiltScreen('PR Service'),
-    openLabelCollab: notBuiltScreen('Collab Request'),
+    async pitchSongToAR() {
+      if (!state.label.signed) return;
+      songsToPlay();
+      const { Meeting } = await orRefuse(screens());
+      showModal('A&R Meeting', Meeting);
+    },
+    async meetingVerdict({ id, isLiked }) {
+      const { Verdict } = await orRefuse(screens());
+      showWhenFree(isLiked ? 'Approved! 💿' : 'Rejected ❌', Verdict, { id, isLiked });
+    },
+    async openAnrRejectionOptions({ id }) {
+      const { RejectionOptions } = await orRefuse(screens());
+      showModal('A&R Rejection Options', RejectionOptions, { id });
+    },
+    requestLabelBudget,
+    askForStudioTime,
+    async openLabelPRService() {
+      if (!state.label.signed) return;
+      const { PressOffice } = await orRefuse(screens());
+      showModal('Label PR Department', PressOffice);
+    },
     openMyLabel: notBuiltScreen('Your Record Label'),
   },
 };

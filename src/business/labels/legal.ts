@@ -3,7 +3,7 @@ import { type Price, pay } from '../../common/price';
 import { formatCompact } from '../../core/format';
 import { orZero, within } from '../../core/numbers';
 import { open, showToast, updateUI } from '../../core/page';
-import { canComeOut, isReleased } from '../../core/record/is-it-out';
+import { isAhead, isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { Refusal } from '../../core/refusal';
@@ -13,6 +13,7 @@ import { removeProjects } from '../../music/projects/remove-projects';
 import { askSystemQuestion } from '../../platform/system-question';
 import { becomeIndependent } from './renewal';
 import { changeScore, writeFromLabel } from './standing';
+import { unrecoupedAdvance } from './written-off';
 
 const dollars = (amount: number): string => `$${formatCompact(amount)}`;
 
@@ -70,9 +71,9 @@ export function demandBetterRoyalty(price: Price): void {
 
 /** What it takes to break the contract, clause by clause. It is always more than the label has paid. */
 export function terminationFee(): { albums: number; base: number; unrecouped: number; total: number } {
-  const { cashAdvance, recouped, albumsLeft, tier } = state.label;
+  const { cashAdvance, albumsLeft, tier } = state.label;
   const advance = orZero(cashAdvance);
-  const unrecouped = Math.max(0, advance - orZero(recouped));
+  const unrecouped = unrecoupedAdvance();
   const albums = albumsLeft * 30_000;
   const base = 80_000 + (tier || 1) * 50_000;
   return { albums, base, unrecouped, total: base + Math.max(albums + unrecouped, Math.floor(1.5 * advance)) };
@@ -103,6 +104,8 @@ export function signTerminationContract(): void {
   if (!state.label.signed) return;
   const price = terminationPrice();
   pay(price);
+  // The advance is in it.
+  state.label.recouped = state.label.cashAdvance;
   state.fans = Math.floor(state.fans * FALLOUT.fans);
   state.buzz = Math.floor(within(0, state.buzz * FALLOUT.buzz, Number.MAX_SAFE_INTEGER));
   const masters = state.label.ownsMasters
@@ -136,10 +139,8 @@ export function signTerminationContract(): void {
 
 /** What label mates are on and nobody has heard. Songs of the player's own that were on such an album stay. */
 function recallCollaborations(): void {
-  purgeSongsFromCareer(
-    state.songs.filter((song) => song.labelCollab && canComeOut(song)).map(({ id }) => id),
-  );
-  removeProjects(state.projects.filter((album) => album.labelCollab && canComeOut(album)));
+  purgeSongsFromCareer(state.songs.filter((song) => song.labelCollab && isAhead(song)).map(({ id }) => id));
+  removeProjects(state.projects.filter((album) => album.labelCollab && isAhead(album)));
 }
 
 /** Only albums hold the artist: a contract without any left to deliver can be left, whatever else it says. */

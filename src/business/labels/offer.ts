@@ -2,6 +2,7 @@ import { state } from '../../core/state';
 import { careerMemory } from '../../core/this-career';
 import { CONTRACT_DETAILS, type ContractDetails, LABELS, type RecordLabel } from '../../data/labels.data';
 import { appOf, isBuilt } from '../../shell/features';
+import { beyondWrittenOff } from './written-off';
 
 /** A label, as far as an adviser looks at it. */
 export type OutsideLabel = Pick<RecordLabel, 'id' | 'predatory' | 'baseRoyaltyOffer' | 'preferredGenres'>;
@@ -27,7 +28,7 @@ export interface DealTerms {
 }
 
 export interface Offer extends DealTerms, Pick<ContractDetails, 'extras' | 'clause' | 'clauseNote'> {
-  /** What the label would pay if the artist gave up nothing. */
+  /** What the artist is worth to the label if they give up nothing. */
   baseAdvanceRef: number;
 }
 
@@ -69,12 +70,12 @@ export function openingOffer(label: RecordLabel): Offer {
   const { id, name, baseAdvanceMult, baseRoyaltyOffer } = label;
   const { extras = [], clause = '', clauseNote = '' } = CONTRACT_DETAILS[id] ?? {};
   const interest = isTheirGenre(label) ? 1.25 : 0.55;
-  const advance = Math.floor(Math.max(0, state.buzz) * ADVANCE_PER_BUZZ * baseAdvanceMult * interest);
+  const worth = Math.floor(Math.max(0, state.buzz) * ADVANCE_PER_BUZZ * baseAdvanceMult * interest);
   return {
     labelId: id,
     name,
-    advance,
-    baseAdvanceRef: advance,
+    advance: beyondWrittenOff(worth),
+    baseAdvanceRef: worth,
     royalty: baseRoyaltyOffer,
     ...deliverablesOf(id),
     extras,

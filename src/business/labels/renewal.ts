@@ -10,6 +10,7 @@ import { careerMemory } from '../../core/this-career';
 import { _getLabelObligationCount } from './obligations';
 import { deliverablesOf } from './offer';
 import { changeScore, scoreOf } from './standing';
+import { writeOffAdvance } from './written-off';
 
 export type Grade = 'premium' | 'improved' | 'standard' | 'not renewing';
 
@@ -113,6 +114,7 @@ export function renewContract(): void {
 }
 
 function beginCycle(): void {
+  writeOffAdvance();
   const { albums, singles, eps, videos } = deliverablesOf(state.label.id);
   Object.assign(state.label, {
     albumsLeft: albums,
@@ -128,8 +130,9 @@ function beginCycle(): void {
   });
 }
 
-/** The deal is gone as a whole: its artists, its claim to the masters, its debt. */
+/** The deal is gone as a whole: its artists, its claim to the masters, its debt. Only other labels remember that one. */
 export function becomeIndependent(): void {
+  writeOffAdvance();
   state.label = businessDefaults().label;
 }
 

@@ -48,7 +48,7 @@ it('waits for the ear of the label, which has heard everything after two or thre
     ['approved', 'pending'],
     ['approved', 'approved'],
   ]);
-  expect([single.promotionBudget, album.marketing]).toEqual([10_000, 50_000]);
+  expect([single.promotionBudget, album.marketing]).toEqual([10_000, 90_000]);
   expect(state.emails.map(({ sender, subject }) => `${sender}: ${subject}`)).toEqual([
     'Harbor: Project Approved!',
     'Harbor A&R: Track Approved!',

@@ -10,6 +10,8 @@ import { projectWith, songWith } from '../../music/catalog/find';
 import { tracksToHear } from '../../music/projects/tracks';
 import { raiseHype } from '../../music/promotion/hype';
 import { log, type WeeklyEventLog } from '../../sim/week/week';
+import { albumNotes, inOneText, objectionsTo } from './objections';
+import { executiveName } from './standing';
 
 export type PitchKind = 'song' | 'project';
 
@@ -52,25 +54,39 @@ function isDecided(kind: PitchKind, item: Song | Project): boolean {
   return state.week >= item.reviewDueWeek || chance(early);
 }
 
+const LABEL_MARKETING = 50_000;
+
 interface Report {
   weeklyEventsLog: WeeklyEventLog;
 }
 
-const isLiked = (percent: number): boolean => uniform(0, 100) < percent + state.label.relationship / 2;
+const isLiked = (percent: number): boolean => uniform(0, 100) < percent;
+
+/** Above so much buzz the label has heard of the player elsewhere. */
+const TALKED_ABOUT = 1_000;
+
+/** How likely the weekly review is to approve a song, in percent. */
+export const songOdds = ({ quality }: Pick<Song, 'quality'>): number =>
+  quality + state.label.relationship / 2 + (state.buzz > TALKED_ABOUT ? 20 : 0);
+
+/** A song that the label wants: it may come out, with all that the label does for one. */
+export function approveSong(song: Song): void {
+  song.approvalStatus = 'approved';
+  // What the player did for it counts towards what the label would have spent.
+  raiseHype(song, 10_000 - song.promotionBudget);
+}
 
 function answerSong(song: Song, report: Report): void {
-  const { title, quality } = song;
+  const { title } = song;
   const sender = `${state.label.name || 'Label'} A&R`;
-  if (isLiked(quality + (state.buzz > 1_000 ? 20 : 0))) {
-    song.approvalStatus = 'approved';
-    // What the player did for it counts towards what the label would have spent.
-    raiseHype(song, 10_000 - song.promotionBudget);
+  if (isLiked(songOdds(song))) {
+    approveSong(song);
     const body = `We love "${title}". You may schedule the release whenever you are ready. We have set aside a $10k promo budget for it.`;
     sendMail('info', { sender, subject: 'Track Approved!', body });
     log(report, 'good', `Label approved "${title}"!`);
   } else {
     song.approvalStatus = 'rejected';
-    const body = `We listened to "${title}", and it doesn't sound like a hit right now. Keep working on it, or try something else.`;
+    const body = `We listened to "${title}", and it doesn't sound like a hit right now. Keep working on it, or try something else.\n\n${inOneText(objectionsTo(song))}\n\n— ${executiveName()}`;
     sendMail('info', { sender, subject: 'Track Passed', body });
     log(report, 'severe', `Label rejected "${title}".`);
   }
@@ -81,15 +97,16 @@ function answerProject(project: Project, report: Report): void {
   const sender = state.label.name || 'Label';
   const songs = tracksToHear(project).flatMap(({ song }) => song ?? []);
   const mean = songs.reduce((sum, { quality }) => sum + quality, 0) / Math.max(1, songs.length);
-  if (isLiked(mean + 10)) {
+  if (isLiked(mean + state.label.relationship / 2 + 10)) {
     project.approvalStatus = 'approved';
-    project.marketing = 50_000;
+    // What the player has spent is not taken back.
+    project.marketing = Math.max(project.marketing, LABEL_MARKETING);
     const body = `"${title}" is a masterpiece. It is cleared for release, and its marketing budget is secured.`;
     sendMail('info', { sender, subject: 'Project Approved!', body });
     log(report, 'good', `Label approved project "${title}"!`);
   } else {
     project.approvalStatus = 'rejected';
-    const body = `"${title}" is not cohesive yet. It needs a stronger lead single before we can put it out.`;
+    const body = `"${title}" is not cohesive yet. It needs a stronger lead single before we can put it out.${albumNotes(songs)}\n\n— ${executiveName()}`;
     sendMail('info', { sender, subject: 'Project Revisions Needed', body });
     log(report, 'severe', `Label rejected project "${title}".`);
   }

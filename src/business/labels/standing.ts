@@ -2,6 +2,7 @@ import { sendMail } from '../../common/mail';
 import { within } from '../../core/numbers';
 import type { LabelDeal, LabelMate } from '../../core/record/business';
 import { state } from '../../core/state';
+import { labelWith } from './offer';
 
 /** How the label regards the artist: three scores from 0 to 100, and what one counts as that was never written. */
 const UNKNOWN = { relationship: 50, trust: 50, priority: 40 } as const;
@@ -61,8 +62,12 @@ export function changeRelation(mate: LabelMate, by: number): void {
   mate.rel = within(0, relationWith(mate) + by, 100);
 }
 
+/** The first mate of that name; an answer is asked of whoever has it when the time has come. */
+export const mateNamed = (name: string): LabelMate | undefined =>
+  state.label.mates.find((mate) => mate.name === name);
+
 export type Department =
-  'Label HQ' | 'Legal' | 'A&R Department' | 'Finance' | 'Business Affairs' | 'Marketing';
+  'A&R' | 'Label HQ' | 'Legal' | 'A&R Department' | 'Finance' | 'Business Affairs' | 'Marketing';
 
 /** A mail from inside the label. Warnings are refusals and blocks. */
 export function writeFromLabel(
@@ -71,5 +76,9 @@ export function writeFromLabel(
   body: string,
   kind: 'label_event' | 'warning' = 'label_event',
 ): void {
-  sendMail(kind, { sender: `${state.label.name} — ${department}`, subject, body });
+  sendMail(kind, { sender: `${state.label.name || 'Label'} — ${department}`, subject, body });
 }
+
+/** Who signs for the label. */
+export const executiveName = (): string =>
+  state.label.execName || labelWith(state.label.id)?.execName || 'A&R';

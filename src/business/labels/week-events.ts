@@ -3,8 +3,10 @@ import { pick, uniform } from '../../core/chance';
 import { formatCompact } from '../../core/format';
 import { orZero } from '../../core/numbers';
 import type { LabelDeal } from '../../core/record/business';
+import { isReleased } from '../../core/record/is-it-out';
 import { state } from '../../core/state';
 import { labelWith } from './offer';
+import { lastWeeksMusic } from './outlook';
 import { changeScore, writeFromLabel } from './standing';
 
 const FIRST_WEEK = 4;
@@ -21,6 +23,13 @@ interface LabelEvent {
 }
 
 const dollars = (amount: number): string => `$${formatCompact(amount)}`;
+
+/**
+ * The artist's part of a sync fee. The talk about them sets the price, but no song brings more this way than all of them
+ * do in a week of streams: buzz grows for years, and would be worth a hundred times the music.
+ */
+const syncShare = (): number =>
+  Math.floor(Math.min(Math.max(0, orZero(state.buzz)) * 2_000, lastWeeksMusic()));
 
 const EVENTS: readonly LabelEvent[] = [
   {
@@ -77,9 +86,10 @@ const EVENTS: readonly LabelEvent[] = [
   },
   {
     weight: 2,
-    canHappen: ({ ownsMasters, relationship }) => !ownsMasters && relationship > 50,
+    canHappen: ({ ownsMasters, relationship }) =>
+      !ownsMasters && relationship > 50 && state.songs.some(isReleased),
     happen() {
-      const share = Math.floor(Math.max(0, orZero(state.buzz)) * 2_000);
+      const share = syncShare();
       writeFromLabel(
         'Business Affairs',
         'Sync licensing opportunity — your catalog',

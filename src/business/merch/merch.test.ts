@@ -1,3 +1,4 @@
+import { existsSync } from 'node:fs';
 import { beforeEach, expect, it, test } from 'vitest';
 import { career, type PageRecord, project, recordPage, song, useCareer } from '../../../testing/careers';
 import { seededChance, setChance } from '../../core/chance';
@@ -7,15 +8,20 @@ import { state } from '../../core/state';
 import { sellMerch } from '../../sim/week/merch-market';
 import { newWeek } from '../../sim/week/week';
 import '../../wiring/week';
+import { barsOf, merchBarcodeValue } from './barcode';
 import { merchCreatorProductionCost, merchProductionCost, merchUnitCost } from './costs';
 import { getMerchDemandSignals } from './demand';
 import { lastWeeks, storeFigures, unitsSold } from './figures';
 import { _checkMerchMilestones } from './milestones';
+import { productPhoto } from './photos';
 import { confirmRestockMerch, promoteMerch, restockPrice } from './store/actions';
 import { adjustBundleDiscount, checkBundleItems, createBundle } from './store/bundle';
+import { coversOnShelf } from './studio/catalogue';
+import { putCover } from './studio/design';
 import { draft, type MerchDraft, newDraft, setMerchType } from './studio/draft';
 import { finalizeMerchCreation } from './studio/launch';
 import { outlook } from './studio/outlook';
+import { MERCH_TYPES } from './types.data';
 
 let page: PageRecord;
 beforeEach(() => {
@@ -39,6 +45,11 @@ test.each([
   ['toString', 7, 950],
 ])('a hundred of %s', (type, each, run) => {
   expect([merchUnitCost(type), merchProductionCost(type, 100)]).toEqual([each, run]);
+});
+
+it('knows a photograph of every product', () => {
+  const missing = Object.keys(MERCH_TYPES).filter((type) => !existsSync(`public/${productPhoto(type)}`));
+  expect(missing).toEqual([]);
 });
 
 it('costs more to press an album on several records, and a run is at least one', () => {
@@ -111,6 +122,15 @@ it('pays for the first run, puts it on sale and tells the fans', () => {
   expect(shirt.quality).toBeGreaterThanOrEqual(80);
 });
 
+test.each([
+  [{ barcode: '12345' }, '0000000123457'],
+  [{ barcode: '4006381333931' }, '4006381333931'],
+  [{ id: 1_766_534_400_000.25 }, '2065344000008'],
+])('the barcode of %o', (item, value) => {
+  expect(merchBarcodeValue(item)).toBe(value);
+  expect(barsOf(value)).toHaveLength(95);
+});
+
 it('costs each record of a set, and ships a pre-order later', () => {
   const box = made({ type: 'vinyl', vinylFormat: 'double', isPreorder: true, preorderWeeks: 4 });
   const expected = {
@@ -146,6 +166,21 @@ it('keeps what the player typed when the product changes, and turns a back print
   draft.set({ ...newDraft('tshirt'), price: 45 });
   setMerchType('cd');
   expect(draft.value).toMatchObject({ name: "Vera Lune's Jewel Case CD", price: 45, color: '#e8e8e8' });
+});
+
+it('belongs to the release whose cover it wears, unless that would cost it fans', () => {
+  const albums = [2_000_000, 10].map((weeklyStreams, place) => {
+    const album = project({ title: `Album ${place}`, coverArt: `${place}.jpg`, status: 'released' });
+    return { album, track: song({ project: album.id, coverArt: null, weeklyStreams }) };
+  });
+  useCareer(career({ projects: albums.map(({ album }) => album), songs: albums.map(({ track }) => track) }));
+  draft.set(newDraft('tshirt'));
+  const [heard, unheard] = coversOnShelf();
+  putCover(unheard!);
+  expect(draft.value?.linkedMusic).toBeUndefined();
+  putCover(heard!);
+  expect(draft.value).toMatchObject({ linkedMusic: 'Album 0', linkedMusicType: 'album' });
+  expect(draft.value?.graphics.map(({ ref }) => ref)).toEqual(['0.jpg']);
 });
 
 it('restocks and promotes for what it says', () => {

@@ -1,6 +1,6 @@
 import { isMerchType, type MerchType } from './types.data';
 
-/** The blank products, all in one light. */
+/** Of the blank product, for whoever shows a single picture of it. */
 const PHOTOS: Record<MerchType, string> = {
   tshirt: 'tshirt-front-v2',
   hoodie: 'hoodie-front-v2',
@@ -8,10 +8,10 @@ const PHOTOS: Record<MerchType, string> = {
   tote: 'tote-front-v2',
   poster: 'poster',
   vinyl: 'vinyl12-pack',
-  vinyl7: 'vinyl7-pack',
+  vinyl7: 'vinyl12-pack',
   cd: 'cd-pack',
-  cassette: 'cassette-pack',
-  fragrance: 'fragrance-pack',
+  cassette: 'cd-pack',
+  fragrance: 'fragrance-noir',
 };
 
 export const productPhoto = (type: string): string | null =>

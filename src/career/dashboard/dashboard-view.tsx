@@ -21,6 +21,7 @@ import { buzzTarget, listenersDiff, streamsInAll, topTracks, totalReach } from '
 import { FirstSong } from './first-song';
 import { Hero } from './hero';
 import { NewsLine } from './news-line';
+import { TourCard } from './tour-card';
 
 /** The first thing a player sees every day. Whatever fails on it, the next week can be played. */
 export function DashboardView() {
@@ -59,6 +60,7 @@ function ThisWeek({ next }: { next: StepText | null }) {
       <Hero cover={tracks[0]?.coverArt} />
       {tracks.length === 0 ? <FirstSong next={next} /> : next && <AdviceButton next={next} />}
       <BreakCard />
+      <TourCard />
       <OpenLeak />
       <div class="grid grid-cols-3 gap-2">
         <FigureTile

@@ -11,7 +11,7 @@ import { hasSinglesOut, type ReleaseStep, releaseSteps } from '../../music/relea
 import { isNew, unheardSong, waitingSongs } from '../../music/release/waiting';
 import { STUDIO_TIME } from '../../music/studio/receipt';
 import { isTimeToRecord } from '../../music/studio/suggested-session';
-import { viewOf } from '../../shell/features';
+import { type Invitation, viewOf } from '../../shell/features';
 import type { AwardShow } from '../awards/award-shows.data';
 import { nightOfNominee } from '../awards/night/ceremony';
 import { type GoodEntry, showWorthEntering } from '../awards/worth-entering';
@@ -24,6 +24,7 @@ const WEEKS_HEARD = 3;
 export type NextStep =
   | { what: 'festival' }
   | { what: 'award night'; show: AwardShow }
+  | { what: 'tour' }
   | { what: 'comeback' }
   | { what: 'lead record'; song: Song; until: number }
   | { what: 'interview'; outlet: string; isAccepted: boolean }
@@ -31,6 +32,7 @@ export type NextStep =
   | { what: 'pitch'; song: Song }
   | { what: 'promote'; song: Song }
   | ({ what: 'award' } & GoodEntry)
+  | { what: 'apply'; advice: NonNullable<Invitation['advice']> }
   | { what: 'work' }
   | { what: 'record'; waiting: number }
   | { what: 'win fans'; missing: number };
@@ -44,6 +46,7 @@ const ACTIVITIES: Partial<Record<NextStep['what'], Activity>> = {
   'lead record': 'release',
   award: 'awards',
   'award night': 'awards',
+  apply: 'performance',
   promote: 'promotion',
   record: 'studio',
   'win fans': 'promotion',
@@ -64,6 +67,7 @@ function* allSteps(): Generator<NextStep> {
   if (viewOf('festivals')?.calls?.()) yield { what: 'festival' };
   const show = nightOfNominee();
   if (show) yield { what: 'award night', show };
+  if (viewOf('touring')?.calls?.()) yield { what: 'tour' };
   if (state.careerEvolution?.comebackReady) yield { what: 'comeback' };
   const lead = awaitedLead();
   if (lead) yield { what: 'lead record', ...lead };
@@ -74,6 +78,8 @@ function* allSteps(): Generator<NextStep> {
   if (unheard) yield { what: 'pitch', song: unheard };
   if (needsWork()) yield { what: 'work' };
   if (requests[0]) yield { what: 'interview', outlet: requests[0].outlet.name, isAccepted: false };
+  const stage = viewOf('festivals')?.invites?.()?.advice;
+  if (stage) yield { what: 'apply', advice: stage };
   const unknown = unknownSong();
   if (unknown && canPay(interviewPrice(unknown))) yield { what: 'promote', song: unknown };
   const award = showWorthEntering();

@@ -135,6 +135,11 @@ export interface Edition {
   /** The album that it extends, and the songs that album had then. */
   parentId?: number;
   originalSongIds?: number[];
+  /** It came out once more, with all its tracks: remastered, or for an anniversary. */
+  isRemaster?: boolean;
+  remasterParentId?: number;
+  isAnniversary?: boolean;
+  anniversaryParentId?: number;
 }
 
 /** Albums made with others: label mates, or the whole roster of a label. */
@@ -154,8 +159,19 @@ export interface LabelAlbum {
   collabArtist?: Collaborator | null;
   participatingArtists: string[];
   artistCredit?: string;
-  /** By artist: the answer of each one who is on it. */
-  mateApprovals?: Record<string, { status: 'pending' | 'approved' | 'rejected' }>;
+  /** By artist: the answer of each one who is on it, and the week from which they give it. */
+  mateApprovals?: Record<string, MateAnswer>;
+  /** How good it was said to be when it was recorded. Its tracks say how good it is. */
+  quality?: number;
+  /** The part of its money that is the player's, as it was agreed. Each song carries its own. */
+  royaltySplit?: number;
+  /** A second copy of its track list. */
+  mogulTrackIds?: number[];
+}
+
+export interface MateAnswer {
+  status: 'pending' | 'approved' | 'rejected';
+  approvalWeek?: number;
 }
 
 /** Another artist's track on a label album. It lives here only and is no song of the career. */
@@ -239,6 +255,7 @@ export const projectLists: InnerLists<Project> = {
   ...releaseLists,
   songs: 'complete',
   originalSongIds: 'songIds',
+  mogulTrackIds: 'songIds',
   'singlesStrategy.promos': 'songIds',
   'labelCampaign.platforms': 'texts',
   'albumMeta.autoMusicSource.coverAlternates': 'texts',

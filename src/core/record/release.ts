@@ -64,6 +64,8 @@ export interface ReleaseApproval {
   /** The answer of the label mates who are on it. */
   mateApprovalStatus?: 'pending' | 'approved' | 'rejected';
   mateApprovalName?: string;
+  /** They answer from this week on. */
+  _mateApprovalWeek?: number;
 }
 
 /** Its standing on the Hot 100 or the album chart. Off the chart, all but the ranks keep their last values. */

@@ -72,7 +72,8 @@ export interface SongKind {
   jointAlbum?: boolean;
   jointAlbumName?: string;
   jointAlbumCover?: string;
-  _mateApprovalWeek?: number;
+  /** The compilation that it was taken off, because its artist had said no. */
+  removedFromCompilation?: number;
 
   /** The song that this one is a version or copy of. */
   originalId?: number;
@@ -85,7 +86,9 @@ export interface SongKind {
   /** How often it was played before it came out. */
   liveDebuts?: number;
   _derivative?: boolean;
+  /** It came out once more with its album. */
   isAnniversaryTrack?: boolean;
+  isRemasteredTrack?: boolean;
   isJailTrack?: boolean;
   /** Stands in for another artist's track, so that a teaser can be made for it. */
   isCompilationTeaserProxy?: boolean;

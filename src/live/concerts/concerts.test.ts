@@ -3,18 +3,11 @@ import { career, recordPage, song, useCareer } from '../../../testing/careers';
 import { setChance } from '../../core/chance';
 import { state } from '../../core/state';
 import { canComeOutHere } from '../../music/projects/live-album';
-import {
-  concertAction,
-  concertState,
-  endConcert,
-  exitConcertHub,
-  nextSong,
-  openConcertHub,
-  selectConcertVenue,
-  startConcertPerformance,
-  toggleConcertSong,
-} from './concert';
+import { concertState } from './concert';
+import { returnConcertFee } from './cut-off';
+import { concertAction, endConcert, exitConcertHub, nextSong, startConcertPerformance } from './on-stage';
 import { goodShowAt } from './pay';
+import { openConcertHub, selectConcertVenue, toggleConcertSong } from './plan';
 import { CONCERT_VENUES } from './venues.data';
 
 const songs = [song(), song(), song(), song(), song(), song()];
@@ -154,6 +147,25 @@ it('ends with the career, and a show that runs is found again', () => {
   vi.advanceTimersByTime(60_000);
   expect(concertState.value).toBeNull();
   expect(state.pastEvents).toEqual([]);
+});
+
+it('pays back what a cut-off show has taken, but nothing to whoever walked off', () => {
+  goOnStage();
+  useCareer(structuredClone(state));
+  returnConcertFee();
+  returnConcertFee();
+  expect(state).toMatchObject({ cash: 1_000, energy: 90 });
+  goOnStage();
+  exitConcertHub();
+  returnConcertFee();
+  expect(state).toMatchObject({ cash: 950, energy: 70 });
+});
+
+it('says what a song has earned, and how the crowd took it', () => {
+  goOnStage(2);
+  concertState.set({ ...concertState.value!, hype: 80 });
+  nextSong();
+  expect(concertState.value).toMatchObject({ heard: [80], answer: { says: 'They cheer.', brings: '+$30' } });
 });
 
 it('lets a live album out in the week of a concert', () => {

@@ -1,11 +1,14 @@
+import { songWith } from '../../music/catalog/find';
 import { MainButton } from '../../ui/main-button';
 import { StageScene } from '../scene/stage-scene';
-import { type Concert, openConcertHub } from './concert';
+import type { Concert } from './concert';
 import css from './concerts.module.css';
-import { fansFrom } from './pay';
+import { moodOf } from './moods';
+import { fansFrom, isSoldOut } from './pay';
+import { openConcertHub } from './plan';
 
 /** The last song has faded, or the crowd has left before it. */
-export function ConcertEnd({ concert: { venue, stage, hype } }: { concert: Concert }) {
+export function ConcertEnd({ concert: { venue, setlist, stage, hype, heard } }: { concert: Concert }) {
   const isPlayed = stage === 'played';
   return (
     <div class={`rests-first ${css.end}`}>
@@ -16,17 +19,31 @@ export function ConcertEnd({ concert: { venue, stage, hype } }: { concert: Conce
         <h1 class="figure text-[32px] leading-[1.1]! text-balance">
           {isPlayed ? 'Show Wrapped! 🎉' : 'Show Cancelled 📉'}
         </h1>
-        {!isPlayed && <p class="mt-3 font-[640]">The crowd left early.</p>}
+        <p class="relative z-1 mt-3 font-[640]">
+          {!isPlayed
+            ? 'The crowd left early.'
+            : isSoldOut(venue, hype)
+              ? 'Sold out, and nobody wants to go home.'
+              : moodOf(hype).applause}
+        </p>
       </StageScene>
       <div class={css.controls}>
         {isPlayed ? (
           <section class="card">
             <p class="label">Performance Report</p>
             <h2 class="title mt-1">{venue.name}</h2>
-            <p class="mt-3 flex justify-between border-t border-line pt-3">
-              <span class="text-ink-2">Audience</span>
-              <b>{fansFrom(venue, hype) > 0 ? 'Expanding 📈' : 'As before'}</b>
-            </p>
+            <dl class={css.report}>
+              {heard.map((hypeThen, place) => (
+                <div key={place}>
+                  <dt class="truncate">{songWith(setlist[place] ?? '')?.title}</dt>
+                  <dd>{moodOf(hypeThen).says}</dd>
+                </div>
+              ))}
+              <div>
+                <dt>Audience</dt>
+                <dd>{fansFrom(venue, hype) > 0 ? 'Expanding 📈' : 'As before'}</dd>
+              </div>
+            </dl>
           </section>
         ) : (
           <p class="pb-2 text-center text-balance text-ink-2">

@@ -1,6 +1,7 @@
 import { canPay } from '../../common/price';
 import { energyText } from '../../core/energy';
 import { formatCompact } from '../../core/format';
+import { count } from '../../core/numbers';
 import { getPlayerPlatformAvatar } from '../../core/player-profile';
 import type { PastEvent } from '../../core/record/stage';
 import { state } from '../../core/state';
@@ -8,9 +9,9 @@ import { Figure } from '../../ui/figure';
 import { FigureTile } from '../../ui/figure-tile';
 import { ScreenHeader } from '../../ui/screen-header';
 import { SectionTitle } from '../../ui/section-title';
-import { concertPrice, isOpenToPlayer, selectConcertVenue } from './concert';
 import css from './concerts.module.css';
-import { goodShowAt } from './pay';
+import { goodShowAt, recentConcerts, saturation } from './pay';
+import { isOpenToPlayer, selectConcertVenue } from './plan';
 import { CONCERT_VENUES, type ConcertVenue } from './venues.data';
 
 const LATEST = 5;
@@ -18,6 +19,7 @@ const LATEST = 5;
 /** The houses that the player can rent, and how the last evenings went. */
 export function ConcertHub() {
   const shows = state.pastEvents.filter(({ type }) => type === 'concert');
+  const played = recentConcerts().length;
   return (
     <div class="rests-first flex h-full flex-col bg-night">
       <ScreenHeader title="Concerts" />
@@ -38,6 +40,12 @@ export function ConcertHub() {
           title="Book a Venue"
           aside={`${formatCompact(state.buzz)} buzz · Energy ${energyText()}`}
         />
+        {played > 0 && (
+          <p class="small mb-2.5">
+            {played === 1 ? 'One show' : `${played} shows`} in the last eight weeks: the next one pays{' '}
+            {formatCompact(saturation() * 100)}% of a first.
+          </p>
+        )}
         <div class="grid gap-3">
           {CONCERT_VENUES.map((venue) => (
             <Venue key={venue.id} venue={venue} />
@@ -50,7 +58,7 @@ export function ConcertHub() {
 
 function Banner({ shows }: { shows: readonly PastEvent[] }) {
   const picture = getPlayerPlatformAvatar();
-  const earned = shows.reduce((sum, { earnings = 0 }) => sum + earnings, 0);
+  const earned = shows.reduce((sum, { earnings }) => sum + count(earnings), 0);
   const soldOut = shows.filter(({ outcome }) => outcome === 'Sold Out').length;
   return (
     <section class={css.banner}>
@@ -75,7 +83,7 @@ const Ticket = ({ show }: { show: PastEvent }) => {
     <li class={css.ticket}>
       <b class="truncate">{name}</b>
       <span class="small">{date}</span>
-      <b class="figure mt-2 text-[20px]">+${formatCompact(earnings)}</b>
+      <b class="figure mt-2.5 mb-1 text-[20px]">+${formatCompact(earnings)}</b>
       <span class="small">
         {formatCompact(attendance)} came · +{formatCompact(fans)} fans
       </span>
@@ -90,6 +98,8 @@ function Venue({ venue }: { venue: ConcertVenue }) {
   const { id, name, cap, cost, reqBuzz, img, colour } = venue;
   const isOpen = isOpenToPlayer(venue);
   const { pays, fans, buzz } = goodShowAt(venue);
+  const left = pays - cost;
+  const audience = `${formatCompact(fans)} fans and ${buzz} buzz`;
   return (
     <button
       type="button"
@@ -102,7 +112,7 @@ function Venue({ venue }: { venue: ConcertVenue }) {
         <img src={img} alt="" loading="lazy" />
         <span class={css.badges}>
           {isOpen ? <b>● AVAILABLE</b> : <b>🔒 {formatCompact(reqBuzz)} Buzz Required</b>}
-          {isOpen && !canPay({ ...concertPrice(venue), energy: 0 }) && <b data-bad>💸 CAN'T AFFORD</b>}
+          {isOpen && !canPay({ cash: cost }) && <b data-bad>💸 CAN'T AFFORD</b>}
         </span>
         <span class="title">{name}</span>
       </span>
@@ -112,7 +122,9 @@ function Venue({ venue }: { venue: ConcertVenue }) {
         <Fact label="Est. Earn" figure={`$${formatCompact(pays)}`} />
       </span>
       <span class="small block px-3.5 pb-3">
-        A good show also brings {formatCompact(fans)} fans and {buzz} buzz.
+        {left < 0
+          ? `A good show costs you $${formatCompact(-left)} in the end, for ${audience}.`
+          : `A good show leaves you $${formatCompact(left)}, ${audience}.`}
       </span>
     </button>
   );

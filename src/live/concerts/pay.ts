@@ -22,6 +22,17 @@ export const takeOfSong = ({ cap, payout }: ConcertVenue, songs: number, hype: n
 export const payoutOf = (takings: number): number =>
   within(0, Math.floor(takings * SHARE * saturation()), MOST_PAID);
 
+/** What the player gets for one of so many songs if it ends now. */
+export const payForSong = (venue: ConcertVenue, songs: number, hype: number): number =>
+  payoutOf(takeOfSong(venue, songs, hype));
+
+/** Who is still there at the end. */
+export const attendanceAt = ({ cap }: ConcertVenue, hype: number): number =>
+  within(0, Math.round((cap * hype) / 100), cap);
+
+export const isSoldOut = (venue: ConcertVenue, hype: number): boolean =>
+  attendanceAt(venue, hype) / venue.cap >= 0.98;
+
 export const fansFrom = ({ cap }: ConcertVenue, hype: number): number =>
   Math.max(0, Math.floor((cap * (hype / 100)) / 15));
 
@@ -31,7 +42,7 @@ const GOOD_SHOW = 80;
 
 /** What a show there brings today when the crowd is with the player. */
 export const goodShowAt = (venue: ConcertVenue) => ({
-  pays: payoutOf(takeOfSong(venue, 1, GOOD_SHOW)),
+  pays: payForSong(venue, 1, GOOD_SHOW),
   fans: fansFrom(venue, GOOD_SHOW),
   buzz: buzzFrom(venue),
 });

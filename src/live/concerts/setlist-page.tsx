@@ -9,23 +9,15 @@ import { MainButton } from '../../ui/main-button';
 import { ScreenHeader } from '../../ui/screen-header';
 import { SectionTitle } from '../../ui/section-title';
 import { SONG_ROWS, SongRow } from '../../ui/song-row';
-import {
-  type Concert,
-  checkConcert,
-  concertPrice,
-  MOST_SONGS,
-  playableSongs,
-  startConcertPerformance,
-  toggleConcertSong,
-} from './concert';
+import type { Concert } from './concert';
 import css from './concerts.module.css';
-import { recentConcerts, saturation } from './pay';
+import { startConcertPerformance } from './on-stage';
+import { checkConcert, concertPrice, MOST_SONGS, playableSongs, toggleConcertSong } from './plan';
 
 /** What is played tonight, in the order in which it is picked. */
 export function SetlistPage({ concert }: { concert: Concert }) {
   const { venue, setlist } = concert;
   const { name, cap, cost, payout, img } = venue;
-  const played = recentConcerts().length;
   const obstacle = whyNot(() => {
     checkConcert(concert);
     checkPrice(concertPrice(venue));
@@ -50,12 +42,6 @@ export function SetlistPage({ concert }: { concert: Concert }) {
             note={effort(20) ? 'takes 20' : 'you never tire'}
           />
         </div>
-        {played > 0 && (
-          <p class="small mt-3">
-            {played === 1 ? 'One show' : `${played} shows`} in the last eight weeks: tonight pays{' '}
-            {formatCompact(saturation() * 100)}% of a first one.
-          </p>
-        )}
         <SectionTitle
           title="Build Setlist"
           aside={

@@ -1,4 +1,6 @@
-import { withSign } from '../../core/format';
+import { formatCompact } from '../../core/format';
+import { within } from '../../core/numbers';
+import { state } from '../../core/state';
 import { songWith } from '../../music/catalog/find';
 import { Cover } from '../../ui/cover';
 import { Icon } from '../../ui/icon';
@@ -7,18 +9,25 @@ import { ProgressBar } from '../../ui/progress-bar';
 import { ScreenHeader } from '../../ui/screen-header';
 import { StepBar } from '../../ui/step-bar';
 import { StageScene } from '../scene/stage-scene';
-import { type Concert, concertAction, nextSong, type StageMove } from './concert';
+import type { Concert } from './concert';
 import css from './concerts.module.css';
 import { moodOf } from './moods';
+import { concertAction, nextSong, type StageMove } from './on-stage';
+import { payForSong } from './pay';
 
-const MOVES: readonly [move: StageMove, label: string, icon: string][] = [
-  ['hype', 'Hype Crowd', 'bullhorn'],
-  ['sing', 'Perfect Vocals', 'microphone-lines'],
-  ['dance', 'Dance Move', 'person-running'],
-  ['interact', 'High Five Fans', 'hand'],
+const MOVES: readonly [move: StageMove, label: string, icon: string, luck: () => string][] = [
+  ['hype', 'Hype Crowd', 'bullhorn', () => 'Always works'],
+  [
+    'sing',
+    'Perfect Vocals',
+    'microphone-lines',
+    () => `Flawless: ${Math.round(within(0, state.skills.vocals, 100))}%`,
+  ],
+  ['dance', 'Dance Move', 'person-running', () => 'Trips 1 in 5'],
+  ['interact', 'High Five Fans', 'hand', () => 'Small and safe'],
 ];
 
-/** On stage: the crowd answers every move, and cools down by itself. */
+/** On stage: the crowd answers every move, cools down by itself, and pays for a song as it ends. */
 export function StagePage({ concert }: { concert: Concert }) {
   const { venue, setlist, currentSongIdx, hype, answer } = concert;
   const song = songWith(setlist[currentSongIdx] ?? '');
@@ -43,23 +52,32 @@ export function StagePage({ concert }: { concert: Concert }) {
         </p>
         <p role="status" class={css.answer}>
           {answer && (
-            <span key={answer.move} data-bad={answer.hype < 0}>
-              {answer.says} <b>{withSign(answer.hype)} Hype</b>
+            <span key={answer.move} data-bad={answer.isBad}>
+              {answer.says} <b>{answer.brings}</b>
             </span>
           )}
         </p>
       </StageScene>
       <div class={css.controls}>
-        <div class="flex items-baseline justify-between">
-          <span class="label">Crowd Hype</span>
-          <b class="small text-ink">{mood.says}</b>
+        <div>
+          <p class="flex items-baseline justify-between">
+            <span class="label">Crowd Hype</span>
+            <b class="small text-ink">{mood.says}</b>
+          </p>
+          <ProgressBar value={hype / 100} label="Crowd Hype" colour={mood.colour} class="my-2 h-2.5!" />
+          <p class="small flex justify-between">
+            If this song ends now, it pays you
+            <b class="text-ink">${formatCompact(payForSong(venue, setlist.length, hype))}</b>
+          </p>
         </div>
-        <ProgressBar value={hype / 100} label="Crowd Hype" colour={mood.colour} class="mt-1.5 h-2.5!" />
         <div class={css.moves}>
-          {MOVES.map(([move, label, icon]) => (
+          {MOVES.map(([move, label, icon, luck]) => (
             <button key={move} type="button" onClick={() => concertAction(move)}>
               <Icon name={icon} />
-              {label}
+              <span>
+                {label}
+                <span class="small block">{luck()}</span>
+              </span>
             </button>
           ))}
         </div>

@@ -5,6 +5,8 @@ import css from './stage-scene.module.css';
 interface StageSceneProps {
   /** How much the crowd is with the player, from 0 to 1. At 0 it leaves. */
   mood: number;
+  /** The share of the house that is there, from 0 to 1. Without it everybody came. */
+  full?: number;
   /** Of the lights. */
   colour: string;
   /** Nobody plays: the lights of the house are on. */
@@ -16,7 +18,7 @@ interface StageSceneProps {
 }
 
 /** A stage seen from the crowd. Lights, hands and the people themselves say how the evening goes. */
-export function StageScene({ mood, colour, isOver, picture, children }: StageSceneProps) {
+export function StageScene({ mood, full = 1, colour, isOver, picture, children }: StageSceneProps) {
   return (
     <div class={css.scene} data-over={isOver} style={{ '--light': colour, '--mood': mood }}>
       {picture && <img src={picture} alt="" aria-hidden="true" class={`picture-glow ${css.wall}`} />}
@@ -26,7 +28,7 @@ export function StageScene({ mood, colour, isOver, picture, children }: StageSce
         ))}
       </div>
       <div class={css.act}>{children}</div>
-      <Crowd mood={mood} />
+      <Crowd mood={mood} full={full} />
     </div>
   );
 }

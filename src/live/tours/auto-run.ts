@@ -15,7 +15,11 @@ export function cvtTourAutoWeek(log: WeeklyEventLog = []): void {
   tour.lastAutoWeek = week;
   for (const stop of tour.schedule) {
     if (isDue(stop, week) && playedQuietly(stop)) {
-      log.push({ kind: 'good', parts: [{ bold: `${stop.city}: ` }, howItWent(stop)] });
+      log.push({
+        kind: 'good',
+        parts: [{ bold: `${stop.city}: ` }, howItWent(stop)],
+        leadsTo: 'touring',
+      });
     }
   }
 }

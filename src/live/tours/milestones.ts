@@ -22,15 +22,16 @@ export function cvtEnsureTourExpansion(): TourMilestones {
 
 function countPastTour(records: TourMilestones, past: FinishedTour): void {
   const played = past.schedule.filter(isPlayed);
+  const shows = showsOf(past.schedule, past.cities);
   records.totalTours += 1;
-  records.totalShows += showsOf(past.schedule, past.cities);
+  records.totalShows += shows;
   records.totalAttendance += sumOf(played, attendanceOf);
   records.totalRevenue += orZero(past.earnings);
   records.totalMerchRevenue += orZero(past.merchEarnings);
   records.totalMerchUnits += orZero(past.merchUnitsSold);
   records.soldOutShows += played.filter(isSoldOut).length;
   for (const stop of played) noteCrowd(records, stop, past.name);
-  noteLength(records, past.cities, past.name);
+  noteLength(records, shows, past.name);
 }
 
 /** A show was played. */
@@ -65,7 +66,7 @@ export function cvtFinalizeTourMilestones(tour: Tour): void {
 
 const attendanceOf = ({ ticketsSold }: TourStop): number => orZero(ticketsSold);
 
-const isSoldOut = (stop: TourStop): boolean =>
+export const isSoldOut = (stop: TourStop): boolean =>
   stop.maxCapacity > 0 && attendanceOf(stop) >= stop.maxCapacity * 0.98;
 
 /** Older careers only know how many dates there were. Where all of them were cancelled, nothing was played. */
@@ -90,7 +91,7 @@ function noteLength(records: TourMilestones, shows: number, name: string): void 
 /** What is new of all that was reached. */
 function unlock(records: TourMilestones) {
   const reached = TOUR_MILESTONE_DEFS.filter(
-    ({ id, isReached }) => isReached(records) && !records.unlocked.includes(id),
+    ({ id, count, goal }) => count(records) >= goal && !records.unlocked.includes(id),
   );
   records.unlocked.push(...reached.map(({ id }) => id));
   return reached;

@@ -38,6 +38,9 @@ export function showPrice(tour: Tour): Price {
   return { energy, tooTired: ['Exhausted', `You need ${energy} Energy to perform.`] };
 }
 
+/** The crew has played as often as it can in one week. Screens say so on a card of its own. */
+export class CrewNeedsRest extends Refusal {}
+
 /** Refuses a show that can't be played now. Whoever is too tired hears of that first. */
 export function checkShow(id: unknown): { tour: Tour; stop: TourStop } {
   const { tour, week } = state;
@@ -57,7 +60,7 @@ export function checkShow(id: unknown): { tour: Tour; stop: TourStop } {
   const limit = getTourWeeklyShowLimit(tour);
   if (tour.showsThisWeek >= limit) {
     const played = `You've done ${limit} shows this week.`;
-    throw new Refusal('Week Limit Reached', `${played} Advance to the next week to keep performing.`);
+    throw new CrewNeedsRest('Week Limit Reached', `${played} Advance to the next week to keep performing.`);
   }
   return { tour, stop };
 }
@@ -95,7 +98,7 @@ export function settleShow(id: unknown): TourStop {
   );
   cvtUpdateTourMilestones(tour, stop);
   tour.currentStopIndex = nextStopIndex(tour);
-  triggerTourRandomEvent(tour);
+  triggerTourRandomEvent(tour, stop);
   updateUI();
   return stop;
 }

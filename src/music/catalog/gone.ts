@@ -1,16 +1,20 @@
-import { isGone } from '../../core/record/is-it-out';
+import { isDeclined, isGone } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { leakOfAlbum, leakWith } from '../leaks/incidents';
 
 /** What the player reads where other music is "Released" or "In the vault". Nothing while it has a future. */
-export function goneLabel(work: Pick<Song | Project, 'status'>): 'Taken down' | 'Scrapped' | undefined {
+export function goneLabel(
+  work: Parameters<typeof isGone>[0],
+): 'Taken down' | 'Scrapped' | 'Declined' | undefined {
   if (!isGone(work)) return undefined;
+  if (isDeclined(work)) return 'Declined';
   return work.status === 'scrapped' ? 'Scrapped' : 'Taken down';
 }
 
 /** Why nobody hears it any more, or never will. */
 export function whyGone(work: Song | Project): string {
+  if (isDeclined(work)) return `${work.mateApprovalName || 'An artist who is on it'} said no to it`;
   if (work.status === 'scrapped') {
     const leak = 'songs' in work ? leakOfAlbum(work) : leakWith(work.leakIncidentId ?? '');
     return leak ? `Given up after the leak of ${leak.date}` : 'Given up after a leak';

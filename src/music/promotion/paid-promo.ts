@@ -26,7 +26,7 @@ const tiring = (energy: number): Pick<Price, 'energy' | 'tooTired'> => ({
 export const PAID_PROMOS = {
   blog: {
     name: 'Blog & Media',
-    price: { activity: 'promotion', cash: 1_000, bookedAs: 'Promotion', ...tiring(15) },
+    price: { activity: 'promotion', onLabel: true, cash: 1_000, bookedAs: 'Promotion', ...tiring(15) },
     hype: 500,
     counter: 'blogPromoCount',
   },
@@ -44,7 +44,7 @@ export const PAID_PROMOS = {
   },
   influencer: {
     name: 'Influencer Seeding',
-    price: { activity: 'promotion', cash: 2_500, bookedAs: 'Promotion' },
+    price: { activity: 'promotion', onLabel: true, cash: 2_500, bookedAs: 'Promotion' },
     hype: 900,
     counter: 'influencerCount',
   },

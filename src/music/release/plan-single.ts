@@ -2,7 +2,7 @@ import { refuseOnBreak } from '../../common/career-guard';
 import { addPostToFeed } from '../../common/posts';
 import { type Price, pay } from '../../common/price';
 import { showToast, updateUI } from '../../core/page';
-import { canComeOut, isScheduled } from '../../core/record/is-it-out';
+import { canComeOut, isAhead, isDeclined, isScheduled } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { Refusal } from '../../core/refusal';
@@ -25,6 +25,13 @@ export const FURTHEST_WEEK = 52;
 export function refuseUnlessFree(song: Song): void {
   refuseUncleared(song);
   const { mateApprovalStatus, mateApprovalName, title } = song;
+  if (isDeclined(song)) {
+    const mate = mateApprovalName || 'Your collaborator';
+    throw new Refusal(
+      'Approval Rejected',
+      `${mate} declined to release "${title}". This song cannot be released.`,
+    );
+  }
   if (mateApprovalStatus === 'pending') {
     const mate = mateApprovalName || 'your collaborator';
     throw new Refusal(
@@ -32,19 +39,12 @@ export function refuseUnlessFree(song: Song): void {
       `"${title}" is still waiting for ${mate} to approve. Check back next week.`,
     );
   }
-  if (mateApprovalStatus === 'rejected') {
-    const mate = mateApprovalName || 'Your collaborator';
-    throw new Refusal(
-      'Approval Rejected',
-      `${mate} declined to release "${title}". This song cannot be released.`,
-    );
-  }
 }
 
 /** Drops a single now. A refusal costs nothing and leaves the plan as it is. */
 export function dropSingle(id: number, formats: { digital: boolean; physical: boolean }): void {
   const song = songWith(id);
-  if (!song || !canComeOut(song)) return;
+  if (!song || !isAhead(song)) return;
   refuseOnBreak('release');
   refuseUnlessFree(song);
   if (formats.physical) pay(PRESSING);

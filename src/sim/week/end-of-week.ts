@@ -69,6 +69,12 @@ export function closeSummary(): void {
   onSummaryClosed.run();
 }
 
+/** The review is read as far as this line, which leads there. */
+export function leaveFor(place: NonNullable<EventLine['leadsTo']>): void {
+  closeSummary();
+  open(place);
+}
+
 const SUMMARY_FIRST_MS = 260;
 
 export function endWeek(week: Week): void {

@@ -9,7 +9,7 @@ import { isDue, isPending } from '../../core/record/tour-stop';
 import { state } from '../../core/state';
 import { getGameDateString } from '../../core/today';
 import { stationWith, weeklyPlays } from '../../data/radio-stations';
-import { log, type Week } from './week';
+import { type EventKind, log, type Week } from './week';
 
 /** Debts below this cost the dearest thing the player owns, and it brings less than half of its price. */
 const DEEPEST_DEBT = -10_000;
@@ -73,20 +73,22 @@ function tour(week: Week): void {
     state.tour = { active: false, cooldown: 0, log: [] };
     return;
   }
+  const tell = (kind: EventKind, text: string) =>
+    week.weeklyEventsLog.push({ kind, parts: [text], leadsTo: 'touring' });
   if (tour.active && tour.phase === 'selling') {
     tour.weeksSelling += 1;
-    log(week, 'info', `Tour tickets are selling (Week ${tour.weeksSelling})...`);
+    tell('info', `Tour tickets are selling (Week ${tour.weeksSelling})...`);
   } else if (tour.active) {
     tour.week += 1;
     tour.showsThisWeek = 0;
     if (tour.schedule.some((stop) => isDue(stop, state.week))) {
       if (!tour.autoRun) {
         tour.morale = Math.max(0, tour.morale - 10);
-        log(week, 'caution', 'Due shows are waiting. Crew morale dropped.');
+        tell('caution', 'Due shows are waiting. Crew morale dropped.');
       }
     } else if (tour.schedule.some(isPending)) {
-      log(week, 'plain', 'Tour rest / travel week. Upcoming dates remain scheduled.');
-    } else log(week, 'plain', 'Tour finished! Click Complete on dashboard.');
+      tell('plain', 'Tour rest / travel week. Upcoming dates remain scheduled.');
+    } else tell('plain', 'Tour finished! Click Complete on dashboard.');
   }
   if (tour.cooldown) tour.cooldown = Math.max(0, tour.cooldown - 1);
 }

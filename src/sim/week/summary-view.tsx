@@ -8,7 +8,8 @@ import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
 import { Pill } from '../../ui/pill';
 import { ProgressRing } from '../../ui/progress-ring';
-import { closeSummary, eventText, type Share, type WeekSummary, weekSummary } from './end-of-week';
+import { RowText } from '../../ui/row-text';
+import { closeSummary, eventText, leaveFor, type Share, type WeekSummary, weekSummary } from './end-of-week';
 import { NewPlaques, tellsOfPlaques } from './new-plaques';
 import css from './summary.module.css';
 import type { EventKind, EventLine } from './week';
@@ -320,17 +321,23 @@ function Events({ events }: { events: readonly EventLine[] }) {
 
 function Event({ line }: { line: EventLine }) {
   const text = eventText(line);
+  const { leadsTo } = line;
   const [, icon, tint] = ICONS.find(([words]) => words.test(text))!;
   return (
-    <li class="flex items-center gap-3 py-2.5">
+    <li class="relative flex items-center gap-3 py-2.5">
       <span class="icon-tile icon-tile-tinted" style={{ '--tint': tint }}>
         <Icon name={icon} />
       </span>
-      <p
-        class={`min-w-0 flex-1 text-[14px] leading-snug break-words ${COLOURS[line.kind]} ${line.strong ? 'font-bold' : ''}`}
-      >
-        {line.parts.map((part, place) => (typeof part === 'string' ? part : <b key={place}>{part.bold}</b>))}
-      </p>
+      <RowText onClick={leadsTo && (() => leaveFor(leadsTo))}>
+        <span
+          class={`block text-[14px] leading-snug break-words ${COLOURS[line.kind]} ${line.strong ? 'font-bold' : ''}`}
+        >
+          {line.parts.map((part, place) =>
+            typeof part === 'string' ? part : <b key={place}>{part.bold}</b>,
+          )}
+        </span>
+      </RowText>
+      {leadsTo && <Icon name="chevron-right" class="text-small text-ink-3" />}
     </li>
   );
 }

@@ -14,6 +14,8 @@ export interface EventLine {
   parts: readonly (string | { bold: string })[];
   /** The whole line is bold. */
   strong?: boolean;
+  /** Where more of it can be seen. */
+  leadsTo?: 'touring';
   /** It tells of a new plaque, which hangs above the other lines. */
   plaque?: NewPlaque;
   /** So many hang where there is room for them. */

@@ -67,11 +67,14 @@ function reportMerch(): void {
       wordings: MERCH,
       words: { artist: artistName(), item: item.name, terms: termsOf(item) },
       source: 'Merch Report',
-      coverArt: item.designImg || item.labelImage,
+      coverArt: item.designImg || item.labelImage || printOn(item),
       facts: { merch: item.name, revenue: count(item.revenue) },
     }));
   }
 }
+
+/** What a shirt shows. */
+const printOn = ({ graphics = [] }: MerchItem) => graphics.find(({ kind }) => kind === 'image')?.ref;
 
 const termsOf = ({ status, price }: MerchItem): string =>
   (status === 'preorder' ? ' for preorder' : '') + (price ? ` at $${price}` : '');

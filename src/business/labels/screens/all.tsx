@@ -3,6 +3,8 @@ export { EarlyRelease } from './early-release';
 export { FinancialsView } from './financials-view';
 export { LabelHub } from './hub-view';
 export { AdvanceOffer, LegalOptions } from './legal-options';
+export { Meeting, RejectionOptions, Verdict } from './meeting-cards';
 export { NegotiationTable } from './negotiation-table';
 export { ObligationsView } from './obligations-view';
+export { PressOffice } from './press-office';
 export { ContractSigned, Rejection, RenewalMeeting } from './talks';

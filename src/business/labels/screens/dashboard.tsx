@@ -4,16 +4,19 @@ import { whyNot } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { shareMusic } from '../../../sim/week/label-and-tax';
 import { ActionTiles } from '../../../ui/action-tiles';
+import { Avatar } from '../../../ui/avatar';
 import { FigureTile } from '../../../ui/figure-tile';
 import { Icon } from '../../../ui/icon';
 import { Pill } from '../../../ui/pill';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { SectionTitle } from '../../../ui/section-title';
 import { SheetRow } from '../../../ui/sheet-row';
+import { faceOf } from '../../../world/artists/account-picture';
 import { furtherAdvance } from '../advance';
 import { _getLabelObligationCount } from '../obligations';
 import { labelWith } from '../offer';
 import { lastWeeksMusic } from '../outlook';
+import { checkLabelBudget, checkStudioTime } from '../services';
 import { bandOf, type Score, scoreOf } from '../standing';
 import { Executive } from './executive';
 import css from './hub.module.css';
@@ -172,8 +175,18 @@ function Contract() {
   );
 }
 
+/** Some of the colleagues. */
+const Faces = () => (
+  <span class="flex">
+    {state.label.mates.slice(0, 3).map((mate, place) => (
+      <Avatar key={place} name={mate.name} picture={faceOf(mate)} size={30} class="-ml-2.5" />
+    ))}
+  </span>
+);
+
 function Resources() {
-  const { length } = state.label.mates;
+  const { label } = state;
+  const { length } = label.mates;
   return (
     <>
       <SectionTitle title="Label Resources" />
@@ -182,6 +195,7 @@ function Resources() {
           icon="users"
           value="Label Roster"
           line={`${length} ${length === 1 ? 'artist' : 'artists'} on the roster — tap to view`}
+          trailing={<Faces />}
           chevron
           onClick={() => open('openLabelRosterPanel')}
         />
@@ -204,13 +218,18 @@ function Resources() {
           {
             icon: 'bullhorn',
             name: 'Request Promo Budget',
-            line: 'Fund your campaign',
+            line:
+              label.budgetPool > 0
+                ? `${formatMoney(label.budgetPool)} ready for your next promotion`
+                : 'Fund your campaign',
+            obstacle: label.budgetPool > 0 ? null : whyNot(checkLabelBudget),
             run: () => open('requestLabelBudget'),
           },
           {
             icon: 'microphone',
             name: 'Book Studio Time',
             line: 'Label-funded sessions',
+            obstacle: whyNot(checkStudioTime),
             run: () => open('askForStudioTime'),
           },
           {

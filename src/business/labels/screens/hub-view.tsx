@@ -11,6 +11,7 @@ import { openingOffer } from '../offer';
 import { Dashboard } from './dashboard';
 import css from './hub.module.css';
 import { OwnLabelCard } from './own-label-card';
+import { WrittenOff } from './pieces';
 
 /** Where the player deals with labels: with the one that has signed them, or with all that would like to. */
 export function LabelHub() {
@@ -45,6 +46,7 @@ function Independent() {
         aside={offers.length > 0 && `${formatCompact(state.buzz)} buzz`}
       />
       <div class="grid grid-cols-1 gap-2">
+        {offers.length > 0 && <WrittenOff />}
         {offers.length === 0 && (
           <div class="card p-0">
             <EmptyState icon="lock" title="No labels interested yet.">

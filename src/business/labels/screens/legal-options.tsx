@@ -8,6 +8,7 @@ import { PlainButton } from '../../../ui/plain-button';
 import { SheetRow } from '../../../ui/sheet-row';
 import { ASKED, acceptLabelAdvance } from '../advance';
 import { buyBackMasters, checkRoyaltyDemand, demandBetterRoyalty, leaveLabel } from '../legal';
+import { Forgiven } from './pieces';
 
 interface Prices {
   masters: Price;
@@ -47,8 +48,9 @@ export function LegalOptions({ masters, royalty }: Prices) {
         />
       </div>
       {label.albumsLeft === 0 && (
-        <div class="mt-3 text-ink">
+        <div class="mt-3 grid gap-2 text-ink">
           <PlainButton onClick={act(leaveLabel)}>Leave Label Cleanly (Contract Fulfilled)</PlainButton>
+          <Forgiven />
         </div>
       )}
     </>

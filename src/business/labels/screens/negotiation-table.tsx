@@ -25,6 +25,7 @@ import {
 import { isTheirGenre, labelWith, type Offer, tempDeal } from '../offer';
 import { outlookOf } from '../outlook';
 import { inWeeks, OutlookCard } from './outlook-card';
+import { WrittenOff } from './pieces';
 import { Scene, type Topic } from './scene';
 import css from './table.module.css';
 
@@ -114,19 +115,24 @@ function Money({ offer, onChange }: TalksProps) {
           </Figure>
         </div>
       </div>
-      {weekly > 0 && (
+      {weekly > 0 && offer.advance > 0 && (
         <p class="small mt-1 text-right text-ink-3">What you earn alone in {inWeeks(aloneIsBetterFrom)}</p>
       )}
-      <Slider
-        id="deal-adv-slider"
-        label="Cash Advance"
-        {...advances}
-        step={1}
-        value={offer.advance}
-        onChange={(advance) => onChange(askForAdvance(offer, advance), 'advance')}
-      />
-      <Limits offer={offer} what="advance" {...advances} />
-      <p class="small mt-1.5 text-ink-3">Push too high and the label walks.</p>
+      <WrittenOff class="mt-2" />
+      {advances.most > 0 && (
+        <>
+          <Slider
+            id="deal-adv-slider"
+            label="Cash Advance"
+            {...advances}
+            step={1}
+            value={offer.advance}
+            onChange={(advance) => onChange(askForAdvance(offer, advance), 'advance')}
+          />
+          <Limits offer={offer} what="advance" {...advances} />
+          <p class="small mt-1.5 text-ink-3">Push too high and the label walks.</p>
+        </>
+      )}
 
       <div class="mt-5 flex items-end justify-between gap-3">
         <h2 class="small">Your Royalty Split</h2>
@@ -136,7 +142,8 @@ function Money({ offer, onChange }: TalksProps) {
       </div>
       {weekly > 0 && (
         <p class="small mt-1 text-right text-ink-3">
-          {formatMoney(royalties)} of {formatMoney(weekly)} a week, once it is paid back
+          {formatMoney(royalties)} of {formatMoney(weekly)} a week
+          {offer.advance > 0 && ', once it is paid back'}
         </p>
       )}
       <Slider

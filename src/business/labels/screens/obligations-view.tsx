@@ -16,6 +16,7 @@ import {
   renewalGrade,
   triggerContractRenewalMeeting,
 } from '../renewal';
+import { Forgiven } from './pieces';
 
 const plural = (count: number): string => (count === 1 ? '' : 's');
 
@@ -168,6 +169,7 @@ function Decision() {
               <PlainButton onClick={leaveAfterContract}>Leave and Go Independent</PlainButton>
             </>
           )}
+          <Forgiven />
         </div>
       </section>
     </>

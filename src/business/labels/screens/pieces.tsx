@@ -3,6 +3,7 @@ import { formatMoney } from '../../../core/format';
 import { orZero } from '../../../core/numbers';
 import { state } from '../../../core/state';
 import { ProgressBar } from '../../../ui/progress-bar';
+import { unrecoupedAdvance } from '../written-off';
 
 /** What is taken: the sign stays with its figure. */
 export const minus = (dollars: number): string => `−\u2060${formatMoney(dollars)}`;
@@ -40,10 +41,34 @@ export function Recoupment() {
         <span>
           {percent === 100
             ? 'Fully recouped. You receive full royalties.'
-            : `${formatMoney(Math.max(0, advance - repaid))} still owed before full royalties begin.`}
+            : `${formatMoney(unrecoupedAdvance())} still owed before full royalties begin.`}
         </span>
         <span class="shrink-0">{formatMoney(advance)} total</span>
       </p>
     </section>
+  );
+}
+
+/** What leaving in peace does to the advance. */
+export function Forgiven() {
+  const left = unrecoupedAdvance();
+  if (left <= 0) return null;
+  return (
+    <p class="small">
+      They write off the {formatMoney(left)} that you haven't paid back. The next label hears of it, and pays
+      only what goes beyond.
+    </p>
+  );
+}
+
+/** Why labels offer less than they would, or nothing. */
+export function WrittenOff({ class: place = '' }: { class?: string }) {
+  const { advancesWrittenOff } = state;
+  if (advancesWrittenOff <= 0) return null;
+  return (
+    <p class={`small ${place}`}>
+      Labels have written off {formatMoney(advancesWrittenOff)} in advances to you. New ones pay only what
+      goes beyond.
+    </p>
   );
 }

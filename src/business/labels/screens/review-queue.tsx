@@ -19,7 +19,7 @@ export function ReviewQueue() {
     <>
       <SectionTitle title="A&R Department" />
       <section class="card py-2.5">
-        {songs.length + albums.length + rejected.length === 0 && (
+        {songs.length + albums.length + rejected.length + waitingForMates().length === 0 && (
           <p class="small py-2">No tracks under A&R review.</p>
         )}
         {songs.map((song) => (
@@ -36,10 +36,48 @@ export function ReviewQueue() {
             trailing={<Pill onClick={() => open('openAnrRejectionOptions', { id: song.id })}>Options</Pill>}
           />
         ))}
+        {waitingForMates().map(({ id, title, cover, who, page }) => (
+          <SongRow
+            key={id}
+            title={title}
+            cover={cover}
+            line={who}
+            trailing={<Pill dot="var(--color-gold)">Sign-off</Pill>}
+            onClick={() => open(page, { id })}
+          />
+        ))}
         <div class="my-2">
           <PlainButton onClick={() => open('pitchSongToAR')}>Pitch a Track for Approval</PlainButton>
         </div>
       </section>
     </>
   );
+}
+
+/** Records with label mates that nobody may hear before these have said yes. */
+const waitingForMates = () => [
+  ...state.projects
+    .filter(({ mateApprovalStatus: answer }) => answer === 'pending' || answer === 'rejected')
+    .map((album) => ({
+      id: album.id,
+      title: album.title,
+      cover: album.coverArt,
+      who: namesOf(album),
+      page: 'showProjectDetails' as const,
+    })),
+  ...state.songs
+    .filter((song) => song.mateApprovalStatus === 'pending' && song._mateApprovalWeek !== undefined)
+    .map((song) => ({
+      id: song.id,
+      title: song.title,
+      cover: song.coverArt,
+      who: `Waiting for ${song.mateApprovalName}`,
+      page: 'showSongDetails' as const,
+    })),
+];
+
+function namesOf({ mateApprovals, mateApprovalName }: Project): string {
+  if (!mateApprovals) return `Waiting for ${mateApprovalName}`;
+  const names = Object.keys(mateApprovals).filter((name) => mateApprovals[name]!.status === 'pending');
+  return names.length > 0 ? `Waiting for ${names.join(', ')}` : 'Blocked: too few cleared tracks';
 }

@@ -4,6 +4,7 @@ import { count } from '../../../core/numbers';
 import type { MerchItem } from '../../../core/record/merch';
 import { state } from '../../../core/state';
 import { goBack } from '../../../shell/router/path';
+import { Growing } from '../../../ui/growing';
 import { MainButton } from '../../../ui/main-button';
 import { SectionTitle } from '../../../ui/section-title';
 import { TextField } from '../../../ui/text-field';
@@ -73,29 +74,31 @@ export function BundleView() {
       </p>
       <SectionTitle title="Choose products" aside={`${items.length} selected`} />
       <div class={`${css.panel} divide-y divide-line`}>
-        {offered.map((item) => (
-          <button
-            key={item.id}
-            type="button"
-            aria-pressed={items.includes(item.id)}
-            aria-label={`Add ${item.name} to bundle`}
-            class="flex w-full items-center gap-3 py-2.5 text-left"
-            onClick={() => toggle(item.id)}
-          >
-            <span class="w-14 shrink-0">
-              <ProductPicture look={item} />
-            </span>
-            <span class="min-w-0 flex-1">
-              <span dir="auto" class="block truncate font-[680]">
-                {item.name}
+        <Growing onePhone={7}>
+          {offered.map((item) => (
+            <button
+              key={item.id}
+              type="button"
+              aria-pressed={items.includes(item.id)}
+              aria-label={`Add ${item.name} to bundle`}
+              class="flex w-full items-center gap-3 py-2.5 text-left"
+              onClick={() => toggle(item.id)}
+            >
+              <span class="w-14 shrink-0">
+                <ProductPicture look={item} />
               </span>
-              <span class="small block">
-                {inStoreMoney(item.price)} · {formatNumber(count(item.stock))} available
+              <span class="min-w-0 flex-1">
+                <span dir="auto" class="block truncate font-[680]">
+                  {item.name}
+                </span>
+                <span class="small block">
+                  {inStoreMoney(item.price)} · {formatNumber(count(item.stock))} available
+                </span>
               </span>
-            </span>
-            <Tick isOn={items.includes(item.id)} />
-          </button>
-        ))}
+              <Tick isOn={items.includes(item.id)} />
+            </button>
+          ))}
+        </Growing>
       </div>
       <SectionTitle title="Shape the offer" />
       <div class="flex flex-col gap-3">

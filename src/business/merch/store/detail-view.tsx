@@ -158,7 +158,7 @@ function Actions({ item }: { item: MerchItem }) {
           ? `Promoted for ${item.campaignWeeks} more ${item.campaignWeeks === 1 ? 'week' : 'weeks'}`
           : `Three weeks of promotion cost ${inDollars(price)}`}
       </p>
-      <div class="flex gap-2.5">
+      <div class="flex gap-2.5 large-text:flex-wrap">
         <Promote obstacle={isRunning ? null : whyNotPay(price)} onClick={() => promoteMerch(item.id)}>
           {isRunning ? 'Campaign active' : 'Promote drop'}
         </Promote>

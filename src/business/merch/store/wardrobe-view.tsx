@@ -44,7 +44,7 @@ function Piece({ item }: { item: MerchItem }) {
             {name} {limited && <Pill>Limited</Pill>}
           </h2>
           <p class="small">{typeOf(type)?.name ?? type}</p>
-          <dl class="mt-2 flex gap-4">
+          <dl class="mt-2 flex flex-wrap gap-x-4 gap-y-1">
             {figures.map(([figure, label]) => (
               <div key={label} class="flex flex-col-reverse">
                 <dt class="small">{label}</dt>

@@ -7,7 +7,7 @@ import { Slider } from '../../../ui/slider';
 import { hasBack, isOnSide } from '../look';
 import { MERCH_TYPES } from '../types.data';
 import { Artwork } from './artwork';
-import { changePrint, printOn, upload, wrapAround } from './design';
+import { changePrint, upload, wrapAround } from './design';
 import { COLORS } from './design.data';
 import { changeDraft, type MerchDraft } from './draft';
 import { Stage } from './stage';
@@ -21,7 +21,7 @@ export function ApparelDesign({ product }: { product: MerchDraft }) {
   const thing = `${CALLED[type] ?? 'Garment'} color`;
   return (
     <>
-      <Stage product={product} />
+      <Stage product={product} stays />
       {hasBack(product) && (
         <div class="mt-3">
           <SegmentedTabs
@@ -61,9 +61,6 @@ function Prints({ product }: { product: MerchDraft }) {
     <>
       {type !== 'poster' && (
         <div class="mt-3 flex flex-wrap gap-2">
-          <Chip isOn={false} onClick={() => upload(printOn)}>
-            Movable image
-          </Chip>
           <Chip isOn={Boolean(print)} onClick={() => upload(wrapAround)}>
             Full product image
           </Chip>

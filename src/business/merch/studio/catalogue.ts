@@ -1,8 +1,9 @@
 import { sameId } from '../../../core/ids';
-import { isReleased } from '../../../core/record/is-it-out';
+import { isGone, isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
+import { ownSongs } from '../../../music/catalog/ownership';
 import { changeDraft, type MerchDraft } from './draft';
 
 export type MusicKind = 'song' | 'album';
@@ -12,12 +13,16 @@ const MOST = 120;
 
 /** What a product can belong to. */
 export const musicCatalog = (kind: MusicKind): Work[] =>
-  (kind === 'album' ? state.projects : state.songs.filter(({ guestFeature }) => !guestFeature))
-    .filter(({ title }: Work) => title.trim() !== '')
+  (kind === 'album' ? state.projects : ownSongs())
+    .filter((work: Work) => work.title.trim() !== '' && !isGone(work))
     .slice(0, MOST);
 
-export const linkTo = (kind: MusicKind, { id, title }: Work): void =>
-  changeDraft({ linkedMusic: title, linkedMusicId: id, linkedMusicType: kind });
+/** Its fans want the product, as many as there are. */
+export const linkOf = (kind: MusicKind, { id, title }: Work) => ({
+  linkedMusic: title,
+  linkedMusicId: id,
+  linkedMusicType: kind,
+});
 
 export const unlink = (): void =>
   changeDraft({ linkedMusic: null, linkedMusicId: null, linkedMusicType: null });

@@ -59,7 +59,12 @@ interface Pressing {
 }
 
 export const PRESSINGS: readonly Pressing[] = [
-  { name: 'Classic', line: 'Black grooves, printed center label', edition: 'Standard Black' },
+  {
+    name: 'Classic',
+    line: 'Black grooves, printed center label',
+    edition: 'Standard Black',
+    colour: '#111111',
+  },
   { name: 'Color', line: 'Solid color pressing', edition: 'Colored Vinyl', hasColours: true },
   { name: 'Splatter', line: 'Bold contrasting color flecks', edition: 'Splatter Vinyl', hasColours: true },
   { name: 'Marble', line: 'Two-tone flowing marble', edition: 'Standard Black', hasColours: true },

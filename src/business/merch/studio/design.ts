@@ -2,8 +2,9 @@ import { nextId } from '../../../core/ids';
 import { within } from '../../../core/numbers';
 import { pickImage } from '../../../core/page';
 import type { ApparelFullPrint, MerchLayer } from '../../../core/record/merch';
+import { getMerchDemandSignals } from '../demand';
 import { isApparel, isOnSide, photoPlace } from '../look';
-import { type CoverOnShelf, coversOnShelf, linkTo } from './catalogue';
+import { type CoverOnShelf, coversOnShelf, linkOf } from './catalogue';
 import { changeDraft, draft, type MerchDraft, whenChosen } from './draft';
 
 const LONGEST_EDGE = 960;
@@ -40,7 +41,7 @@ export function putArtwork(picture: string): void {
   else changeDraft({ designImg: picture });
 }
 
-/** The cover of a release takes the place of another one, and the product belongs to that release. */
+/** The cover of a release takes the place of another one. The product belongs to that release if people hear it. */
 export function putCover({ kind, work }: CoverOnShelf): void {
   const product = draft.value;
   if (!product) return;
@@ -50,7 +51,7 @@ export function putCover({ kind, work }: CoverOnShelf): void {
   );
   changeDraft({ graphics: others, merchTemplate: product.merchTemplate ?? 'clean' });
   putArtwork(work.coverArt);
-  linkTo(kind, work);
+  if (getMerchDemandSignals(linkOf(kind, work)).musicMultiplier >= 1) changeDraft(linkOf(kind, work));
 }
 
 export const isOn = (product: MerchDraft, picture: string): boolean =>

@@ -7,8 +7,8 @@ import { SheetRow } from '../../../ui/sheet-row';
 import { SongRow } from '../../../ui/song-row';
 import { Tick } from '../../../ui/tick';
 import { getMerchDemandSignals } from '../demand';
-import { isLinked, linkTo, type MusicKind, musicCatalog, unlink } from './catalogue';
-import type { MerchDraft } from './draft';
+import { isLinked, linkOf, type MusicKind, musicCatalog, unlink } from './catalogue';
+import { changeDraft, type MerchDraft } from './draft';
 
 /** Whose fans should want it. */
 export function LinkStep({ product }: { product: MerchDraft }) {
@@ -73,7 +73,7 @@ export function LinkStep({ product }: { product: MerchDraft }) {
             cover={work.coverArt}
             isPressed={isLinked(product, kind, work)}
             trailing={<Tick isOn={isLinked(product, kind, work)} />}
-            onClick={() => linkTo(kind, work)}
+            onClick={() => changeDraft(linkOf(kind, work))}
           />
         ))}
       </Growing>

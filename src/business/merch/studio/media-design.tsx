@@ -9,44 +9,51 @@ import { changeDraft, type MerchDraft } from './draft';
 import css from './studio.module.css';
 import { Swatches } from './swatches';
 
+const BLACK = '#111111';
+const FIRST_COLOR = '#9b243d';
+
 interface Props {
   product: MerchDraft;
 }
 
 /** The look of the record in the sleeve. */
 export function RecordDesign({ product }: Props) {
-  const { pressingStyle, vinylColor = '#111111', pictureImage, labelImage } = product;
+  const { pressingStyle, vinylColor, pictureImage, labelImage } = product;
   const pressing = PRESSINGS.find(({ name }) => name === pressingStyle) ?? PRESSINGS[0]!;
+  /** Whoever comes from a black record to a coloured one sees a colour. */
+  const isBlack = !vinylColor || (vinylColor === BLACK && !pressing.hasColours);
+  const colourFor = ({ colour, hasColours }: (typeof PRESSINGS)[number]) =>
+    colour ?? (hasColours && isBlack ? FIRST_COLOR : vinylColor);
   return (
     <>
       <SectionTitle title="Make the record" />
       <p class="mb-3 text-ink-2">Choose one finish. Each pressing changes the record in your preview.</p>
       <div class="grid grid-cols-2 gap-2.5">
-        {PRESSINGS.map(({ name, line, edition, colour }) => (
+        {PRESSINGS.map((each) => (
           <button
-            key={name}
+            key={each.name}
             type="button"
-            aria-pressed={name === pressing.name}
+            aria-pressed={each === pressing}
             class={`flex items-center gap-3 ${css.type}`}
             onClick={() =>
               changeDraft({
-                pressingStyle: name,
-                editionType: edition,
-                ...(colour && { vinylColor: colour }),
+                pressingStyle: each.name,
+                editionType: each.edition,
+                vinylColor: colourFor(each),
               })
             }
           >
             <svg aria-hidden="true" viewBox="-1 -1 2 2" class="isolate w-10 shrink-0">
               <RecordDisc
-                look={{ ...product, pressingStyle: name, vinylColor: colour ?? vinylColor }}
+                look={{ ...product, pressingStyle: each.name, vinylColor: colourFor(each) }}
                 x={0}
                 y={0}
                 radius={1}
               />
             </svg>
             <span class="min-w-0">
-              <b class="block leading-tight">{name}</b>
-              <span class="small block leading-tight">{line}</span>
+              <b class="block leading-tight">{each.name}</b>
+              <span class="small block leading-tight">{each.line}</span>
             </span>
           </button>
         ))}
@@ -56,7 +63,7 @@ export function RecordDesign({ product }: Props) {
           <p class="label mt-4 mb-2">Primary color</p>
           <Swatches
             colours={PRESS_COLORS}
-            current={vinylColor}
+            current={vinylColor ?? BLACK}
             of="Record color"
             onChange={(colour) => changeDraft({ vinylColor: colour })}
           />

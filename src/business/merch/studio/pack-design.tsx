@@ -24,7 +24,7 @@ export function PackDesign({ product }: { product: MerchDraft }) {
   };
   return (
     <>
-      <Stage product={product} handles={{ onPress, selected }} />
+      <Stage product={product} stays handles={{ onPress, selected }} />
       <SectionTitle title={`Design your ${short.toLowerCase()}`} />
       <p class="text-ink-2">
         {isRecord

@@ -9,12 +9,17 @@ import css from './studio.module.css';
 interface StageProps {
   product: MerchDraft;
   isSmall?: boolean;
+  /** While the rest of the page scrolls. */
+  stays?: boolean;
   handles?: Handles;
 }
 
 /** The product in the light of the store that it is made for. */
-export const Stage = ({ product, isSmall, handles }: StageProps) => (
-  <div class={`${css.stage} ${isSmall ? css.isSmall : ''}`} style={{ '--paper': pageColor() }}>
+export const Stage = ({ product, isSmall, stays, handles }: StageProps) => (
+  <div
+    class={`${css.stage} ${isSmall ? css.isSmall : ''} ${stays ? css.stays : ''}`}
+    style={{ '--paper': pageColor() }}
+  >
     <div>
       {isApparel(product.type) ? (
         <Garment look={product} side={product.previewSide} />

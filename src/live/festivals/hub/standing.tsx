@@ -1,6 +1,6 @@
 import { fesApplyWeek, fesDecisionWeek, weeksAway } from '../calendar';
 import type { Festival } from '../catalogue.data';
-import type { FestivalEntry } from '../record';
+import { type FestivalEntry, isUnanswered } from '../record';
 import { fesStatusChip } from '../status';
 import css from './hub.module.css';
 import { isNightOn } from './is-night-on';
@@ -32,6 +32,11 @@ function wordsFor(festival: Festival, entry: FestivalEntry | null): [title?: str
     case 'open':
       return [];
     case 'submitted':
+      if (isUnanswered(entry))
+        return [
+          'You never got an answer',
+          `The bill was settled while you were away. Applications reopen in week ${applyWeek}.`,
+        ];
       return [
         'Submitted — awaiting the bill',
         `Bookers confirm in week ${fesDecisionWeek(festival)}. Buzz and chart position between now and then still count.`,
@@ -54,7 +59,11 @@ function wordsFor(festival: Festival, entry: FestivalEntry | null): [title?: str
     case 'performed':
     case 'flopped':
       return [
-        entry.status === 'performed' ? 'You performed here' : 'Your set is complete',
+        entry.result === 'no-show'
+          ? 'You did not show up'
+          : entry.status === 'performed'
+            ? 'You performed here'
+            : 'Your set is complete',
         `${entry.slot ?? 'Festival set'} · ${entry.year}`,
       ];
     default:

@@ -1,5 +1,6 @@
 import { updateUI } from '../../../core/page';
 import { state } from '../../../core/state';
+import { agreeing } from '../../../data/bands';
 import { type BillRow, fesBill } from '../bill';
 import type { FestivalNight } from '../record';
 import { _fesRnd, _fesSeed } from '../seeds';
@@ -13,6 +14,7 @@ const FEW = 3;
 
 /** What happens behind the stage, and with whom. */
 export interface Scene {
+  /** With the "@" for `who`. */
   encounter: Encounter;
   who: string;
   /** May be empty. */
@@ -28,11 +30,20 @@ function drawEncounter({ festival, night }: NightHere): NonNullable<FestivalNigh
   const pool = FES_ENCOUNTERS.filter(({ id }) => !night.seen.includes(id));
   const fresh = pool.filter(({ id }) => !state.fes.lastEnc.includes(id));
   const from = fresh.length >= FEW ? fresh : pool;
-  const seed = _fesSeed(`${night.fid}${night.year}`) + night.enc * 977 + state.week;
-  const { id } = from[Math.floor(_fesRnd(seed) * from.length)] ?? FES_ENCOUNTERS[0];
+  const { id } = from[Math.floor(_fesRnd(seedOf(night)) * from.length)] ?? FES_ENCOUNTERS[0];
+  return { id, who: actFor({ festival, night }) ?? 'Another artist' };
+}
+
+const seedOf = ({ fid, year, enc }: FestivalNight): number =>
+  _fesSeed(`${fid}${year}`) + enc * 977 + state.week;
+
+/** Nobody is an old hand in one scene and a trembling newcomer in the next. */
+function actFor({ festival, night }: NightHere): string | undefined {
   const others = othersOn({ festival, night });
-  const who = others[Math.floor(_fesRnd(seed + 3) * others.length)]?.name ?? 'Another artist';
-  return { id, who };
+  const placeIn = (enc: number) => Math.floor(_fesRnd(seedOf({ ...night, enc }) + 3) * others.length);
+  const place = placeIn(night.enc);
+  const isMet = night.enc > 0 && place === placeIn(night.enc - 1);
+  return others[(place + (isMet ? 1 : 0)) % others.length]?.name;
 }
 
 const othersOn = ({ festival, night }: NightHere): BillRow[] =>
@@ -40,7 +51,8 @@ const othersOn = ({ festival, night }: NightHere): BillRow[] =>
 
 export function sceneNow(here: NightHere): Scene {
   const { id, who } = here.night._enc ?? drawEncounter(here);
-  const encounter = FES_ENCOUNTERS.find((each) => each.id === id) ?? FES_ENCOUNTERS[0];
+  const { t, s, ...rest } = FES_ENCOUNTERS.find((each) => each.id === id) ?? FES_ENCOUNTERS[0];
+  const encounter = { ...rest, t: agreeing(t, who), s: agreeing(s, who) };
   return { encounter, who, pic: othersOn(here).find(({ name }) => name === who)?.pic ?? '' };
 }
 

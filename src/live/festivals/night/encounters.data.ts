@@ -8,7 +8,10 @@ export interface EncounterOption {
   r: string;
 }
 
-/** Somebody or something that the player meets behind the stage. The "@" is an act of the day's bill. */
+/**
+ * Somebody or something that the player meets behind the stage. The "@" is an act of the day's bill; where that is a band,
+ * `[is|are]` says the second. Nobody has played yet, and what comes next may be quieter: texts leave the set to the set.
+ */
 export interface Encounter {
   /** Careers remember it. */
   id: string;
@@ -20,7 +23,7 @@ export interface Encounter {
 export const FES_ENCOUNTERS: readonly [Encounter, ...Encounter[]] = [
   {
     id: 'rival',
-    t: '@ blanks you',
+    t: '@ [blanks|blank] you',
     s: 'Every article about you mentions @, and every article about @ mentions you. At the catering table they look straight through you.',
     o: [
       {
@@ -39,20 +42,20 @@ export const FES_ENCOUNTERS: readonly [Encounter, ...Encounter[]] = [
         l: 'Make a scene',
         b: 'Loud, and in front of everyone.',
         v: -5,
-        r: 'You got loud between the plates, and went on stage with your pulse still up.',
+        r: 'You got loud between the plates. Everybody put down their fork.',
       },
     ],
   },
   {
     id: 'legend',
-    t: '@ stops you',
-    s: '@ has done this for longer than you have, and knows your record well enough to hum the second verse.',
+    t: '@ [stops|stop] you',
+    s: '@ [has|have] done this for longer than you have, and [knows|know] your record well enough to hum the second verse.',
     o: [
       {
         l: 'Ask for advice',
         b: 'Ten minutes that nobody can buy.',
         v: 7,
-        r: 'You asked how to hold a field like this one. The answer was shorter than you thought, and it worked.',
+        r: 'You asked how to hold a field like this one. The answer was so short that you wrote it on your hand.',
       },
       {
         l: 'Pitch a feature',
@@ -64,26 +67,26 @@ export const FES_ENCOUNTERS: readonly [Encounter, ...Encounter[]] = [
         l: 'Nod and walk on',
         b: 'You are busy.',
         v: -2,
-        r: 'You nodded and walked on. You thought about it for the rest of the day.',
+        r: 'You nodded and walked on, and were sorry after ten steps.',
       },
     ],
   },
   {
     id: 'young',
-    t: '@ is shaking',
-    s: 'The field has got to @. They stand behind the curtain, white as a sheet, and watch how you do it.',
+    t: '@ [is|are] shaking',
+    s: 'The field has got to @. They stand behind the curtain, a towel over their head, and ask how you do it.',
     o: [
       {
         l: 'Hype them up',
         b: 'It costs you nothing.',
         v: 5,
-        r: 'You talked them onto the stage. They were good, and you walked on taller yourself.',
+        r: 'You talked them onto the stage. They were good, and you felt a little taller yourself.',
       },
       {
         l: 'Offer them a song',
-        b: 'Yours gets shorter by one.',
+        b: 'One of yours, for both of you.',
         v: 4,
-        r: 'You gave up one of your songs for a moment together. The front row will remember it.',
+        r: 'You offered to share one of your songs. They stopped shaking to say yes.',
       },
       {
         l: 'Keep to yourself',
@@ -102,7 +105,7 @@ export const FES_ENCOUNTERS: readonly [Encounter, ...Encounter[]] = [
         l: 'Be charming',
         b: 'Half the field watches the screens.',
         v: 6,
-        r: 'You were funny for ninety seconds, and people came over from the other stages to see you.',
+        r: 'You were funny for ninety seconds, and people at the other stages looked up.',
       },
       {
         l: 'Answer briefly',
@@ -120,8 +123,8 @@ export const FES_ENCOUNTERS: readonly [Encounter, ...Encounter[]] = [
   },
   {
     id: 'party',
-    t: '@ is pouring',
-    s: 'Forty minutes to go. @ has a table full of glasses and pushes one of them across to you.',
+    t: '@ [is|are] pouring',
+    s: 'Forty minutes to go. @ [has|have] a table full of glasses and [pushes|push] one of them across to you.',
     o: [
       {
         l: 'Have one',
@@ -133,63 +136,63 @@ export const FES_ENCOUNTERS: readonly [Encounter, ...Encounter[]] = [
         l: 'Water, and focus',
         b: 'They will tease you for it.',
         v: 4,
-        r: 'You stayed with water and were the only one who heard the click track.',
+        r: 'You stayed with water, and yours were the only steady hands in the trailer.',
       },
       {
         l: 'Match them',
         b: 'Glass for glass.',
         v: -7,
-        r: 'You matched them glass for glass, and then somebody called your name from the stage.',
+        r: 'You matched them glass for glass, until the floor of the trailer began to move.',
       },
     ],
   },
   {
     id: 'monitor',
     t: 'Somebody else is in your ears',
-    s: 'The changeover is running and your in-ear mix belongs to the band before you. The desk waves: it can be found, but not this minute.',
+    s: 'They try out your changeover, and your in-ear mix belongs to another band. The desk waves: it can be found, but perhaps not in time.',
     o: [
       {
         l: 'Hold the stage',
         b: 'They can wait two minutes.',
         v: 5,
-        r: 'You held the stage until it was right. Nobody out there noticed more than a longer intro.',
+        r: 'You said that you begin when it is right, and not before. It was found at once.',
       },
       {
         l: 'Go on without',
         b: 'You know these songs.',
         v: -6,
-        r: 'You went on deaf, and the first two songs were in a key of their own.',
+        r: 'You said it would do without. You tried one verse, and it was in a key of its own.',
       },
       {
         l: 'One ear out',
         b: 'Old school.',
         v: 2,
-        r: 'One ear for the mix, one for the field. It held together.',
+        r: 'One ear for the mix, one for the field. You tried a verse, and it held together.',
       },
     ],
   },
   {
     id: 'weather',
     t: 'It comes down in buckets',
-    s: 'Ten minutes before your slot the sky opens. The field is turning to soup, and it is still full.',
+    s: 'The sky opens, and will not close before your slot. The field is turning to soup, and it is still full.',
     o: [
       {
         l: 'Go out anyway',
         b: 'If they can stand in it, so can you.',
         v: 8,
-        r: 'You went out into the rain without a word. The roar came before the first note.',
+        r: 'You had them told that you come out, rain or not. The roar could be heard in the trailers.',
       },
       {
         l: 'Start late',
         b: 'It may pass.',
         v: -1,
-        r: 'You waited for it to pass. It did, and so did some of the crowd.',
+        r: 'You asked for a later start. Some of the crowd made an earlier one.',
       },
       {
         l: 'Cut the set short',
         b: 'Think of the equipment.',
         v: -4,
-        r: 'You cut the set short. They were soaked, and they had stayed for you.',
+        r: 'You asked for a shorter set. The crew looked at the soaked people out there, and then at you.',
       },
     ],
   },
@@ -202,7 +205,7 @@ export const FES_ENCOUNTERS: readonly [Encounter, ...Encounter[]] = [
         l: 'Take the notes',
         b: 'Two of them are not stupid.',
         v: 4,
-        r: 'You took the notes. Moving one song up was worth the whole conversation.',
+        r: 'You took the notes. One of them was worth the whole conversation.',
       },
       {
         l: 'Smile and ignore them',
@@ -214,7 +217,7 @@ export const FES_ENCOUNTERS: readonly [Encounter, ...Encounter[]] = [
         l: 'Argue it out',
         b: 'Right now, right here.',
         v: -5,
-        r: 'You were still arguing in your head during the second song.',
+        r: 'You argued until the paper was torn, and went on in your head.',
       },
     ],
   },
@@ -239,20 +242,20 @@ export const FES_ENCOUNTERS: readonly [Encounter, ...Encounter[]] = [
         l: 'Side of the stage',
         b: 'The best place on the site.',
         v: 6,
-        r: 'They watched from the side of the stage and knew every word. You sang half the set to them.',
+        r: 'You found them a place at the side of the stage. They had no voice left before you had sung a note.',
       },
     ],
   },
   {
     id: 'collab',
-    t: '@ has an idea',
-    s: '@ wants a moment tonight: one verse, both of you, in the middle of your set. There is just time to try it in the corridor.',
+    t: '@ [has|have] an idea',
+    s: '@ [wants|want] a moment tonight: one verse together, in the middle of your set. There is just time to try it in the corridor.',
     o: [
       {
         l: 'Run it',
         b: 'Twice, then it has to sit.',
         v: 7,
-        r: 'You ran it twice against a wall of flight cases, and it was the moment of the afternoon.',
+        r: 'You ran it twice against a wall of flight cases. The second time people stopped to listen.',
       },
       {
         l: 'Save it for the studio',
@@ -270,7 +273,7 @@ export const FES_ENCOUNTERS: readonly [Encounter, ...Encounter[]] = [
   },
   {
     id: 'beef',
-    t: '@ has heard something',
+    t: '@ [has|have] heard something',
     s: 'An interview is going round in which you are said to have been less than kind about @. They would like to talk about it. Now.',
     o: [
       {
@@ -296,19 +299,19 @@ export const FES_ENCOUNTERS: readonly [Encounter, ...Encounter[]] = [
   {
     id: 'crew',
     t: 'Two of yours are missing',
-    s: 'Two of your crew missed the ferry. The changeover begins in a quarter of an hour, and half of your show is in their heads.',
+    s: 'Two of your crew missed the last van. They will not be here before the changeover, and half of your show is in their heads.',
     o: [
       {
         l: 'Borrow the house crew',
         b: 'Strangers with good hands.',
         v: 4,
-        r: 'The house crew learned your show in ten minutes and did not miss a cue.',
+        r: 'The house crew learned your show in ten minutes, and asked for a shirt.',
       },
       {
         l: 'Strip it down',
         b: 'Lights on, songs, lights off.',
         v: 2,
-        r: 'You left the big pictures in the truck. The songs stood on their own legs.',
+        r: 'You left the big pictures in the truck, and trusted the songs.',
       },
       {
         l: 'Ask to play later',
@@ -327,19 +330,19 @@ export const FES_ENCOUNTERS: readonly [Encounter, ...Encounter[]] = [
         l: 'Play to the cameras',
         b: 'Tomorrow these are the posters.',
         v: 6,
-        r: 'You gave them three songs of pictures, and one of them is already everywhere.',
+        r: 'You walked along the pit and gave them time. One of the pictures is already everywhere.',
       },
       {
         l: 'Play over them',
         b: 'The people stand behind.',
         v: 3,
-        r: 'You looked over their heads and sang to the back of the field.',
+        r: 'You climbed a flight case and waved over their heads. The back of the field waved back.',
       },
       {
         l: 'Have them moved',
         b: 'They are only doing their job.',
         v: -2,
-        r: 'You asked them to clear out. They did, slowly, during your best song.',
+        r: 'You asked them to clear out. They did, slowly, and took pictures of that.',
       },
     ],
   },
@@ -358,7 +361,7 @@ export const FES_ENCOUNTERS: readonly [Encounter, ...Encounter[]] = [
         l: 'Send somebody',
         b: 'It should work out.',
         v: 1,
-        r: 'You sent somebody. They got in for the last two songs.',
+        r: 'You sent somebody. They got in, an hour later.',
       },
       {
         l: 'Leave it',
@@ -370,20 +373,20 @@ export const FES_ENCOUNTERS: readonly [Encounter, ...Encounter[]] = [
   },
   {
     id: 'clash',
-    t: '@ is on across the site',
-    s: 'Same hour, other end of the field: @ starts when you start. From here you can see people making up their minds.',
+    t: '@ [is|are] on across the site',
+    s: 'The timetable has slipped: @ will start when you start, at the other end of the field. People are making up their minds.',
     o: [
       {
         l: 'Open with the biggest',
         b: 'Decide it in one minute.',
         v: 6,
-        r: 'You opened with the biggest song you have, and the stream of people turned round.',
+        r: 'You let it get round that the biggest song comes first. The stream of people turned.',
       },
       {
         l: 'Build slowly',
         b: 'Whoever stays, stays.',
         v: 1,
-        r: 'You built it slowly. Some left, and those who stayed were yours.',
+        r: 'You kept the big ones for later. Some left, and those who stayed were yours.',
       },
       {
         l: 'Post about it',
@@ -408,13 +411,13 @@ export const FES_ENCOUNTERS: readonly [Encounter, ...Encounter[]] = [
         l: 'Push through',
         b: 'It was there yesterday.',
         v: -6,
-        r: 'You pushed. It broke in the one place where everybody holds up a phone.',
+        r: 'You pushed, and with every scale a little more of it was gone.',
       },
       {
         l: 'Skip the hard ones',
         b: 'You will hear about it.',
         v: 0,
-        r: 'You left out the hardest songs. Nobody was hurt, and nobody was lifted, either.',
+        r: 'You crossed out the hardest lines. Nobody gets hurt, and nobody gets lifted, either.',
       },
     ],
   },
@@ -424,8 +427,8 @@ export const FES_ENCOUNTERS: readonly [Encounter, ...Encounter[]] = [
     s: 'Sixty seconds of the broadcast, your face, their can. The man with the can has already opened it for you.',
     o: [
       {
-        l: 'Take the money',
-        b: 'Hold it up, say the line.',
+        l: 'Say the line',
+        b: 'Hold it up, and smile.',
         v: -3,
         r: 'You held up the can and said the line. The field watched it on a screen as high as a house.',
       },
@@ -445,7 +448,7 @@ export const FES_ENCOUNTERS: readonly [Encounter, ...Encounter[]] = [
   },
   {
     id: 'oldfriend',
-    t: '@ is here, too',
+    t: '@ [is|are] here, too',
     s: 'You and @ used to talk every day. Then nobody called any more. Their trailer is the one next to yours.',
     o: [
       {

@@ -1,13 +1,17 @@
 import { open, updateUI } from '../../../core/page';
 import { state } from '../../../core/state';
 import { confirmSheet } from '../../../shell/overlays/question';
-import { fesNewsNight } from '../desk/player-articles';
+import { fesNewsNight } from '../desk/night-article';
 import { fesEntry, moveStanding } from '../record';
 import { fesNight } from './night';
 import { talkAboutNight } from './talk';
 
 /** Whoever is on, or has been, sees it through. */
-export const mustStay = (): boolean => ['set', 'result'].includes(fesNight()?.night.step ?? '');
+export function whyStay(): string | false {
+  const step = fesNight()?.night.step;
+  if (step === 'set') return 'The field is waiting for you to play.';
+  return step === 'result' && 'First see how your night went.';
+}
 
 /** Back, in the middle of the night, asks first. */
 export function fesNightAbandon(): true {
@@ -21,7 +25,7 @@ export function fesNightAbandon(): true {
 
 export function fesNightNoShow(): void {
   const here = fesNight();
-  if (!here || mustStay()) return;
+  if (!here || whyStay()) return;
   const { festival, night } = here;
   const { fid, year, slot } = night;
   const entry = fesEntry(fid, year);

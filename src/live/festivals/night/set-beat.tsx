@@ -8,8 +8,8 @@ import type { FestivalNight } from '../record';
 import type { NightHere } from './night';
 import css from './night.module.css';
 import { Choice, NightFrame } from './pieces';
-import { fesNightPlay, type SetStyle } from './set';
-import { meanPower, projectOfSet, songsOfSet } from './setlist';
+import { conditionNow, fesNightPlay, type SetStyle } from './set';
+import { meanPower, projectOfSet, STAGE_TIME, songsOfSet } from './setlist';
 
 const STYLES: readonly [style: SetStyle, label: string, tag: string, blurb: string][] = [
   ['straight', 'Straight through', 'Reliable', 'No talking, no gimmicks. Song after song, as rehearsed.'],
@@ -30,9 +30,23 @@ export function SetBeat({ festival, night }: NightHere) {
     >
       <Playing night={night} />
       <div class="mt-2 grid grid-cols-3 gap-2">
-        <FigureTile label="ENERGY" figure={energyText()} tone={toneOf(state.energy)} />
-        <FigureTile label="SETLIST" figure={power === null ? '—' : power.toFixed(1)} />
-        <FigureTile label="SLOT" figure={night.slot} tone="text-(--accent)" />
+        <FigureTile
+          label="ENERGY"
+          figure={energyText()}
+          tone={toneOf(state.energy)}
+          note={conditionNow().is}
+        />
+        <FigureTile
+          label="SETLIST"
+          figure={power === null ? '—' : power.toFixed(1)}
+          note={power === null ? '' : 'of 10'}
+        />
+        <FigureTile
+          label="SLOT"
+          figure={night.slot}
+          tone="text-(--accent)"
+          note={`${STAGE_TIME[night.slot]} songs`}
+        />
       </div>
       <SectionTitle title="How do you play it?" />
       <div class={css.choices}>

@@ -18,7 +18,7 @@ export function fesNightPlay(style: SetStyle): void {
   const here = nightAt('set');
   if (!here) return;
   const { night } = here;
-  const parts = [material(here), STYLES[style](here), condition()];
+  const parts = [material(here), STYLES[style](here), conditionNow().part];
   const worth = parts.reduce((sum, [points]) => sum + points, 0);
   writeDown(here, 'The set', parts.flatMap(([, says]) => says ?? []).join(' '), forSlot(night.slot, worth));
   changeEnergy(-35);
@@ -82,11 +82,13 @@ const STYLES: Record<SetStyle, (here: NightHere) => Part> = {
       : [-9, 'The song that nobody had heard made the field go quiet, in the wrong way.'],
 };
 
-/** What the day has left of the player. */
-function condition(): Part {
+/** What the day has left of the player: in a word before the set, and what it does to it. */
+export function conditionNow(): { is: string; part: Part } {
   const { energy } = state;
-  if (energy < 25)
-    return [-22, 'You went on with nothing in the tank, and by the third song one could hear it.'];
-  if (energy < 50) return [-10, 'You were tired, and the back half sagged.'];
-  return [energy > 85 ? 4 : 0];
+  if (energy < 25) {
+    const says = 'You went on with nothing in the tank, and by the third song one could hear it.';
+    return { is: 'worn out', part: [-22, says] };
+  }
+  if (energy < 50) return { is: 'tired', part: [-10, 'You were tired, and the back half sagged.'] };
+  return energy > 85 ? { is: 'fresh', part: [4] } : { is: 'fit', part: [0] };
 }

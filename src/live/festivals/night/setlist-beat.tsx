@@ -52,7 +52,11 @@ export function SetlistBeat({ festival, night }: NightHere) {
           </b>
         }
       />
-      {songs.length === 0 && (
+      {songs.length > 0 ? (
+        <p class="small mb-1">
+          The higher a song has charted, the more people sing along. A short set lets them down.
+        </p>
+      ) : (
         <EmptyState icon="music" title="Nothing released yet">
           You will be playing unreleased material to a field of strangers.
         </EmptyState>

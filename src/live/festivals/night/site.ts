@@ -1,6 +1,7 @@
 import { changeEnergy } from '../../../core/energy';
 import { updateUI } from '../../../core/page';
 import { state } from '../../../core/state';
+import { agreeing } from '../../../data/bands';
 import { type BillRow, fesBill } from '../bill';
 import type { Festival } from '../catalogue.data';
 import { _fesRnd, _fesSeed } from '../seeds';
@@ -23,10 +24,11 @@ export function fesRunningOrder(festival: Festival, year: number): Stagetime[] {
 export function neighboursIn(order: readonly Stagetime[]): string {
   const own = order.findIndex(({ isPlayer }) => isPlayer);
   const [before, after, last] = [order[own - 1], order[own + 1], order.at(-1)];
+  const does = ({ name }: BillRow, what: string) => `${name} ${agreeing(what, name)}`;
   return [
-    before && `${before.name} is on before you.`,
-    after && `${after.name} follows.`,
-    last && !last.isPlayer ? `${last.name} closes the night.` : 'You close the night.',
+    before && does(before, '[is|are] on before you.'),
+    after && does(after, '[follows|follow].'),
+    last && !last.isPlayer ? does(last, '[closes|close] the night.') : 'You close the night.',
   ]
     .filter(Boolean)
     .join(' ');
@@ -45,7 +47,7 @@ const CHOICES: Record<SiteChoice, (here: NightHere) => readonly [worth: number, 
   watch(here) {
     const act = actToWatch(here)?.name ?? 'The act before you';
     return _fesRnd(_fesSeed(here.night.fid) + state.week + 2) > 0.4
-      ? [5, `${act} was excellent. You came back with ideas.`]
+      ? [5, `${act} ${agreeing('[was|were]', act)} excellent. You came back with ideas.`]
       : [-2, `You watched ${act} tear the place apart, and panicked about following it.`];
   },
   walk() {
@@ -60,7 +62,7 @@ const CHOICES: Record<SiteChoice, (here: NightHere) => readonly [worth: number, 
     const isFresh = state.energy > 55;
     changeEnergy(-10);
     return isFresh
-      ? [7, 'One more run, and the monitors were right by showtime.']
+      ? [7, 'One more run, and the monitors were right.']
       : [-3, 'You ran it once more, badly, on tired legs.'];
   },
 };

@@ -6,8 +6,8 @@ import type { TourStop } from '../../../core/record/tour-stop';
 import { state } from '../../../core/state';
 import { careerMemory } from '../../../core/this-career';
 import { TOUR_SCALES } from '../planning/choices.data';
+import { withNights } from '../planning/nights';
 import { changePlan } from '../planning/plan';
-import { madeFor } from '../planning/sections';
 import { refuse, titled } from '../refuse';
 import { generate } from '../route/generate';
 import type { PlannedStop } from '../route/planned-stop';
@@ -106,6 +106,13 @@ function hallsFor({ countries, type, percent }: RouteChoice, target: BookingTarg
   return (booked ?? halls).slice(0, 1);
 }
 
+/** From the dates back to what was wished for. */
+export function stepBackInRoute(): boolean {
+  const isPreviewed = Boolean(batch.value?.dates.length);
+  forgetDates();
+  return isPreviewed;
+}
+
 /** Back to what was wished for. */
 export const forgetDates = (): void => changeDates(() => []);
 
@@ -144,8 +151,7 @@ export function confirmBatch(): boolean {
     if (reasons.length > 0) refuse(reasons.join(' '));
   });
   if (mode === 'draft') {
-    const plan = state.tourDraft!;
-    changePlan({ stops: [...plan.stops, ...dates], ...madeFor(dates[0]!.type, plan) });
+    changePlan(withNights(state.tourDraft!, dates));
   } else addToTour(open, target);
   batch.set(null);
   return true;

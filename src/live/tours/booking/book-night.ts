@@ -1,12 +1,11 @@
 import { checkPrice, type Price, pay } from '../../../common/price';
-import { nextId } from '../../../core/ids';
 import { updateUI } from '../../../core/page';
 import type { TourStop } from '../../../core/record/tour-stop';
 import { state } from '../../../core/state';
+import { withNights, withStops } from '../planning/nights';
 import { changePlan } from '../planning/plan';
-import { madeFor } from '../planning/sections';
 import { refuse, titled } from '../refuse';
-import { nightAt } from '../route/planned-stop';
+import { nightIn, planned } from '../route/planned-stop';
 import { newConflicts, routeCost, SHOWS_A_WEEK } from '../route/route';
 import { calendarOf } from '../route/tour-date';
 import { addShow } from '../schedule';
@@ -27,7 +26,7 @@ export function checkNight(mode: BookingMode, { venue, week, seats }: Night): vo
   const target = targetOf(mode);
   if (target && venue) {
     const { dates, lineup } = target;
-    const reasons = newConflicts(dates, [...dates, nightAt(venue, week, seats)], lineup);
+    const reasons = newConflicts(dates, [...dates, nightIn(venue, week, seats)], lineup);
     titled('Booking conflict', () => reasons.length > 0 && refuse(reasons.join(' ')));
   }
   titled('Cannot book show', () => {
@@ -68,7 +67,7 @@ function checkPlace(target: BookingTarget, venue: TourVenue, week: number): void
 export function nightPrice(target: BookingTarget, { venue, week, seats }: Night): Price {
   if (!venue) return {};
   const { dates } = target;
-  const detour = Math.max(0, routeCost([...dates, nightAt(venue, week, seats)]) - routeCost(dates));
+  const detour = Math.max(0, routeCost([...dates, nightIn(venue, week, seats)]) - routeCost(dates));
   return {
     cash: venue.extraCost + logistics(target, venue) + detour,
     activity: 'tour',
@@ -82,10 +81,9 @@ export function nightPrice(target: BookingTarget, { venue, week, seats }: Night)
 export function bookNight(mode: BookingMode, night: Night): void {
   checkNight(mode, night);
   const venue = night.venue!;
-  const planned = nightAt(venue, night.week, night.seats);
+  const stop = planned(nightIn(venue, night.week, night.seats));
   if (mode === 'draft') {
-    const plan = state.tourDraft!;
-    changePlan({ stops: [...plan.stops, planned], ...madeFor(venue.type, plan) });
+    changePlan(withNights(state.tourDraft!, [stop]));
     return;
   }
   const { tour } = state;
@@ -93,14 +91,14 @@ export function bookNight(mode: BookingMode, night: Night): void {
   const price = nightPrice(targetOf(mode)!, night);
   checkPrice(price);
   titled('Cannot book show', () => {
-    const { type, bookingCost, ...show } = planned;
-    const stop: TourStop = {
+    const { type, bookingCost, ...show } = stop;
+    const date: TourStop = {
       ...show,
-      id: `${tour.id}-${nextId()}-${tour.schedule.length}`,
+      id: `${tour.id}-${stop.id}-${tour.schedule.length}`,
       calendar: calendarOf(night.week),
       inventory: createInventory(night.seats, tour.ticketTiers),
     };
-    addShow(tour, stop, {
+    addShow(tour, date, {
       week: state.week,
       limit: SHOWS_A_WEEK,
       cash: state.cash,
@@ -119,5 +117,12 @@ export function followReach(): void {
 }
 
 export function dropNight(id: string): void {
-  changePlan({ stops: state.tourDraft?.stops.filter((stop) => stop.id !== id) });
+  const plan = state.tourDraft;
+  if (plan)
+    changePlan(
+      withStops(
+        plan,
+        plan.stops.filter((stop) => stop.id !== id),
+      ),
+    );
 }

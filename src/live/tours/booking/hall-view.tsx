@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'preact/hooks';
-import { inDollars } from '../../../common/price';
 import { formatCompact, formatMoney, formatNumber } from '../../../core/format';
 import { whyNot } from '../../../core/refusal';
+import { state } from '../../../core/state';
 import { openExternalLink } from '../../../platform/links';
 import { goBack } from '../../../shell/router/path';
 import { Chip } from '../../../ui/chip';
@@ -9,13 +9,16 @@ import { EmptyState } from '../../../ui/empty-state';
 import { LongList } from '../../../ui/long-list';
 import { MainButton } from '../../../ui/main-button';
 import { RowText } from '../../../ui/row-text';
-import { ScreenHeader } from '../../../ui/screen-header';
 import { SearchField } from '../../../ui/search-field';
 import { Slider } from '../../../ui/slider';
 import { Tick } from '../../../ui/tick';
+import { withNights } from '../planning/nights';
+import { PlanSums } from '../planning/plan-sums';
+import { nightIn } from '../route/planned-stop';
 import { SHOWS_A_WEEK } from '../route/route';
 import { WeekStepper } from '../route/week-stepper';
-import type { TourVenue, VenueType } from '../venues/venue';
+import { TourPage } from '../tour-page';
+import { TOUR_REGIONS, type TourVenue, type VenueType } from '../venues/venue';
 import {
   countryFlag,
   countryName,
@@ -24,7 +27,8 @@ import {
   venueWithId,
 } from '../venues/venue-catalogue';
 import { bookNight, checkNight, nightPrice } from './book-night';
-import { type BookingMode, type BookingTarget, openCountries, targetOf } from './target';
+import { CashSums } from './cash-sums';
+import { anchorOf, type BookingMode, type BookingTarget, openCountries, targetOf } from './target';
 import { VENUE_TYPES } from './venue-types';
 
 export interface HallViewProps {
@@ -52,22 +56,27 @@ export function HallView({ mode, ...given }: HallViewProps) {
       `${hall.name}\n${hall.city}\n${countryName(hall.countryId)}`.toLowerCase().includes(wanted),
   );
   return (
-    <div class="flex h-full flex-col">
-      <ScreenHeader title="Add a night" line={near && `Halls near ${near} first`} />
-      <div class="shrink-0 px-edge pb-2">
-        <SearchField label="Country, city or hall" value={search} onInput={setSearch} />
-        <div class="side-scroll mt-2">
-          <Chip isOn={type === 'all'} onClick={() => setType('all')}>
-            All halls
-          </Chip>
-          {VENUE_TYPES.map(([id, name]) => (
-            <Chip key={id} isOn={type === id} onClick={() => setType(id)}>
-              {name}
+    <TourPage
+      title="Add a night"
+      line={whereTo(target)}
+      top={
+        <>
+          <SearchField label="Country, city or hall" value={search} onInput={setSearch} />
+          <div class="side-scroll mt-2">
+            <Chip isOn={type === 'all'} onClick={() => setType('all')}>
+              All halls
             </Chip>
-          ))}
-        </div>
-      </div>
-      <div key={`${type} ${wanted}`} class="relative min-h-0 flex-1 overflow-y-auto px-edge pb-4">
+            {VENUE_TYPES.map(([id, name]) => (
+              <Chip key={id} isOn={type === id} onClick={() => setType(id)}>
+                {name}
+              </Chip>
+            ))}
+          </div>
+        </>
+      }
+      dock={venue && <NightDock key={venue.id} mode={mode} target={target} venue={venue} {...given} />}
+    >
+      <div key={`${type} ${wanted}`}>
         {found.length === 0 && (
           <EmptyState icon="magnifying-glass" title="No venue of this type. Choose another type." />
         )}
@@ -81,9 +90,18 @@ export function HallView({ mode, ...given }: HallViewProps) {
           )}
         />
       </div>
-      {venue && <NightDock key={venue.id} mode={mode} target={target} venue={venue} {...given} />}
-    </div>
+    </TourPage>
   );
+}
+
+/** What binds the tour, or where the list begins. */
+function whereTo(target: BookingTarget): string | undefined {
+  const anchor = anchorOf(target);
+  if (anchor?.countryId && target.reach === 'national') return `Only in ${countryName(anchor.countryId)}`;
+  if (anchor && target.reach === 'regional') {
+    return `Only in ${TOUR_REGIONS.find(({ id }) => id === anchor.regionId)?.name}`;
+  }
+  return anchor && `Halls near ${target.dates.at(-1)!.city} first`;
 }
 
 function sortedHalls(countries: readonly string[], near: string | undefined): TourVenue[] {
@@ -121,32 +139,22 @@ function NightDock({ mode, target, venue, seats: given, week: wish }: NightDockP
   const [seats, setSeats] = useState(Math.min(venue.cap, given ?? venue.cap));
   const [week, setWeek] = useState(() => wish ?? nextWeek(target, venue));
   const night = { venue, seats, week };
-  const price = mode === 'draft' ? { cash: venue.extraCost } : nightPrice(target, night);
+  const plan = state.tourDraft;
   const step = Math.max(1, Math.round(venue.cap / 100));
   const book = () => {
     bookNight(mode, night);
     goBack();
   };
   return (
-    <footer class="slide-up border-line border-t bg-stage px-edge pt-3 pb-[max(env(safe-area-inset-bottom),16px)]">
+    <>
       <div class="flex items-baseline justify-between gap-3">
         <b class="min-w-0 truncate">
           {venue.name}, {venue.city}
         </b>
         <span class="small shrink-0">{formatNumber(seats)} open seats</span>
       </div>
-      <Slider
-        label="Open seats"
-        least={step}
-        most={venue.cap}
-        step={step}
-        value={seats}
-        onChange={(value) => setSeats(value > venue.cap - step ? venue.cap : value)}
-      />
-      <WeekStepper label="Game week" week={week} earliest={target.earliestWeek} onChange={setWeek} />
-      <p class="small py-2.5 text-center">
-        Maximum {formatNumber(venue.cap)} ·{' '}
-        {venue.capacityBasis ? `Sourced maximum: ${venue.capacityBasis}` : 'estimated by the game'}
+      <p class="small line-clamp-2">
+        Maximum {formatNumber(venue.cap)}, {venue.capacityBasis ?? 'estimated by the game'}
         {venue.source && (
           <button
             type="button"
@@ -157,10 +165,26 @@ function NightDock({ mode, target, venue, seats: given, week: wish }: NightDockP
           </button>
         )}
       </p>
+      <Slider
+        label="Open seats"
+        least={step}
+        most={venue.cap}
+        step={step}
+        value={seats}
+        onChange={(value) => setSeats(value > venue.cap - step ? venue.cap : value)}
+      />
+      <WeekStepper label="Game week" week={week} earliest={target.earliestWeek} onChange={setWeek} />
+      <div class="bar-text flex items-end gap-3 py-3">
+        {mode === 'draft' && plan ? (
+          <PlanSums plan={withNights(plan, [nightIn(venue, week, seats)])} />
+        ) : (
+          <CashSums cash={nightPrice(target, night).cash} />
+        )}
+      </div>
       <MainButton obstacle={whyNot(() => checkNight(mode, night))} onClick={book}>
-        {mode === 'draft' ? 'Add this night' : 'Book this night'} · {inDollars(price)}
+        {mode === 'draft' ? 'Add this night' : 'Book this night'}
       </MainButton>
-    </footer>
+    </>
   );
 }
 

@@ -1,17 +1,19 @@
-import { formatMoney, formatNumber } from '../../../core/format';
+import { formatNumber } from '../../../core/format';
 import { state } from '../../../core/state';
 import { goBack } from '../../../shell/router/path';
 import { Chip } from '../../../ui/chip';
 import { Growing } from '../../../ui/growing';
 import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
-import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
 import { Slider } from '../../../ui/slider';
 import { useLive } from '../../../ui/use-live';
 import { RouteMap } from '../map/route-map';
+import { withNights } from '../planning/nights';
+import { PlanSums } from '../planning/plan-sums';
 import type { PlannedStop } from '../route/planned-stop';
 import { WeekStepper } from '../route/week-stepper';
+import { TourPage } from '../tour-page';
 import { TOUR_REGIONS } from '../venues/venue';
 import { countryFlag, countryName, regionOf, tourCountry } from '../venues/venue-catalogue';
 import {
@@ -26,6 +28,7 @@ import {
   previewRoute,
   type RouteChoice,
 } from './batch';
+import { CashSums } from './cash-sums';
 import { openCountries, targetOf } from './target';
 import { VENUE_TYPES } from './venue-types';
 
@@ -41,52 +44,52 @@ const COUNTS = [10, 20, 30, 40, 50, 60, 70, 80, 100];
 function Wish({ open: { mode, choice } }: { open: Batch }) {
   const target = targetOf(mode)!;
   return (
-    <div class="flex h-full flex-col">
-      <ScreenHeader title="Build a route" line="Preview first, then confirm" />
-      <div class="relative min-h-0 flex-1 overflow-y-auto px-edge pb-6">
-        <SectionTitle title="Number of shows" aside="Up to 200 dates a tour" />
-        <Choices options={COUNTS.map((count) => [count, String(count)])} field="count" choice={choice} />
-        <SectionTitle title="Halls" />
-        <Choices options={VENUE_TYPES.filter(([id]) => id !== 'festival')} field="type" choice={choice} />
-        <Countries countries={openCountries(target)} chosen={choice.countries} />
-        <SectionTitle title="Starting game week" />
-        <WeekStepper
-          label="Starting game week"
-          week={choice.startWeek}
-          earliest={target.earliestWeek}
-          onChange={(startWeek) => chooseRoute({ startWeek })}
-        />
-        <SectionTitle title="Pace" aside="Shows per week" />
-        <Choices
-          options={[
-            [2, 'Two a week'],
-            [1, 'One a week'],
-          ]}
-          field="showsPerWeek"
-          choice={choice}
-        />
-        <SectionTitle title="Rest" aside="After touring weeks" />
-        <Choices
-          options={[4, 6, 8].map((weeks) => [weeks, `${weeks} weeks`])}
-          field="restEvery"
-          choice={choice}
-        />
-        <SectionTitle title="Open seats" aside={`${choice.percent}% of each hall`} />
-        <Slider
-          label="Open seats (%)"
-          least={1}
-          most={100}
-          step={1}
-          value={choice.percent}
-          onChange={(percent) => chooseRoute({ percent })}
-        />
-      </div>
-      <Dock>
+    <TourPage
+      title="Build a route"
+      line="Preview first, then confirm"
+      dock={
         <MainButton icon="arrow-right" onClick={previewRoute}>
           Preview route
         </MainButton>
-      </Dock>
-    </div>
+      }
+    >
+      <SectionTitle title="Number of shows" aside="Up to 200 dates a tour" />
+      <Choices options={COUNTS.map((count) => [count, String(count)])} field="count" choice={choice} />
+      <SectionTitle title="Halls" />
+      <Choices options={VENUE_TYPES.filter(([id]) => id !== 'festival')} field="type" choice={choice} />
+      <SectionTitle title="Starting game week" />
+      <WeekStepper
+        label="Starting game week"
+        week={choice.startWeek}
+        earliest={target.earliestWeek}
+        onChange={(startWeek) => chooseRoute({ startWeek })}
+      />
+      <SectionTitle title="Pace" aside="Shows per week" />
+      <Choices
+        options={[
+          [2, 'Two a week'],
+          [1, 'One a week'],
+        ]}
+        field="showsPerWeek"
+        choice={choice}
+      />
+      <SectionTitle title="Rest" aside="After touring weeks" />
+      <Choices
+        options={[4, 6, 8].map((weeks) => [weeks, `${weeks} weeks`])}
+        field="restEvery"
+        choice={choice}
+      />
+      <SectionTitle title="Open seats" aside={`${choice.percent}% of each hall`} />
+      <Slider
+        label="Open seats (%)"
+        least={1}
+        most={100}
+        step={1}
+        value={choice.percent}
+        onChange={(percent) => chooseRoute({ percent })}
+      />
+      <Countries countries={openCountries(target)} chosen={choice.countries} />
+    </TourPage>
   );
 }
 
@@ -137,42 +140,42 @@ function Countries({ countries, chosen }: { countries: readonly string[]; chosen
 function Preview({ open }: { open: Batch }) {
   const { mode, dates } = open;
   const { earliestWeek } = targetOf(mode)!;
-  const cost = batchCost(open);
   const confirm = () => {
     if (confirmBatch()) goBack();
   };
   return (
-    <div class="flex h-full flex-col">
-      <ScreenHeader title="Route preview" line="No tickets or sellouts are guaranteed" />
-      <div class="relative min-h-0 flex-1 overflow-y-auto px-edge pb-6">
-        <RouteMap dates={dates} />
-        <ul class="pt-2">
-          <Growing onePhone={6}>
-            {dates.map((date) => (
-              <PreviewRow key={date.id} date={date} earliest={earliestWeek} />
-            ))}
-          </Growing>
-        </ul>
-      </div>
-      <Dock>
-        <p class="flex items-baseline justify-between gap-3 pb-3">
-          <span class="small">
-            {mode === 'draft'
-              ? 'Halls, people and the way: paid at launch'
-              : `You have ${formatMoney(state.cash)}`}
-          </span>
-          <b class="figure text-[19px]">{formatMoney(cost)}</b>
-        </p>
-        <div class="flex gap-2.5">
-          <button type="button" aria-label="Start over" class="round-aside" onClick={forgetDates}>
-            <Icon name="arrow-left" />
-          </button>
-          <MainButton icon="check" onClick={confirm}>
-            Confirm {dates.length} dates
-          </MainButton>
-        </div>
-      </Dock>
-    </div>
+    <TourPage
+      title="Route preview"
+      line="No tickets or sellouts are guaranteed"
+      dock={
+        <>
+          <div class="bar-text flex items-end gap-3 pb-3">
+            {mode === 'draft' && state.tourDraft ? (
+              <PlanSums plan={withNights(state.tourDraft, dates)} />
+            ) : (
+              <CashSums cash={batchCost(open)} />
+            )}
+          </div>
+          <div class="flex gap-2.5">
+            <button type="button" aria-label="Start over" class="round-aside" onClick={forgetDates}>
+              <Icon name="arrow-left" />
+            </button>
+            <MainButton icon="check" onClick={confirm}>
+              Confirm {dates.length} dates
+            </MainButton>
+          </div>
+        </>
+      }
+    >
+      <RouteMap dates={dates} />
+      <ul class="pt-2">
+        <Growing onePhone={6}>
+          {dates.map((date) => (
+            <PreviewRow key={date.id} date={date} earliest={earliestWeek} />
+          ))}
+        </Growing>
+      </ul>
+    </TourPage>
   );
 }
 
@@ -202,10 +205,4 @@ const PreviewRow = ({ date, earliest }: { date: PlannedStop; earliest: number })
       onChange={(week) => moveInBatch(date.id, week)}
     />
   </li>
-);
-
-const Dock = ({ children }: { children: preact.ComponentChildren }) => (
-  <footer class="border-line border-t bg-stage px-edge pt-3 pb-[max(env(safe-area-inset-bottom),16px)]">
-    {children}
-  </footer>
 );

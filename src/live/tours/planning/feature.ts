@@ -1,7 +1,9 @@
-import { notBuiltScreen } from '../../../core/not-built';
 import type { NoProps } from '../../../core/page';
+import { orRefuse } from '../../../core/refusal';
+import { state } from '../../../core/state';
 import type { Feature } from '../../../shell/features';
 import { onDemand } from '../../../shell/on-demand';
+import { stepBackInRoute } from '../booking/batch';
 import type { HallViewProps } from '../booking/hall-view';
 import { planTour } from './begin';
 import { stepBack } from './go-on';
@@ -9,7 +11,6 @@ import type { TourDraft } from './plan';
 
 declare module '../../../core/page' {
   interface Views {
-    touring: NoProps;
     'tour-planner': NoProps;
     'tour-hall': HallViewProps;
     'tour-route': NoProps;
@@ -19,16 +20,12 @@ declare module '../../../core/page' {
     initiateTourPlanning: { format?: TourDraft['format'] };
     /** Who else plays on the tour that is being planned. */
     'tour-lineup': NoProps;
-    renderActiveTour: NoProps;
-    viewTourHistory: NoProps;
-    openTourHistoryDetail: { index: number };
   }
 }
 
 /** A tour from the first idea to its first ticket. */
 export const tourPlanning: Feature = {
   views: {
-    touring: { draw: onDemand(async () => (await import('../hub/hub-view')).TourHub), full: true },
     'tour-planner': {
       draw: onDemand(async () => (await import('./planner-view')).TourPlanner),
       full: true,
@@ -42,6 +39,7 @@ export const tourPlanning: Feature = {
     'tour-route': {
       draw: onDemand(async () => (await import('../booking/route-view')).RouteView),
       full: true,
+      back: stepBackInRoute,
       returnsAs: 'touring',
     },
     'tour-setlist': {
@@ -52,9 +50,9 @@ export const tourPlanning: Feature = {
   },
   screens: {
     initiateTourPlanning: ({ format }) => planTour(format),
-    'tour-lineup': async () => (await import('../lineup/artist-picker')).openArtistPicker(),
-    renderActiveTour: notBuiltScreen('Your tour'),
-    viewTourHistory: notBuiltScreen('Tour archive'),
-    openTourHistoryDetail: notBuiltScreen('Tour archive'),
+    'tour-lineup': async () => {
+      const { openArtistPicker } = await orRefuse(import('../lineup/artist-picker'));
+      if (state.tourDraft) openArtistPicker();
+    },
   },
 };

@@ -112,7 +112,8 @@ it('books nights where the plan has room for them', () => {
   expect(() => book('olympia', 12, 2_001)).toThrow('Open capacity must fit this venue.');
   book('olympia', 12);
   book('wembley', 12, 500);
-  expect(plan().scale).toBe('stadium');
+  // Most seats are still in the theatre.
+  expect(plan().scale).toBe('theater');
   expect(() => book('olympia', 12)).toThrow('At most two shows per game week.');
   expect(() => book('tokyo_dome', 20)).toThrow('A regional tour stays in its original region.');
   changePlan({ reach: 'national' });
@@ -154,6 +155,15 @@ it('builds twenty dates on two continents, with an act that shares the bill', ()
   state.cash = 10_000_000;
   launchTour();
   expect(tour()).toMatchObject({ totalStops: 20, playerGateShare: 0.5, opener: { name: 'Juno' } });
+});
+
+it('plays in every country that was chosen, however many halls the first one has', () => {
+  changePlan({ stops: [], reach: 'world' });
+  beginBatch('draft');
+  chooseRoute({ count: 10, countries: ['US', 'BR'], type: 'theater' });
+  previewRoute();
+  const inBrazil = batch.value!.dates.filter(({ countryId }) => countryId === 'BR');
+  expect([batch.value!.dates.length, inBrazil.length]).toEqual([10, 3]);
 });
 
 it('adds a batch to a running tour, paid to the dollar', () => {

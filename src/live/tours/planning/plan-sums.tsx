@@ -76,6 +76,12 @@ export function PlanAccount({ plan }: { plan: TourDraft }) {
         <b class="text-ink">{counted(fans, 'new fan')}</b> and the merch come on top. Nobody guarantees a full
         house.
       </p>
+      {net < costs.total && (
+        <p class="small">
+          Small nights rarely pay for themselves: they win fans. More selling weeks, halls that fill, and
+          merch help.
+        </p>
+      )}
     </>
   );
 }

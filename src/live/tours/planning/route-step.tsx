@@ -1,7 +1,9 @@
 import { formatCompact, formatMoney, formatNumber } from '../../../core/format';
 import { open } from '../../../core/page';
+import { state } from '../../../core/state';
 import { TOUR_TRANSPORT } from '../../../data/tours';
 import { counted } from '../../../music/catalog/counted';
+import { confirmSheet } from '../../../shell/overlays/question';
 import { openSheet } from '../../../shell/overlays/sheet';
 import { ActionTiles } from '../../../ui/action-tiles';
 import { EmptyState } from '../../../ui/empty-state';
@@ -49,7 +51,7 @@ export function RouteStep({ plan }: { plan: TourDraft }) {
         title={counted(stops.length, 'booked night')}
         aside={
           stops.length > 1 && (
-            <button type="button" class="finger text-violet-light" onClick={() => changePlan({ stops: [] })}>
+            <button type="button" class="finger text-violet-light" onClick={clearRoute}>
               Clear
             </button>
           )
@@ -96,6 +98,16 @@ export function RouteStep({ plan }: { plan: TourDraft }) {
       />
     </>
   );
+}
+
+/** A long route took a while to build. */
+const EASILY_BUILT = 5;
+
+function clearRoute(): void {
+  const clear = () => changePlan({ stops: [] });
+  const { length = 0 } = state.tourDraft?.stops ?? [];
+  if (length <= EASILY_BUILT) clear();
+  else confirmSheet(`All ${length} nights leave the plan.`, clear, { yesLabel: 'Clear the route' });
 }
 
 function Facts({ plan }: { plan: TourDraft }) {

@@ -1,24 +1,17 @@
 import type { TicketSection } from '../../../core/record/tour';
+import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { sumOf } from '../tickets/cents';
-import type { VenueType } from '../venues/venue';
-import { fairSections, scaleOfHall } from './choices.data';
-import { changePlan, type TourDraft } from './plan';
-
-/** What a plan is made for follows the last hall, and so do its prices, unless the player has set others. */
-export function madeFor(type: VenueType, plan: TourDraft): Pick<TourDraft, 'scale' | 'ticketTiers'> {
-  const scale = scaleOfHall(type) ?? plan.scale;
-  const isUntouched = JSON.stringify(plan.ticketTiers) === JSON.stringify(fairSections(plan.scale));
-  return { scale, ticketTiers: isUntouched ? fairSections(scale) : plan.ticketTiers };
-}
+import { changePlan } from './plan';
 
 /** Changes one section. The others make room, so that together they are always the whole hall. */
 export function changeSection(id: string, change: Partial<TicketSection>): void {
   const sections = state.tourDraft?.ticketTiers;
   if (!sections) return;
   const changed = sections.map((section) => (section.id === id ? { ...section, ...change } : section));
-  // Somebody must be able to come in.
-  if (!changed.some(({ enabled }) => enabled)) return;
+  if (!changed.some(({ enabled }) => enabled)) {
+    throw new Refusal('Check ticket sections', 'Enable at least one ticket section.');
+  }
   changePlan({ ticketTiers: change.price === undefined ? wholeHall(changed, id) : changed });
 }
 

@@ -1,3 +1,4 @@
+import { inOneLine } from '../../../common/price';
 import { formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
@@ -13,6 +14,7 @@ import { Switch } from '../../../ui/switch';
 import { textSize } from '../../../ui/text-size';
 import { LineupRows } from '../lineup/lineup-rows';
 import { dropAct } from '../lineup/offers';
+import { RehearsalRow } from '../road/rehearsal-row';
 import { songsOfSet } from '../setlist';
 import { beginSet } from '../setlists/edit-set';
 import { chooseFormat } from './begin';
@@ -118,8 +120,15 @@ function SetlistCard({ plan }: { plan: TourDraft }) {
   );
 }
 
+/** What a show of such a look does for buzz and reviews. */
+function effectOf(buzzBonus: number): string {
+  const reviews = Math.round((buzzBonus - 1) * 10);
+  return inOneLine(`+${Math.floor(buzzBonus * 2)} buzz`, reviews > 0 ? `+${reviews} reviews` : '');
+}
+
 /** How it looks and sounds, by the night. */
-function Stage({ plan: { production, staff } }: { plan: TourDraft }) {
+function Stage({ plan }: { plan: TourDraft }) {
+  const { production, staff } = plan;
   const hire = (role: string, isHired: boolean) =>
     changePlan({ staff: isHired ? [...staff, role] : staff.filter((each) => each !== role) });
   return (
@@ -136,7 +145,7 @@ function Stage({ plan: { production, staff } }: { plan: TourDraft }) {
           >
             <b class="leading-tight font-[680]">{name}</b>
             <span class="small mt-auto pt-1.5">
-              {formatMoney(cost)} · <span class="text-up">+{Math.floor(buzzBonus * 2)} buzz</span>
+              {formatMoney(cost)} · <span class="text-up">{effectOf(buzzBonus)}</span>
             </span>
           </button>
         ))}
@@ -154,8 +163,11 @@ function Stage({ plan: { production, staff } }: { plan: TourDraft }) {
           />
         ))}
       </div>
+      <div class="card mt-2 py-1">
+        <RehearsalRow show={plan} />
+      </div>
       <p class="small pt-3 text-center">
-        You have {formatMoney(state.cash)}. Nothing is paid before the tour is launched.
+        You have {formatMoney(state.cash)}. Only rehearsals are paid before the launch.
       </p>
     </>
   );

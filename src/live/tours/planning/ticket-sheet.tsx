@@ -4,6 +4,7 @@ import { Slider } from '../../../ui/slider';
 import { Switch } from '../../../ui/switch';
 import { expectationsOf } from '../scales';
 import { sumOf } from '../tickets/cents';
+import { PriceSlider } from '../tickets/price-slider';
 import { fairSections, TOUR_SCALES } from './choices.data';
 import { changePlan } from './plan';
 import { PlanSums } from './plan-sums';
@@ -58,13 +59,11 @@ function SectionRow({ section, highest }: { section: TicketSection; highest: num
       </div>
       {enabled && (
         <>
-          <Slider
+          <PriceSlider
             label={`Price of ${name}`}
-            least={0}
-            most={100}
-            step={1}
-            value={placeOf(price, highest)}
-            onChange={(place) => changeSection(id, { price: priceAt(place, highest) })}
+            price={price}
+            highest={highest}
+            onChange={(wish) => changeSection(id, { price: wish })}
           />
           <div class="flex items-center gap-3">
             <span class="small w-24 shrink-0">{pct}% of the seats</span>
@@ -82,12 +81,3 @@ function SectionRow({ section, highest }: { section: TicketSection; highest: num
     </section>
   );
 }
-
-/** Cheap tickets are set by the dollar, dear ones by the hundred. */
-const priceAt = (place: number, highest: number): number => {
-  const price = highest ** (place / 100);
-  const step = price < 50 ? 1 : price < 200 ? 5 : 25;
-  return Math.max(1, Math.round(price / step) * step);
-};
-const placeOf = (price: number, highest: number): number =>
-  Math.round((100 * Math.log(Math.max(1, price))) / Math.log(highest));

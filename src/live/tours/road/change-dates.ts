@@ -18,8 +18,8 @@ export function pendingDate(id: unknown): { tour: Tour; stop: TourStop } | null 
   return tour.active && stop && isPending(stop) ? { tour, stop } : null;
 }
 
-/** A date moves to another week with all its tickets. */
-export function moveDate(id: unknown, week: number): void {
+/** Refuses a week that this date can't move to. */
+export function checkMove(id: unknown, week: number): void {
   const found = pendingDate(id);
   if (!found) return;
   const { tour, stop } = found;
@@ -30,9 +30,18 @@ export function moveDate(id: unknown, week: number): void {
     if (tour.phase === 'selling' && week < targetOf('active')!.earliestWeek) {
       refuse('Choose a week after the remaining selling period.');
     }
-    reschedule(tour, tour.schedule.indexOf(stop), week, { week: state.week, limit: SHOWS_A_WEEK });
+    const asItStands = { ...tour, schedule: tour.schedule.map((date) => ({ ...date })) };
+    reschedule(asItStands, tour.schedule.indexOf(stop), week, { week: state.week, limit: SHOWS_A_WEEK });
   });
-  stop.calendar = calendarOf(week);
+}
+
+/** A date moves to another week with all its tickets. */
+export function moveDate(id: unknown, week: number): void {
+  const found = pendingDate(id);
+  if (!found) return;
+  checkMove(id, week);
+  found.stop.scheduledWeek = week;
+  found.stop.calendar = calendarOf(week);
   updateUI();
 }
 

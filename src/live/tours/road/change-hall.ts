@@ -9,7 +9,7 @@ import { pendingDate } from './change-dates';
 
 /** Where a date can move without leaving its city. */
 export const hallsIn = ({ city }: Pick<TourStop, 'city'>): TourVenue[] =>
-  tourVenues.filter((venue) => venue.city === city);
+  tourVenues.filter((venue) => venue.city === city).sort((one, other) => one.cap - other.cap);
 
 /** A dearer hall costs the difference. For a cheaper one nothing comes back. */
 export const hallPrice = ({ venueId }: TourStop, venue: TourVenue): Price => ({
@@ -19,29 +19,36 @@ export const hallPrice = ({ venueId }: TourStop, venue: TourVenue): Price => ({
   tooPoor: ['Cannot change venue', 'Not enough cash for the upgrade.'],
 });
 
-/** A date moves to another hall of its city, or opens more or fewer seats. Whoever has a ticket keeps it. */
-export function changeHall(date: unknown, venueId: string, seats: number): void {
+/** Refuses a hall, or a number of seats, that this date can't have. */
+export function checkHall(date: unknown, venueId: string, seats: number) {
   const found = pendingDate(date);
   const venue = found && hallsIn(found.stop).find(({ id }) => id === venueId);
-  titled('Cannot change venue', () => {
+  return titled('Cannot change venue', () => {
     if (!found || !venue) refuse('Choose an available venue in this city.');
     const { tour, stop } = found;
     if (!(Number.isInteger(seats) && seats >= 1 && seats <= venue.cap))
       refuse('Capacity must fit the venue.');
     if (tour.format === 'residency' && venue.id !== stop.venueId) refuse('Residencies stay at one venue.');
     if (!venueWithId(stop.venueId)) refuse('Legacy venue costs are unknown. Add a new booking instead.');
-    const price = hallPrice(stop, venue);
-    checkPrice(price);
-    if (stop.inventory) resizeInventory(stop.inventory, seats);
-    pay(price);
-    tour.upfrontCost += price.cash!;
-    Object.assign(stop, {
-      venue: venue.name,
-      venueId: venue.id,
-      maxCapacity: seats,
-      venueCapacity: venue.cap,
-      bookingCost: (stop.bookingCost ?? 0) + price.cash!,
-    });
+    checkPrice(hallPrice(stop, venue));
+    if (stop.inventory) resizeInventory(structuredClone(stop.inventory), seats);
+    return { tour, stop, venue };
+  });
+}
+
+/** A date moves to another hall of its city, or opens more or fewer seats. Whoever has a ticket keeps it. */
+export function changeHall(date: unknown, venueId: string, seats: number): void {
+  const { tour, stop, venue } = checkHall(date, venueId, seats);
+  const price = hallPrice(stop, venue);
+  pay(price);
+  if (stop.inventory) resizeInventory(stop.inventory, seats);
+  tour.upfrontCost += price.cash!;
+  Object.assign(stop, {
+    venue: venue.name,
+    venueId: venue.id,
+    maxCapacity: seats,
+    venueCapacity: venue.cap,
+    bookingCost: (stop.bookingCost ?? 0) + price.cash!,
   });
   updateUI();
 }

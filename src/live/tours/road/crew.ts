@@ -6,7 +6,7 @@ import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 
 /** The tour, or the plan of one. */
-type Rehearsed = Pick<Tour, 'rehearsalLevel' | 'rehearsedWeek' | 'lineup'>;
+export type Rehearsed = Pick<Tour, 'rehearsalLevel' | 'rehearsedWeek' | 'lineup'>;
 
 const MOST_REHEARSALS = 3;
 
@@ -37,12 +37,16 @@ export function rehearse(): void {
   updateUI();
 }
 
+export function checkRest({ restWeek }: Pick<Tour, 'restWeek'>): void {
+  if (restWeek !== state.week) return;
+  throw new Refusal('Rest already taken', 'You can take one crew recovery session per game week.');
+}
+
 /** The crew sleeps in. Shows that would play themselves wait until next week. */
 export function cvtTourRest(): void {
   const { tour, week } = state;
-  if (!tour.active || tour.restWeek === week) {
-    throw new Refusal('Rest already taken', 'You can take one crew recovery session per game week.');
-  }
+  if (!tour.active) return;
+  checkRest(tour);
   tour.restWeek = week;
   tour.morale = Math.min(100, tour.morale + 15);
   if (state.energy < 100) state.energy = Math.min(100, state.energy + 15);

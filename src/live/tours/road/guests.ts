@@ -2,8 +2,10 @@ import { type Price, pay } from '../../../common/price';
 import { formatMoney } from '../../../core/format';
 import { sameId } from '../../../core/ids';
 import { updateUI } from '../../../core/page';
-import type { TourStop } from '../../../core/record/tour-stop';
+import type { Tour, TourGuestOffer } from '../../../core/record/tour';
+import type { TourGuest, TourStop } from '../../../core/record/tour-stop';
 import { Refusal } from '../../../core/refusal';
+import { state } from '../../../core/state';
 import { artistFee } from '../lineup/artist-fee';
 import { artistId, bookableArtists } from '../lineup/bookable';
 import { pendingDate } from './change-dates';
@@ -13,34 +15,60 @@ const MOST_GUESTS = 2;
 type Artist = ReturnType<typeof bookableArtists>[number];
 
 /** What an artist asks for one night in this hall. */
-export function guestPrice({ maxCapacity, city }: TourStop, artist: Artist): Price {
-  const cash = artistFee(artist, 'support', { seats: [maxCapacity], expected: maxCapacity });
-  return {
-    cash,
-    bookedAs: 'Tour Setup',
-    of: city,
-    tooPoor: ['Budget needed', `${formatMoney(cash)} required.`],
-  };
-}
+export const guestFee = ({ maxCapacity }: TourStop, artist: Artist): number =>
+  artistFee(artist, 'support', { seats: [maxCapacity], expected: maxCapacity });
+
+export const guestPrice = ({ name, fee }: Pick<TourGuest, 'name' | 'fee'>): Price => ({
+  cash: fee,
+  bookedAs: 'Tour Setup',
+  of: name,
+  tooPoor: ['Budget needed', `${formatMoney(fee)} required.`],
+});
 
 /** Refuses somebody who is on the list already, or who finds it full. */
-export function checkGuest({ guests = [] }: TourStop, artist: Artist): void {
-  if (guests.some((guest) => sameId(guest.artistId, artistId(artist)))) {
+export function checkGuest({ guests = [] }: TourStop, guest: unknown): void {
+  if (guests.some(({ artistId: invited }) => sameId(invited, guest))) {
     throw new Refusal('Already invited', 'This artist is on the guest list.');
   }
   if (guests.length >= MOST_GUESTS) throw new Refusal('Guest slots full', 'Two guests per show.');
 }
 
-/** Somebody joins the player for one night, and is paid now. */
-export function inviteGuest(date: unknown, guest: unknown): void {
+/** Asks somebody to join the player for one night. They wait for a word; a newer offer takes their place. */
+export function offerGuest(date: unknown, guest: unknown): void {
   const found = pendingDate(date);
   const artist = bookableArtists().find((each) => sameId(artistId(each), guest));
   if (!found || !artist) return;
   const { tour, stop } = found;
-  checkGuest(stop, artist);
-  const price = guestPrice(stop, artist);
-  pay(price);
-  tour.upfrontCost += price.cash!;
-  stop.guests = [...(stop.guests ?? []), { artistId: artistId(artist), name: artist.name, fee: price.cash! }];
+  checkGuest(stop, guest);
+  tour.pendingGuest = {
+    tourId: tour.id,
+    index: tour.schedule.indexOf(stop),
+    artistId: artistId(artist),
+    name: artist.name,
+    fee: guestFee(stop, artist),
+  };
+  updateUI();
+}
+
+/** Who waits for a word, and for which date. Nobody, once that was played or cancelled. */
+export function awaitedGuest(): { tour: Tour; stop: TourStop; offer: TourGuestOffer } | null {
+  const { tour } = state;
+  const offer = tour.active ? tour.pendingGuest : null;
+  if (!tour.active || !offer || offer.tourId !== tour.id) return null;
+  const found = pendingDate(tour.schedule[offer.index]?.id);
+  return found && { ...found, offer };
+}
+
+/** The guest is on the list, and paid now. */
+export function cvtTourGuestAccept(): void {
+  const awaited = awaitedGuest();
+  if (!awaited) return;
+  const { tour, stop, offer } = awaited;
+  const { artistId: id, name, fee } = offer;
+  checkGuest(stop, id);
+  pay(guestPrice(offer));
+  tour.pendingGuest = null;
+  tour.upfrontCost += fee;
+  stop.guests = [...(stop.guests ?? []), { artistId: id, name, fee }];
   updateUI();
 }

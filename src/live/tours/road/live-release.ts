@@ -24,7 +24,7 @@ const RECORDINGS = {
   film: { cash: 30_000, bookedAs: 'Concert Film' },
 } as const satisfies Record<LiveRecording, Price>;
 
-const FEWEST_SHOWS = 3;
+export const FEWEST_SHOWS = 3;
 const MOST_SONGS = 24;
 
 export const recordingPrice = (kind: LiveRecording): Price => {
@@ -61,12 +61,15 @@ export function createTourLiveRelease(kind: LiveRecording): void {
   updateUI();
 }
 
+/** What a live album would hold. */
+export const songsToRecord = (tour: Tour): Song[] => setlistOf(tour).slice(0, MOST_SONGS);
+
 /** The fullest show: of several, the first one. */
-const bestShow = (tour: Tour): TourStop =>
+export const bestShow = (tour: Tour): TourStop =>
   playedStops(tour).reduce((best, stop) => ((stop.ticketsSold ?? 0) > (best.ticketsSold ?? 0) ? stop : best));
 
 function releaseAlbum(tour: Tour): void {
-  const played = setlistOf(tour).slice(0, MOST_SONGS);
+  const played = songsToRecord(tour);
   const { city, reviewScore } = bestShow(tour);
   const audience = sumOf(playedStops(tour), ({ ticketsSold = 0 }) => ticketsSold);
   const album = albumOf(tour, city);

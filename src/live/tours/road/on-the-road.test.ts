@@ -11,7 +11,7 @@ import type { TourVenue } from '../venues/venue';
 import { cancelDate, moveDate } from './change-dates';
 import { changeHall, hallsIn } from './change-hall';
 import { cvtTourRest, rehearse } from './crew';
-import { inviteGuest } from './guests';
+import { cvtTourGuestAccept, offerGuest } from './guests';
 import { createTourLiveRelease } from './live-release';
 import { bringToStand, dropFromTours } from './stand';
 import { beginFlashSale, changePrices, promoteShow } from './ticket-controls';
@@ -91,17 +91,22 @@ describe('a date that is still to come', () => {
     expect(state.cash).toBe(0);
   });
 
-  it('has room for two guests, who are paid at once', () => {
+  it('has room for two guests, who are paid when the player has agreed', () => {
     CHART_DATA.artists = [1, 2, 3].map(
       (id) => ({ id, name: `Guest ${id}`, totalFans: 0, buzz: 0 }) as ChartArtist,
     );
     const tour = onTour();
     const paid = tour.upfrontCost;
     const { id } = tour.schedule[0]!;
-    inviteGuest(id, '1');
-    expect(() => inviteGuest(id, 1)).toThrow('This artist is on the guest list.');
-    inviteGuest(id, 2);
-    expect(() => inviteGuest(id, 3)).toThrow('Two guests per show.');
+    offerGuest(id, 3);
+    offerGuest(id, '1');
+    expect([state.cash, tour.pendingGuest]).toMatchObject([50_000, { name: 'Guest 1', index: 0 }]);
+    cvtTourGuestAccept();
+    cvtTourGuestAccept();
+    expect(() => offerGuest(id, 1)).toThrow('This artist is on the guest list.');
+    offerGuest(id, 2);
+    cvtTourGuestAccept();
+    expect(() => offerGuest(id, 3)).toThrow('Two guests per show.');
     expect(tour.schedule[0]!.guests).toMatchObject([{ name: 'Guest 1', fee: 6_000 }, { name: 'Guest 2' }]);
     expect([state.cash, tour.upfrontCost - paid]).toEqual([38_000, 12_000]);
   });

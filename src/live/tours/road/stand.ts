@@ -1,7 +1,17 @@
 import { sameId } from '../../../core/ids';
+import { count } from '../../../core/numbers';
 import { updateUI } from '../../../core/page';
 import type { MerchItem } from '../../../core/record/merch';
+import type { Tour } from '../../../core/record/tour';
 import { state } from '../../../core/state';
+import { sumOf } from '../tickets/cents';
+
+/** What a tour takes along, and how much of it is left: the online store sells from the same stock. */
+export function standOf({ setup }: Tour): { products: MerchItem[]; units: number } {
+  const ids = new Set(setup.merch ? setup.merchItemIds : []);
+  const products = state.merch.filter(({ id }) => ids.has(String(id)));
+  return { products, units: sumOf(products, ({ stock }) => count(stock)) };
+}
 
 /** What the running tour brings to its shows from now on. */
 export function bringToStand(ids: readonly string[]): void {

@@ -5,7 +5,7 @@ import { refuse } from '../refuse';
 import { MAX_SHOWS } from '../schedule';
 import type { TourVenue } from '../venues/venue';
 import { countryName } from '../venues/venue-catalogue';
-import { nightAt, type PlannedStop } from './planned-stop';
+import { nightIn, type PlannedStop, planned } from './planned-stop';
 import { newConflicts, SHOWS_A_WEEK } from './route';
 
 export const MOST_AT_ONCE = 100;
@@ -51,7 +51,7 @@ export function generate(wish: RouteWish): PlannedStop[] {
     const venue = venues[index % venues.length]!;
     if (last && last.regionId !== venue.regionId) week = last.scheduledWeek + 2;
     const stop = nextFree(venue);
-    found.push(stop);
+    found.push(planned(stop));
     if (stop.scheduledWeek !== last?.scheduledWeek) weeksOnTour += 1;
     last = stop;
   }
@@ -64,7 +64,7 @@ export function generate(wish: RouteWish): PlannedStop[] {
         week += 1;
         weeksOnTour = 0;
       }
-      const stop = nightAt(venue, week, seats);
+      const stop = nightIn(venue, week, seats);
       const others = [...existing, ...found];
       const shows = others.filter((date) => isPending(date) && date.scheduledWeek === week).length;
       if (shows < aWeek && newConflicts(existing, [...others, stop], artists).length === 0) return stop;

@@ -12,8 +12,12 @@ export interface PlannedStop extends TourStop {
   type: VenueType;
 }
 
-export const nightAt = (venue: TourVenue, scheduledWeek: number, maxCapacity = venue.cap): PlannedStop => ({
-  id: String(nextId()),
+/** Puts a night into a plan: from now on it is known by its id. */
+export const planned = (night: PlannedStop): PlannedStop => ({ ...night, id: String(nextId()) });
+
+/** A night that somebody thinks about. */
+export const nightIn = (venue: TourVenue, scheduledWeek: number, maxCapacity = venue.cap): PlannedStop => ({
+  id: '',
   city: venue.city,
   venue: venue.name,
   venueId: venue.id,

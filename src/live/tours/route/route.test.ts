@@ -2,13 +2,13 @@ import { expect, it } from 'vitest';
 import type { TourStop } from '../../../core/record/tour-stop';
 import { tourVenues, venueWithId } from '../venues/venue-catalogue';
 import { generate } from './generate';
-import { nightAt } from './planned-stop';
+import { nightIn } from './planned-stop';
 import { recap } from './recap';
 import { conflicts, contractCost, newConflicts, route } from './route';
 
 const CITIES = { London: 'wembley', Glasgow: 'ovo_hydro', Paris: 'olympia', Tokyo: 'tokyo_dome' };
 const on = (city: keyof typeof CITIES, week: number, fields: Partial<TourStop> = {}) => ({
-  ...nightAt(venueWithId(CITIES[city])!, week),
+  ...nightIn(venueWithId(CITIES[city])!, week),
   ...fields,
 });
 

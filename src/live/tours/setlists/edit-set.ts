@@ -1,6 +1,6 @@
 import { sameId } from '../../../core/ids';
 import { updateUI } from '../../../core/page';
-import { isPending, type TourStop } from '../../../core/record/tour-stop';
+import { isPending, isPlayed, type TourStop } from '../../../core/record/tour-stop';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { careerMemory } from '../../../core/this-career';
@@ -94,7 +94,15 @@ export function saveSet(): void {
   state.tourSetlists = state.tourSetlists.toSpliced(place < 0 ? state.tourSetlists.length : place, 1, entry);
   if (target.for === 'draft') changePlan({ setlistName, setlistOrder });
   else if (show) Object.assign(show, { setlistName, setlistOrder });
-  else if (target.for === 'active') Object.assign(state.tour, { setlistName, setlistOrder });
+  else if (target.for === 'active') changeTourSet(setlistName, setlistOrder);
   setInWork.set(null);
   updateUI();
+}
+
+/** Nights that are over keep what was played. */
+function changeTourSet(setlistName: string, setlistOrder: number[]): void {
+  const { tour } = state;
+  if (!tour.active) return;
+  for (const stop of tour.schedule.filter(isPlayed)) stop.setlistOrder ??= [...tour.setlistOrder];
+  Object.assign(tour, { setlistName, setlistOrder });
 }

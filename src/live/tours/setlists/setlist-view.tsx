@@ -9,12 +9,12 @@ import { GrowingField } from '../../../ui/growing-field';
 import { LongList } from '../../../ui/long-list';
 import { MainButton } from '../../../ui/main-button';
 import { OrderList } from '../../../ui/order-list';
-import { ScreenHeader } from '../../../ui/screen-header';
 import { SearchField } from '../../../ui/search-field';
 import { SegmentedTabs } from '../../../ui/segmented-tabs';
 import { SONG_ROWS, SongRow } from '../../../ui/song-row';
 import { useLive } from '../../../ui/use-live';
 import { songsOfSet } from '../setlist';
+import { TourPage } from '../tour-page';
 import {
   changeSet,
   checkSet,
@@ -41,31 +41,31 @@ export function SetlistView() {
     goBack();
   };
   return (
-    <div class="flex h-full flex-col">
-      <ScreenHeader title="Setlist" line={`${songsOfSet(set.ids).length} tracks selected`} />
-      <div class="relative min-h-0 flex-1 overflow-y-auto px-edge pb-6">
-        <SavedSets set={set} />
-        <GrowingField
-          id="setlist-name"
-          class="title py-2 text-[24px]"
-          label="Setlist name"
-          placeholder="Name this set"
-          longest={LONGEST_NAME}
-          required
-          value={set.name}
-          onChange={(name) => changeSet({ name })}
-        />
-        <div class="sticky top-0 z-10 -mx-edge bg-night px-edge pb-2">
-          <SegmentedTabs label="Setlist" tabs={PAGES} current={page} onChange={setPage} />
-        </div>
-        {page === 'order' ? <InOrder set={set} /> : <AllSongs set={set} />}
-      </div>
-      <footer class="border-line border-t bg-stage px-edge pt-3 pb-[max(env(safe-area-inset-bottom),16px)]">
+    <TourPage
+      title="Setlist"
+      line={`${songsOfSet(set.ids).length} tracks selected`}
+      dock={
         <MainButton icon="check" obstacle={whyNot(() => checkSet(set))} onClick={save}>
           Save & use this setlist
         </MainButton>
-      </footer>
-    </div>
+      }
+    >
+      <SavedSets set={set} />
+      <GrowingField
+        id="setlist-name"
+        class="title py-2 text-[24px]"
+        label="Setlist name"
+        placeholder="Name this set"
+        longest={LONGEST_NAME}
+        required
+        value={set.name}
+        onChange={(name) => changeSet({ name })}
+      />
+      <div class="sticky top-0 z-10 -mx-edge bg-night px-edge pb-2">
+        <SegmentedTabs label="Setlist" tabs={PAGES} current={page} onChange={setPage} />
+      </div>
+      {page === 'order' ? <InOrder set={set} /> : <AllSongs set={set} />}
+    </TourPage>
   );
 }
 

@@ -18,6 +18,7 @@ const APPROVALS: Partial<Record<string, string>> = {
   approved: 'Approved',
   pending: 'In review',
   rejected: 'Rejected',
+  shelved: 'Shelved',
 };
 
 /** Whether a song that nobody has heard is ready to be heard. */

@@ -29,6 +29,8 @@ function mainActions(song: Song): WorkAction[] {
     return [{ name: 'Open vinyl pressing', run: openPressing, isMain: true }];
   }
   if (ofLabel.length > 0) return ofLabel;
+  if (song.mateApprovalStatus === 'pending')
+    return [{ name: `Waiting for ${song.mateApprovalName || 'your collaborator'}` }];
   const pause = pauseOf('release');
   if (pause) return [{ name: pause[0] }];
   return [
@@ -43,7 +45,10 @@ function labelActions(song: Song): WorkAction[] {
   const approval = approvalOf(song);
   if (!signed || approval === 'approved') return [];
   if (approval === 'pending') return [{ name: 'Under A&R review' }];
-  const again = approval === 'rejected' ? 'Pitch to label again' : `Pitch to ${name || 'label'}`;
+  const again =
+    approval === 'rejected' || approval === 'shelved'
+      ? 'Pitch to label again'
+      : `Pitch to ${name || 'label'}`;
   const pitch = () => open('pitchItemToLabel', { kind: 'song', id: song.id });
   return [{ name: again, run: pitch, isMain: true }];
 }

@@ -1,4 +1,4 @@
-import { canPay } from '../../../common/price';
+import { canPay, inDollars } from '../../../common/price';
 import { formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { DanceDifficulty, DanceSeed } from '../../../core/record/campaigns';
@@ -51,8 +51,8 @@ export function DanceStudio() {
   const draft = useLive(danceDraft);
   const song = draft && livingSong(draft.songId);
   if (!song) return null;
-  const { cash } = dancePrice(draft.seed);
-  const name = `LAUNCH CHALLENGE${cash > 0 ? ` · ${formatMoney(cash)}` : ''}`;
+  const price = dancePrice(draft.seed);
+  const name = `LAUNCH CHALLENGE${price.cash > 0 ? ` · ${inDollars(price)}` : ''}`;
   return (
     <WorkPage
       title="Dance challenge"
@@ -144,7 +144,7 @@ function Creators({ chosen }: { chosen: DanceSeed }) {
                 <b class="block font-[680]">{seed}</b>
                 <span class="small block">{CREATORS[seed]}</span>
               </span>
-              <b class={`figure text-[15px] ${canPay({ cash }) ? '' : 'text-down'}`}>
+              <b class={`figure text-[15px] ${canPay({ cash, onLabel: true }) ? '' : 'text-down'}`}>
                 {cash > 0 ? formatMoney(cash) : 'Free'}
               </b>
             </button>

@@ -44,6 +44,7 @@ export function dancePrice(seed: DanceSeed): Price & { cash: number; energy: num
     cash,
     bookedAs: 'Promotion',
     activity: 'promotion',
+    onLabel: true,
     energy: DANCE_ENERGY,
     tooPoor: ['Not enough cash', `You need ${formatMoney(cash)} to seed these creators.`],
     tooTired: ['Tired', `You need ${DANCE_ENERGY} energy.`],

@@ -1,9 +1,9 @@
-import { formatMoney } from '../../../core/format';
+import { inDollars } from '../../../common/price';
 import type { RotationLevel } from '../../../core/record/song-promotion';
 import type { RadioStation } from '../../../data/radio-stations';
 import { Icon } from '../../../ui/icon';
 import { Continue, LEVEL_COLOURS, Notice } from './pieces';
-import { cooldownText, hostBonus, labelBonus, pitchCooldown, processRadioSubmission } from './pitch';
+import { cooldownText, hearing, hostBonus, labelBonus, pitchCooldown, processRadioSubmission } from './pitch';
 import css from './radio.module.css';
 import { SongChoice } from './song-choice';
 
@@ -25,7 +25,7 @@ export function PitchCard({ station }: { station: RadioStation }) {
           </p>
           <p class="text-right">
             <span class="label block">Fee</span>
-            <b class="text-ink">{formatMoney(station.cost)}</b>
+            <b class="text-ink">{inDollars(hearing(station))}</b>
           </p>
         </div>
         <p class="small mt-1.5">{odds.filter(Boolean).join(' ')}</p>

@@ -36,6 +36,7 @@ export const labelBonus = (): number => (state.label.signed ? 20 : 0);
 /** What a station asks for listening to a song, whatever it thinks of it. */
 export const hearing = ({ cost }: RadioStation): Price => ({
   activity: 'promotion',
+  onLabel: true,
   cash: cost,
   bookedAs: 'Radio Promotion',
 });

@@ -23,6 +23,7 @@ export const PRESS_RUN: Price = {
   tooPoor: ['Broke', 'You need $5,000 for a press run.'],
   bookedAs: 'Press Run',
   activity: 'promotion',
+  onLabel: true,
 };
 
 function albumAhead(id: number): Project | undefined {

@@ -12,6 +12,7 @@ export const TEASER = { hype: 600, buzz: 10 };
 export const TEASER_PRICE = {
   cash: 500,
   bookedAs: 'Promotion',
+  onLabel: true,
   energy: 15,
   tooPoor: ['Broke', 'Need $500.'],
   tooTired: ['Tired', 'Need 15 Energy.'],

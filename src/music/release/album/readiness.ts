@@ -1,4 +1,4 @@
-import { canComeOut, isReleased } from '../../../core/record/is-it-out';
+import { isAhead, isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import { Refusal } from '../../../core/refusal';
 import { projectWith } from '../../catalog/find';
@@ -64,7 +64,7 @@ function signOffOf(project: Project): SignOff {
     if (!mateApprovals && mateApprovalName) waiting.push(mateApprovalName);
     return { status: mateApprovalStatus, waiting };
   }
-  const tracks = ownSongsOf(project).filter(canComeOut);
+  const tracks = ownSongsOf(project).filter(isAhead);
   const open = tracks.filter((track) => track.mateApprovalStatus === 'pending');
   if (open.length > 0) {
     const names = open.map((track) => track.mateApprovalName || 'your collaborator');

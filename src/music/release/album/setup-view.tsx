@@ -1,5 +1,6 @@
 import { cvtCareerActionAllowed } from '../../../common/career-guard';
-import { formatCompact, formatMoney } from '../../../core/format';
+import { inDollars } from '../../../common/price';
+import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
 import { canComeOut, isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
@@ -21,6 +22,7 @@ import { cvtScheduledReleaseLabel } from '../release-date';
 import css from './album-release.module.css';
 import { FirstWeek } from './first-week';
 import { albumReleaseEnablePresave, hasCampaign, PRESAVE_CAMPAIGN, weeksAhead } from './pre-saves';
+import { isSignedOff } from './readiness';
 import { RecordSleeve } from './record-sleeve';
 import { ScheduleSheet, SurpriseSheet } from './setup-sheets';
 
@@ -94,7 +96,7 @@ function Preparations({ project }: { project: Project }) {
           isRunning ? (
             <span class="figure text-[20px]">{saved}</span>
           ) : isDated ? (
-            <Offer>{formatMoney(PRESAVE_CAMPAIGN.cash)}</Offer>
+            <Offer>{inDollars(PRESAVE_CAMPAIGN)}</Offer>
           ) : (
             <span class="small">Needs a date</span>
           )
@@ -142,7 +144,9 @@ function Launches({ project }: { project: Project }) {
   const isAway = !cvtCareerActionAllowed('release', true);
   const isOpen = isCleared(project) && !isAway;
   const closed = isAway ? 'Paused during your break' : 'Approval required';
-  const isPlanned = Boolean(project.rolloutWeeks);
+  // A date can be set before everybody on it has agreed.
+  const isWaiting = !isSignedOff(project);
+  const isPlanned = Boolean(project.rolloutWeeks) || isWaiting;
   return (
     <>
       <div class="mt-2.5 grid grid-cols-2 gap-2.5">
@@ -150,8 +154,8 @@ function Launches({ project }: { project: Project }) {
           icon="bolt"
           name="Surprise drop"
           text="Release instantly with no announcement or countdown."
-          footer={isOpen ? 'Drop without warning' : closed}
-          isOpen={isOpen}
+          footer={isOpen && isWaiting ? 'Waiting for sign-off' : isOpen ? 'Drop without warning' : closed}
+          isOpen={isOpen && !isWaiting}
           isMain={!isPlanned}
           onClick={() => openSheet('Surprise Drop', SurpriseSheet, { id })}
         />

@@ -1,0 +1,71 @@
+import type { LabelMate } from '../../../core/record/business';
+import { isReleased } from '../../../core/record/is-it-out';
+import type { Song } from '../../../core/record/song';
+import { state } from '../../../core/state';
+import { isNew } from '../../../music/release/waiting';
+import { generateNPCDiscography, type NpcRelease } from '../../../world/artists/discography';
+import { FAKE_ARTISTS } from '../../../world/artists/pool';
+import { relationWith } from '../standing';
+import { workBefore } from './unanswered';
+
+const at = (value: number, lines: readonly (readonly [from: number, line: string])[]): string =>
+  lines.find(([from]) => value >= from)?.[1] ?? '';
+
+/** What somebody says of a song that has their name on it. */
+export const praiseFor = ({ quality }: Pick<Song, 'quality'>): string =>
+  at(quality, [
+    [85, 'I played it to three people, and all three wanted to hear it twice.'],
+    [65, 'The hook still holds, and I hear more of us in it than I remembered.'],
+    [45, 'It is a little rough, but it is honest.'],
+    [0, 'It is not our best work. I still like how it came about.'],
+  ]);
+
+/** Why somebody keeps their voice to themselves, and what would help the next time. */
+export function goodbyeTo({ quality }: Pick<Song, 'quality'>, relation: number): string {
+  if (relation < 40)
+    return 'We hardly know each other, and that can be heard. Talk to me before the next one.';
+  if (quality < 50)
+    return 'And I think we can write a better song than this. Spend more time in the studio first.';
+  return relation < 70
+    ? 'We get on well enough. A bit closer, and I would have said yes without thinking.'
+    : 'It has nothing to do with you. Ask me again with another song.';
+}
+
+/** What somebody tells the player when they meet at the label: the newest thing between them first. */
+export function opinionOf(mate: LabelMate): string {
+  const { name } = mate;
+  const waiting = workBefore(name);
+  if (waiting) return `I'm still listening to “${waiting.title}”. You will hear from me.`;
+  const relation = relationWith(mate);
+  const together = state.songs.find(
+    (song) => isReleased(song) && song.labelCollab && song.collabs.some((guest) => guest.name === name),
+  );
+  if (together && relation >= 40)
+    return `“${together.title}” has both our names on it. I still like the sound of that.`;
+  const fresh = state.songs.find((song) => isNew(song) && !song.guestFeature && !song.labelCollab);
+  if (fresh) return aboutNewSong(fresh, relation);
+  return at(relation, [
+    [85, 'Whatever you are working on: call me before you call anybody else.'],
+    [70, 'You are one of the good ones here. We should make something.'],
+    [55, 'I like how you work. Play me something when you are ready.'],
+    [40, 'We nod at each other in the lift. It could be more than that.'],
+    [15, 'I have my own record to finish. Nothing personal.'],
+    [0, 'We have nothing to talk about. You know why.'],
+  ]);
+}
+
+function aboutNewSong({ title, quality }: Song, relation: number): string {
+  if (quality >= 70) {
+    return relation >= 40
+      ? `“${title}” made me go back to the studio.`
+      : `“${title}” is good. I hate to say it.`;
+  }
+  return relation >= 70
+    ? `I heard “${title}”. You can do better, and I'd help you.`
+    : `I heard “${title}”. It's all right, I suppose.`;
+}
+
+/** The song that an artist of the industry is known for. Whoever was just signed has none yet. */
+export function songOf({ name }: Pick<LabelMate, 'name'>): NpcRelease | undefined {
+  return FAKE_ARTISTS.includes(name) ? generateNPCDiscography(name).singles[0] : undefined;
+}

@@ -1,0 +1,55 @@
+type Pool = readonly [string, ...string[]];
+
+export const FIRST_NAMES: Pool = [
+  'Amara',
+  'Caleb',
+  'Dina',
+  'Elias',
+  'Farah',
+  'Jonah',
+  'Keira',
+  'Luca',
+  'Malik',
+  'Noor',
+  'Owen',
+  'Priya',
+  'Rosa',
+  'Silas',
+  'Tessa',
+];
+
+export const LAST_NAMES: Pool = [
+  'Adeyemi',
+  'Barlow',
+  'Castellan',
+  'Dorsey',
+  'Ekström',
+  'Farrow',
+  'Haddad',
+  'Ibarra',
+  'Kessler',
+  'Lindqvist',
+  'Marlowe',
+  'Okonjo',
+  'Pereira',
+  'Sandoval',
+  'Whitlock',
+];
+
+export const GENRES: Pool = ['Hip-Hop', 'R&B', 'Pop', 'Afrobeats', 'Alternative', 'Trap', 'Drill', 'Indie'];
+
+export const STRENGTHS: Pool = [
+  'Hard-hitting live performer',
+  'Viral ClipTok following',
+  'Industry buzz but unsigned',
+  'Strong songwriting catalogue',
+  'Major label interest elsewhere',
+];
+
+export const FLAWS: Pool = [
+  'Label demands high advance',
+  'Currently in dispute with manager',
+  'Limited streaming history',
+  'Genre mismatch with label',
+  'Needs development time',
+];

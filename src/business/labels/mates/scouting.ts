@@ -1,0 +1,82 @@
+import { type Price, pay } from '../../../common/price';
+import { chance, pick, uniform } from '../../../core/chance';
+import { open, showToast, updateUI } from '../../../core/page';
+import { Refusal } from '../../../core/refusal';
+import { state } from '../../../core/state';
+import { stockFace } from '../../../world/artists/faces';
+import { changeScore, scoreOf } from '../standing';
+import { FIRST_NAMES, FLAWS, GENRES, LAST_NAMES, STRENGTHS } from './scouting.data';
+
+const LEAST_RELATIONSHIP = 50;
+const WEEKS_BETWEEN = 2;
+
+/** Somebody whom no label has signed. */
+export interface Candidate {
+  name: string;
+  genre: string;
+  buzz: number;
+  img: string;
+  strength: string;
+  flaw: string;
+}
+
+export function checkScouting(): void {
+  if (state.label.relationship < LEAST_RELATIONSHIP) {
+    throw new Refusal('Not Allowed', 'You need 50+ label relationship to scout talent.');
+  }
+}
+
+/** Weeks since the last referral and until the next one; null when A&R has time. */
+export function scoutingRest(): { since: number; left: number } | null {
+  const { lastScoutWeek = 0 } = state.label;
+  const since = state.week - lastScoutWeek;
+  return lastScoutWeek > 0 && since < WEEKS_BETWEEN ? { since, left: WEEKS_BETWEEN - since } : null;
+}
+
+export const scoutingPrice = (): Price & { cash: number } => ({
+  cash: 15_000 * state.label.tier,
+  bookedAs: 'Talent Referral',
+  tooPoor: ['Insufficient Funds', 'Cannot pay the scout fee.'],
+});
+
+/** How likely A&R is to take somebody whom the player brings, in percent. */
+export const scoutingOdds = (): number =>
+  Math.min(90, Math.floor(state.label.relationship * 0.55 + scoreOf(state.label, 'trust') * 0.35));
+
+export function findCandidate(): Candidate {
+  const known = new Set(state.label.mates.map(({ name }) => name));
+  let name = '';
+  for (let draw = 0; draw < 20 && (!name || known.has(name)); draw++) {
+    name = `${pick(FIRST_NAMES)} ${pick(LAST_NAMES)}`;
+  }
+  return {
+    name,
+    genre: pick(GENRES),
+    buzz: Math.floor(uniform(0, state.label.tier * 2_000)) + 500,
+    img: stockFace(name),
+    strength: pick(STRENGTHS),
+    flaw: pick(FLAWS),
+  };
+}
+
+/** The fee is for the hearing, whatever A&R decides. */
+export function confirmScoutArtist({ name, genre, buzz, img }: Candidate): void {
+  const { label } = state;
+  if (!label.signed || scoutingRest()) return;
+  checkScouting();
+  const odds = scoutingOdds();
+  pay({ ...scoutingPrice(), of: name });
+  label.lastScoutWeek = state.week;
+  if (chance(odds / 100)) {
+    label.mates.push({ name, genre, buzz, rel: 45, img });
+    changeScore('relationship', 5);
+    changeScore('trust', 4);
+    showToast('Artist Signed', `${name} accepted by A&R. They join the roster. Relationship +5.`);
+  } else {
+    changeScore('relationship', -3);
+    const no = `${name} wasn't accepted. Fee is non-refundable. Relationship -3.`;
+    showToast('Rejected by A&R', no, 'error');
+  }
+  updateUI();
+  open('openLabelHub');
+}

@@ -1,0 +1,106 @@
+import { whyNotPay } from '../../../../common/price';
+import { formatCompact } from '../../../../core/format';
+import { open } from '../../../../core/page';
+import { state } from '../../../../core/state';
+import { closeModal } from '../../../../shell/overlays/modal';
+import { ActionTiles } from '../../../../ui/action-tiles';
+import { PlainButton } from '../../../../ui/plain-button';
+import { ProgressBar } from '../../../../ui/progress-bar';
+import { SongRow } from '../../../../ui/song-row';
+import { faceOf } from '../../../../world/artists/account-picture';
+import { bandOf, relationWith } from '../../standing';
+import { giftPrice, praiseMate, sendLabelMateGift, startBeefWithMate } from '../befriend';
+import { opinionOf, songOf } from '../opinions';
+import css from './mates.module.css';
+
+const answering = (act: () => unknown) => () => {
+  closeModal();
+  act();
+};
+
+/** Somebody from the label: what they do, what they think, and what one can do about it. */
+export function MateProfile({ place }: { place: number }) {
+  const mate = state.label.mates[place];
+  if (!mate) return null;
+  const { name, buzz, genre = 'Various' } = mate;
+  const relation = Math.round(relationWith(mate));
+  const band = bandOf('mate', relation);
+  const song = songOf(mate);
+  const gift = giftPrice();
+  return (
+    <>
+      <div class="flex items-center gap-4">
+        <img src={faceOf(mate)} alt="" draggable={false} class={css.portrait} />
+        <div class="min-w-0 flex-1">
+          <p dir="auto" class="title break-words text-ink">
+            {name}
+          </p>
+          <p class="small mt-0.5">
+            {formatCompact(buzz)} buzz · {genre}
+          </p>
+          <p class="mt-3 mb-1.5 flex justify-between gap-2 font-[620] text-[13px]">
+            <span>Relationship</span>
+            <span style={{ color: band.colour }}>{relation}/100</span>
+          </p>
+          <ProgressBar value={relation / 100} colour={band.colour} />
+        </div>
+      </div>
+      <blockquote class={css.said} style={{ '--band': band.colour }}>
+        “{opinionOf(mate)}”
+      </blockquote>
+      {song && (
+        <div class="mt-3">
+          <SongRow
+            title={song.title}
+            cover={song.cover}
+            line={`Their best-known song · ${song.year}`}
+            onClick={answering(() => open('openSoundifyArtistProfile', { name }))}
+          />
+        </div>
+      )}
+      <div class="mt-4 text-ink">
+        <ActionTiles
+          actions={[
+            {
+              icon: 'handshake',
+              name: 'Request Collab',
+              line: 'A song or an album together',
+              run: answering(() => open('openLabelCollab')),
+            },
+            {
+              icon: 'heart',
+              name: 'Praise on Socials',
+              line: 'Relationship +15',
+              run: () => {
+                praiseMate(place);
+                closeModal();
+              },
+            },
+            {
+              icon: 'fire',
+              name: 'Start Beef',
+              line: 'Buzz +50, relationship −40. The label won’t like it',
+              run: () => {
+                startBeefWithMate(place);
+                closeModal();
+              },
+            },
+            {
+              icon: 'gift',
+              name: 'Send Gift (+Rel)',
+              line: `$${formatCompact(gift.cash)} · relationship +12`,
+              obstacle: whyNotPay(gift),
+              run: () => {
+                sendLabelMateGift(place);
+                closeModal();
+              },
+            },
+          ]}
+        />
+        <div class="mt-3">
+          <PlainButton onClick={answering(() => open('openLabelRosterPanel'))}>Back to Roster</PlainButton>
+        </div>
+      </div>
+    </>
+  );
+}

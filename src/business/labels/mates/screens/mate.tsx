@@ -1,0 +1,46 @@
+import type { ComponentChildren } from 'preact';
+import type { LabelMate } from '../../../../core/record/business';
+import { Avatar } from '../../../../ui/avatar';
+import { ProgressBar } from '../../../../ui/progress-bar';
+import { RowText } from '../../../../ui/row-text';
+import { faceOf } from '../../../../world/artists/account-picture';
+import { bandOf, relationWith } from '../../standing';
+import css from './mates.module.css';
+
+interface MateRowProps {
+  mate: LabelMate;
+  line: ComponentChildren;
+  trailing?: ComponentChildren;
+  /** How close the two are, below the line. */
+  hasBar?: boolean;
+  onClick?: () => void;
+}
+
+/** A colleague: who they are, and how one gets on with them. */
+export function MateRow({ mate, line, trailing, hasBar, onClick }: MateRowProps) {
+  const relation = Math.round(relationWith(mate));
+  const { name: band, colour } = bandOf('mate', relation);
+  return (
+    <div class={css.row}>
+      <span class={css.face} style={{ '--band': colour }}>
+        <Avatar name={mate.name} picture={faceOf(mate)} size={52} />
+      </span>
+      <RowText onClick={onClick}>
+        <b dir="auto" class="block break-words font-[680] text-ink leading-tight">
+          {mate.name}
+        </b>
+        <span class="small mt-0.5 block">{line}</span>
+        {hasBar && (
+          <span class="mt-2 block">
+            <ProgressBar value={relation / 100} colour={colour} />
+            <span class="mt-1 flex justify-between gap-2 font-[620] text-small" style={{ color: colour }}>
+              <span>{band}</span>
+              <span>{relation}%</span>
+            </span>
+          </span>
+        )}
+      </RowText>
+      {trailing}
+    </div>
+  );
+}

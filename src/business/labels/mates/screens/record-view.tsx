@@ -1,0 +1,208 @@
+import { useState } from 'preact/hooks';
+import { whyNotPay } from '../../../../common/price';
+import { formatCompact } from '../../../../core/format';
+import { open, pickImage } from '../../../../core/page';
+import { state } from '../../../../core/state';
+import { chartCover } from '../../../../data/pictures';
+import { Avatar } from '../../../../ui/avatar';
+import { Cover } from '../../../../ui/cover';
+import { EmptyState } from '../../../../ui/empty-state';
+import { GrowingField } from '../../../../ui/growing-field';
+import { Pill } from '../../../../ui/pill';
+import { SectionTitle } from '../../../../ui/section-title';
+import { TextField } from '../../../../ui/text-field';
+import { useLive } from '../../../../ui/use-live';
+import { WorkPage } from '../../../../ui/work-page';
+import { faceOf } from '../../../../world/artists/account-picture';
+import { Line } from '../../screens/pieces';
+import { addTrack, changeDraft, type Draft, draft, nameTrack, ownerOf } from '../draft';
+import { MOST_TRACKS } from '../offers';
+import { finalizeCollabAndRelease } from '../record-together';
+import { shortName } from '../titles';
+import { CompilationSums } from './compilation-cards';
+import css from './mates.module.css';
+
+const WORDS = {
+  song: { title: 'Feature Track', field: 'Song Title', record: 'Release Feature Track' },
+  album: { title: 'Joint Album', field: 'Album Title', record: 'Release Joint Album' },
+  compilation: { title: 'Label Compilation', field: 'Album Title', record: 'Greenlight Compilation' },
+};
+
+/** What the record is called and looks like. The last tap pays for it. */
+export function RecordView() {
+  const plan = useLive(draft);
+  if (!plan)
+    return (
+      <WorkPage title="Label Records">
+        <EmptyState icon="record-vinyl" title="Nothing is planned." />
+      </WorkPage>
+    );
+  const { kind, names, title, suggested, cover, price } = plan;
+  const words = WORDS[kind];
+  const release = () => {
+    finalizeCollabAndRelease();
+    open('openLabelHub');
+  };
+  return (
+    <WorkPage
+      title={words.title}
+      line={`w/ ${names.join(', ')}`}
+      cover={cover || chartCover(1)}
+      actions={[
+        {
+          name: `${words.record} · $${formatCompact(price.cash)}`,
+          run: release,
+          obstacle: whyNotPay(price),
+          isMain: true,
+        },
+      ]}
+    >
+      <div class="flex flex-col items-center pt-2">
+        <Cover src={cover || chartCover(1)} size={168} radius={14} alt="The cover" class="shadow-xl" />
+      </div>
+      <div class="mt-4">
+        <TextField
+          id="collab-title-input"
+          label={words.field}
+          placeholder={suggested}
+          longest={60}
+          value={title}
+          onChange={(typed) => changeDraft({ title: typed.replace(/\s*\n\s*/g, ' ') })}
+        />
+      </div>
+      {kind !== 'song' && <Tracks plan={plan} />}
+      <CoverChoice plan={plan} />
+      <SectionTitle title="What it takes" />
+      <section class="card">
+        {kind === 'compilation' ? (
+          <CompilationSums sums={{ ...plan, tracks: plan.trackTitles.length }} />
+        ) : (
+          <div class="grid gap-2">
+            <Line name={kind === 'song' ? 'Label broker fee' : 'Production cost'}>
+              ${formatCompact(price.cash)}
+            </Line>
+            <Line name="Buzz boost" tone="up">
+              +{formatCompact(plan.buzz)}
+            </Line>
+          </div>
+        )}
+      </section>
+    </WorkPage>
+  );
+}
+
+function Tracks({ plan: { kind, names, trackTitles } }: { plan: Draft }) {
+  const [isOpen, setOpen] = useState(false);
+  const canGrow = kind === 'album' && trackTitles.length < MOST_TRACKS;
+  const grow = () => {
+    addTrack();
+    setOpen(true);
+  };
+  return (
+    <>
+      <SectionTitle
+        title="Track Titles"
+        aside={<Pill onClick={() => setOpen(!isOpen)}>{isOpen ? 'Hide' : 'Edit Tracklist'}</Pill>}
+      />
+      <section class="card py-1.5">
+        <p class="small py-2">
+          {kind === 'album'
+            ? `${trackTitles.length} tracks — tap to rename`
+            : `${trackTitles.length} tracks · artist shown on right`}
+        </p>
+        {isOpen &&
+          trackTitles.map((title, track) => (
+            <div key={track} class={css.track}>
+              <span class="w-5 shrink-0 text-right text-ink-3 text-small">{track + 1}</span>
+              <GrowingField
+                class="min-w-0 flex-1 font-[620]"
+                label={`Title of track ${track + 1}`}
+                placeholder={`Track ${track + 1}`}
+                longest={50}
+                value={title}
+                onChange={(typed) => nameTrack(track, typed)}
+              />
+              {kind === 'compilation' && (
+                <span class="small shrink-0">{shortName(ownerOf(track, names) ?? 'You')}</span>
+              )}
+            </div>
+          ))}
+        {canGrow && (
+          <button type="button" class="min-h-11 font-[660] text-[14px] text-violet-light" onClick={grow}>
+            + Add Track
+          </button>
+        )}
+      </section>
+    </>
+  );
+}
+
+const GAME_COVERS = Array.from({ length: 12 }, (_, index) => chartCover(index + 1));
+const MOST_OTHERS = 3;
+
+/** Whoever is on it, whoever is near, and the game's own pictures. */
+function CoverChoice({ plan: { kind, mates, cover } }: { plan: Draft }) {
+  const upload = async () => {
+    const asked = draft.value?.names;
+    const picture = await pickImage();
+    // By then another record may be planned.
+    if (picture && draft.value?.names === asked) changeDraft({ cover: picture });
+  };
+  return (
+    <>
+      <SectionTitle
+        title="Cover Art"
+        aside={
+          <Pill icon="camera" onClick={upload}>
+            Upload from Device
+          </Pill>
+        }
+      />
+      {kind !== 'compilation' && (
+        <>
+          <h3 class="label mb-2">Artist Photos</h3>
+          <div class="side-scroll">
+            {peopleFor(mates[0]!).map(({ name, picture }) => (
+              <button
+                key={`${name} ${picture}`}
+                type="button"
+                aria-pressed={picture === cover}
+                class={`w-16 shrink-0 ${css.pick}`}
+                onClick={() => changeDraft({ cover: picture })}
+              >
+                <Avatar name={name} picture={picture} size={64} />
+                <span class="small mt-1 block truncate text-center">{shortName(name) || 'You'}</span>
+              </button>
+            ))}
+          </div>
+          <h3 class="label mt-3 mb-2">Game Assets</h3>
+        </>
+      )}
+      <div class={css.covers}>
+        {GAME_COVERS.map((path, place) => (
+          <button
+            key={path}
+            type="button"
+            aria-label={`Cover ${place + 1}`}
+            aria-pressed={path === cover}
+            class={css.pick}
+            onClick={() => changeDraft({ cover: path })}
+          >
+            <Cover src={path} size="100%" radius={12} />
+          </button>
+        ))}
+      </div>
+    </>
+  );
+}
+
+/** The player, the artist who is on the record, and some of the others. */
+function peopleFor(place: number): { name: string; picture: string }[] {
+  const { label, avatar, name } = state;
+  const mate = label.mates[place];
+  const others = label.mates.filter((other) => other.name !== mate?.name).slice(0, MOST_OTHERS);
+  return [
+    ...(avatar ? [{ name, picture: avatar }] : []),
+    ...[...(mate ? [mate] : []), ...others].map((each) => ({ name: each.name, picture: faceOf(each) })),
+  ];
+}

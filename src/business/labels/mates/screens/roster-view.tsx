@@ -1,0 +1,75 @@
+import { formatCompact } from '../../../../core/format';
+import { open } from '../../../../core/page';
+import { whyNot } from '../../../../core/refusal';
+import { state } from '../../../../core/state';
+import { EmptyState } from '../../../../ui/empty-state';
+import { FigureTile } from '../../../../ui/figure-tile';
+import { PlainButton } from '../../../../ui/plain-button';
+import { ScreenHeader } from '../../../../ui/screen-header';
+import { SectionTitle } from '../../../../ui/section-title';
+import { relationWith } from '../../standing';
+import { checkScouting } from '../scouting';
+import { MateRow } from './mate';
+
+const CLOSE = 70;
+
+/** Everybody whom the label has signed beside the player. */
+export function RosterView() {
+  const { name, mates, tier } = state.label;
+  const close = mates.filter((mate) => relationWith(mate) >= CLOSE).length;
+  return (
+    <div class="flex h-full flex-col bg-night">
+      <ScreenHeader title={name} line="Label Roster" />
+      {/* biome-ignore lint/a11y/noNoninteractiveTabindex: keys scroll what they can reach */}
+      <div tabIndex={0} class="min-h-0 flex-1 overflow-y-auto px-edge pb-8 -outline-offset-2">
+        <div class="mt-2 grid grid-cols-3 gap-2">
+          <FigureTile label="Artists" figure={mates.length} note="beside you" />
+          <FigureTile label="Close" figure={close} note="sign off fast" />
+          <FigureTile label="Tier" figure={tier || 1} note="of the label" />
+        </div>
+        <section class="card mt-2 py-1.5">
+          {mates.length === 0 && (
+            <EmptyState icon="users" title="No other artists on the roster yet.">
+              Scout talent to grow your label family.
+            </EmptyState>
+          )}
+          {mates.map((mate, place) => (
+            <MateRow
+              key={place}
+              mate={mate}
+              line={`${formatCompact(mate.buzz)} buzz • ${mate.genre ?? 'Roster'}`}
+              hasBar
+              onClick={() => open('openLabelMateProfile', { place })}
+            />
+          ))}
+        </section>
+        <SectionTitle title="A&R — Scout New Artist" />
+        <section class="card">
+          <p class="mb-3 text-[14px]">
+            Refer new talent to A&R for a referral fee. They review independently: it takes strong label
+            standing, and the outcome is never guaranteed.
+          </p>
+          <PlainButton
+            obstacle={whyNot(checkScouting) && 'Need 50+ Relationship to Scout'}
+            onClick={() => open('scoutNewArtist')}
+          >
+            Scout and Refer New Artist
+          </PlainButton>
+        </section>
+        {mates.length > 1 && (
+          <>
+            <SectionTitle title="Label-Wide Project" />
+            <section class="card">
+              <p class="mb-3 text-[14px]">
+                Every artist on the roster decides whether to join a full label compilation.
+              </p>
+              <PlainButton onClick={() => open('proposeLabelWideAlbum')}>
+                Propose Label Compilation Album
+              </PlainButton>
+            </section>
+          </>
+        )}
+      </div>
+    </div>
+  );
+}

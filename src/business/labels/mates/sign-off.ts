@@ -1,0 +1,185 @@
+import { sendMail } from '../../../common/mail';
+import { chance } from '../../../core/chance';
+import { sameId } from '../../../core/ids';
+import type { LabelMate } from '../../../core/record/business';
+import type { MateAnswer, Project } from '../../../core/record/project';
+import type { Song } from '../../../core/record/song';
+import { state } from '../../../core/state';
+import { counted } from '../../../music/catalog/counted';
+import { trackRangeOf } from '../../../music/projects/track-range';
+import { ownSongsOf, projectTrackTotal } from '../../../music/projects/tracks';
+import { executiveName, mateNamed, relationWith, writeFromLabel } from '../standing';
+import { goodbyeTo, praiseFor } from './opinions';
+
+/** The weeks that somebody takes to listen again before they put their name to it. */
+export function weeksToAnswer(relation: number): number {
+  if (relation >= 70) return 1;
+  return relation >= 40 ? 2 : 3;
+}
+
+/** How likely they are to sign off, in percent. It counts how one gets on when the answer is due. */
+export const signOffOdds = (relation: number): number => 0.85 * relation + 10;
+
+/**
+ * Every week, those whose time has come say whether what they are on may go out. First comes what was blocked before: an
+ * album that is blocked now has a week to be mended.
+ */
+export function processMateApprovals(): void {
+  for (const song of state.songs) {
+    const { mateApprovalStatus, _mateApprovalWeek: week } = song;
+    if (mateApprovalStatus === 'pending' && week !== undefined && week <= state.week) answerFeature(song);
+  }
+  const waiting = (status: Project['mateApprovalStatus']) =>
+    state.projects.filter(({ mateApprovalStatus }) => mateApprovalStatus === status);
+  for (const album of waiting('pending')) {
+    if (!album.mateApprovals && (album._mateApprovalWeek ?? 0) <= state.week) answerJointAlbum(album);
+  }
+  for (const album of waiting('rejected')) if (album.mateApprovals) reconsider(album, album.mateApprovals);
+  for (const album of waiting('pending')) if (album.mateApprovals) askAround(album, album.mateApprovals);
+}
+
+const signsOff = (mate: LabelMate | undefined): boolean => chance(signOffOdds(relationWith(mate)) / 100);
+
+const write = (mate: string, kind: 'label_event' | 'warning', subject: string, body: string): void =>
+  sendMail(kind, { sender: `${mate} (Label Mate)`, subject, body: `${body}\n\n— ${mate}` });
+
+function answerFeature(song: Song): void {
+  const { title, mateApprovalName: name = 'Your collaborator' } = song;
+  const mate = mateNamed(name);
+  if (signsOff(mate)) {
+    song.mateApprovalStatus = 'approved';
+    const body = `I listened to "${title}" again. ${praiseFor(song)} I'm fine with it going out: release it whenever you are ready.`;
+    write(name, 'label_event', `"${title}" — I'm in, let's drop it`, body);
+  } else {
+    song.mateApprovalStatus = 'rejected';
+    const body = `I would rather not put "${title}" out now. The timing doesn't feel right. Maybe another time.\n\n${goodbyeTo(song, relationWith(mate))}`;
+    write(name, 'warning', `"${title}" — Not feeling this one`, body);
+  }
+}
+
+/** Whoever has made a whole album with somebody stands by it. */
+function answerJointAlbum(album: Project): void {
+  const { title, mateApprovalName, collabArtist } = album;
+  const partner = mateApprovalName || collabArtist?.name || 'Your collaborator';
+  album.mateApprovalStatus = 'approved';
+  const songs = ownSongsOf(album);
+  for (const song of songs) if (song.mateApprovalStatus === 'pending') song.mateApprovalStatus = 'approved';
+  const best = songs.reduce<Song | null>(
+    (first, song) => (first && first.quality >= song.quality ? first : song),
+    null,
+  );
+  const favourite = best ? ` "${best.title}" is the one I keep going back to.` : '';
+  write(
+    partner,
+    'label_event',
+    `"${title}" — I'm in, let's release it`,
+    `I listened through the whole album, and I'm proud of it.${favourite} Put it out whenever you are ready.`,
+  );
+}
+
+type Answers = Record<string, MateAnswer>;
+
+const namesWith = (answers: Answers, status: MateAnswer['status']): string[] =>
+  Object.keys(answers).filter((name) => answers[name]?.status === status);
+
+const writeAbout = (album: Project, subject: string, body: string, kind?: 'warning'): void =>
+  writeFromLabel('A&R', `"${album.title}" ${subject}`, `${body}\n\n— ${executiveName()}`, kind);
+
+/** It had too few tracks without those who said no. The player may have added some since. */
+function reconsider(album: Project, answers: Answers): void {
+  const declined = namesWith(answers, 'rejected');
+  if (declined.length === 0) {
+    clear(album);
+    return;
+  }
+  _dropDeclinedCompilationTracks(album, declined);
+  if (isShort(album)) return;
+  clearWithout(album, answers, declined);
+  const dropped = state.songs.filter(({ removedFromCompilation: from }) => from && sameId(from, album.id));
+  writeAbout(
+    album,
+    '— cleared for release',
+    `The hold on the album is sorted out. ${inWords(declined)} did not sign, and ${counted(dropped.length, 'track')} came off the record with their names. ${counted(projectTrackTotal(album), 'cleared track')} remain. It is ready to go.`,
+  );
+}
+
+/** Each of them has a word. When all have spoken, the album goes on without those who said no. */
+function askAround(album: Project, answers: Answers): void {
+  for (const [name, answer] of Object.entries(answers)) {
+    if (answer?.status !== 'pending' || (answer.approvalWeek ?? 0) > state.week) continue;
+    answer.status = signsOff(mateNamed(name)) ? 'approved' : 'rejected';
+    if (answer.status === 'rejected') continue;
+    const body = `I listened through the tracks, and I'm good with the project going out. Now we wait for the others.`;
+    write(name, 'label_event', `"${album.title}" — I'm in`, body);
+  }
+  if (namesWith(answers, 'pending').length > 0) return;
+  const declined = namesWith(answers, 'rejected');
+  if (declined.length > 0) {
+    goOnWithout(album, answers, declined);
+    return;
+  }
+  clear(album);
+  writeAbout(
+    album,
+    '— All artists approved!',
+    'Everybody who is on the album has signed off on it. The compilation is cleared for release, whenever you are ready.',
+  );
+}
+
+function goOnWithout(album: Project, answers: Answers, declined: readonly string[]): void {
+  const dropped = _dropDeclinedCompilationTracks(album, declined);
+  const left = projectTrackTotal(album);
+  if (isShort(album)) {
+    album.mateApprovalStatus = 'rejected';
+    const { min } = trackRangeOf(album);
+    writeAbout(
+      album,
+      'blocked — too few cleared tracks',
+      `${inWords(declined)} did not sign off. Without their material ${counted(left, 'track')} remain, and a ${album.type} needs ${min} at least. Add tracks to the project, and it clears by itself with the next week.`,
+      'warning',
+    );
+    return;
+  }
+  clearWithout(album, answers, declined);
+  writeAbout(
+    album,
+    '— trimmed and cleared for release',
+    `${inWords(declined)} did not sign off, so we pulled ${counted(dropped, 'track')} from the album. ${counted(left, 'track')} remain, and every artist on them has signed. You are clear to release.`,
+  );
+}
+
+const isShort = (album: Project): boolean => projectTrackTotal(album) < trackRangeOf(album).min;
+
+const inWords = (names: readonly string[]): string => names.join(', ');
+
+function clearWithout(album: Project, answers: Answers, declined: readonly string[]): void {
+  for (const name of declined) delete answers[name];
+  album.participatingArtists = album.participatingArtists.filter((name) => !declined.includes(name));
+  clear(album);
+}
+
+function clear(album: Project): void {
+  album.mateApprovalStatus = 'approved';
+  _clearCompilationTrackHolds(album);
+}
+
+export function _clearCompilationTrackHolds(album: Project): void {
+  for (const song of ownSongsOf(album)) if (song.mateApprovalStatus) song.mateApprovalStatus = 'approved';
+}
+
+/** Takes the tracks of these artists off the album. They stay in the career, and nobody will hear them. */
+export function _dropDeclinedCompilationTracks(album: Project, names: readonly string[]): number {
+  const dropped = ownSongsOf(album).filter((song) => names.some((name) => isLedBy(song, name)));
+  const ids = new Set(dropped.map(({ id }) => String(id)));
+  for (const song of dropped) Object.assign(song, { project: null, removedFromCompilation: album.id });
+  const keep = (id: number) => !ids.has(String(id));
+  album.songs = album.songs.filter(keep);
+  if (album.mogulTrackIds) album.mogulTrackIds = album.mogulTrackIds.filter(keep);
+  return dropped.length;
+}
+
+/** Songs that never learned who leads on them have the whole credit in its place. */
+function isLedBy({ mainArtist, artist }: Song, name: string): boolean {
+  if (mainArtist === state.name) return false;
+  return mainArtist === name || (mainArtist === artist && artist.startsWith(`${name} ft. `));
+}

@@ -1,0 +1,56 @@
+import { pick } from '../../../core/chance';
+
+const MOODS = ['Golden', 'Silent', 'Broken', 'Last', 'Dark', 'Real', 'Heavy', 'Saint'];
+const THINGS = ['Roads', 'Feelings', 'Era', 'Wave', 'Side', 'Zone', 'Mode', 'Life', 'Night'];
+
+/** What artists call a song while nobody has a better idea. */
+const WORDS = {
+  feature: { first: [...MOODS, 'Invisible', 'Ace'], second: [...THINGS, 'Kid'] },
+  album: { first: [...MOODS, 'Invisible', 'Neon'], second: [...THINGS, 'Run'] },
+  compilation: { first: [...MOODS, 'Neon', 'Cold'], second: [...THINGS, 'Run'] },
+};
+
+const word = (list: readonly string[]): string => pick(list) ?? '';
+
+/** "Ada" of "Ada Moss". */
+export const shortName = (name: string): string => name.split(' ')[0] ?? '';
+
+export function generateCollabTitle(mateName: string): string {
+  const short = shortName(mateName) || 'Various';
+  const { first, second } = WORDS.feature;
+  const [one, other] = [word(first), word(second)];
+  return word([
+    `${one} ${other} (feat. ${short})`,
+    `${one} (ft. ${short})`,
+    `${other} w/ ${short}`,
+    `${one} ${other} — ${short} Edition`,
+  ]);
+}
+
+export function generateJointAlbumName(artist: string, others: string): string {
+  const [one, other] = [shortName(artist), shortName(others)];
+  return word([
+    `${one} & ${other}`,
+    `${one} x ${other}`,
+    'Better Together',
+    'Family Business',
+    'The Collab',
+    'Label Mates',
+    'Double Up',
+    'The Link-Up',
+    'Two Sides',
+    'Legacy',
+  ]);
+}
+
+const DRAWS = 20;
+
+/** A title that the album doesn't have yet. On a compilation, `of` names the label mate whose track it is. */
+export function newTrackTitle(kind: 'album' | 'compilation', taken: readonly string[], of?: string): string {
+  const { first, second } = WORDS[kind];
+  let title = '';
+  for (let draw = 0; draw < DRAWS && (!title || taken.includes(title)); draw++) {
+    title = of ? `${of} - ${word(first)}` : `${word(first)} ${word(second)}`;
+  }
+  return title;
+}

@@ -1,0 +1,46 @@
+import { uniform } from '../../core/chance';
+import { open, showToast, updateUI } from '../../core/page';
+import { canComeOut, isScheduled } from '../../core/record/is-it-out';
+import type { Song } from '../../core/record/song';
+import { Refusal } from '../../core/refusal';
+import { state } from '../../core/state';
+import { later } from '../../core/this-career';
+import { songWith } from '../../music/catalog/find';
+import { approveSong } from './review';
+import { changeScore } from './standing';
+
+const LISTENING_MS = 2_000;
+
+const canBePlayed = (song: Song): boolean => canComeOut(song) && !isScheduled(song);
+
+/** Everything in the vault that the label could hear today. */
+export function songsToPlay(): Song[] {
+  const songs = state.songs.filter(canBePlayed);
+  if (songs.length === 0) throw new Refusal('Empty Vault', 'Record a song first.');
+  return songs;
+}
+
+/** How likely they are to like it at the first hearing, in percent. */
+export function meetingOdds({ quality }: Pick<Song, 'quality'>): number {
+  const { relationship } = state.label;
+  return quality + (relationship > 80 ? 20 : relationship < 40 ? -20 : 0);
+}
+
+/** Plays a song to the executives. They say at once what they think of it. */
+export function submitToAR(id: number): void {
+  showToast('Pitching...', 'The A&R is listening...');
+  later(LISTENING_MS, () => judge(id));
+}
+
+function judge(id: number): void {
+  const song = songWith(id);
+  // By now it may be out, or the player free.
+  if (!song || !canBePlayed(song) || !state.label.signed) return;
+  const isLiked = uniform(0, 100) < meetingOdds(song);
+  if (isLiked) {
+    approveSong(song);
+    changeScore('relationship', 5);
+  } else song.approvalStatus = 'rejected';
+  open('meetingVerdict', { id, isLiked });
+  updateUI();
+}

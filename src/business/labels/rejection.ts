@@ -1,0 +1,71 @@
+import { type Price, pay } from '../../common/price';
+import { chance } from '../../core/chance';
+import { open, showToast, updateUI } from '../../core/page';
+import { canComeOut } from '../../core/record/is-it-out';
+import type { Song } from '../../core/record/song';
+import { state } from '../../core/state';
+import { songWith } from '../../music/catalog/find';
+import { changeScore } from './standing';
+
+/** What a revision adds to the quality of a song. */
+export const REVISED = 12;
+export const FOUGHT = { relationship: -20, trust: -15, chance: 0.5 } as const;
+
+/** A song that the label has turned down, as long as nothing was done about it. */
+const rejectedSong = (id: number): Song | undefined => {
+  const song = songWith(id);
+  return song?.approvalStatus === 'rejected' && state.label.signed ? song : undefined;
+};
+
+export function acceptAnrRejection(id: number): void {
+  const song = rejectedSong(id);
+  if (!song) return;
+  song.approvalStatus = 'shelved';
+  showToast('Track Shelved', 'The release has been removed from the A&R queue.');
+  done();
+}
+
+export const revisionPrice = (): Price & { cash: number } => ({
+  cash: 8_000 + 5_000 * state.label.tier,
+  bookedAs: 'Studio Session',
+  of: 'Revision',
+  activity: 'studio',
+  tooPoor: ['Insufficient Funds', 'You cannot afford the revision cost.'],
+});
+
+/** Nobody reviews a song that is out. */
+export const canRevise = (song: Song): boolean => canComeOut(song);
+
+/** The song keeps its place in the queue: the label answers next week. */
+export function reviseForAnr(id: number): void {
+  const song = rejectedSong(id);
+  if (!song || !canRevise(song)) return;
+  pay(revisionPrice());
+  song.quality = Math.min(100, song.quality + REVISED);
+  song.approvalStatus = 'pending';
+  showToast('Resubmitted', 'Revised track is back in A&R review with improved quality.');
+  done();
+}
+
+export function fightAnrDecision(id: number): void {
+  const song = rejectedSong(id);
+  if (!song) return;
+  changeScore('relationship', FOUGHT.relationship);
+  changeScore('trust', FOUGHT.trust);
+  if (chance(FOUGHT.chance)) {
+    song.approvalStatus = 'approved';
+    showToast('Forced Through', 'The label backed down. Track approved. Relationship took a hit.');
+  } else {
+    showToast(
+      'Rejected Again',
+      'The label stood firm. Relationship damaged. Track remains rejected.',
+      'error',
+    );
+  }
+  done();
+}
+
+function done(): void {
+  updateUI();
+  open('openLabelHub');
+}

@@ -1,0 +1,183 @@
+import { whyNotPay } from '../../../common/price';
+import { formatCompact } from '../../../core/format';
+import { open } from '../../../core/page';
+import type { Song } from '../../../core/record/song';
+import { state } from '../../../core/state';
+import { songWith } from '../../../music/catalog/find';
+import { closeModal } from '../../../shell/overlays/modal';
+import { Growing } from '../../../ui/growing';
+import { MainButton } from '../../../ui/main-button';
+import { PlainButton } from '../../../ui/plain-button';
+import { SheetRow } from '../../../ui/sheet-row';
+import { RowFigure, SongRow } from '../../../ui/song-row';
+import { meetingOdds, songsToPlay, submitToAR } from '../meeting';
+import { objectionsTo } from '../objections';
+import {
+  acceptAnrRejection,
+  canRevise,
+  FOUGHT,
+  fightAnrDecision,
+  REVISED,
+  reviseForAnr,
+  revisionPrice,
+} from '../rejection';
+import { songOdds } from '../review';
+import { executiveName } from '../standing';
+import { Executive } from './executive';
+import css from './talks.module.css';
+
+const percent = (odds: number): string => `${Math.round(Math.min(100, Math.max(0, odds)))}%`;
+
+const STANDINGS: Partial<Record<NonNullable<Song['approvalStatus']>, string>> = {
+  approved: 'Approved already',
+  pending: 'Under review',
+  rejected: 'Passed on before',
+};
+
+/** Which song shall they hear? */
+export function Meeting() {
+  const play = (id: number) => {
+    closeModal();
+    submitToAR(id);
+  };
+  return (
+    <>
+      <p class="text-[14px]">
+        Play an unreleased track for the executives. If they like it, they will fund the rollout.
+      </p>
+      <div class="mt-2">
+        <Growing onePhone={8}>
+          {songsToPlay().map((song) => (
+            <SongRow
+              key={song.id}
+              title={song.title}
+              cover={song.coverArt}
+              line={`${percent(meetingOdds(song))} likely · ${STANDINGS[song.approvalStatus ?? 'none'] ?? 'Never played to them'}`}
+              trailing={<RowFigure figure={`${song.quality}% Q`} />}
+              onClick={() => play(song.id)}
+            />
+          ))}
+        </Growing>
+      </div>
+    </>
+  );
+}
+
+const answering = (act: () => unknown) => () => {
+  closeModal();
+  act();
+};
+
+export function Verdict({ id, isLiked }: { id: number; isLiked: boolean }) {
+  const song = songWith(id);
+  if (!song) return null;
+  const { title } = song;
+  return (
+    <>
+      <Said posture={isLiked ? 0 : 3} heading={isLiked ? 'They love it!' : `“I don't hear a hit.”`} />
+      <p class="mt-4 text-[14px]">
+        {isLiked
+          ? `The label has approved "${title}" for release and funded a $10k marketing campaign.`
+          : `The A&R passed on "${title}". You cannot release this officially right now.`}
+      </p>
+      {!isLiked && <Why song={song} />}
+      <div class="mt-5 grid gap-2 text-ink">
+        {isLiked ? (
+          <MainButton onClick={answering(() => open('openReleaseStrategy', { id }))}>
+            Set Release Date
+          </MainButton>
+        ) : (
+          <>
+            <MainButton onClick={answering(() => open('openAnrRejectionOptions', { id }))}>
+              What can I do?
+            </MainButton>
+            <PlainButton onClick={answering(() => open('leakSnippet', { id }))}>
+              Leak it anyway (Rebel)
+            </PlainButton>
+          </>
+        )}
+      </div>
+    </>
+  );
+}
+
+const Said = ({ posture, heading }: { posture: number; heading: string }) => (
+  <div class="flex items-center gap-4">
+    <Executive name={executiveName()} posture={posture} />
+    <div class="min-w-0">
+      <p class="title text-balance text-ink">{heading}</p>
+      <p class="label mt-1">{executiveName()}</p>
+    </div>
+  </div>
+);
+
+/** What the answer hung on, in the order of its weight. */
+const Why = ({ song }: { song: Song }) => (
+  <ul class="mt-4 grid gap-3 text-[14px]">
+    {objectionsTo(song).map(({ why, remedy }) => (
+      <li key={why} class={css.objection}>
+        <b class="font-[620] text-ink">“{why}”</b>
+        <span class="small mt-0.5 block">{remedy}</span>
+      </li>
+    ))}
+  </ul>
+);
+
+/** Three answers to a no. */
+export function RejectionOptions({ id }: { id: number }) {
+  const song = songWith(id);
+  if (song?.approvalStatus !== 'rejected' || !state.label.signed) return null;
+  const price = revisionPrice();
+  const better = Math.min(100, song.quality + REVISED);
+  return (
+    <>
+      <Said posture={2} heading={`About “${song.title}”`} />
+      <p class="mt-4 text-[14px]">
+        The label's A&R team has rejected this release. You have {canRevise(song) ? 'three' : 'two'} options.
+      </p>
+      <Why song={song} />
+      <div class="mt-3 text-ink">
+        {canRevise(song) && (
+          <SheetRow
+            icon="sliders"
+            colour="var(--color-violet)"
+            value="Revise and Resubmit"
+            line={
+              <>
+                Pay to re-record and re-polish. Track quality improves and goes back to review.{' '}
+                <b class="text-up">
+                  Quality {song.quality} → {better}, {percent(songOdds({ quality: better }))} likely to pass
+                </b>
+              </>
+            }
+            obstacle={whyNotPay(price)}
+            trailing={`$${formatCompact(price.cash)}`}
+            onClick={() => {
+              reviseForAnr(id);
+              closeModal();
+            }}
+          />
+        )}
+        <SheetRow
+          icon="hand-fist"
+          colour="var(--color-down)"
+          value="Fight the Decision"
+          line={`Go over the A&R head. Relationship ${FOUGHT.relationship} but 50% chance track gets forced through.`}
+          onClick={() => {
+            closeModal();
+            fightAnrDecision(id);
+          }}
+        />
+        <SheetRow
+          icon="box-archive"
+          value="Accept and Shelve"
+          line="Remove from the queue. No penalty but the track is shelved indefinitely."
+          onClick={() => {
+            closeModal();
+            acceptAnrRejection(id);
+          }}
+        />
+      </div>
+    </>
+  );
+}

@@ -1,0 +1,20 @@
+import { receive } from '../../common/price';
+import { changeEnergy } from '../../core/energy';
+import { formatCompact } from '../../core/format';
+import { showToast, updateUI } from '../../core/page';
+import { state } from '../../core/state';
+import { concertPrice } from './plan';
+import { CONCERT_VENUES } from './venues.data';
+
+/** The game ended in the middle of a show, not the player: the evening has not been, and costs nothing. */
+export function returnConcertFee(): void {
+  const venue = CONCERT_VENUES.find(({ id }) => id === state.runningConcert);
+  state.runningConcert = null;
+  if (!venue) return;
+  const { energy = 0, ...fee } = concertPrice(venue);
+  receive(fee);
+  changeEnergy(energy);
+  state.lastConcertWeek = null;
+  updateUI();
+  showToast('Show Cut Off', `${venue.name} gives you your $${formatCompact(venue.cost)} back.`, 'info');
+}

@@ -1,0 +1,94 @@
+import { formatCompact } from '../../../core/format';
+import type { TourHistoryEntry } from '../../../core/record/past-tour';
+import { state } from '../../../core/state';
+import { counted } from '../../../music/catalog/counted';
+import { confirmSheet } from '../../../shell/overlays/question';
+import { Cover } from '../../../ui/cover';
+import { EmptyState } from '../../../ui/empty-state';
+import { PlainButton } from '../../../ui/plain-button';
+import { useLive } from '../../../ui/use-live';
+import { TourPage } from '../tour-page';
+import { checkChoice, chosenTours, deleteTours, openPastTour, toggleTour } from './archive';
+import css from './archive.module.css';
+
+/** All tours that are over, as their posters. */
+export function ArchiveView() {
+  const chosen = useLive(chosenTours);
+  const { tourHistory } = state;
+  return (
+    <TourPage
+      title="Tour archive"
+      line={tourHistory.length > 0 ? counted(tourHistory.length, 'tour') : undefined}
+      dock={tourHistory.length > 0 && <Deleting chosen={chosen} />}
+    >
+      {tourHistory.length === 0 && <EmptyState icon="box-archive" title="No archived tours yet." />}
+      <ul class="grid grid-cols-2 gap-x-3 gap-y-5 pt-2">
+        {tourHistory.map((tour, index) => (
+          <li key={index}>
+            <Poster
+              tour={tour}
+              isChosen={chosen?.includes(tour)}
+              onClick={() => (chosen ? toggleTour(tour) : openPastTour(index))}
+            />
+          </li>
+        ))}
+      </ul>
+    </TourPage>
+  );
+}
+
+interface PosterProps {
+  tour: TourHistoryEntry;
+  /** Unknown while nobody chooses. */
+  isChosen: boolean | undefined;
+  onClick: () => void;
+}
+
+function Poster({ tour, isChosen, onClick }: PosterProps) {
+  const { name, year, cities, cover, earnings, cancelled } = tour;
+  const state = cancelled ? 'Cancelled' : 'Completed';
+  return (
+    <button type="button" class={css.poster} aria-pressed={isChosen} onClick={onClick}>
+      {cover ? (
+        <Cover src={cover} size="100%" radius={14} />
+      ) : (
+        <span class={`bar-text ${css.name}`}>{name}</span>
+      )}
+      <span class="label mt-2.5 block">
+        {isChosen === undefined ? state : isChosen ? 'Selected' : 'Select'}
+      </span>
+      <span dir="auto" class="mt-0.5 line-clamp-2 break-words font-[680] leading-tight">
+        {name}
+      </span>
+      <span class="small mt-0.5 block">
+        {year} · {counted(cities, 'date')} · ${formatCompact(earnings)}
+      </span>
+    </button>
+  );
+}
+
+function Deleting({ chosen }: { chosen: readonly TourHistoryEntry[] | null }) {
+  if (!chosen) {
+    return (
+      <PlainButton icon="trash" onClick={() => chosenTours.set([])}>
+        Delete tours
+      </PlainButton>
+    );
+  }
+  const ask = () => {
+    checkChoice();
+    confirmSheet(
+      `Permanently remove ${counted(chosen.length, 'archive record')} and their reports? Earnings and released recordings remain unchanged.`,
+      deleteTours,
+      { title: 'Delete selected tours?', yesLabel: 'Confirm deletion' },
+    );
+  };
+  return (
+    <div class="flex gap-2">
+      <PlainButton onClick={() => chosenTours.set(null)}>Cancel selection</PlainButton>
+      <PlainButton danger onClick={ask}>
+        Delete selected ({chosen.length})
+      </PlainButton>
+    </div>
+  );
+}

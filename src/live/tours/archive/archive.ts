@@ -1,0 +1,49 @@
+import { open, updateUI } from '../../../core/page';
+import type { TourHistoryEntry } from '../../../core/record/past-tour';
+import { Refusal } from '../../../core/refusal';
+import { state } from '../../../core/state';
+import { careerMemory } from '../../../core/this-career';
+
+/** The tour that is looked at. The archive never changes what it holds. */
+export const pastTour = careerMemory<TourHistoryEntry | null>(() => null);
+
+export function openPastTour(index: number): void {
+  const tour = state.tourHistory[index];
+  if (!tour) return;
+  pastTour.set(tour);
+  open('past-tour');
+}
+
+/** Those that are to be deleted, while the player chooses. */
+export const chosenTours = careerMemory<readonly TourHistoryEntry[] | null>(() => null);
+
+export function toggleTour(tour: TourHistoryEntry): void {
+  const chosen = chosenTours.value ?? [];
+  const others = chosen.filter((each) => each !== tour);
+  chosenTours.set(others.length < chosen.length ? others : [...chosen, tour]);
+}
+
+export function checkChoice(): void {
+  if (!chosenTours.value?.length) {
+    throw new Refusal('Select tours', 'Choose the covers you want to delete.');
+  }
+}
+
+/** Only their records go: money, fans and recordings stay. */
+export function deleteTours(): void {
+  const gone = new Set(chosenTours.value);
+  state.tourHistory = state.tourHistory.filter((tour) => !gone.has(tour));
+  if (pastTour.value && gone.has(pastTour.value)) pastTour.set(null);
+  chosenTours.set(null);
+  updateUI();
+}
+
+/** What came out of a tour that is over. Its dates are named after it. */
+export function recordingsOf({ schedule }: TourHistoryEntry) {
+  const isOfTour = ({ sourceTourId }: { sourceTourId?: string }) =>
+    Boolean(sourceTourId) && schedule.some(({ id }) => id?.startsWith(`${sourceTourId}-`));
+  return {
+    album: state.projects.find((project) => project.isLiveAlbum && isOfTour(project)),
+    film: state.videos.find(isOfTour),
+  };
+}

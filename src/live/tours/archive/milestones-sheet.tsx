@@ -1,0 +1,84 @@
+import { formatCompact, formatMoney, formatNumber } from '../../../core/format';
+import { openSheet } from '../../../shell/overlays/sheet';
+import { FigureTile } from '../../../ui/figure-tile';
+import { Icon } from '../../../ui/icon';
+import { ProgressBar } from '../../../ui/progress-bar';
+import { SheetRow } from '../../../ui/sheet-row';
+import { cvtEnsureTourExpansion } from '../milestones';
+import { TOUR_MILESTONE_DEFS } from '../milestones.data';
+
+export function openTourMilestones(): void {
+  // The first look counts the tours of the past.
+  cvtEnsureTourExpansion();
+  openSheet('Tour milestones', Milestones);
+}
+
+/** What the artist has reached on stage, and how far the rest is. */
+function Milestones() {
+  const records = cvtEnsureTourExpansion();
+  const { totalShows, totalAttendance, totalRevenue, biggestCrowd, highestGrossingShow, longestTour } =
+    records;
+  return (
+    <>
+      <div class="grid grid-cols-3 gap-2">
+        <FigureTile label="Shows" figure={formatNumber(totalShows)} />
+        <FigureTile label="People" figure={formatCompact(totalAttendance)} />
+        <FigureTile label="Earned" figure={formatMoney(totalRevenue)} />
+      </div>
+      <div class="card py-1">
+        {TOUR_MILESTONE_DEFS.map(({ id, title, text, icon, count, goal }) => {
+          const isReached = records.unlocked.includes(id);
+          const so = Math.min(goal, count(records));
+          return (
+            <SheetRow
+              key={id}
+              icon={icon}
+              colour={isReached ? '#ffd770' : undefined}
+              value={title}
+              line={
+                <>
+                  {text}
+                  {!isReached && goal > 1 && (
+                    <ProgressBar value={so / goal} label={title} class="mt-1.5 block" />
+                  )}
+                </>
+              }
+              trailing={
+                isReached ? (
+                  <Icon name="check" class="text-gold" />
+                ) : (
+                  goal > 1 && (
+                    <span class="small">
+                      {formatCompact(so)} / {formatCompact(goal)}
+                    </span>
+                  )
+                )
+              }
+            />
+          );
+        })}
+      </div>
+      <div class="card py-1">
+        {biggestCrowd && (
+          <SheetRow
+            label="Biggest crowd"
+            value={`${formatNumber(biggestCrowd.attendance)} in ${biggestCrowd.city}`}
+            line={biggestCrowd.tour}
+          />
+        )}
+        {highestGrossingShow && (
+          <SheetRow
+            label="Best paid night"
+            value={`${formatMoney(highestGrossingShow.revenue)} in ${highestGrossingShow.city}`}
+            line={highestGrossingShow.tour}
+          />
+        )}
+        {longestTour ? (
+          <SheetRow label="Longest tour" value={longestTour.name} trailing={`${longestTour.shows} shows`} />
+        ) : (
+          <SheetRow value="Your first finished tour will stand here." />
+        )}
+      </div>
+    </>
+  );
+}

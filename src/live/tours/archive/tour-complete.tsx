@@ -1,0 +1,63 @@
+import { formatCompact } from '../../../core/format';
+import { open } from '../../../core/page';
+import type { FinishedTour } from '../../../core/record/past-tour';
+import { isPlayed } from '../../../core/record/tour-stop';
+import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
+import { FigureTile } from '../../../ui/figure-tile';
+import { MainButton } from '../../../ui/main-button';
+import { StageScene } from '../../scene/stage-scene';
+import { finishActiveTour } from '../end-tour';
+import { recap } from '../route/recap';
+
+/** The tour comes home, and is looked back on. */
+export function completeTour(): void {
+  const tour = finishActiveTour();
+  if (tour) openSheet('Tour complete', TourComplete, { tour });
+}
+
+const dollars = (amount: number): string => `${amount < 0 ? '−' : ''}$${formatCompact(Math.abs(amount))}`;
+
+function TourComplete({ tour }: { tour: FinishedTour }) {
+  const { name, cover, schedule, fansGained, earnings, upfrontCost } = tour;
+  const shows = schedule.filter(isPlayed).length;
+  const { best } = recap(tour);
+  const left = earnings - upfrontCost;
+  return (
+    <>
+      <div class="-mx-edge grid h-[270px] large-text:h-[360px]">
+        <StageScene mood={shows > 0 ? 0.95 : 0} colour="#ffd770" picture={cover}>
+          <p class="label">Your live career</p>
+          <h3 dir="auto" class="figure line-clamp-2 break-words pt-2 text-[28px] leading-[1.1]!">
+            {name}
+          </h3>
+          <p class="pt-1.5 text-[14px]">
+            {shows} shows performed · {formatCompact(fansGained)} new fans
+          </p>
+        </StageScene>
+      </div>
+      <div class="grid grid-cols-2 gap-2">
+        <FigureTile label="Show net" figure={dollars(earnings)} />
+        <FigureTile
+          label="After prepaid setup"
+          figure={dollars(left)}
+          tone={left < 0 ? 'text-down' : 'text-up'}
+        />
+      </div>
+      {best && (
+        <p>
+          Your best night: <b>{best.city}</b>, {best.venue}, with a live score of {best.reviewScore ?? 0}.
+        </p>
+      )}
+      <p class="small pb-1">Your ledgers are saved in the tour archive. Crew recovery: 10 weeks.</p>
+      <MainButton
+        icon="box-archive"
+        onClick={() => {
+          closeBottomSheet();
+          open('viewTourHistory');
+        }}
+      >
+        Open tour archive
+      </MainButton>
+    </>
+  );
+}

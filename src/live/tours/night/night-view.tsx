@@ -1,0 +1,165 @@
+import { useEffect, useState } from 'preact/hooks';
+import { effort } from '../../../common/price';
+import { formatNumber } from '../../../core/format';
+import type { Song } from '../../../core/record/song';
+import { later } from '../../../core/this-career';
+import { Cover } from '../../../ui/cover';
+import { LongList } from '../../../ui/long-list';
+import { MainButton } from '../../../ui/main-button';
+import { RowText } from '../../../ui/row-text';
+import { ScreenHeader } from '../../../ui/screen-header';
+import { Tick } from '../../../ui/tick';
+import { useLive } from '../../../ui/use-live';
+import { StageScene } from '../../scene/stage-scene';
+import { getTourShowEnergyCost } from '../equipment';
+import { debutBuzz, possibleDebuts } from '../play-show';
+import { shareSold, soldSoFar } from '../road/ticket-sales';
+import { setlistOf, setlistStrength } from '../setlist';
+import { cvtTourLiveFinish, cvtTourLiveNext, night, tonight } from './night';
+import css from './night.module.css';
+
+type Tonight = NonNullable<ReturnType<typeof tonight>>;
+
+/** One evening: the hall before the doors open, the songs, and one surprise in the middle. */
+export function NightView() {
+  useLive(night);
+  const here = tonight();
+  if (!here) return null;
+  const { tour, stop, isOnStage } = here;
+  return (
+    <div key={String(isOnStage)} class={css.night}>
+      <ScreenHeader title={`${stop.city} / ${stop.venue}`} line={tour.name} />
+      {isOnStage ? <OnStage {...here} /> : <Soundcheck {...here} />}
+    </div>
+  );
+}
+
+/** The house is empty, and somebody tries the lights. */
+function Soundcheck({ tour, stop }: Tonight) {
+  const songs = setlistOf(tour, stop);
+  const tickets = soldSoFar(stop)?.ticketsSold;
+  const energy = effort(getTourShowEnergyCost(tour));
+  return (
+    <>
+      <StageScene mood={0.22} full={0} colour="#a855f7" picture={songs[0]?.coverArt ?? tour.cover}>
+        <p class="label">Soundcheck</p>
+        <p class="figure pt-2.5 text-[52px]">
+          {tickets === undefined ? formatNumber(stop.maxCapacity) : formatNumber(tickets)}
+        </p>
+        <p class="pt-1.5 text-ink-2">
+          {tickets === undefined
+            ? 'seats, and the doors are open'
+            : `people will stand here tonight, of ${formatNumber(stop.maxCapacity)}`}
+        </p>
+      </StageScene>
+      <div class={css.below}>
+        <p class="text-ink-2">Your crew is ready. Run the opening set, then choose your mid-show moment.</p>
+        <RunningOrder songs={songs} />
+        <div class="rests-first pt-3">
+          <MainButton icon="arrow-right" onClick={cvtTourLiveNext}>
+            Take the stage{energy && ` · ${energy}`}
+          </MainButton>
+        </div>
+      </div>
+    </>
+  );
+}
+
+const RunningOrder = ({ songs }: { songs: readonly Song[] }) => (
+  <ol aria-label="Setlist" class="side-scroll mt-3 gap-2.5!">
+    {songs.map(({ id, title, coverArt }) => (
+      <li key={id} class="w-[72px] shrink-0">
+        <Cover src={coverArt} size={72} radius={10} />
+        <span class="small mt-1 block truncate">{title}</span>
+      </li>
+    ))}
+  </ol>
+);
+
+/** So long a song is heard. Nobody has to wait for it. */
+const SONG_MS = 1_900;
+
+/** Song after song, as far as the middle of the set. */
+function useOpeningSet(songs: readonly Song[]): number {
+  const [place, setPlace] = useState(0);
+  const middle = Math.floor(songs.length / 2);
+  useEffect(() => (place < middle ? later(SONG_MS, () => setPlace(place + 1)) : undefined), [place, middle]);
+  return place;
+}
+
+function OnStage({ tour, stop }: Tonight) {
+  const songs = setlistOf(tour, stop);
+  const place = useOpeningSet(songs);
+  const [debut, setDebut] = useState<Song['id'] | null>(null);
+  const song = songs[place];
+  const debuts = possibleDebuts();
+  const choices = [null, ...debuts];
+  return (
+    <>
+      <StageScene
+        mood={song ? Math.min(1, 0.45 + setlistStrength([song])) : 0.45}
+        full={shareSold(stop)}
+        colour="#a855f7"
+        picture={song?.coverArt ?? tour.cover}
+      >
+        {song && (
+          <div key={song.id} class={css.song}>
+            <Cover src={song.coverArt} size="clamp(48px, 28cqh, 124px)" radius={12} />
+            <p class="label mt-3">
+              Song {place + 1} of {songs.length}
+            </p>
+            <p dir="auto" class="title line-clamp-1 max-w-full break-words">
+              {song.title}
+            </p>
+          </div>
+        )}
+      </StageScene>
+      <div class={css.below}>
+        <h2 class="title">Mid-show decision</h2>
+        <p class="small pt-1">
+          Keep the planned setlist or surprise the crowd with an unreleased song. A live debut creates
+          buzz—not a release, sales or streams.
+        </p>
+        <div class={css.choices}>
+          <LongList
+            items={choices}
+            rowHeight={56}
+            label="Unreleased song"
+            keyOf={(choice) => choice?.id ?? 'planned'}
+            row={(choice) => (
+              <DebutRow
+                song={choice}
+                isOn={(choice?.id ?? null) === debut}
+                onClick={() => setDebut(choice?.id ?? null)}
+              />
+            )}
+          />
+        </div>
+        <div class="rests-first pt-3">
+          <MainButton icon="fire" onClick={() => cvtTourLiveFinish(debut)}>
+            Perform the finale
+          </MainButton>
+        </div>
+      </div>
+    </>
+  );
+}
+
+interface DebutRowProps {
+  /** None keeps to the plan. */
+  song: Song | null;
+  isOn: boolean;
+  onClick: () => void;
+}
+
+const DebutRow = ({ song, isOn, onClick }: DebutRowProps) => (
+  <div class="relative flex h-full items-center gap-3">
+    <RowText isPressed={isOn} onClick={onClick}>
+      <span dir="auto" class="block truncate font-[640]">
+        {song?.title ?? 'Keep the planned setlist'}
+      </span>
+      {song && <span class="small block text-up">+{debutBuzz(song)} buzz</span>}
+    </RowText>
+    <Tick isOn={isOn} />
+  </div>
+);

@@ -1,0 +1,53 @@
+import { sameId } from '../../../core/ids';
+import { open } from '../../../core/page';
+import type { Tour } from '../../../core/record/tour';
+import { isPending, type TourStop } from '../../../core/record/tour-stop';
+import { Refusal } from '../../../core/refusal';
+import { state } from '../../../core/state';
+import { careerMemory } from '../../../core/this-career';
+import { playShow } from '../play-show';
+
+/** The evening that is being played. Nothing of it counts before its finale. */
+export interface Night {
+  tourId: string;
+  stopId: string;
+  isOnStage: boolean;
+}
+
+export const night = careerMemory<Night | null>(() => null);
+
+/** The evening with its tour and date, as long as both are there. */
+export function tonight(): (Night & { tour: Tour; stop: TourStop }) | null {
+  const { tour } = state;
+  const here = night.value;
+  if (!here || !tour.active || tour.id !== here.tourId) return null;
+  const stop = tour.schedule.find(({ id }) => sameId(id, here.stopId));
+  return stop && isPending(stop) ? { ...here, tour, stop } : null;
+}
+
+/** The opening set begins. */
+export function cvtTourLiveNext(): void {
+  if (night.value) night.set({ ...night.value, isOnStage: true });
+}
+
+/** Plays the last songs, and with them the show is over. `debut` is a song that nobody has heard before. */
+export function cvtTourLiveFinish(debut?: unknown): void {
+  const here = tonight();
+  if (!here) {
+    open('touring');
+    return;
+  }
+  const { id } = here.stop;
+  if (!isPlayed(id, debut)) return;
+  night.set(null);
+  open('tour-date', { id });
+}
+
+function isPlayed(id: string, debut: unknown): boolean {
+  try {
+    return playShow(id, debut) !== null;
+  } catch (thrown) {
+    if (!(thrown instanceof Refusal)) throw thrown;
+    throw new Refusal('Show not completed', 'Check energy, ticket setup and your weekly show limit.');
+  }
+}

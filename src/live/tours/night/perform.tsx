@@ -1,0 +1,28 @@
+import { refuseOnBreak } from '../../../common/career-guard';
+import { open } from '../../../core/page';
+import { closeModal, showModal } from '../../../shell/overlays/modal';
+import { MainButton } from '../../../ui/main-button';
+import { CrewNeedsRest, checkShow } from '../settle-show';
+import { night } from './night';
+
+/** Begins the evening of a date that is due. */
+export function performTourStop(id: unknown): void {
+  refuseOnBreak('performance');
+  try {
+    const { tour, stop } = checkShow(id);
+    night.set({ tourId: tour.id, stopId: stop.id, isOnStage: false });
+  } catch (thrown) {
+    if (!(thrown instanceof CrewNeedsRest)) throw thrown;
+    showModal(thrown.title, WeekIsFull, { why: thrown.message });
+    return;
+  }
+  open('tour-night');
+}
+
+const WeekIsFull = ({ why }: { why: string }) => (
+  <>
+    <p class="title pb-1 text-ink">Crew Needs Rest</p>
+    <p class="pb-4">{why}</p>
+    <MainButton onClick={closeModal}>Got It</MainButton>
+  </>
+);

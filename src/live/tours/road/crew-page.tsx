@@ -1,0 +1,113 @@
+import { energyText } from '../../../core/energy';
+import { formatNumber } from '../../../core/format';
+import { open } from '../../../core/page';
+import type { Tour } from '../../../core/record/tour';
+import { whyNot } from '../../../core/refusal';
+import { counted } from '../../../music/catalog/counted';
+import { openSheet } from '../../../shell/overlays/sheet';
+import { FigureTile } from '../../../ui/figure-tile';
+import { SectionTitle } from '../../../ui/section-title';
+import { SheetRow } from '../../../ui/sheet-row';
+import { Switch } from '../../../ui/switch';
+import { cvtTourToggleAuto } from '../auto-run';
+import { getTourWeeklyShowLimit } from '../equipment';
+import { LineupRows } from '../lineup/lineup-rows';
+import { setlistOf } from '../setlist';
+import { beginSet } from '../setlists/edit-set';
+import { checkRest, cvtTourRest } from './crew';
+import { RehearsalRow } from './rehearsal-row';
+import { RouteSheet } from './route-sheet';
+import { standOf } from './stand';
+import { openStand } from './stand-sheet';
+
+/** Who and what is on the bus, and how they are. */
+export function CrewPage({ tour }: { tour: Tour }) {
+  const { morale, showsThisWeek, autoRun, lineup = [], setlistName } = tour;
+  const songs = setlistOf(tour);
+  const editSet = () => {
+    beginSet({ for: 'active' });
+    open('tour-setlist');
+  };
+  return (
+    <>
+      <div class="grid grid-cols-3 gap-2 pt-4">
+        <FigureTile label="Energy" figure={energyText()} />
+        <FigureTile
+          label="Crew morale"
+          figure={`${Math.round(morale)}%`}
+          tone={morale < 30 ? 'text-down' : ''}
+          note={morale < 30 ? 'fewer people come' : undefined}
+        />
+        <FigureTile
+          label="This week"
+          figure={`${showsThisWeek} / ${getTourWeeklyShowLimit(tour)}`}
+          note="shows"
+        />
+      </div>
+      <div class="card mt-2 py-1">
+        <SheetRow
+          icon="repeat"
+          value={`Auto-run: ${autoRun ? 'ON' : 'OFF'}`}
+          line="Due shows play themselves when a week ends, as far as your energy goes. The week's review says how they went."
+          trailing={<Switch label="Auto-run" isOn={autoRun} onChange={cvtTourToggleAuto} />}
+        />
+        <SheetRow
+          icon="moon"
+          value="Crew recovery"
+          line="+15 morale and energy. Auto-run pauses for this week."
+          obstacle={whyNot(() => checkRest(tour))}
+          onClick={cvtTourRest}
+        />
+        <RehearsalRow show={tour} />
+      </div>
+      <SectionTitle title="The show" />
+      <div class="card py-1">
+        <SheetRow
+          icon="list-ol"
+          value={`Setlist: ${setlistName || 'Main Set'}`}
+          line={
+            songs.length > 0
+              ? `${counted(songs.length, 'song')}, ends with ${songs.at(-1)!.title}`
+              : 'Nothing is on it'
+          }
+          chevron
+          onClick={editSet}
+        />
+        <StandRow tour={tour} />
+        <SheetRow
+          icon="route"
+          value="Route planner"
+          line="What the way from night to night costs"
+          chevron
+          onClick={() => openSheet('Route & travel', RouteSheet)}
+        />
+      </div>
+      <SectionTitle title="On the bill" />
+      <div class="card py-1">
+        <LineupRows lineup={lineup} />
+      </div>
+    </>
+  );
+}
+
+/** The online store sells from the same stock: an empty stand earns nothing. */
+function StandRow({ tour }: { tour: Tour }) {
+  const { products, units } = standOf(tour);
+  const isEmpty = products.length > 0 && units === 0;
+  return (
+    <SheetRow
+      icon="shirt"
+      value="Merch stand"
+      line={
+        products.length > 0
+          ? `${formatNumber(units)} units of ${counted(products.length, 'product')}`
+          : 'You sell nothing at your shows'
+      }
+      obstacle={
+        isEmpty ? 'Sold out: your online store took the last units. Restock before the next show' : null
+      }
+      chevron
+      onClick={openStand}
+    />
+  );
+}

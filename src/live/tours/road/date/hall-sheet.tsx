@@ -1,0 +1,72 @@
+import { useState } from 'preact/hooks';
+import { formatMoney, formatNumber } from '../../../../core/format';
+import { whyNot } from '../../../../core/refusal';
+import { closeBottomSheet } from '../../../../shell/overlays/sheet';
+import { MainButton } from '../../../../ui/main-button';
+import { RowText } from '../../../../ui/row-text';
+import { Slider } from '../../../../ui/slider';
+import { Tick } from '../../../../ui/tick';
+import { pendingDate } from '../change-dates';
+import { changeHall, checkHall, hallPrice, hallsIn } from '../change-hall';
+
+/** The halls of the city, and how much of one is opened. */
+export function HallSheet({ id }: { id: string }) {
+  const stop = pendingDate(id)?.stop;
+  const halls = stop ? hallsIn(stop) : [];
+  const [hall, setHall] = useState(() => halls.find((each) => each.id === stop?.venueId) ?? halls[0]);
+  const [seats, setSeats] = useState(stop?.maxCapacity ?? 0);
+  if (!stop) return null;
+  if (!hall) return <p class="small">No other hall of {stop.city} is on the list.</p>;
+  const { cash = 0 } = hallPrice(stop, hall);
+  const step = Math.max(1, Math.round(hall.cap / 100));
+  const isAsBefore = hall.id === stop.venueId && seats === stop.maxCapacity;
+  const change = () => {
+    changeHall(id, hall.id, seats);
+    closeBottomSheet();
+  };
+  return (
+    <>
+      <ul aria-label="Halls" class="card py-1">
+        {halls.map((each) => (
+          <li key={each.id} class="sheet-row">
+            <RowText
+              isPressed={each === hall}
+              onClick={() => {
+                setHall(each);
+                setSeats(Math.min(each.cap, Math.max(seats, stop.maxCapacity)));
+              }}
+            >
+              <span class="block font-[620]">{each.name}</span>
+              <span class="small">
+                {formatNumber(each.cap)} seats
+                {each.id === stop.venueId ? ' · booked' : ` · +${formatMoney(hallPrice(stop, each).cash)}`}
+              </span>
+            </RowText>
+            <Tick isOn={each === hall} />
+          </li>
+        ))}
+      </ul>
+      <div>
+        <div class="flex items-baseline justify-between pt-2">
+          <span class="small">Open seats</span>
+          <b class="figure text-[22px]">{formatNumber(seats)}</b>
+        </div>
+        <Slider
+          label="Open seats"
+          least={step}
+          most={hall.cap}
+          step={step}
+          value={seats}
+          onChange={(value) => setSeats(value > hall.cap - step ? hall.cap : value)}
+        />
+      </div>
+      <MainButton
+        icon="check"
+        obstacle={isAsBefore ? 'Nothing has changed yet' : whyNot(() => checkHall(id, hall.id, seats))}
+        onClick={change}
+      >
+        {cash > 0 ? `Move there for ${formatMoney(cash)}` : 'Change without a fee'}
+      </MainButton>
+    </>
+  );
+}

@@ -1,0 +1,106 @@
+import { useState } from 'preact/hooks';
+import { whyNotPay } from '../../../../common/price';
+import { formatMoney, formatNumber, withSign } from '../../../../core/format';
+import { state } from '../../../../core/state';
+import { ActionTiles } from '../../../../ui/action-tiles';
+import { MainButton } from '../../../../ui/main-button';
+import { SectionTitle } from '../../../../ui/section-title';
+import { SheetRow } from '../../../../ui/sheet-row';
+import { scaleOf } from '../../scales';
+import { PriceSlider } from '../../tickets/price-slider';
+import { pendingDate } from '../change-dates';
+import { beginFlashSale, changePrices, PROMOTION, promoteShow } from '../ticket-controls';
+import { nextSale } from '../ticket-sales';
+
+/** What moves the sales of one date, each with what next week would make of it. */
+export function SalesSheet({ id }: { id: string }) {
+  const found = pendingDate(id);
+  const [wish, setWish] = useState<Record<string, number>>({});
+  const inventory = found?.stop.inventory;
+  if (!found || !inventory) return null;
+  const { tour, stop } = found;
+  const now = Object.fromEntries(
+    inventory.lines.map((line) => [line.id, stop.priceOverrides?.[line.id] || line.price]),
+  );
+  const prices = { ...now, ...wish };
+  const isChanged = inventory.lines.some((line) => prices[line.id] !== now[line.id]);
+  const likely = nextSale(tour, stop, { priceOverrides: prices });
+  const more = (change: object) =>
+    withSign(
+      nextSale(tour, stop, { priceOverrides: prices, ...change }).tickets - likely.tickets,
+      formatNumber,
+    );
+  const next = state.week + 1;
+  const isDiscounted = (stop.discountUntil ?? 0) >= state.week;
+  const isPromoted = (stop.campaignWeek ?? 0) >= state.week;
+  const history = inventory.lines.flatMap(({ name, batches }) =>
+    batches.map((batch) => ({ ...batch, name })),
+  );
+  return (
+    <>
+      <p class="small">
+        Sold batches keep their original price. Change prices only for unsold seats. Weekly sales continue
+        until this show is performed or cancelled.
+      </p>
+      {inventory.lines.map((line) => (
+        <div key={line.id} class="border-line border-b pb-1 last:border-0">
+          <div class="flex items-baseline justify-between gap-3">
+            <span class="min-w-0">
+              <b class="font-[640]">{line.name}</b>{' '}
+              <span class="small">· {formatNumber(line.capacity - line.sold)} unsold</span>
+            </span>
+            <span class="figure text-[19px]">${prices[line.id]}</span>
+          </div>
+          <PriceSlider
+            label={`Price of ${line.name}`}
+            price={prices[line.id]!}
+            highest={12 * scaleOf(tour).price}
+            onChange={(price) => setWish({ ...wish, [line.id]: price })}
+          />
+        </div>
+      ))}
+      <div class="flex items-baseline justify-between gap-3 pt-1">
+        <span class="small">Likely next week</span>
+        <b>
+          {formatNumber(likely.tickets)} tickets · {formatMoney(likely.gross)}
+        </b>
+      </div>
+      <MainButton disabled={!isChanged} onClick={() => changePrices(id, prices)}>
+        Save unsold-seat prices
+      </MainButton>
+      <ActionTiles
+        actions={[
+          {
+            icon: 'tag',
+            name: '15% flash sale (one week)',
+            line: `${more({ discount: 0.15, discountUntil: next })} tickets next week`,
+            obstacle: isDiscounted ? 'Sale already live' : null,
+            run: () => beginFlashSale(id),
+          },
+          {
+            icon: 'bullhorn',
+            name: 'Promote show ($5,000)',
+            line: `${more({ campaignWeek: next })} tickets next week`,
+            obstacle: isPromoted ? 'Campaign already booked' : whyNotPay(PROMOTION),
+            run: () => promoteShow(id),
+          },
+        ]}
+      />
+      {history.length > 0 && (
+        <>
+          <SectionTitle title="Purchase history" />
+          <div>
+            {history.map(({ name, week, phase, sold, price, gross }, place) => (
+              <SheetRow
+                key={place}
+                value={name}
+                line={`Week ${week} · ${phase} · ${formatNumber(sold)} at $${price}`}
+                trailing={formatMoney(gross)}
+              />
+            ))}
+          </div>
+        </>
+      )}
+    </>
+  );
+}

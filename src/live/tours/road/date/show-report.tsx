@@ -1,0 +1,141 @@
+import { formatCompact, formatMoney } from '../../../../core/format';
+import type { Tour } from '../../../../core/record/tour';
+import type { ShowSettlement, TourStop } from '../../../../core/record/tour-stop';
+import { CountUp } from '../../../../ui/count-up';
+import { Cover } from '../../../../ui/cover';
+import { FigureTile } from '../../../../ui/figure-tile';
+import { ProgressBar } from '../../../../ui/progress-bar';
+import { SectionTitle } from '../../../../ui/section-title';
+import { SheetRow } from '../../../../ui/sheet-row';
+import { StageScene } from '../../../scene/stage-scene';
+import { possibleDebuts } from '../../play-show';
+import { setlistOf } from '../../setlist';
+import css from '../road.module.css';
+import { shareSold } from '../ticket-sales';
+
+interface ShowReportProps {
+  stop: TourStop;
+  tour: Pick<Tour, 'cover' | 'setlistOrder'>;
+  /** Merch was to be had. */
+  hadStand?: boolean;
+}
+
+/** How a night was: the hall, the songs, then the figures. */
+export function ShowReport({ stop, tour, hadStand = false }: ShowReportProps) {
+  const { ledger, venue, reviewScore = 0, liveDebut, guests = [], merchUnitsSold = 0 } = stop;
+  if (!ledger) return null;
+  const songs = setlistOf(tour, stop);
+  const { ticket, gross, net } = ledger;
+  return (
+    <>
+      <div class={css.hall}>
+        <StageScene
+          mood={0.25 + Math.max(0, reviewScore - 50) / 60}
+          full={shareSold(stop)}
+          colour="#a855f7"
+          picture={songs.at(-1)?.coverArt ?? tour.cover}
+        >
+          <div class={css.words}>
+            <p class="label">{venue}</p>
+            <p class="figure pt-2 text-[52px]">
+              <CountUp to={reviewScore} duration={1_200} format={String} />
+            </p>
+            <p class="pt-1 text-[14px] text-ink-2">
+              live score · <b class="text-ink">{formatCompact(ticket.ticketsSold)}</b> attended
+            </p>
+          </div>
+        </StageScene>
+      </div>
+      {songs.length > 0 && (
+        <ol aria-label="What was played" class="side-scroll pt-3">
+          {songs.map(({ id, title, coverArt }) => (
+            <li key={id} class="w-16 shrink-0">
+              <Cover src={coverArt} size={64} radius={10} />
+              <span class="small mt-1 block truncate">{title}</span>
+            </li>
+          ))}
+        </ol>
+      )}
+      <div class="grid grid-cols-2 gap-2 pt-3">
+        <FigureTile label="Total gross" figure={formatMoney(gross)} note="tickets and merch" />
+        <FigureTile
+          label="Net earnings"
+          figure={formatMoney(net)}
+          note="yours"
+          tone={net < 0 ? 'text-down' : 'text-up'}
+        />
+      </div>
+      {(liveDebut || guests.length > 0) && (
+        <div class="card mt-2 py-1">
+          {liveDebut && <SheetRow icon="fire" value={debutText(liveDebut)} />}
+          {guests.map(({ artistId, name, fee }) => (
+            <SheetRow
+              key={artistId}
+              icon="star"
+              value={`Guest: ${name}`}
+              line={`prepaid ${formatMoney(fee)}`}
+            />
+          ))}
+        </div>
+      )}
+      <SectionTitle title="Tickets" />
+      <div class="card">
+        {ticket.lines.map(({ id, name, sold, capacity, gross: taken }) => (
+          <div key={id} class="py-1.5">
+            <div class="flex items-baseline justify-between gap-3">
+              <span class="min-w-0">
+                <b class="font-[640]">{name}</b>{' '}
+                <span class="small">
+                  {formatCompact(sold)} sold / {formatCompact(capacity)} seats
+                </span>
+              </span>
+              <b>{formatMoney(taken)}</b>
+            </div>
+            <ProgressBar value={capacity > 0 ? sold / capacity : 0} class="mt-1.5" />
+          </div>
+        ))}
+      </div>
+      <Accounting ledger={ledger} />
+      {hadStand && merchUnitsSold === 0 && (
+        <p class="small pt-2">
+          Your merch stand sold nothing. What your online store has sold is missing there.
+        </p>
+      )}
+    </>
+  );
+}
+
+function debutText({ songId, title, buzz }: NonNullable<TourStop['liveDebut']>): string {
+  const isUnheard = possibleDebuts().some(({ id }) => id === songId);
+  return `Live debut: ${title} · +${buzz} buzz.${isUnheard ? ' Still unreleased.' : ''}`;
+}
+
+const ACCOUNT = [
+  ['operatingCost', 'Operating cost', 'promoter, hall and crew'],
+  ['performanceCost', 'Performance cost', 'what a weaker night costs'],
+  ['headlinerCut', 'Headliner cut', 'who shares the bill'],
+  ['labelCut', 'Label cut', 'your label’s part'],
+  ['ticketNet', 'Ticket net', ''],
+  ['merchGross', 'Merch gross', ''],
+  ['merchCost', 'Merch cost', ''],
+  ['expenses', 'Expenses', 'in all'],
+] as const satisfies readonly (readonly [keyof ShowSettlement, string, string])[];
+
+const Accounting = ({ ledger }: { ledger: ShowSettlement }) => (
+  <>
+    <SectionTitle title="Show accounting" />
+    <dl class="card">
+      {ACCOUNT.map(([part, name, meaning]) => (
+        <div key={part} class="flex items-baseline justify-between gap-3 py-1">
+          <dt>
+            {name} {meaning && <span class="small">{meaning}</span>}
+          </dt>
+          <dd class={ledger[part] === 0 ? 'text-ink-3' : 'font-[640]'}>{formatMoney(ledger[part])}</dd>
+        </div>
+      ))}
+    </dl>
+    <p class="small pt-2">
+      Gross minus expenses equals net. Prepaid tour setup is shown separately on your dashboard.
+    </p>
+  </>
+);

@@ -1,0 +1,78 @@
+import { open } from '../../../core/page';
+import type { Tour } from '../../../core/record/tour';
+import { state } from '../../../core/state';
+import { Chip } from '../../../ui/chip';
+import { EmptyState } from '../../../ui/empty-state';
+import { LongList } from '../../../ui/long-list';
+import { Pill } from '../../../ui/pill';
+import { SearchField } from '../../../ui/search-field';
+import { SectionTitle } from '../../../ui/section-title';
+import { useLive } from '../../../ui/use-live';
+import { beginBatch } from '../booking/batch';
+import { countryFlag, countryName } from '../venues/venue-catalogue';
+import { DATE_ROW, DateRow } from './date-rows';
+import { DATE_TABS, type DateFilter, dateFilter, datesShown } from './dates-shown';
+
+/** So many can be overlooked without a search. */
+const FEW = 8;
+
+export function DatesPage({ tour: { schedule } }: { tour: Tour }) {
+  const filter = useLive(dateFilter);
+  const change = (wish: Partial<DateFilter>) => dateFilter.set({ ...filter, ...wish });
+  const countries = [...new Set(schedule.flatMap(({ countryId }) => countryId ?? []))];
+  const shown = datesShown(schedule, filter, state.week);
+  return (
+    <>
+      <SectionTitle title="Tour dates" aside={`${shown.length} of ${schedule.length}`} />
+      <div class="flex flex-wrap gap-2 pb-3">
+        <Pill icon="plus" onClick={() => open('tour-hall', { mode: 'active' })}>
+          Add dates / countries
+        </Pill>
+        <Pill icon="route" onClick={buildRoute}>
+          Build a route
+        </Pill>
+      </div>
+      <div class="side-scroll">
+        {DATE_TABS.map(([tab, name]) => (
+          <Chip key={tab} isOn={tab === filter.tab} onClick={() => change({ tab })}>
+            {name}
+          </Chip>
+        ))}
+      </div>
+      {schedule.length > FEW && (
+        <SearchField
+          label="Find a show: city or venue"
+          class="mt-2.5"
+          value={filter.search}
+          onInput={(search) => change({ search })}
+        />
+      )}
+      {schedule.length > FEW && countries.length > 1 && (
+        <div class="side-scroll mt-2.5">
+          <Chip isOn={!filter.country} onClick={() => change({ country: '' })}>
+            All countries
+          </Chip>
+          {countries.map((country) => (
+            <Chip key={country} isOn={country === filter.country} onClick={() => change({ country })}>
+              {countryFlag(country)} {countryName(country)}
+            </Chip>
+          ))}
+        </div>
+      )}
+      {shown.length === 0 && <EmptyState icon="ticket" title="No shows match these filters." />}
+      <LongList
+        items={shown}
+        rowHeight={DATE_ROW}
+        grows={0.8}
+        keyOf={({ id }) => id}
+        label="Tour dates"
+        row={(stop) => <DateRow stop={stop} onClick={() => open('tour-date', { id: stop.id })} />}
+      />
+    </>
+  );
+}
+
+function buildRoute(): void {
+  beginBatch('active');
+  open('tour-route');
+}

@@ -1,0 +1,91 @@
+import { beforeEach, expect, test } from 'vitest';
+import { career, recordPage, useCareer } from '../../../../testing/careers';
+import { tourOnSale } from '../../../../testing/tours';
+import type { Tour } from '../../../core/record/tour';
+import type { TourStop } from '../../../core/record/tour-stop';
+import { state } from '../../../core/state';
+import { type DateFilter, datesShown, standingOf } from './dates-shown';
+import { nextSale } from './ticket-sales';
+import { whatCalls } from './what-calls';
+
+const NOW = 10;
+const stop = (city: string, scheduledWeek: number, fields: Partial<TourStop> = {}): TourStop => ({
+  id: city,
+  city,
+  venue: 'Great Hall',
+  countryId: 'GB',
+  maxCapacity: 100,
+  scheduledWeek,
+  status: 'scheduled',
+  ...fields,
+});
+const DATES = [
+  stop('Barcelona', 12, { countryId: 'ES' }),
+  stop('Leeds', 10),
+  stop('York', 9, { status: 'completed', showWeek: 10 }),
+  stop('Hull', 8),
+  stop('Bath', 11, { status: 'cancelled' }),
+  stop('Anywhere', 0, { status: undefined }),
+];
+
+test.each<[Partial<DateFilter>, string[]]>([
+  [{ tab: 'week' }, ['Anywhere', 'Hull', 'York', 'Leeds']],
+  [{ tab: 'upcoming' }, ['Anywhere', 'Hull', 'Leeds', 'Barcelona']],
+  [{ tab: 'completed' }, ['York']],
+  [{ tab: 'cancelled' }, ['Bath']],
+  [{ country: 'ES' }, ['Barcelona']],
+  [{ search: ' LON ' }, ['Barcelona']],
+])('the dates of %o', (wish, cities) => {
+  const filter = { tab: 'all', country: '', search: '', ...wish } as const;
+  expect(datesShown(DATES, filter, NOW).map(({ city }) => city)).toEqual(cities);
+});
+
+test('each date says where it stands', () => {
+  expect(DATES.map((date) => standingOf(date, NOW))).toEqual([
+    'Upcoming · Legacy booking',
+    'Due this week · Legacy booking',
+    'Performed',
+    'Overdue · Legacy booking',
+    'Cancelled',
+    'Due this week · Legacy booking',
+  ]);
+});
+
+let tour: Tour;
+beforeEach(() => {
+  recordPage();
+  useCareer(career({ week: NOW, fans: 50_000, buzz: 400 }));
+  tour = tourOnSale({
+    scale: 'small',
+    seats: 500,
+    price: 20,
+    saleWeeks: 2,
+    dates: 2,
+    fields: { autoRun: false },
+  });
+  state.tour = tour;
+});
+
+test('what next week would sell is known before, and nothing is sold by asking', () => {
+  const [date] = tour.schedule as [TourStop];
+  const before = structuredClone(date);
+  const as = (change: Partial<TourStop>) => nextSale(tour, date, change).tickets;
+  expect(as({ campaignWeek: NOW + 1 })).toBeGreaterThan(as({}));
+  expect(as({ discount: 0.15, discountUntil: NOW + 1 })).toBeGreaterThan(as({}));
+  expect(as({ priceOverrides: { ga: 200, floor: 320, vip: 600, platinum: 1_200 } })).toBeLessThan(as({}));
+  expect(date).toEqual(before);
+});
+
+test('a tour calls when it needs the player, and no longer', () => {
+  expect(whatCalls()).toBe(false);
+  tour.weeksSelling = 2;
+  expect(whatCalls()).toBe('Ready for the road');
+  tour.phase = 'on_road';
+  expect(whatCalls()).toBe(false);
+  state.week += 2;
+  expect(whatCalls()).toBe('Tonight: Oslo');
+  tour.showsThisWeek = 2;
+  expect(whatCalls()).toBe(false);
+  for (const date of tour.schedule) date.status = 'cancelled';
+  expect(whatCalls()).toBe('All shows played');
+});

@@ -1,0 +1,57 @@
+import { formatNumber } from '../../../core/format';
+import { isPending, isPlayed, type TourStop } from '../../../core/record/tour-stop';
+import { careerMemory } from '../../../core/this-career';
+import { soldSoFar } from './ticket-sales';
+
+export const DATE_TABS = [
+  ['week', 'This week'],
+  ['upcoming', 'Upcoming'],
+  ['completed', 'Completed'],
+  ['cancelled', 'Cancelled'],
+  ['all', 'All dates'],
+] as const;
+
+export interface DateFilter {
+  tab: (typeof DATE_TABS)[number][0];
+  /** Two letters, or none for all. */
+  country: string;
+  /** In the city or the venue. */
+  search: string;
+}
+
+export const dateFilter = careerMemory<DateFilter>(() => ({ tab: 'upcoming', country: '', search: '' }));
+
+const IN_TAB: Record<DateFilter['tab'], (stop: TourStop, week: number) => boolean> = {
+  week: (stop, week) =>
+    stop.scheduledWeek === week ||
+    (isPlayed(stop) && stop.showWeek === week) ||
+    (isPending(stop) && !(stop.scheduledWeek > week)),
+  upcoming: isPending,
+  completed: isPlayed,
+  cancelled: ({ status }) => status === 'cancelled',
+  all: () => true,
+};
+
+export function datesShown(
+  schedule: readonly TourStop[],
+  { tab, country, search }: DateFilter,
+  week: number,
+): TourStop[] {
+  const wanted = search.trim().toLowerCase();
+  return schedule
+    .filter((stop) => IN_TAB[tab](stop, week))
+    .filter(({ countryId }) => !country || countryId === country)
+    .filter(({ city, venue }) => `${city} ${venue}`.toLowerCase().includes(wanted))
+    .sort((one, other) => (one.scheduledWeek || 0) - (other.scheduledWeek || 0));
+}
+
+/** Where a date stands, in a few words. */
+export function standingOf(stop: TourStop, week: number): string {
+  if (isPlayed(stop)) return 'Performed';
+  if (stop.status === 'cancelled') return 'Cancelled';
+  const { scheduledWeek, maxCapacity } = stop;
+  const when =
+    scheduledWeek > week ? 'Upcoming' : scheduledWeek && scheduledWeek < week ? 'Overdue' : 'Due this week';
+  const tickets = soldSoFar(stop);
+  return `${when} · ${tickets ? `${formatNumber(tickets.ticketsSold)} sold / ${formatNumber(maxCapacity)}` : 'Legacy booking'}`;
+}

@@ -1,0 +1,57 @@
+import { type NoProps, open } from '../../../core/page';
+import { state } from '../../../core/state';
+import type { Feature } from '../../../shell/features';
+import { onDemand } from '../../../shell/on-demand';
+import { switchView } from '../../../shell/router/switch-view';
+import { performTourStop } from '../night/perform';
+import { isAtHome } from './at-home';
+import { whatCalls } from './what-calls';
+
+declare module '../../../core/page' {
+  interface Views {
+    touring: NoProps;
+    /** One date of the running tour. */
+    'tour-date': { id: string };
+    'tour-night': NoProps;
+  }
+  interface Screens {
+    renderActiveTour: NoProps;
+    performTourStop: { id: string };
+  }
+}
+
+/** A tour that is on sale or on the road: its dates, its crew and its nights. */
+export const onTheRoad: Feature = {
+  views: {
+    touring: {
+      draw: onDemand(async () => (await import('./touring-view')).TouringView),
+      full: true,
+      back() {
+        const wasAtHome = state.tour.active && isAtHome.value;
+        isAtHome.set(false);
+        return wasAtHome;
+      },
+      calls: whatCalls,
+    },
+    'tour-date': {
+      draw: onDemand(async () => (await import('./date/date-view')).DateView),
+      full: true,
+      returnsAs: 'touring',
+    },
+    'tour-night': {
+      draw: onDemand(async () => (await import('../night/night-view')).NightView),
+      full: true,
+      passes: true,
+      returnsAs: 'touring',
+    },
+  },
+  screens: {
+    /** Whoever is on tour finds the tour there. */
+    touring() {
+      isAtHome.set(false);
+      switchView('touring');
+    },
+    renderActiveTour: () => open('touring'),
+    performTourStop: ({ id }) => performTourStop(id),
+  },
+};

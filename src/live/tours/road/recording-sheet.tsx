@@ -1,0 +1,66 @@
+import { inDollars } from '../../../common/price';
+import type { Tour } from '../../../core/record/tour';
+import { whyNot } from '../../../core/refusal';
+import { state } from '../../../core/state';
+import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
+import { Cover } from '../../../ui/cover';
+import { MainButton } from '../../../ui/main-button';
+import { PlainButton } from '../../../ui/plain-button';
+import {
+  bestShow,
+  checkRecording,
+  createTourLiveRelease,
+  isRecorded,
+  type LiveRecording,
+  recordingPrice,
+  songsToRecord,
+} from './live-release';
+
+export const openLiveTourRecording = (): void => openSheet('Record this tour', RecordingSheet);
+
+/** What can be kept of the nights that were played. */
+function RecordingSheet() {
+  const { tour } = state;
+  if (!tour.active) return null;
+  const { name, cover } = tour;
+  const record = (kind: LiveRecording) => {
+    createTourLiveRelease(kind);
+    closeBottomSheet();
+  };
+  const { city, venue } = bestShow(tour);
+  return (
+    <>
+      <div class="flex items-center gap-4 pb-2">
+        <Cover src={cover} size={88} radius={14} />
+        <div class="min-w-0 flex-1">
+          <p dir="auto" class="title break-words">
+            {name} (Live)
+          </p>
+          <p class="small pt-1">
+            Recorded at your fullest night: {venue}, {city}.
+          </p>
+        </div>
+      </div>
+      <p>
+        <b>A live album</b>{' '}
+        <span class="text-ink-2">
+          brings {songsToRecord(tour).length} songs of your set into your discography, as they sounded on
+          stage. +22 buzz.
+        </span>
+      </p>
+      <MainButton icon="record-vinyl" obstacle={whyNotRecord(tour, 'album')} onClick={() => record('album')}>
+        Record the album · {inDollars(recordingPrice('album'))}
+      </MainButton>
+      <p class="pt-3">
+        <b>A concert film</b>{' '}
+        <span class="text-ink-2">of an hour and a half premieres on VidTube. +32 buzz.</span>
+      </p>
+      <PlainButton icon="film" obstacle={whyNotRecord(tour, 'film')} onClick={() => record('film')}>
+        Shoot the film · {inDollars(recordingPrice('film'))}
+      </PlainButton>
+    </>
+  );
+}
+
+const whyNotRecord = (tour: Tour, kind: LiveRecording): string | null =>
+  isRecorded(tour, kind) ? `The ${kind} of this tour is out` : whyNot(() => checkRecording(tour, kind));

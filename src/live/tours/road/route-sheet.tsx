@@ -1,0 +1,34 @@
+import { formatMoney } from '../../../core/format';
+import { state } from '../../../core/state';
+import { SheetRow } from '../../../ui/sheet-row';
+import { RouteMap } from '../map/route-map';
+import { route, routeCost } from '../route/route';
+import { showDate } from '../route/tour-date';
+import { countryFlag } from '../venues/venue-catalogue';
+
+/** The way through the nights that are still to come. */
+export function RouteSheet() {
+  const { tour, tourDraft } = state;
+  const dates = tour.active ? tour.schedule : (tourDraft?.stops ?? []);
+  return (
+    <>
+      <RouteMap dates={dates} />
+      <p class="small">
+        Travel estimates are game costs. A full rest/travel week is required between regions. Existing
+        bookings are not moved automatically.
+      </p>
+      <div class="card py-1">
+        {route(dates).map(({ stop, cost, conflict }) => (
+          <SheetRow
+            key={stop.id}
+            value={`${countryFlag(stop.countryId)} ${stop.city}`}
+            line={`${showDate(stop).long} · ${stop.venue}`}
+            obstacle={conflict ? 'Needs travel week' : null}
+            trailing={formatMoney(cost)}
+          />
+        ))}
+      </div>
+      <p class="small">Additional route travel: {formatMoney(routeCost(dates))}.</p>
+    </>
+  );
+}

@@ -1,0 +1,144 @@
+import type { ComponentType } from 'preact';
+import { formatNumber } from '../../../core/format';
+import { open, showToast } from '../../../core/page';
+import type { Tour } from '../../../core/record/tour';
+import { isDue, isPending, type TourStop } from '../../../core/record/tour-stop';
+import { state } from '../../../core/state';
+import { careerMemory } from '../../../core/this-career';
+import { counted } from '../../../music/catalog/counted';
+import { MainButton } from '../../../ui/main-button';
+import { PlainButton } from '../../../ui/plain-button';
+import { SegmentedTabs } from '../../../ui/segmented-tabs';
+import { useLive } from '../../../ui/use-live';
+import { StageScene } from '../../scene/stage-scene';
+import { completeTour } from '../archive/tour-complete';
+import { whyNotPlay } from '../night/why-not-play';
+import { tourConfirmLaunch } from '../planning/begin-road';
+import { TOUR_FORMATS } from '../planning/choices.data';
+import { showDate } from '../route/tour-date';
+import { TourPage } from '../tour-page';
+import { isAtHome } from './at-home';
+import { askToCancelTour } from './cancel-tour';
+import { CrewPage } from './crew-page';
+import { DatesPage } from './dates-page';
+import { RecordsPage } from './records-page';
+import css from './road.module.css';
+import { shareSold, soldSoFar } from './ticket-sales';
+
+const PAGES = [
+  ['dates', 'Dates'],
+  ['crew', 'Crew & show'],
+  ['records', 'Records'],
+] as const;
+
+type Page = (typeof PAGES)[number][0];
+
+const CONTENTS: Record<Page, ComponentType<{ tour: Tour }>> = {
+  dates: DatesPage,
+  crew: CrewPage,
+  records: RecordsPage,
+};
+
+const openPage = careerMemory<Page>(() => 'dates');
+
+/** Everything a player does with a tour that runs. */
+export function RunningTour({ tour }: { tour: Tour }) {
+  const page = useLive(openPage);
+  const Contents = CONTENTS[page];
+  const { name, format, reach, schedule } = tour;
+  const role = TOUR_FORMATS.find(({ id }) => id === format)?.label ?? 'Headline';
+  return (
+    <TourPage
+      title={name}
+      line={`${role} · ${reach} · ${counted(schedule.length, 'date')}`}
+      dock={<NextMove tour={tour} />}
+    >
+      <NextNight tour={tour} />
+      <div class="sticky top-0 z-10 -mx-edge bg-night px-edge py-2.5">
+        <SegmentedTabs label="The tour" tabs={PAGES} current={page} onChange={openPage.set} />
+      </div>
+      <div class="-mt-2.5">
+        <Contents key={page} tour={tour} />
+      </div>
+      <div class="grid grid-cols-2 gap-2 pt-7">
+        <PlainButton onClick={() => isAtHome.set(true)}>Tour home</PlainButton>
+        <PlainButton danger onClick={askToCancelTour}>
+          Cancel remaining tour
+        </PlainButton>
+      </div>
+    </TourPage>
+  );
+}
+
+const nextNight = ({ schedule }: Tour): TourStop | undefined =>
+  schedule.filter(isPending).sort((one, other) => one.scheduledWeek - other.scheduledWeek)[0];
+
+/** The hall that comes next. It fills as its tickets are sold. */
+function NextNight({ tour }: { tour: Tour }) {
+  const { phase, cover, schedule } = tour;
+  const stop = nextNight(tour);
+  const status = phase === 'selling' ? 'Tickets on sale' : 'On the road';
+  if (!stop) {
+    return (
+      <div class={css.hall}>
+        <StageScene mood={1} full={0} colour="#a855f7" picture={cover} isOver>
+          <p class="label">{status}</p>
+          <p class="figure pt-2 text-[26px]">No date is left</p>
+          <p class="small pt-1">Bring everybody home.</p>
+        </StageScene>
+      </div>
+    );
+  }
+  const { id, city, venue, maxCapacity } = stop;
+  const sold = soldSoFar(stop)?.ticketsSold;
+  const toCome = schedule.filter(isPending).length;
+  return (
+    <button type="button" class={css.hall} onClick={() => open('tour-date', { id })}>
+      <StageScene mood={0.5} full={shareSold(stop)} colour="#a855f7" picture={cover}>
+        <span class={css.words}>
+          <span class="label block">
+            {status} · {counted(toCome, 'date')} to come
+          </span>
+          <span class="figure block truncate pt-2 text-[28px] leading-[1.1]!">{city}</span>
+          <span class="small block truncate pt-0.5">
+            {isDue(stop, state.week) ? 'This week' : showDate(stop).long} · {venue}
+          </span>
+          {sold !== undefined && (
+            <span class="block pt-1 text-[14px]">
+              <b>{formatNumber(sold)}</b> of {formatNumber(maxCapacity)} seats sold
+            </span>
+          )}
+        </span>
+      </StageScene>
+    </button>
+  );
+}
+
+/** The one thing to do with the tour now. */
+function NextMove({ tour: { phase, schedule } }: { tour: Tour }) {
+  if (!schedule.some(isPending)) {
+    return (
+      <MainButton icon="house" onClick={completeTour}>
+        Complete tour
+      </MainButton>
+    );
+  }
+  if (phase === 'selling') return <MainButton onClick={tourConfirmLaunch}>Begin performances</MainButton>;
+  const due = schedule.find((stop) => isDue(stop, state.week));
+  if (!due) {
+    return (
+      <PlainButton onClick={() => showToast('No show due', 'Advance to your next scheduled week.', 'info')}>
+        No show due
+      </PlainButton>
+    );
+  }
+  return (
+    <MainButton
+      icon="microphone"
+      obstacle={whyNotPlay(due.id)}
+      onClick={() => open('performTourStop', { id: due.id })}
+    >
+      Perform next show
+    </MainButton>
+  );
+}

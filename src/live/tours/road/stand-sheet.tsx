@@ -1,0 +1,32 @@
+import { open } from '../../../core/page';
+import { state } from '../../../core/state';
+import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
+import { PlainButton } from '../../../ui/plain-button';
+import { MerchRows } from '../merch-rows';
+import { bringToStand } from './stand';
+
+export const openStand = (): void => openSheet('Merch stand', StandSheet);
+
+function StandSheet() {
+  const { tour } = state;
+  if (!tour.active) return null;
+  const restock = () => {
+    closeBottomSheet();
+    open('merch');
+  };
+  return (
+    <>
+      <p class="small">
+        Your shows and your online store sell from one stock. What the store has sold is missing at the stand.
+      </p>
+      <MerchRows
+        chosen={tour.setup.merch ? (tour.setup.merchItemIds ?? []) : []}
+        onChange={bringToStand}
+        returnTo={() => open('touring')}
+      />
+      <PlainButton icon="chevron-right" onClick={restock}>
+        Restock in merchandise
+      </PlainButton>
+    </>
+  );
+}

@@ -1,0 +1,12 @@
+import { state } from '../../../core/state';
+import { useLive } from '../../../ui/use-live';
+import { TourHub } from '../hub/hub-view';
+import { isAtHome } from './at-home';
+import { RunningTour } from './running-tour';
+
+/** The tour while there is one, else everything that was and could be. */
+export function TouringView() {
+  const home = useLive(isAtHome);
+  const { tour } = state;
+  return tour.active && !home ? <RunningTour tour={tour} /> : <TourHub />;
+}

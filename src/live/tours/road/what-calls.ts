@@ -1,0 +1,15 @@
+import { cvtCareerActionAllowed } from '../../../common/career-guard';
+import { isDue, isPending } from '../../../core/record/tour-stop';
+import { state } from '../../../core/state';
+import { whyNotPlay } from '../night/why-not-play';
+
+/** What a tour needs the player for now, in a few words. */
+export function whatCalls(): string | false {
+  const { tour, week } = state;
+  if (!tour.active) return false;
+  if (!tour.schedule.some(isPending)) return 'All shows played';
+  if (!cvtCareerActionAllowed('performance', true)) return false;
+  if (tour.phase === 'selling') return tour.weeksSelling >= tour.saleWeeks && 'Ready for the road';
+  const due = tour.schedule.find((stop) => isDue(stop, week));
+  return due !== undefined && !tour.autoRun && whyNotPlay(due.id) === null && `Tonight: ${due.city}`;
+}

@@ -1,0 +1,26 @@
+import type { ComponentChildren } from 'preact';
+import { ScreenHeader } from '../../ui/screen-header';
+
+interface TourPageProps {
+  title: string;
+  line?: string;
+  /** Stays in sight above what scrolls. */
+  top?: ComponentChildren;
+  /** The main action, at the thumb. */
+  dock?: ComponentChildren;
+  children: ComponentChildren;
+}
+
+/** The frame of the touring pages. */
+export const TourPage = ({ title, line, top, dock, children }: TourPageProps) => (
+  <div class="flex h-full flex-col">
+    <ScreenHeader title={title} line={line} />
+    {top && <div class="shrink-0 px-edge pb-2">{top}</div>}
+    <div class="relative min-h-0 flex-1 overflow-y-auto overscroll-contain px-edge pb-6">{children}</div>
+    {dock && (
+      <footer class="border-line border-t bg-stage px-edge pt-3 pb-[max(env(safe-area-inset-bottom),16px)]">
+        {dock}
+      </footer>
+    )}
+  </div>
+);

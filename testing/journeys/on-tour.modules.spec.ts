@@ -1,0 +1,116 @@
+import { expect, type Page, test } from '@playwright/test';
+import { dismissToast, enjoyCelebrations, openCareer } from './player';
+
+/** A tour of five nights is on sale; its first two are due when the road begins. */
+const goOnSale = (page: Page) =>
+  page.evaluate(
+    async ([STATE, CAREERS, TOURS, PAGE]) => {
+      const { state } = await import(STATE);
+      const { song } = await import(CAREERS);
+      Object.assign(state, { cash: 400_000, fans: 60_000, buzz: 900 });
+      state.songs = [1, 2, 3, 4, 5, 6].map((place) =>
+        song({ title: `Tide ${place}`, streams: place * 90_000, artist: state.name }),
+      );
+      state.songs.push(song({ title: 'Nobody Knows This', status: 'unreleased', quality: 74 }));
+      state.tour = (await import(TOURS)).tourOnSale({
+        scale: 'small',
+        seats: 600,
+        price: 20,
+        saleWeeks: 2,
+        dates: 5,
+        setlist: state.songs.slice(0, 6).map(({ id }: { id: number }) => id),
+        fields: { autoRun: false, weeksSelling: 2 },
+      });
+      for (const stop of state.tour.schedule) stop.scheduledWeek -= 2;
+      (await import(PAGE)).updateUI();
+    },
+    ['/src/core/state.ts', '/testing/careers.ts', '/testing/tours.ts', '/src/core/page.ts'] as const,
+  );
+
+test('a tour is played with one night moved and one called off, recorded and found in the archive', async ({
+  page,
+}) => {
+  await enjoyCelebrations(page);
+  await openCareer(page, 'Ida Marlow');
+  await dismissToast(page);
+  await goOnSale(page);
+  const button = (name: string | RegExp) => page.getByRole('button', { name });
+  const tour = page.locator('#view-touring');
+  const date = page.locator('#view-tour-date');
+  const dates = tour.getByRole('list', { name: 'Tour dates' });
+
+  await button('World').tap();
+  await button(/Touring/).tap();
+  await button('Begin performances').tap();
+  await button('Begin performances').last().tap();
+  await expect(tour).toContainText('On the road');
+
+  // One night is called off, another waits for a better week.
+  await dates.getByRole('button', { name: 'Hamburg' }).tap();
+  await date.getByRole('button', { name: 'Cancel & refund tickets' }).tap();
+  await button('Confirm cancellation').tap();
+  await expect(date).toContainText('Cancelled date.');
+  await page.keyboard.press('Escape');
+  await dates.getByRole('button', { name: 'Aarhus' }).tap();
+  await date.getByRole('button', { name: 'Move to another week' }).tap();
+  await button('A week later').tap();
+  await button('Reschedule').tap();
+  await page.keyboard.press('Escape');
+  await expect(dates.getByRole('listitem')).toHaveCount(4);
+
+  for (const city of ['Oslo', 'Bergen', 'Malmö', 'Aarhus']) {
+    while (!(await button('Perform next show').isVisible())) await nextWeek(page);
+    await button('Perform next show').tap();
+    await expect(page.locator('#view-tour-night')).toContainText(city);
+    await button('Take the stage').tap();
+    if (city === 'Oslo') await button('Nobody Knows This').tap();
+    await button('Perform the finale').tap();
+    await expect(date).toContainText('live score');
+    if (city === 'Oslo') await expect(date).toContainText('Live debut: Nobody Knows This · +7 buzz.');
+    await button('Back to tour').tap();
+  }
+
+  await tour.getByRole('tab', { name: 'Records' }).tap();
+  await button('Record this tour').tap();
+  await button(/Record the album/).tap();
+  await button('Complete tour').tap();
+  await expect(page.getByRole('dialog', { name: 'Tour complete' })).toContainText('4 shows performed');
+  await button('Open tour archive').tap();
+  await button(/The Long Way Round/).tap();
+  await button('The Long Way Round (Live)').tap();
+  await expect(page.locator('#view-project-detail')).toContainText('Tide 1 (Live)');
+});
+
+test('a tour plays itself, and the review of the week leads to what happened', async ({ page }) => {
+  await enjoyCelebrations(page);
+  await openCareer(page, 'Ida Marlow');
+  await dismissToast(page);
+  await goOnSale(page);
+  const button = (name: string | RegExp) => page.getByRole('button', { name });
+  await button('World').tap();
+  await button(/Touring/).tap();
+  await page.getByRole('tab', { name: 'Crew & show' }).tap();
+  await page.getByRole('switch', { name: 'Auto-run' }).tap();
+  await button('Begin performances').tap();
+  await button('Begin performances').last().tap();
+  await button('Back').tap();
+  await button('Home').tap();
+  await expect(page.locator('#view-dashboard')).toContainText('Oslo, this week');
+  await button('Next Week').tap();
+  await page
+    .locator('#summary-events-list')
+    .getByRole('button', { name: /Oslo: / })
+    .tap();
+  await expect(page.locator('#view-touring')).toContainText('3 dates to come');
+});
+
+/** What a player sees of a week, without its pictures. */
+async function nextWeek(page: Page): Promise<void> {
+  await page.evaluate(
+    async ([WEEK, PAGE]) => {
+      (await import(WEEK)).processNextWeek();
+      (await import(PAGE)).open('touring');
+    },
+    ['/src/sim/week/play-week.ts', '/src/core/page.ts'] as const,
+  );
+}
