@@ -246,6 +246,7 @@ const HUBS: readonly Place[] = [
   { screen: 'fesOpenDetail', props: { id: 'nye' } },
   { screen: 'fesOpenDetail', props: { id: 'sxse' } },
   { screen: 'fesOpenDetail', props: { id: 'glasto' }, given: IN_SPRING },
+  { screen: 'fesOpenDetail', props: { id: 'glasto' }, given: IN_SPRING, taps: ['Your pull'] },
   { screen: 'active-interview' },
   { screen: 'openConcertHub' },
   { screen: 'openRadioHub' },
