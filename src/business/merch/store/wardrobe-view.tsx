@@ -2,11 +2,11 @@ import { formatCompact, formatNumber } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import type { MerchItem } from '../../../core/record/merch';
 import { state } from '../../../core/state';
+import { typeOf } from '../../../data/merch-types';
+import { ProductPicture } from '../../../imaging/products/product-picture';
 import { Growing } from '../../../ui/growing';
 import { Pill } from '../../../ui/pill';
 import { ProgressBar } from '../../../ui/progress-bar';
-import { ProductPicture } from '../pictures/product-picture';
-import { typeOf } from '../types.data';
 import css from './store.module.css';
 import { StorePage } from './store-page';
 

@@ -1,10 +1,10 @@
-import type { GarmentSide } from '../../../core/record/merch';
-import { partsOf } from '../../../sim/week/merch-market';
-import type { ProductLook } from '../look';
-import { typeOf } from '../types.data';
+import { partsOf } from '../../common/bundle-parts';
+import type { GarmentSide } from '../../core/record/merch';
+import { typeOf } from '../../data/merch-types';
 import { CassetteArt } from './cassette-art';
 import { CdArt } from './cd-art';
 import { Garment } from './garment';
+import type { ProductLook } from './look';
 import { Bottle, Pack } from './pack';
 
 interface ProductPictureProps {
