@@ -90,7 +90,9 @@ function Heading({ item }: { item: MerchItem }) {
   return (
     <>
       <p class="mt-4 flex gap-2">
-        <Pill>{typeOf(type)?.name ?? type}</Pill>
+        <Pill>
+          <span class="inline-block first-letter:uppercase">{typeOf(type)?.name ?? type}</span>
+        </Pill>
         <Pill dot={status === 'Sold out' ? 'var(--color-down)' : 'var(--color-up)'}>{status}</Pill>
       </p>
       <h2 dir="auto" class="title mt-2.5 break-words text-[26px] leading-[1.1]">

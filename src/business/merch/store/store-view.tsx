@@ -80,7 +80,9 @@ function Banner() {
     <header class={css.banner}>
       {picture && <img src={picture} alt="" />}
       <p class="label">The collection</p>
-      <h2 dir="auto">{name || 'Artist'}</h2>
+      <h2 dir="auto" class={/\S{13}/.test(name) ? css.long : ''}>
+        {name || 'Artist'}
+      </h2>
     </header>
   );
 }
@@ -95,7 +97,9 @@ function Card({ item }: { item: MerchItem }) {
           <b class={`bar-text ${css.tag} ${status === 'Sold out' ? css.gone : ''}`}>{status}</b>
         )}
       </span>
-      <span class="small block truncate">{typeOf(item.type)?.name ?? item.type ?? 'Product'}</span>
+      <span class="small block truncate first-letter:uppercase">
+        {typeOf(item.type)?.name ?? item.type ?? 'Product'}
+      </span>
       <span dir="auto" class="line-clamp-2 font-[680] leading-[1.2]">
         {item.name}
       </span>
