@@ -5,7 +5,7 @@ import { jointAlbumsOf } from '../src/music/catalog/discography/discography';
 import { BEFORE_THE_AWARDS, IN_THE_RUNNING, ON_THE_SHORTLIST } from './showcase/awards';
 import type { BESIDE } from './showcase/beside';
 import { atNight, IN_SPRING } from './showcase/festivals';
-import { DEAL, DELIVERED, RICHLY_SIGNED, SIGNED } from './showcase/label';
+import { DEAL, DELIVERED, RICHLY_SIGNED, SIGNED, waitingForMates } from './showcase/label';
 import { onTheWall } from './showcase/plaques';
 import { comeback, onBreak, readyToReturn } from './showcase/story';
 import { tourOf } from './showcase/tour';
@@ -53,6 +53,13 @@ export function screensOf(career: Career): readonly Place[] {
       ? { ...song, status: 'released', releasedWeek: career.week, pendingDebut: true, debutStreams: 189_700 }
       : song;
 
+  const turnedDown = {
+    ...SIGNED,
+    songs: career.songs.map((song) =>
+      song.id === single ? { ...song, approvalStatus: 'rejected' as const } : song,
+    ),
+  };
+
   const of = (id: unknown, places: readonly Place[]) =>
     id === undefined ? [] : places.map((place) => ({ ...place, props: { id, ...place.props } }) as Place);
 
@@ -61,6 +68,11 @@ export function screensOf(career: Career): readonly Place[] {
     ...of(out, OF_SONGS_OUT),
     ...of(single, OF_SONGS_AHEAD),
     ...of(single, [{ screen: 'showSongDetails', given: { songs: career.songs.map(justOut) } }]),
+    ...of(single, [
+      { screen: 'meetingVerdict', given: turnedDown },
+      { screen: 'openAnrRejectionOptions', given: turnedDown },
+    ]),
+    ...of(planned, [{ screen: 'showProjectDetails', given: waitingForMates(career, planned) }]),
     ...of(album, OF_ALBUMS_OUT),
     ...of(planned, OF_ALBUMS_AHEAD),
     ...of(dated, OF_SONGS_WITH_A_DATE),
@@ -75,6 +87,7 @@ export function screensOf(career: Career): readonly Place[] {
         )
       : []),
     ...turningPoints(career),
+    ...(out ? OLD_MUSIC : []),
     ...of(leak, [{ screen: 'showDecisionModal' }]),
     ...of(asset, [{ screen: 'sellLuxuryAsset' }]),
     ...of(campaign, [{ screen: 'showCampaignResult' }]),
@@ -101,6 +114,16 @@ export function screensOf(career: Career): readonly Place[] {
     ),
   ];
 }
+
+const OLD_MUSIC: readonly Place[] = (
+  [
+    ['Catalog', 'eligible'],
+    ['Catalog', 'eligible', 'PLAN CATALOG CAMPAIGN'],
+    ['Editions', 'Deluxe'],
+    ['Editions', 'Remaster'],
+    ['Editions', 'Remix'],
+  ] as const
+).map((taps) => ({ screen: 'openCareerEvolutionHub', taps }));
 
 /** What a career looks like while nothing is heard of the artist, and when they return. */
 const turningPoints = ({ careerEvolution: story }: Career): readonly Place[] => {
@@ -206,6 +229,14 @@ const HUBS: readonly Place[] = [
   { screen: 'openCareerEvolutionHub', taps: ['Break'] },
   { screen: 'openCareerEvolutionHub', taps: ['Break', 'Full Break'] },
   { screen: 'openCareerEvolutionHub', taps: ['History'] },
+  { screen: 'openCareerEvolutionHub', props: { section: 'catalog' } },
+  { screen: 'openCareerEvolutionHub', props: { section: 'catalog' }, taps: ['All albums'] },
+  { screen: 'openCareerEvolutionHub', props: { section: 'catalog' }, taps: ['Edition eligibility'] },
+  { screen: 'openCareerEvolutionHub', props: { section: 'fans' } },
+  { screen: 'openCareerEvolutionHub', props: { section: 'editions' } },
+  { screen: 'career-trends' },
+  { screen: 'career-regions' },
+  { screen: 'career-festivals' },
   { screen: 'touring' },
   { screen: 'openInterviewHub' },
   { screen: 'fesOpenHub' },
@@ -214,6 +245,7 @@ const HUBS: readonly Place[] = [
   { screen: 'fesOpenDetail', props: { id: 'nye' } },
   { screen: 'fesOpenDetail', props: { id: 'sxse' } },
   { screen: 'fesOpenDetail', props: { id: 'glasto' }, given: IN_SPRING },
+  { screen: 'fesOpenDetail', props: { id: 'glasto' }, given: IN_SPRING, taps: ['Your pull'] },
   { screen: 'active-interview' },
   { screen: 'openConcertHub' },
   { screen: 'openRadioHub' },
@@ -350,6 +382,7 @@ const OF_ALBUMS_OUT: readonly Place[] = [
   { screen: 'openAlbumPerformance' },
   { screen: 'createDeluxeVersion' },
   { screen: 'createReissueVersion' },
+  { screen: 'openAlbumEditions' },
   { screen: 'hostListeningParty' },
   { screen: '_albumCreateMovie' },
   { screen: 'cvtOpenAlbumRadio' },

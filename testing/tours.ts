@@ -30,14 +30,17 @@ export const sections = (price: number): TicketSection[] => [
 ];
 
 const TOUR_SCALES = { small: 1_000, theater: 5_000, arena: 25_000, stadium: 100_000 };
-const CITIES = ['Oslo', 'Bergen', 'Malmö', 'Aarhus', 'Hamburg', 'Leeds', 'Ghent', 'Lyon', 'Turin', 'Porto'];
+const CITIES = [
+  ...['Oslo', 'Bergen', 'Malmö', 'Aarhus', 'Hamburg', 'Leeds', 'Ghent', 'Lyon', 'Turin', 'Porto'],
+  ...['Seville', 'Toulouse', 'Basel', 'Graz', 'Brno', 'Gdynia', 'Riga', 'Tartu', 'Turku', 'Umeå'],
+];
 
 /** A tour that was paid and has just gone on sale: two dates a week, in houses of one size. */
 export function tourOnSale(choices: TourChoices): Tour {
   const { scale, seats, saleWeeks, dates = 20, staff = [], merchItemIds = [], fields } = choices;
   const { transport = 'van', production = 'basic' } = choices;
   const ticketTiers = sections(choices.price);
-  const venueFee = seats * 4;
+  const venueFee = seats * (scale === 'small' ? 2 : 4);
   const way = 2_500;
   const costOf = (rows: readonly { id: string; cost: number }[], chosen: readonly string[]) =>
     rows.filter(({ id }) => chosen.includes(id)).reduce((sum, { cost }) => sum + cost, 0);

@@ -92,7 +92,8 @@ function follow(step: NextStep): unknown {
     case 'win fans':
       return isWorthTheWorld(step.missing) ? runWorldPromo() : runCountryPromo('Germany');
     case 'festival':
-      throw new Error('Nobody has booked them');
+    case 'apply':
+      throw new Error('No festival is told of them');
     case 'tour':
       throw new Error('Nobody has sent them on tour');
     case 'pitch':

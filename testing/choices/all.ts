@@ -8,6 +8,7 @@ import type { Ideas } from './choice';
 import { inTheIndustry } from './industry';
 import { inLife, inLuxury, withThePress } from './life';
 import { withAStore } from './merch';
+import { withFans, withOldMusic } from './old-music';
 import { forAlbums, forSongs } from './promotion';
 import { onTheRadio } from './radio';
 import { withReleases } from './releases';
@@ -43,4 +44,6 @@ export const IDEAS: Ideas = {
   ...inTheIndustry,
   ...atTheAwards,
   ...withBreaks,
+  ...withOldMusic,
+  ...withFans,
 };

@@ -81,6 +81,29 @@ test('a tour is played with one night moved and one called off, recorded and fou
   await expect(page.locator('#view-project-detail')).toContainText('Tide 1 (Live)');
 });
 
+test('a tour plays itself, and the review of the week leads to what happened', async ({ page }) => {
+  await enjoyCelebrations(page);
+  await openCareer(page, 'Ida Marlow');
+  await dismissToast(page);
+  await goOnSale(page);
+  const button = (name: string | RegExp) => page.getByRole('button', { name });
+  await button('World').tap();
+  await button(/Touring/).tap();
+  await page.getByRole('tab', { name: 'Crew & show' }).tap();
+  await page.getByRole('switch', { name: 'Auto-run' }).tap();
+  await button('Begin performances').tap();
+  await button('Begin performances').last().tap();
+  await button('Back').tap();
+  await button('Home').tap();
+  await expect(page.locator('#view-dashboard')).toContainText('Oslo, this week');
+  await button('Next Week').tap();
+  await page
+    .locator('#summary-events-list')
+    .getByRole('button', { name: /Oslo: / })
+    .tap();
+  await expect(page.locator('#view-touring')).toContainText('3 dates to come');
+});
+
 /** What a player sees of a week, without its pictures. */
 async function nextWeek(page: Page): Promise<void> {
   await page.evaluate(

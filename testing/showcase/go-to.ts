@@ -1,7 +1,7 @@
 import { open, updateUI } from '../../src/core/page';
 import type { Career } from '../../src/core/record/career';
 import { state } from '../../src/core/state';
-import { exitConcertHub } from '../../src/live/concerts/concert';
+import { exitConcertHub } from '../../src/live/concerts/on-stage';
 import { closeFrontmost } from '../../src/shell/overlays/front';
 import { openApp } from '../../src/shell/phone/open-app';
 import type { Place } from '../screens';

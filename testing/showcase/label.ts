@@ -45,6 +45,7 @@ export const SIGNED: Partial<Career> = {
     dealType: '360 Deal',
     ownsMasters: false,
     creativeControl: true,
+    budgetPool: 8_000,
     revenueGenerated: 518_000,
     keptByLabel: 347_000,
     taken360: 11_400,
@@ -74,3 +75,21 @@ export const DELIVERED: Partial<Career> = {
     epsObligation: 0,
   },
 };
+
+/** An album on which two of three have answered. */
+export const waitingForMates = ({ projects }: Career, id?: number): Partial<Career> => ({
+  ...SIGNED,
+  projects: projects.map((album) =>
+    album.id === id
+      ? {
+          ...album,
+          mateApprovalStatus: 'pending' as const,
+          mateApprovals: {
+            'Juno Vale': { status: 'rejected' as const },
+            'Kofi Brandt': { status: 'approved' as const },
+            'Mira Solen of the Northern Coast': { status: 'pending' as const, approvalWeek: 900 },
+          },
+        }
+      : album,
+  ),
+});

@@ -1,5 +1,6 @@
 import { formatCompact, formatMoney } from '../../core/format';
 import { open } from '../../core/page';
+import { isDue, isPending } from '../../core/record/tour-stop';
 import { state } from '../../core/state';
 import { inWords, releaseText, type StepText } from '../../music/release/next-release';
 import { recordNext, suggestedCredits, wagesOf } from '../../music/studio/suggested-session';
@@ -32,12 +33,7 @@ function textOf(step: NextStep): StepText {
         go: () => open('fesOpenHub'),
       };
     case 'tour':
-      return {
-        icon: 'ticket',
-        name: step.call,
-        why: `${state.tour.name || 'Your tour'} waits for you.`,
-        go: () => open('touring'),
-      };
+      return { icon: 'ticket', ...waitingTour(), go: () => open('touring') };
     case 'comeback':
       return {
         icon: 'bolt',
@@ -97,6 +93,8 @@ function textOf(step: NextStep): StepText {
         go: () => open('openAwardDetail', { showId: show.id }),
       };
     }
+    case 'apply':
+      return { icon: 'guitar', ...step.advice };
     case 'work':
       return {
         icon: 'briefcase',
@@ -114,6 +112,19 @@ function textOf(step: NextStep): StepText {
     case 'record':
       return recording(step.waiting);
   }
+}
+
+/** What the tour waits for: its first night, the next one, or the way home. */
+function waitingTour(): { name: string; why: string } {
+  const { schedule = [], phase, weeksSelling } = state.tour;
+  if (!schedule.some(isPending)) {
+    return { name: 'Complete your tour', why: 'All shows are played, and the crew wants to go home.' };
+  }
+  const due = schedule.find((stop) => isDue(stop, state.week));
+  if (phase === 'selling' || !due) {
+    return { name: 'Begin your tour', why: `Tickets have been on sale for ${weeksSelling} weeks.` };
+  }
+  return { name: `Play ${due.city} tonight`, why: `${due.venue} is ready for you.` };
 }
 
 function recording(waiting: number): StepText {

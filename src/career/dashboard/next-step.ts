@@ -11,7 +11,7 @@ import { hasSinglesOut, type ReleaseStep, releaseSteps } from '../../music/relea
 import { isNew, unheardSong, waitingSongs } from '../../music/release/waiting';
 import { STUDIO_TIME } from '../../music/studio/receipt';
 import { isTimeToRecord } from '../../music/studio/suggested-session';
-import { viewOf } from '../../shell/features';
+import { type Invitation, viewOf } from '../../shell/features';
 import { type GoodEntry, showWorthEntering } from '../awards/worth-entering';
 import { awaitedLead } from '../evolution/comeback/comeback';
 import { fansInReach } from '../reach/fans-in-reach';
@@ -21,7 +21,7 @@ const WEEKS_HEARD = 3;
 
 export type NextStep =
   | { what: 'festival' }
-  | { what: 'tour'; call: string }
+  | { what: 'tour' }
   | { what: 'comeback' }
   | { what: 'lead record'; song: Song; until: number }
   | { what: 'interview'; outlet: string; isAccepted: boolean }
@@ -29,6 +29,7 @@ export type NextStep =
   | { what: 'pitch'; song: Song }
   | { what: 'promote'; song: Song }
   | ({ what: 'award' } & GoodEntry)
+  | { what: 'apply'; advice: NonNullable<Invitation['advice']> }
   | { what: 'work' }
   | { what: 'record'; waiting: number }
   | { what: 'win fans'; missing: number };
@@ -41,6 +42,7 @@ const ACTIVITIES: Partial<Record<NextStep['what'], Activity>> = {
   release: 'release',
   'lead record': 'release',
   award: 'awards',
+  apply: 'performance',
   promote: 'promotion',
   record: 'studio',
   'win fans': 'promotion',
@@ -59,8 +61,7 @@ export function* nextSteps(): Generator<NextStep> {
 
 function* allSteps(): Generator<NextStep> {
   if (viewOf('festivals')?.calls?.()) yield { what: 'festival' };
-  const call = viewOf('touring')?.calls?.();
-  if (call) yield { what: 'tour', call };
+  if (viewOf('touring')?.calls?.()) yield { what: 'tour' };
   if (state.careerEvolution?.comebackReady) yield { what: 'comeback' };
   const lead = awaitedLead();
   if (lead) yield { what: 'lead record', ...lead };
@@ -71,6 +72,8 @@ function* allSteps(): Generator<NextStep> {
   if (unheard) yield { what: 'pitch', song: unheard };
   if (needsWork()) yield { what: 'work' };
   if (requests[0]) yield { what: 'interview', outlet: requests[0].outlet.name, isAccepted: false };
+  const stage = viewOf('festivals')?.invites?.()?.advice;
+  if (stage) yield { what: 'apply', advice: stage };
   const unknown = unknownSong();
   if (unknown && canPay(interviewPrice(unknown))) yield { what: 'promote', song: unknown };
   const award = showWorthEntering();

@@ -4,9 +4,11 @@ import type { Project } from '../../core/record/project';
 import { state } from '../../core/state';
 
 /** The weeks since an album came out; where nobody has noted when, since its first song did. */
-export function ceProjectAge({ id, releasedWeek }: Pick<Project, 'id' | 'releasedWeek'>): number {
-  const songs = state.songs.filter((song) => isReleased(song) && sameId(song.project, id));
+export const ceProjectAge = ({ id, releasedWeek }: Pick<Project, 'id' | 'releasedWeek'>): number =>
+  Math.max(0, state.week - (releasedWeek || firstWeekOf(id)));
+
+function firstWeekOf(album: number): number {
+  const songs = state.songs.filter((song) => isReleased(song) && sameId(song.project, album));
   const weeks = songs.flatMap((song) => song.releasedWeek || []);
-  const first = releasedWeek || (weeks.length > 0 ? Math.min(...weeks) : state.week);
-  return Math.max(0, state.week - first);
+  return weeks.length > 0 ? Math.min(...weeks) : state.week;
 }

@@ -1,6 +1,10 @@
 import type { Resurgence } from '../../core/record/career-evolution';
 
-export type ResurgenceSource = Pick<Resurgence, 'multiplier' | 'icon'> & { name: string };
+export interface ResurgenceSource extends Pick<Resurgence, 'multiplier' | 'icon' | 'campaign'> {
+  name: string;
+  /** How long it lasts; left to chance without. */
+  weeks?: number;
+}
 
 /** What can bring an old song back without anybody's doing. */
 export const REASONS: readonly ResurgenceSource[] = [

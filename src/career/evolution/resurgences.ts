@@ -14,6 +14,10 @@ import { REASONS, type ResurgenceSource } from './resurgences.data';
 
 export const isActive = ({ endWeek }: Resurgence): boolean => endWeek >= state.week;
 
+/** What brings a song back at present. */
+export const resurgenceOf = ({ id }: Pick<Song, 'id'>): Resurgence | undefined =>
+  cvtEnsureCareerEvolution().resurgences.find((each) => isActive(each) && sameId(each.songId, id));
+
 /** The ids of all songs that people have found again. */
 export const resurging = (): ReadonlySet<string> =>
   new Set(
@@ -29,17 +33,18 @@ export function ceStartResurgence(
 ): Resurgence | undefined {
   if (resurging().has(String(song.id))) return;
   const { week } = state;
-  const { name: reason, multiplier, icon } = source;
+  const { name: reason, multiplier, icon, campaign, weeks = 4 + whole(0, 3) } = source;
   const started: Resurgence = {
-    id: `rev_${nextId()}`,
+    id: `${campaign ? 'campaign' : 'rev'}_${nextId()}`,
     songId: song.id,
     title: song.title,
     reason,
     icon,
     multiplier,
     startWeek: week,
-    endWeek: week + 3 + whole(0, 3),
+    endWeek: week + weeks - 1,
     peakBoost: 0,
+    ...(campaign && { campaign }),
   };
   addNewest('careerEvolution.resurgences', started);
   remember({ type: 'resurgence', week, title: song.title, detail: reason });
@@ -69,7 +74,7 @@ export function playResurgences({ resurgences }: CareerEvolution, released: read
   for (const resurgence of resurgences.filter(isActive)) {
     const song = released.find(({ id }) => sameId(id, resurgence.songId));
     if (!song) continue;
-    const streams = streamsOf(resurgence, song);
+    const streams = boostOf(resurgence, song, state.week - resurgence.startWeek);
     resurgence.peakBoost = Math.max(resurgence.peakBoost, streams);
     const earned = Math.floor(playMore(song, streams));
     song.earnings += earned;
@@ -81,8 +86,13 @@ export function playResurgences({ resurgences }: CareerEvolution, released: read
   return royalties;
 }
 
-function streamsOf({ multiplier, startWeek }: Resurgence, { weeklyStreams, streams }: Song): number {
+/** What it brings a song in one week, so many weeks after it began. */
+export function boostOf(
+  { multiplier }: Pick<Resurgence, 'multiplier'>,
+  { weeklyStreams, streams }: Pick<Song, 'weeklyStreams' | 'streams'>,
+  weeks: number,
+): number {
   const base = Math.max(weeklyStreams, Math.floor(streams * 0.001), 250);
-  const decay = Math.max(0.3, 1 - 0.13 * (state.week - startWeek));
+  const decay = Math.max(0.3, 1 - 0.13 * weeks);
   return Math.floor(base * Math.max(orZero(multiplier) - 1, 0.1) * decay);
 }

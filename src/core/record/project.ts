@@ -135,6 +135,11 @@ export interface Edition {
   /** The album that it extends, and the songs that album had then. */
   parentId?: number;
   originalSongIds?: number[];
+  /** It came out once more, with all its tracks: remastered, or for an anniversary. */
+  isRemaster?: boolean;
+  remasterParentId?: number;
+  isAnniversary?: boolean;
+  anniversaryParentId?: number;
 }
 
 /** Albums made with others: label mates, or the whole roster of a label. */

@@ -86,7 +86,9 @@ export interface SongKind {
   /** How often it was played before it came out. */
   liveDebuts?: number;
   _derivative?: boolean;
+  /** It came out once more with its album. */
   isAnniversaryTrack?: boolean;
+  isRemasteredTrack?: boolean;
   isJailTrack?: boolean;
   /** Stands in for another artist's track, so that a teaser can be made for it. */
   isCompilationTeaserProxy?: boolean;

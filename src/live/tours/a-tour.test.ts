@@ -79,7 +79,7 @@ function play(who: Partial<Career>, choices: TourChoices) {
   state.tour = tourOnSale(choices);
   const { tour } = state;
   if (!tour.active) throw new Error('Nobody tours');
-  const cash = state.cash;
+  const [cash, before] = [state.cash, tour.upfrontCost];
   for (let weeks = 0; tour.schedule.some(isPending) && weeks < 60; weeks++) {
     if (weeks === choices.saleWeeks - 1) tour.phase = 'on_road';
     work(newWeek());
@@ -92,6 +92,7 @@ function play(who: Partial<Career>, choices: TourChoices) {
     Math.round(sumOf(entry.schedule, figure) / entry.schedule.length);
   return {
     entry,
+    before,
     earned: cents(state.cash - cash),
     row: {
       seats: choices.seats,
@@ -114,12 +115,13 @@ test.each(Object.entries(CASES))('twenty dates of a %s', (name, { who, house }) 
   const bad = play(who, { ...house, ...inHaste });
   // For whoever weighs the rules: `PRINT=1` shows the mean of a night.
   if (process.env.PRINT) console.table({ [`${name}, well`]: good.row, [`${name}, badly`]: bad.row });
-  for (const { entry, earned } of [good, bad]) {
+  for (const { entry, earned, before } of [good, bad]) {
     expect(entry.schedule.every(({ status }) => status === 'completed')).toBe(true);
     expect(dollarsOf(entry.schedule, ({ ledger }) => ledger!.gross - ledger!.expenses)).toBe(
       cents(entry.earnings),
     );
-    expect(earned).toBeLessThanOrEqual(cents(entry.earnings));
+    // What was repaired on the way is a cost of the tour as well.
+    expect(earned).toBe(cents(entry.earnings - (entry.upfrontCost - before)));
   }
   expect(dollarsOf(state.transactions, ({ amount }) => amount)).toBe(bad.earned);
   expect(good.row.all).toBeGreaterThan(bad.row.all);

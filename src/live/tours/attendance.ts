@@ -2,7 +2,7 @@ import { count, within } from '../../core/numbers';
 import type { TicketSection, Tour } from '../../core/record/tour';
 import type { TicketLedger, TourStop } from '../../core/record/tour-stop';
 import { state } from '../../core/state';
-import { productionOf } from './equipment';
+import { drawOfEffects, drawOfMorale } from './equipment';
 import { scaleOf } from './scales';
 import { sumOf } from './tickets/cents';
 import { demandFor, ticketLedger } from './tickets/ledger';
@@ -43,11 +43,11 @@ function howFull({ tour, stop, strength, isFlashSale }: Night): number {
     Math.min(0.55, (count(state.buzz) / scaleOf(tour).buzz) * 0.45) +
     Math.min(0.45, people / Math.max(1, stop.maxCapacity * 9)) +
     (0.05 + strength * 0.22) +
-    Math.max(0, productionOf(tour).buzzBonus - 1) * 0.12 +
+    drawOfEffects(tour) +
     (tour.opener ? Math.min(0.12, Math.log10(count(tour.opener.buzz) + 1) * 0.025) : 0) +
     Math.min(0.4, tour.weeksSelling * 0.1) +
     (isFlashSale ? 0.15 : 0);
-  return within(0.2, interest, 1) * (tour.morale < 30 ? 0.8 : 1);
+  return within(0.2, interest, 1) * drawOfMorale(tour);
 }
 
 /** Over all sections, the large ones first of all. */

@@ -9,6 +9,12 @@ export const transportOf = ({ setup }: { setup: Pick<Tour['setup'], 'transport'>
 export const productionOf = ({ setup }: Equipped) =>
   TOUR_PRODUCTION.find(({ id }) => id === setup.production) ?? TOUR_PRODUCTION[0];
 
+/** What people come for beside the music, as a share of the seats. */
+export const drawOfEffects = (tour: Equipped): number => Math.max(0, productionOf(tour).buzzBonus - 1) * 0.12;
+
+/** A crew that can't go on plays to fewer people. */
+export const drawOfMorale = ({ morale }: Pick<Tour, 'morale'>): number => (morale < 30 ? 0.8 : 1);
+
 export const hasStaff = ({ setup }: Equipped, role: TourStaffRole): boolean => setup.staff.includes(role);
 
 /** What one show takes out of the player. Whoever travels well is fresh. */

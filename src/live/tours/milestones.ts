@@ -22,15 +22,16 @@ export function cvtEnsureTourExpansion(): TourMilestones {
 
 function countPastTour(records: TourMilestones, past: FinishedTour): void {
   const played = past.schedule.filter(isPlayed);
+  const shows = showsOf(past.schedule, past.cities);
   records.totalTours += 1;
-  records.totalShows += showsOf(past.schedule, past.cities);
+  records.totalShows += shows;
   records.totalAttendance += sumOf(played, attendanceOf);
   records.totalRevenue += orZero(past.earnings);
   records.totalMerchRevenue += orZero(past.merchEarnings);
   records.totalMerchUnits += orZero(past.merchUnitsSold);
   records.soldOutShows += played.filter(isSoldOut).length;
   for (const stop of played) noteCrowd(records, stop, past.name);
-  noteLength(records, past.cities, past.name);
+  noteLength(records, shows, past.name);
 }
 
 /** A show was played. */

@@ -1,7 +1,9 @@
 import { charge } from '../../common/price';
 import { chance, pick } from '../../core/chance';
+import { formatMoney } from '../../core/format';
 import { showToast } from '../../core/page';
 import type { Tour } from '../../core/record/tour';
+import type { TourStop } from '../../core/record/tour-stop';
 import { state } from '../../core/state';
 import { later } from '../../core/this-career';
 import type { TourStaffRole } from '../../data/tours';
@@ -10,27 +12,37 @@ import { hasStaff } from './equipment';
 interface RoadEvent {
   text: string;
   cost?: number;
+  /** Of what the tickets brought: the larger the crowd, the dearer. */
+  damage?: number;
   morale?: number;
   buzz?: number;
+  isBad?: true;
   /** Who keeps it from happening. */
   preventedBy?: TourStaffRole;
 }
 
 const EVENTS: readonly RoadEvent[] = [
-  { text: 'Tour bus broke down! Repair cost $500.', cost: 500, morale: -5 },
+  { text: 'Tour bus broke down! Repair cost $500.', cost: 500, morale: -5, isBad: true },
   { text: 'Groupies snuck backstage! +5 Buzz.', buzz: 5, preventedBy: 'security' },
   { text: 'Local radio interview. +10 Buzz.', buzz: 10 },
-  { text: 'Sound system failure during set. -5 Buzz.', buzz: -5, preventedBy: 'tech' },
+  { text: 'Sound system failure during set. -5 Buzz.', buzz: -5, isBad: true, preventedBy: 'tech' },
+  { text: 'Fans rushed the stage!', damage: 0.04, morale: -5, isBad: true, preventedBy: 'security' },
 ];
 
-/** Something may happen around a show. */
-export function triggerTourRandomEvent(tour: Tour): void {
-  if (!chance(hasStaff(tour, 'manager') ? 0.12 : 0.3)) return;
+/** A manager keeps trouble away. What is good for the tour comes as often as without one. */
+const SAVED_BY_MANAGER = 0.6;
+
+/** Something may happen around a show. What it costs is a cost of the tour. */
+export function triggerTourRandomEvent(tour: Tour, { ticketGross = 0 }: TourStop): void {
+  if (!chance(0.3)) return;
   const event = pick(EVENTS.filter(({ preventedBy }) => !preventedBy || !hasStaff(tour, preventedBy)));
-  if (!event) return;
-  const { text, cost = 0, morale = 0, buzz = 0 } = event;
+  if (!event || (event.isBad && hasStaff(tour, 'manager') && chance(SAVED_BY_MANAGER))) return;
+  const { text, damage = 0, morale = 0, buzz = 0 } = event;
+  const cost = event.cost ?? Math.round(ticketGross * damage);
   charge({ cash: cost, bookedAs: 'Tour Repair' });
+  tour.upfrontCost += cost;
   tour.morale = Math.max(0, tour.morale + morale);
   state.buzz = Math.max(0, state.buzz + buzz);
-  later(1_000, () => showToast('Tour Event', text));
+  const told = damage > 0 ? `${text} Repairs cost ${formatMoney(cost)}.` : text;
+  later(1_000, () => showToast('Tour Event', told));
 }

@@ -5,18 +5,20 @@ import { setChance } from '../../core/chance';
 import type { Career } from '../../core/record/career';
 import type { MerchItem } from '../../core/record/merch';
 import type { FinishedTour } from '../../core/record/past-tour';
-import { makeTour, type Tour } from '../../core/record/tour';
+import { makeTour, type Tour, type TourLineupAct } from '../../core/record/tour';
 import type { TourStop } from '../../core/record/tour-stop';
 import { state } from '../../core/state';
+import type { TourStaffRole } from '../../data/tours';
 import { attendance } from './attendance';
 import { cvtTourAutoWeek } from './auto-run';
 import { cancelRemainingTour, finishActiveTour } from './end-tour';
 import { sellAtStand } from './merch-stand';
 import { cvtEnsureTourExpansion } from './milestones';
 import { playShow } from './play-show';
+import { triggerTourRandomEvent } from './road-events';
 import { cvtTourSellWeek, ticketDemand } from './sell-week';
 import { settleShow } from './settle-show';
-import { createInventory } from './tickets/inventory';
+import { createInventory, inventoryLedger } from './tickets/inventory';
 
 let page: PageRecord;
 beforeEach(() => {
@@ -65,7 +67,7 @@ describe('a week of sales', () => {
     date({ maxCapacity: 2_500, scheduledWeek: 14, inventory: createInventory(2_500, tiers) });
 
   it('begins with a presale, for each date in its own time', () => {
-    const stops = [theater(), { ...theater(), addedWeek: 9 }];
+    const stops = [theater(), { ...theater(), city: 'Bergen', addedWeek: 9 }];
     onTour({ schedule: stops, launchWeek: 4, setup: scaled('theater') });
     cvtTourSellWeek();
     const sold = stops.map(({ inventory }) => inventory!.lines.map((line) => line.sold));
@@ -82,13 +84,78 @@ describe('a week of sales', () => {
     ]);
   });
 
-  it('never pays for a ticket that nobody can afford', () => {
-    const income = (price: number) => {
-      const stop = date({ maxCapacity: 500, inventory: createInventory(500, ga(price)) });
-      return price * ticketDemand(onTour({ schedule: [stop] }), stop, 10);
+  /** What a club takes in dollars at some price, of those who come in so many weeks. */
+  function taken(price: number, weeks: number, fame: Partial<Career>): number {
+    const stop = date({
+      maxCapacity: 1_000,
+      scheduledWeek: 99,
+      inventory: createInventory(1_000, ga(price)),
+    });
+    onTour({ schedule: [stop] }, fame);
+    for (let week = 0; week < weeks; week++) {
+      cvtTourSellWeek();
+      state.week += 1;
+    }
+    return inventoryLedger(stop.inventory!).ticketGross;
+  }
+
+  it.each<[string, number, number, Partial<Career>]>([
+    ['an unknown artist does best at the usual price', 25, 6, { fans: 3_000, buzz: 300 }],
+    ['a long sale bears more', 35, 16, { fans: 3_000, buzz: 300 }],
+    ['so does a great name', 50, 10, { fans: 10_000_000, buzz: 50_000 }],
+  ])('%s', (_what, best, weeks, fame) => {
+    const prices = [20, 25, 35, 50, 80, 200, 10_000, 1e6];
+    const income = prices.map((price) => taken(price, weeks, fame));
+    expect(prices[income.indexOf(Math.max(...income))]).toBe(best);
+  });
+
+  it('asks the same of a dear ticket, whether it began dear or became it', () => {
+    const demand = (price: number, priceOverrides?: Record<string, number>) => {
+      const stop = date({ maxCapacity: 500, priceOverrides, inventory: createInventory(500, ga(price)) });
+      onTour({ schedule: [stop] });
+      cvtTourSellWeek();
+      return inventoryLedger(stop.inventory!).ticketsSold;
     };
-    expect(income(100)).toBeCloseTo(income(25), 6);
-    for (const price of [200, 1_000, 1e6]) expect(income(price)).toBeLessThan(income(100) / 3);
+    expect(demand(50)).toBe(demand(25, { ga: 50 }));
+    expect(demand(50)).toBeLessThan(demand(25) / 3);
+  });
+
+  it('finds no more people in a city than live there', () => {
+    const nights = [1, 2, 3, 4].map(() =>
+      date({ maxCapacity: 1_000, scheduledWeek: 99, inventory: createInventory(1_000, ga(25)) }),
+    );
+    onTour({ schedule: nights }, { fans: 3_000 });
+    for (; state.week < 90; state.week++) cvtTourSellWeek();
+    const sold = nights.reduce((sum, { inventory }) => sum + inventoryLedger(inventory!).ticketsSold, 0);
+    expect(sold).toBeGreaterThan(1_300);
+    expect(sold).toBeLessThan(1_400);
+  });
+
+  it('fills no arena for a newcomer because a star opens', () => {
+    const act = (role: TourLineupAct['role']): TourLineupAct => ({
+      ...{ artistId: 1, name: 'Juno', fans: 50_000_000, buzz: 0, fee: 0, unavailableWeeks: [] },
+      role,
+    });
+    const people = (lineup: Tour['lineup']) => {
+      const stop = date({ maxCapacity: 15_000, inventory: createInventory(15_000, ga(85)) });
+      const tour = onTour({ schedule: [stop], setup: scaled('arena'), lineup }, { fans: 3_000 });
+      return 15_000 * ticketDemand(tour, stop, 10);
+    };
+    expect(people([act('opening')]) / people([])).toBeCloseTo(1.5, 0);
+    expect(people([act('headline')])).toBeGreaterThan(8_000);
+  });
+
+  it('sells more for whatever was paid', () => {
+    const setup = scaled('stadium');
+    const people = (fields: Partial<TourStop>, tour: Partial<Tour> = {}, career: Partial<Career> = {}) => {
+      const stop = date({ maxCapacity: 60_000, inventory: createInventory(60_000, ga(100)), ...fields });
+      return ticketDemand(onTour({ schedule: [stop], setup, ...tour }, career), stop, 10);
+    };
+    const plain = people({});
+    expect(people({ campaignWeek: 10 })).toBeGreaterThan(plain * 1.2);
+    expect(people({}, { setup: { ...setup, production: 'screens' } })).toBeGreaterThan(plain * 1.1);
+    expect(people({}, {}, { liveReputation: 80 })).toBeGreaterThan(plain * 1.05);
+    expect(people({}, { morale: 20 })).toBeCloseTo(plain * 0.8, 9);
   });
 
   it('brings nobody by the size of the house alone', () => {
@@ -214,6 +281,19 @@ describe('a show', () => {
     expect([secret.liveDebuts, secret.status, secret.streams]).toEqual([1, 'unreleased', 0]);
     expect(playShow(schedule[1]!.id, out.id)!.liveDebut).toBeUndefined();
   });
+});
+
+test.each<[TourStaffRole[], number, number]>([
+  [[], 0.9, 4_000],
+  [['manager'], 0.9, 4_000],
+  [['manager'], 0.1, 0],
+  [['security'], 0.9, 0],
+])('with %j on the road, a rushed stage costs the tour what it costs the player', (staff, luck, cost) => {
+  const tour = onTour({ setup: { ...scaled('arena'), staff } }, { cash: 10_000 });
+  const rolls = [0.1, 0.9, luck];
+  setChance(() => rolls.shift()!);
+  triggerTourRandomEvent(tour, date({ ticketGross: 100_000 }));
+  expect([state.cash, tour.upfrontCost]).toEqual([10_000 - cost, cost]);
 });
 
 describe('a tour that runs by itself', () => {

@@ -1,7 +1,14 @@
-import { count, orZero } from '../../core/numbers';
+import { count, orZero, within } from '../../core/numbers';
 import type { Tour } from '../../core/record/tour';
-import { isPending, type TicketInventory, type TourStop } from '../../core/record/tour-stop';
+import {
+  type InventoryLine,
+  isPending,
+  type TicketInventory,
+  type TourStop,
+} from '../../core/record/tour-stop';
 import { state } from '../../core/state';
+import { drawOfEffects, drawOfMorale } from './equipment';
+import { covers } from './route/route';
 import { scaleOf } from './scales';
 import { sumOf } from './tickets/cents';
 import { sellInventory } from './tickets/inventory';
@@ -30,34 +37,65 @@ export function sellDate(tour: Tour, stop: TourStop, inventory: TicketInventory,
   stop.lastSalesPhase = isPresale ? 'Fan presale' : 'Public sale';
 }
 
-/** Who can come, of those who would decide in one week: friends, a part of the fans, and the curious. */
-const FRIENDS = 60;
-const A_FAN = 0.003;
-const A_POINT_OF_BUZZ = 0.4;
+/** How widely somebody is known. It grows more slowly than the number of their fans. */
+const nameOf = (fans: number): number => Math.sqrt(count(fans));
+
+/** Everybody who would ever come in one city, by how widely those on stage are known. */
+const PEOPLE_A_NAME = 25;
+
+export const audienceOf = (fans: number): number => nameOf(fans) * PEOPLE_A_NAME;
 
 /** The share of the free seats that people want in this week. */
 export function ticketDemand(tour: Tour, stop: TourStop, week: number): number {
-  const { lineup = [] } = tour;
-  const [fans, buzz, seats] = [count(state.fans), count(state.buzz), count(stop.maxCapacity)];
-  const alsoPlaying = lineup.filter(({ countryId }) => !countryId || countryId === stop.countryId);
-  const known = Math.sqrt(fans) + sumOf(alsoPlaying, (act) => Math.sqrt(count(act.fans)));
-  const reach = Math.min(0.5, known / Math.max(1, Math.sqrt(seats) * 25));
-  const excitement = Math.min(0.2, Math.log10(buzz + 1) * 0.025);
-  const campaign = stop.campaignWeek === week ? 0.12 : 0;
-  const wanted = Math.min(0.65, (0.04 + reach + excitement + campaign) * affordability(tour, stop));
+  const names = namesOn(tour, stop);
+  const audience = names * PEOPLE_A_NAME;
+  const seats = count(stop.maxCapacity);
   // A larger house alone brings nobody: otherwise a newcomer would fill half a stadium.
-  const crowd =
-    FRIENDS + A_POINT_OF_BUZZ * buzz + A_FAN * (fans + sumOf(alsoPlaying, (act) => count(act.fans)));
-  return Math.min(wanted, crowd / Math.max(1, seats));
+  const house = Math.max(1, Math.min(seats, audience));
+  const interest =
+    0.04 +
+    Math.min(0.5, names / (25 * Math.sqrt(house))) +
+    Math.min(0.2, Math.log10(count(state.buzz) + 1) * 0.025) +
+    (stop.campaignWeek === week ? 0.12 : 0) +
+    drawOfEffects(tour) +
+    (Math.min(100, count(state.liveReputation)) / 100) * A_GREAT_STAGE_NAME;
+  const wanted = Math.min(0.65, interest * affordability(tour, stop)) * drawOfMorale(tour);
+  const stillWithout = audience - soldInCity(tour, stop);
+  return wanted * within(0, stillWithout / Math.max(1, seats - soldFor(stop)), 1);
 }
 
-/** At this many times the usual price, people stop weighing it up: one mad ticket must not pay for an empty house. */
-const ABSURD = 4;
-
-function affordability(tour: Tour, stop: TourStop): number {
-  const ratio = Math.max(1, averagePrice(stop)) / scaleOf(tour).price;
-  return Math.min(1, 1 / ratio) * Math.min(1, (ABSURD / ratio) ** 2);
+/**
+ * How widely those on stage are known together. Nobody comes for the first acts alone: otherwise a newcomer would fill
+ * an arena by paying a star to open.
+ */
+function namesOn({ lineup = [] }: Tour, stop: TourStop): number {
+  const acts = lineup.filter((act) => covers(act, stop));
+  const known = (isOnTop: boolean) =>
+    sumOf(acts, ({ role, fans }) => ((role === 'headline') === isOnTop ? nameOf(fans) : 0));
+  const headliners = nameOf(state.fans) + known(true);
+  return headliners + Math.min(known(false), headliners / 2);
 }
 
-const averagePrice = ({ inventory, priceOverrides }: TourStop): number =>
-  sumOf(inventory?.lines ?? [], ({ id, price, pct }) => ((priceOverrides?.[id] ?? price) * pct) / 100);
+/** What reviews are good for: the next dates sell better. */
+const A_GREAT_STAGE_NAME = 0.05;
+
+/** Whoever has a ticket for one night in their city doesn't buy another. */
+const soldInCity = ({ schedule }: Tour, { city }: TourStop): number =>
+  sumOf(schedule, (date) => (date.city === city && date.status !== 'cancelled' ? soldFor(date) : 0));
+
+const soldFor = ({ inventory, ticketsSold }: TourStop): number =>
+  inventory ? sumOf(inventory.lines, ({ sold }) => sold) : orZero(ticketsSold);
+
+/**
+ * The share of people who would come that can pay it. Later changes are weighed against the price that a section began
+ * with, so that one has to be weighed against the usual price here: otherwise the dearest ticket would always earn most.
+ */
+function affordability(tour: Tour, { inventory, priceOverrides }: TourStop): number {
+  const lines = inventory?.lines ?? [];
+  const { price: usual } = scaleOf(tour);
+  const average = (priceOf: (line: InventoryLine) => number) =>
+    sumOf(lines, (line) => (priceOf(line) * line.pct) / 100);
+  const begunWith = average(({ price }) => price);
+  const asked = average(({ id, price }) => priceOverrides?.[id] ?? price);
+  return Math.min(1, usual / Math.max(1, asked)) * Math.min(1, usual / Math.max(1, begunWith));
+}

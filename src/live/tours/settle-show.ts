@@ -98,7 +98,7 @@ export function settleShow(id: unknown): TourStop {
   );
   cvtUpdateTourMilestones(tour, stop);
   tour.currentStopIndex = nextStopIndex(tour);
-  triggerTourRandomEvent(tour);
+  triggerTourRandomEvent(tour, stop);
   updateUI();
   return stop;
 }

@@ -4,6 +4,7 @@ import { state } from '../../core/state';
 import { albumGenreOf } from '../projects/album-facts';
 import { trackRangeOf } from '../projects/track-range';
 import type { TrackRow } from '../projects/tracks';
+import { isSignedOff } from '../release/album/readiness';
 import { isCleared } from '../release/clearance';
 
 export interface Check {
@@ -22,7 +23,8 @@ export function readinessOf(album: Project, tracks: readonly TrackRow[]): Check[
   const count = tracks.filter((track) => !isGone(track)).length;
   const genre = albumGenreOf(album);
   const hasCover = Boolean(albumCoverOf(album, tracks));
-  const isApproved = isCleared(album);
+  const isSigned = isSignedOff(album);
+  const isApproved = isCleared(album) && isSigned;
   return [
     {
       icon: 'list-ol',
@@ -34,7 +36,7 @@ export function readinessOf(album: Project, tracks: readonly TrackRow[]): Check[
     { icon: 'tag', name: 'Genre', value: genre, isDone: genre !== 'Unknown' },
     {
       icon: 'stamp',
-      name: state.label.signed ? 'Label review' : 'Independent',
+      name: !isSigned ? 'Sign-off' : state.label.signed ? 'Label review' : 'Independent',
       value: isApproved ? 'Ready' : 'Pending',
       isDone: isApproved,
     },

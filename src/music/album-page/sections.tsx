@@ -14,13 +14,22 @@ import { ReleasePlan } from './release-plan';
 import { ReleaseRecord } from './release-record';
 import { Reports } from './reports';
 import type { SectionProps } from './section-props';
+import { SignOffs } from './sign-offs';
 import { TopTrack } from './top-track';
 import { TrackList } from './track-list';
 
 type Sections = readonly FunctionComponent<SectionProps>[];
 
 /** What the page of an album tells, from top to bottom, on the way to its release. */
-const IN_THE_MAKING: Sections = [ProjectStatus, AlbumLeak, TrackList, Promotion, ReleasePlan, AlbumStory];
+const IN_THE_MAKING: Sections = [
+  ProjectStatus,
+  SignOffs,
+  AlbumLeak,
+  TrackList,
+  Promotion,
+  ReleasePlan,
+  AlbumStory,
+];
 
 const Award: FunctionComponent<SectionProps> = ({ album }) => <PlaqueCard work={album} type="project" />;
 

@@ -9,8 +9,8 @@ export function repairPlayerOwnership(): void {
   for (const song of ownSongs()) creditToPlayer(song);
 }
 
-/** What the player recorded, newest first: nothing of their label's artists, and no feature on somebody else's record. */
-export const ownSongs = (): Song[] => state.songs.filter(isOwn);
+/** What the player recorded, newest first: nothing of their label's artists, and no feature on somebody else's song. */
+export const ownSongs = (): Song[] => state.songs.filter(isLedByPlayer);
 
 function isOwn(song: Song): boolean {
   return !song.guestFeature && !song.isNpcTrack && !song.rosterArtistId && !song.labelArtistId;

@@ -45,11 +45,16 @@ const row = (key: string, label: string, icon: string, open = notBuiltScreen(lab
   open,
 });
 
+function nextCity(): string {
+  const next = state.tour.schedule?.[state.tour.currentStopIndex ?? 0];
+  return next ? `, next in ${next.city}` : '';
+}
+
 function touringLine(): string {
   const { active, phase, cooldown = 0 } = state.tour;
   const call = viewOf('touring')?.calls?.();
   if (call) return call;
-  if (active) return phase === 'selling' ? 'Tickets on sale' : 'On the road';
+  if (active) return phase === 'selling' ? 'Tickets on sale' : `On the road${nextCity()}`;
   return cooldown > 0 ? `The crew rests for ${cooldown} weeks` : 'Plan your next tour';
 }
 
@@ -106,7 +111,7 @@ export const WORLD_CARDS: readonly Card[] = [
 export const WORLD_ROWS: readonly Row[] = [
   {
     ...row('festival', 'Festivals', 'music', () => open('fesOpenHub')),
-    calls: () => viewOf('festivals')?.calls?.(),
+    calls: () => viewOf('festivals')?.calls?.() || viewOf('festivals')?.invites?.()?.call,
   },
   {
     ...row('management', 'Management', 'user-tie', () => open('openManagement')),

@@ -1,5 +1,6 @@
 import { accountKey, chirpAccountAvatar, chirpSpecialAccount } from '../../common/accounts';
 import { CHART_DATA } from '../../core/chart-world';
+import { isCover } from '../../data/pictures';
 import { stockFace } from './faces';
 import { FAKE_ARTISTS } from './pool';
 
@@ -18,3 +19,7 @@ export function artistPortrait(handle: string, name: string): string | undefined
   const listed = FAKE_ARTISTS.find((listed) => accountKey(listed) === wanted);
   return listed && stockFace(listed);
 }
+
+/** The face of somebody the career keeps a record of. Some old ones wear a cover; those are for music. */
+export const faceOf = ({ name, img }: { name: string; img?: string | null }): string =>
+  img && !isCover(img) ? img : (artistPortrait(name, name) ?? stockFace(name));

@@ -38,8 +38,15 @@ export function updateNameGlobally(oldName: string, newName: string): void {
     whole([collabArtist, ...collabs], 'name');
     listed(featureArtists);
   }
-  for (const { collabArtist, jointArtists = [], participatingArtists } of state.projects) {
+  for (const album of state.projects) {
+    const { collabArtist, jointArtists = [], participatingArtists, mateApprovals: answers } = album;
     whole([collabArtist], 'name');
+    whole([album], 'mateApprovalName');
+    inside([album], 'artistCredit');
+    if (answers?.[oldName]) {
+      answers[newName] = answers[oldName];
+      delete answers[oldName];
+    }
     listed(jointArtists);
     listed(participatingArtists);
   }

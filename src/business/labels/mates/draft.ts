@@ -1,9 +1,6 @@
-import type { LabelMate } from '../../../core/record/business';
 import { state } from '../../../core/state';
 import { careerMemory } from '../../../core/this-career';
-import { isCover } from '../../../data/pictures';
-import { artistPortrait } from '../../../world/artists/account-picture';
-import { stockFace } from '../../../world/artists/faces';
+import { faceOf } from '../../../world/artists/account-picture';
 import { MOST_TRACKS, type Proposal, type Terms } from './offers';
 import { generateCollabTitle, newTrackTitle, shortName } from './titles';
 
@@ -23,10 +20,6 @@ export const draft = careerMemory<Draft | null>(() => null);
 export function changeDraft(changes: Partial<Draft>): void {
   if (draft.value) draft.set({ ...draft.value, ...changes });
 }
-
-/** What somebody is known by; covers are for records. */
-export const faceOf = ({ name, img }: Pick<LabelMate, 'name' | 'img'>): string =>
-  img && !isCover(img) ? img : (artistPortrait(name, name) ?? stockFace(name));
 
 export function beginDraft(terms: Terms | Proposal): void {
   const joining = terms.mates.flatMap((place) => state.label.mates[place] ?? []);

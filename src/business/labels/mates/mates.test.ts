@@ -128,6 +128,8 @@ it('an album of two counts once for the contract, grows to 14 tracks and is alwa
   expect(state.songs.map(playersShareOf)).toEqual(Array(14).fill(0.5));
   expect(state.label).toMatchObject({ albumsLeft: 1, relationship: 58, trust: 55 });
 
+  // One record after the other.
+  expect(() => featureTerms(0)).toThrow('Ada Moss is still listening to “Vera x Ada”');
   weekWith(0.99);
   expect(() => confirmReleaseProject(album!.id)).toThrow('Still waiting on: Ada Moss');
   weekWith(0.99);

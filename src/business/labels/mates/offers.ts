@@ -6,6 +6,7 @@ import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { relationWith } from '../standing';
 import { generateJointAlbumName } from './titles';
+import { refuseSecondAlbum, refuseWhileListening } from './unanswered';
 
 /** What making music with label mates costs, and what it brings on the day it is recorded. */
 export interface Terms {
@@ -32,6 +33,7 @@ export function featureTerms(place: number): Terms {
   if (relationWith(mate) < LEAST_RELATION.song) {
     throw new Refusal('Declined', `${mate.name} won't collaborate at this relationship level.`);
   }
+  refuseWhileListening(mate.name);
   return {
     kind: 'song',
     mates: [place],
@@ -54,6 +56,8 @@ export function jointAlbumTerms(place: number): Terms {
   if (relation < LEAST_RELATION.album) {
     throw new Refusal('Declined', `${mate.name} requires 60+ relationship for a joint album.`);
   }
+  refuseWhileListening(mate.name);
+  refuseSecondAlbum();
   return {
     kind: 'album',
     mates: [place],
@@ -91,6 +95,7 @@ export function proposeCompilation(): Proposal {
   if (roster.length < 2) {
     throw new Refusal('Not Enough Artists', 'Need at least 2 other artists on the roster.');
   }
+  refuseSecondAlbum();
   const mates = roster.flatMap((mate, place) => (chance(joiningOdds(relationWith(mate)) / 100) ? place : []));
   const joining = mates.map((place) => roster[place]!);
   const tracks = 2 * (joining.length + 1);

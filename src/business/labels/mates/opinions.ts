@@ -1,12 +1,12 @@
 import type { LabelMate } from '../../../core/record/business';
 import { isReleased } from '../../../core/record/is-it-out';
-import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { isNew } from '../../../music/release/waiting';
 import { generateNPCDiscography, type NpcRelease } from '../../../world/artists/discography';
 import { FAKE_ARTISTS } from '../../../world/artists/pool';
 import { relationWith } from '../standing';
+import { workBefore } from './unanswered';
 
 const at = (value: number, lines: readonly (readonly [from: number, line: string])[]): string =>
   lines.find(([from]) => value >= from)?.[1] ?? '';
@@ -34,7 +34,7 @@ export function goodbyeTo({ quality }: Pick<Song, 'quality'>, relation: number):
 /** What somebody tells the player when they meet at the label: the newest thing between them first. */
 export function opinionOf(mate: LabelMate): string {
   const { name } = mate;
-  const waiting = [...state.projects, ...state.songs].find((work) => waitsFor(work, name));
+  const waiting = workBefore(name);
   if (waiting) return `I'm still listening to “${waiting.title}”. You will hear from me.`;
   const relation = relationWith(mate);
   const together = state.songs.find(
@@ -53,12 +53,6 @@ export function opinionOf(mate: LabelMate): string {
     [0, 'We have nothing to talk about. You know why.'],
   ]);
 }
-
-const waitsFor = (work: Song | Project, name: string): boolean => {
-  if (work.mateApprovalStatus !== 'pending') return false;
-  if ('songs' in work && work.mateApprovals) return work.mateApprovals[name]?.status === 'pending';
-  return work.mateApprovalName === name;
-};
 
 function aboutNewSong({ title, quality }: Song, relation: number): string {
   if (quality >= 70) {

@@ -44,11 +44,9 @@ const RECORD: Record<Draft['kind'], (plan: Draft, mates: readonly LabelMate[]) =
     const song = makeSong({
       ...approved(),
       title,
-      artist: `${state.name} ft. ${mate!.name}`,
-      mainArtist: state.name,
+      artist: state.name,
       quality: Math.min(100, Math.floor(40 + 0.4 * production + 0.3 * writing) + quality),
       coverArt: cover,
-      isFeature: true,
       ...sharedWith(mate!),
     });
     changeRelation(mate!, Math.floor(buzz / 500) + 3);
@@ -64,18 +62,16 @@ const RECORD: Record<Draft['kind'], (plan: Draft, mates: readonly LabelMate[]) =
     const { title } = plan;
     const weeks = weeksToAnswer(relationWith(mate));
     const quality = Math.floor(50 + 0.5 * skills().production + mate!.buzz / 5_000);
-    const artist = `${state.name} & ${mate!.name}`;
     const album = albumOf(plan, {
       type: 'Joint Album',
       quality,
-      artistCredit: artist,
+      artistCredit: `${state.name} & ${mate!.name}`,
       royaltySplit: 0.5,
       _mateApprovalWeek: state.week + weeks,
       ...sharedWith(mate!),
     });
     record(album, plan, () => ({
-      artist,
-      mainArtist: state.name,
+      artist: state.name,
       quality: Math.min(100, quality + whole(0, 9) - 4),
       royaltySplit: 0.5,
       ...sharedWith(mate!),
@@ -107,11 +103,10 @@ const RECORD: Record<Draft['kind'], (plan: Draft, mates: readonly LabelMate[]) =
     const artists = [state.name, ...names];
     record(album, plan, (track) => {
       const mate = ownerOf(track, names);
-      const owner = mate ?? state.name;
       const guests = artists.filter((_, place) => place !== track % artists.length).slice(0, 2);
       return {
-        artist: `${owner} ft. ${mate ? state.name : guests.join(', ')}`,
-        mainArtist: owner,
+        artist: mate ? `${mate} ft. ${state.name}` : state.name,
+        mainArtist: mate ?? state.name,
         quality: whole(50, 74),
         royaltySplit: 1 / artists.length,
         collabArtist: { name: guests.join(', ') },

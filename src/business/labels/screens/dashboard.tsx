@@ -4,12 +4,14 @@ import { whyNot } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { shareMusic } from '../../../sim/week/label-and-tax';
 import { ActionTiles } from '../../../ui/action-tiles';
+import { Avatar } from '../../../ui/avatar';
 import { FigureTile } from '../../../ui/figure-tile';
 import { Icon } from '../../../ui/icon';
 import { Pill } from '../../../ui/pill';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { SectionTitle } from '../../../ui/section-title';
 import { SheetRow } from '../../../ui/sheet-row';
+import { faceOf } from '../../../world/artists/account-picture';
 import { furtherAdvance } from '../advance';
 import { _getLabelObligationCount } from '../obligations';
 import { labelWith } from '../offer';
@@ -173,6 +175,15 @@ function Contract() {
   );
 }
 
+/** Some of the colleagues. */
+const Faces = () => (
+  <span class="flex">
+    {state.label.mates.slice(0, 3).map((mate, place) => (
+      <Avatar key={place} name={mate.name} picture={faceOf(mate)} size={30} class="-ml-2.5" />
+    ))}
+  </span>
+);
+
 function Resources() {
   const { label } = state;
   const { length } = label.mates;
@@ -184,6 +195,7 @@ function Resources() {
           icon="users"
           value="Label Roster"
           line={`${length} ${length === 1 ? 'artist' : 'artists'} on the roster — tap to view`}
+          trailing={<Faces />}
           chevron
           onClick={() => open('openLabelRosterPanel')}
         />

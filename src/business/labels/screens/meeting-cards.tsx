@@ -52,7 +52,7 @@ export function Meeting() {
               key={song.id}
               title={song.title}
               cover={song.coverArt}
-              line={`${STANDINGS[song.approvalStatus ?? 'none'] ?? 'Never played to them'} · ${percent(meetingOdds(song))} likely`}
+              line={`${percent(meetingOdds(song))} likely · ${STANDINGS[song.approvalStatus ?? 'none'] ?? 'Never played to them'}`}
               trailing={<RowFigure figure={`${song.quality}% Q`} />}
               onClick={() => play(song.id)}
             />

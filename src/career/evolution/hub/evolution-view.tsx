@@ -3,14 +3,20 @@ import { useLayoutEffect, useRef } from 'preact/hooks';
 import { Chip } from '../../../ui/chip';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { useLive } from '../../../ui/use-live';
+import { CatalogPane } from '../catalog/catalog-pane';
+import { EditionsPane } from '../editions/editions-pane';
+import { FansPane } from '../fans/fans-pane';
 import { BreakPane } from './break-pane';
 import { HistoryPane } from './history-pane';
 import { Overview } from './overview';
 import { cvtCareerNavigate, SECTIONS, type SectionId, shownSection } from './shown';
 import { ce2Status } from './status';
 
-const PANES: Partial<Record<SectionId, ComponentType>> = {
+const PANES: Record<SectionId, ComponentType> = {
   overview: Overview,
+  catalog: CatalogPane,
+  fans: FansPane,
+  editions: EditionsPane,
   break: BreakPane,
   history: HistoryPane,
 };
@@ -36,12 +42,12 @@ export function EvolutionView() {
       <nav ref={bar} class="side-scroll mx-0! shrink-0" aria-label="Career Evolution">
         {(Object.keys(SECTIONS) as SectionId[]).map((id) => (
           <Chip key={id} isOn={id === shown} onClick={() => cvtCareerNavigate(id)}>
-            {SECTIONS[id].label}
+            {SECTIONS[id]}
           </Chip>
         ))}
       </nav>
       <div key={shown} ref={page} class="custom-scroll min-h-0 flex-1 px-edge">
-        {Pane && <Pane />}
+        <Pane />
       </div>
     </div>
   );

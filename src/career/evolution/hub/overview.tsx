@@ -1,4 +1,5 @@
 import { formatCompact, withSign } from '../../../core/format';
+import { open } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
 import { OwnSong } from '../../../music/catalog/own-song';
@@ -12,6 +13,7 @@ import { SectionTitle } from '../../../ui/section-title';
 import { SheetRow } from '../../../ui/sheet-row';
 import { RowFigure } from '../../../ui/song-row';
 import { arrivalOf } from '../comeback/arrival';
+import { Warmth } from '../fans/warmth';
 import { cvtEnsureCareerEvolution } from '../record';
 import { CE_REGIONS } from '../regions.data';
 import { isActive } from '../resurgences';
@@ -19,7 +21,7 @@ import { ceGenreMatches } from '../trend';
 import { inWeeks, weekName } from '../words';
 import { ArcCurve } from './arc-curve';
 import css from './evolution.module.css';
-import { openFestivals, openRegions, openTrends } from './shown';
+import { Signal } from './signal';
 import { ce2CareerLevel, comebackWindow } from './status';
 
 export const Overview = () => (
@@ -36,7 +38,7 @@ export const Overview = () => (
         value="Festival Circuit"
         line="Build a live reputation"
         chevron
-        onClick={openFestivals}
+        onClick={() => open('career-festivals')}
       />
     </div>
   </>
@@ -85,13 +87,8 @@ function TrendCard() {
   return (
     <section class="card relative mt-2">
       <div class="flex items-center gap-3.5">
-        <span class={css.signal} aria-hidden="true">
-          <i />
-          <i />
-          <i />
-          <i />
-        </span>
-        <RowText onClick={openTrends}>
+        <Signal />
+        <RowText onClick={() => open('career-trends')}>
           <span class="label block">Market signal · {inWeeks(left)} left</span>
           <span class="title mt-1 block leading-tight">{name}</span>
         </RowText>
@@ -176,8 +173,6 @@ function Resurgences() {
   );
 }
 
-const NEUTRAL = 50;
-
 /** Where the fans live, and where it gets warmer. */
 function Regions() {
   const { regions } = cvtEnsureCareerEvolution();
@@ -188,23 +183,23 @@ function Regions() {
       <SectionTitle
         title="Fans by region"
         aside={
-          <button type="button" class="finger font-[640] text-violet-light" onClick={openRegions}>
+          <button
+            type="button"
+            class="finger font-[640] text-violet-light"
+            onClick={() => open('career-regions')}
+          >
             Markets
           </button>
         }
       />
       <ul class="card grid gap-3.5">
         {sorted.map(({ id, name, colour }) => {
-          const { fans, momentum } = regions[id];
+          const { fans } = regions[id];
           return (
             <li key={id}>
               <span class="flex items-baseline gap-2 text-[14px]">
                 <span class="min-w-0 flex-1 truncate font-[620]">{name}</span>
-                <span
-                  class={`small ${momentum > NEUTRAL ? 'text-up' : momentum < NEUTRAL ? 'text-down' : ''}`}
-                >
-                  {momentum > NEUTRAL ? 'warming' : momentum < NEUTRAL ? 'cooling' : 'steady'}
-                </span>
+                <Warmth of={regions[id]} />
                 <b class="figure min-w-14 text-right text-[15px]">{formatCompact(fans)}</b>
               </span>
               <ProgressBar value={fans / most} colour={colour} class="mt-2 h-1!" />

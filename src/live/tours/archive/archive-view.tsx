@@ -49,7 +49,11 @@ function Poster({ tour, isChosen, onClick }: PosterProps) {
   const state = cancelled ? 'Cancelled' : 'Completed';
   return (
     <button type="button" class={css.poster} aria-pressed={isChosen} onClick={onClick}>
-      {cover ? <Cover src={cover} size="100%" radius={14} /> : <span class={css.name}>{name}</span>}
+      {cover ? (
+        <Cover src={cover} size="100%" radius={14} />
+      ) : (
+        <span class={`bar-text ${css.name}`}>{name}</span>
+      )}
       <span class="label mt-2.5 block">
         {isChosen === undefined ? state : isChosen ? 'Selected' : 'Select'}
       </span>

@@ -1,6 +1,5 @@
 import { open, updateUI } from '../../../core/page';
 import type { TourHistoryEntry } from '../../../core/record/past-tour';
-import type { Project } from '../../../core/record/project';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { careerMemory } from '../../../core/this-career';
@@ -34,14 +33,17 @@ export function checkChoice(): void {
 export function deleteTours(): void {
   const gone = new Set(chosenTours.value);
   state.tourHistory = state.tourHistory.filter((tour) => !gone.has(tour));
+  if (pastTour.value && gone.has(pastTour.value)) pastTour.set(null);
   chosenTours.set(null);
   updateUI();
 }
 
-/** The live album of a tour that is over. The ids of its dates begin with that of the tour. */
-export function liveAlbumOf({ schedule }: TourHistoryEntry): Project | undefined {
-  return state.projects.find(
-    ({ isLiveAlbum, sourceTourId }) =>
-      isLiveAlbum && sourceTourId && schedule.some(({ id }) => id?.startsWith(`${sourceTourId}-`)),
-  );
+/** What came out of a tour that is over. Its dates are named after it. */
+export function recordingsOf({ schedule }: TourHistoryEntry) {
+  const isOfTour = ({ sourceTourId }: { sourceTourId?: string }) =>
+    Boolean(sourceTourId) && schedule.some(({ id }) => id?.startsWith(`${sourceTourId}-`));
+  return {
+    album: state.projects.find((project) => project.isLiveAlbum && isOfTour(project)),
+    film: state.videos.find(isOfTour),
+  };
 }

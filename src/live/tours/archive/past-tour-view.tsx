@@ -1,10 +1,10 @@
-import { formatMoney } from '../../../core/format';
+import { formatCompact, formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { TourHistoryEntry } from '../../../core/record/past-tour';
 import { isPlayed, type TourStop } from '../../../core/record/tour-stop';
 import { openSheet } from '../../../shell/overlays/sheet';
-import { goBack } from '../../../shell/router/path';
 import { Cover } from '../../../ui/cover';
+import { EmptyState } from '../../../ui/empty-state';
 import { LongList } from '../../../ui/long-list';
 import { PlainButton } from '../../../ui/plain-button';
 import { SectionTitle } from '../../../ui/section-title';
@@ -15,21 +15,26 @@ import { ShowReport } from '../road/date/show-report';
 import { DATE_ROW, DateRow, shortDate } from '../road/date-rows';
 import { showDate } from '../route/tour-date';
 import { TourPage } from '../tour-page';
-import { liveAlbumOf, pastTour } from './archive';
+import { pastTour, recordingsOf } from './archive';
 import { RecapCard } from './recap-card';
 
 /** One tour that is over, with every night of it. */
 export function PastTourView() {
   const tour = useLive(pastTour);
-  if (!tour) return null;
+  if (!tour) {
+    return (
+      <TourPage title="Tour archive">
+        <EmptyState icon="box-archive" title="This record was deleted." />
+      </TourPage>
+    );
+  }
   const { name, year, cover, cancelled, reach, schedule } = tour;
-  const album = liveAlbumOf(tour);
-  const hasFilm = tour.concertFilmRecorded === true;
+  const { album, film } = recordingsOf(tour);
   return (
     <TourPage
       title={cancelled ? 'Cancelled tour' : 'Completed tour'}
       line={`${year} · ${reach || 'Tour archive'}`}
-      dock={<PlainButton onClick={goBack}>Back to archive</PlainButton>}
+      dock={<PlainButton onClick={() => open('viewTourHistory')}>Back to archive</PlainButton>}
     >
       <section class="flex items-center gap-4 py-3">
         {cover && <Cover src={cover} size={92} radius={14} alt="Tour artwork" />}
@@ -39,7 +44,7 @@ export function PastTourView() {
       </section>
       <RouteMap dates={schedule.filter(isPlayed)} />
       <RecapCard tour={tour} />
-      {(album || hasFilm) && (
+      {(album || film) && (
         <>
           <SectionTitle title="What was recorded" />
           <div class="card py-1">
@@ -52,7 +57,13 @@ export function PastTourView() {
                 onClick={() => open('showProjectDetails', { id: album.id })}
               />
             )}
-            {hasFilm && <SheetRow icon="film" value="Concert film" line="On VidTube" />}
+            {film && (
+              <SheetRow
+                icon="film"
+                value={film.title}
+                line={`Concert film · ${formatCompact(film.views)} views on VidTube`}
+              />
+            )}
           </div>
         </>
       )}

@@ -104,7 +104,7 @@ function OnStage({ tour, stop }: Tonight) {
       >
         {song && (
           <div key={song.id} class={css.song}>
-            <Cover src={song.coverArt} size="clamp(64px, 30cqh, 124px)" radius={12} />
+            <Cover src={song.coverArt} size="clamp(48px, 28cqh, 124px)" radius={12} />
             <p class="label mt-3">
               Song {place + 1} of {songs.length}
             </p>

@@ -37,11 +37,15 @@ export function outlook(plan: TourDraft): TourOutlook {
   const tour = tourFrom(plan);
   const strength = setlistStrength(setlistOf(tour));
   const terms = { ...termsOf(tour, strength), luck: MIDDLING_LUCK };
+  const lastWeek = Math.max(...tour.schedule.map(({ scheduledWeek }) => scheduledWeek));
+  for (let week = state.week + 1; week <= lastWeek; week++) {
+    for (const stop of tour.schedule) {
+      if (week <= stop.scheduledWeek) sellDate(tour, stop, stop.inventory!, week);
+    }
+  }
   const inOrder = [...plan.stops].sort((one, other) => one.scheduledWeek - other.scheduledWeek);
   const nights = tour.schedule.map((stop, place): NightOutlook => {
-    const inventory = stop.inventory!;
-    for (let week = state.week + 1; week <= stop.scheduledWeek; week++) sellDate(tour, stop, inventory, week);
-    const ledger = inventoryLedger(inventory);
+    const ledger = inventoryLedger(stop.inventory!);
     const { net } = settlement(ledger, terms);
     const sold = ledger.ticketsSold;
     return {
@@ -65,8 +69,8 @@ const last = careerMemory<{ from: readonly unknown[]; outlook: TourOutlook } | n
 
 /** The same for screens: several of them ask, and most of what is typed there sells no ticket. */
 export function outlookNow(plan: TourDraft): TourOutlook {
-  const { stops, lineup, ticketTiers, scale, format, setlistOrder, staff } = plan;
-  const { week, fans, buzz, songs, label } = state;
+  const { stops, lineup, ticketTiers, scale, format, setlistOrder, staff, production } = plan;
+  const { week, fans, buzz, liveReputation, songs, label } = state;
   const from = [
     stops,
     lineup,
@@ -75,9 +79,11 @@ export function outlookNow(plan: TourDraft): TourOutlook {
     format,
     setlistOrder,
     staff,
+    production,
     week,
     fans,
     buzz,
+    liveReputation,
     songs,
     label,
   ];

@@ -3,6 +3,7 @@ import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
 import { nightIn, planned } from '../route/planned-stop';
 import { SHOWS_A_WEEK } from '../route/route';
+import { audienceOf } from '../sell-week';
 import type { TourVenue } from '../venues/venue';
 import { distanceBetween, regionOf, tourCities, tourCountry, tourVenues } from '../venues/venue-catalogue';
 import { fairSections, type ScaleId, TOUR_SCALES } from './choices.data';
@@ -12,8 +13,6 @@ import { quote } from './quote';
 
 const SONGS = 12;
 const NIGHTS: Readonly<Record<ScaleId, number>> = { small: 3, theater: 5, arena: 8, stadium: 10 };
-/** How many fans it takes for one who comes. */
-const FANS_A_SEAT = 20;
 /** In degrees: whoever lives that close comes anyway. */
 const SAME_PEOPLE = 1;
 /** A border counts as a long way. */
@@ -107,7 +106,7 @@ export function likelyRoute(plan: TourDraft): Pick<TourDraft, 'stops' | 'reach'>
 
 /** In each city the hall that the player's audience fills best. */
 function hallsFor(scale: ScaleId): TourVenue[] {
-  const misfit = ({ cap }: TourVenue) => Math.abs(cap - count(state.fans) / FANS_A_SEAT);
+  const misfit = ({ cap }: TourVenue) => Math.abs(cap - audienceOf(state.fans));
   const inCity = new Map<string, TourVenue>();
   for (const hall of tourVenues) {
     if (hall.type !== TOUR_SCALES[scale].type) continue;

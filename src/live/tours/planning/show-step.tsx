@@ -1,11 +1,9 @@
-import { checkPrice, effort, inDollars, inOneLine, inShort, whyNotPay } from '../../../common/price';
+import { inOneLine } from '../../../common/price';
 import { formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
-import { whyNot } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { TOUR_PRODUCTION, TOUR_STAFF_ROLES } from '../../../data/tours';
 import { titleSize } from '../../../music/catalog/title-field';
-import { confirmSheet } from '../../../shell/overlays/question';
 import { Chip } from '../../../ui/chip';
 import { Cover } from '../../../ui/cover';
 import { GrowingField } from '../../../ui/growing-field';
@@ -16,7 +14,7 @@ import { Switch } from '../../../ui/switch';
 import { textSize } from '../../../ui/text-size';
 import { LineupRows } from '../lineup/lineup-rows';
 import { dropAct } from '../lineup/offers';
-import { checkRehearsal, rehearsalPrice, rehearse } from '../road/crew';
+import { RehearsalRow } from '../road/rehearsal-row';
 import { songsOfSet } from '../setlist';
 import { beginSet } from '../setlists/edit-set';
 import { chooseFormat } from './begin';
@@ -165,35 +163,12 @@ function Stage({ plan }: { plan: TourDraft }) {
           />
         ))}
       </div>
-      <Rehearsal plan={plan} />
+      <div class="card mt-2 py-1">
+        <RehearsalRow show={plan} />
+      </div>
       <p class="small pt-3 text-center">
         You have {formatMoney(state.cash)}. Only rehearsals are paid before the launch.
       </p>
     </>
-  );
-}
-
-/** The one thing that is paid while planning. It stays with the plan, whatever else changes. */
-function Rehearsal({ plan }: { plan: TourDraft }) {
-  const price = rehearsalPrice(plan);
-  const ask = () => {
-    checkRehearsal(plan);
-    checkPrice(price);
-    confirmSheet(
-      `${inOneLine(inDollars(price), effort(10))}. Each level adds 3 review points, up to 9. One session per game week.`,
-      rehearse,
-      { title: 'Rehearse your show', yesLabel: 'Book rehearsal', noLabel: 'Not now', danger: false },
-    );
-  };
-  return (
-    <div class="card mt-2 py-1">
-      <SheetRow
-        icon="people-group"
-        value={`Rehearse show (${plan.rehearsalLevel}/3)`}
-        line={`${inShort(price)} · Better reviews every night`}
-        obstacle={whyNot(() => checkRehearsal(plan)) ?? whyNotPay(price)}
-        onClick={ask}
-      />
-    </div>
   );
 }

@@ -36,6 +36,7 @@ export function CrewPage({ tour }: { tour: Tour }) {
           label="Crew morale"
           figure={`${Math.round(morale)}%`}
           tone={morale < 30 ? 'text-down' : ''}
+          note={morale < 30 ? 'fewer people come' : undefined}
         />
         <FigureTile
           label="This week"

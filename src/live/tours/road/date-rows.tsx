@@ -31,7 +31,7 @@ export function DateRow({ stop, day = shortDate(stop), onClick }: DateRowProps) 
   const isCancelled = status === 'cancelled';
   return (
     <div class={`relative flex h-full items-center gap-3 ${isCancelled ? 'opacity-55' : ''}`}>
-      <span class={css.day}>
+      <span class={`bar-text ${css.day}`}>
         <span>{day.top}</span>
         <b>{day.day}</b>
       </span>

@@ -45,7 +45,7 @@ function RecordingSheet() {
         <b>A live album</b>{' '}
         <span class="text-ink-2">
           brings {songsToRecord(tour).length} songs of your set into your discography, as they sounded on
-          stage.
+          stage. +22 buzz.
         </span>
       </p>
       <MainButton icon="record-vinyl" obstacle={whyNotRecord(tour, 'album')} onClick={() => record('album')}>
@@ -53,7 +53,7 @@ function RecordingSheet() {
       </MainButton>
       <p class="pt-3">
         <b>A concert film</b>{' '}
-        <span class="text-ink-2">runs on VidTube for an hour and a half, and earns there.</span>
+        <span class="text-ink-2">of an hour and a half premieres on VidTube. +32 buzz.</span>
       </p>
       <PlainButton icon="film" obstacle={whyNotRecord(tour, 'film')} onClick={() => record('film')}>
         Shoot the film · {inDollars(recordingPrice('film'))}

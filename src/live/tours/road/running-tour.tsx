@@ -3,7 +3,6 @@ import { formatNumber } from '../../../core/format';
 import { open, showToast } from '../../../core/page';
 import type { Tour } from '../../../core/record/tour';
 import { isDue, isPending, type TourStop } from '../../../core/record/tour-stop';
-import { whyNot } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { careerMemory } from '../../../core/this-career';
 import { counted } from '../../../music/catalog/counted';
@@ -13,10 +12,10 @@ import { SegmentedTabs } from '../../../ui/segmented-tabs';
 import { useLive } from '../../../ui/use-live';
 import { StageScene } from '../../scene/stage-scene';
 import { completeTour } from '../archive/tour-complete';
+import { whyNotPlay } from '../night/why-not-play';
 import { tourConfirmLaunch } from '../planning/begin-road';
 import { TOUR_FORMATS } from '../planning/choices.data';
 import { showDate } from '../route/tour-date';
-import { checkShow } from '../settle-show';
 import { TourPage } from '../tour-page';
 import { isAtHome } from './at-home';
 import { askToCancelTour } from './cancel-tour';
@@ -96,18 +95,20 @@ function NextNight({ tour }: { tour: Tour }) {
   return (
     <button type="button" class={css.hall} onClick={() => open('tour-date', { id })}>
       <StageScene mood={0.5} full={shareSold(stop)} colour="#a855f7" picture={cover}>
-        <span class="label block">
-          {status} · {counted(toCome, 'date')} to come
-        </span>
-        <span class="figure block truncate pt-2 text-[28px] leading-[1.1]!">{city}</span>
-        <span class="small block truncate pt-0.5">
-          {isDue(stop, state.week) ? 'This week' : showDate(stop).long} · {venue}
-        </span>
-        {sold !== undefined && (
-          <span class="block pt-1 text-[14px]">
-            <b>{formatNumber(sold)}</b> of {formatNumber(maxCapacity)} seats sold
+        <span class={css.words}>
+          <span class="label block">
+            {status} · {counted(toCome, 'date')} to come
           </span>
-        )}
+          <span class="figure block truncate pt-2 text-[28px] leading-[1.1]!">{city}</span>
+          <span class="small block truncate pt-0.5">
+            {isDue(stop, state.week) ? 'This week' : showDate(stop).long} · {venue}
+          </span>
+          {sold !== undefined && (
+            <span class="block pt-1 text-[14px]">
+              <b>{formatNumber(sold)}</b> of {formatNumber(maxCapacity)} seats sold
+            </span>
+          )}
+        </span>
       </StageScene>
     </button>
   );
@@ -134,7 +135,7 @@ function NextMove({ tour: { phase, schedule } }: { tour: Tour }) {
   return (
     <MainButton
       icon="microphone"
-      obstacle={whyNot(() => checkShow(due.id))}
+      obstacle={whyNotPlay(due.id)}
       onClick={() => open('performTourStop', { id: due.id })}
     >
       Perform next show

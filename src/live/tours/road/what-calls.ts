@@ -1,8 +1,7 @@
 import { cvtCareerActionAllowed } from '../../../common/career-guard';
 import { isDue, isPending } from '../../../core/record/tour-stop';
-import { whyNot } from '../../../core/refusal';
 import { state } from '../../../core/state';
-import { checkShow } from '../settle-show';
+import { whyNotPlay } from '../night/why-not-play';
 
 /** What a tour needs the player for now, in a few words. */
 export function whatCalls(): string | false {
@@ -12,7 +11,5 @@ export function whatCalls(): string | false {
   if (!cvtCareerActionAllowed('performance', true)) return false;
   if (tour.phase === 'selling') return tour.weeksSelling >= tour.saleWeeks && 'Ready for the road';
   const due = tour.schedule.find((stop) => isDue(stop, week));
-  return (
-    due !== undefined && !tour.autoRun && whyNot(() => checkShow(due.id)) === null && `Tonight: ${due.city}`
-  );
+  return due !== undefined && !tour.autoRun && whyNotPlay(due.id) === null && `Tonight: ${due.city}`;
 }

@@ -14,7 +14,7 @@ export const FAMOUS_VENUES: readonly Famous[] = [
   ['att_stadium', 'AT&T Stadium', 'Dallas', 80_000, 320_000, 'stadium'],
   ['red_rocks', 'Red Rocks Amphitheatre', 'Colorado', 9_500, 38_000, 'theater'],
   ['the_gorge', 'The Gorge Amphitheatre', 'Washington', 27_500, 100_000, 'theater'],
-  ['house_blues', 'House of Blues', 'Chicago', 1_500, 6_000, 'club'],
+  ['house_blues', 'House of Blues', 'Chicago', 1_500, 3_000, 'club'],
   ['bowery', 'Bowery Ballroom', 'New York', 575, 2_000, 'club'],
   ['coachella', 'Coachella Main Stage', 'Indio CA', 125_000, 450_000, 'festival'],
   ['lolla_na', 'Lollapalooza Grant Park', 'Chicago', 100_000, 380_000, 'festival'],
@@ -32,7 +32,7 @@ export const FAMOUS_VENUES: readonly Famous[] = [
   ['etihad', 'Etihad Stadium', 'Manchester', 60_000, 240_000, 'stadium'],
   ['ovo_hydro', 'OVO Hydro', 'Glasgow', 14_300, 57_000, 'arena'],
   ['glastonbury', 'Glastonbury Pyramid Stage', 'Somerset', 200_000, 500_000, 'festival'],
-  ['paradiso', 'Paradiso', 'Amsterdam', 1_500, 6_000, 'club'],
+  ['paradiso', 'Paradiso', 'Amsterdam', 1_500, 3_000, 'club'],
   ['ziggo_dome', 'Ziggo Dome', 'Amsterdam', 17_000, 68_000, 'arena'],
   ['san_siro', 'San Siro', 'Milan', 80_000, 320_000, 'stadium'],
 

@@ -74,8 +74,9 @@ function buildCatalogue(): TourVenue[] {
   };
 
   for (const venue of FAMOUS_VENUES) add(...venue);
+  // Small clubs live from their bar. At the rent of a hall, no full house would pay for the way there.
   for (const [city, , , , club, theatre] of TOUR_CITIES) {
-    if (club) add(`${slug(city)}-club`, club[0], city, club[1], 4 * club[1], 'club');
+    if (club) add(`${slug(city)}-club`, club[0], city, club[1], 2 * club[1], 'club');
     if (theatre) add(`${slug(city)}-theater`, theatre[0], city, theatre[1], 4 * theatre[1], 'theater');
   }
   for (const [scale, halls] of Object.entries(REAL_VENUES)) {

@@ -5,7 +5,7 @@ import { guestsOf } from './song-guests';
 /** What a new recording of a song takes over: how it sounds and who is on it, and nothing of what became of the first. */
 export function asRecorded(original: Song) {
   const { artist, genre, genres, theme, themes, explicit, producer } = original;
-  const { guestFeature, isFeature, mainArtist, collabArtist } = original;
+  const { guestFeature, isFeature, jointAlbum, mainArtist, collabArtist, royaltySplit } = original;
   return {
     artist: artist || state.name,
     genre,
@@ -16,6 +16,13 @@ export function asRecorded(original: Song) {
     producer,
     collabs: guestsOf(original).map((guest) => ({ ...guest })),
     // However it is played, another artist's song stays theirs.
-    ...(guestFeature && { guestFeature, isFeature, mainArtist, collabArtist }),
+    ...((guestFeature || (jointAlbum && isFeature)) && {
+      guestFeature: true,
+      isFeature: true,
+      mainArtist,
+      collabArtist,
+    }),
+    // Whoever shares a song shares every recording of it.
+    ...(royaltySplit !== undefined && { royaltySplit }),
   };
 }

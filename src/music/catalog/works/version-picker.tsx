@@ -12,7 +12,8 @@ export function openRemixCreator(id: number): void {
   if (song) showModal(`Remix: ${song.title}`, VersionPicker, { song });
 }
 
-function costOf(price: Price): string {
+/** "$500", "10 Energy" or "Free". */
+export function costOf(price: Price): string {
   if (price.cash) return inDollars(price);
   const energy = energyCost(price.energy ?? 0);
   return energy > 0 ? `${energy} Energy` : 'Free';

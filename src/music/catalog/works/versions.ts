@@ -81,13 +81,18 @@ export function createVersion(songId: number, type: string): Song {
   if (versionOf(original, kind)) {
     throw new Refusal('Version Exists', 'Each original can have one version of each type.');
   }
-  pay(kind.price);
+  const version = releaseVersion(original, kind);
+  showToast('Created', `${version.title} released!`, 'info');
+  return version;
+}
 
+/** Pays for a version and brings it out at once. Whoever calls it has judged whether the song may have it. */
+export function releaseVersion(original: Song, kind: VersionKind): Song {
+  pay(kind.price);
   const version = recordVersion(original, kind);
   state.songs.unshift(version);
   releaseSongInternal(version);
   original.streams += CURIOUS;
-  showToast('Created', `${version.title} released!`, 'info');
   updateUI();
   return version;
 }

@@ -22,6 +22,7 @@ import { cvtScheduledReleaseLabel } from '../release-date';
 import css from './album-release.module.css';
 import { FirstWeek } from './first-week';
 import { albumReleaseEnablePresave, hasCampaign, PRESAVE_CAMPAIGN, weeksAhead } from './pre-saves';
+import { isSignedOff } from './readiness';
 import { RecordSleeve } from './record-sleeve';
 import { ScheduleSheet, SurpriseSheet } from './setup-sheets';
 
@@ -143,7 +144,9 @@ function Launches({ project }: { project: Project }) {
   const isAway = !cvtCareerActionAllowed('release', true);
   const isOpen = isCleared(project) && !isAway;
   const closed = isAway ? 'Paused during your break' : 'Approval required';
-  const isPlanned = Boolean(project.rolloutWeeks);
+  // A date can be set before everybody on it has agreed.
+  const isWaiting = !isSignedOff(project);
+  const isPlanned = Boolean(project.rolloutWeeks) || isWaiting;
   return (
     <>
       <div class="mt-2.5 grid grid-cols-2 gap-2.5">
@@ -151,8 +154,8 @@ function Launches({ project }: { project: Project }) {
           icon="bolt"
           name="Surprise drop"
           text="Release instantly with no announcement or countdown."
-          footer={isOpen ? 'Drop without warning' : closed}
-          isOpen={isOpen}
+          footer={isOpen && isWaiting ? 'Waiting for sign-off' : isOpen ? 'Drop without warning' : closed}
+          isOpen={isOpen && !isWaiting}
           isMain={!isPlanned}
           onClick={() => openSheet('Surprise Drop', SurpriseSheet, { id })}
         />

@@ -1,6 +1,7 @@
 import { canPay, whyNotPay } from '../../../../common/price';
 import { formatCompact } from '../../../../core/format';
 import { open } from '../../../../core/page';
+import { whyNot } from '../../../../core/refusal';
 import { state } from '../../../../core/state';
 import { counted } from '../../../../music/catalog/counted';
 import { closeModal } from '../../../../shell/overlays/modal';
@@ -12,6 +13,7 @@ import { Line } from '../../screens/pieces';
 import { bandOf, relationWith } from '../../standing';
 import { LEAST_RELATION, type Terms } from '../offers';
 import { signOffOdds, weeksToAnswer } from '../sign-off';
+import { refuseWhileListening } from '../unanswered';
 import { MateRow } from './mate';
 
 /** With whom, and what? */
@@ -29,6 +31,7 @@ export function CollabPicker() {
           const { name, colour } = bandOf('mate', relation);
           const canSing = relation >= LEAST_RELATION.song;
           const canAlbum = relation >= LEAST_RELATION.album;
+          const isBusy = canSing ? whyNot(() => refuseWhileListening(mate.name)) : null;
           return (
             <section key={place} class="rounded-tile border border-line bg-stage px-3 pt-1 pb-3">
               <MateRow
@@ -38,16 +41,17 @@ export function CollabPicker() {
               />
               <div class="mt-1 grid grid-cols-2 gap-2">
                 <Ask
-                  isOpen={canSing}
+                  isOpen={canSing && !isBusy}
                   name="Feature on Song"
                   onClick={() => open('requestCollabSong', { place })}
                 />
                 <Ask
-                  isOpen={canAlbum}
+                  isOpen={canAlbum && !isBusy}
                   name="Joint Album"
                   onClick={() => open('requestCollabAlbum', { place })}
                 />
               </div>
+              {isBusy && <p class="small mt-2 text-gold">{isBusy}.</p>}
               {!canAlbum && (
                 <p class={`small mt-2 ${canSing ? 'text-gold' : 'text-down'}`}>
                   {canSing

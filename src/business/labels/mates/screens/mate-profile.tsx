@@ -7,9 +7,9 @@ import { ActionTiles } from '../../../../ui/action-tiles';
 import { PlainButton } from '../../../../ui/plain-button';
 import { ProgressBar } from '../../../../ui/progress-bar';
 import { SongRow } from '../../../../ui/song-row';
+import { faceOf } from '../../../../world/artists/account-picture';
 import { bandOf, relationWith } from '../../standing';
 import { giftPrice, praiseMate, sendLabelMateGift, startBeefWithMate } from '../befriend';
-import { faceOf } from '../draft';
 import { opinionOf, songOf } from '../opinions';
 import css from './mates.module.css';
 

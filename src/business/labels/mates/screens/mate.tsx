@@ -3,8 +3,8 @@ import type { LabelMate } from '../../../../core/record/business';
 import { Avatar } from '../../../../ui/avatar';
 import { ProgressBar } from '../../../../ui/progress-bar';
 import { RowText } from '../../../../ui/row-text';
+import { faceOf } from '../../../../world/artists/account-picture';
 import { bandOf, relationWith } from '../../standing';
-import { faceOf } from '../draft';
 import css from './mates.module.css';
 
 interface MateRowProps {

@@ -8,14 +8,14 @@ import { Avatar } from '../../../../ui/avatar';
 import { Cover } from '../../../../ui/cover';
 import { EmptyState } from '../../../../ui/empty-state';
 import { GrowingField } from '../../../../ui/growing-field';
-import { Icon } from '../../../../ui/icon';
 import { Pill } from '../../../../ui/pill';
 import { SectionTitle } from '../../../../ui/section-title';
 import { TextField } from '../../../../ui/text-field';
 import { useLive } from '../../../../ui/use-live';
 import { WorkPage } from '../../../../ui/work-page';
+import { faceOf } from '../../../../world/artists/account-picture';
 import { Line } from '../../screens/pieces';
-import { addTrack, changeDraft, type Draft, draft, faceOf, nameTrack, ownerOf } from '../draft';
+import { addTrack, changeDraft, type Draft, draft, nameTrack, ownerOf } from '../draft';
 import { MOST_TRACKS } from '../offers';
 import { finalizeCollabAndRelease } from '../record-together';
 import { shortName } from '../titles';
@@ -48,7 +48,14 @@ export function RecordView() {
       title={words.title}
       line={`w/ ${names.join(', ')}`}
       cover={cover || chartCover(1)}
-      actions={[{ name: words.record, run: release, obstacle: whyNotPay(price), isMain: true }]}
+      actions={[
+        {
+          name: `${words.record} · $${formatCompact(price.cash)}`,
+          run: release,
+          obstacle: whyNotPay(price),
+          isMain: true,
+        },
+      ]}
     >
       <div class="flex flex-col items-center pt-2">
         <Cover src={cover || chartCover(1)} size={168} radius={14} alt="The cover" class="shadow-xl" />
@@ -143,7 +150,14 @@ function CoverChoice({ plan: { kind, mates, cover } }: { plan: Draft }) {
   };
   return (
     <>
-      <SectionTitle title="Cover Art" />
+      <SectionTitle
+        title="Cover Art"
+        aside={
+          <Pill icon="camera" onClick={upload}>
+            Upload from Device
+          </Pill>
+        }
+      />
       {kind !== 'compilation' && (
         <>
           <h3 class="label mb-2">Artist Photos</h3>
@@ -165,10 +179,6 @@ function CoverChoice({ plan: { kind, mates, cover } }: { plan: Draft }) {
         </>
       )}
       <div class={css.covers}>
-        <button type="button" class={`${css.pick} ${css.upload}`} onClick={upload}>
-          <Icon name="camera" class="text-[18px]" />
-          <span>Upload from Device</span>
-        </button>
         {GAME_COVERS.map((path, place) => (
           <button
             key={path}

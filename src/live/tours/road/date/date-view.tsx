@@ -3,7 +3,6 @@ import { sameId } from '../../../../core/ids';
 import { open } from '../../../../core/page';
 import type { Tour } from '../../../../core/record/tour';
 import { isDue, isPending, isPlayed, type TourStop } from '../../../../core/record/tour-stop';
-import { whyNot } from '../../../../core/refusal';
 import { state } from '../../../../core/state';
 import { goBack } from '../../../../shell/router/path';
 import { EmptyState } from '../../../../ui/empty-state';
@@ -13,8 +12,8 @@ import { PlainButton } from '../../../../ui/plain-button';
 import { SectionTitle } from '../../../../ui/section-title';
 import { SheetRow } from '../../../../ui/sheet-row';
 import { StageScene } from '../../../scene/stage-scene';
+import { whyNotPlay } from '../../night/why-not-play';
 import { showDate } from '../../route/tour-date';
-import { checkShow } from '../../settle-show';
 import { TourPage } from '../../tour-page';
 import { countryFlag, countryName } from '../../venues/venue-catalogue';
 import css from '../road.module.css';
@@ -86,7 +85,7 @@ function PlayNow({ tour, stop }: { tour: Tour; stop: TourStop }) {
   return (
     <MainButton
       icon="microphone"
-      obstacle={whyNot(() => checkShow(stop.id))}
+      obstacle={whyNotPlay(stop.id)}
       onClick={() => open('performTourStop', { id: stop.id })}
     >
       Perform this show
@@ -105,10 +104,12 @@ function Hall({ tour: { cover }, stop }: { tour: Tour; stop: TourStop }) {
         picture={cover}
         isOver={status === 'cancelled'}
       >
-        <p class="figure text-[24px] leading-[1.1]! text-balance">{venue}</p>
-        <p class="small pt-1.5">
-          {formatNumber(maxCapacity)} open seats / {formatNumber(venueCapacity)} venue maximum
-        </p>
+        <div class={css.words}>
+          <p class="figure text-[24px] leading-[1.1]! text-balance">{venue}</p>
+          <p class="small pt-1.5">
+            {formatNumber(maxCapacity)} open seats / {formatNumber(venueCapacity)} venue maximum
+          </p>
+        </div>
       </StageScene>
     </div>
   );

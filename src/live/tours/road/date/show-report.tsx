@@ -35,13 +35,15 @@ export function ShowReport({ stop, tour, hadStand = false }: ShowReportProps) {
           colour="#a855f7"
           picture={songs.at(-1)?.coverArt ?? tour.cover}
         >
-          <p class="label">{venue}</p>
-          <p class="figure pt-2 text-[52px]">
-            <CountUp to={reviewScore} duration={1_200} format={String} />
-          </p>
-          <p class="pt-1 text-[14px] text-ink-2">
-            live score · <b class="text-ink">{formatCompact(ticket.ticketsSold)}</b> attended
-          </p>
+          <div class={css.words}>
+            <p class="label">{venue}</p>
+            <p class="figure pt-2 text-[52px]">
+              <CountUp to={reviewScore} duration={1_200} format={String} />
+            </p>
+            <p class="pt-1 text-[14px] text-ink-2">
+              live score · <b class="text-ink">{formatCompact(ticket.ticketsSold)}</b> attended
+            </p>
+          </div>
         </StageScene>
       </div>
       {songs.length > 0 && (

@@ -1,0 +1,28 @@
+import type { Project } from '../../../core/record/project';
+import type { Song } from '../../../core/record/song';
+import { Refusal } from '../../../core/refusal';
+import { state } from '../../../core/state';
+
+/** What somebody at the label is still listening to before they put their name to it. */
+export const workBefore = (name: string): Song | Project | undefined =>
+  [...state.projects, ...state.songs].find((work) => waitsFor(work, name));
+
+function waitsFor(work: Song | Project, name: string): boolean {
+  if (work.mateApprovalStatus !== 'pending') return false;
+  if ('songs' in work && work.mateApprovals) return work.mateApprovals[name]?.status === 'pending';
+  return work.mateApprovalName === name;
+}
+
+/** Nobody begins another record with the player before they have said what they think of the last. */
+export function refuseWhileListening(name: string): void {
+  const work = workBefore(name);
+  if (work) throw new Refusal('Not Yet', `${name} is still listening to “${work.title}”.`);
+}
+
+/** The label finishes one album of its artists at a time. */
+export function refuseSecondAlbum(): void {
+  const album = state.projects.find(
+    ({ labelCollab, mateApprovalStatus }) => labelCollab && mateApprovalStatus === 'pending',
+  );
+  if (album) throw new Refusal('Not Yet', `“${album.title}” still waits for the word of its artists.`);
+}

@@ -1,0 +1,111 @@
+import { isReleased } from '../../../core/record/is-it-out';
+import type { Project } from '../../../core/record/project';
+import { releaseWeekOf } from '../../../core/record/release';
+import type { Song } from '../../../core/record/song';
+import { state } from '../../../core/state';
+import { careerMemory } from '../../../core/this-career';
+import { searchedBy } from '../../../music/catalog/search';
+import { resurging } from '../resurgences';
+
+/** Whether a song lives, sleeps, or is still too young to be old. */
+export type CatalogStatus = 'resurging' | 'eligible' | 'dormant' | 'new';
+
+export const STATUSES: Record<CatalogStatus, { name: string; filter: string; colour: string }> = {
+  resurging: { name: 'Resurging now', filter: 'Resurging', colour: 'var(--color-up)' },
+  eligible: { name: 'Campaign eligible', filter: 'Campaign eligible', colour: 'var(--color-violet-pale)' },
+  dormant: { name: 'Dormant catalog', filter: 'Dormant', colour: 'var(--color-ink-3)' },
+  new: { name: 'Recent release', filter: 'Recent', colour: 'var(--color-verdict-modest)' },
+};
+
+/** In weeks, from which a song belongs to the past. */
+export const CATALOG_AGE = 8;
+const YEAR = 52;
+
+/** A song of the past, with what is asked of it here. */
+export interface CatalogSong {
+  song: Song;
+  /** Nothing for a single. */
+  album: Project | undefined;
+  /** In weeks. */
+  age: number;
+  year: number;
+  status: CatalogStatus;
+}
+
+export const songAge = (song: Song): number => Math.max(0, state.week - releaseWeekOf(song));
+
+function statusOf({ weeklyStreams }: Song, age: number, isResurging: boolean): CatalogStatus {
+  if (isResurging) return 'resurging';
+  if (age < CATALOG_AGE) return 'new';
+  return weeklyStreams > 0 ? 'eligible' : 'dormant';
+}
+
+/** Everything that is out. What came out for an anniversary belongs to its edition. */
+export function backCatalogue(songs: readonly Song[] = state.songs): CatalogSong[] {
+  const heard = resurging();
+  const albums = new Map(state.projects.map((album) => [String(album.id), album]));
+  const today = state.date.getFullYear();
+  return songs
+    .filter((song) => isReleased(song) && !song.isAnniversaryTrack)
+    .map((song) => {
+      const age = songAge(song);
+      return {
+        song,
+        album: albums.get(String(song.project)),
+        age,
+        year: today - Math.floor(age / YEAR),
+        status: statusOf(song, age, heard.has(String(song.id))),
+      };
+    });
+}
+
+export type CatalogSort = 'streams' | 'weekly' | 'revenue' | 'oldest' | 'newest';
+
+/** What the player looks for. 'all' where they don't care. */
+export interface CatalogFilter {
+  query: string;
+  /** An id, or 'single'. */
+  album: string;
+  year: string;
+  genre: string;
+  status: CatalogStatus | 'all';
+  sort: CatalogSort;
+}
+
+export const catalogFilter = careerMemory<CatalogFilter>(() => ({
+  query: '',
+  album: 'all',
+  year: 'all',
+  genre: 'all',
+  status: 'all',
+  sort: 'streams',
+}));
+
+export const ce3CatalogSet = <Key extends keyof CatalogFilter>(key: Key, value: CatalogFilter[Key]): void =>
+  catalogFilter.set({ ...catalogFilter.value, [key]: value });
+
+export const genreOf = ({ genre }: Song): string => genre || 'Unknown';
+
+const ORDERS: Record<CatalogSort, (each: CatalogSong) => number> = {
+  streams: ({ song }) => -song.streams,
+  weekly: ({ song }) => -song.weeklyStreams,
+  revenue: ({ song }) => -song.earnings,
+  oldest: ({ age }) => -age,
+  newest: ({ age }) => age,
+};
+
+export function filterCatalogue(songs: readonly CatalogSong[], filter: CatalogFilter): CatalogSong[] {
+  const finds = searchedBy(filter.query);
+  const isWanted = (wanted: string, value: unknown) => wanted === 'all' || wanted === String(value);
+  const place = ORDERS[filter.sort];
+  return songs
+    .filter(
+      ({ song, album, year, status }) =>
+        isWanted(filter.status, status) &&
+        isWanted(filter.year, year) &&
+        isWanted(filter.genre, genreOf(song)) &&
+        isWanted(filter.album, album?.id ?? 'single') &&
+        finds(song.title, album?.title),
+    )
+    .sort((one, other) => place(one) - place(other));
+}

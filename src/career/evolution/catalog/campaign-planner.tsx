@@ -1,0 +1,86 @@
+import { useState } from 'preact/hooks';
+import { checkPrice, inShort } from '../../../common/price';
+import { formatCompact, withSign } from '../../../core/format';
+import { whyNot } from '../../../core/refusal';
+import { songWith } from '../../../music/catalog/find';
+import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
+import { MainButton } from '../../../ui/main-button';
+import { SongRow } from '../../../ui/song-row';
+import css from '../hub/evolution.module.css';
+import { songAge } from './back-catalogue';
+import {
+  campaignChance,
+  campaignPrice,
+  campaignStreams,
+  ce3LaunchCatalogCampaign,
+  checkCatalogTeam,
+  checkSongForCampaign,
+} from './campaign';
+import { CAMPAIGNS, type CampaignId } from './campaigns.data';
+
+export function openCampaignPlanner(id: number): void {
+  const song = songWith(id);
+  if (!song) return;
+  checkSongForCampaign(song);
+  openSheet('Plan Catalog Campaign', CampaignPlanner, { id });
+}
+
+function CampaignPlanner({ id }: { id: number }) {
+  const [kind, choose] = useState<CampaignId>('playlist');
+  const song = songWith(id);
+  if (!song) return null;
+  const { note, weeks } = CAMPAIGNS[kind];
+  const launch = () => {
+    ce3LaunchCatalogCampaign(id, kind);
+    closeBottomSheet();
+  };
+  return (
+    <div class="rests-first">
+      <SongRow
+        title={song.title}
+        cover={song.coverArt}
+        line={`${formatCompact(song.streams)} streams · ${songAge(song)} weeks old`}
+      />
+      <div class="mt-2 grid gap-2">
+        {(Object.keys(CAMPAIGNS) as CampaignId[]).map((each) => (
+          <button
+            key={each}
+            type="button"
+            aria-pressed={each === kind}
+            class="choice-card min-h-16! flex-row! items-center gap-3"
+            onClick={() => choose(each)}
+          >
+            <span class="sign text-[22px] leading-none">{CAMPAIGNS[each].icon}</span>
+            <span class="min-w-0 flex-1">
+              <span class="block font-[680] leading-tight">{CAMPAIGNS[each].name}</span>
+              <span class="small mt-0.5 block">{inShort(campaignPrice(each))}</span>
+            </span>
+            <span class="text-right">
+              <b class="figure text-[20px]">{campaignChance(song, each)}%</b>
+              <span class="small block">chance</span>
+            </span>
+          </button>
+        ))}
+      </div>
+      <p class="small mt-3">
+        {note} The forecast uses this song’s saved quality, lifetime streams and your current buzz.
+      </p>
+      <div class={css.dock}>
+        <p class="mb-2 flex items-baseline justify-between gap-3 rounded-tile bg-riser px-3 py-2.5">
+          <span class="small">If it connects, in {weeks} weeks</span>
+          <b class="figure text-[17px] text-up">{withSign(campaignStreams(song, kind))} streams</b>
+        </p>
+        <MainButton
+          icon="bullhorn"
+          obstacle={whyNot(() => {
+            checkCatalogTeam();
+            checkPrice(campaignPrice(kind));
+          })}
+          onClick={launch}
+        >
+          LAUNCH CAMPAIGN
+        </MainButton>
+      </div>
+    </div>
+  );
+}

@@ -1,0 +1,103 @@
+import { type Price, pay } from '../../../common/price';
+import { addNewest } from '../../../core/add-newest';
+import { chance } from '../../../core/chance';
+import { formatMoney } from '../../../core/format';
+import { orZero, within } from '../../../core/numbers';
+import { showToast, updateUI } from '../../../core/page';
+import { isReleased } from '../../../core/record/is-it-out';
+import type { Song } from '../../../core/record/song';
+import { Refusal } from '../../../core/refusal';
+import { state } from '../../../core/state';
+import { songWith } from '../../../music/catalog/find';
+import { remember } from '../history';
+import { cvtEnsureCareerEvolution } from '../record';
+import { boostOf, ceStartResurgence, resurgenceOf } from '../resurgences';
+import { inWeeks } from '../words';
+import { CATALOG_AGE, songAge } from './back-catalogue';
+import { CAMPAIGNS, type CampaignId } from './campaigns.data';
+
+export const campaignPrice = (id: CampaignId): Price => {
+  const { cash, energy } = CAMPAIGNS[id];
+  return {
+    cash,
+    energy,
+    bookedAs: 'Promotion',
+    activity: 'promotion',
+    tooPoor: ['Not enough cash', `This campaign costs ${formatMoney(cash)}.`],
+    tooTired: ['Not enough energy', `This campaign needs ${energy} energy.`],
+  };
+};
+
+/** In whole percent: a good song that many remember, by somebody who is talked about. */
+export function campaignChance(
+  { quality, streams }: Pick<Song, 'quality' | 'streams'>,
+  id: CampaignId,
+): number {
+  const remembered = Math.min(20, Math.log10(orZero(streams) + 10) * 2.5);
+  const talkedAbout = Math.min(12, orZero(state.buzz) / 20);
+  const percent = 18 + orZero(quality) * 0.42 + remembered + talkedAbout + CAMPAIGNS[id].bonus;
+  return within(18, Math.round(percent), 92);
+}
+
+/** The streams that a campaign brings when it works, as long as the song is played as it is today. */
+export function campaignStreams(song: Song, id: CampaignId): number {
+  const { weeks } = CAMPAIGNS[id];
+  // It is heard from the week after on.
+  return Array.from({ length: weeks - 1 }, (_, past) => boostOf(CAMPAIGNS[id], song, past + 1)).reduce(
+    (sum, streams) => sum + streams,
+    0,
+  );
+}
+
+/** Refuses a song that nobody can bring back: it is new, gone, or back already. */
+export function checkSongForCampaign(song: Song): void {
+  if (!isReleased(song)) throw new Refusal('Catalog not eligible', 'Nobody can hear this song any more.');
+  const missing = CATALOG_AGE - songAge(song);
+  if (missing > 0) {
+    throw new Refusal(
+      'Catalog not eligible',
+      `This release enters the campaign catalog in ${inWeeks(missing)}.`,
+    );
+  }
+  if (resurgenceOf(song)) {
+    throw new Refusal('Already resurging', `${song.title} already has an active catalog cycle.`);
+  }
+}
+
+/** The people who do it can only do it once a week. */
+export function checkCatalogTeam(): void {
+  if (cvtEnsureCareerEvolution().actions.catalogCampaignWeek !== state.week) return;
+  throw new Refusal('Campaign already launched', 'Your catalog team can launch one campaign each game week.');
+}
+
+/** Answers whether people listen again. */
+export function ce3LaunchCatalogCampaign(songId: number | string, id: CampaignId): boolean {
+  const song = songWith(songId);
+  if (!song) return false;
+  checkCatalogTeam();
+  checkSongForCampaign(song);
+  pay({ ...campaignPrice(id), of: song.title });
+
+  const { week } = state;
+  const { title } = song;
+  const { name, reason, weeks, multiplier, icon } = CAMPAIGNS[id];
+  cvtEnsureCareerEvolution().actions.catalogCampaignWeek = week;
+  const percent = campaignChance(song, id);
+  const success = chance(percent / 100);
+  addNewest('careerEvolution.campaignHistory', {
+    week,
+    songId: song.id,
+    title,
+    campaign: name,
+    chance: percent,
+    success,
+  });
+  if (success) ceStartResurgence(song, { name: reason, weeks, multiplier, icon, campaign: name });
+  else remember({ type: 'catalog campaign', week, title, detail: `${name} · no placement` });
+  updateUI();
+  if (success) showToast('Campaign connected', `${reason} starts now for ${weeks} weeks.`, 'success');
+  else {
+    showToast('Campaign completed', 'The pitch did not secure a breakout placement this week.', 'info');
+  }
+  return success;
+}

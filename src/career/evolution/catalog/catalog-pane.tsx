@@ -1,0 +1,168 @@
+import { useState } from 'preact/hooks';
+import { formatCompact, formatMoney } from '../../../core/format';
+import { isReleased } from '../../../core/record/is-it-out';
+import { state } from '../../../core/state';
+import { EmptyState } from '../../../ui/empty-state';
+import { Figure } from '../../../ui/figure';
+import { Icon } from '../../../ui/icon';
+import { LongList } from '../../../ui/long-list';
+import { SearchField } from '../../../ui/search-field';
+import { SectionTitle } from '../../../ui/section-title';
+import { SegmentedTabs } from '../../../ui/segmented-tabs';
+import { RowFigure, SongRow } from '../../../ui/song-row';
+import { useLive } from '../../../ui/use-live';
+import { AlbumEditions } from '../editions/album-editions';
+import { oldestFirst } from '../editions/offers';
+import { resurging } from '../resurgences';
+import {
+  backCatalogue,
+  CATALOG_AGE,
+  type CatalogSong,
+  type CatalogSort,
+  catalogFilter,
+  ce3CatalogSet,
+  filterCatalogue,
+  STATUSES,
+} from './back-catalogue';
+import { openCampaignPlanner } from './campaign-planner';
+import { CatalogFilters } from './filters';
+import { openSongAnalytics } from './song-analytics';
+
+const SONGS = 60;
+const ALBUMS = 12;
+
+/** Everything that is out, and what can still be made of it. */
+export function CatalogPane() {
+  const [tab, show] = useState<'songs' | 'albums'>('songs');
+  const songs = backCatalogue();
+  const sum = (figureOf: (each: CatalogSong) => number) =>
+    songs.reduce((total, each) => total + figureOf(each), 0);
+  return (
+    <>
+      <section class="mt-2 mb-4">
+        <h2 class="label">Lifetime streams</h2>
+        <Figure size={46} class="mt-2">
+          {formatCompact(sum(({ song }) => song.streams))}
+        </Figure>
+        <p class="small mt-2 flex flex-wrap gap-x-4 gap-y-1">
+          <span>
+            <b class="text-ink">{formatCompact(sum(({ song }) => song.weeklyStreams))}</b> this week
+          </span>
+          <span>
+            <b class="text-ink">{formatMoney(sum(({ song }) => song.earnings))}</b> royalties
+          </span>
+          <span>
+            <b class="text-ink">{resurging().size}</b> resurging
+          </span>
+        </p>
+      </section>
+      <SegmentedTabs
+        label="Catalog"
+        tabs={[
+          ['songs', 'Catalog songs'],
+          ['albums', 'Edition eligibility'],
+        ]}
+        current={tab}
+        onChange={show}
+      />
+      {tab === 'songs' ? <Songs songs={songs} /> : <Albums />}
+    </>
+  );
+}
+
+function Songs({ songs }: { songs: readonly CatalogSong[] }) {
+  const filter = useLive(catalogFilter);
+  const found = filterCatalogue(songs, filter);
+  return (
+    <>
+      <SearchField
+        id="ce3-search"
+        label="Search songs or albums"
+        value={filter.query}
+        onInput={(query) => ce3CatalogSet('query', query)}
+        class="mt-3 mb-1"
+      />
+      <CatalogFilters songs={songs} />
+      <p class="small mt-2 mb-1">
+        {found.length} {found.length === 1 ? 'result' : 'results'}
+        {found.length > SONGS && ` · the first ${SONGS}`}
+      </p>
+      {found.length === 0 ? (
+        <EmptyState icon="music" title="No matching songs">
+          Change a filter or release more music.
+        </EmptyState>
+      ) : (
+        <LongList
+          items={found.slice(0, SONGS)}
+          rowHeight={76}
+          grows={1}
+          keyOf={({ song }) => song.id}
+          label="Catalog songs"
+          row={(each) => <CatalogRow each={each} sort={filter.sort} />}
+        />
+      )}
+    </>
+  );
+}
+
+function CatalogRow({ each, sort }: { each: CatalogSong; sort: CatalogSort }) {
+  const { song, album, age, status } = each;
+  const { name, colour } = STATUSES[status];
+  return (
+    <SongRow
+      title={song.title}
+      cover={song.coverArt}
+      line={
+        <>
+          <span class="block truncate">
+            {age}w · {album?.title ?? 'Single'}
+          </span>
+          <span class="block truncate large-text:whitespace-normal" style={{ color: colour }}>
+            {name}
+          </span>
+        </>
+      }
+      trailing={
+        <span class="flex items-center gap-3">
+          <span class="text-right">
+            <SortedBy song={song} sort={sort} />
+          </span>
+          <button
+            type="button"
+            aria-label={`Campaign for ${song.title}`}
+            disabled={age < CATALOG_AGE}
+            class="finger grid size-9 place-items-center rounded-full bg-riser text-[14px] text-violet-light disabled:opacity-30"
+            onClick={() => openCampaignPlanner(song.id)}
+          >
+            <Icon name="bullhorn" />
+          </button>
+        </span>
+      }
+      onClick={() => openSongAnalytics(song.id)}
+    />
+  );
+}
+
+/** The figure that has brought the song to its place. */
+function SortedBy({ song, sort }: Pick<CatalogSong, 'song'> & { sort: CatalogSort }) {
+  if (sort === 'weekly') return <RowFigure figure={song.weeklyStreams} unit="this week" />;
+  if (sort === 'revenue') return <RowFigure figure={formatMoney(song.earnings)} unit="royalties" />;
+  return <RowFigure figure={song.streams} unit="streams" />;
+}
+
+function Albums() {
+  const albums = oldestFirst(state.projects.filter(isReleased)).slice(0, ALBUMS);
+  return (
+    <>
+      <SectionTitle title="Edition eligibility" aside="All timing uses game weeks" />
+      {albums.length === 0 && (
+        <EmptyState icon="compact-disc" title="No released albums">
+          Released projects will show their edition eligibility here.
+        </EmptyState>
+      )}
+      {albums.map((album) => (
+        <AlbumEditions key={album.id} album={album} />
+      ))}
+    </>
+  );
+}

@@ -1,0 +1,91 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { career, project, recordPage, song, useCareer } from '../../../../testing/careers';
+import { gameDay } from '../../../core/calendar';
+import { setChance } from '../../../core/chance';
+import type { Career } from '../../../core/record/career';
+import { state } from '../../../core/state';
+import { cvtProcessCareerEvolutionWeek } from '../evolution-week';
+import { cvtEnsureCareerEvolution } from '../record';
+import { backCatalogue, type CatalogFilter, catalogFilter, filterCatalogue } from './back-catalogue';
+import { campaignChance, campaignStreams, ce3LaunchCatalogCampaign } from './campaign';
+import type { CampaignId } from './campaigns.data';
+
+const WORKS = 0;
+const FAILS = 0.999;
+
+beforeEach(() => void recordPage());
+afterEach(() => setChance(Math.random));
+
+const begin = (fields: Partial<Career>) => {
+  useCareer(career({ week: 100, cash: 50_000, date: gameDay(2026), ...fields }));
+  // No trend lifts what the test measures.
+  Object.assign(cvtEnsureCareerEvolution().trend, { genre: 'Country', endsWeek: 999 });
+};
+
+test('the catalogue knows what lives, what sleeps and what is too young', () => {
+  const album = project({ title: 'Tides', status: 'released' });
+  const songs = [
+    song({ title: 'New', releasedWeek: 93, streams: 5 }),
+    song({ title: 'Alive', releasedWeek: 92, weeklyStreams: 9, streams: 70, genre: 'Rock' }),
+    song({ title: 'Asleep', releasedWeek: 48, streams: 60, project: album.id }),
+    song({ title: 'Copy', isAnniversaryTrack: true }),
+    song({ title: 'Taken down', status: 'delisted' }),
+  ];
+  begin({ songs, projects: [album] });
+  const all = backCatalogue();
+  expect(all.map(({ status, year }) => [status, year])).toEqual([
+    ['new', 2026],
+    ['eligible', 2026],
+    ['dormant', 2025],
+  ]);
+  const found = (filter: Partial<CatalogFilter>) =>
+    filterCatalogue(all, { ...catalogFilter.value, ...filter }).map((each) => each.song.title);
+  expect(found({})).toEqual(['Alive', 'Asleep', 'New']);
+  expect(found({ sort: 'oldest' })).toEqual(['Asleep', 'Alive', 'New']);
+  expect(found({ query: ' TIDE ' })).toEqual(['Asleep']);
+  expect(found({ album: 'single', genre: 'Pop' })).toEqual(['New']);
+  expect(found({ year: '2025', status: 'dormant', album: String(album.id) })).toEqual(['Asleep']);
+});
+
+test.each<[CampaignId, number, number, number, number]>([
+  ['playlist', 80, 1_000_000, 200, 89],
+  ['sync', 80, 1_000_000, 200, 74],
+  ['playlist', 100, 1e8, 240, 92],
+  ['sync', 0, 0, 0, 18],
+])(
+  '%s of a song of quality %d with %d streams at %d buzz: %d percent',
+  (id, quality, streams, buzz, percent) => {
+    begin({ buzz });
+    expect(campaignChance({ quality, streams }, id)).toBe(percent);
+  },
+);
+
+test('a campaign that works brings what was forecast, from the week after on', () => {
+  const old = song({ releasedWeek: 1, streams: 900_000, weeklyStreams: 10_000 });
+  begin({ songs: [old] });
+  const forecast = campaignStreams(old, 'playlist');
+  setChance(() => WORKS);
+  expect(ce3LaunchCatalogCampaign(old.id, 'playlist')).toBe(true);
+  expect(cvtEnsureCareerEvolution().resurgences).toMatchObject([{ startWeek: 100, endWeek: 103 }]);
+  expect(() => ce3LaunchCatalogCampaign(old.id, 'playlist')).toThrow('one campaign each game week');
+  expect(state.cash).toBe(47_000);
+  setChance(() => 0.5);
+  for (let week = 0; week < 6; week++) {
+    state.week += 1;
+    old.weeklyStreams = 10_000;
+    cvtProcessCareerEvolutionWeek([]);
+  }
+  expect(old.streams - 900_000).toBe(forecast);
+});
+
+test('a pitch that nobody takes costs the same', () => {
+  const old = song({ releasedWeek: 1 });
+  begin({ songs: [old, song({ releasedWeek: 93 })] });
+  setChance(() => FAILS);
+  expect(() => ce3LaunchCatalogCampaign(state.songs[1]!.id, 'sync')).toThrow('in 1 week.');
+  expect(ce3LaunchCatalogCampaign(old.id, 'sync')).toBe(false);
+  const { resurgences, campaignHistory, history } = cvtEnsureCareerEvolution();
+  expect([resurgences.length, state.cash]).toEqual([0, 35_000]);
+  expect(campaignHistory).toMatchObject([{ campaign: 'Screen Sync Pitch', success: false }]);
+  expect(history).toMatchObject([{ detail: 'Screen Sync Pitch · no placement' }]);
+});

@@ -1,0 +1,109 @@
+import { formatCompact, formatMoney } from '../../../core/format';
+import type { Song } from '../../../core/record/song';
+import { whyNot } from '../../../core/refusal';
+import { SNAPSHOT_PLATFORMS } from '../../../music/analytics/snapshot/platform-totals';
+import { songWith } from '../../../music/catalog/find';
+import { openSheet } from '../../../shell/overlays/sheet';
+import { heardInAll, LISTENING } from '../../../sim/model/listening';
+import { Curve } from '../../../ui/curve';
+import { FigureTile } from '../../../ui/figure-tile';
+import { MainButton } from '../../../ui/main-button';
+import { ProgressBar } from '../../../ui/progress-bar';
+import { SectionTitle } from '../../../ui/section-title';
+import { SongRow } from '../../../ui/song-row';
+import css from '../hub/evolution.module.css';
+import { resurgenceOf } from '../resurgences';
+import { weekName } from '../words';
+import { backCatalogue, STATUSES } from './back-catalogue';
+import { checkSongForCampaign } from './campaign';
+import { openCampaignPlanner } from './campaign-planner';
+
+export function openSongAnalytics(id: number): void {
+  if (songWith(id)) openSheet('Catalog analytics', SongAnalytics, { id });
+}
+
+function SongAnalytics({ id }: { id: number }) {
+  const found = songWith(id);
+  const [each] = found ? backCatalogue([found]) : [];
+  if (!each) return null;
+  const { song, album, age, year, status } = each;
+  const { title, coverArt, streams, weeklyStreams, earnings, peakRank, recentWeeks } = song;
+  const isCharted = peakRank !== undefined && peakRank >= 1 && peakRank <= 100;
+  const facts = {
+    'Release week': weekName(song.releasedWeek ?? 1),
+    'Release year': year,
+    Quality: `${Math.round(song.quality)}/100`,
+    Certification: song.certLabel || song.certification || 'None',
+    'Catalog status': `${STATUSES[status].name}${status === 'resurging' ? ` · ${resurgenceOf(song)?.reason}` : ''}`,
+  };
+  return (
+    <>
+      <SongRow title={title} cover={coverArt} line={`${album?.title ?? 'Single'} · ${age} game weeks old`} />
+      {recentWeeks.length > 1 && (
+        <div class="mt-2">
+          <Curve
+            values={recentWeeks}
+            label="Streams, week by week"
+            lines={2}
+            colour={status === 'resurging' ? 'var(--color-up)' : 'var(--color-violet-light)'}
+          />
+          <p class="small mt-2 text-ink-3">The last {recentWeeks.length} weeks</p>
+        </div>
+      )}
+      <div class="mt-3 grid grid-cols-2 gap-2">
+        <FigureTile label="Lifetime streams" figure={formatCompact(streams)} />
+        <FigureTile label="This week" figure={formatCompact(weeklyStreams)} />
+        <FigureTile label="Royalties" figure={formatMoney(earnings)} />
+        <FigureTile label="Chart peak" figure={isCharted ? `#${peakRank}` : '—'} />
+      </div>
+      <dl class="mt-2">
+        {Object.entries(facts).map(([name, fact]) => (
+          <div
+            key={name}
+            class="flex justify-between gap-3 border-line border-b py-2.5 text-[14px] last:border-0"
+          >
+            <dt class="text-ink-2">{name}</dt>
+            <dd class="text-right font-[640]">{fact}</dd>
+          </div>
+        ))}
+      </dl>
+      <SectionTitle title="Saved platform totals" />
+      <Platforms song={song} />
+      <div class={css.dock}>
+        <MainButton
+          icon="bullhorn"
+          obstacle={whyNot(() => checkSongForCampaign(song))}
+          onClick={() => openCampaignPlanner(id)}
+        >
+          PLAN CATALOG CAMPAIGN
+        </MainButton>
+      </div>
+    </>
+  );
+}
+
+function Platforms({ song }: { song: Song }) {
+  if (!LISTENING.some((service) => song.platStreams[service] > 0)) {
+    return (
+      <p class="small">
+        This save does not contain separate platform totals for this song, so the game is showing only
+        verified combined statistics.
+      </p>
+    );
+  }
+  const heard = heardInAll(song);
+  const most = Math.max(...Object.values(heard));
+  return (
+    <ul class="grid gap-3">
+      {LISTENING.filter((service) => heard[service] > 0).map((service) => (
+        <li key={service}>
+          <span class="flex justify-between gap-3 text-[14px]">
+            {SNAPSHOT_PLATFORMS.find(({ key }) => key === service)?.name}
+            <b>{formatCompact(heard[service])}</b>
+          </span>
+          <ProgressBar value={heard[service] / most} colour="var(--color-violet-light)" class="mt-1.5 h-1!" />
+        </li>
+      ))}
+    </ul>
+  );
+}

@@ -1,0 +1,140 @@
+import { checkPrice, type Price, pay } from '../../../common/price';
+import { addNewest } from '../../../core/add-newest';
+import { sameId } from '../../../core/ids';
+import { within } from '../../../core/numbers';
+import { showToast, updateUI } from '../../../core/page';
+import { isReleased } from '../../../core/record/is-it-out';
+import type { Project } from '../../../core/record/project';
+import type { Song } from '../../../core/record/song';
+import { Refusal } from '../../../core/refusal';
+import { state } from '../../../core/state';
+import { projectWith } from '../../../music/catalog/find';
+import { bringOutAgain, type NewEdition } from '../../../music/projects/editions/out-again';
+import { tracksToHear } from '../../../music/projects/tracks';
+import { remember } from '../history';
+import { ceProjectAge } from '../project-age';
+import { cvtEnsureCareerEvolution } from '../record';
+import { ceStartResurgence } from '../resurgences';
+
+export type AgainKind = 'remaster' | 'anniversary';
+
+type Words = readonly [title: string, message: string];
+
+interface AgainPlan {
+  /** In weeks, from which an album can have it. */
+  age: number;
+  price: Price;
+  isOf: (edition: Project, album: Project) => boolean;
+  notOut: Words;
+  tooYoung: (weeks: number) => Words;
+  exists: Words;
+  noTracks: Words;
+}
+
+const MASTERING = { cash: 10_000, bookedAs: 'Album Edition', activity: 'release' } satisfies Price;
+
+export const AGAIN: Record<AgainKind, AgainPlan> = {
+  remaster: {
+    age: 26,
+    price: { ...MASTERING, tooPoor: ['Not enough cash', 'A catalog remaster costs $10.0K.'] },
+    isOf: ({ remasterParentId }, { id }) => sameId(remasterParentId, id),
+    notOut: ['Release required', 'Only a released album can be remastered.'],
+    tooYoung: (weeks) => ['Not eligible yet', `Remastering unlocks in ${weeks} game weeks.`],
+    exists: ['Already remastered', 'This album already has a remastered edition.'],
+    noTracks: ['No released tracks', 'This album needs released songs before it can be remastered.'],
+  },
+  anniversary: {
+    age: 52,
+    price: { ...MASTERING, tooPoor: ['Not enough cash', 'Mastering an anniversary edition costs $10,000.'] },
+    isOf: ({ anniversaryParentId }, { id }) => sameId(anniversaryParentId, id),
+    notOut: ['Release required', 'Only released albums can receive an anniversary edition.'],
+    tooYoung: () => ['Too early', 'An anniversary edition unlocks after 52 game weeks.'],
+    exists: ['Already created', 'This album already has an anniversary edition.'],
+    noTracks: ['No released tracks', 'This project needs released tracks first.'],
+  },
+};
+
+const MOST_TRACKS = 30;
+
+/** Each of them is heard like a new album: nobody brings out all of their past at once. */
+const LAST_MASTERED = 'masteringWeek';
+
+/** The songs of an album that can be heard again, in its own order. What came out for an anniversary is new already. */
+export const tracksToMaster = (album: Project): Song[] =>
+  tracksToHear(album)
+    .flatMap(({ song, isReference }) => (song && !isReference ? song : []))
+    .filter((song) => isReleased(song) && !song.isAnniversaryTrack);
+
+/** Refuses an album that can't come out once more today. Answers the songs that it would. */
+export function checkAgain(kind: AgainKind, album: Project): Song[] {
+  const { age, price, isOf, notOut, tooYoung, exists, noTracks } = AGAIN[kind];
+  const { actions } = cvtEnsureCareerEvolution();
+  if (!isReleased(album)) throw new Refusal(...notOut);
+  const missing = age - ceProjectAge(album);
+  if (missing > 0) throw new Refusal(...tooYoung(missing));
+  if (state.projects.some((edition) => isOf(edition, album))) throw new Refusal(...exists);
+  if (actions[LAST_MASTERED] === state.week) {
+    throw new Refusal('Studio booked', 'Your catalog team can master one album each game week.');
+  }
+  checkPrice(price);
+  const songs = tracksToMaster(album);
+  if (songs.length === 0) throw new Refusal(...noTracks);
+  return songs;
+}
+
+/** Pays for an edition and brings it out. Answers with all songs of the album, of which the first ones are on it. */
+function bringOut(kind: AgainKind, album: Project, look: NewEdition) {
+  const songs = checkAgain(kind, album);
+  pay({ ...AGAIN[kind].price, of: album.title });
+  cvtEnsureCareerEvolution().actions[LAST_MASTERED] = state.week;
+  const mastered = songs.slice(0, MOST_TRACKS);
+  return { songs, mastered, edition: bringOutAgain(album, mastered, look) };
+}
+
+/** The old recordings, cleaned. */
+export function ce3CreateRemaster(id: number | string): Project {
+  const album = projectWith(id);
+  if (!album) throw new Refusal(...AGAIN.remaster.notOut);
+  const { edition, mastered } = bringOut('remaster', album, {
+    name: 'Remastered',
+    type: 'Remastered Edition',
+    album: { isRemaster: true, remasterParentId: album.id },
+    track: ({ quality }) => ({ isRemasteredTrack: true, quality: within(1, quality + 4, 100) }),
+  });
+  const { title } = edition;
+  const tracks = mastered.length;
+  remember({ type: 'remaster', week: state.week, title, detail: `${tracks} remastered tracks` });
+  updateUI();
+  showToast('Remaster released', `${title} is live with ${tracks} tracks.`, 'success');
+  return edition;
+}
+
+/** Who hears the new one plays the old one as well, and everybody speaks of its greatest song. */
+export function cvtCreateAnniversaryEdition(id: number | string): Project | undefined {
+  const album = projectWith(id);
+  if (!album) return;
+  const { edition, songs, mastered } = bringOut('anniversary', album, {
+    name: 'Anniversary Edition',
+    type: 'Anniversary Edition',
+    album: { isAnniversary: true, anniversaryParentId: album.id },
+    track: ({ streams, weeklyStreams }) => ({
+      isAnniversaryTrack: true,
+      streams: Math.floor(0.01 * streams),
+      weeklyStreams: Math.max(100, Math.floor(0.15 * weeklyStreams)),
+    }),
+  });
+  for (const song of mastered) song.streams += Math.max(500, Math.floor(0.2 * song.weeklyStreams));
+
+  const { week } = state;
+  addNewest('careerEvolution.anniversaryEditions', { projectId: edition.id, parentId: album.id, week });
+  const lead = songs.reduce((best, song) => (song.streams > best.streams ? song : best));
+  ceStartResurgence(lead, { name: 'Anniversary edition release', multiplier: 1.72, icon: '💿' });
+  state.buzz += 35;
+  updateUI();
+  showToast(
+    'Anniversary edition released',
+    `${edition.title} is live with ${mastered.length} remastered tracks.`,
+    'success',
+  );
+  return edition;
+}

@@ -1,0 +1,50 @@
+import { formatCompact } from '../../../core/format';
+import { isReleased } from '../../../core/record/is-it-out';
+import { state } from '../../../core/state';
+import { OwnSong } from '../../../music/catalog/own-song';
+import { EmptyState } from '../../../ui/empty-state';
+import { Pill } from '../../../ui/pill';
+import { SectionTitle } from '../../../ui/section-title';
+import { AlbumEditions } from './album-editions';
+import { canHaveVersions } from './extended';
+import { isEdition, oldestFirst } from './offers';
+import { openVersions } from './version-sheet';
+
+const ALBUMS = 10;
+const SONGS = 8;
+
+/** What can be made of music that people know already. */
+export function EditionsPane() {
+  const albums = oldestFirst(state.projects.filter((album) => isReleased(album) && !isEdition(album)));
+  const songs = state.songs.filter(canHaveVersions).sort((one, other) => other.streams - one.streams);
+  return (
+    <>
+      <SectionTitle title="Edition Strategy" />
+      <p class="small">
+        Extend an era with the existing Deluxe, Reissue and Remix tools—or celebrate a classic after 52 weeks.
+      </p>
+      <SectionTitle title="Albums" />
+      {albums.length === 0 && (
+        <EmptyState icon="compact-disc" title="No eligible albums">
+          Release a project to unlock its edition strategy.
+        </EmptyState>
+      )}
+      {albums.slice(0, ALBUMS).map((album) => (
+        <AlbumEditions key={album.id} album={album} />
+      ))}
+      {songs.length > 0 && <SectionTitle title="Track versions" />}
+      {songs.slice(0, SONGS).map((song) => (
+        <OwnSong
+          key={song.id}
+          song={song}
+          line={`${formatCompact(song.streams)} streams`}
+          trailing={
+            <Pill icon="compact-disc" onClick={() => openVersions(song.id)}>
+              Remix
+            </Pill>
+          }
+        />
+      ))}
+    </>
+  );
+}

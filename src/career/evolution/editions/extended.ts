@@ -1,0 +1,75 @@
+import { checkPrice, type Price } from '../../../common/price';
+import { formatCompact } from '../../../core/format';
+import { sameId } from '../../../core/ids';
+import { showToast } from '../../../core/page';
+import { isReleased } from '../../../core/record/is-it-out';
+import type { Project } from '../../../core/record/project';
+import { releaseWeekOf } from '../../../core/record/release';
+import type { Song } from '../../../core/record/song';
+import { Refusal } from '../../../core/refusal';
+import { state } from '../../../core/state';
+import { projectWith, songWith } from '../../../music/catalog/find';
+import { releaseVersion, VERSIONS, type VersionKind } from '../../../music/catalog/works/versions';
+import { deluxeStateOf, reissueOf } from '../../../music/projects/editions/deluxe-state';
+import { createEdition, EDITION_PRICE, type EditionKind } from '../../../music/projects/editions/edition';
+
+const LOST = ['Not found', 'That release is no longer in this save.'] as const;
+
+/** The game's words for whoever lacks something, as this screen says them. */
+const inWordsOfTheHub = (price: Price): Price => ({
+  ...price,
+  tooPoor: ['Not enough cash', `You need $${formatCompact(price.cash ?? 0)}.`],
+  tooTired: ['Low energy', `You need ${price.energy} energy.`],
+});
+
+export const extensionPrice = (kind: EditionKind): Price => inWordsOfTheHub(EDITION_PRICE[kind]);
+
+export const hasExtension = (kind: EditionKind, album: Project): boolean =>
+  kind === 'deluxe' ? deluxeStateOf(album).kind !== 'possible' : reissueOf(album) !== undefined;
+
+export function checkExtension(kind: EditionKind, album: Project): void {
+  checkPrice(extensionPrice(kind));
+  if (hasExtension(kind, album)) {
+    throw new Refusal('Already created', 'This album already has that edition.');
+  }
+}
+
+/** An album to be filled with new songs, beside the one that is out. */
+export function extendAlbum(kind: EditionKind, id: number | string): Project {
+  const album = projectWith(id);
+  if (!album) throw new Refusal(...LOST);
+  checkExtension(kind, album);
+  const edition = createEdition(kind, album);
+  showToast(
+    kind === 'deluxe' ? 'Deluxe created' : 'Reissue created',
+    'The new edition is ready in your Studio without leaving Career Evolution.',
+    'success',
+  );
+  return edition;
+}
+
+/** A version of a version is none. */
+export const canHaveVersions = (song: Song): boolean =>
+  isReleased(song) && !song.isRemix && !song.isAnniversaryTrack;
+
+/** A song can have as many as the player likes, but no two of a kind in one week. */
+export function checkVersion(original: Song, kind: VersionKind): void {
+  checkPrice({ ...inWordsOfTheHub(kind.price), activity: 'release' });
+  const isOutToday = state.songs.some(
+    (song) =>
+      sameId(song.originalId, original.id) &&
+      song.versionType === kind.type &&
+      releaseWeekOf(song) === state.week,
+  );
+  if (isOutToday) throw new Refusal('Out this week', 'This version came out this week. Give it a week.');
+}
+
+export function releaseAnotherVersion(id: number | string, type: VersionKind['type']): Song {
+  const original = songWith(id);
+  const kind = VERSIONS.find((each) => each.type === type);
+  if (!original || !kind || !canHaveVersions(original)) throw new Refusal(...LOST);
+  checkVersion(original, kind);
+  const version = releaseVersion(original, kind);
+  showToast('Version released', `${version.title} is now live.`, 'success');
+  return version;
+}

@@ -1,0 +1,92 @@
+import { checkPrice, type Price, pay } from '../../../common/price';
+import { formatCompact } from '../../../core/format';
+import { orZero } from '../../../core/numbers';
+import { showToast, updateUI } from '../../../core/page';
+import { Refusal } from '../../../core/refusal';
+import { state } from '../../../core/state';
+import { ceRefreshFanTiers, fansNow } from '../fanbase';
+import { remember } from '../history';
+import { cvtEnsureCareerEvolution } from '../record';
+import { waitsFor } from './waits';
+
+export type FanActivityId = 'qna' | 'party' | 'exclusive';
+
+interface FanActivity {
+  title: string;
+  icon: string;
+  price: Price;
+  /** In weeks, until people want it again. */
+  rest: number;
+  loyalty: number;
+  buzz: number;
+  /** For each fan there is. */
+  fans: number;
+}
+
+const costing = (energy: number, cash: number): Price => ({
+  energy,
+  cash,
+  bookedAs: 'Promotion',
+  activity: 'fan',
+  tooPoor: ['Not enough cash', `You need $${formatCompact(cash)}.`],
+  tooTired: ['Low energy', `You need ${energy} energy.`],
+});
+
+export const FAN_ACTIVITIES: Record<FanActivityId, FanActivity> = {
+  qna: {
+    title: 'Live Fan Q&A',
+    icon: 'comments',
+    price: costing(8, 0),
+    rest: 2,
+    loyalty: 4,
+    buzz: 8,
+    fans: 0.0015,
+  },
+  party: {
+    title: 'Listening Party',
+    icon: 'headphones',
+    price: costing(10, 2_000),
+    rest: 3,
+    loyalty: 5,
+    buzz: 22,
+    fans: 0.0025,
+  },
+  exclusive: {
+    title: 'Superfan Exclusive',
+    icon: 'gem',
+    price: costing(6, 1_000),
+    rest: 2,
+    loyalty: 7,
+    buzz: 12,
+    fans: 0.001,
+  },
+};
+
+/** The people that it brings along. */
+export const fansWonBy = (id: FanActivityId): number =>
+  Math.max(25, Math.floor(Math.max(1_000, orZero(state.fans)) * FAN_ACTIVITIES[id].fans));
+
+export function checkFanActivity(id: FanActivityId): void {
+  const { rest, price } = FAN_ACTIVITIES[id];
+  const weeks = waitsFor(cvtEnsureCareerEvolution().actions[`fan_${id}`], rest);
+  if (weeks) throw new Refusal('Community is still reacting', `Try this activity again in ${weeks}.`);
+  checkPrice(price);
+}
+
+/** An evening for those who are here already. They stay closer, and bring others. */
+export function cvtFanCommunityAction(id: FanActivityId): void {
+  const evolution = cvtEnsureCareerEvolution();
+  checkFanActivity(id);
+  const { title, price, buzz, loyalty } = FAN_ACTIVITIES[id];
+  const won = fansWonBy(id);
+  pay({ ...price, of: title });
+  const { week } = state;
+  state.fans = fansNow() + won;
+  state.buzz += buzz;
+  evolution.fanbase.loyalty = Math.min(100, orZero(evolution.fanbase.loyalty) + loyalty);
+  ceRefreshFanTiers(evolution);
+  evolution.actions[`fan_${id}`] = week;
+  remember({ type: 'fan', week, title, detail: `+${won} fans` });
+  updateUI();
+  showToast(title, `+${formatCompact(won)} fans · loyalty increased.`, 'success');
+}

@@ -1,0 +1,149 @@
+import { useRef } from 'preact/hooks';
+import { inOneLine } from '../../../common/price';
+import { energyCost } from '../../../core/energy';
+import { formatCompact, formatNumber, withSign } from '../../../core/format';
+import { open } from '../../../core/page';
+import type { FanbaseTiers } from '../../../core/record/career-evolution';
+import { whyNot } from '../../../core/refusal';
+import { Figure } from '../../../ui/figure';
+import { ProgressRing } from '../../../ui/progress-ring';
+import { SectionTitle } from '../../../ui/section-title';
+import { SheetRow } from '../../../ui/sheet-row';
+import { RowFigure } from '../../../ui/song-row';
+import { fansNow } from '../fanbase';
+import { cvtEnsureCareerEvolution } from '../record';
+import {
+  checkFanActivity,
+  cvtFanCommunityAction,
+  FAN_ACTIVITIES,
+  type FanActivityId,
+  fansWonBy,
+} from './community';
+import { CROWD_SIZE, Crowd } from './crowd';
+import css from './fans.module.css';
+
+interface Tier {
+  id: keyof FanbaseTiers & ('superfans' | 'core' | 'casual');
+  name: string;
+  colour: string;
+  line: string;
+  cheers?: true;
+}
+
+/** From the front row back. */
+const TIERS: readonly Tier[] = [
+  {
+    id: 'superfans',
+    name: 'Superfans',
+    colour: '#f472b6',
+    line: 'Buy, share and defend every era',
+    cheers: true,
+  },
+  { id: 'core', name: 'Core fans', colour: '#a78bfa', line: 'Return for most releases' },
+  { id: 'casual', name: 'Casual listeners', colour: '#60a5fa', line: 'Reach that can be converted' },
+];
+
+/** The people who listen, and what can be done for them. */
+export function FansPane() {
+  const { fanbase } = cvtEnsureCareerEvolution();
+  const fans = fansNow();
+  const parts = TIERS.map((tier) => ({ ...tier, share: Math.min(1, fanbase[tier.id] / Math.max(1, fans)) }));
+  const each = Math.ceil(fans / CROWD_SIZE);
+  const first = useRef(fans);
+  return (
+    <>
+      <section class={`card mt-1 ${css.house}`}>
+        <div class="flex items-start justify-between gap-3 p-4 pb-0">
+          <div class="min-w-0 flex-1">
+            <h2 class="label">Fanbase Communities</h2>
+            <Figure size={46} class="mt-2">
+              {formatCompact(fans)}
+            </Figure>
+            <p class="small mt-1">
+              {fans === 0
+                ? 'The house is still empty'
+                : each > 1
+                  ? `fans · ${formatCompact(each)} for each you see`
+                  : 'fans'}
+            </p>
+          </div>
+          <Loyalty loyalty={fanbase.loyalty} />
+        </div>
+        <div key={fans} class={fans > first.current ? css.joined : undefined}>
+          <Crowd
+            people={each > 0 ? Math.ceil(fans / each) : 0}
+            parts={parts}
+            label={parts.map(({ name, share }) => `${name}: ${percent(share)}`).join(', ')}
+          />
+        </div>
+      </section>
+      <ul class="card mt-2 py-1">
+        {parts.map(({ id, name, colour, line, share }) => (
+          <li key={id} class="flex items-center gap-3 border-line border-b py-2.5 last:border-0">
+            <span class="min-w-0 flex-1">
+              <b class="block font-[680] leading-tight" style={{ color: colour }}>
+                {name}
+              </b>
+              <span class="small mt-0.5 block">{line}</span>
+            </span>
+            <span class="text-right">
+              <b class="figure block text-[17px]">{formatCompact(fanbase[id])}</b>
+              <span class="small">{percent(share)}</span>
+            </span>
+          </li>
+        ))}
+      </ul>
+      <div class="card mt-2 py-1">
+        <SheetRow
+          icon="earth-americas"
+          value="Where they live"
+          line="Regions, countries and campaigns"
+          chevron
+          onClick={() => open('career-regions')}
+        />
+      </div>
+      <SectionTitle title="Community activities" />
+      {/* One tap pays: the second half of a double tap must not do so again. */}
+      <div key={fans} class="card rests-first py-1">
+        {(Object.keys(FAN_ACTIVITIES) as FanActivityId[]).map((id) => (
+          <Activity key={id} id={id} />
+        ))}
+      </div>
+      <p class="small mt-3">
+        Community actions turn casual listeners into durable supporters. New music keeps them loyal; weeks
+        without it wear on them.
+      </p>
+    </>
+  );
+}
+
+const percent = (share: number): string => `${Math.round(100 * share)}%`;
+
+const Loyalty = ({ loyalty }: Pick<FanbaseTiers, 'loyalty'>) => (
+  <div class="grid justify-items-center gap-1.5">
+    <ProgressRing
+      size={62}
+      thickness={6}
+      parts={[{ share: loyalty / 100, colour: 'var(--color-violet-light)' }]}
+    >
+      <b class="bar-text figure text-[15px]">{Math.round(loyalty)}%</b>
+    </ProgressRing>
+    <p class="small">Loyalty</p>
+  </div>
+);
+
+function Activity({ id }: { id: FanActivityId }) {
+  const { title, icon, price, loyalty, buzz } = FAN_ACTIVITIES[id];
+  const energy = energyCost(price.energy ?? 0);
+  const cost = inOneLine(price.cash ? `$${formatNumber(price.cash)}` : '', energy ? `${energy} energy` : '');
+  return (
+    <SheetRow
+      icon={icon}
+      value={title}
+      line={`${cost || 'Free'} · loyalty +${loyalty} · buzz +${buzz}`}
+      obstacle={whyNot(() => checkFanActivity(id))}
+      trailing={<RowFigure figure={withSign(fansWonBy(id))} unit="fans" tone="text-up" />}
+      onClick={() => cvtFanCommunityAction(id)}
+    />
+  );
+}

@@ -1,0 +1,85 @@
+import { checkPrice, type Price, pay } from '../../../common/price';
+import { uniform } from '../../../core/chance';
+import { formatCompact } from '../../../core/format';
+import { orZero } from '../../../core/numbers';
+import { showToast, updateUI } from '../../../core/page';
+import type { RegionId } from '../../../core/record/career-evolution';
+import { Refusal } from '../../../core/refusal';
+import { state } from '../../../core/state';
+import { ceRefreshFanTiers, fansNow } from '../fanbase';
+import { remember } from '../history';
+import { cvtEnsureCareerEvolution } from '../record';
+import { CE_COUNTRIES, CE_REGIONS } from '../regions.data';
+import { waitsFor } from './waits';
+
+export const REGIONAL_CAMPAIGN = {
+  cash: 7_500,
+  bookedAs: 'Promotion',
+  activity: 'promotion',
+  tooPoor: ['Not enough cash', 'A regional campaign costs $7,500.'],
+} satisfies Price;
+
+/** In weeks, until people there can hear of the artist again. */
+const REST = 4;
+
+/** A country, or a whole region. */
+export interface CampaignTarget {
+  name: string;
+  region: RegionId;
+  /** Of the country. */
+  code?: string;
+}
+
+/** By the code of a country or the id of a region. */
+export function targetOf(target: string): CampaignTarget | undefined {
+  const country = CE_COUNTRIES.find(({ code }) => code === target.toUpperCase());
+  if (country) return country;
+  const region = CE_REGIONS.find(({ id }) => id === target);
+  return region && { name: region.name, region: region.id };
+}
+
+/** How long a campaign there still rests. */
+export function restOf({ code, region }: CampaignTarget): string | null {
+  const { countryCampaigns, regionalCampaigns } = cvtEnsureCareerEvolution();
+  return waitsFor(code ? countryCampaigns[code] : regionalCampaigns[region], REST);
+}
+
+export function checkRegionalCampaign(target: CampaignTarget): void {
+  const weeks = restOf(target);
+  if (weeks) {
+    throw new Refusal('Campaign cooling down', `You can target ${target.name} again in ${weeks}.`);
+  }
+  checkPrice(REGIONAL_CAMPAIGN);
+}
+
+/** The people that a campaign wins. */
+export const fansWonAbroad = (): number =>
+  Math.max(250, Math.floor(Math.max(1_000, orZero(state.fans)) * uniform(0.006, 0.012)));
+
+/** The artist is talked about in one place, and for a month more of all new fans come from there. */
+export function cvtRegionalCampaign(where: string): void {
+  const target = targetOf(where);
+  if (!target) return;
+  checkRegionalCampaign(target);
+  const { name, region, code } = target;
+  pay({ ...REGIONAL_CAMPAIGN, of: name });
+
+  const evolution = cvtEnsureCareerEvolution();
+  const standing = evolution.regions[region];
+  const { week } = state;
+  const won = fansWonAbroad();
+  state.fans = fansNow() + won;
+  standing.fans = orZero(standing.fans) + won;
+  standing.momentum = Math.min(100, orZero(standing.momentum) + 14);
+  standing.campaignUntil = week + REST;
+  if (code) {
+    evolution.countryBoosts[code] = orZero(evolution.countryBoosts[code]) + won;
+    evolution.countryCampaigns[code] = week;
+  } else evolution.regionalCampaigns[region] = week;
+  // They live somewhere already.
+  evolution.fanbase.lastFanTotal = fansNow();
+  ceRefreshFanTiers(evolution);
+  remember({ type: 'region', week, title: `${name} campaign`, detail: `+${won}` });
+  updateUI();
+  showToast(`${name} campaign`, `+${formatCompact(won)} new fans in the market.`, 'success');
+}

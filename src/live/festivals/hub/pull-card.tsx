@@ -1,0 +1,78 @@
+import { showModal } from '../../../shell/overlays/modal';
+import { Figure } from '../../../ui/figure';
+import { Icon } from '../../../ui/icon';
+import { PointBars } from '../../../ui/point-bars';
+import { ProgressBar } from '../../../ui/progress-bar';
+import { SectionTitle } from '../../../ui/section-title';
+import { SheetRow } from '../../../ui/sheet-row';
+import type { Festival } from '../catalogue.data';
+import { evenPull, fesPull, PULL_POINTS, pullPoints } from '../pull';
+import { pullLifts } from '../pull-lifts';
+import css from './hub.module.css';
+
+/** How far the player has come towards this festival. It leads to what would bring them closer. */
+export function PullCard({ festival }: { festival: Festival }) {
+  const { score } = fesPull();
+  const even = evenPull(festival);
+  return (
+    <button type="button" class={css.pull} onClick={() => showModal('Your pull', Reasons, { festival })}>
+      <span class="flex items-baseline justify-between gap-3">
+        <span>
+          Your pull <b class="figure text-[17px]">{Math.round(score)}</b>
+        </span>
+        <span class="small">
+          What raises it <Icon name="chevron-right" />
+        </span>
+      </span>
+      <ProgressBar value={score / even} colour={festival.accent} class="my-2.5" />
+      <span class="small block">{distance(score, even)}</span>
+    </button>
+  );
+}
+
+function distance(score: number, even: number): string {
+  const [pull, needed] = [Math.round(score), Math.round(even)];
+  return pull < needed
+    ? `With ${needed} your chances here are even.`
+    : 'Your chances here are better than even.';
+}
+
+const NAMES: Readonly<Record<keyof typeof PULL_POINTS, string>> = {
+  fans: 'Fans',
+  buzz: 'Buzz',
+  charted: 'Songs in the top 40',
+  labelT: 'Label',
+  lvl: 'Career level',
+};
+
+function Reasons({ festival }: { festival: Festival }) {
+  const { score, ...draw } = fesPull();
+  const points = pullPoints(draw);
+  const counted = Object.keys(NAMES) as (keyof typeof NAMES)[];
+  return (
+    <div class="text-ink">
+      <div class="flex items-end gap-4 large-text:block">
+        <Figure size={56} class="w-22 shrink-0">
+          {Math.round(score)}
+        </Figure>
+        <p class="small min-w-0 flex-1 pb-1">
+          {distance(score, evenPull(festival))} Your standing with {festival.short} and your genre count too.
+        </p>
+      </div>
+      <SectionTitle title="What festivals see" />
+      <PointBars
+        points={counted.map((name) => ({ name: NAMES[name], has: points[name], most: PULL_POINTS[name] }))}
+      />
+      <SectionTitle title="What would raise it" aside="By" />
+      {pullLifts().map(({ icon, what, how, points }) => (
+        <SheetRow
+          key={what}
+          icon={icon}
+          value={what}
+          line={how}
+          trailing={<b class="figure text-[17px] text-up">+{Math.round(points)}</b>}
+        />
+      ))}
+    </div>
+  );
+}

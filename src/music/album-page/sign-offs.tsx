@@ -1,0 +1,55 @@
+import type { MateAnswer, Project } from '../../core/record/project';
+import { state } from '../../core/state';
+import { Section } from '../../ui/section';
+import { SongRow } from '../../ui/song-row';
+import { faceOf } from '../../world/artists/account-picture';
+import { trackRangeOf } from '../projects/track-range';
+import type { SectionProps } from './section-props';
+
+/** Whose word the album waits for. Nothing while nobody has to be asked. */
+export function SignOffs({ album, tracks }: SectionProps) {
+  const { mateApprovalStatus } = album;
+  if (!mateApprovalStatus) return null;
+  const missing = trackRangeOf(album).min - tracks.length;
+  return (
+    <Section label="Artists on it" title={TITLES[mateApprovalStatus]}>
+      <div class="card py-1.5">
+        {answersTo(album).map(([name, answer]) => (
+          <SongRow
+            key={name}
+            title={name}
+            cover={faceOf(state.label.mates.find((mate) => mate.name === name) ?? { name })}
+            isArtist
+            line={inWords(answer)}
+          />
+        ))}
+      </div>
+      {mateApprovalStatus === 'rejected' && (
+        <p class="small mt-2">
+          {missing > 0
+            ? `The tracks of those who said no are off the album. Add ${missing} more, and it is cleared with the next week.`
+            : 'It has enough tracks again, and is cleared with the next week.'}
+        </p>
+      )}
+    </Section>
+  );
+}
+
+const TITLES = {
+  pending: 'Waiting for their word',
+  approved: 'Everybody has signed',
+  rejected: 'Too few cleared tracks',
+};
+
+function answersTo(album: Project): [name: string, answer: MateAnswer][] {
+  const { mateApprovals, mateApprovalName, collabArtist, mateApprovalStatus: status = 'pending' } = album;
+  if (mateApprovals) return Object.entries(mateApprovals);
+  const partner = mateApprovalName || collabArtist?.name;
+  return partner ? [[partner, { status, approvalWeek: album._mateApprovalWeek }]] : [];
+}
+
+function inWords({ status, approvalWeek = 0 }: MateAnswer): string {
+  if (status === 'approved') return 'Has signed off on it';
+  if (status === 'rejected') return 'Said no';
+  return `Answers ${approvalWeek > state.week + 1 ? `in Week ${approvalWeek}` : 'next week'}`;
+}

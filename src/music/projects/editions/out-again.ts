@@ -1,0 +1,175 @@
+import { monthAndYear } from '../../../core/calendar';
+import { nextIds } from '../../../core/ids';
+import { makeProject, type Project } from '../../../core/record/project';
+import type { LabelCredit } from '../../../core/record/release';
+import { makeSong, type Song } from '../../../core/record/song';
+import { state } from '../../../core/state';
+import { onWorkReleased } from '../../release/moments';
+
+const OF_ITS_LABEL = [
+  'labelName',
+  'releaseLabelName',
+  'releaseImprintName',
+  'releaseLabelDisplay',
+  'originalLabelName',
+  'releaseLabelLocked',
+] as const satisfies (keyof LabelCredit)[];
+
+/** How a recording was made, and whose it is. */
+const OF_THE_RECORDING = [
+  ...OF_ITS_LABEL,
+  'genre',
+  'genres',
+  'theme',
+  'themes',
+  'explicit',
+  'type',
+  'masterStyle',
+  'durationSeconds',
+  'trackNumber',
+  'artist',
+  'mainArtist',
+  'artistCredit',
+  'ownerArtist',
+  'featureArtists',
+  'collabs',
+  'guestsEver',
+  'collabArtist',
+  'producer',
+  'producerCredits',
+  'writerCredits',
+  'composerCredits',
+  'mixerCredits',
+  'sampleData',
+  'hasUncleared',
+  'sampleSuiteFired',
+  'autoMusicSource',
+  'playerOwned',
+  'isFeature',
+  'guestFeature',
+  'labelCollab',
+  'royaltySplit',
+  'rightsLost',
+  'isLive',
+  'hasDigital',
+  'hasPhysical',
+] as const satisfies (keyof Song)[];
+
+/** How an album was put together, who made it, and who sells it. */
+const OF_THE_ALBUM = [
+  ...OF_ITS_LABEL,
+  'genre',
+  'subGenre',
+  'coverArt',
+  'explicit',
+  'albumMeta',
+  'labelId',
+  'distributor',
+  'distributorName',
+  'distribution',
+  'distributionName',
+  'revenueMultiplier',
+  'hasDigital',
+  'hasPhysical',
+  'jointArtists',
+  'isLabelAlbum',
+  'billedTo',
+  'yourShare',
+  'contributors',
+  'jointAlbum',
+  'labelCollab',
+  'collabArtist',
+  'participatingArtists',
+  'artistCredit',
+  'royaltySplit',
+] as const satisfies (keyof Project)[];
+
+/** What a work has won stays with it. Its streams, its weeks on the charts and its money do not. */
+const HONOURS = [
+  'certification',
+  'certLabel',
+  'certDate',
+  'certWeek',
+  'miaaHistory',
+  'peakRank',
+  'digitalSales',
+  'physicalSales',
+  'itunesBuys',
+] as const satisfies (keyof Song & keyof Project)[];
+
+/** How it went over, from which its weeks follow. */
+const OF_ITS_LUCK = [
+  'releaseEvent',
+  'debutStreams',
+  'destinyFactor',
+  'socialViralScore',
+] as const satisfies (keyof Song)[];
+
+/** What is different this time. */
+export interface NewEdition {
+  /** "Remastered": follows the title of the album. */
+  name: string;
+  type: string;
+  album: Partial<Project>;
+  track: (original: Song) => Partial<Song>;
+}
+
+/** An album comes out once more, with these of its songs: new works, beside those that everybody knows. */
+export function bringOutAgain(
+  original: Project,
+  songs: readonly Song[],
+  { name, type, album, track }: NewEdition,
+): Project {
+  const [id, ...ids] = nextIds(songs.length + 1);
+  const kept = copyOf(original, [...OF_THE_ALBUM, ...HONOURS, 'certifications', 'chartPeak']);
+  const edition = makeProject({
+    ...kept,
+    ...today(),
+    id: id!,
+    title: `${original.title || 'Untitled'} (${name})`,
+    type,
+    albumMeta: { ...kept.albumMeta, albumType: type },
+    albumStatus: 'Released',
+    songs: ids,
+    labelTracks: original.labelTracks.map((other) => ({ ...other, streams: 0, weeklyStreams: 0 })),
+    ...album,
+  });
+  const tracks = songs.map((song, place) =>
+    makeSong({
+      ...copyOf(song, [...OF_THE_RECORDING, ...HONOURS, ...OF_ITS_LUCK]),
+      ...today(),
+      id: ids[place]!,
+      title: `${song.title || 'Untitled'} (Remastered)`,
+      quality: song.quality,
+      coverArt: song.coverArt,
+      project: edition.id,
+      originalId: song.id,
+      isRemix: false,
+      pendingDebut: true,
+      ...track(song),
+    }),
+  );
+  state.projects.unshift(edition);
+  state.songs.unshift(...tracks);
+  for (const work of [...tracks, edition]) onWorkReleased.run(work);
+  return edition;
+}
+
+const today = () => ({
+  status: 'released' as const,
+  approvalStatus: 'approved' as const,
+  releasedWeek: state.week,
+  releaseWeek: state.week,
+  releaseDate: monthAndYear(state.date),
+  releaseYear: state.date.getFullYear(),
+  artistFansAtRelease: Math.max(0, state.fans),
+});
+
+/** These fields, with lists of their own: the weeks to come write into them. */
+const copyOf = <Work extends object, Field extends keyof Work>(
+  work: Work,
+  fields: readonly Field[],
+): Pick<Work, Field> =>
+  structuredClone(
+    Object.fromEntries(fields.filter((field) => field in work).map((field) => [field, work[field]])),
+  ) as Pick<Work, Field>;
