@@ -1,5 +1,6 @@
 import {
   campaignPrice,
+  checkCampaign,
   confirmRestockMerch,
   discontinue,
   promoteMerch,
@@ -9,6 +10,7 @@ import { _eligibleBundleItems, createBundle, inStock } from '../../src/business/
 import { newDraft } from '../../src/business/merch/studio/draft';
 import { finalizeMerchCreation, highestPrice, productionPrice } from '../../src/business/merch/studio/launch';
 import { chance, pick, uniform, whole } from '../../src/core/chance';
+import { whyNot } from '../../src/core/refusal';
 import { state } from '../../src/core/state';
 import { MERCH_TYPES, type MerchType } from '../../src/data/merch-types';
 import { anyAlbum, type Ideas } from './choice';
@@ -41,7 +43,7 @@ export const withAStore: Ideas = {
     );
   },
   'promote a product': () => {
-    const item = someProduct();
+    const item = pick(state.merch.filter((each) => !whyNot(() => checkCampaign(each))));
     return (
       item && {
         on: item.name,
