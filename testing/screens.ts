@@ -2,6 +2,7 @@ import type { Screens } from '../src/core/page';
 import type { Career } from '../src/core/record/career';
 import type { Song } from '../src/core/record/song';
 import { jointAlbumsOf } from '../src/music/catalog/discography/discography';
+import { AT_THE_GRAMOPHONES, TROPHIES } from './showcase/award-night';
 import { BEFORE_THE_AWARDS, IN_THE_RUNNING, ON_THE_SHORTLIST } from './showcase/awards';
 import type { BESIDE } from './showcase/beside';
 import { atNight, IN_SPRING } from './showcase/festivals';
@@ -468,6 +469,7 @@ const PHONE: readonly Place[] = [
   { screen: 'app Awards', taps: ['Award History'] },
   { screen: 'openAwardDetail', props: { showId: 'billboard' } },
   { screen: 'openAwardSubmission' },
+  { screen: 'openTrophyCabinet' },
   { screen: 'app Webpedia' },
   { screen: 'app Rirezaz' },
   { screen: 'app Rirezaz', taps: ['CHARTS', 'Careers'] },
@@ -511,6 +513,26 @@ const OF_LISTENED: readonly Place[] = [
     taps: ['Open Campaign Center'],
   },
   { screen: 'openAwardDetail', given: ON_THE_SHORTLIST, props: GRAMOPHONES },
+  { screen: 'openAwardDetail', given: AT_THE_GRAMOPHONES, props: GRAMOPHONES },
+  { screen: 'invitation to play at the Gramophones', given: AT_THE_GRAMOPHONES },
+  {
+    screen: 'invitation to play at the Gramophones',
+    given: AT_THE_GRAMOPHONES,
+    taps: ['Accept performance', 'Continue to Ceremony'],
+  },
+  { screen: 'award night', given: AT_THE_GRAMOPHONES },
+  { screen: 'award night', given: AT_THE_GRAMOPHONES, taps: ['Take your seat'] },
+  { screen: 'award night', given: AT_THE_GRAMOPHONES, taps: ['Take your seat', 'See the nominees'] },
+  {
+    screen: 'award night',
+    given: AT_THE_GRAMOPHONES,
+    taps: ['Take your seat', 'See the nominees', 'Open the envelope'],
+  },
+  { screen: 'award won', given: AT_THE_GRAMOPHONES },
+  { screen: 'award lost', given: AT_THE_GRAMOPHONES },
+  { screen: 'award night', given: AT_THE_GRAMOPHONES, taps: ['Skip to final results'] },
+  { screen: 'openTrophyCabinet', given: TROPHIES },
+  { screen: 'openTrophyCabinet', given: TROPHIES, taps: ['Gramophones'] },
   { screen: 'openConcertHub', taps: ['Local Dive Bar', 'Glass Tide'] },
   { screen: 'openConcertHub', taps: [...TO_STAGE, 'Hype Crowd', 'High Five Fans', 'High Five Fans'] },
   { screen: 'openConcertHub', given: { lastConcertWeek: null }, taps: [...TO_STAGE, 'End Show'] },
