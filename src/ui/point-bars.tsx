@@ -9,9 +9,9 @@ export const PointBars = ({ points }: PointBarsProps) => (
   <ul class="grid gap-3">
     {points.map(({ name, has, most }) => (
       <li key={name}>
-        <span class="mb-1.5 flex justify-between">
+        <span class="mb-1.5 flex justify-between gap-3">
           <span>{name}</span>
-          <span class="text-ink-2">
+          <span class="shrink-0 text-ink-2">
             {Math.round(has)} of {Math.round(most)}
           </span>
         </span>

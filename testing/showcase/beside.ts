@@ -6,7 +6,9 @@ import { open } from '../../src/core/page';
 import { mirrorMeta, slotRegistry } from '../../src/core/saving/slot-registry';
 import { state } from '../../src/core/state';
 import { cropPhotos } from '../../src/imaging/crop/cropping';
+import { cvtStartAwardNightSequence } from '../../src/live/award-performance/evening';
 import { openApp } from '../../src/shell/phone/open-app';
+import { awardNight } from './award-night';
 
 /** What no name opens: it lies before or over the game. */
 export const BESIDE = {
@@ -24,6 +26,18 @@ export const BESIDE = {
   async 'photo to cut'() {
     const photo = await (await fetch('assets/charts/charts(5).jpg')).blob();
     void cropPhotos([new File([photo], 'photo.jpg', { type: photo.type })], { shape: '4:5' });
+  },
+  'award night'() {
+    awardNight('intro', false);
+  },
+  'award won'() {
+    awardNight('result', true);
+  },
+  'award lost'() {
+    awardNight('result', false);
+  },
+  'invitation to play at the Gramophones'() {
+    cvtStartAwardNightSequence(48);
   },
   async 'song that left Soundify'() {
     await openApp('Soundify');

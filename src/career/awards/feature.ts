@@ -3,6 +3,7 @@ import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
 import { openSheet } from '../../shell/overlays/sheet';
 import { openApp } from '../../shell/phone/open-app';
+import { openAwardShow } from './open-show';
 import './record';
 import { openAwardSubmission, way } from './way';
 
@@ -12,6 +13,7 @@ declare module '../../core/page' {
   interface Screens {
     openAwardDetail: { showId: string };
     openAwardSubmission: NoProps;
+    openTrophyCabinet: NoProps;
     /** What one work can be entered for, from its own page. */
     submitWorkForAwards: { type: 'song' | 'project'; id: number };
   }
@@ -31,7 +33,11 @@ export const awards: Feature = {
   screens: {
     openAwardDetail({ showId }) {
       void openApp('Awards');
-      way.visit('show', { showId });
+      openAwardShow(showId);
+    },
+    openTrophyCabinet() {
+      void openApp('Awards');
+      way.goToTab('cabinet');
     },
     openAwardSubmission() {
       void openApp('Awards');

@@ -6,6 +6,8 @@ import { AWARD_SHOWS, type AwardShow } from './award-shows.data';
 import { isEntered } from './entries';
 import { triggerNominations } from './nominations';
 import { phaseOf } from './phase';
+import { _awardFeeKey } from './record';
+import { generateNominations } from './season-lists';
 import { theShow } from './the-show';
 
 type Stage = 'open' | 'auto' | 'noms';
@@ -29,7 +31,11 @@ export function openAwardSeasons(weekOfYear: number): void {
       if (hasEntry || submits(show)) finish(show, 'auto');
     }
     // Where nobody has entered yet, the jury asks again next week.
-    if (phase === 'nominations' && !isDone(show, 'noms') && triggerNominations(show)) finish(show, 'noms');
+    if (phase === 'nominations' && !isDone(show, 'noms') && triggerNominations(show)) {
+      finish(show, 'noms');
+      delete state.awardSeason[_awardFeeKey(show, year)];
+    }
+    if (phase === 'nominations') generateNominations(show, year);
   }
   forgetOldSeasons(year);
 }
@@ -58,7 +64,14 @@ function submits(show: AwardShow): boolean {
   }
 }
 
+/** Of what is long past only the player's own part counts. */
 function forgetOldSeasons(year: number): void {
+  for (const [key, season] of Object.entries(state.awardSeason)) {
+    if (year - Number(key.slice(key.lastIndexOf('_') + 1)) < 2) continue;
+    state.awardSeason[key] = Object.fromEntries(
+      Object.entries(season).filter(([, nominees]) => nominees.some(({ isPlayer }) => isPlayer)),
+    );
+  }
   for (const key of Object.keys(state.awardSeasonFlags)) {
     if (year - Number.parseInt(key.split('_')[1] ?? '', 10) > 1) delete state.awardSeasonFlags[key];
   }

@@ -84,6 +84,13 @@ function textOf(step: NextStep): StepText {
         go: () => open('startSongPromoInterview', { id }),
       };
     }
+    case 'award night':
+      return {
+        icon: 'star',
+        name: 'Walk the red carpet',
+        why: `${step.show.name}: tonight, and you are nominated.`,
+        go: () => open('openAwardDetail', { showId: step.show.id }),
+      };
     case 'award': {
       const { show, contender, chance } = step;
       return {

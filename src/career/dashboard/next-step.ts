@@ -12,6 +12,8 @@ import { isNew, unheardSong, waitingSongs } from '../../music/release/waiting';
 import { STUDIO_TIME } from '../../music/studio/receipt';
 import { isTimeToRecord } from '../../music/studio/suggested-session';
 import { type Invitation, viewOf } from '../../shell/features';
+import type { AwardShow } from '../awards/award-shows.data';
+import { nightOfNominee } from '../awards/night/ceremony';
 import { type GoodEntry, showWorthEntering } from '../awards/worth-entering';
 import { awaitedLead } from '../evolution/comeback/comeback';
 import { fansInReach } from '../reach/fans-in-reach';
@@ -21,6 +23,7 @@ const WEEKS_HEARD = 3;
 
 export type NextStep =
   | { what: 'festival' }
+  | { what: 'award night'; show: AwardShow }
   | { what: 'tour' }
   | { what: 'comeback' }
   | { what: 'lead record'; song: Song; until: number }
@@ -42,6 +45,7 @@ const ACTIVITIES: Partial<Record<NextStep['what'], Activity>> = {
   release: 'release',
   'lead record': 'release',
   award: 'awards',
+  'award night': 'awards',
   apply: 'performance',
   promote: 'promotion',
   record: 'studio',
@@ -61,6 +65,8 @@ export function* nextSteps(): Generator<NextStep> {
 
 function* allSteps(): Generator<NextStep> {
   if (viewOf('festivals')?.calls?.()) yield { what: 'festival' };
+  const show = nightOfNominee();
+  if (show) yield { what: 'award night', show };
   if (viewOf('touring')?.calls?.()) yield { what: 'tour' };
   if (state.careerEvolution?.comebackReady) yield { what: 'comeback' };
   const lead = awaitedLead();

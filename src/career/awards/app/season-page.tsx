@@ -13,9 +13,11 @@ import {
   seasonDates,
 } from '../calendar';
 import { isEntered } from '../entries';
+import { openAwardShow } from '../open-show';
 import { lightOf } from '../palette';
 import { isSubmissionOpen } from '../phase';
 import { openAwardSubmission, way } from '../way';
+import { AwardTabs } from './award-tabs';
 import css from './awards.module.css';
 import { Trophy } from './trophy';
 
@@ -25,6 +27,7 @@ export function SeasonPage() {
   return (
     <>
       <ScreenHeader title="Awards Season" trailing={<HistoryButton />} />
+      <AwardTabs current="season" />
       <Featured show={featuredShow()} />
       <p class="figure mt-8 px-edge text-[30px] leading-[1.05]">
         Every Ceremony.
@@ -73,7 +76,7 @@ function Featured({ show }: { show: AwardShow }) {
       type="button"
       class={css.featured}
       style={{ '--light': lightOf(id) }}
-      onClick={() => way.visit('show', { showId: id })}
+      onClick={() => openAwardShow(id)}
     >
       <img class={css.featuredTrophy} src={img} alt="" decoding="async" draggable={false} />
       <span class="label text-ink-2">{editionOf(awardSeasonYear())} Annual</span>
@@ -103,7 +106,7 @@ function ShowCard({ show }: { show: AwardShow }) {
       type="button"
       class={css.show}
       style={{ '--light': lightOf(id) }}
-      onClick={() => way.visit('show', { showId: id })}
+      onClick={() => openAwardShow(id)}
     >
       {hasWon && (
         <span class={css.won}>

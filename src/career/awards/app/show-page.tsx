@@ -1,5 +1,4 @@
 import { awardSeasonYear, awardWeekOfYear } from '../../../core/award-year';
-import { notBuiltScreen } from '../../../core/not-built';
 import type { Nomination } from '../../../core/record/stage';
 import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
@@ -11,9 +10,11 @@ import { AWARD_SHOWS, type AwardCategory, type AwardShow } from '../award-shows.
 import { chanceOfNomination, chanceText } from '../chances';
 import { _awardFindSubmittedWork, type Contender, contendersOf } from '../contender';
 import { entriesAt } from '../entries';
+import { isNightAhead } from '../night/ceremony';
+import { attendCeremony } from '../night/invitation';
+import { hasStayedAway } from '../night/stay-away';
 import { _aw } from '../palette';
 import { type Phase, phaseOf } from '../phase';
-import { hasAttended } from '../record';
 import { campaignOf, pointsOf, strongestOf } from '../score';
 import { candidatesFor } from '../submissions';
 import type { Pages } from '../way';
@@ -21,6 +22,7 @@ import css from './awards.module.css';
 import { CampaignCard } from './campaign-card';
 import { Chance } from './chance';
 import { FeeLine } from './fee-line';
+import { NomineeLists } from './nominee-lists';
 import { openSubmissionSelector } from './select-submission';
 import { Status } from './status';
 import { Trophy } from './trophy';
@@ -42,6 +44,7 @@ export function ShowPage({ showId }: Pages['show']) {
         <PhaseButton show={show} phase={phase} />
       </section>
       {phase === 'idle' ? <Closed show={show} /> : <Entries show={show} isOver={phase !== 'open'} />}
+      {phase !== 'idle' && phase !== 'open' && <NomineeLists show={show} />}
       <CampaignCard show={show} />
       {phase === 'open' && <Categories show={show} />}
     </div>
@@ -56,16 +59,18 @@ const STATUS: Readonly<Record<Phase, (show: AwardShow) => string>> = {
   concluded: () => 'Season Closed',
 };
 
-function getPhaseDescription({ id, submissionWeek, eventWeek }: AwardShow, phase: Phase): string {
+function getPhaseDescription(show: AwardShow, phase: Phase): string {
+  const { submissionWeek, eventWeek } = show;
   switch (phase) {
     case 'open':
       return 'Submissions are now open. Select your best work for consideration by the committee.';
     case 'nominations':
       return `The nominees have been selected. The ceremony will take place on Week ${eventWeek}.`;
     case 'ceremony':
-      return hasAttended(id, awardSeasonYear())
-        ? 'You walked the red carpet. Relive the winners below.'
-        : 'The red carpet is live! Tap to attend the ceremony.';
+      if (isNightAhead(show)) return 'The red carpet is live! Tap to attend the ceremony.';
+      return hasStayedAway(show, awardSeasonYear())
+        ? 'You stayed at home. The others went up there.'
+        : 'You walked the red carpet. Relive the winners below.';
     case 'idle':
       return submissionWeek - awardWeekOfYear() === 1
         ? 'Submissions open next week.'
@@ -78,7 +83,8 @@ function getPhaseDescription({ id, submissionWeek, eventWeek }: AwardShow, phase
 function PhaseButton({ show, phase }: { show: AwardShow; phase: Phase }) {
   if (phase === 'nominations') return <p class="small mt-2">Votes are being tallied...</p>;
   if (phase !== 'ceremony') return null;
-  if (hasAttended(show.id, awardSeasonYear())) {
+  if (!isNightAhead(show)) {
+    if (hasStayedAway(show, awardSeasonYear())) return null;
     return (
       <p class="mt-4 font-[680] text-(--accent)">
         <Icon name="check" /> You walked the red carpet
@@ -87,7 +93,7 @@ function PhaseButton({ show, phase }: { show: AwardShow; phase: Phase }) {
   }
   return (
     <div class="mt-5 w-full">
-      <MainButton icon="star" onClick={notBuiltScreen(`${show.name} Ceremony`)}>
+      <MainButton icon="star" onClick={() => attendCeremony(show.id)}>
         WALK RED CARPET
       </MainButton>
     </div>

@@ -21,6 +21,9 @@ export function Standing({ festival, entry }: StandingProps) {
       <b class="block">{title}</b>
       {isBooked && <p class={css.slot}>{entry.slot ?? 'Undercard'}</p>}
       <p class="small mt-1">{line}</p>
+      {entry?.status === 'submitted' && !isUnanswered(entry) && (
+        <p class="small mt-1">You applied with a chance of {entry.odds}%.</p>
+      )}
     </section>
   );
 }
