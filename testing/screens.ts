@@ -9,7 +9,7 @@ import { atNight, IN_SPRING } from './showcase/festivals';
 import { DEAL, DELIVERED, RICHLY_SIGNED, SIGNED, waitingForMates } from './showcase/label';
 import { onTheWall } from './showcase/plaques';
 import { comeback, onBreak, readyToReturn } from './showcase/story';
-import { tourOf } from './showcase/tour';
+import { pastToursOf, tourOf } from './showcase/tour';
 
 /** A screen as a player comes to it: opened by its name, or an app of the phone, then a few taps further. */
 export type Place = (
@@ -165,6 +165,7 @@ function onTheRoad(career: Career): readonly Place[] {
   const onSale = { tour: tourOf(career, { phase: 'selling', played: 0 }) };
   const running = { tour: tourOf(career, { phase: 'on_road', played: 4 }) };
   const done = { tour: tourOf(career, { phase: 'on_road', played: 8 }) };
+  const past = { tourHistory: pastToursOf(career) };
   const [played, due] = running.tour.schedule.slice(3).map(({ id }) => id) as [string, string];
   return [
     { screen: 'touring', given: onSale },
@@ -188,10 +189,10 @@ function onTheRoad(career: Career): readonly Place[] {
     { screen: 'tour-date', given: running, props: { id: played } },
     { screen: 'performTourStop', given: running, props: { id: due } },
     { screen: 'performTourStop', given: running, props: { id: due }, taps: ['Take the stage'] },
-    { screen: 'viewTourHistory' },
-    { screen: 'viewTourHistory', taps: ['Delete tours'] },
+    { screen: 'viewTourHistory', given: past },
+    { screen: 'viewTourHistory', given: past, taps: ['Delete tours'] },
     { screen: 'showLocalGigs' },
-    { screen: 'openTourHistoryDetail', props: { index: 0 } },
+    { screen: 'openTourHistoryDetail', given: past, props: { index: 0 } },
   ];
 }
 

@@ -71,8 +71,20 @@ export function suits({ genre }: Festival): boolean {
 const takesEverything = ({ genre }: Festival): boolean => genre === 'Multi-Genre' || genre === 'Discovery';
 
 /** Where a festival puts an act of this pull. */
-export function slotFor({ prestige }: Festival, pull: number): FestivalSlot {
-  if (pull >= 80 + (prestige - 70) * 0.35) return 'Headline';
-  if (pull >= 58 + (prestige - 70) * 0.3) return 'Main Stage';
-  return 'Undercard';
+export const slotFor = (festival: Festival, pull: number): FestivalSlot =>
+  slotsOf(festival).findLast(({ from }) => pull >= from)!.slot;
+
+/** The next better place on the bill, and the pull that it takes. */
+export const slotAbove = (festival: Festival, pull: number): Slot | undefined =>
+  slotsOf(festival).find(({ from }) => pull < from);
+
+interface Slot {
+  slot: FestivalSlot;
+  from: number;
 }
+
+const slotsOf = ({ prestige }: Festival): Slot[] => [
+  { slot: 'Undercard', from: Number.NEGATIVE_INFINITY },
+  { slot: 'Main Stage', from: 58 + (prestige - 70) * 0.3 },
+  { slot: 'Headline', from: 80 + (prestige - 70) * 0.35 },
+];

@@ -1,3 +1,4 @@
+import { partsOf } from '../../common/bundle-parts';
 import { atLuck, uniform } from '../../core/chance';
 import { sameId } from '../../core/ids';
 import { showToast } from '../../core/page';
@@ -130,10 +131,6 @@ function ship(item: MerchItem): number {
   );
   return revenue;
 }
-
-/** What a bundle is made of, as far as the store still has it. */
-export const partsOf = ({ bundleItems = [] }: Pick<MerchItem, 'bundleItems'>): MerchItem[] =>
-  bundleItems.flatMap((id) => state.merch.find((item) => sameId(item.id, id)) ?? []);
 
 /** What fans think these things are worth together. */
 export const fairBundlePrice = (parts: readonly MerchItem[]): number =>

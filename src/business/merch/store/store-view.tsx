@@ -2,6 +2,8 @@ import { formatNumber } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { MerchItem } from '../../../core/record/merch';
 import { state } from '../../../core/state';
+import { typeOf } from '../../../data/merch-types';
+import { ProductPicture } from '../../../imaging/products/product-picture';
 import { openSheet } from '../../../shell/overlays/sheet';
 import { Growing } from '../../../ui/growing';
 import { Icon } from '../../../ui/icon';
@@ -9,8 +11,6 @@ import { MainButton } from '../../../ui/main-button';
 import { SectionTitle } from '../../../ui/section-title';
 import { isSoldOut, statusOf } from '../figures';
 import { inStoreMoney } from '../money';
-import { ProductPicture } from '../pictures/product-picture';
-import { typeOf } from '../types.data';
 import { pickMerchBannerImage } from './appearance';
 import { AppearanceSheet } from './appearance-sheet';
 import css from './store.module.css';
@@ -80,7 +80,9 @@ function Banner() {
     <header class={css.banner}>
       {picture && <img src={picture} alt="" />}
       <p class="label">The collection</p>
-      <h2 dir="auto">{name || 'Artist'}</h2>
+      <h2 dir="auto" class={/\S{13}/.test(name) ? css.long : ''}>
+        {name || 'Artist'}
+      </h2>
     </header>
   );
 }
@@ -95,7 +97,9 @@ function Card({ item }: { item: MerchItem }) {
           <b class={`bar-text ${css.tag} ${status === 'Sold out' ? css.gone : ''}`}>{status}</b>
         )}
       </span>
-      <span class="small block truncate">{typeOf(item.type)?.name ?? item.type ?? 'Product'}</span>
+      <span class="small block truncate first-letter:uppercase">
+        {typeOf(item.type)?.name ?? item.type ?? 'Product'}
+      </span>
       <span dir="auto" class="line-clamp-2 font-[680] leading-[1.2]">
         {item.name}
       </span>

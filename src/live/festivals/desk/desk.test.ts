@@ -7,14 +7,19 @@ import { state } from '../../../core/state';
 import { fesLineup } from '../bill';
 import { FESTIVAL_DB, fesById } from '../catalogue.data';
 import type { NightResult } from '../record';
-import { fesNewsAccepted, fesNewsRejected } from './player-articles';
-import { fesNewsBooked, fesNewsOpen } from './season-articles';
+import { fesNewsNight } from './night-article';
+import { fesNewsAccepted, fesNewsDeclined, fesNewsRejected } from './player-articles';
+import { fesNewsBooked, fesNewsClash, fesNewsOpen, fesNewsPreview } from './season-articles';
 
 const sxse = fesById('sxse')!;
 const latest = (): string => state.fes.news[0]!.blocks.map(({ p }) => p).join('\n');
 
 beforeEach(() => {
   recordPage();
+  CHART_DATA.artists = Array.from(
+    { length: 30 },
+    (_, place) => ({ name: `Act ${place}`, tier: place % 2 ? 'major' : 'indie' }) as ChartArtist,
+  );
   useCareer(career({ date: gameDay(2027), week: 49 }));
 });
 
@@ -29,14 +34,24 @@ test.each<[NightResult, RegExp]>([
 });
 
 test('nobody at the top of a poster is told that the slot is a small one', () => {
-  CHART_DATA.artists = Array.from(
-    { length: 30 },
-    (_, place) => ({ name: `Act ${place}`, tier: place % 2 ? 'major' : 'indie' }) as ChartArtist,
-  );
   for (const festival of FESTIVAL_DB) {
     fesNewsBooked(festival, fesLineup(festival)[0]);
     expect(latest()).toMatch(/top|headline/);
   }
+});
+
+test('a name that begins with "The" has one article', () => {
+  const nation = fesById('nation')!;
+  for (let week = 49; week < 52; week++) {
+    state.week = week;
+    for (const write of [fesNewsDeclined, fesNewsPreview, fesNewsClash]) write(nation);
+    for (const tier of ['legendary', 'great', 'flat', 'noshow'] as const)
+      fesNewsNight(nation, tier, 50, 'Undercard');
+  }
+  const said = state.fes.news.map(({ headline, blocks }) =>
+    [headline, ...blocks.map(({ p }) => p)].join(' '),
+  );
+  expect(said.filter((text) => /(the|your|’s|no) the |\ba [aeiou]/i.test(text))).toEqual([]);
 });
 
 test('festivals that follow each other are written about in other words', () => {

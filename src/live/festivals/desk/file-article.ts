@@ -57,6 +57,8 @@ export function factsOf(festival: Festival) {
     dates: fesDateRange(festival),
     cap: formatNumber(festival.cap),
     me: state.name || 'The artist',
+    /** Its short name behind "the" or "your": nobody reads "the The Nation bill". */
+    plain: festival.short.replace(/^The /, ''),
     headliners: inWords(acts.slice(0, 3)),
   };
 }

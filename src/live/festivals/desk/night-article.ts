@@ -15,24 +15,24 @@ export function fesNewsNight(
   guest?: string | null,
 ): void {
   const { name, short, venue, city, eventWeek, blurb } = festival;
-  const { me, year, cap } = factsOf(festival);
+  const { me, plain, year, cap } = factsOf(festival);
   const place = slot.toLowerCase();
   const isTriumph = tier === 'legendary' || tier === 'great';
   const headlines: Readonly<Record<NightTier, readonly string[]>> = {
     legendary: [
       `${me} Just Played the Set of the Year at ${short}`,
       `${name} Belongs to ${me} Now`,
-      `Nobody Is Talking About Anything Else After ${me}’s ${short} Set`,
+      `Nobody Is Talking About Anything Else After ${me}’s ${plain} Set`,
     ],
     great: [
       `${me} Delivers at ${name}`,
       `A Real Moment for ${me} at ${short}`,
-      `${me} Repays the ${short} Booking`,
+      `${me} Repays the ${plain} Booking`,
     ],
     solid: [`${me} Holds the ${slot} at ${name}`, `Steady Work from ${me} at ${short}`],
-    flat: [`${me}’s ${short} Set Never Took Off`, `A Long Forty Minutes for ${me} at ${name}`],
+    flat: [`${me}’s ${plain} Set Never Took Off`, `A Long Forty Minutes for ${me} at ${name}`],
     disaster: [`${me} Loses the Crowd at ${name}`, `What Went Wrong for ${me} at ${short}?`],
-    noshow: [`${me} Fails to Appear at ${name}`, `No Show: ${me} Misses ${short} Slot`],
+    noshow: [`${me} Fails to Appear at ${name}`, `No Show: ${me} Misses ${plain} Slot`],
   };
   const verdicts: Readonly<Record<NightTier, readonly string[]>> = {
     legendary: [
@@ -50,11 +50,11 @@ export function fesNewsNight(
       `A competent turn in the ${place} slot. Nothing went wrong, which at ${short} is not the same as something going right.`,
       `The ${place} set was competent from start to end. At ${short}, people hope for more than the absence of mistakes.`,
       `Nothing to complain about, and little to tell at home: a competent ${place} set.`,
-      `It did what a ${place} set has to do. ${short} remembers those that do more.`,
+      `It did what the ${place} slot asks for. ${short} remembers the sets that do more.`,
     ],
     flat: [
       `The songs were there, but the room never was. The ${place} slot at ${name} asked for more.`,
-      `Good songs, and a crowd that talked through them. More is expected of a ${place} slot at ${name}.`,
+      `Good songs, and a crowd that talked through them. More is expected of the ${place} slot at ${name}.`,
     ],
     disaster: [
       `The ${place} set came apart early, and sections of the crowd had left before the end.`,

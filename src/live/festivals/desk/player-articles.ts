@@ -65,7 +65,7 @@ const MEANING: Readonly<Record<FestivalSlot, readonly string[]>> = {
   'Main Stage': [
     'A main stage placement puts the name in the run that the poster is built around.',
     'The poster is built around a handful of names, and on the main stage this is one of them.',
-    'Main stage means daylight, a full field, and a place among the names that carry the poster.',
+    'Main stage means the large crowd, and a place among the names that carry the poster.',
     'It is the main stage: one of the names in the run that people buy the ticket for.',
   ],
   Undercard: [
@@ -144,13 +144,13 @@ function reasonsFor(odds: number): readonly string[] {
 
 export function fesNewsDeclined(festival: Festival): void {
   const { name, short, city, prestige } = festival;
-  const { me, year } = factsOf(festival);
+  const { me, plain, year } = factsOf(festival);
   fesFile(festival, {
     kind: 'declined',
     aboutPlayer: true,
     tone: 'tabloid',
     headline: _fesPick(
-      [`${me} Turns Down ${name}`, `${me} Passes on ${short} ${year}`, `No ${short} for ${me} This Year`],
+      [`${me} Turns Down ${name}`, `${me} Passes on ${short} ${year}`, `No ${plain} for ${me} This Year`],
       state.week,
     ),
     standfirst: `Declined · ${city} · ${year}`,

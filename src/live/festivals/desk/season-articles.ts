@@ -125,7 +125,7 @@ function remarkOn(festival: Festival, age: number): string {
 export function fesNewsBooked(festival: Festival, artist: ChartArtist | undefined): void {
   if (!artist) return;
   const { name, short, city, venue } = festival;
-  const { acts, year, dates, cap } = factsOf(festival);
+  const { acts, plain, year, dates, cap } = factsOf(festival);
   fesFile(festival, {
     kind: 'booked',
     tone: artist.tier === 'superstar' ? 'tabloid' : 'trade',
@@ -133,7 +133,7 @@ export function fesNewsBooked(festival: Festival, artist: ChartArtist | undefine
       [
         `${artist.name} Added to ${name} ${year}`,
         `${short} Confirms ${artist.name}`,
-        `${artist.name} Joins the ${short} Bill`,
+        `${artist.name} Joins the ${plain} Bill`,
       ],
       state.week + _fesSeed(artist.name),
     ),
@@ -201,8 +201,8 @@ function weightOf(festival: Festival, { tier }: ChartArtist, place: number): str
 }
 
 export function fesNewsPreview(festival: Festival): void {
-  const { name, short, city, flag, venue, eventWeek, blurb } = festival;
-  const { year, since, edition, dates, cap, me, headliners } = factsOf(festival);
+  const { name, city, flag, venue, eventWeek, blurb } = festival;
+  const { plain, year, since, edition, dates, cap, me, headliners } = factsOf(festival);
   const entry = fesEntry(festival.id);
   const names = headliners
     ? `Headline duties fall to ${headliners}.`
@@ -213,7 +213,7 @@ export function fesNewsPreview(festival: Festival): void {
     headline: _fesPick(
       [
         `What You Need to Know About ${name} ${year}`,
-        `How Do I Get There and Who Is Playing? Your ${short} Guide`,
+        `How Do I Get There and Who Is Playing? Your ${plain} Guide`,
         `${name} ${year}: Everything Ahead of This Weekend`,
       ],
       state.week + 7,
@@ -253,14 +253,14 @@ export function fesNewsClash(festival: Festival): void {
   if (acts.length < 4) return;
   const { name, short, venue, city } = festival;
   const [, one, other] = acts.map((act) => act.name);
-  const { cap } = factsOf(festival);
+  const { cap, plain } = factsOf(festival);
   fesFile(festival, {
     kind: 'clash',
     tone: 'tabloid',
     headline: _fesPick(
       [
         `${one} and ${other} Set to Clash at ${short}`,
-        `The ${short} Clash Nobody Wanted`,
+        `The ${plain} Clash Nobody Wanted`,
         `${name} Schedule Puts ${one} Against ${other}`,
       ],
       state.week + 11,
