@@ -2,6 +2,7 @@ import { formatNumber } from '../../core/format';
 import { open } from '../../core/page';
 import { isPending } from '../../core/record/tour-stop';
 import { state } from '../../core/state';
+import { viewOf } from '../../shell/features';
 import { Icon } from '../../ui/icon';
 import { ProgressRing } from '../../ui/progress-ring';
 import { RowText } from '../../ui/row-text';
@@ -32,7 +33,11 @@ export function TourCard() {
       <RowText onClick={() => open('touring')}>
         <span class="block truncate font-[680]">{next ? `${next.city}, ${when}` : 'The tour is played'}</span>
         <span class="small block">
-          {!next ? 'Bring everybody home' : phase === 'selling' ? 'Tickets on sale' : 'On the road'}
+          {!next
+            ? 'Bring everybody home'
+            : phase === 'selling'
+              ? viewOf('touring')?.calls?.() || 'Tickets on sale'
+              : 'On the road'}
           {next &&
             sold !== undefined &&
             ` · ${formatNumber(sold)} of ${formatNumber(next.maxCapacity)} seats sold`}
