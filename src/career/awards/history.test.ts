@@ -131,7 +131,7 @@ test('a nomination that is won stays one row, and the level knows at once', () =
 test('ten years of seasons add up', () => {
   vi.spyOn(console, 'info').mockImplementation(() => {});
   setChance(seeded('ten years'));
-  Object.assign(state, { cash: 1e6, settings: { autoSubmitAwards: true }, awardSeasonFlags: {} });
+  Object.assign(state, { cash: 1e6, fans: 1e6, settings: { autoSubmitAwards: true }, awardSeasonFlags: {} });
   let letters = 0;
   for (let week = 0; week < 480; week++) {
     state.week = 400 + week;
