@@ -158,9 +158,9 @@ test('what labels pay is worth weeks or months of what the artist earns alone, a
       if (!worth.has(label.id)) worth.set(label.id, openingOffer(label).advance / weekly);
     }
   }
-  const weeks = [...worth.values()];
+  const weeks = [...worth.values()].sort((one, other) => one - other);
   expect(weeks.length).toBeGreaterThan(3);
-  expect(Math.min(...weeks)).toBeGreaterThan(1);
-  // Some luck brings the first call in a poor week.
-  expect(Math.max(...weeks)).toBeLessThan(2 * 48);
+  expect(weeks[0]).toBeGreaterThan(1);
+  // Some luck brings the first call before there is much income.
+  expect(weeks.at(-2)).toBeLessThan(48);
 });

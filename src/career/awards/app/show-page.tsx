@@ -1,5 +1,7 @@
 import { awardSeasonYear, awardWeekOfYear } from '../../../core/award-year';
+import { formatCompact } from '../../../core/format';
 import type { Nomination } from '../../../core/record/stage';
+import { state } from '../../../core/state';
 import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
@@ -9,6 +11,7 @@ import { SongRow } from '../../../ui/song-row';
 import { AWARD_SHOWS, type AwardCategory, type AwardShow } from '../award-shows.data';
 import { chanceOfNomination, chanceText } from '../chances';
 import { _awardFindSubmittedWork, type Contender, contendersOf } from '../contender';
+import { fansWanted } from '../eligibility';
 import { entriesAt } from '../entries';
 import { isNightAhead } from '../night/ceremony';
 import { attendCeremony } from '../night/invitation';
@@ -16,6 +19,7 @@ import { hasStayedAway } from '../night/stay-away';
 import { _aw } from '../palette';
 import { type Phase, phaseOf } from '../phase';
 import { campaignOf, pointsOf, strongestOf } from '../score';
+import { stakeAt } from '../stake';
 import { candidatesFor } from '../submissions';
 import type { Pages } from '../way';
 import css from './awards.module.css';
@@ -154,9 +158,9 @@ function Categories({ show }: { show: AwardShow }) {
 function bestChance(show: AwardShow, category: AwardCategory, contenders: Contender[]): string {
   const fitting = candidatesFor(category, awardSeasonYear(), contenders);
   const best = strongestOf(fitting);
-  return best
-    ? ` · up to ${chanceText(chanceOfNomination(show, pointsOf(best, 0)))}`
-    : ' · nothing of yours fits';
+  if (best) return ` · up to ${chanceText(chanceOfNomination(show, pointsOf(best, 0)))}`;
+  const fans = fansWanted(category);
+  return state.fans < fans ? ` · from ${formatCompact(fans)} fans on` : ' · nothing of yours fits';
 }
 
 /** What the player is, or was, in the running with. */
@@ -166,6 +170,7 @@ function Entries({ show, isOver }: { show: AwardShow; isOver: boolean }) {
   return (
     <section class="px-edge">
       <SectionTitle title="Your entries" />
+      {stakeAt(show) && <p class="small mb-1">{stakeAt(show)}</p>}
       {entries.length === 0 && <p class="small">You entered nothing this season.</p>}
       {entries.map((entry) => (
         <SongRow
