@@ -19,9 +19,10 @@ export function playShow(id: unknown, debut?: unknown): TourStop | null {
   const song = possibleDebuts().find((each) => sameId(each.id, debut));
   const stop = settleShow(id);
   if (!song || !stop.ticketsSold) return stop;
+  const { id: songId, title, liveDebuts = 0 } = song;
   const buzz = debutBuzz(song);
-  song.liveDebuts = (song.liveDebuts ?? 0) + 1;
-  stop.liveDebut = { songId: song.id, title: song.title, buzz };
+  stop.liveDebut = { songId, title, buzz, ...(liveDebuts > 0 && { isRepeat: true }) };
+  song.liveDebuts = liveDebuts + 1;
   state.buzz += buzz;
   return stop;
 }

@@ -124,9 +124,9 @@ function honoursOf(stop: TourStop, schedule: readonly TourStop[]): string {
   return honours.filter(Boolean).join(' · ');
 }
 
-function debutText({ songId, title, buzz }: NonNullable<TourStop['liveDebut']>): string {
+function debutText({ songId, title, buzz, isRepeat }: NonNullable<TourStop['liveDebut']>): string {
   const isUnheard = possibleDebuts().some(({ id }) => id === songId);
-  return `Live debut: ${title} · +${buzz} buzz.${isUnheard ? ' Still unreleased.' : ''}`;
+  return `${isRepeat ? 'Played again' : 'Live debut'}: ${title} · +${buzz} buzz.${isUnheard ? ' Still unreleased.' : ''}`;
 }
 
 const ACCOUNT = [
