@@ -15,7 +15,7 @@ import { getMerchDemandSignals } from './demand';
 import { lastWeeks, storeFigures, unitsSold } from './figures';
 import { _checkMerchMilestones } from './milestones';
 import { productPhoto } from './photos';
-import { confirmRestockMerch, promoteMerch, restockPrice } from './store/actions';
+import { campaignOutlook, confirmRestockMerch, promoteMerch, restockPrice } from './store/actions';
 import { adjustBundleDiscount, checkBundleItems, createBundle } from './store/bundle';
 import { coversOnShelf } from './studio/catalogue';
 import { putCover } from './studio/design';
@@ -194,6 +194,7 @@ it('restocks and promotes for what it says', () => {
   }
   const { buzz } = state;
   state.fans = 0;
+  expect(campaignOutlook(shirt).buzz).toBe(4);
   promoteMerch(shirt.id);
   expect(shirt).toMatchObject({ campaignWeeks: 3, campaignSpend: 250 });
   expect([state.buzz - buzz, state.cash]).toEqual([4, 1e6 - 1_350 - 600 - 250]);

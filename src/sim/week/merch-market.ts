@@ -28,7 +28,7 @@ const asSpecial = (price: number, { signed, limited }: MerchItem): number =>
 /** What fans think one of it is worth. */
 export const fairValue = (item: MerchItem): number => asSpecial(fairPrice(item.type), item);
 
-/** Every product sells for a week. What the week's fame could carry bounds all of it, and the price decides. */
+/** Every product sells for a week. Fame bounds how much of each, and the price decides. */
 export function sellMerch(week: Week): void {
   week.merchEarnings = 0;
   for (const item of state.merch) {

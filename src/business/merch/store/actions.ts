@@ -8,6 +8,7 @@ import type { MerchItem } from '../../../core/record/merch';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { dropFromTours } from '../../../live/tours/road/stand';
+import { likelyWeek } from '../../../sim/week/merch-market';
 import { FURTHER_DISC } from '../costs';
 import { isSoldOut } from '../figures';
 
@@ -55,6 +56,20 @@ export function campaignPrice({ name }: Pick<MerchItem, 'name'>): Price & { cash
   };
 }
 
+/** What three weeks of promotion bring: people talk, and more is sold where the stock allows. */
+export function campaignOutlook(item: MerchItem) {
+  const sales = (campaignWeeks: number) => CAMPAIGN_WEEKS * likelyWeek({ ...item, campaignWeeks });
+  const stock = count(item.stock);
+  return {
+    buzz: buzzOf(campaignPrice(item)),
+    moreSold: Math.min(stock, sales(CAMPAIGN_WEEKS)) - Math.min(stock, sales(0)),
+    /** Also without a campaign. */
+    sellsOut: sales(0) >= stock,
+  };
+}
+
+const buzzOf = ({ cash }: { cash: number }): number => Math.max(3, Math.round(Math.sqrt(cash) / 4));
+
 /** Refuses what would change nothing: a campaign that has just begun, and one for an empty shelf. */
 export function checkCampaign(item: MerchItem): void {
   if (isSoldOut(item)) throw new Refusal('Sold out', 'Restock it first: there is nothing to promote.');
@@ -72,7 +87,7 @@ export function promoteMerch(id: MerchItem['id']): void {
   pay(price);
   item.campaignWeeks = Math.max(count(item.campaignWeeks), CAMPAIGN_WEEKS);
   item.campaignSpend = count(item.campaignSpend) + price.cash;
-  state.buzz += Math.max(3, Math.round(Math.sqrt(price.cash) / 4));
+  state.buzz += buzzOf(price);
   const offer = item.status === 'preorder' ? 'is open for pre-order' : 'is available now';
   addPostToFeed(state.name, `${item.name} ${offer}. New campaign live. #merch #newdrop`);
   showToast('Campaign Live', `${item.name} gets a discovery boost for 3 weeks.`, 'success');

@@ -18,9 +18,16 @@ import { Pill } from '../../../ui/pill';
 import { PlainButton } from '../../../ui/plain-button';
 import { SectionTitle } from '../../../ui/section-title';
 import { getMerchDemandSignals } from '../demand';
-import { inWords, isSoldOut, statusOf, unitsSold } from '../figures';
+import { inWords, statusOf, unitsSold } from '../figures';
 import { inStoreMoney } from '../money';
-import { campaignPrice, checkCampaign, discontinue, productWith, promoteMerch } from './actions';
+import {
+  campaignOutlook,
+  campaignPrice,
+  checkCampaign,
+  discontinue,
+  productWith,
+  promoteMerch,
+} from './actions';
 import { RestockSheet } from './restock-sheet';
 import css from './store.module.css';
 import { StorePage } from './store-page';
@@ -150,6 +157,7 @@ function Facts({ item }: { item: MerchItem }) {
 
 function Actions({ item }: { item: MerchItem }) {
   const price = campaignPrice(item);
+  const { buzz, moreSold, sellsOut } = campaignOutlook(item);
   const weeks = count(item.campaignWeeks);
   const promotion = weeks > 0 ? 'Campaign active' : 'Promote drop';
   const obstacle = whyNot(() => {
@@ -157,16 +165,18 @@ function Actions({ item }: { item: MerchItem }) {
     checkPrice(price);
   });
   const restock = () => openSheet(`Restock ${item.name || 'Item'}`, RestockSheet, { id: item.id });
-  const Restock = isSoldOut(item) ? MainButton : PlainButton;
-  const Promote = isSoldOut(item) ? PlainButton : MainButton;
+  const Restock = sellsOut ? MainButton : PlainButton;
+  const Promote = moreSold > 0 && weeks === 0 ? MainButton : PlainButton;
   return (
     <>
       <p class="small mb-2.5 text-center">
         {weeks > 0 && `Promoted for ${weeks} more ${weeks === 1 ? 'week' : 'weeks'}`}
         {weeks > 0 && !obstacle && ` · back to three for ${inDollars(price)}`}
-        {weeks === 0 && (obstacle ?? `Three weeks of promotion cost ${inDollars(price)}`)}
+        {weeks === 0 &&
+          (obstacle ??
+            `Three weeks for ${inDollars(price)}: +${buzz} buzz, ${moreSold > 0 ? formatNumber(moreSold) : 'no'} more sold`)}
       </p>
-      <div class="flex gap-2.5 large-text:flex-wrap">
+      <div class="grid grid-cols-[1.3fr_1fr] gap-2.5 large-text:grid-cols-1">
         {/* What stands in the way is said above: two buttons share this line. */}
         <Promote obstacle={obstacle && promotion} onClick={() => promoteMerch(item.id)}>
           {promotion}

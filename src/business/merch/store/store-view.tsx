@@ -11,6 +11,8 @@ import { MainButton } from '../../../ui/main-button';
 import { SectionTitle } from '../../../ui/section-title';
 import { isSoldOut, statusOf } from '../figures';
 import { inStoreMoney } from '../money';
+import { newDraft } from '../studio/draft';
+import { outlook } from '../studio/outlook';
 import { pickMerchBannerImage } from './appearance';
 import { AppearanceSheet } from './appearance-sheet';
 import css from './store.module.css';
@@ -74,10 +76,10 @@ export function StoreView() {
 }
 
 function Banner() {
-  const { merchBannerImg, avatar, name } = state;
+  const { merchBannerImg, avatar, name, merch } = state;
   const picture = merchBannerImg || avatar;
   return (
-    <header class={css.banner}>
+    <header class={`${css.banner} ${merch.length === 0 ? css.low : ''}`}>
       {picture && <img src={picture} alt="" />}
       <p class="label">The collection</p>
       <h2 dir="auto" class={/\S{13}/.test(name) ? css.long : ''}>
@@ -115,6 +117,7 @@ function Card({ item }: { item: MerchItem }) {
 
 /** What the first product could be, on a shelf that waits for it. */
 function EmptyStore() {
+  const { cost, aWeek } = outlook(newDraft());
   return (
     <section class="pt-6 text-center">
       <div class={css.samples}>
@@ -130,6 +133,12 @@ function EmptyStore() {
       <MainButton icon="arrow-right" onClick={create}>
         Create first product
       </MainButton>
+      <p class="small mx-auto mt-3 max-w-[280px] text-balance">
+        A hundred shirts cost ${formatNumber(cost)}.{' '}
+        {aWeek > 0
+          ? `You would sell about ${formatNumber(aWeek)} a week.`
+          : 'Nobody would buy them yet: let people hear you first.'}
+      </p>
     </section>
   );
 }

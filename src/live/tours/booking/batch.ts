@@ -16,7 +16,7 @@ import { calendarOf } from '../route/tour-date';
 import type { Place } from '../route/travel-order';
 import { MAX_SHOWS } from '../schedule';
 import { sumOf } from '../tickets/cents';
-import { createInventory } from '../tickets/inventory';
+import { ticketsFor } from '../tickets/hall-prices';
 import type { TourVenue, VenueType } from '../venues/venue';
 import { homeCity, tourCountry, tourVenues, venueWithId } from '../venues/venue-catalogue';
 import { followReach } from './book-night';
@@ -181,7 +181,7 @@ function addToTour(open: Batch, target: BookingTarget): void {
       // The way belongs to the whole batch: the first date bears it.
       bookingCost: each[place]! + (place === 0 ? cost - sumOf(each, (dollars) => dollars) : 0),
       calendar: calendarOf(date.scheduledWeek),
-      inventory: createInventory(date.maxCapacity, tour.ticketTiers),
+      inventory: ticketsFor(tour, date),
     }),
   );
   pay({

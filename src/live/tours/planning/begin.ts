@@ -37,6 +37,16 @@ export function planTour(format?: TourDraft['format']): void {
   open('tour-planner');
 }
 
+/** Years later the halls and songs of an old plan don't fit any more. What was rehearsed does. */
+export function planAnother(): void {
+  const before = state.tourDraft;
+  if (!before) return;
+  checkPlanning();
+  const { rehearsalLevel, rehearsedWeek, rehearsalCost } = before;
+  state.tourDraft = { ...proposePlan(), rehearsalLevel, rehearsedWeek, rehearsalCost };
+  planTour();
+}
+
 /** The nights as they were before the tour became a residency. */
 const nightsBefore = careerMemory<readonly PlannedStop[]>(() => []);
 

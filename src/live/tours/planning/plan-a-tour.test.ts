@@ -208,6 +208,15 @@ it('adds a batch to a running tour, paid to the dollar', () => {
   expect(added.every(({ inventory }) => inventory)).toBe(true);
 });
 
+it('takes in a club what people pay in clubs, whatever else is on the tour', () => {
+  const clubs = () => outlook(plan()).nights.slice(0, 3);
+  const alone = clubs();
+  changePlan({ reach: 'regional' });
+  book('o2_london', 40);
+  expect(plan().scale).toBe('arena');
+  expect(clubs()).toEqual(alone);
+});
+
 it('foretells what a night brings', () => {
   changePlan({ stops: plan().stops.slice(0, 1), saleWeeks: 1 });
   const { net, sold } = outlook(plan());
