@@ -2,13 +2,14 @@ import type { Screens } from '../src/core/page';
 import type { Career } from '../src/core/record/career';
 import type { Song } from '../src/core/record/song';
 import { jointAlbumsOf } from '../src/music/catalog/discography/discography';
+import { AT_THE_GRAMOPHONES, TROPHIES } from './showcase/award-night';
 import { BEFORE_THE_AWARDS, IN_THE_RUNNING, ON_THE_SHORTLIST } from './showcase/awards';
 import type { BESIDE } from './showcase/beside';
 import { atNight, IN_SPRING } from './showcase/festivals';
 import { DEAL, DELIVERED, RICHLY_SIGNED, SIGNED, waitingForMates } from './showcase/label';
 import { onTheWall } from './showcase/plaques';
 import { comeback, onBreak, readyToReturn } from './showcase/story';
-import { tourOf } from './showcase/tour';
+import { pastToursOf, tourOf } from './showcase/tour';
 
 /** A screen as a player comes to it: opened by its name, or an app of the phone, then a few taps further. */
 export type Place = (
@@ -153,8 +154,8 @@ const TOURS_AHEAD: readonly Place[] = (
     ['Next: the route'],
     ['Next: the route', 'General Admission'],
     ['Next: the route', 'Add a night', ' seats'],
-    ['Next: the route', 'Clear', 'Build a route'],
-    ['Next: the route', 'Clear', 'Build a route', 'Preview route'],
+    ['Next: the route', 'Build a route'],
+    ['Next: the route', 'Build a route', 'Preview route'],
     ['Next: the route', 'Next: review'],
   ] as const
 ).map((taps) => ({ screen: 'initiateTourPlanning', taps }));
@@ -164,6 +165,7 @@ function onTheRoad(career: Career): readonly Place[] {
   const onSale = { tour: tourOf(career, { phase: 'selling', played: 0 }) };
   const running = { tour: tourOf(career, { phase: 'on_road', played: 4 }) };
   const done = { tour: tourOf(career, { phase: 'on_road', played: 8 }) };
+  const past = { tourHistory: pastToursOf(career) };
   const [played, due] = running.tour.schedule.slice(3).map(({ id }) => id) as [string, string];
   return [
     { screen: 'touring', given: onSale },
@@ -187,10 +189,10 @@ function onTheRoad(career: Career): readonly Place[] {
     { screen: 'tour-date', given: running, props: { id: played } },
     { screen: 'performTourStop', given: running, props: { id: due } },
     { screen: 'performTourStop', given: running, props: { id: due }, taps: ['Take the stage'] },
-    { screen: 'viewTourHistory' },
-    { screen: 'viewTourHistory', taps: ['Delete tours'] },
+    { screen: 'viewTourHistory', given: past },
+    { screen: 'viewTourHistory', given: past, taps: ['Delete tours'] },
     { screen: 'showLocalGigs' },
-    { screen: 'openTourHistoryDetail', props: { index: 0 } },
+    { screen: 'openTourHistoryDetail', given: past, props: { index: 0 } },
   ];
 }
 
@@ -204,6 +206,7 @@ const HUBS: readonly Place[] = [
   { screen: 'songs', taps: ['Catalog', { search: 'o' }] },
   { screen: 'songs', taps: ['Studio actions'] },
   { screen: 'world' },
+  { screen: 'world', given: ON_THE_SHORTLIST },
   { screen: 'social' },
   { screen: 'options' },
   { screen: 'options', taps: ['Appearance'] },
@@ -245,6 +248,7 @@ const HUBS: readonly Place[] = [
   { screen: 'fesOpenDetail', props: { id: 'nye' } },
   { screen: 'fesOpenDetail', props: { id: 'sxse' } },
   { screen: 'fesOpenDetail', props: { id: 'glasto' }, given: IN_SPRING },
+  { screen: 'fesOpenDetail', props: { id: 'glasto' }, given: IN_SPRING, taps: ['Your pull'] },
   { screen: 'active-interview' },
   { screen: 'openConcertHub' },
   { screen: 'openRadioHub' },
@@ -381,6 +385,7 @@ const OF_ALBUMS_OUT: readonly Place[] = [
   { screen: 'openAlbumPerformance' },
   { screen: 'createDeluxeVersion' },
   { screen: 'createReissueVersion' },
+  { screen: 'openAlbumEditions' },
   { screen: 'hostListeningParty' },
   { screen: '_albumCreateMovie' },
   { screen: 'cvtOpenAlbumRadio' },
@@ -466,6 +471,7 @@ const PHONE: readonly Place[] = [
   { screen: 'app Awards', taps: ['Award History'] },
   { screen: 'openAwardDetail', props: { showId: 'billboard' } },
   { screen: 'openAwardSubmission' },
+  { screen: 'openTrophyCabinet' },
   { screen: 'app Webpedia' },
   { screen: 'app Rirezaz' },
   { screen: 'app Rirezaz', taps: ['CHARTS', 'Careers'] },
@@ -485,6 +491,7 @@ const TO_STAGE = ['Local Dive Bar', 'Glass Tide', 'Start Show'];
 const GRAMOPHONES = { showId: 'grammy' };
 const OF_LISTENED: readonly Place[] = [
   { screen: 'app Awards', given: BEFORE_THE_AWARDS },
+  { screen: 'app Awards', given: ON_THE_SHORTLIST },
   { screen: 'app Awards', given: BEFORE_THE_AWARDS, taps: ['Award History'] },
   { screen: 'openAwardSubmission', given: BEFORE_THE_AWARDS },
   { screen: 'openAwardSubmission', given: BEFORE_THE_AWARDS, taps: ['The Gramophones'] },
@@ -509,6 +516,26 @@ const OF_LISTENED: readonly Place[] = [
     taps: ['Open Campaign Center'],
   },
   { screen: 'openAwardDetail', given: ON_THE_SHORTLIST, props: GRAMOPHONES },
+  { screen: 'openAwardDetail', given: AT_THE_GRAMOPHONES, props: GRAMOPHONES },
+  { screen: 'invitation to play at the Gramophones', given: AT_THE_GRAMOPHONES },
+  {
+    screen: 'invitation to play at the Gramophones',
+    given: AT_THE_GRAMOPHONES,
+    taps: ['Accept performance', 'Continue to Ceremony'],
+  },
+  { screen: 'award night', given: AT_THE_GRAMOPHONES },
+  { screen: 'award night', given: AT_THE_GRAMOPHONES, taps: ['Take your seat'] },
+  { screen: 'award night', given: AT_THE_GRAMOPHONES, taps: ['Take your seat', 'See the nominees'] },
+  {
+    screen: 'award night',
+    given: AT_THE_GRAMOPHONES,
+    taps: ['Take your seat', 'See the nominees', 'Open the envelope'],
+  },
+  { screen: 'award won', given: AT_THE_GRAMOPHONES },
+  { screen: 'award lost', given: AT_THE_GRAMOPHONES },
+  { screen: 'award night', given: AT_THE_GRAMOPHONES, taps: ['Skip to final results'] },
+  { screen: 'openTrophyCabinet', given: TROPHIES },
+  { screen: 'openTrophyCabinet', given: TROPHIES, taps: ['Gramophones'] },
   { screen: 'openConcertHub', taps: ['Local Dive Bar', 'Glass Tide'] },
   { screen: 'openConcertHub', taps: [...TO_STAGE, 'Hype Crowd', 'High Five Fans', 'High Five Fans'] },
   { screen: 'openConcertHub', given: { lastConcertWeek: null }, taps: [...TO_STAGE, 'End Show'] },

@@ -13,7 +13,6 @@ import { onStage } from './showcase/on-stage';
 import { certified } from './showcase/plaques';
 import { covers, stories } from './showcase/press';
 import { storyOf } from './showcase/story';
-import { pastToursOf } from './showcase/tour';
 import { dateOf, dateText, idIn } from './world/calendar';
 import { byPlatform } from './world/catalogue';
 import { chartHistory } from './world/charts';
@@ -189,7 +188,6 @@ export function richCareer(): Career {
     })),
     emails: mails(week),
     fes: festivalsOf(week),
-    tourHistory: pastToursOf({ week, songs }),
     news: stories(week, songs[0]!),
     magazineIssues: covers(week, songs[2]!.coverArt),
     financialHistory: Array.from({ length: 52 }, (_, past) => 2_000 + past * 640 + (past % 5) * 1_900),

@@ -1,4 +1,4 @@
-import { seeded } from '../core/chance';
+import { pick, seeded } from '../core/chance';
 import { keepInCareer } from '../core/keep-in-career';
 import { remembered } from '../core/remembered';
 import { state } from '../core/state';
@@ -66,4 +66,12 @@ export function conversationIn(place: string): Conversation {
       if (!here.lines.includes(number)) here.lines.push(number);
     },
   };
+}
+
+/** Says one of the lines in a place of its own: any that is new to the player, else the one read longest ago. */
+export function freshLine(place: string, lines: readonly [string, ...string[]]): string {
+  const conversation = conversationIn(place);
+  const line = pick(conversation.newOf(lines)) ?? conversation.oldestOf(lines)!;
+  conversation.say(line);
+  return line;
 }

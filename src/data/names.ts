@@ -13,3 +13,7 @@ export function lines(text: TemplateStringsArray): readonly string[] {
     .trim()
     .split(/\s*\n\s*/);
 }
+
+/** Sentences of which one is always said. */
+export const said = (...text: Parameters<typeof lines>): readonly [string, ...string[]] =>
+  lines(...text) as unknown as readonly [string, ...string[]];

@@ -15,7 +15,7 @@ export const TOUR_TRANSPORT = [
 ] as const;
 
 export const TOUR_PRODUCTION = [
-  /** `buzzBonus` multiplies the demand for tickets and the buzz that a show earns. */
+  /** `buzzBonus` raises the demand for tickets, and multiplies the buzz that a show earns. */
   { id: 'basic', name: 'Basic Lights', cost: 1_000, buzzBonus: 1 },
   { id: 'pyro', name: 'Pyrotechnics', cost: 15_000, buzzBonus: 1.2 },
   { id: 'screens', name: 'LED Walls & Lasers', cost: 50_000, buzzBonus: 1.5 },

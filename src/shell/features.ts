@@ -37,8 +37,17 @@ export interface View<Props> {
   returnsAs?: keyof Screens;
   /** Something there can't wait: "Tonight". Whatever leads to it says so. */
   calls?: () => string | false;
+  /** Something there is worth doing now, and can wait. */
+  invites?: () => Invitation | undefined;
   /** What it shows of the career that may change without a word to `updateUI`. */
   follows?: () => unknown;
+}
+
+export interface Invitation {
+  /** For whatever leads to the view: "2 open". */
+  call: string;
+  /** What the dashboard advises, and why. Nothing where it has no good chance. */
+  advice?: { name: string; why: string; go: () => void };
 }
 
 export interface PhoneApp extends Pick<View<object>, 'passes' | 'back' | 'holds'> {
@@ -56,6 +65,8 @@ export interface PhoneApp extends Pick<View<object>, 'passes' | 'back' | 'holds'
   load?: () => Promise<ComponentType | null>;
   /** Its pages. Whoever opens it anew begins at the first one. */
   way?: { begin(): void; stepBack(): boolean };
+  /** What it is about for the player this week. Whatever leads to it says so. */
+  says?: () => string;
   /** For what is no app of the phone but stands among them. */
   opens?: () => unknown;
 }
@@ -98,7 +109,7 @@ export function provideFeatures(features: readonly Feature[], path = 'a test'): 
 }
 
 /** What the frame asks of a screen whenever it draws or goes back. */
-const QUESTIONS = ['back', 'holds', 'calls', 'follows', 'reach', 'figure', 'hasNews'];
+const QUESTIONS = ['back', 'holds', 'calls', 'invites', 'follows', 'reach', 'figure', 'hasNews', 'says'];
 
 /** A screen that fails to answer neither holds the player nor takes the others with it. */
 function safely<Asked extends object>(name: string, asked: Asked): Asked {

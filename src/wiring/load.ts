@@ -1,6 +1,7 @@
 import { liftServedSuspension } from '../apps/chirp/suspension/lift';
 import { loadVisualSettings, onCareerRead, onCareerShown, onChartWorldRead } from '../boot/load-career';
 import { repairManagement } from '../business/management/repair-record';
+import { resumeNight } from '../career/awards/night/show-night';
 import { repairCareerEvolution } from '../career/evolution/record';
 import { resumeInterview } from '../career/interviews/interview';
 import { callThingsByOwnNames } from '../common/own-names';
@@ -67,6 +68,7 @@ loadVisualSettings.set([
 
 /** It is on the screen; this can wait a moment. */
 onCareerShown.set([
+  ['an award night that the game has cut off is told to its end', resumeNight],
   ['a leak still waits for its answer', askAboutLeak],
   ['a concert that the game has cut off is paid back', returnConcertFee],
   ['imported songs without an album are dropped', dropStagedTracks],

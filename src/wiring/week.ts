@@ -13,6 +13,7 @@ import { getMerchDemandSignals } from '../business/merch/demand';
 import { _checkMerchMilestones } from '../business/merch/milestones';
 import { checkAchievements } from '../career/achievements/milestones';
 import { getPlayerAwardWinCount } from '../career/awards/award-history';
+import { holdTonightsShow } from '../career/awards/night/stay-away';
 import { openAwardSeasons } from '../career/awards/seasons';
 import { notePassedOver } from '../career/dashboard/advice';
 import { whatWasMissing } from '../career/dashboard/quiet-week';
@@ -22,6 +23,7 @@ import { chance, pick } from '../core/chance';
 import { notBuilt } from '../core/not-built';
 import { state } from '../core/state';
 import { generateWeeklyJobs } from '../life/jobs/jobs';
+import { cvtStartAwardNightSequence } from '../live/award-performance/evening';
 import { beginDueNight } from '../live/festivals/night/night';
 import { fesWeeklyTick } from '../live/festivals/season';
 import { cvtTourAutoWeek } from '../live/tours/auto-run';
@@ -54,6 +56,7 @@ beforeNextWeek.set([
   ['the player can come back to this week', notBuilt('mogulCaptureTimelineSnapshot')],
   ['planned posts go out', cvtPublishDueChirps],
   ['promotion plans run', notBuilt('mogulRunBlueprintCampaigns')],
+  ['an award night that the player let go by is held', holdTonightsShow],
 ]);
 
 /** The player reads how it went. */
@@ -115,7 +118,7 @@ lateWeeklyHooks.set([
 ]);
 
 /** The player reads about the week. */
-onWeekShown.set([['an award night begins', notBuilt('cvtStartAwardNightSequence')]]);
+onWeekShown.set([['an award night begins', cvtStartAwardNightSequence]]);
 onSummaryClosed.set([
   ['a leak waits for an answer', askAboutLeak],
   ['a festival night that is due begins', beginDueNight],

@@ -3,6 +3,15 @@ import { AWARD_SHOWS, type AwardCategory } from '../../src/career/awards/award-s
 import { CAMPAIGN_ACTIONS, campaignPrice, cvtRunAwardCampaign } from '../../src/career/awards/campaign';
 import { contendersOf } from '../../src/career/awards/contender';
 import { entryFee, entryIn } from '../../src/career/awards/entries';
+import {
+  _awardNightGo,
+  _skipEntireCeremony,
+  _skipThisCategory,
+  isNightAhead,
+  leaveNight,
+  startImmersiveCeremony,
+} from '../../src/career/awards/night/ceremony';
+import { skipCeremony } from '../../src/career/awards/night/stay-away';
 import { isSubmissionOpen } from '../../src/career/awards/phase';
 import {
   _confirmShowSubmission,
@@ -11,9 +20,12 @@ import {
 } from '../../src/career/awards/submissions';
 import { awardSeasonYear } from '../../src/core/award-year';
 import { chance, pick } from '../../src/core/chance';
+import { acceptAwardPerformance, isBooked, PERFORMANCE } from '../../src/live/award-performance/performance';
 import type { Ideas } from './choice';
 
 const openShow = () => pick(AWARD_SHOWS.filter((show) => isSubmissionOpen(show)));
+
+const showTonight = () => AWARD_SHOWS.find((show) => isNightAhead(show));
 
 export const atTheAwards: Ideas = {
   'enter one work for an award': () => {
@@ -48,6 +60,31 @@ export const atTheAwards: Ideas = {
     const action = pick(CAMPAIGN_ACTIONS)!;
     const tap = () => cvtRunAwardCampaign(show, action);
     return { on: `${show.name}, ${action}`, price: campaignPrice(show, action), tap };
+  },
+  'play at an award show': () => {
+    const show = showTonight();
+    if (!show || !isBooked(show)) return;
+    return {
+      on: show.name,
+      price: PERFORMANCE,
+      isOnce: true,
+      tap: () => acceptAwardPerformance(show),
+    };
+  },
+  'go to an award night': () => {
+    const show = showTonight();
+    const tap = () => {
+      if (!show || !startImmersiveCeremony(show)) return;
+      _awardNightGo();
+      while (chance(0.9)) _skipThisCategory();
+      _skipEntireCeremony();
+      leaveNight();
+    };
+    return show && { on: show.name, earns: true, isOnce: true, tap };
+  },
+  'stay at home': () => {
+    const show = showTonight();
+    return show && chance(0.2) && { on: show.name, tap: () => skipCeremony(show) };
   },
   'let the game enter the shows': () => ({ tap: () => toggleAutoSubmit(chance(0.5)) }),
   'choose what the game enters': () => ({ tap: () => setAutoSubmitMode(pick(Object.keys(SUBMIT_MODES))!) }),

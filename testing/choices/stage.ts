@@ -1,16 +1,14 @@
 import { chance, pick, whole } from '../../src/core/chance';
 import { state } from '../../src/core/state';
+import { concertState } from '../../src/live/concerts/concert';
+import { concertAction, nextSong, startConcertPerformance } from '../../src/live/concerts/on-stage';
 import {
-  concertAction,
   concertPrice,
-  concertState,
   isOpenToPlayer,
-  nextSong,
   openConcertHub,
   selectConcertVenue,
-  startConcertPerformance,
   toggleConcertSong,
-} from '../../src/live/concerts/concert';
+} from '../../src/live/concerts/plan';
 import { CONCERT_VENUES } from '../../src/live/concerts/venues.data';
 import { fesConfirmDecline, fesSubmit } from '../../src/live/festivals/apply';
 import { fesYear } from '../../src/live/festivals/calendar';

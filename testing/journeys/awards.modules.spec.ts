@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
-import { dismissToast, enjoyCelebrations, openCareer, playWeek } from './player';
+import { dismissToast, enjoyCelebrations, leaveApp, openCareer, playWeek, returnTo } from './player';
 
 /** A career with a few songs that people know, in this week of this month. */
 const standAt = (page: Page, month: number, week: number) =>
@@ -95,4 +95,126 @@ test('a song is entered from its own page', async ({ page }) => {
   await sheet.getByRole('button', { name: 'Submit to Song of the Year' }).tap();
   await expect(sheet).toContainText('Entry fee paid for this season');
   await expect(sheet).toContainText('Submitted');
+});
+
+/** The last week before the Gramophones. The player is up for two of them: one they can't lose, and one they can't win. */
+const awaitTheGramophones = async (page: Page) => {
+  await standAt(page, 11, 2);
+  await page.evaluate(
+    async ([STATE, SHOWS, LISTS, CHANCE]) => {
+      const { state } = await import(STATE!);
+      const { AWARD_SHOWS } = await import(SHOWS!);
+      const [show] = AWARD_SHOWS;
+      state.week = 47;
+      // Nothing else is celebrated tonight.
+      state.careerLevel = 14;
+      const year = state.date.getFullYear();
+      state.songs[0].quality = 99;
+      state.songs[0].streams = 1e9;
+      state.songs[0].peakRank = 1;
+      state.songs[2].quality = 1;
+      state.songs[2].peakRank = 0;
+      state.activeNominations = [
+        ['roty', 1],
+        ['soty', 3],
+      ].map(([catId, workId]) => ({
+        key: `grammy_${catId}_${year}`,
+        awardId: 'grammy',
+        catId,
+        catName: show.categories.find(({ id }: { id: string }) => id === catId).name,
+        year,
+        status: 'nominated',
+        submitted: true,
+        isPlayer: true,
+        title: workId === 1 ? 'Undertow' : 'Late Bus',
+        quality: 50,
+        img: null,
+        workId,
+        workType: 'song',
+      }));
+      (await import(LISTS!)).generateNominations(show, year);
+      // From now on nobody is lucky.
+      (await import(CHANCE!)).setChance(() => 0.5);
+    },
+    [
+      '/src/core/state.ts',
+      '/src/career/awards/award-shows.data.ts',
+      '/src/career/awards/season-lists.ts',
+      '/src/core/chance.ts',
+    ],
+  );
+};
+
+const figures = (page: Page) =>
+  page.evaluate(async (STATE) => {
+    const { state } = await import(STATE);
+    const { cash, myAwards, awardHistory, activeNominations } = state;
+    return [cash, myAwards.length, awardHistory.length, activeNominations.length];
+  }, '/src/core/state.ts');
+
+test('an award night: a song on the stage, a win and a loss, and a trophy for ever', async ({ page }) => {
+  test.slow();
+  await openCareer(page, 'Ida Marlow');
+  await awaitTheGramophones(page);
+  const tap = (name: string | RegExp) => page.getByRole('button', { name }).tap();
+  await tap('Next Week');
+  await tap('Accept performance');
+  await tap('Continue to Ceremony');
+  await tap('Walk the Red Carpet');
+  const hall = page.getByRole('dialog', { name: 'The Gramophones', exact: true });
+  await expect(hall).toContainText('Halcyon Arena');
+  // There is no way back out of the first row.
+  await page.keyboard.press('Escape');
+  await tap('Take your seat');
+
+  await tap('See the nominees');
+  await tap('Open the envelope');
+  await expect(hall.getByText('The crowd holds its breath…')).toBeVisible();
+  await expect(hall.getByRole('heading', { name: 'IDA MARLOW' })).toBeVisible({ timeout: 10_000 });
+  await hall.getByRole('textbox').fill('This one is for the night bus.');
+  await tap('Next Category');
+
+  await tap('See the nominees');
+  await tap('Open the envelope');
+  await expect(hall.getByText('wins Song of the Year')).toBeVisible({ timeout: 10_000 });
+  await tap('Next Category');
+
+  // The phone dies before the third.
+  await expect(hall.getByText('Album of the Year')).toBeVisible();
+  await leaveApp(page);
+  await returnTo(page, 'Ida Marlow');
+  await expect(hall).toContainText('1 Award Tonight!');
+  await tap('View Trophy Room');
+  await expect(page.getByText('1 Award', { exact: true })).toBeVisible();
+  await tap(/Record of the Year/);
+  await expect(page.getByText('OFFICIAL WINNER')).toBeVisible();
+  await tap('Flex on Socials');
+
+  const said = await page.evaluate(async (STATE) => {
+    const { state } = await import(STATE);
+    return [...state.posts.map(({ text }: { text: string }) => text), state.news[0].headline].join('\n');
+  }, '/src/core/state.ts');
+  for (const text of [
+    'This one is for the night bus.',
+    'RECAP: Ida Marlow wins 1x tonight.',
+    'Grateful 🙏🏆',
+    'Ida Marlow Wins Record of the Year at The Gramophones',
+  ]) {
+    expect(said).toContain(text);
+  }
+});
+
+test('the same night in three taps', async ({ page }) => {
+  await openCareer(page, 'Ida Marlow');
+  await awaitTheGramophones(page);
+  const tap = (name: string) => page.getByRole('button', { name }).tap();
+  await tap('Next Week');
+  await tap('Not tonight');
+  await expect(page.getByText("It's Show Time!")).toBeVisible();
+  const [cash = 0] = await figures(page);
+  await tap('Walk the Red Carpet');
+  await tap('Skip to final results');
+  await tap('Back to World');
+  await expect(page.locator('#view-world')).toBeVisible();
+  expect(await figures(page)).toEqual([cash + 50_000, 1, 2, 0]);
 });

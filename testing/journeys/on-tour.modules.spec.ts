@@ -66,6 +66,7 @@ test('a tour is played with one night moved and one called off, recorded and fou
     if (city === 'Oslo') await button('Nobody Knows This').tap();
     await button('Perform the finale').tap();
     await expect(date).toContainText('live score');
+    await expect(date).toContainText('New fans');
     if (city === 'Oslo') await expect(date).toContainText('Live debut: Nobody Knows This · +7 buzz.');
     await button('Back to tour').tap();
   }

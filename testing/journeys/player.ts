@@ -134,8 +134,19 @@ const hasRested = (page: Page) =>
       ),
   );
 
+const atHome = new WeakSet<Page>();
+
+/** Six times a year there is an award night. Whoever only wants to play on puts the invitation away. */
+async function stayAtHome(page: Page): Promise<void> {
+  if (atHome.has(page)) return;
+  atHome.add(page);
+  const invitation = page.getByRole('dialog', { name: / Ceremony$|^Performance offer$/ });
+  await page.addLocatorHandler(invitation, () => invitation.getByRole('button', { name: 'Close' }).tap());
+}
+
 /** From the dashboard through the review of the week and back. */
 export async function playWeek(page: Page, begins: number): Promise<void> {
+  await stayAtHome(page);
   await hasRested(page);
   await page.getByRole('button', { name: 'Next Week' }).tap();
   await expect(page.locator('#summary-week-num')).toHaveText(String(begins - 1));

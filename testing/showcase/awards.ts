@@ -26,7 +26,7 @@ const entry = (catId: string, title: string, fields: Partial<Nomination> = {}): 
 });
 
 /** Five seasons: a win in each, and two nominations. */
-const HISTORY: AwardHistoryEntry[] = AWARD_SHOWS.flatMap(({ id, categories }, place) =>
+export const HISTORY: AwardHistoryEntry[] = AWARD_SHOWS.flatMap(({ id, categories }, place) =>
   categories.slice(0, 3).map(({ name }, rank) => ({
     uid: 10 * place + rank,
     year: YEAR - (place % 3),

@@ -5,8 +5,11 @@ import { type CreateStep, switchCreateStep } from '../../src/boot/new-career/dra
 import { open } from '../../src/core/page';
 import { mirrorMeta, slotRegistry } from '../../src/core/saving/slot-registry';
 import { state } from '../../src/core/state';
+import { wait } from '../../src/core/wait';
 import { cropPhotos } from '../../src/imaging/crop/cropping';
+import { cvtStartAwardNightSequence } from '../../src/live/award-performance/evening';
 import { openApp } from '../../src/shell/phone/open-app';
+import { awardNight } from './award-night';
 
 /** What no name opens: it lies before or over the game. */
 export const BESIDE = {
@@ -24,6 +27,21 @@ export const BESIDE = {
   async 'photo to cut'() {
     const photo = await (await fetch('assets/charts/charts(5).jpg')).blob();
     void cropPhotos([new File([photo], 'photo.jpg', { type: photo.type })], { shape: '4:5' });
+  },
+  'award night'() {
+    awardNight('intro', false);
+  },
+  // After the silence and the name.
+  async 'award won'() {
+    awardNight('result', true);
+    await wait(2_400);
+  },
+  async 'award lost'() {
+    awardNight('result', false);
+    await wait(2_400);
+  },
+  'invitation to play at the Gramophones'() {
+    cvtStartAwardNightSequence(48);
   },
   async 'song that left Soundify'() {
     await openApp('Soundify');

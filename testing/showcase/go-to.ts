@@ -1,7 +1,8 @@
 import { open, updateUI } from '../../src/core/page';
 import type { Career } from '../../src/core/record/career';
 import { state } from '../../src/core/state';
-import { exitConcertHub } from '../../src/live/concerts/concert';
+import { exitConcertHub } from '../../src/live/concerts/on-stage';
+import { covers } from '../../src/shell/overlays/covers';
 import { closeFrontmost } from '../../src/shell/overlays/front';
 import { openApp } from '../../src/shell/phone/open-app';
 import type { Place } from '../screens';
@@ -12,6 +13,8 @@ let before: Partial<Career> = {};
 
 /** From wherever the player is. What is tapped there comes afterwards. */
 export async function goTo({ screen, props, given = {} }: Place): Promise<void> {
+  // Some run to their end by themselves.
+  covers.set([]);
   for (let layer = 0; layer < 9 && closeFrontmost(); layer++);
   Object.assign(state, before);
   before = Object.fromEntries(Object.keys(given).map((name) => [name, state[name as keyof Career]]));

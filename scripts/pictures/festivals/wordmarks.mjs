@@ -107,12 +107,12 @@ export const wordmarks = {
     '<path d="M352 12H700V28H352zM352 40H700V56H352z" fill="#ff5a36"/>',
   ),
   pfn: mark(
-    190,
+    206,
     line('Paris', '#1a0f1c', { as: type.serif, x: 0, y: 92, size: 126, from: 'left', gap: -0.02 }),
     line('Fashion Night', '#1a0f1c', {
       as: type.serif,
       x: 0,
-      y: 168,
+      y: 186,
       width: WIDTH,
       from: 'left',
       gap: -0.02,

@@ -119,7 +119,7 @@ export const AWARD_SHOWS: readonly AwardShow[] = [
     winBonus: { buzz: 180, cash: 20_000, fans: 500 },
     nomBonus: { cash: 2000 },
     handleKey: 'vmas',
-    venue: 'Barclays Center, Brooklyn',
+    venue: 'Foundry Hall, Brooklyn',
     categories: [
       video('voty', 'Video of the Year', 'The award that every director wants.'),
       artist('aoty_v', 'Artist of the Year', 'The defining artist of the past 12 months.'),
@@ -149,7 +149,7 @@ export const AWARD_SHOWS: readonly AwardShow[] = [
     winBonus: { buzz: 80, cash: 25_000, fans: 100 },
     nomBonus: { cash: 3000 },
     handleKey: 'billboard',
-    venue: 'MGM Grand, Las Vegas',
+    venue: 'Mirador Arena, Las Vegas',
     categories: [
       artist('top_artist', 'Top Artist', 'The top-charting artist of the year.'),
       song('top_song', 'Top Hot 100 Song', 'The #1 Hot 100 song of the year.'),
@@ -179,7 +179,7 @@ export const AWARD_SHOWS: readonly AwardShow[] = [
     winBonus: { buzz: 220, cash: 30_000, fans: 100 },
     nomBonus: { cash: 3500 },
     handleKey: 'bet_awards',
-    venue: 'Microsoft Theater, Los Angeles',
+    venue: 'Orchard Theater, Los Angeles',
     categories: [
       project('bet_aoty', 'Album of the Year', 'The defining album of the year.'),
       video('bet_soty', 'Video of the Year', 'Best music video of the year.'),
@@ -210,7 +210,7 @@ export const AWARD_SHOWS: readonly AwardShow[] = [
     winBonus: { buzz: 50, cash: 15_000, fans: 250 },
     nomBonus: { cash: 1500 },
     handleKey: 'amas',
-    venue: 'Dolby Theatre, Hollywood',
+    venue: 'Velour Theatre, Hollywood',
     categories: [
       project('ama_aoty', 'Favourite Album', 'Fan-voted album of the year.'),
       song('ama_soty', 'Favourite Song', 'Fan-voted song of the year.'),
@@ -244,7 +244,7 @@ export const AWARD_SHOWS: readonly AwardShow[] = [
     winBonus: { buzz: 20, cash: 12_000, fans: 100 },
     nomBonus: { cash: 1000 },
     handleKey: 'iheartawards',
-    venue: 'Dolby Live, Las Vegas',
+    venue: 'Neon Palace, Las Vegas',
     categories: [
       song('ih_aoty', 'Song of the Year', 'The song that owned radio this year.'),
       artist('ih_artist', 'Artist of the Year', 'The defining radio artist.'),

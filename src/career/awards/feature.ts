@@ -3,7 +3,9 @@ import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
 import { openSheet } from '../../shell/overlays/sheet';
 import { openApp } from '../../shell/phone/open-app';
+import { openAwardShow } from './open-show';
 import './record';
+import { seasonThisWeek } from './stake';
 import { openAwardSubmission, way } from './way';
 
 const WorkSheet = onDemand(async () => (await import('./app/work-sheet')).WorkSheet);
@@ -12,6 +14,7 @@ declare module '../../core/page' {
   interface Screens {
     openAwardDetail: { showId: string };
     openAwardSubmission: NoProps;
+    openTrophyCabinet: NoProps;
     /** What one work can be entered for, from its own page. */
     submitWorkForAwards: { type: 'song' | 'project'; id: number };
   }
@@ -25,13 +28,18 @@ export const awards: Feature = {
       mark: 'awards',
       colour: 'var(--color-gold)',
       way,
+      says: seasonThisWeek,
       load: async () => (await import('./app/awards-app')).AwardsApp,
     },
   ],
   screens: {
     openAwardDetail({ showId }) {
       void openApp('Awards');
-      way.visit('show', { showId });
+      openAwardShow(showId);
+    },
+    openTrophyCabinet() {
+      void openApp('Awards');
+      way.goToTab('cabinet');
     },
     openAwardSubmission() {
       void openApp('Awards');

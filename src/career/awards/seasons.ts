@@ -1,3 +1,4 @@
+import { cvtCareerActionAllowed } from '../../common/career-guard';
 import { sendMail } from '../../common/mail';
 import { showToast } from '../../core/page';
 import { state } from '../../core/state';
@@ -6,7 +7,10 @@ import { AWARD_SHOWS, type AwardShow } from './award-shows.data';
 import { isEntered } from './entries';
 import { triggerNominations } from './nominations';
 import { phaseOf } from './phase';
+import { _awardFeeKey } from './record';
+import { generateNominations } from './season-lists';
 import { theShow } from './the-show';
+import { isHopeless } from './worth-entering';
 
 type Stage = 'open' | 'auto' | 'noms';
 
@@ -25,11 +29,15 @@ export function openAwardSeasons(weekOfYear: number): void {
       finish(show, 'open');
       if (!hasEntry) announce(show);
     }
-    if (isOpen && state.settings.autoSubmitAwards && !isDone(show, 'auto')) {
+    if (isOpen && entersAlone() && !isDone(show, 'auto')) {
       if (hasEntry || submits(show)) finish(show, 'auto');
     }
     // Where nobody has entered yet, the jury asks again next week.
-    if (phase === 'nominations' && !isDone(show, 'noms') && triggerNominations(show)) finish(show, 'noms');
+    if (phase === 'nominations' && !isDone(show, 'noms') && triggerNominations(show)) {
+      finish(show, 'noms');
+      delete state.awardSeason[_awardFeeKey(show, year)];
+    }
+    if (phase === 'nominations') generateNominations(show, year);
   }
   forgetOldSeasons(year);
 }
@@ -48,17 +56,28 @@ function announce(show: AwardShow): void {
   });
 }
 
-/** A week without cash or anything to enter is tried again the week after. */
+/** A career break is not disturbed every week. */
+const entersAlone = (): boolean =>
+  Boolean(state.settings.autoSubmitAwards) && cvtCareerActionAllowed('awards', true);
+
+/** A week without cash, or without anything that has a chance, is tried again the week after. */
 function submits(show: AwardShow): boolean {
   try {
-    return (_runAutoSubmit(show, autoSubmitMode())?.entered ?? 0) > 0;
+    return !isHopeless(show) && (_runAutoSubmit(show, autoSubmitMode())?.entered ?? 0) > 0;
   } catch (error) {
     console.warn('auto-submit failed', error);
     return false;
   }
 }
 
+/** Of what is long past only the player's own part counts. */
 function forgetOldSeasons(year: number): void {
+  for (const [key, season] of Object.entries(state.awardSeason)) {
+    if (year - Number(key.slice(key.lastIndexOf('_') + 1)) < 2) continue;
+    state.awardSeason[key] = Object.fromEntries(
+      Object.entries(season).filter(([, nominees]) => nominees.some(({ isPlayer }) => isPlayer)),
+    );
+  }
   for (const key of Object.keys(state.awardSeasonFlags)) {
     if (year - Number.parseInt(key.split('_')[1] ?? '', 10) > 1) delete state.awardSeasonFlags[key];
   }

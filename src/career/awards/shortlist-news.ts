@@ -2,8 +2,11 @@ import { handleOf } from '../../common/accounts';
 import { sendMail } from '../../common/mail';
 import { type Outlet, SPECIAL_ACCOUNTS } from '../../common/outlets.data';
 import { postOfOthers } from '../../common/posts';
+import { freshLine } from '../../common/read-lately';
+import { type Words, worded } from '../../common/worded';
 import { awardSeasonYear } from '../../core/award-year';
 import { whole } from '../../core/chance';
+import { capitalised } from '../../core/format';
 import { showToast } from '../../core/page';
 import type { ChirpStats } from '../../core/record/chirp';
 import type { Nomination } from '../../core/record/stage';
@@ -11,7 +14,10 @@ import { state } from '../../core/state';
 import { streamsOf } from '../../music/catalog/by-album';
 import type { AwardShow } from './award-shows.data';
 import { worksOf } from './contender';
+import { CHEERS, CONFIRMED, NOMINATED, NOMINATIONS_OUT, NOT_THIS_TIME } from './shortlist-news.data';
 import { theShow } from './the-show';
+
+type Lines = readonly [string, ...string[]];
 
 /** The player is on the shortlist, and everybody hears of it. */
 export function tellOfNominations(show: AwardShow, nominated: readonly Nomination[]): void {
@@ -21,13 +27,19 @@ export function tellOfNominations(show: AwardShow, nominated: readonly Nominatio
   sendMail('info', {
     sender: `${name} Committee`,
     subject: `🎉 Nomination Confirmed — ${name}`,
-    body: `Congratulations. After an extremely competitive review period, ${theShow(show)} committee has confirmed your ${isOne ? 'nomination' : 'nominations'} in the following ${isOne ? 'category' : 'categories'}: ${categories}.\n\nThe ceremony takes place in Week ${eventWeek}. This is a rare achievement — most submitted artists are not selected. We look forward to seeing you there.`,
+    body: letter(show, CONFIRMED, {
+      nomination: isOne ? 'nomination' : 'nominations',
+      category: isOne ? 'category' : 'categories',
+      categories,
+      week: eventWeek,
+    }),
   });
-  const isHeard = announce(
-    show,
-    `The ${name.replace(/^The /, '')} nominations are officially announced. The shortlist this year is incredibly competitive. Congratulations to all nominees. 🏆 Full list below.`,
-    { views: 4_000_000, likes: 180_000, reposts: 72_000, comments: 28_000 },
-  );
+  const isHeard = announce(show, NOMINATED, {
+    views: 4_000_000,
+    likes: 180_000,
+    reposts: 72_000,
+    comments: 28_000,
+  });
   if (isHeard) cheer(shortName || name);
   showToast(
     `🏆 Nominated — ${name}`,
@@ -40,7 +52,10 @@ function cheer(show: string): void {
   const fan = { name: `superfan${whole(0, 9_998)}`, handle: `superfan${whole(0, 9_998)}` };
   postOfOthers(
     { ...fan, pfp: `assets/charts/charts(${whole(1, 32)}).jpg` },
-    `@${handleOf(state.name)} got nominated at the ${show}?? I KNEW IT. we been saying this for months. 😭🏆`,
+    worded(freshLine(`cheers for ${show} ${awardSeasonYear()}`, CHEERS), {
+      handle: handleOf(state.name),
+      show,
+    }),
     { time: '3m', stats: { views: 120_000, likes: 14_000, reposts: 3_800, comments: 920 } },
   );
 }
@@ -50,13 +65,15 @@ export function tellOfRejection(show: AwardShow): void {
   sendMail('info', {
     sender: `${name} Committee`,
     subject: `${name} — Submission Result`,
-    body: `Thank you for submitting to ${theShow(show)} this season. After careful deliberation, your work did not make the shortlist. The competition this cycle was fierce — the nominated artists represent the very best in the industry this year.\n\nFocus area for next season: ${weakness()}. We encourage you to keep creating and resubmit when your body of work is stronger.`,
+    body: letter(show, NOT_THIS_TIME, { weakness: weakness() }),
   });
-  announce(
-    show,
-    `${name} nominations are out. This year's shortlist represents the strongest field we've seen in years. Congratulations to all nominees. 🏆`,
-    { views: 3_500_000, likes: 145_000, reposts: 58_000, comments: 21_000 },
-  );
+  announce(show, NOMINATIONS_OUT, { views: 3_500_000, likes: 145_000, reposts: 58_000, comments: 21_000 });
+}
+
+/** No committee writes what another has just written. */
+function letter(show: AwardShow, lines: Lines, words: Words): string {
+  const line = freshLine(`letter of ${show.id} ${awardSeasonYear()}`, lines);
+  return capitalised(worded(line, { show: theShow(show), ...words })).replace(' ¶ ', '\n\n');
 }
 
 /** What the season lacked most. */
@@ -70,9 +87,10 @@ function weakness(): string {
 }
 
 /** Not every show has an account, and the player may not want to hear of others. */
-function announce({ handleKey }: AwardShow, text: string, stats: ChirpStats): boolean {
+function announce({ id, name, handleKey }: AwardShow, lines: Lines, stats: ChirpStats): boolean {
   const account = (SPECIAL_ACCOUNTS as Readonly<Record<string, Outlet>>)[handleKey];
   if (!account || state.settings.disableNPCChirps) return false;
-  postOfOthers(account, text, { time: 'now', stats });
+  const line = freshLine(`nominations of ${id} ${awardSeasonYear()}`, lines);
+  postOfOthers(account, worded(line, { show: name.replace(/^The /, '') }), { time: 'now', stats });
   return true;
 }

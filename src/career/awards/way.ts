@@ -12,6 +12,9 @@ export interface Pages {
   /** What they enter at one of them. */
   entry: { showId: string };
   history: NoProps;
+  /** Everything that was won. */
+  cabinet: NoProps;
+  trophy: { id: number };
 }
 
 export const way = appWay<Pages>('season');

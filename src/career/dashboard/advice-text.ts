@@ -93,6 +93,13 @@ function textOf(step: NextStep): StepText {
         go: () => open('startSongPromoInterview', { id }),
       };
     }
+    case 'award night':
+      return {
+        icon: 'star',
+        name: 'Walk the red carpet',
+        why: `${step.show.name}: tonight, and you are nominated.`,
+        go: () => open('openAwardDetail', { showId: step.show.id }),
+      };
     case 'award': {
       const { show, contender, chance } = step;
       return {
@@ -102,6 +109,8 @@ function textOf(step: NextStep): StepText {
         go: () => open('openAwardDetail', { showId: show.id }),
       };
     }
+    case 'apply':
+      return { icon: 'guitar', ...step.advice };
     case 'work':
       return {
         icon: 'briefcase',

@@ -11,7 +11,9 @@ import { hasSinglesOut, type ReleaseStep, releaseSteps } from '../../music/relea
 import { isNew, turnedDownSong, unheardSong, waitingSongs } from '../../music/release/waiting';
 import { STUDIO_TIME } from '../../music/studio/receipt';
 import { isTimeToRecord } from '../../music/studio/suggested-session';
-import { viewOf } from '../../shell/features';
+import { type Invitation, viewOf } from '../../shell/features';
+import type { AwardShow } from '../awards/award-shows.data';
+import { nightOfNominee } from '../awards/night/ceremony';
 import { type GoodEntry, showWorthEntering } from '../awards/worth-entering';
 import { awaitedLead } from '../evolution/comeback/comeback';
 import { fansInReach } from '../reach/fans-in-reach';
@@ -21,6 +23,7 @@ const WEEKS_HEARD = 3;
 
 export type NextStep =
   | { what: 'festival' }
+  | { what: 'award night'; show: AwardShow }
   | { what: 'tour' }
   | { what: 'comeback' }
   | { what: 'lead record'; song: Song; until: number }
@@ -30,6 +33,7 @@ export type NextStep =
   | { what: 'answer label'; song: Song }
   | { what: 'promote'; song: Song }
   | ({ what: 'award' } & GoodEntry)
+  | { what: 'apply'; advice: NonNullable<Invitation['advice']> }
   | { what: 'work' }
   | { what: 'record'; waiting: number }
   | { what: 'win fans'; missing: number };
@@ -42,6 +46,8 @@ const ACTIVITIES: Partial<Record<NextStep['what'], Activity>> = {
   release: 'release',
   'lead record': 'release',
   award: 'awards',
+  'award night': 'awards',
+  apply: 'performance',
   promote: 'promotion',
   record: 'studio',
   'win fans': 'promotion',
@@ -60,6 +66,8 @@ export function* nextSteps(): Generator<NextStep> {
 
 function* allSteps(): Generator<NextStep> {
   if (viewOf('festivals')?.calls?.()) yield { what: 'festival' };
+  const show = nightOfNominee();
+  if (show) yield { what: 'award night', show };
   if (viewOf('touring')?.calls?.()) yield { what: 'tour' };
   if (state.careerEvolution?.comebackReady) yield { what: 'comeback' };
   const lead = awaitedLead();
@@ -73,6 +81,8 @@ function* allSteps(): Generator<NextStep> {
   if (turnedDown) yield { what: 'answer label', song: turnedDown };
   if (needsWork()) yield { what: 'work' };
   if (requests[0]) yield { what: 'interview', outlet: requests[0].outlet.name, isAccepted: false };
+  const stage = viewOf('festivals')?.invites?.()?.advice;
+  if (stage) yield { what: 'apply', advice: stage };
   const unknown = unknownSong();
   if (unknown && canPay(interviewPrice(unknown))) yield { what: 'promote', song: unknown };
   const award = showWorthEntering();

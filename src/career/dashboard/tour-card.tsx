@@ -2,6 +2,7 @@ import { formatNumber } from '../../core/format';
 import { open } from '../../core/page';
 import { isPending } from '../../core/record/tour-stop';
 import { state } from '../../core/state';
+import { viewOf } from '../../shell/features';
 import { Icon } from '../../ui/icon';
 import { ProgressRing } from '../../ui/progress-ring';
 import { RowText } from '../../ui/row-text';
@@ -17,7 +18,7 @@ export function TourCard() {
   const done = schedule.length - schedule.filter(isPending).length;
   const weeks = (next?.scheduledWeek ?? 0) - week;
   const sold = next?.inventory?.lines.reduce((sum, line) => sum + line.sold, 0);
-  const when = weeks <= 0 ? 'this week' : weeks === 1 ? 'next week' : `in ${weeks} weeks`;
+  const when = weeks <= 0 ? 'this week' : weeks === 1 ? 'in a week' : `in ${weeks} weeks`;
   return (
     <section class="card relative mb-2 flex items-center gap-3.5 py-3">
       <ProgressRing
@@ -32,7 +33,11 @@ export function TourCard() {
       <RowText onClick={() => open('touring')}>
         <span class="block truncate font-[680]">{next ? `${next.city}, ${when}` : 'The tour is played'}</span>
         <span class="small block">
-          {phase === 'selling' ? 'Tickets on sale' : 'On the road'}
+          {!next
+            ? 'Bring everybody home'
+            : phase === 'selling'
+              ? viewOf('touring')?.calls?.() || 'Tickets on sale'
+              : 'On the road'}
           {next &&
             sold !== undefined &&
             ` · ${formatNumber(sold)} of ${formatNumber(next.maxCapacity)} seats sold`}

@@ -1,4 +1,5 @@
 import type { NoProps } from '../../core/page';
+import { orRefuse } from '../../core/refusal';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
 import { switchView } from '../../shell/router/switch-view';
@@ -15,6 +16,8 @@ declare module '../../core/page' {
   interface Screens {
     /** Begins at the overview, unless it has the section that was asked for. */
     openCareerEvolutionHub: { section?: string };
+    /** What else can be made of an album that is out. */
+    openAlbumEditions: { id: number };
   }
 }
 
@@ -43,6 +46,10 @@ export const careerEvolution: Feature = {
       cvtEnsureCareerEvolution();
       switchView('career-evolution');
       cvtCareerNavigate(section);
+    },
+    async openAlbumEditions({ id }) {
+      const { showAlbumEditions } = await orRefuse(import('./editions/album-editions'));
+      showAlbumEditions(id);
     },
   },
 };

@@ -3,19 +3,11 @@ import { career, recordPage, song, useCareer } from '../../../testing/careers';
 import { setChance } from '../../core/chance';
 import { state } from '../../core/state';
 import { canComeOutHere } from '../../music/projects/live-album';
-import {
-  concertAction,
-  concertState,
-  endConcert,
-  exitConcertHub,
-  nextSong,
-  openConcertHub,
-  selectConcertVenue,
-  startConcertPerformance,
-  toggleConcertSong,
-} from './concert';
+import { concertState } from './concert';
 import { returnConcertFee } from './cut-off';
+import { concertAction, endConcert, exitConcertHub, nextSong, startConcertPerformance } from './on-stage';
 import { goodShowAt } from './pay';
+import { openConcertHub, selectConcertVenue, toggleConcertSong } from './plan';
 import { CONCERT_VENUES } from './venues.data';
 
 const songs = [song(), song(), song(), song(), song(), song()];

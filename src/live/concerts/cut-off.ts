@@ -3,7 +3,7 @@ import { changeEnergy } from '../../core/energy';
 import { formatCompact } from '../../core/format';
 import { showToast, updateUI } from '../../core/page';
 import { state } from '../../core/state';
-import { concertPrice } from './concert';
+import { concertPrice } from './plan';
 import { CONCERT_VENUES } from './venues.data';
 
 /** The game ended in the middle of a show, not the player: the evening has not been, and costs nothing. */

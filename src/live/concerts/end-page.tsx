@@ -1,10 +1,11 @@
 import { songWith } from '../../music/catalog/find';
 import { MainButton } from '../../ui/main-button';
 import { StageScene } from '../scene/stage-scene';
-import { type Concert, openConcertHub } from './concert';
+import type { Concert } from './concert';
 import css from './concerts.module.css';
 import { moodOf } from './moods';
 import { fansFrom, isSoldOut } from './pay';
+import { openConcertHub } from './plan';
 
 /** The last song has faded, or the crowd has left before it. */
 export function ConcertEnd({ concert: { venue, setlist, stage, hype, heard } }: { concert: Concert }) {
@@ -18,7 +19,7 @@ export function ConcertEnd({ concert: { venue, setlist, stage, hype, heard } }: 
         <h1 class="figure text-[32px] leading-[1.1]! text-balance">
           {isPlayed ? 'Show Wrapped! 🎉' : 'Show Cancelled 📉'}
         </h1>
-        <p class="mt-3 font-[640]">
+        <p class="relative z-1 mt-3 font-[640]">
           {!isPlayed
             ? 'The crowd left early.'
             : isSoldOut(venue, hype)

@@ -2,7 +2,9 @@ import type { NoProps } from '../../core/page';
 import { askToWalkOut } from '../../music/promotion/interview/walk-out';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
-import { concertState, exitConcertHub, openConcertHub } from './concert';
+import { concertState } from './concert';
+import { exitConcertHub } from './on-stage';
+import { openConcertHub } from './plan';
 
 declare module '../../core/page' {
   interface Views {

@@ -9,9 +9,9 @@ import { Figure } from '../../ui/figure';
 import { FigureTile } from '../../ui/figure-tile';
 import { ScreenHeader } from '../../ui/screen-header';
 import { SectionTitle } from '../../ui/section-title';
-import { concertPrice, isOpenToPlayer, selectConcertVenue } from './concert';
 import css from './concerts.module.css';
 import { goodShowAt, recentConcerts, saturation } from './pay';
+import { isOpenToPlayer, selectConcertVenue } from './plan';
 import { CONCERT_VENUES, type ConcertVenue } from './venues.data';
 
 const LATEST = 5;
@@ -112,7 +112,7 @@ function Venue({ venue }: { venue: ConcertVenue }) {
         <img src={img} alt="" loading="lazy" />
         <span class={css.badges}>
           {isOpen ? <b>● AVAILABLE</b> : <b>🔒 {formatCompact(reqBuzz)} Buzz Required</b>}
-          {isOpen && !canPay({ ...concertPrice(venue), energy: 0 }) && <b data-bad>💸 CAN'T AFFORD</b>}
+          {isOpen && !canPay({ cash: cost }) && <b data-bad>💸 CAN'T AFFORD</b>}
         </span>
         <span class="title">{name}</span>
       </span>

@@ -9,16 +9,10 @@ import { MainButton } from '../../ui/main-button';
 import { ScreenHeader } from '../../ui/screen-header';
 import { SectionTitle } from '../../ui/section-title';
 import { SONG_ROWS, SongRow } from '../../ui/song-row';
-import {
-  type Concert,
-  checkConcert,
-  concertPrice,
-  MOST_SONGS,
-  playableSongs,
-  startConcertPerformance,
-  toggleConcertSong,
-} from './concert';
+import type { Concert } from './concert';
 import css from './concerts.module.css';
+import { startConcertPerformance } from './on-stage';
+import { checkConcert, concertPrice, MOST_SONGS, playableSongs, toggleConcertSong } from './plan';
 
 /** What is played tonight, in the order in which it is picked. */
 export function SetlistPage({ concert }: { concert: Concert }) {

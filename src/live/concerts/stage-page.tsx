@@ -9,9 +9,10 @@ import { ProgressBar } from '../../ui/progress-bar';
 import { ScreenHeader } from '../../ui/screen-header';
 import { StepBar } from '../../ui/step-bar';
 import { StageScene } from '../scene/stage-scene';
-import { type Concert, concertAction, nextSong, type StageMove } from './concert';
+import type { Concert } from './concert';
 import css from './concerts.module.css';
 import { moodOf } from './moods';
+import { concertAction, nextSong, type StageMove } from './on-stage';
 import { payForSong } from './pay';
 
 const MOVES: readonly [move: StageMove, label: string, icon: string, luck: () => string][] = [

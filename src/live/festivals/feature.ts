@@ -1,5 +1,4 @@
 import type { NoProps } from '../../core/page';
-import { state } from '../../core/state';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
 import { switchView } from '../../shell/router/switch-view';
@@ -7,6 +6,7 @@ import { fesById } from './catalogue.data';
 import { showFestival, way } from './hub/way';
 import { fesNight, fesPendingNight } from './night/night';
 import { fesNightAbandon, whyStay } from './night/no-show';
+import { openWindows } from './open-windows';
 import { fesEnsure } from './record';
 
 declare module '../../core/page' {
@@ -21,12 +21,6 @@ declare module '../../core/page' {
 
 const isAtNight = (): boolean => fesNight() !== null && way.pages.value.at(-1)?.name === 'night';
 
-/** How many festivals take the player's application now. */
-function windowsOpen(): string | false {
-  const open = state.fes.entries.filter(({ status }) => status === 'open').length;
-  return open > 0 && `${open} open`;
-}
-
 /** The year's festivals: who plays them, how the player gets there, and the nights themselves. */
 export const festivals: Feature = {
   views: {
@@ -35,7 +29,8 @@ export const festivals: Feature = {
       full: true,
       back: () => (isAtNight() ? fesNightAbandon() : way.stepBack()),
       returnsAs: 'fesOpenHub',
-      calls: () => (fesPendingNight() === null ? windowsOpen() : 'Tonight'),
+      calls: () => fesPendingNight() !== null && 'Tonight',
+      invites: openWindows,
       holds: () => isAtNight() && whyStay(),
     },
   },

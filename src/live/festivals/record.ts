@@ -195,6 +195,10 @@ function hasCome({ fid, year }: FestivalEntry, weekOf: (festival: Festival) => n
   return festival !== null && weekOf(festival) <= fesWeekOfYear();
 }
 
+/** The festival has decided while the player was where no post arrives. */
+export const isUnanswered = (entry: FestivalEntry): boolean =>
+  entry.status === 'submitted' && hasCome(entry, fesDecisionWeek);
+
 /** The player is on the bill, and the night is still to come. */
 export const isBooked = ({ status }: FestivalEntry): boolean =>
   status === 'accepted' || status === 'awaiting_night';

@@ -8,9 +8,11 @@ import { state } from '../../core/state';
 import { dateOfNextWeek } from '../../sim/week/date-advance';
 import { fesConfirmDecline, fesSubmit } from './apply';
 import { fesById } from './catalogue.data';
+import { festivals } from './feature';
 import { fesOdds } from './pull';
 import { fesEnsure, fesEntry, standingWith } from './record';
 import { fesWeeklyTick } from './season';
+import { fesStatusChip } from './status';
 
 let page: PageRecord;
 
@@ -91,6 +93,32 @@ test('whoever sits in jail while a festival decides finds its window closed', ()
   state.date = gameDay(2027, 1, 22);
   fesEnsure();
   expect(fesEntry('sxse')?.status).toBe('missed');
+});
+
+test('whoever applied before and never got an answer is told so', () => {
+  playTo(2);
+  fesSubmit('sxse');
+  playTo(6);
+  state.week = 8;
+  state.date = gameDay(2027, 1, 22);
+  expect(fesStatusChip(fesEntry('sxse')!).label).toBe('No answer');
+});
+
+test('an open application is an invitation, and only a night calls the player', () => {
+  const { calls, invites } = festivals.views!.festivals!;
+  playTo(13);
+  expect([calls!(), invites!()?.call]).toEqual([false, '2 open']);
+  const best = fesById('prima')!;
+  expect(invites!()?.advice).toMatchObject({
+    name: 'Apply to Primavision',
+    why: expect.stringContaining(`${fesOdds(best)}%`),
+  });
+  state.fans = 0;
+  state.buzz = 0;
+  expect(invites!()).toEqual({ call: '2 open', advice: undefined });
+  fesSubmit('thunder');
+  fesSubmit('prima');
+  expect(invites!()).toBeUndefined();
 });
 
 test('ten years leave no application open for ever, and keep the desk small', () => {

@@ -76,7 +76,7 @@ function openApplications(festival: Festival): void {
   state.fes.entries.unshift(entry);
   write(festival, `${name} ${year} — Applications Are Open`, [
     blurb,
-    `We are building the ${year} bill for ${venue} in ${city}. Submissions close in four weeks, and the lineup is confirmed in week ${fesDecisionWeek(festival)}.`,
+    `We are building the ${year} bill for ${venue} in ${city}. Submissions are open until the lineup is confirmed in week ${fesDecisionWeek(festival)}.`,
     'To submit or pass, open Festivals in World.',
   ]);
   fesNewsOpen(festival, odds);

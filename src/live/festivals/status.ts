@@ -1,4 +1,4 @@
-import type { FestivalEntry } from './record';
+import { type FestivalEntry, isUnanswered } from './record';
 
 /** What an application has come to, in a few words on a colour. */
 export interface StatusChip {
@@ -18,7 +18,9 @@ const CHIPS: Readonly<Record<FestivalEntry['status'], StatusChip>> = {
   flopped: { label: 'Rough night', tint: '#f87171' },
 };
 
-export function fesStatusChip({ status, slot }: FestivalEntry): StatusChip {
+export function fesStatusChip(entry: FestivalEntry): StatusChip {
+  const { status, slot } = entry;
+  if (isUnanswered(entry)) return { label: 'No answer', tint: '#a1a1aa' };
   const chip = CHIPS[status] ?? { label: status, tint: '#a1a1aa' };
   return status === 'accepted' && slot ? { ...chip, label: slot } : chip;
 }

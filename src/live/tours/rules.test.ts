@@ -8,12 +8,14 @@ import type { FinishedTour } from '../../core/record/past-tour';
 import { makeTour, type Tour, type TourLineupAct } from '../../core/record/tour';
 import type { TourStop } from '../../core/record/tour-stop';
 import { state } from '../../core/state';
+import type { TourStaffRole } from '../../data/tours';
 import { attendance } from './attendance';
 import { cvtTourAutoWeek } from './auto-run';
 import { cancelRemainingTour, finishActiveTour } from './end-tour';
 import { sellAtStand } from './merch-stand';
 import { cvtEnsureTourExpansion } from './milestones';
 import { playShow } from './play-show';
+import { triggerTourRandomEvent } from './road-events';
 import { cvtTourSellWeek, ticketDemand } from './sell-week';
 import { settleShow } from './settle-show';
 import { createInventory, inventoryLedger } from './tickets/inventory';
@@ -279,6 +281,19 @@ describe('a show', () => {
     expect([secret.liveDebuts, secret.status, secret.streams]).toEqual([1, 'unreleased', 0]);
     expect(playShow(schedule[1]!.id, out.id)!.liveDebut).toBeUndefined();
   });
+});
+
+test.each<[TourStaffRole[], number, number]>([
+  [[], 0.9, 4_000],
+  [['manager'], 0.9, 4_000],
+  [['manager'], 0.1, 0],
+  [['security'], 0.9, 0],
+])('with %j on the road, a rushed stage costs the tour what it costs the player', (staff, luck, cost) => {
+  const tour = onTour({ setup: { ...scaled('arena'), staff } }, { cash: 10_000 });
+  const rolls = [0.1, 0.9, luck];
+  setChance(() => rolls.shift()!);
+  triggerTourRandomEvent(tour, date({ ticketGross: 100_000 }));
+  expect([state.cash, tour.upfrontCost]).toEqual([10_000 - cost, cost]);
 });
 
 describe('a tour that runs by itself', () => {

@@ -25,6 +25,12 @@ export function NextMoves({ album }: SectionProps) {
     },
     albumFilm(album, 'Create a documentary or visual album'),
     {
+      icon: 'sliders',
+      name: 'More editions',
+      line: 'Remaster it, or celebrate an anniversary',
+      run: () => open('openAlbumEditions', { id }),
+    },
+    {
       icon: 'trophy',
       name: 'Submit for awards',
       line: 'Its chances at every show',

@@ -98,11 +98,11 @@ export const cvtGuideSections: readonly GuideSection[] = [
     content: [
       {
         h: 'Small Gigs',
-        p: 'Everybody starts in front of people who came for something else. Jobs in World often has work for a wedding singer: it pays better than the café, and needs no fans.',
+        p: 'Everybody starts in front of people who came for something else. Local Gigs in World cost some energy and bring the first fans. Jobs often has work for a wedding singer: it pays better than the café.',
       },
       {
         h: 'Bigger Stages',
-        p: 'People pay to hear songs they know. Two or three that everybody can sing fill a hall sooner than a long catalogue.',
+        p: 'Five songs that are out make a tour. People pay to hear what they know: two or three songs that everybody can sing fill a hall sooner than a long catalogue. Look after its tickets and play every night yourself, or switch on auto-run and read in the week’s review how it went.',
       },
       {
         h: 'City To City',

@@ -2,7 +2,7 @@ import { useEffect } from 'preact/hooks';
 import { useLive } from '../../ui/use-live';
 import { ScreenFault } from '../screen-fault';
 import { ShowContents } from './contents';
-import { type Cover, covers, removeCover } from './covers';
+import { type Cover, covers, levelOf, removeCover } from './covers';
 import { LEVEL } from './levels';
 import './overlays.css';
 import { useDialog } from './use-dialog';
@@ -26,8 +26,9 @@ export function Covers() {
 }
 
 function FullScreen({ cover }: { cover: Cover }) {
-  const { id, label, isLeaving } = cover;
-  const screen = useDialog<HTMLElement>(!isLeaving, LEVEL.cover);
+  const { id, label, isScene, isLeaving } = cover;
+  const level = levelOf(cover);
+  const screen = useDialog<HTMLElement>(!isLeaving, level);
   useEffect(() => {
     if (!isLeaving) return;
     const timer = setTimeout(() => removeCover(cover), 200);
@@ -41,8 +42,8 @@ function FullScreen({ cover }: { cover: Cover }) {
       aria-modal="true"
       aria-label={label}
       tabIndex={-1}
-      class={`cover absolute inset-0 overflow-y-auto bg-night outline-none ${isLeaving ? 'cover-leaves' : ''}`}
-      style={{ zIndex: LEVEL.cover }}
+      class={`${isScene ? 'scene' : 'cover'} absolute inset-0 overflow-y-auto bg-night outline-none ${isLeaving ? 'cover-leaves' : ''}`}
+      style={{ zIndex: level }}
       inert={isLeaving}
     >
       <ScreenFault name={id}>

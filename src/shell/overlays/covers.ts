@@ -9,6 +9,8 @@ export interface Cover extends Contents {
   id: string;
   /** What it is, for whoever doesn't see it. */
   label: string;
+  /** What the career itself brings: notices stand over it, and it ends with the career. */
+  isScene?: true;
   isLeaving?: boolean;
 }
 
@@ -19,8 +21,10 @@ export interface Cover extends Contents {
 export const covers = live<readonly Cover[]>([]);
 liesInFront(() => {
   const top = covers.value.findLast(({ isLeaving }) => !isLeaving);
-  return top ? { level: LEVEL.cover, close: () => closeCover(top.id), runsToItsEnd: true } : null;
+  return top ? { level: levelOf(top), close: () => closeCover(top.id), runsToItsEnd: true } : null;
 });
+
+export const levelOf = ({ isScene }: Cover): number => (isScene ? LEVEL.scene : LEVEL.cover);
 
 /** Opens it under this element id. */
 export function showCover<Props extends object>(
@@ -29,8 +33,11 @@ export function showCover<Props extends object>(
   draw: Drawn<Props>,
   ...[props]: Given<Props>
 ): void {
-  covers.set([...covers.value.filter((open) => open.id !== id), { id, label, draw, props }]);
+  putCover({ id, label, draw, props });
 }
+
+export const putCover = (cover: Cover): void =>
+  covers.set([...covers.value.filter(({ id }) => id !== cover.id), cover]);
 
 export function closeCover(id: string): void {
   covers.set(covers.value.map((cover) => (cover.id === id ? { ...cover, isLeaving: true } : cover)));

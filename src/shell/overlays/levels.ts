@@ -8,6 +8,7 @@ export const LEVEL = {
   modal: 100_190,
   /** Asked by the card, which stays open behind it. */
   questionOfModal: 100_191,
+  scene: 100_193,
   /** Pictures are picked from everything below. */
   crop: 100_195,
   toast: 100_200,

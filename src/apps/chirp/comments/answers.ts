@@ -1,4 +1,5 @@
 import { isPlayerPost } from '../../../common/posts';
+import type { Words } from '../../../common/worded';
 import { sameId } from '../../../core/ids';
 import type { ChirpPost } from '../../../core/record/chirp';
 import { canComeOut, isReleased } from '../../../core/record/is-it-out';
@@ -6,7 +7,6 @@ import type { Project } from '../../../core/record/project';
 import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
-import type { Words } from '../worded';
 import { COMMENTS } from './answers.data';
 import type { Manner } from './people.data';
 import { standing } from './standing';

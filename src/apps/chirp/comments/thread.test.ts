@@ -1,9 +1,9 @@
 import { beforeEach, expect, it } from 'vitest';
 import { career, project, song, useCareer } from '../../../../testing/careers';
+import { worded } from '../../../common/worded';
 import { seeded } from '../../../core/chance';
 import { type ChirpPost, makePost } from '../../../core/record/chirp';
 import { state } from '../../../core/state';
-import { worded } from '../worded';
 import { answersTo } from './answers';
 import { COMMENTS } from './answers.data';
 import { topStreamingMarket } from './standing';

@@ -1,12 +1,12 @@
 import { chirpHasDiscussionContext } from '../../../common/post-reach';
 import { isPlayerPost } from '../../../common/posts';
 import { type Conversation, conversationIn } from '../../../common/read-lately';
+import { worded } from '../../../common/worded';
 import { seeded } from '../../../core/chance';
 import type { ChirpComment, ChirpPost } from '../../../core/record/chirp';
 import { state } from '../../../core/state';
 import { names } from '../../../data/names';
 import { COMMENT_ENGINE, normalizeChirpLowSignalPost } from '../low-signal-post';
-import { worded } from '../worded';
 import { type Answers, answersTo } from './answers';
 import { COMMENTS } from './answers.data';
 import { PEOPLE } from './people.data';

@@ -1,4 +1,5 @@
 import { conversationIn } from '../../../common/read-lately';
+import { worded } from '../../../common/worded';
 import { pick, whole } from '../../../core/chance';
 import { nextId } from '../../../core/ids';
 import { updateUI } from '../../../core/page';
@@ -6,7 +7,6 @@ import type { CommunityPost, OwnedCommunity } from '../../../core/record/chirp';
 import { state } from '../../../core/state';
 import { careerMemory } from '../../../core/this-career';
 import { artistOf } from '../voices/chart-rows';
-import { worded } from '../worded';
 import { FAKE_COMMUNITIES, MEMBERS_TEXTS } from './communities.data';
 
 /** The id under which the player's own community is opened. */

@@ -1,11 +1,11 @@
 import { canonicalChirpHandle } from '../../../common/accounts';
+import type { Words } from '../../../common/worded';
 import { pick } from '../../../core/chance';
 import { formatCompact } from '../../../core/format';
 import type { ChartSong, ChartWeek } from '../../../core/record/chart';
 import { state } from '../../../core/state';
 import { passingOn } from '../../../world/charts/passing';
 import { chartRowKey } from '../../../world/charts/standing';
-import type { Words } from '../worded';
 import { artistOf, type ChartRow, isSame, shippedCover, stoodOn } from './chart-rows';
 import type { Happening, Occasion, Stage } from './happenings';
 

@@ -2,12 +2,12 @@ import { SPECIAL_ACCOUNTS } from '../../../common/outlets.data';
 import { reachFrom } from '../../../common/post-reach';
 import { chirpTime, postOfOthers } from '../../../common/posts';
 import { conversationIn } from '../../../common/read-lately';
+import { worded } from '../../../common/worded';
 import { pick, whole } from '../../../core/chance';
 import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { CHARTS_OUT } from '../chart-posts';
-import { worded } from '../worded';
 import { ALBUM_REVIEWS, SONG_REVIEWS } from './critic.data';
 import { type ReleasedAlbum, releasedAlbums } from './released-albums';
 

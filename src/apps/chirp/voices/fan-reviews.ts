@@ -1,3 +1,4 @@
+import { worded } from '../../../common/worded';
 import { chance, uniform, whole } from '../../../core/chance';
 import { nextId } from '../../../core/ids';
 import { keepInCareer } from '../../../core/keep-in-career';
@@ -7,7 +8,6 @@ import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { npcHandleHash } from '../../../world/artists/artist-name';
-import { worded } from '../worded';
 import { FAN_REVIEW_TEMPLATES, FAN_REVIEWER_NAMES, type Stars } from './fan-reviews.data';
 import { releasedAlbums } from './released-albums';
 

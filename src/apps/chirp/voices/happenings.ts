@@ -1,4 +1,4 @@
-import type { Words } from '../worded';
+import type { Words } from '../../../common/worded';
 
 /** What people on Chirp may talk about. The words of each stand where it is found. */
 export type Occasion =

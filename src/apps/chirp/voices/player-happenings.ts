@@ -1,10 +1,10 @@
 import { handleOf } from '../../../common/accounts';
+import type { Words } from '../../../common/worded';
 import { pick } from '../../../core/chance';
 import { formatCompact } from '../../../core/format';
 import { isReleased } from '../../../core/record/is-it-out';
 import { releaseWeekOf } from '../../../core/record/release';
 import { state } from '../../../core/state';
-import type { Words } from '../worded';
 import type { Happening, Occasion, Stage } from './happenings';
 
 /** What the player did this week, or has not done for long. */

@@ -1,11 +1,11 @@
 import { reachOfOthers } from '../../../common/post-reach';
 import { type Account, postOfOthers } from '../../../common/posts';
 import { conversationIn } from '../../../common/read-lately';
+import { worded } from '../../../common/worded';
 import { chance, pick, uniform } from '../../../core/chance';
 import type { ChirpPost } from '../../../core/record/chirp';
 import { state } from '../../../core/state';
 import { CHARTS_OUT } from '../chart-posts';
-import { worded } from '../worded';
 import type { Happening, Lines } from './happenings';
 
 export interface Speaker {

@@ -1,6 +1,6 @@
+import { type Words, worded } from '../../../common/worded';
 import { formatCompact } from '../../../core/format';
 import type { NewsFacts, NewsRemark } from '../../../core/record/press';
-import { type Words, worded } from '../../chirp/worded';
 import { DOWNLOADS, PLACE, type Said, STREAMS } from '../article-texts.data';
 
 export interface Figures {

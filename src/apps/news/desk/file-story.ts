@@ -1,7 +1,7 @@
 import { printStory } from '../../../common/news';
+import { type Words, worded } from '../../../common/worded';
 import type { NewsFacts, NewsItem } from '../../../core/record/press';
 import { state } from '../../../core/state';
-import { type Words, worded } from '../../chirp/worded';
 import { remarkOn } from './figures';
 import type { Wording } from './wording';
 

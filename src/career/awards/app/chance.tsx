@@ -1,6 +1,6 @@
 import { showModal } from '../../../shell/overlays/modal';
 import { Figure } from '../../../ui/figure';
-import { ProgressBar } from '../../../ui/progress-bar';
+import { PointBars } from '../../../ui/point-bars';
 import { SectionTitle } from '../../../ui/section-title';
 import { SheetRow } from '../../../ui/sheet-row';
 import type { AwardShow } from '../award-shows.data';
@@ -60,19 +60,9 @@ function Reasons({ show, contender, campaign = 0 }: ChanceProps) {
         </p>
       </div>
       <SectionTitle title="What the jury sees" />
-      <ul class="grid gap-3">
-        {counted.map((name) => (
-          <li key={name}>
-            <span class="mb-1.5 flex justify-between">
-              <span>{NAMES[name]}</span>
-              <span class="text-ink-2">
-                {Math.round(points[name])} of {POINTS[name]}
-              </span>
-            </span>
-            <ProgressBar value={points[name] / POINTS[name]} />
-          </li>
-        ))}
-      </ul>
+      <PointBars
+        points={counted.map((name) => ({ name: NAMES[name], has: points[name], most: POINTS[name] }))}
+      />
       {lifts.length > 0 && (
         <>
           <SectionTitle title="What would raise it" aside="To" />

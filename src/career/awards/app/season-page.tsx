@@ -13,9 +13,12 @@ import {
   seasonDates,
 } from '../calendar';
 import { isEntered } from '../entries';
+import { openAwardShow } from '../open-show';
 import { lightOf } from '../palette';
 import { isSubmissionOpen } from '../phase';
+import { stakeAt } from '../stake';
 import { openAwardSubmission, way } from '../way';
+import { AwardTabs } from './award-tabs';
 import css from './awards.module.css';
 import { Trophy } from './trophy';
 
@@ -25,6 +28,7 @@ export function SeasonPage() {
   return (
     <>
       <ScreenHeader title="Awards Season" trailing={<HistoryButton />} />
+      <AwardTabs current="season" />
       <Featured show={featuredShow()} />
       <p class="figure mt-8 px-edge text-[30px] leading-[1.05]">
         Every Ceremony.
@@ -73,7 +77,7 @@ function Featured({ show }: { show: AwardShow }) {
       type="button"
       class={css.featured}
       style={{ '--light': lightOf(id) }}
-      onClick={() => way.visit('show', { showId: id })}
+      onClick={() => openAwardShow(id)}
     >
       <img class={css.featuredTrophy} src={img} alt="" decoding="async" draggable={false} />
       <span class="label text-ink-2">{editionOf(awardSeasonYear())} Annual</span>
@@ -97,13 +101,14 @@ function Featured({ show }: { show: AwardShow }) {
 function ShowCard({ show }: { show: AwardShow }) {
   const { id, name, desc } = show;
   const { text, isOn, isTonight } = cardStatus(show);
+  const stake = stakeAt(show);
   const hasWon = state.myAwards.some((win) => win.id === id && Number(win.year) === awardSeasonYear());
   return (
     <button
       type="button"
       class={css.show}
       style={{ '--light': lightOf(id) }}
-      onClick={() => way.visit('show', { showId: id })}
+      onClick={() => openAwardShow(id)}
     >
       {hasWon && (
         <span class={css.won}>
@@ -113,7 +118,9 @@ function ShowCard({ show }: { show: AwardShow }) {
       )}
       <Trophy showId={id} size={54} />
       <b class={css.showName}>{name.toUpperCase()}</b>
-      <span class="small line-clamp-2 text-[11px]">{desc}</span>
+      <span class={`small line-clamp-2 text-[11px] ${stake && 'text-balance font-[680] text-gold'}`}>
+        {stake || desc}
+      </span>
       <span class={`${css.status} ${isTonight ? 'text-down' : isOn ? 'text-ink' : 'text-ink-3'}`}>
         {isOn && <i />}
         {text}

@@ -1,6 +1,7 @@
 import { awardSeasonYear, awardWeekOfYear } from '../../../core/award-year';
-import { notBuiltScreen } from '../../../core/not-built';
+import { formatCompact } from '../../../core/format';
 import type { Nomination } from '../../../core/record/stage';
+import { state } from '../../../core/state';
 import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
@@ -10,17 +11,22 @@ import { SongRow } from '../../../ui/song-row';
 import { AWARD_SHOWS, type AwardCategory, type AwardShow } from '../award-shows.data';
 import { chanceOfNomination, chanceText } from '../chances';
 import { _awardFindSubmittedWork, type Contender, contendersOf } from '../contender';
+import { fansWanted } from '../eligibility';
 import { entriesAt } from '../entries';
+import { isNightAhead } from '../night/ceremony';
+import { attendCeremony } from '../night/invitation';
+import { hasStayedAway } from '../night/stay-away';
 import { _aw } from '../palette';
 import { type Phase, phaseOf } from '../phase';
-import { hasAttended } from '../record';
 import { campaignOf, pointsOf, strongestOf } from '../score';
+import { stakeAt } from '../stake';
 import { candidatesFor } from '../submissions';
 import type { Pages } from '../way';
 import css from './awards.module.css';
 import { CampaignCard } from './campaign-card';
 import { Chance } from './chance';
 import { FeeLine } from './fee-line';
+import { NomineeLists } from './nominee-lists';
 import { openSubmissionSelector } from './select-submission';
 import { Status } from './status';
 import { Trophy } from './trophy';
@@ -42,6 +48,7 @@ export function ShowPage({ showId }: Pages['show']) {
         <PhaseButton show={show} phase={phase} />
       </section>
       {phase === 'idle' ? <Closed show={show} /> : <Entries show={show} isOver={phase !== 'open'} />}
+      {phase !== 'idle' && phase !== 'open' && <NomineeLists show={show} />}
       <CampaignCard show={show} />
       {phase === 'open' && <Categories show={show} />}
     </div>
@@ -56,16 +63,18 @@ const STATUS: Readonly<Record<Phase, (show: AwardShow) => string>> = {
   concluded: () => 'Season Closed',
 };
 
-function getPhaseDescription({ id, submissionWeek, eventWeek }: AwardShow, phase: Phase): string {
+function getPhaseDescription(show: AwardShow, phase: Phase): string {
+  const { submissionWeek, eventWeek } = show;
   switch (phase) {
     case 'open':
       return 'Submissions are now open. Select your best work for consideration by the committee.';
     case 'nominations':
       return `The nominees have been selected. The ceremony will take place on Week ${eventWeek}.`;
     case 'ceremony':
-      return hasAttended(id, awardSeasonYear())
-        ? 'You walked the red carpet. Relive the winners below.'
-        : 'The red carpet is live! Tap to attend the ceremony.';
+      if (isNightAhead(show)) return 'The red carpet is live! Tap to attend the ceremony.';
+      return hasStayedAway(show, awardSeasonYear())
+        ? 'You stayed at home. The others went up there.'
+        : 'You walked the red carpet. Relive the winners below.';
     case 'idle':
       return submissionWeek - awardWeekOfYear() === 1
         ? 'Submissions open next week.'
@@ -78,7 +87,8 @@ function getPhaseDescription({ id, submissionWeek, eventWeek }: AwardShow, phase
 function PhaseButton({ show, phase }: { show: AwardShow; phase: Phase }) {
   if (phase === 'nominations') return <p class="small mt-2">Votes are being tallied...</p>;
   if (phase !== 'ceremony') return null;
-  if (hasAttended(show.id, awardSeasonYear())) {
+  if (!isNightAhead(show)) {
+    if (hasStayedAway(show, awardSeasonYear())) return null;
     return (
       <p class="mt-4 font-[680] text-(--accent)">
         <Icon name="check" /> You walked the red carpet
@@ -87,7 +97,7 @@ function PhaseButton({ show, phase }: { show: AwardShow; phase: Phase }) {
   }
   return (
     <div class="mt-5 w-full">
-      <MainButton icon="star" onClick={notBuiltScreen(`${show.name} Ceremony`)}>
+      <MainButton icon="star" onClick={() => attendCeremony(show.id)}>
         WALK RED CARPET
       </MainButton>
     </div>
@@ -148,9 +158,9 @@ function Categories({ show }: { show: AwardShow }) {
 function bestChance(show: AwardShow, category: AwardCategory, contenders: Contender[]): string {
   const fitting = candidatesFor(category, awardSeasonYear(), contenders);
   const best = strongestOf(fitting);
-  return best
-    ? ` · up to ${chanceText(chanceOfNomination(show, pointsOf(best, 0)))}`
-    : ' · nothing of yours fits';
+  if (best) return ` · up to ${chanceText(chanceOfNomination(show, pointsOf(best, 0)))}`;
+  const fans = fansWanted(category);
+  return state.fans < fans ? ` · from ${formatCompact(fans)} fans on` : ' · nothing of yours fits';
 }
 
 /** What the player is, or was, in the running with. */
@@ -160,6 +170,7 @@ function Entries({ show, isOver }: { show: AwardShow; isOver: boolean }) {
   return (
     <section class="px-edge">
       <SectionTitle title="Your entries" />
+      {stakeAt(show) && <p class="small mb-1">{stakeAt(show)}</p>}
       {entries.length === 0 && <p class="small">You entered nothing this season.</p>}
       {entries.map((entry) => (
         <SongRow

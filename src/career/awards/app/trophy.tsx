@@ -9,13 +9,15 @@ interface TrophyProps {
   size?: number;
   /** It hovers in the light of its stage. */
   floats?: boolean;
+  /** It stands in a dark place, where nothing frames it but its own light. */
+  isFree?: boolean;
 }
 
 /** What a show gives to its winners. One that can't be shown leaves its place free. */
-export function Trophy({ showId, size = 96, floats }: TrophyProps) {
+export function Trophy({ showId, size = 96, floats, isFree }: TrophyProps) {
   const [isMissing, setMissing] = useState(false);
   const picture = AWARD_SHOWS.find(({ id }) => id === showId)?.img;
-  const look = size <= 30 ? css.small : size <= 72 ? css.medium : css.large;
+  const look = isFree ? css.free : size <= 30 ? css.small : size <= 72 ? css.medium : css.large;
   return (
     <span
       class={`${css.trophy} ${look} ${floats ? css.floats : ''} ${isMissing ? 'opacity-0' : ''}`}

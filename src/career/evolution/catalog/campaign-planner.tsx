@@ -7,7 +7,6 @@ import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
 import { MainButton } from '../../../ui/main-button';
 import { SongRow } from '../../../ui/song-row';
 import css from '../hub/evolution.module.css';
-import { cvtCareerNavigate } from '../hub/shown';
 import { songAge } from './back-catalogue';
 import {
   campaignChance,
@@ -34,7 +33,6 @@ function CampaignPlanner({ id }: { id: number }) {
   const launch = () => {
     ce3LaunchCatalogCampaign(id, kind);
     closeBottomSheet();
-    cvtCareerNavigate('catalog');
   };
   return (
     <div class="rests-first">

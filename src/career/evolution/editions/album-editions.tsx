@@ -1,6 +1,8 @@
 import { inShort } from '../../../common/price';
 import { open } from '../../../core/page';
 import type { Project } from '../../../core/record/project';
+import { projectWith } from '../../../music/catalog/find';
+import { openSheet } from '../../../shell/overlays/sheet';
 import { Icon } from '../../../ui/icon';
 import { SongRow } from '../../../ui/song-row';
 import { ceProjectAge } from '../project-age';
@@ -15,6 +17,13 @@ const NAMES: Record<OfferKind, string> = {
   remaster: 'Remaster',
   anniversary: 'Anniversary',
 };
+
+export const showAlbumEditions = (id: number): void => openSheet('Editions', EditionsOf, { id });
+
+function EditionsOf({ id }: { id: number }) {
+  const album = projectWith(id);
+  return album ? <AlbumEditions album={album} /> : null;
+}
 
 /** An album with the four editions that it can have: made, open, or too early. */
 export const AlbumEditions = ({ album }: { album: Project }) => (

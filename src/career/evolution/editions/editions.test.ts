@@ -2,6 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { career, project, recordPage, song, useCareer } from '../../../../testing/careers';
 import type { Career } from '../../../core/record/career';
 import { replaceState, state } from '../../../core/state';
+import { isLedByPlayer } from '../../../music/catalog/ownership';
 import { projectAllTracks } from '../../../music/projects/tracks';
 import { cvtEnsureCareerEvolution } from '../record';
 import { ce3CreateRemaster, checkAgain, cvtCreateAnniversaryEdition } from './again';
@@ -70,6 +71,17 @@ test('a remaster is a new work that keeps the honours of the old one, and change
   expect(() => cvtCreateAnniversaryEdition(album.id)).toThrow('one album each game week');
   state.week += 26;
   expect(checkAgain('remaster', edition)).toHaveLength(2);
+});
+
+test('whose song it was, it stays', () => {
+  const { album, other } = tenYearsLater();
+  const shared = { jointAlbum: true, jointAlbumName: 'Tides', isFeature: true, royaltySplit: 0.5 };
+  Object.assign(other, shared, { artist: 'Ana Reef', rightsLost: true });
+  ce3CreateRemaster(album.id);
+  const copy = state.songs.find(({ originalId }) => originalId === other.id)!;
+  expect(copy).toMatchObject({ artist: 'Ana Reef', royaltySplit: 0.5, rightsLost: true });
+  expect(copy.jointAlbumName).toBe('Tides (Remastered)');
+  expect(isLedByPlayer(copy)).toBe(false);
 });
 
 test('an anniversary brings the old songs back as well, the greatest most of all', () => {

@@ -2,6 +2,7 @@ import { useRef } from 'preact/hooks';
 import { inOneLine } from '../../../common/price';
 import { energyCost } from '../../../core/energy';
 import { formatCompact, formatNumber, withSign } from '../../../core/format';
+import { open } from '../../../core/page';
 import type { FanbaseTiers } from '../../../core/record/career-evolution';
 import { whyNot } from '../../../core/refusal';
 import { Figure } from '../../../ui/figure';
@@ -9,7 +10,7 @@ import { ProgressRing } from '../../../ui/progress-ring';
 import { SectionTitle } from '../../../ui/section-title';
 import { SheetRow } from '../../../ui/sheet-row';
 import { RowFigure } from '../../../ui/song-row';
-import { fansNow } from '../fanbase';
+import { fansNow, tiersAt } from '../fanbase';
 import { cvtEnsureCareerEvolution } from '../record';
 import {
   checkFanActivity,
@@ -22,7 +23,7 @@ import { CROWD_SIZE, Crowd } from './crowd';
 import css from './fans.module.css';
 
 interface Tier {
-  id: keyof FanbaseTiers & ('superfans' | 'core' | 'casual');
+  id: keyof ReturnType<typeof tiersAt>;
   name: string;
   colour: string;
   line: string;
@@ -44,9 +45,10 @@ const TIERS: readonly Tier[] = [
 
 /** The people who listen, and what can be done for them. */
 export function FansPane() {
-  const { fanbase } = cvtEnsureCareerEvolution();
+  const { loyalty } = cvtEnsureCareerEvolution().fanbase;
   const fans = fansNow();
-  const parts = TIERS.map((tier) => ({ ...tier, share: Math.min(1, fanbase[tier.id] / Math.max(1, fans)) }));
+  const tiers = tiersAt(loyalty);
+  const parts = TIERS.map((tier) => ({ ...tier, share: tiers[tier.id] / Math.max(1, fans) }));
   const each = Math.ceil(fans / CROWD_SIZE);
   const first = useRef(fans);
   return (
@@ -62,11 +64,11 @@ export function FansPane() {
               {fans === 0
                 ? 'The house is still empty'
                 : each > 1
-                  ? `fans · ${formatNumber(each)} for each you see`
+                  ? `fans · ${formatCompact(each)} for each you see`
                   : 'fans'}
             </p>
           </div>
-          <Loyalty loyalty={fanbase.loyalty} />
+          <Loyalty loyalty={loyalty} />
         </div>
         <div key={fans} class={fans > first.current ? css.joined : undefined}>
           <Crowd
@@ -86,12 +88,21 @@ export function FansPane() {
               <span class="small mt-0.5 block">{line}</span>
             </span>
             <span class="text-right">
-              <b class="figure block text-[17px]">{formatCompact(fanbase[id])}</b>
+              <b class="figure block text-[17px]">{formatCompact(tiers[id])}</b>
               <span class="small">{percent(share)}</span>
             </span>
           </li>
         ))}
       </ul>
+      <div class="card mt-2 py-1">
+        <SheetRow
+          icon="earth-americas"
+          value="Where they live"
+          line="Regions, countries and campaigns"
+          chevron
+          onClick={() => open('career-regions')}
+        />
+      </div>
       <SectionTitle title="Community activities" />
       {/* One tap pays: the second half of a double tap must not do so again. */}
       <div key={fans} class="card rests-first py-1">
@@ -116,7 +127,7 @@ const Loyalty = ({ loyalty }: Pick<FanbaseTiers, 'loyalty'>) => (
       thickness={6}
       parts={[{ share: loyalty / 100, colour: 'var(--color-violet-light)' }]}
     >
-      <b class="figure text-[15px]">{Math.round(loyalty)}%</b>
+      <b class="bar-text figure text-[15px]">{Math.round(loyalty)}%</b>
     </ProgressRing>
     <p class="small">Loyalty</p>
   </div>

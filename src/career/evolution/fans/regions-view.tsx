@@ -2,6 +2,7 @@ import { useState } from 'preact/hooks';
 import { inDollars } from '../../../common/price';
 import { atLuck } from '../../../core/chance';
 import { formatCompact } from '../../../core/format';
+import { orZero } from '../../../core/numbers';
 import type { RegionId, RegionStanding } from '../../../core/record/career-evolution';
 import { whyNot } from '../../../core/refusal';
 import { state } from '../../../core/state';
@@ -11,6 +12,7 @@ import { RowText } from '../../../ui/row-text';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
 import { cvtCountryFlag } from '../country-flag';
+import { fansNow } from '../fanbase';
 import { cvtEnsureCareerEvolution } from '../record';
 import { CE_COUNTRIES, CE_REGIONS } from '../regions.data';
 import css from './map.module.css';
@@ -30,10 +32,11 @@ import { WorldMap } from './world-map';
 export function RegionsView() {
   const markets = marketsByFans();
   const [chosen, choose] = useState(markets[0]!.code);
-  const { regions } = cvtEnsureCareerEvolution();
+  const { regions, fanbase } = cvtEnsureCareerEvolution();
   const target = targetOf(chosen)!;
   const most = Math.max(1, ...Object.values(regions).map(({ fans }) => fans));
   const total = trackedAudience();
+  const arriving = fansNow() - orZero(fanbase.lastFanTotal);
   return (
     <div class="flex h-full flex-col bg-night">
       <ScreenHeader title="Regional Popularity" />
@@ -42,6 +45,11 @@ export function RegionsView() {
         <Figure size={46} class="mt-2">
           {formatCompact(total)}
         </Figure>
+        {arriving > 0 && (
+          <p class="small mt-1.5">
+            {formatCompact(arriving)} more have come this week. Next week says from where.
+          </p>
+        )}
         <WorldMap
           lit={litBy(regions, most)}
           chosen={target.region}
@@ -58,7 +66,7 @@ export function RegionsView() {
               style={{ '--region': colour }}
               onClick={() => choose(id)}
             >
-              <span class="block truncate font-[640] text-[14px]" style={{ color: colour }}>
+              <span class="block font-[640] text-[14px] leading-tight" style={{ color: colour }}>
                 {name}
               </span>
               <span class="mt-1.5 flex flex-wrap items-baseline justify-between gap-x-2">
@@ -68,6 +76,9 @@ export function RegionsView() {
             </button>
           ))}
         </div>
+        <p class="small mt-3">
+          A campaign wins people at once. For four weeks after it, more of all new fans live in its region.
+        </p>
         <SectionTitle title="Country markets" />
         <ul>
           {markets.map((market, place) => (
@@ -85,9 +96,8 @@ export function RegionsView() {
       </div>
       {/* One tap pays: the second half of a double tap must not do so again. */}
       <footer key={state.fans} class={`rests-first ${css.dock}`}>
-        <p class="small text-balance text-center">
-          <b class="text-ink">{target.name}</b> · {expected()} new fans at once, and more of those who come in
-          the next 4 weeks
+        <p class="small text-center">
+          <b class="text-ink">{target.name}</b> · {expected()} new fans
         </p>
         <MainButton
           icon="bullhorn"
@@ -102,7 +112,8 @@ export function RegionsView() {
 }
 
 /** At the worst luck and at the best. */
-const expected = (): string => [0, 1].map((luck) => formatCompact(atLuck(luck, fansWonAbroad))).join(' to ');
+const expected = (): string =>
+  [...new Set([0, 1].map((luck) => formatCompact(atLuck(luck, fansWonAbroad))))].join(' to ');
 
 /** The largest region is as bright as the artist is known; ten million fans wake all of it. */
 function litBy(regions: Record<RegionId, RegionStanding>, most: number): Record<RegionId, number> {

@@ -1,11 +1,12 @@
+import { AWARD_WEEKS_PER_YEAR } from '../../../core/award-year';
 import { formatNumber } from '../../../core/format';
 import { nextId } from '../../../core/ids';
 import { state } from '../../../core/state';
 import { fesLineup } from '../bill';
 import { _fesOrdinal, fesDateRange, fesYear } from '../calendar';
-import type { Festival } from '../catalogue.data';
-import { type ArticleKind, type FestivalArticle, MOST_ARTICLES } from '../record';
-import { _fesPick, _fesSeed } from '../seeds';
+import { FESTIVAL_DB, type Festival } from '../catalogue.data';
+import { type FestivalArticle, MOST_ARTICLES } from '../record';
+import { _fesPick } from '../seeds';
 
 export type Tone = 'trade' | 'tabloid' | 'critic' | 'business' | 'culture';
 
@@ -44,17 +45,20 @@ export function fesFile(festival: Festival, { tone = 'trade', aboutPlayer = fals
 /** What every article may say of a festival and its player today. */
 export function factsOf(festival: Festival) {
   const year = fesYear();
-  // A career may begin before a festival did: this is its first year then.
-  const since = Math.min(festival.since, year);
+  // A career may begin before a festival did: both have their first year together then.
+  const since = Math.min(festival.since, year - Math.floor((state.week - 1) / AWARD_WEEKS_PER_YEAR));
   const acts = fesLineup(festival).map(({ name }) => name);
   return {
     year,
     since,
     acts,
+    isFirst: since === year,
     edition: _fesOrdinal(year - since + 1),
     dates: fesDateRange(festival),
     cap: formatNumber(festival.cap),
     me: state.name || 'The artist',
+    /** Its short name behind "the" or "your": nobody reads "the The Nation bill". */
+    plain: festival.short.replace(/^The /, ''),
     headliners: inWords(acts.slice(0, 3)),
   };
 }
@@ -62,6 +66,6 @@ export function factsOf(festival: Festival) {
 const inWords = (names: readonly string[]): string =>
   names.length > 1 ? `${names.slice(0, -1).join(', ')} and ${names.at(-1)}` : (names[0] ?? '');
 
-/** One way to put it, so that two festivals in a row don't read alike. */
-export const oneOf = (festival: Festival, kind: ArticleKind, ...ways: readonly string[]): string =>
-  _fesPick(ways, state.week + _fesSeed(festival.id + kind));
+/** One way to put it: festivals that follow each other never get the same, nor does one in two years running. */
+export const oneOf = (festival: Festival, ...ways: readonly string[]): string =>
+  _fesPick(ways, FESTIVAL_DB.indexOf(festival) + fesYear());

@@ -10,7 +10,7 @@ import { factsOf, fesFile, oneOf } from './file-article';
 export function fesNewsAccepted(festival: Festival, slot: FestivalSlot): void {
   const { id, name, short, venue, city, prestige, eventWeek } = festival;
   const { me, year, dates, cap } = factsOf(festival);
-  const [last] = fesHistory(id);
+  const last = fesHistory(id).find(({ result }) => result !== 'no-show');
   fesFile(festival, {
     kind: 'accepted',
     aboutPlayer: true,
@@ -28,18 +28,23 @@ export function fesNewsAccepted(festival: Festival, slot: FestivalSlot): void {
       {
         p: oneOf(
           festival,
-          'accepted',
           `${me} has been confirmed for ${name} ${year}, playing ${venue} in ${city} in front of a daily crowd of around ${cap}.`,
+          `${me} will play ${name} ${year}. The festival has confirmed a set at ${venue} in ${city}, before a daily crowd of around ${cap}.`,
           `${name} ${year} has ${me} on its bill. The set takes place at ${venue} in ${city}, where around ${cap} people come every day.`,
         ),
       },
       {
         p: last
           ? `It is a return. ${me} last played there in ${last.year}, ${PLACE[last.slot ?? 'Undercard']}.`
-          : `It is a first appearance at ${short}.`,
+          : oneOf(
+              festival,
+              `It is a first appearance at ${short}.`,
+              `${short} has never had ${me} on a stage before.`,
+              `For ${me} it is the first time at ${short}.`,
+            ),
       },
       { h: 'What the slot means' },
-      { p: MEANING[slot] },
+      { p: oneOf(festival, ...MEANING[slot]) },
       { p: `Gates open in week ${eventWeek}.` },
     ],
   });
@@ -51,17 +56,29 @@ const PLACE: Readonly<Record<FestivalSlot, string>> = {
   Undercard: 'on the undercard',
 };
 
-const MEANING: Readonly<Record<FestivalSlot, string>> = {
-  Headline:
+const MEANING: Readonly<Record<FestivalSlot, readonly string[]>> = {
+  Headline: [
     'A headline booking means the whole weekend is built around that set, and the reviews will be written against it.',
-  'Main Stage': 'A main stage placement puts the name in the run that the poster is built around.',
-  Undercard:
+    'The whole weekend leads up to a headline set. Whatever else happens there, that is what the reviews will be about.',
+    'There is nobody further up. The weekend is built around that hour, and reviewers will measure everything against it.',
+  ],
+  'Main Stage': [
+    'A main stage placement puts the name in the run that the poster is built around.',
+    'The poster is built around a handful of names, and on the main stage this is one of them.',
+    'Main stage means the large crowd, and a place among the names that carry the poster.',
+    'It is the main stage: one of the names in the run that people buy the ticket for.',
+  ],
+  Undercard: [
     'It is an undercard slot: a real booking, and a short window in which to turn it into a bigger one next year.',
+    'The undercard is small print, and a real booking. Half an hour decides how large the print is next year.',
+    'An undercard slot is a real booking with a short window. Those who use it come back further up the poster.',
+  ],
 };
 
 export function fesNewsRejected(festival: Festival, odds: number): void {
   const { name, short, venue, city } = festival;
   const { me, year } = factsOf(festival);
+  const reopens = fesApplyWeek(festival);
   fesFile(festival, {
     kind: 'rejected',
     aboutPlayer: true,
@@ -79,34 +96,61 @@ export function fesNewsRejected(festival: Festival, odds: number): void {
       {
         p: oneOf(
           festival,
-          'rejected',
           `${name} has confirmed its lineup for ${year}, and ${me} is not on it.`,
+          `The ${year} lineup of ${name} is confirmed. You will look for ${me} in vain.`,
+          `${name} has named everybody who plays in ${year}. ${me} is not among them.`,
           `Read the ${year} poster of ${name} twice if you like. ${me} is not on it.`,
         ),
       },
       {
-        p:
-          odds >= 55
-            ? 'It is the surprise of the announcement. The application had been rated strongly, and nobody has explained the omission.'
-            : 'The application was always a reach at this stage of the career.',
+        p: oneOf(festival, ...reasonsFor(odds)),
       },
       { h: 'What happens next' },
       {
-        p: `Applications for ${year + 1} open in week ${fesApplyWeek(festival)}. Standing with a festival is built across years, not in one submission.`,
+        p: oneOf(
+          festival,
+          `Applications for ${year + 1} open in week ${reopens}. Standing with a festival is built across years, not in one submission.`,
+          `There is a next time: applications for ${year + 1} open in week ${reopens}. Festivals get to know their artists over years.`,
+          `In week ${reopens} the window opens for ${year + 1}. Hardly anybody builds a standing with one submission.`,
+          `Wait, and grow. Applications for ${year + 1} open in week ${reopens}, and it takes years to build a standing.`,
+        ),
       },
     ],
   });
 }
 
+/** By how the application had been rated when the window opened. */
+function reasonsFor(odds: number): readonly string[] {
+  if (odds >= 55) {
+    return [
+      'It is the surprise of the announcement. The application had been rated strongly, and nobody has explained the omission.',
+      'Nobody saw that coming. The application was among the strong ones, and the festival gives no reason.',
+      'The bookers owe an explanation, and give none: the application had been rated strongly.',
+    ];
+  }
+  if (odds >= 45) {
+    return [
+      'The application had a real chance. Somebody else’s had a better one.',
+      'It was close, people near the festival say. Close is not on the poster.',
+    ];
+  }
+  return [
+    'The application was always a reach at this stage of the career.',
+    'At this stage of the career it was a reach, and everybody involved knew it.',
+    'It would have been a surprise. The career is not there yet, and the application was a reach.',
+    'Nobody will be shocked: it was a reach for an artist at this stage.',
+  ];
+}
+
 export function fesNewsDeclined(festival: Festival): void {
   const { name, short, city, prestige } = festival;
-  const { me, year } = factsOf(festival);
+  const { me, plain, year } = factsOf(festival);
   fesFile(festival, {
     kind: 'declined',
     aboutPlayer: true,
     tone: 'tabloid',
     headline: _fesPick(
-      [`${me} Turns Down ${name}`, `${me} Passes on ${short} ${year}`, `No ${short} for ${me} This Year`],
+      [`${me} Turns Down ${name}`, `${me} Passes on ${short} ${year}`, `No ${plain} for ${me} This Year`],
       state.week,
     ),
     standfirst: `Declined · ${city} · ${year}`,
@@ -121,69 +165,4 @@ export function fesNewsDeclined(festival: Festival): void {
       { p: `${short} confirms the rest of its bill in week ${fesDecisionWeek(festival)}.` },
     ],
   });
-}
-
-/** How a night went, as the desk judges it. */
-export type NightTier = 'legendary' | 'great' | 'solid' | 'flat' | 'disaster' | 'noshow';
-
-export function fesNewsNight(
-  festival: Festival,
-  tier: NightTier,
-  score: number,
-  slot: FestivalSlot,
-  guest?: string | null,
-): void {
-  const { name, short, venue, city, eventWeek, blurb } = festival;
-  const { me, year, cap } = factsOf(festival);
-  const place = slot.toLowerCase();
-  const isTriumph = tier === 'legendary' || tier === 'great';
-  const headlines: Readonly<Record<NightTier, readonly string[]>> = {
-    legendary: [
-      `${me} Just Played the Set of the Year at ${short}`,
-      `${name} Belongs to ${me} Now`,
-      `Nobody Is Talking About Anything Else After ${me}’s ${short} Set`,
-    ],
-    great: [
-      `${me} Delivers at ${name}`,
-      `A Real Moment for ${me} at ${short}`,
-      `${me} Repays the ${short} Booking`,
-    ],
-    solid: [`${me} Holds the ${slot} at ${name}`, `Steady Work from ${me} at ${short}`],
-    flat: [`${me}’s ${short} Set Never Took Off`, `A Long Forty Minutes for ${me} at ${name}`],
-    disaster: [`${me} Loses the Crowd at ${name}`, `What Went Wrong for ${me} at ${short}?`],
-    noshow: [`${me} Fails to Appear at ${name}`, `No Show: ${me} Misses ${short} Slot`],
-  };
-  const verdicts: Readonly<Record<NightTier, string>> = {
-    legendary: `People will bring up this ${place} set whenever they talk about this edition, and the next several.`,
-    great: `It was a confident ${place} set in front of roughly ${cap} people, and it repaid the booking.`,
-    solid: `A competent turn in the ${place} slot. Nothing went wrong, which at ${short} is not the same as something going right.`,
-    flat: `The songs were there, but the room never was. The ${place} slot at ${name} asked for more.`,
-    disaster: `The ${place} set came apart early, and sections of the crowd had left before the end.`,
-    noshow: `${me} was billed for the ${place} slot and did not appear. The stage stood empty for its length.`,
-  };
-  fesFile(festival, {
-    kind: 'night',
-    aboutPlayer: true,
-    tone: isTriumph ? 'culture' : tier === 'solid' ? 'trade' : 'critic',
-    headline: _fesPick(headlines[tier], state.week + score),
-    standfirst: `${slot} · ${venue}, ${city} · Week ${eventWeek}`,
-    blocks: [
-      { p: verdicts[tier] },
-      {
-        p: guest
-          ? `${me} brought out ${guest} in the middle of the set, the kind of moment ${short} trades on.`
-          : blurb,
-      },
-      { h: 'What it costs, what it buys' },
-      { p: consequence(tier, year + 1) },
-    ],
-  });
-}
-
-function consequence(tier: NightTier, next: number): string {
-  if (tier === 'legendary' || tier === 'great') {
-    return `Standing with the festival goes up, and the ${next} application starts from a better place.`;
-  }
-  if (tier === 'solid') return 'Standing holds. Next year’s application is judged on the same terms.';
-  return `Standing takes a hit, and the ${next} submission will be harder.`;
 }

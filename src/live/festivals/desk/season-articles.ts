@@ -11,7 +11,7 @@ import { factsOf, fesFile, oneOf } from './file-article';
 
 export function fesNewsOpen(festival: Festival, odds: number): void {
   const { name, short, city, venue, blurb } = festival;
-  const { year, edition, dates } = factsOf(festival);
+  const { year, edition, dates, isFirst } = factsOf(festival);
   const decision = fesDecisionWeek(festival);
   fesFile(festival, {
     kind: 'open',
@@ -26,35 +26,49 @@ export function fesNewsOpen(festival: Festival, odds: number): void {
     standfirst: `Applications open · ${city} · ${dates}`,
     blocks: [
       {
-        p: oneOf(
-          festival,
-          'open',
-          `The booking window for ${name} ${year} is open. The festival returns to ${venue} in ${city} for its ${edition} edition.`,
-          `${name} is taking submissions for ${year}. Its ${edition} edition goes back to where it belongs: ${venue}, ${city}.`,
-          `Managers, clear your inbox. ${short} has opened the window for ${year}, the ${edition} edition at ${venue} in ${city}.`,
-        ),
+        p: isFirst
+          ? `${name} is taking submissions for ${year}. It is the 1st edition: ${venue} in ${city} has never seen one.`
+          : oneOf(
+              festival,
+              `The booking window for ${name} ${year} is open. The festival returns to ${venue} in ${city} for its ${edition} edition.`,
+              `${name} is taking submissions for ${year}. Its ${edition} edition goes back to where it belongs: ${venue}, ${city}.`,
+              `Managers, clear your inbox. ${short} has opened the window for ${year}, the ${edition} edition at ${venue} in ${city}.`,
+              `Bookers at ${name} are listening again. For ${year}, the ${edition} edition, they return to ${venue} in ${city}.`,
+              `${city} starts to plan its big week: ${name} ${year} takes applications for the ${edition} edition at ${venue}.`,
+            ),
       },
       { p: blurb },
       { h: 'When is the bill confirmed?' },
       {
-        p: `Organisers confirm the lineup in week ${decision}, four weeks before gates open. Nothing is announced before then.`,
+        p: oneOf(
+          festival,
+          `Organisers confirm the lineup in week ${decision}, four weeks before gates open. Nothing is announced before then.`,
+          `Not before week ${decision}. That is four weeks before the gates open, and until then organisers name nobody.`,
+          `Organisers settle it in week ${decision}, with four weeks to go. Any poster seen earlier is a fake.`,
+          `In week ${decision}, four weeks ahead of the festival. Organisers keep every name to themselves until that day.`,
+        ),
       },
       {
-        p: `On current standing, ${state.name ? `${state.name}’s` : 'your'} application would be rated ${ratingOf(odds)}.`,
+        p: ratingOf(festival, odds),
       },
     ],
   });
 }
 
-function ratingOf(odds: number): string {
-  if (odds >= 70) return 'strong';
-  if (odds >= 45) return 'competitive';
-  return odds >= 25 ? 'a long shot' : 'unlikely';
+function ratingOf(festival: Festival, odds: number): string {
+  const whose = state.name ? `${state.name}’s` : 'your';
+  const rating = odds >= 70 ? 'strong' : odds >= 45 ? 'competitive' : odds >= 25 ? 'a long shot' : 'unlikely';
+  return oneOf(
+    festival,
+    `On current standing, ${whose} application would be rated ${rating}.`,
+    `Bookers we asked about ${whose} application rate it ${rating}, as things stand.`,
+    `And ${whose} application? As of this week: ${rating}.`,
+  );
 }
 
 export function fesNewsLineup(festival: Festival): void {
-  const { name, venue, city, cap: capacity, eventWeek } = festival;
-  const { acts, year, edition, dates, cap, headliners } = factsOf(festival);
+  const { name, venue, city, eventWeek } = festival;
+  const { acts, year, since, edition, dates, cap, headliners } = factsOf(festival);
   if (acts.length === 0) return;
   const mainStage = acts.slice(3, 6).join(', ');
   fesFile(festival, {
@@ -72,9 +86,9 @@ export function fesNewsLineup(festival: Festival): void {
       {
         p: oneOf(
           festival,
-          'lineup',
           `${name} has confirmed the bill for its ${edition} edition, running ${dates} at ${venue} in ${city}.`,
           `The poster is out. ${name} has named who plays its ${edition} edition, ${dates}, at ${venue} in ${city}.`,
+          `No more rumours. ${name} has confirmed who comes to ${venue} in ${city} for the ${edition} edition, ${dates}.`,
           `After weeks of guesses, ${name} has settled it: the ${edition} edition has a bill. It runs ${dates}, at ${venue} in ${city}.`,
         ),
       },
@@ -83,22 +97,35 @@ export function fesNewsLineup(festival: Festival): void {
         p: `Headline duties fall to ${headliners}.${mainStage && ` ${mainStage} fill out the main stage.`}`,
       },
       { h: 'How big is it?' },
-      { p: `${venue} holds around ${cap} a day across the weekend. ${remarkOn(capacity)}` },
+      { p: `${venue} holds around ${cap} a day across the weekend. ${remarkOn(festival, year - since)}` },
       { p: `Gates open in week ${eventWeek}.` },
     ],
   });
 }
 
-function remarkOn(capacity: number): string {
-  if (capacity >= 100_000) return 'That is one of the largest capacities on the circuit.';
-  if (capacity <= 10_000) return 'It is a small site, and that is the point.';
-  return 'The site has run at capacity for several years.';
+function remarkOn(festival: Festival, age: number): string {
+  if (festival.cap >= 100_000) {
+    return oneOf(
+      festival,
+      'That is one of the largest capacities on the circuit.',
+      'Few sites on the circuit hold more.',
+    );
+  }
+  if (festival.cap <= 10_000) return 'It is a small site, and that is the point.';
+  if (age < 4) return 'Whether it fills is the question of the summer.';
+  return oneOf(
+    festival,
+    'The site has run at capacity for several years.',
+    'It has been full for several years running.',
+    'For several years now, not a ticket was left at the gate.',
+    'Several years in a row, that was not enough for everybody who wanted to come.',
+  );
 }
 
 export function fesNewsBooked(festival: Festival, artist: ChartArtist | undefined): void {
   if (!artist) return;
   const { name, short, city, venue } = festival;
-  const { year, dates, cap } = factsOf(festival);
+  const { acts, plain, year, dates, cap } = factsOf(festival);
   fesFile(festival, {
     kind: 'booked',
     tone: artist.tier === 'superstar' ? 'tabloid' : 'trade',
@@ -106,7 +133,7 @@ export function fesNewsBooked(festival: Festival, artist: ChartArtist | undefine
       [
         `${artist.name} Added to ${name} ${year}`,
         `${short} Confirms ${artist.name}`,
-        `${artist.name} Joins the ${short} Bill`,
+        `${artist.name} Joins the ${plain} Bill`,
       ],
       state.week + _fesSeed(artist.name),
     ),
@@ -115,46 +142,67 @@ export function fesNewsBooked(festival: Festival, artist: ChartArtist | undefine
       {
         p: oneOf(
           festival,
-          'booked',
           `${artist.name} has been confirmed for ${name} ${year} at ${venue}, ${city}.`,
           `It is on the poster: ${artist.name} plays ${name} ${year}, at ${venue} in ${city}.`,
           `${name} ${year} has ${artist.name}. The set takes place at ${venue}, ${city}.`,
         ),
       },
-      { p: weightOf(festival, artist) },
-      { p: `${short} runs ${dates} in front of a daily crowd of roughly ${cap}.` },
+      { p: weightOf(festival, artist, acts.indexOf(artist.name)) },
+      {
+        p: oneOf(
+          festival,
+          `${short} runs ${dates} in front of a daily crowd of roughly ${cap}.`,
+          `Roughly ${cap} people a day will be there. ${short} runs ${dates}.`,
+          `The date for the diary: ${dates}. ${short} expects a daily crowd of roughly ${cap}.`,
+          `A crowd of roughly ${cap} a day is expected at ${short}, ${dates}.`,
+        ),
+      },
     ],
   });
 }
 
-function weightOf(festival: Festival, { tier }: ChartArtist): string {
+/** What the booking is worth. Where few great artists come, others stand at the top, and are told so. */
+function weightOf(festival: Festival, { tier }: ChartArtist, place: number): string {
+  const { short } = festival;
+  const isAtTheTop = place < 3;
   if (tier === 'superstar') {
     return oneOf(
       festival,
-      'booked',
       'This is the kind of booking a festival builds a whole poster around. Expect to see that name a great deal before gates open.',
       'Posters get designed around a name like this one, and the festival will lean on it all the way to the weekend.',
+      'Whole posters are built around such a booking. The festival will not let anybody forget it before the weekend.',
     );
   }
   if (tier === 'major') {
-    return oneOf(
-      festival,
-      'booked',
-      'It is a solid main-stage name, the sort that gives the middle of a bill its weight.',
-      'Headliners sell the tickets. Main-stage names like this one keep people on the field all afternoon.',
-    );
+    return isAtTheTop
+      ? oneOf(
+          festival,
+          `Elsewhere it is a solid main-stage name. ${short} has put it at the top of the poster.`,
+          'A name that gives most bills their weight in the middle carries this one from the top.',
+          `Other festivals would have offered the main stage. ${short} offered the headline.`,
+        )
+      : oneOf(
+          festival,
+          'It is a solid main-stage name, the sort that gives the middle of a bill its weight.',
+          'Headliners sell the tickets. Main-stage names like this one keep people on the field all afternoon.',
+        );
   }
-  return oneOf(
-    festival,
-    'booked',
-    `The slot is a smaller one, but ${festival.short} has a record of putting undercard acts in front of crowds beyond their own reach.`,
-    `Small print on the poster, for now. ${festival.short} has put undercard acts before crowds far beyond their own reach.`,
-  );
+  return isAtTheTop
+    ? oneOf(
+        festival,
+        `It is a small name for the top of a poster, but ${short} has a record of putting acts in front of crowds beyond their own reach.`,
+        `Never heard of them? That is the idea. ${short} likes to put names at the top before everybody knows them.`,
+      )
+    : oneOf(
+        festival,
+        `The headliners are bigger, but ${short} has a record of putting acts in front of crowds beyond their own reach.`,
+        `Not the largest print on the poster, for now. ${short} has put such acts before crowds far beyond their own reach.`,
+      );
 }
 
 export function fesNewsPreview(festival: Festival): void {
-  const { name, short, city, flag, venue, eventWeek, blurb } = festival;
-  const { year, since, edition, dates, cap, me, headliners } = factsOf(festival);
+  const { name, city, flag, venue, eventWeek, blurb } = festival;
+  const { plain, year, since, edition, dates, cap, me, headliners } = factsOf(festival);
   const entry = fesEntry(festival.id);
   const names = headliners
     ? `Headline duties fall to ${headliners}.`
@@ -165,7 +213,7 @@ export function fesNewsPreview(festival: Festival): void {
     headline: _fesPick(
       [
         `What You Need to Know About ${name} ${year}`,
-        `How Do I Get There and Who Is Playing? Your ${short} Guide`,
+        `How Do I Get There and Who Is Playing? Your ${plain} Guide`,
         `${name} ${year}: Everything Ahead of This Weekend`,
       ],
       state.week + 7,
@@ -175,8 +223,8 @@ export function fesNewsPreview(festival: Festival): void {
       {
         p: oneOf(
           festival,
-          'preview',
           `The ${edition} edition of ${name} takes over ${venue} in ${city} this weekend. It launched in ${since} and draws more than ${cap} people a day.`,
+          `${city} is filling up. ${name} takes over ${venue} this weekend for its ${edition} edition. Since ${since} it has grown to more than ${cap} people a day.`,
           `Pack light. ${name}, running since ${since}, opens its ${edition} edition at ${venue} in ${city} this weekend, with more than ${cap} people a day.`,
         ),
       },
@@ -205,14 +253,14 @@ export function fesNewsClash(festival: Festival): void {
   if (acts.length < 4) return;
   const { name, short, venue, city } = festival;
   const [, one, other] = acts.map((act) => act.name);
-  const { cap } = factsOf(festival);
+  const { cap, plain } = factsOf(festival);
   fesFile(festival, {
     kind: 'clash',
     tone: 'tabloid',
     headline: _fesPick(
       [
         `${one} and ${other} Set to Clash at ${short}`,
-        `The ${short} Clash Nobody Wanted`,
+        `The ${plain} Clash Nobody Wanted`,
         `${name} Schedule Puts ${one} Against ${other}`,
       ],
       state.week + 11,
@@ -222,16 +270,16 @@ export function fesNewsClash(festival: Festival): void {
       {
         p: oneOf(
           festival,
-          'clash',
           `${name} has released its stage times, and ${one} and ${other} are on at the same hour, at opposite ends of the site.`,
+          `Somebody at ${name} has a sense of humour. By the stage times just released, ${one} and ${other} play at the same hour, at opposite ends of the site.`,
           `The stage times are out, and so are the complaints: ${one} here, ${other} over there, both at the same hour.`,
         ),
       },
       {
         p: oneOf(
           festival,
-          'clash',
           `With around ${cap} people on site and a walk of several minutes between the stages, the crowd will have to pick one.`,
+          `It takes several minutes to walk from one stage to the other. Around ${cap} people will have to pick one and hear about the other.`,
           `Nobody sees both. The stages are several minutes apart, and around ${cap} people will be in the way.`,
         ),
       },

@@ -5,13 +5,14 @@ import { SectionTitle } from '../../../ui/section-title';
 import { type BillRow, fesBill, fesBillAnnounced } from '../bill';
 import { fesDecisionWeek, fesYear } from '../calendar';
 import { type Festival, fesById } from '../catalogue.data';
-import { fesEntry, fesHistory, standingWith } from '../record';
+import { type FestivalEntry, fesEntry, fesHistory, isBooked, isUnanswered, standingWith } from '../record';
 import { fesStatusChip } from '../status';
 import { ApplyDock } from './apply-dock';
 import { ArrowOnPicture } from './arrow-on-picture';
 import { StatusMark } from './chip';
 import css from './hub.module.css';
 import { Poster } from './poster';
+import { PullCard } from './pull-card';
 import { Standing } from './standing';
 import type { Pages } from './way';
 
@@ -30,6 +31,7 @@ export function FestivalPage({ id }: Pages['festival']) {
       {/* biome-ignore lint/a11y/noNoninteractiveTabindex: keys scroll what they can reach */}
       <div tabIndex={0} class="px-edge pb-8 -outline-offset-2">
         <Standing festival={festival} entry={entry} />
+        {isToApply(entry) && <PullCard festival={festival} />}
         <p class="label mt-6">{festival.genre}</p>
         <p class="mt-1.5">{festival.blurb}</p>
         <Figures festival={festival} />
@@ -41,6 +43,10 @@ export function FestivalPage({ id }: Pages['festival']) {
     </div>
   );
 }
+
+/** This year or the next: nothing of it is decided or under way. */
+const isToApply = (entry: FestivalEntry | null): boolean =>
+  !entry || isUnanswered(entry) || !(isBooked(entry) || entry.status === 'submitted');
 
 function Figures({ festival: { id, prestige, cap } }: { festival: Festival }) {
   const standing = standingWith(id);

@@ -14,10 +14,20 @@ export interface PosterLook {
   /** Percent of the normal width, and how heavy. */
   width: number;
   weight: number;
+  /** How wide its letters run on average, in ems. */
+  letter: number;
 }
 
 export const POSTER_LOOKS: Readonly<Record<string, PosterLook>> = {
-  sxse: { paper: '#f3ead7', ink: '#10243a', marker: '#c2381c', joint: '/', width: 88, weight: 700 },
+  sxse: {
+    paper: '#f3ead7',
+    ink: '#10243a',
+    marker: '#c2381c',
+    joint: '/',
+    width: 88,
+    weight: 700,
+    letter: 0.58,
+  },
   moachella: {
     paper: '#3b1252',
     ink: '#ffe7a8',
@@ -26,8 +36,17 @@ export const POSTER_LOOKS: Readonly<Record<string, PosterLook>> = {
     isCentred: true,
     width: 100,
     weight: 640,
+    letter: 0.64,
   },
-  thunder: { paper: '#160a05', ink: '#fff3d0', marker: '#ff8f33', joint: '//', width: 125, weight: 900 },
+  thunder: {
+    paper: '#160a05',
+    ink: '#fff3d0',
+    marker: '#ff8f33',
+    joint: '//',
+    width: 125,
+    weight: 900,
+    letter: 0.84,
+  },
   prima: {
     paper: '#d9ccff',
     ink: '#2d1b69',
@@ -36,6 +55,7 @@ export const POSTER_LOOKS: Readonly<Record<string, PosterLook>> = {
     letters: 'lowercase',
     width: 125,
     weight: 420,
+    letter: 0.6,
   },
   glasto: {
     paper: '#11301f',
@@ -45,6 +65,7 @@ export const POSTER_LOOKS: Readonly<Record<string, PosterLook>> = {
     isCentred: true,
     width: 75,
     weight: 820,
+    letter: 0.53,
   },
   essent: {
     paper: '#2c1038',
@@ -56,9 +77,26 @@ export const POSTER_LOOKS: Readonly<Record<string, PosterLook>> = {
     hasSerifs: true,
     width: 100,
     weight: 700,
+    letter: 0.62,
   },
-  afronat: { paper: '#0b3d2c', ink: '#fff1d0', marker: '#ffcf2e', joint: '◆', width: 112, weight: 900 },
-  freq: { paper: '#1b3be0', ink: '#ffffff', marker: '#ffe45c', joint: '+', width: 62, weight: 820 },
+  afronat: {
+    paper: '#0b3d2c',
+    ink: '#fff1d0',
+    marker: '#ffcf2e',
+    joint: '◆',
+    width: 112,
+    weight: 900,
+    letter: 0.77,
+  },
+  freq: {
+    paper: '#1b3be0',
+    ink: '#ffffff',
+    marker: '#ffe45c',
+    joint: '+',
+    width: 62,
+    weight: 820,
+    letter: 0.45,
+  },
   tmrw: {
     paper: '#05202d',
     ink: '#d9f7ff',
@@ -68,6 +106,7 @@ export const POSTER_LOOKS: Readonly<Record<string, PosterLook>> = {
     letters: 'none',
     width: 100,
     weight: 500,
+    letter: 0.51,
   },
   pallaz: {
     paper: '#c92323',
@@ -77,9 +116,26 @@ export const POSTER_LOOKS: Readonly<Record<string, PosterLook>> = {
     isCentred: true,
     width: 106,
     weight: 860,
+    letter: 0.72,
   },
-  fuji: { paper: '#eef0e0', ink: '#1d3f34', marker: '#c4261b', joint: '|', width: 125, weight: 460 },
-  nation: { paper: '#facc15', ink: '#14110a', marker: '#a8240a', joint: '★', width: 62, weight: 900 },
+  fuji: {
+    paper: '#eef0e0',
+    ink: '#1d3f34',
+    marker: '#c4261b',
+    joint: '|',
+    width: 125,
+    weight: 460,
+    letter: 0.81,
+  },
+  nation: {
+    paper: '#facc15',
+    ink: '#14110a',
+    marker: '#a8240a',
+    joint: '★',
+    width: 62,
+    weight: 900,
+    letter: 0.46,
+  },
   pfn: {
     paper: '#f6dcf2',
     ink: '#1a0f1c',
@@ -89,6 +145,7 @@ export const POSTER_LOOKS: Readonly<Record<string, PosterLook>> = {
     hasSerifs: true,
     width: 100,
     weight: 400,
+    letter: 0.57,
   },
   nye: {
     paper: '#0a0d24',
@@ -98,5 +155,6 @@ export const POSTER_LOOKS: Readonly<Record<string, PosterLook>> = {
     isCentred: true,
     width: 112,
     weight: 560,
+    letter: 0.72,
   },
 };

@@ -5,6 +5,7 @@ import type { Festival } from '../catalogue.data';
 import { FestivalArt, Wordmark } from './art';
 import { POSTER_LOOKS, type PosterLook } from './looks.data';
 import css from './poster.module.css';
+import { headlinerSize, typeset } from './typeset';
 
 interface PosterProps {
   festival: Festival;
@@ -31,16 +32,12 @@ export function Poster({ festival, year, bill }: PosterProps) {
           {venue}, {city} {flag}
         </p>
         {of('Headline').map((act) => (
-          <p
-            key={act.name}
-            class={css.headliner}
-            style={{ '--letters': Math.max(5, act.name.length + (act.isPlayer ? 0.5 : 0)) }}
-          >
+          <p key={act.name} class={css.headliner} style={{ '--size': headlinerSize(act.name, look) }}>
             <Name act={act} />
           </p>
         ))}
-        <Names acts={of('Main Stage')} joint={look.joint} class={css.mainStage} />
-        <Names acts={of('Second Stage', 'Undercard')} joint={look.joint} class={css.small} />
+        <Names acts={of('Main Stage')} look={look} class={css.mainStage} />
+        <Names acts={of('Second Stage', 'Undercard')} look={look} class={css.small} isSmall />
       </div>
     </div>
   );
@@ -48,36 +45,37 @@ export function Poster({ festival, year, bill }: PosterProps) {
 
 interface NamesProps {
   acts: readonly BillRow[];
-  joint: string;
+  look: PosterLook;
+  isSmall?: boolean;
   class?: string;
 }
 
-const Names = ({ acts, joint, class: size }: NamesProps) =>
-  acts.length > 0 && (
-    <p class={size} style={{ '--letters': Math.max(...acts.map(({ name }) => name.length + 1.5)) }}>
-      {acts.map((act, place) => (
-        <Fragment key={act.name}>
-          <span class={css.act}>
-            <Name act={act} />
-            {place < acts.length - 1 && <i aria-hidden="true">{`\u00a0${joint}`}</i>}
-          </span>{' '}
-        </Fragment>
+function Names({ acts, look, isSmall, class: place }: NamesProps) {
+  if (acts.length === 0) return null;
+  const { size, lines } = typeset(acts, look, isSmall);
+  return (
+    <div class={place} style={{ '--size': size }}>
+      {lines.map((line) => (
+        <p key={line[0]!.name}>
+          {line.map((act, place) => (
+            <Fragment key={act.name}>
+              {place > 0 && <i aria-hidden="true"> {look.joint} </i>}
+              <Name act={act} />
+            </Fragment>
+          ))}
+        </p>
       ))}
-    </p>
+    </div>
   );
+}
 
 const Name = ({ act: { name, isPlayer } }: { act: BillRow }) =>
   isPlayer ? <mark dir="auto">{name}</mark> : <span dir="auto">{name}</span>;
-
-/** About how wide a capital runs, in ems. */
-const capitalOf = ({ width, weight, letters, hasSerifs }: PosterLook): number =>
-  (hasSerifs ? 0.78 : 0.14 + width * 0.0052 + weight * 0.00012) * (letters ? 0.84 : 1);
 
 export const printed = (look: PosterLook) => ({
   '--paper': look.paper,
   '--ink': look.ink,
   '--marker': look.marker,
-  '--wide': capitalOf(look),
   '--case': look.letters ?? 'uppercase',
   '--face': look.hasSerifs ? 'Georgia, "Times New Roman", serif' : '"Archivo Variable", sans-serif',
   fontStretch: `${look.width}%`,

@@ -1,6 +1,6 @@
 import { fesApplyWeek, fesDecisionWeek, weeksAway } from '../calendar';
 import type { Festival } from '../catalogue.data';
-import type { FestivalEntry } from '../record';
+import { type FestivalEntry, isUnanswered } from '../record';
 import { fesStatusChip } from '../status';
 import css from './hub.module.css';
 import { isNightOn } from './is-night-on';
@@ -21,6 +21,9 @@ export function Standing({ festival, entry }: StandingProps) {
       <b class="block">{title}</b>
       {isBooked && <p class={css.slot}>{entry.slot ?? 'Undercard'}</p>}
       <p class="small mt-1">{line}</p>
+      {entry?.status === 'submitted' && !isUnanswered(entry) && (
+        <p class="small mt-1">You applied with a chance of {entry.odds}%.</p>
+      )}
     </section>
   );
 }
@@ -32,6 +35,11 @@ function wordsFor(festival: Festival, entry: FestivalEntry | null): [title?: str
     case 'open':
       return [];
     case 'submitted':
+      if (isUnanswered(entry))
+        return [
+          'You never got an answer',
+          `The bill was settled while you were away. Applications reopen in week ${applyWeek}.`,
+        ];
       return [
         'Submitted — awaiting the bill',
         `Bookers confirm in week ${fesDecisionWeek(festival)}. Buzz and chart position between now and then still count.`,

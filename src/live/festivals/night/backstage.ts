@@ -30,11 +30,20 @@ function drawEncounter({ festival, night }: NightHere): NonNullable<FestivalNigh
   const pool = FES_ENCOUNTERS.filter(({ id }) => !night.seen.includes(id));
   const fresh = pool.filter(({ id }) => !state.fes.lastEnc.includes(id));
   const from = fresh.length >= FEW ? fresh : pool;
-  const seed = _fesSeed(`${night.fid}${night.year}`) + night.enc * 977 + state.week;
-  const { id } = from[Math.floor(_fesRnd(seed) * from.length)] ?? FES_ENCOUNTERS[0];
+  const { id } = from[Math.floor(_fesRnd(seedOf(night)) * from.length)] ?? FES_ENCOUNTERS[0];
+  return { id, who: actFor({ festival, night }) ?? 'Another artist' };
+}
+
+const seedOf = ({ fid, year, enc }: FestivalNight): number =>
+  _fesSeed(`${fid}${year}`) + enc * 977 + state.week;
+
+/** Nobody is an old hand in one scene and a trembling newcomer in the next. */
+function actFor({ festival, night }: NightHere): string | undefined {
   const others = othersOn({ festival, night });
-  const who = others[Math.floor(_fesRnd(seed + 3) * others.length)]?.name ?? 'Another artist';
-  return { id, who };
+  const placeIn = (enc: number) => Math.floor(_fesRnd(seedOf({ ...night, enc }) + 3) * others.length);
+  const place = placeIn(night.enc);
+  const isMet = night.enc > 0 && place === placeIn(night.enc - 1);
+  return others[(place + (isMet ? 1 : 0)) % others.length]?.name;
 }
 
 const othersOn = ({ festival, night }: NightHere): BillRow[] =>

@@ -1,7 +1,7 @@
 import { open, updateUI } from '../../../core/page';
 import { state } from '../../../core/state';
 import { confirmSheet } from '../../../shell/overlays/question';
-import { fesNewsNight } from '../desk/player-articles';
+import { fesNewsNight } from '../desk/night-article';
 import { fesEntry, moveStanding } from '../record';
 import { fesNight } from './night';
 import { talkAboutNight } from './talk';

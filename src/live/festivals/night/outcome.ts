@@ -4,7 +4,7 @@ import { open, showToast, updateUI } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
-import { fesNewsNight } from '../desk/player-articles';
+import { fesNewsNight } from '../desk/night-article';
 import { type FestivalNight, type FestivalSlot, fesEntry, moveStanding } from '../record';
 import { type NightHere, nightAt } from './night';
 import { projectOfSet, songsOfSet, tracksOnStage } from './setlist';

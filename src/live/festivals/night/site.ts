@@ -62,7 +62,7 @@ const CHOICES: Record<SiteChoice, (here: NightHere) => readonly [worth: number, 
     const isFresh = state.energy > 55;
     changeEnergy(-10);
     return isFresh
-      ? [7, 'One more run, and the monitors were right by showtime.']
+      ? [7, 'One more run, and the monitors were right.']
       : [-3, 'You ran it once more, badly, on tired legs.'];
   },
 };

@@ -3,7 +3,7 @@ import { conversationIn } from '../../../common/read-lately';
 import { pick, whole } from '../../../core/chance';
 import { state } from '../../../core/state';
 import type { Festival } from '../catalogue.data';
-import type { NightTier } from '../desk/player-articles';
+import type { NightTier } from '../desk/night-article';
 import { FESTIVAL_TALK } from './talk.data';
 
 /** An ordinary night is over when it is over. */

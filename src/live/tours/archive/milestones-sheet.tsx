@@ -25,7 +25,8 @@ function Milestones() {
         <FigureTile label="People" figure={formatCompact(totalAttendance)} />
         <FigureTile label="Earned" figure={formatMoney(totalRevenue)} />
       </div>
-      <div class="card py-1">
+      {/* biome-ignore lint/a11y/noNoninteractiveTabindex: nothing in it takes the focus, and keys have to scroll it. */}
+      <section aria-label="Milestones" tabIndex={0} class="card py-1">
         {TOUR_MILESTONE_DEFS.map(({ id, title, text, icon, count, goal }) => {
           const isReached = records.unlocked.includes(id);
           const so = Math.min(goal, count(records));
@@ -57,7 +58,7 @@ function Milestones() {
             />
           );
         })}
-      </div>
+      </section>
       <div class="card py-1">
         {biggestCrowd && (
           <SheetRow

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'preact/hooks';
 import { effort } from '../../../common/price';
 import { formatNumber } from '../../../core/format';
 import type { Song } from '../../../core/record/song';
+import type { TourStop } from '../../../core/record/tour-stop';
 import { later } from '../../../core/this-career';
 import { Cover } from '../../../ui/cover';
 import { LongList } from '../../../ui/long-list';
@@ -15,6 +16,7 @@ import { getTourShowEnergyCost } from '../equipment';
 import { debutBuzz, possibleDebuts } from '../play-show';
 import { shareSold, soldSoFar } from '../road/ticket-sales';
 import { setlistOf, setlistStrength } from '../setlist';
+import { SetStrip } from '../setlists/set-strip';
 import { cvtTourLiveFinish, cvtTourLiveNext, night, tonight } from './night';
 import css from './night.module.css';
 
@@ -43,18 +45,12 @@ function Soundcheck({ tour, stop }: Tonight) {
     <>
       <StageScene mood={0.22} full={0} colour="#a855f7" picture={songs[0]?.coverArt ?? tour.cover}>
         <p class="label">Soundcheck</p>
-        <p class="figure pt-2.5 text-[52px]">
-          {tickets === undefined ? formatNumber(stop.maxCapacity) : formatNumber(tickets)}
-        </p>
-        <p class="pt-1.5 text-ink-2">
-          {tickets === undefined
-            ? 'seats, and the doors are open'
-            : `people will stand here tonight, of ${formatNumber(stop.maxCapacity)}`}
-        </p>
+        <p class="figure pt-2.5 text-[52px]">{formatNumber(tickets ?? stop.maxCapacity)}</p>
+        <p class="pt-1.5 text-ink-2">{whoComes(stop, tickets)}</p>
       </StageScene>
       <div class={css.below}>
         <p class="text-ink-2">Your crew is ready. Run the opening set, then choose your mid-show moment.</p>
-        <RunningOrder songs={songs} />
+        <SetStrip songs={songs} label="Setlist" />
         <div class="rests-first pt-3">
           <MainButton icon="arrow-right" onClick={cvtTourLiveNext}>
             Take the stage{energy && ` · ${energy}`}
@@ -65,16 +61,11 @@ function Soundcheck({ tour, stop }: Tonight) {
   );
 }
 
-const RunningOrder = ({ songs }: { songs: readonly Song[] }) => (
-  <ol aria-label="Setlist" class="side-scroll mt-3 gap-2.5!">
-    {songs.map(({ id, title, coverArt }) => (
-      <li key={id} class="w-[72px] shrink-0">
-        <Cover src={coverArt} size={72} radius={10} />
-        <span class="small mt-1 block truncate">{title}</span>
-      </li>
-    ))}
-  </ol>
-);
+function whoComes({ maxCapacity }: TourStop, tickets: number | undefined): string {
+  if (tickets === undefined) return 'seats, and the doors are open';
+  if (tickets === 0) return 'tickets are sold. The date can still be moved.';
+  return `people will stand here tonight, of ${formatNumber(maxCapacity)}`;
+}
 
 /** So long a song is heard. Nobody has to wait for it. */
 const SONG_MS = 1_900;
@@ -98,7 +89,8 @@ function OnStage({ tour, stop }: Tonight) {
     <>
       <StageScene
         mood={song ? Math.min(1, 0.45 + setlistStrength([song])) : 0.45}
-        full={shareSold(stop)}
+        // Who buys at the door is not known yet.
+        full={stop.inventory ? shareSold(stop) : 0.7}
         colour="#a855f7"
         picture={song?.coverArt ?? tour.cover}
       >

@@ -16,6 +16,9 @@ export interface Night {
 
 export const night = careerMemory<Night | null>(() => null);
 
+/** What the last evening brought beside money, as long as the player remembers it. */
+export const justPlayed = careerMemory<{ stopId: string; fans: number; buzz: number } | null>(() => null);
+
 /** The evening with its tour and date, as long as both are there. */
 export function tonight(): (Night & { tour: Tour; stop: TourStop }) | null {
   const { tour } = state;
@@ -38,7 +41,9 @@ export function cvtTourLiveFinish(debut?: unknown): void {
     return;
   }
   const { id } = here.stop;
+  const { fans, buzz } = state;
   if (!isPlayed(id, debut)) return;
+  justPlayed.set({ stopId: id, fans: state.fans - fans, buzz: state.buzz - buzz });
   night.set(null);
   open('tour-date', { id });
 }

@@ -12,6 +12,7 @@ import { PlainButton } from '../../../../ui/plain-button';
 import { SectionTitle } from '../../../../ui/section-title';
 import { SheetRow } from '../../../../ui/sheet-row';
 import { StageScene } from '../../../scene/stage-scene';
+import { justPlayed } from '../../night/night';
 import { whyNotPlay } from '../../night/why-not-play';
 import { showDate } from '../../route/tour-date';
 import { TourPage } from '../../tour-page';
@@ -40,7 +41,12 @@ export function DateView({ id }: { id: string }) {
         line={`${city} · Week ${stop.showWeek}`}
         dock={<MainButton onClick={goBack}>Back to tour</MainButton>}
       >
-        <ShowReport stop={stop} tour={tour} hadStand={tour.setup.merch} />
+        <ShowReport
+          stop={stop}
+          tour={tour}
+          won={justPlayed.value?.stopId === stop.id ? justPlayed.value : null}
+          hadStand={tour.setup.merch}
+        />
         <div class="pt-4">
           <PlainButton icon="plus" onClick={() => openAnotherNight(stop)}>
             Add another night here
@@ -49,12 +55,13 @@ export function DateView({ id }: { id: string }) {
       </TourPage>
     );
   }
+  const isTonight = tour.phase === 'on_road' && isDue(stop, state.week);
   const where = countryId ? `${countryFlag(countryId)} ${countryName(countryId)} · ` : '';
   return (
     <TourPage
       title={`${city} / Show details`}
       line={`${where}${showDate(stop).long}`}
-      dock={<PlayNow tour={tour} stop={stop} />}
+      dock={isTonight && <PlayNow stop={stop} />}
     >
       <Hall tour={tour} stop={stop} />
       {isPlayed(stop) ? (
@@ -80,18 +87,11 @@ export function DateView({ id }: { id: string }) {
   );
 }
 
-function PlayNow({ tour, stop }: { tour: Tour; stop: TourStop }) {
-  if (tour.phase === 'selling' || !isDue(stop, state.week)) return null;
-  return (
-    <MainButton
-      icon="microphone"
-      obstacle={whyNotPlay(stop.id)}
-      onClick={() => open('performTourStop', { id: stop.id })}
-    >
-      Perform this show
-    </MainButton>
-  );
-}
+const PlayNow = ({ stop: { id } }: { stop: TourStop }) => (
+  <MainButton icon="microphone" obstacle={whyNotPlay(id)} onClick={() => open('performTourStop', { id })}>
+    Perform this show
+  </MainButton>
+);
 
 function Hall({ tour: { cover }, stop }: { tour: Tour; stop: TourStop }) {
   const { venue, maxCapacity, venueCapacity = maxCapacity, status } = stop;

@@ -1,8 +1,7 @@
-import { formatCompact, formatMoney } from '../../../../core/format';
+import { formatCompact, formatMoney, withSign } from '../../../../core/format';
 import type { Tour } from '../../../../core/record/tour';
 import type { ShowSettlement, TourStop } from '../../../../core/record/tour-stop';
 import { CountUp } from '../../../../ui/count-up';
-import { Cover } from '../../../../ui/cover';
 import { FigureTile } from '../../../../ui/figure-tile';
 import { ProgressBar } from '../../../../ui/progress-bar';
 import { SectionTitle } from '../../../../ui/section-title';
@@ -10,18 +9,21 @@ import { SheetRow } from '../../../../ui/sheet-row';
 import { StageScene } from '../../../scene/stage-scene';
 import { possibleDebuts } from '../../play-show';
 import { setlistOf } from '../../setlist';
+import { SetStrip } from '../../setlists/set-strip';
 import css from '../road.module.css';
 import { shareSold } from '../ticket-sales';
 
 interface ShowReportProps {
   stop: TourStop;
   tour: Pick<Tour, 'cover' | 'setlistOrder'>;
+  /** What else it brought, while that is known. */
+  won?: { fans: number; buzz: number } | null;
   /** Merch was to be had. */
   hadStand?: boolean;
 }
 
 /** How a night was: the hall, the songs, then the figures. */
-export function ShowReport({ stop, tour, hadStand = false }: ShowReportProps) {
+export function ShowReport({ stop, tour, won, hadStand = false }: ShowReportProps) {
   const { ledger, venue, reviewScore = 0, liveDebut, guests = [], merchUnitsSold = 0 } = stop;
   if (!ledger) return null;
   const songs = setlistOf(tour, stop);
@@ -46,16 +48,7 @@ export function ShowReport({ stop, tour, hadStand = false }: ShowReportProps) {
           </div>
         </StageScene>
       </div>
-      {songs.length > 0 && (
-        <ol aria-label="What was played" class="side-scroll pt-3">
-          {songs.map(({ id, title, coverArt }) => (
-            <li key={id} class="w-16 shrink-0">
-              <Cover src={coverArt} size={64} radius={10} />
-              <span class="small mt-1 block truncate">{title}</span>
-            </li>
-          ))}
-        </ol>
-      )}
+      {songs.length > 0 && <SetStrip songs={songs} label="What was played" />}
       <div class="grid grid-cols-2 gap-2 pt-3">
         <FigureTile label="Total gross" figure={formatMoney(gross)} note="tickets and merch" />
         <FigureTile
@@ -65,6 +58,17 @@ export function ShowReport({ stop, tour, hadStand = false }: ShowReportProps) {
           tone={net < 0 ? 'text-down' : 'text-up'}
         />
       </div>
+      {won && (
+        <div class="grid grid-cols-2 gap-2 pt-2">
+          <FigureTile label="New fans" figure={withSign(won.fans)} note="heard you tonight" tone="text-up" />
+          <FigureTile
+            label="Buzz"
+            figure={withSign(won.buzz)}
+            note="people talk about it"
+            tone={won.buzz < 0 ? 'text-down' : 'text-up'}
+          />
+        </div>
+      )}
       {(liveDebut || guests.length > 0) && (
         <div class="card mt-2 py-1">
           {liveDebut && <SheetRow icon="fire" value={debutText(liveDebut)} />}

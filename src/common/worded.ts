@@ -1,4 +1,4 @@
-import { isSeveralPeople } from '../../data/bands';
+import { isSeveralPeople } from '../data/bands';
 
 /** What a text may name: `{title}` stands for the word `title`. */
 export type Words = Readonly<Record<string, string | number>>;

@@ -1,0 +1,92 @@
+import type { AwardWin } from '../../../core/record/stage';
+import { state } from '../../../core/state';
+import { EmptyState } from '../../../ui/empty-state';
+import { ScreenHeader } from '../../../ui/screen-header';
+import { AWARD_SHOWS } from '../award-shows.data';
+import { _aw } from '../palette';
+import { way } from '../way';
+import { AwardTabs } from './award-tabs';
+import css from './cabinet.module.css';
+import { Trophy } from './trophy';
+
+const ON_A_SHELF = 4;
+
+/** Everything that the player has ever won, behind glass. */
+export function CabinetPage() {
+  const { myAwards } = state;
+  const { length } = myAwards;
+  const shelves = Array.from({ length: Math.ceil(length / ON_A_SHELF) }, (_, shelf) =>
+    myAwards.slice(shelf * ON_A_SHELF, (shelf + 1) * ON_A_SHELF),
+  );
+  return (
+    <>
+      <ScreenHeader title="Awards Season" />
+      <AwardTabs current="cabinet" />
+      {length === 0 ? (
+        <EmptyState icon="trophy" title="No Awards Yet">
+          Win awards at ceremonies
+          <br />
+          to fill your trophy room.
+        </EmptyState>
+      ) : (
+        <>
+          <p class="label mt-5 px-edge text-center text-gold">The Rewards of Passion</p>
+          <p class="figure mt-2 text-center text-[30px]">
+            {length} Award{length === 1 ? '' : 's'}
+          </p>
+          <div class={css.room}>
+            {shelves.map((wins, place) => (
+              <Shelf key={place} wins={wins} place={place} />
+            ))}
+            {/* There is room for more. */}
+            {shelves.length < 3 && (
+              <div class={css.shelf}>
+                <Panes count={ON_A_SHELF} />
+              </div>
+            )}
+          </div>
+          <p class="small mt-4 text-center">Tap any trophy to view details</p>
+        </>
+      )}
+    </>
+  );
+}
+
+/** Films have a prize of their own, which no show of this cabinet gives. */
+function Shelf({ wins, place }: { wins: AwardWin[]; place: number }) {
+  const known = wins.flatMap((win, spot) => {
+    const show = AWARD_SHOWS.find(({ id }) => id === win.id);
+    return show ? [{ win, show, index: place * ON_A_SHELF + spot }] : [];
+  });
+  if (known.length === 0) return null;
+  return (
+    <section class={css.shelf} aria-label={place === 0 ? 'Awards' : 'Awards (cont.)'}>
+      {known.map(({ win, show, index }) => (
+        <button
+          key={win.uniqueId}
+          type="button"
+          class={css.place}
+          style={{ '--accent': _aw(show.id).accent, '--cycle': `${4 + 0.4 * index}s` }}
+          onClick={() => way.visit('trophy', { id: win.uniqueId })}
+        >
+          <Trophy showId={show.id} isFree floats />
+          <b class={`mt-3 block font-[700] text-(--accent) leading-tight ${css.show}`}>
+            {show.shortName || show.name}
+          </b>
+          <span class="mt-1 block text-[11px] text-ink-2 leading-tight">{win.category}</span>
+          <span class="small mt-0.5 block text-ink-3">{win.year}</span>
+        </button>
+      ))}
+      <Panes count={ON_A_SHELF - known.length} />
+    </section>
+  );
+}
+
+/** Glass on which nothing stands yet. */
+const Panes = ({ count }: { count: number }) => (
+  <>
+    {Array.from({ length: count }, (_, spot) => (
+      <i key={spot} aria-hidden="true" class={css.free} />
+    ))}
+  </>
+);

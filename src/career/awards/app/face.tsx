@@ -1,0 +1,19 @@
+import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../../core/player-profile';
+import type { SeasonNominee } from '../../../core/record/stage';
+import { Avatar } from '../../../ui/avatar';
+import { artistPortrait } from '../../../world/artists/account-picture';
+
+export const nameOf = ({ isPlayer, artist }: SeasonNominee): string =>
+  isPlayer ? getPlayerPlatformName() : artist || 'Nominee';
+
+/** “Glass Tide”. Nothing where an artist is honoured and not a work. */
+export function workOf({ title, artist, isPlayer }: SeasonNominee): string {
+  if (!title || title === artist || (isPlayer && title === getPlayerPlatformName())) return '';
+  return title.startsWith('"') ? title : `“${title}”`;
+}
+
+/** A nominee as everybody knows them. */
+export function Face({ of, size, class: look }: { of: SeasonNominee; size: number; class?: string }) {
+  const picture = of.isPlayer ? getPlayerPlatformAvatar() : (artistPortrait('', of.artist) ?? of.img);
+  return <Avatar name={nameOf(of)} picture={picture} size={size} class={look} />;
+}

@@ -1,0 +1,208 @@
+import { cvtCareerActionAllowed } from '../../../common/career-guard';
+import { receive } from '../../../common/price';
+import { awardSeasonYear } from '../../../core/award-year';
+import { pick, whole } from '../../../core/chance';
+import { nextId } from '../../../core/ids';
+import { showToast, updateUI } from '../../../core/page';
+import type { SeasonNominee } from '../../../core/record/stage';
+import { state } from '../../../core/state';
+import { careerMemory, later } from '../../../core/this-career';
+import { FAKE_ARTISTS } from '../../../world/artists/pool';
+import { _logAwardHistory, getAwardTotals } from '../award-history';
+import { AWARD_SHOWS, type AwardCategory, type AwardShow } from '../award-shows.data';
+import { entriesAt } from '../entries';
+import { phaseOf } from '../phase';
+import { type AwardNight, hasAttended, markAttended } from '../record';
+import { recordPlayerAwardWin } from '../record-win';
+import { _awardWinnerScore } from '../score';
+import {
+  asNominee,
+  forgetScores,
+  generateNominations,
+  hasWinners,
+  nominationIn,
+  othersIn,
+  seasonOf,
+  winnerOf,
+} from '../season-lists';
+import { categoryHere, type NightHere, nightHere } from './night';
+import { headlineOf, postRecap, postSpeech, postWin, printWinners } from './press';
+
+/** The night as far as it is on this page: a tap that comes late finds nothing to do. */
+function nightAt(...pages: readonly AwardNight['page'][]): NightHere | null {
+  const here = nightHere();
+  return here && pages.includes(here.night.page) ? here : null;
+}
+
+/** The doors are open: it is the week, and nobody has been honoured yet. */
+export const isNightAhead = (show: AwardShow, year = awardSeasonYear()): boolean =>
+  phaseOf(show) === 'ceremony' && !hasAttended(show.id, year) && !hasWinners(show, year);
+
+/** Where the player is waited for tonight. */
+export const nightOfNominee = (): AwardShow | undefined =>
+  AWARD_SHOWS.find(
+    (show) => isNightAhead(show) && entriesAt(show).some(({ status }) => status === 'nominated'),
+  );
+
+/** The player goes there. False for whoever can't. */
+export function startImmersiveCeremony(show: AwardShow): boolean {
+  if (!cvtCareerActionAllowed('awards') || !isNightAhead(show)) return false;
+  const year = awardSeasonYear();
+  markAttended(show.id, year);
+  takeSeats(show, year);
+  state.awardNight = { showId: show.id, year, currentIdx: 0, page: 'intro', presenter: '', headline: '' };
+  updateUI();
+  return true;
+}
+
+/** The order of the shortlists would give the favourites away, and on the night everybody is in another form. */
+function takeSeats(show: AwardShow, year: number): void {
+  generateNominations(show, year);
+  const season = seasonOf(show, year);
+  for (const category of show.categories) {
+    const entry = nominationIn(show, category, year);
+    const listed = (season[category.id] ?? []).filter(({ isPlayer }) => !isPlayer);
+    const others = (listed.length > 0 ? listed : othersIn(category, 4))
+      .slice(0, entry ? 4 : 5)
+      .map((nominee): SeasonNominee => ({ ...nominee, score: whole(65, 94) }));
+    season[category.id] = entry ? [...others.slice(0, 2), asNominee(entry), ...others.slice(2)] : others;
+  }
+}
+
+/** "Take your seat", and whatever comes after a category. */
+function announce(here: NightHere): void {
+  const { night, season } = here;
+  const category = categoryHere(here);
+  if (!category) return void end(here);
+  const nominated = new Set(season[category.id]?.map(({ artist }) => artist));
+  night.presenter = pick(FAKE_ARTISTS.filter((name) => !nominated.has(name))) ?? '';
+  night.page = 'category';
+  updateUI();
+}
+
+export function _awardNightGo(): void {
+  const here = nightAt('intro');
+  if (here) announce(here);
+}
+
+export function _showNominees(): void {
+  const here = nightAt('category');
+  if (!here) return;
+  here.night.page = 'nominees';
+  updateUI();
+}
+
+/** Seconds until the name is read. */
+export const secondsLeft = careerMemory(() => 0);
+const SUSPENSE = 5;
+
+/** Everything is decided before the hall holds its breath. */
+export function _awardNightReveal(): void {
+  const here = nightAt('nominees');
+  if (!here) return;
+  decide(here, categoryHere(here)!);
+  here.night.page = 'envelope';
+  secondsLeft.set(SUSPENSE);
+  updateUI();
+  later(1_000, countDown);
+}
+
+function countDown(): void {
+  const here = nightAt('envelope');
+  if (!here) return;
+  secondsLeft.set(secondsLeft.value - 1);
+  if (secondsLeft.value > 0) return void later(1_000, countDown);
+  const category = categoryHere(here)!;
+  here.night.page = 'result';
+  if (winnerOf(here.season[category.id])?.isPlayer) postWin(here, category);
+  updateUI();
+}
+
+/** Applause is over. A winner may have said something. */
+export function _awardNightNext(speech = ''): void {
+  const here = nightAt('result');
+  if (!here) return;
+  if (speech.trim() && winnerOf(here.season[categoryHere(here)!.id])?.isPlayer) postSpeech(speech.trim());
+  here.night.currentIdx += 1;
+  announce(here);
+}
+
+export function _skipThisCategory(): void {
+  const here = nightAt('category', 'nominees');
+  if (!here) return;
+  const category = categoryHere(here)!;
+  if (decide(here, category).isPlayer) {
+    showToast('You Won', `${category.name} — result counted in finale`, 'success');
+  }
+  here.night.currentIdx += 1;
+  announce(here);
+}
+
+/** Whatever has not been presented is decided at once, by the same rule. */
+export function _skipEntireCeremony(): void {
+  const here = nightAt('intro', 'category', 'nominees', 'envelope', 'result');
+  if (!here) return;
+  const { show, season, night } = here;
+  for (const category of show.categories) if (!winnerOf(season[category.id])) decide(here, category);
+  night.currentIdx = show.categories.length;
+  end(here);
+}
+
+const BUZZ_FOR_OTHERS = 10;
+
+/** The envelope holds a name, and the career has what comes of it. */
+function decide({ show, season, night }: NightHere, category: AwardCategory): SeasonNominee {
+  const entry = nominationIn(show, category, night.year) ?? null;
+  const nominees = season[category.id]!;
+  const scores = nominees.map(({ isPlayer, score = 0 }) =>
+    _awardWinnerScore({ isPlayer, quality: score }, entry, show),
+  );
+  const winner = nominees[scores.indexOf(Math.max(...scores))]!;
+  winner.winner = true;
+  const row = { showId: show.id, category: category.name, title: entry?.title, img: entry?.img };
+  if (winner.isPlayer && entry) {
+    const { title, img, workId, workType } = entry;
+    const { year } = night;
+    state.myAwards.unshift({
+      id: show.id,
+      uniqueId: nextId(),
+      year,
+      category: category.name,
+      title,
+      img,
+      workId,
+      workType,
+    });
+    const { buzz, cash, fans } = show.winBonus;
+    state.buzz += buzz;
+    state.fans += fans;
+    receive({ cash, bookedAs: 'Awards', of: show.shortName });
+  } else {
+    state.buzz += BUZZ_FOR_OTHERS;
+  }
+  if (entry) {
+    state.activeNominations = state.activeNominations.filter(({ key }) => key !== entry.key);
+    if (winner.isPlayer) recordPlayerAwardWin({ ...row, title: entry.title, img: entry.img ?? '' });
+    else _logAwardHistory({ ...row, result: 'nominated', year: night.year });
+  }
+  return winner;
+}
+
+function end(here: NightHere): void {
+  const { night } = here;
+  night.headline = headlineOf(here);
+  night.page = 'finale';
+  forgetScores(here.show, night.year);
+  postRecap(here);
+  printWinners(here.show, night.year);
+  state.nominationsCount = getAwardTotals().nominations;
+  updateUI();
+}
+
+/** The player goes home. */
+export function leaveNight(): boolean {
+  if (!nightAt('finale')) return false;
+  state.awardNight = null;
+  updateUI();
+  return true;
+}

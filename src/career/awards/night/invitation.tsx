@@ -1,0 +1,93 @@
+import { awardSeasonYear } from '../../../core/award-year';
+import { careerMemory } from '../../../core/this-career';
+import { closeModal, showModal } from '../../../shell/overlays/modal';
+import { MainButton } from '../../../ui/main-button';
+import { Trophy } from '../app/trophy';
+import { AWARD_SHOWS, type AwardShow } from '../award-shows.data';
+import { entriesAt } from '../entries';
+import { _aw } from '../palette';
+import { theShow } from '../the-show';
+import { isNightAhead, startImmersiveCeremony } from './ceremony';
+import { printInvitation } from './press';
+import { NightScene, showNight } from './show-night';
+import { skipCeremony } from './stay-away';
+
+/** The show whose invitation was shown last: nobody is asked twice. */
+const invitedTo = careerMemory(() => '');
+
+/** Tonight is the night. */
+export function triggerAwardCeremonyEvent(show: AwardShow): void {
+  const key = `${show.id}_${awardSeasonYear()}`;
+  if (!isNightAhead(show) || invitedTo.value === key) return;
+  invitedTo.set(key);
+  printInvitation(show, awardSeasonYear());
+  const nomination = entriesAt(show).find(({ status }) => status === 'nominated');
+  if (nomination) void NightScene.fetch().catch(() => {});
+  showModal(`${show.name} Ceremony`, nomination ? Invitation : NotNominated, {
+    show,
+    title: nomination?.title ?? '',
+  });
+}
+
+/** From the invitation, or from the Awards app as long as the doors are open. */
+export function attendCeremony(showId: string): void {
+  const show = AWARD_SHOWS.find(({ id }) => id === showId);
+  if (!show || !startImmersiveCeremony(show)) return;
+  invitedTo.set('');
+  closeModal();
+  showNight();
+}
+
+interface CardProps {
+  show: AwardShow;
+  /** What the player is nominated with. */
+  title: string;
+}
+
+const Invitation = ({ show, title }: CardProps) => (
+  <div class="text-center">
+    <div
+      class="-mx-5 grid place-items-center px-5 pt-7 pb-6"
+      style={{ background: _aw(show.id).bg, '--accent': _aw(show.id).accent }}
+    >
+      <Trophy showId={show.id} size={72} />
+      <p class="label mt-5 text-(--accent)">RED CARPET TONIGHT</p>
+      <p class="figure mt-2 text-[30px] text-ink">It's Show Time!</p>
+    </div>
+    <p class="mt-4 text-balance">
+      Nominated for {title ? <b class="text-ink">"{title}"</b> : 'your track'}.
+      <br />
+      The Red Carpet awaits.
+    </p>
+    <div class="mt-5">
+      <MainButton icon="star" onClick={() => attendCeremony(show.id)}>
+        Walk the Red Carpet
+      </MainButton>
+    </div>
+    <button
+      type="button"
+      class="mt-1 min-h-11 w-full text-[14px] active:opacity-60"
+      onClick={() => {
+        closeModal();
+        invitedTo.set('');
+        skipCeremony(show);
+      }}
+    >
+      Skip Event (Disrespectful)
+    </button>
+  </div>
+);
+
+const NotNominated = ({ show }: CardProps) => (
+  <div class="text-center">
+    <p class="mt-1 text-[44px]" aria-hidden="true">
+      😔
+    </p>
+    <p class="title mt-1 text-ink">Not Nominated</p>
+    <p class="mt-2.5 text-balance">You were not selected for a nomination at {theShow(show)} this season.</p>
+    <p class="small mt-2 text-balance">Build your streams, buzz, and quality to qualify next year.</p>
+    <div class="mt-5">
+      <MainButton onClick={closeModal}>OK</MainButton>
+    </div>
+  </div>
+);

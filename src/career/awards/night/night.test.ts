@@ -1,0 +1,216 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { career, type PageRecord, recordPage, song, useCareer } from '../../../../testing/careers';
+import { seededChance, setChance } from '../../../core/chance';
+import type { Nomination } from '../../../core/record/stage';
+import { state } from '../../../core/state';
+import { getAwardTotals } from '../award-history';
+import { AWARD_SHOWS } from '../award-shows.data';
+import { SHOWS_OF_THE_YEAR } from '../calendar';
+import { settleSeason } from '../open-show';
+import { hasAttended } from '../record';
+import { generateNominations, seasonOf, winnerOf } from '../season-lists';
+import {
+  _awardNightGo,
+  _awardNightNext,
+  _awardNightReveal,
+  _showNominees,
+  _skipEntireCeremony,
+  _skipThisCategory,
+  isNightAhead,
+  leaveNight,
+  startImmersiveCeremony,
+} from './ceremony';
+import { nightHere } from './night';
+import { resumeNight } from './show-night';
+import { holdTonightsShow, skipCeremony } from './stay-away';
+
+const YEAR = 2031;
+const gramophones = AWARD_SHOWS[0]!;
+const COUNT = gramophones.categories.length;
+
+const nominated = (catId: string, quality: number, fields: Partial<Nomination> = {}): Nomination => ({
+  key: `grammy_${catId}_${YEAR}`,
+  awardId: 'grammy',
+  catId,
+  catName: gramophones.categories.find(({ id }) => id === catId)!.name,
+  year: YEAR,
+  status: 'nominated',
+  submitted: true,
+  isPlayer: true,
+  title: `Song for ${catId}`,
+  quality,
+  img: null,
+  workId: quality,
+  workType: 'song',
+  ...fields,
+});
+
+let page: PageRecord;
+beforeEach(() => {
+  vi.useFakeTimers();
+  page = recordPage();
+  setChance(() => 0.5);
+  useCareer(
+    career({
+      name: 'Ida Marlow',
+      date: new Date(YEAR, 11, 23),
+      week: 400,
+      cash: 1_000,
+      buzz: 100,
+      fans: 5_000,
+      songs: [
+        song({ id: 95, title: 'Undertow', quality: 95, streams: 1e9, peakRank: 1, releasedWeek: 390 }),
+        song({ id: 5, title: 'Late Bus', quality: 5, streams: 10, releasedWeek: 390 }),
+      ],
+      // At middling luck one of them wins, and the other can't.
+      activeNominations: [nominated('roty', 95), nominated('soty', 5)],
+    }),
+  );
+});
+afterEach(() => {
+  setChance(Math.random);
+  vi.useRealTimers();
+});
+
+const lists = () => gramophones.categories.map(({ id }) => seasonOf(gramophones, YEAR)[id]!);
+
+function expectOneWinAndOneLoss(): void {
+  expect(state).toMatchObject({ cash: 51_000, fans: 5_200, buzz: 100 + 30 + 10 * (COUNT - 1) });
+  expect(state.transactions[0]).toMatchObject({ amount: 50_000 });
+  expect(state.myAwards).toEqual([
+    expect.objectContaining({
+      id: 'grammy',
+      year: YEAR,
+      category: 'Record of the Year',
+      title: 'Song for roty',
+    }),
+  ]);
+  expect(state.activeNominations).toEqual([]);
+  expect(getAwardTotals()).toMatchObject({ wins: 1, nominations: 2 });
+  for (const list of lists()) expect(list.filter(({ winner }) => winner)).toHaveLength(1);
+  expect(lists().filter((list) => winnerOf(list)!.isPlayer)).toHaveLength(1);
+  expect(state.posts[0]!.text).toContain(`RECAP: Ida Marlow wins 1x tonight.`);
+  expect(state.news[0]!.headline).toBe('Ida Marlow Wins Record of the Year at The Gramophones');
+}
+
+test('a night is lived through from the first envelope to the last', () => {
+  startImmersiveCeremony(gramophones);
+  _awardNightGo();
+  for (let place = 0; place < COUNT; place++) {
+    const [list] = [lists()[place]!];
+    expect(list).toHaveLength(5);
+    expect(list.findIndex(({ isPlayer }) => isPlayer)).toBe(place < 2 ? 2 : -1);
+    _showNominees();
+    _awardNightReveal();
+    // Whoever drums on the button opens one envelope.
+    _awardNightReveal();
+    _awardNightNext();
+    vi.advanceTimersByTime(4_900);
+    expect(state.awardNight).toMatchObject({ page: 'envelope', currentIdx: place });
+    vi.advanceTimersByTime(100);
+    expect(state.awardNight!.page).toBe('result');
+    _awardNightNext(place === 0 ? '  Thank you, Mum.  ' : place === 1 ? 'I deserved this.' : '');
+  }
+  expectOneWinAndOneLoss();
+  expect(state.posts.filter(({ isPlayer }) => isPlayer).map(({ text }) => text)).toEqual(['Thank you, Mum.']);
+  expect(leaveNight()).toBe(true);
+  expect([isNightAhead(gramophones), startImmersiveCeremony(gramophones)]).toEqual([false, false]);
+});
+
+test('whoever skips it has the same of it', () => {
+  startImmersiveCeremony(gramophones);
+  _skipEntireCeremony();
+  _skipEntireCeremony();
+  expectOneWinAndOneLoss();
+  expect(page.toasts).toEqual([]);
+});
+
+test.each(['category', 'nominees', 'envelope', 'finale'] as const)(
+  'a game that ends at the page "%s" loses nothing of the night',
+  (last) => {
+    startImmersiveCeremony(gramophones);
+    _awardNightGo();
+    if (last !== 'category') _showNominees();
+    if (last === 'envelope') _awardNightReveal();
+    if (last === 'finale') _skipThisCategory();
+    if (last === 'finale') _skipEntireCeremony();
+    useCareer(structuredClone(state));
+    resumeNight();
+    expect(nightHere()!.night.page).toBe('finale');
+    expectOneWinAndOneLoss();
+  },
+);
+
+test('an artist who has outgrown a category is no longer among its nominees', () => {
+  state.activeNominations = [nominated('bna', 90, { workType: 'artist' })];
+  state.songs.push(song({ releasedWeek: 10 }));
+  startImmersiveCeremony(gramophones);
+  expect(
+    lists()
+      .flat()
+      .some(({ isPlayer }) => isPlayer),
+  ).toBe(false);
+});
+
+test('who was announced is who sits there', () => {
+  setChance(seededChance(7));
+  generateNominations(gramophones, YEAR);
+  const announced = lists().map((list) => list.map(({ artist }) => artist).sort());
+  startImmersiveCeremony(gramophones);
+  expect(lists().map((list) => list.map(({ artist }) => artist).sort())).toEqual(announced);
+});
+
+test('whoever stays at home leaves it to the others', () => {
+  state.buzz = -5;
+  state.activeNominations.push(nominated('aoty', 50, { status: 'rejected' }));
+  skipCeremony(gramophones);
+  expect(state).toMatchObject({ buzz: 0, cash: 1_000, fans: 5_000, myAwards: [], activeNominations: [] });
+  expect(getAwardTotals()).toMatchObject({ wins: 0, nominations: 2 });
+  expect(hasAttended('grammy', YEAR)).toBe(true);
+  const [first] = lists();
+  expect(state.posts[0]!.text).toContain(winnerOf(first)!.artist);
+  expect(lists().every((list) => winnerOf(list)?.isPlayer === false)).toBe(true);
+});
+
+test('a night that nobody has come to was held when the week is over, once', () => {
+  holdTonightsShow();
+  const [posts, news] = [state.posts.length, state.news.length];
+  expect([posts, news]).toEqual([1, 1]);
+  holdTonightsShow();
+  expect([state.posts.length, isNightAhead(gramophones)]).toEqual([posts, false]);
+});
+
+test('a break keeps the player away', () => {
+  state.careerEvolution = { break: { active: true, type: 'short', remainingWeeks: 3 } } as never;
+  expect(startImmersiveCeremony(gramophones)).toBe(false);
+  expect([hasAttended('grammy', YEAR), page.toasts[0]?.title]).toEqual([false, 'Paused during Short Reset']);
+});
+
+test('a win that only the trophies remember stands in the lists of its season', () => {
+  const show = AWARD_SHOWS.find(({ id }) => id === 'vma')!;
+  state.myAwards = [
+    { id: 'vma', uniqueId: 1, year: YEAR, category: 'Song of the Year', title: 'Undertow', img: null },
+  ];
+  settleSeason(show);
+  expect(winnerOf(seasonOf(show, YEAR).soty_v)).toMatchObject({ isPlayer: true, title: 'Undertow' });
+});
+
+test('nothing that is said of one night is said of another within twenty weeks', () => {
+  setChance(seededChance(3));
+  const said: { week: number; line: number }[] = [];
+  for (const show of SHOWS_OF_THE_YEAR) {
+    state.week = 400 + show.eventWeek;
+    state.date = new Date(YEAR, Math.floor((show.eventWeek - 1) / 4), 7 * ((show.eventWeek - 1) % 4) + 2);
+    if (show.id === 'bet') holdTonightsShow();
+    else startImmersiveCeremony(show);
+    _skipEntireCeremony();
+    leaveNight();
+    const tonight = state.linesRead.filter(({ week }) => week === state.week);
+    said.push(...tonight.flatMap(({ week, lines }) => lines.map((line) => ({ week, line }))));
+  }
+  expect(said.length).toBeGreaterThan(15);
+  const again = said.filter(({ week, line }, place) =>
+    said.some((other, at) => at !== place && other.line === line && Math.abs(other.week - week) <= 20),
+  );
+  expect(again).toEqual([]);
+});

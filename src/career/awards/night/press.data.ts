@@ -1,0 +1,89 @@
+import { said } from '../../../data/names';
+
+/** What is said of the player's night when it is over, by how it went. `{show}` brings its own article. */
+export const HEADLINES = {
+  many: said`
+    {player} DOMINATES {show}. {wins} wins in one night — historic.
+    CLEAN SWEEP: {player} takes home {wins} awards at {show}.
+    {wins} trophies, one pair of hands. {player} needed help getting to the car after {show}.
+    They kept calling the same name at {show}: {player}, {wins} times.
+    {show} will be remembered as {player}'s night. {wins} awards, and hardly any left for the others.
+    By the end even the orchestra knew the walk-on music. {player} wins {wins} at {show}.`,
+  some: said`
+    {player} wins {awards} at {show}.
+    Big night for {player} at {show} — {winsInWords}!
+    {player} leaves {show} with {awards} and no free hand for the door.
+    The envelope said {player}. {awards} from {show}, and a very quiet ride home.
+    {player} goes home from {show} with {awards} on the passenger seat.
+    It was {player}'s turn at {show}: {awards}.`,
+  none: said`
+    {player} was nominated {nominated}x at {show} but went home empty-handed.
+    So close — {player} came up short at {show} this year.
+    {player} clapped for everybody else at {show}, and meant most of it.
+    Other names were in the envelopes. {player} leaves {show} with a nomination and a free meal.
+    {player} had a speech ready for {show}. It keeps.
+    Not this time: {player} stays seated at {show}.`,
+  guest: said`
+    {player} attended {show}. No nominations this year.
+    {player} sat in row {row} at {show} and took notes.
+    {player} watched {show} from the hall. Next year perhaps from the stage.
+    No envelope had a chance of saying {player}, who came to {show} all the same.
+    {player} was seen applauding at {show}. Somebody has to.
+    A seat, a programme and no nerves: {player} was only a guest at {show}.`,
+};
+
+/** The show's own account, with each award that the player wins. */
+export const WINS = said`
+  {name} — {category}: @{handle} wins. Incredible night.
+  WINNER: {player} takes home {category} at {show}. What a moment.
+  @{handle} just won {category} at the {short}. The acceptance speech had the room.
+  {category} goes to @{handle}. Listen to that hall.
+  And the name in the envelope was… {player}. {category}, everybody.
+  {player}. {category}. The whole balcony is on its feet.
+  That's {category} for @{handle}. We had to ask the band to stop and start again.
+  {category} has an owner for the next twelve months: {player}.
+  Five names, one envelope, @{handle}. {category} is decided.
+  There was a pause, and then there was {player}. {category} at {show}.
+  Backstage with {category} in both hands: @{handle}.
+  {player} is on the stage for {category} and has forgotten every word of the speech.
+  New on {player}'s shelf: {category}.
+  The jury wasn't close and neither was the hall. {category}: @{handle}.
+  {category}? {player}. Next question.
+  @{handle} hugged three strangers on the way up. {category} does that.
+  It says {player} on the card and soon on the plate. {category}.
+  Somebody get @{handle} a glass of water. {category}!`;
+
+export const RECAPS = said`
+  A night music will never forget.
+  The cleaners found eleven single shoes and one speech.
+  Thank you to everybody who sang, waited and clapped.
+  The lights are off. The arguments begin.
+  Same hall, next year. Bring tissues.
+  If you cried during the last song, you were not alone.`;
+
+/** The show's account about somebody else's evening. `{artist}` really has won it. */
+export const CONGRATULATIONS = said`
+  Congratulations to {artist} for taking home the big award tonight! What a performance! 🎤
+  {category}: {artist}. The hall knew a second before the card did. 🏆
+  {artist} came with a speech and needed it. {category} 🏆
+  All the flowers to {artist}, who goes home with {category}. 💐
+  {artist} won {category} tonight and thanked a bus driver. We love this job. 🎤
+  The first envelope said {artist}, and the night never calmed down. 🏆`;
+
+/** In the news before it begins. */
+export const TONIGHT = said`
+  The stars are gathering for the biggest night in music.
+  The carpet is down, the cameras are up, and nobody has eaten since noon.
+  Every hotel within a mile is full of people who are "only here to clap".
+  The envelopes are sealed. Two people know what is in them, and they aren't talking.
+  Outside, the first fans have been waiting since the morning. Inside, somebody is still tuning a piano.
+  Speeches are limited to forty-five seconds. Nobody has ever kept to it.`;
+
+/** In the news when it is over: who won first, and what else was given away. */
+export const AFTERWARDS = said`
+  The hall stood up for it.
+  There were tears, some of them in the front row.
+  The speech ran long, and nobody minded.
+  The after-party was still going when this was written.
+  It was close, people who count such things say.
+  Whoever predicted that kept it to themselves.`;

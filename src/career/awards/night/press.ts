@@ -1,0 +1,154 @@
+import { handleOf } from '../../../common/accounts';
+import { isOnChirp } from '../../../common/chirp-account';
+import { printStory } from '../../../common/news';
+import { type Outlet, SPECIAL_ACCOUNTS } from '../../../common/outlets.data';
+import { playerAsAuthor, postOfOthers } from '../../../common/posts';
+import { freshLine } from '../../../common/read-lately';
+import { worded } from '../../../common/worded';
+import { whole } from '../../../core/chance';
+import { capitalised } from '../../../core/format';
+import { getPlayerPlatformName } from '../../../core/player-profile';
+import { type ChirpStats, makePost } from '../../../core/record/chirp';
+import type { SeasonNominee } from '../../../core/record/stage';
+import { state } from '../../../core/state';
+import type { AwardCategory, AwardShow } from '../award-shows.data';
+import { seasonOf, winnerOf } from '../season-lists';
+import { theShow } from '../the-show';
+import { type NightHere, playersNight } from './night';
+import { AFTERWARDS, CONGRATULATIONS, HEADLINES, RECAPS, TONIGHT, WINS } from './press.data';
+
+/** Not every show has an account of its own. */
+const accountOf = ({ handleKey }: AwardShow, otherwise: Outlet): Outlet =>
+  (SPECIAL_ACCOUNTS as Readonly<Record<string, Outlet>>)[handleKey] ?? otherwise;
+
+/** The player may not want to hear of others. */
+function post(account: Outlet, text: string, stats: ChirpStats): void {
+  if (!state.settings.disableNPCChirps) postOfOthers(account, text, { time: 'now', stats });
+}
+
+const counted = (count: number, what: string): string => `${count} ${what}${count > 1 ? 's' : ''}`;
+
+export function headlineOf(here: NightHere): string {
+  const { show, night } = here;
+  const { won, nominated } = playersNight(here);
+  const group = won > 3 ? 'many' : won > 0 ? 'some' : nominated > 0 ? 'none' : 'guest';
+  const line = freshLine(`headline of ${show.id} ${night.year}`, HEADLINES[group]);
+  const words = {
+    player: getPlayerPlatformName(),
+    show: theShow(show),
+    wins: won,
+    awards: counted(won, 'award'),
+    winsInWords: counted(won, 'win'),
+    nominated,
+    row: whole(4, 30),
+  };
+  return capitalised(worded(line, words));
+}
+
+export function postWin({ show, night }: NightHere, category: AwardCategory): void {
+  const line = freshLine(`${category.id} ${night.year}`, WINS);
+  const words = {
+    player: getPlayerPlatformName(),
+    handle: handleOf(getPlayerPlatformName()),
+    name: show.name,
+    short: show.shortName,
+    show: theShow(show),
+    category: category.name,
+  };
+  post(accountOf(show, SPECIAL_ACCOUNTS.billboard), worded(line, words), {
+    views: 3_000_000,
+    likes: 200_000,
+    reposts: 80_000,
+    comments: 35_000,
+  });
+}
+
+/** Whoever can't be heard on Chirp has said it to the hall alone. */
+export function postSpeech(text: string): void {
+  if (!isOnChirp()) return;
+  const share = (of: number) => Math.floor(state.fans * of);
+  state.posts.unshift(
+    makePost({
+      ...playerAsAuthor(),
+      text,
+      time: 'now',
+      week: state.week,
+      verified: true,
+      pinned: false,
+      isPlayer: true,
+      stats: { views: share(0.3), likes: share(0.08), reposts: share(0.02), comments: share(0.01) },
+    }),
+  );
+}
+
+export function postRecap(here: NightHere): void {
+  const { show, night } = here;
+  const { won } = playersNight(here);
+  const outcome = won > 0 ? `${getPlayerPlatformName()} wins ${won}x tonight.` : 'Full results inside.';
+  const close = freshLine(`recap of ${show.id} ${night.year}`, RECAPS);
+  post(accountOf(show, SPECIAL_ACCOUNTS.billboard), `${show.name} ${night.year} RECAP: ${outcome} ${close}`, {
+    views: 8_000_000,
+    likes: 450_000,
+    reposts: 180_000,
+    comments: 72_000,
+  });
+}
+
+interface Honour {
+  category: AwardCategory;
+  winner: SeasonNominee;
+}
+
+const honours = (show: AwardShow, year: number): Honour[] =>
+  show.categories.flatMap((category) => {
+    const winner = winnerOf(seasonOf(show, year)[category.id]);
+    return winner ? [{ category, winner }] : [];
+  });
+
+/** The first award of a night that went to others. */
+export function postAwardResults(show: AwardShow, year: number): void {
+  const [first] = honours(show, year);
+  if (!first) return;
+  const line = freshLine(`congratulations at ${show.id} ${year}`, CONGRATULATIONS);
+  const text = worded(line, { artist: first.winner.artist, category: first.category.name });
+  post(accountOf(show, SPECIAL_ACCOUNTS.chartdata), `${text} #${handleOf(show.name)}`, {
+    views: 1_000_000,
+    likes: 50_000,
+    reposts: 20_000,
+    comments: 2_000,
+  });
+}
+
+const LOOK = { colorBorder: 'border-yellow-500', icon: 'fas fa-trophy', source: 'Events', facts: {} };
+
+export function printInvitation(show: AwardShow, year: number): void {
+  printStory({
+    ...LOOK,
+    headline: `${show.name} Tonight!`,
+    body: freshLine(`before ${show.id} ${year}`, TONIGHT),
+    isPlayer: true,
+    coverArt: show.img,
+  });
+}
+
+/** So many winners are named before a reader gives up. */
+const NAMED = 6;
+
+/** Who has won what, the player first. */
+export function printWinners(show: AwardShow, year: number): void {
+  const all = honours(show, year);
+  const own = all.filter(({ winner }) => winner.isPlayer);
+  const [first, ...others] = [...own, ...all.filter(({ winner }) => !winner.isPlayer)];
+  if (!first) return;
+  const { artist, isPlayer } = first.winner;
+  const what = own.length > 1 ? `${own.length} Awards` : first.category.name;
+  const also = others.slice(0, NAMED).map(({ category, winner }) => `${category.name}: ${winner.artist}`);
+  const remark = freshLine(`after ${show.id} ${year}`, AFTERWARDS);
+  printStory({
+    ...LOOK,
+    headline: worded('{artist} [Wins|Win] {what} at {show}', { artist, what, show: theShow(show) }),
+    body: `${first.category.name} went to ${artist}. ${remark} The other winners: ${also.join(' · ')}.`,
+    isPlayer,
+    ...(isPlayer ? { coverArt: show.img } : { artist }),
+  });
+}

@@ -1,0 +1,149 @@
+import { useEffect, useState } from 'preact/hooks';
+import { isOnChirp } from '../../../../common/chirp-account';
+import { formatCompact, formatMoney } from '../../../../core/format';
+import type { SeasonNominee } from '../../../../core/record/stage';
+import { later } from '../../../../core/this-career';
+import { vibrate } from '../../../../platform/vibrate';
+import { Icon } from '../../../../ui/icon';
+import { TextField } from '../../../../ui/text-field';
+import { useLive } from '../../../../ui/use-live';
+import { Confetti } from '../../app/confetti';
+import { Face, nameOf, workOf } from '../../app/face';
+import { Trophy } from '../../app/trophy';
+import { winnerOf } from '../../season-lists';
+import { _awardNightNext, secondsLeft } from '../ceremony';
+import { categoryHere, type NightHere } from '../night';
+import { BigWords } from './big-words';
+import { Cue, Hall } from './hall';
+import css from './hall.module.css';
+
+/** The light leaves one second at a time: the faces first, then the figure is alone in the dark. */
+export function Envelope({ here }: { here: NightHere }) {
+  const left = useLive(secondsLeft);
+  const { id } = categoryHere(here)!;
+  const what = here.show.shortName === 'Gramophones' ? 'Gramophone' : 'Award';
+  useEffect(() => vibrate(left > 3 ? 0 : 12), [left]);
+  return (
+    <Hall here={here} light={(left - 1) / 5}>
+      <p class={css.line}>“And the {what} goes to…”</p>
+      <div role="timer" class={css.count}>
+        <b key={left} class="figure">
+          {left}
+        </b>
+      </div>
+      <ul class={css.faces} aria-hidden="true">
+        {here.season[id]!.map((nominee) => (
+          <li key={nominee.artist}>
+            <Face of={nominee} size={54} />
+          </li>
+        ))}
+      </ul>
+      <p class={css.hush}>The crowd holds its breath…</p>
+    </Hall>
+  );
+}
+
+/** Silence, a name, and then everything at once. It takes its time in the light look, too. */
+const BEATS = [700, 2_100];
+
+export function Result({ here }: { here: NightHere }) {
+  const [speech, setSpeech] = useState('');
+  const beat = useBeats(BEATS);
+  const { show, night, season } = here;
+  const category = categoryHere(here)!;
+  const nominees = season[category.id]!;
+  const winner = winnerOf(nominees)!;
+  const { isPlayer } = winner;
+  const isLast = night.currentIdx + 1 >= show.categories.length;
+  const { buzz, cash, fans } = show.winBonus;
+  const then = `${css.then} ${beat < 2 ? css.yet : ''}`;
+  useEffect(() => vibrate(isPlayer && beat === 1 ? 90 : 0), [beat]);
+  return (
+    <Hall
+      here={here}
+      isCounted
+      isHushed={beat < 2}
+      light={[0, 0.16, isPlayer ? 1 : 0.55][beat]}
+      dock={
+        <div class={then}>
+          <Cue onClick={() => _awardNightNext(speech)}>{isLast ? 'Wrap Up Night' : 'Next Category'}</Cue>
+        </div>
+      }
+    >
+      <p class={`label text-(--accent) ${then}`}>{category.name.toUpperCase()}</p>
+      <div class={css.winner} style={{ '--seen': Number(beat === 2) }}>
+        <Face of={winner} size={isPlayer ? 124 : 148} class={css.portrait} />
+        {isPlayer && <Trophy showId={show.id} size={150} isFree />}
+      </div>
+      <div aria-live="assertive" class={`${css.name} ${beat < 1 ? css.yet : ''}`} data-you={isPlayer}>
+        <BigWords size={isPlayer ? 58 : 46}>
+          {isPlayer ? nameOf(winner).toUpperCase() : nameOf(winner)}
+        </BigWords>
+      </div>
+      <div class={then}>
+        {isPlayer ? (
+          <p class="mt-3 font-[680] text-(--accent)">
+            +{buzz} Buzz · +{formatMoney(cash)} · +{formatCompact(fans)} fans
+          </p>
+        ) : (
+          <>
+            <p class="mt-2.5 text-ink-2">wins {category.name}</p>
+            <p class="small mt-2 italic">“It's an honour just to be nominated.”</p>
+          </>
+        )}
+      </div>
+      {isPlayer && isOnChirp() && (
+        <div class={`mt-7 w-full text-start ${then}`}>
+          <TextField
+            id="award-speech"
+            label="Say something to the crowd"
+            placeholder="Thank you… I want to dedicate this to…"
+            rows={2}
+            longest={280}
+            value={speech}
+            onChange={setSpeech}
+          />
+        </div>
+      )}
+      <section class={`mt-8 w-full text-start ${then}`}>
+        <h2 class="label mb-1">All Nominees</h2>
+        <ol>
+          {nominees.map((nominee) => (
+            <Standing key={nominee.artist} of={nominee} />
+          ))}
+        </ol>
+      </section>
+      {isPlayer && beat === 2 && <Confetti />}
+    </Hall>
+  );
+}
+
+function useBeats(times: readonly number[]): number {
+  const [beat, play] = useState(0);
+  useEffect(() => {
+    const stops = times.map((time, place) => later(time, () => play(place + 1)));
+    return () => {
+      for (const stop of stops) stop();
+    };
+  }, []);
+  return beat;
+}
+
+const Standing = ({ of }: { of: SeasonNominee }) => (
+  <li class={css.standing} data-won={of.winner}>
+    <Face of={of} size={38} />
+    <span class="min-w-0 flex-1">
+      <b dir="auto" class="block font-[660] leading-tight">
+        {nameOf(of)}
+      </b>
+      <span dir="auto" class="small block">
+        {workOf(of)}
+      </span>
+    </span>
+    {of.winner && (
+      <b class="small shrink-0 text-(--accent)">
+        <Icon name="trophy" /> Winner
+      </b>
+    )}
+  </li>
+);

@@ -1,0 +1,92 @@
+import type { ComponentChildren } from 'preact';
+import { Icon } from '../../../../ui/icon';
+import { ProgressBar } from '../../../../ui/progress-bar';
+import { _aw, lightOf } from '../../palette';
+import { _skipEntireCeremony } from '../ceremony';
+import type { NightHere } from '../night';
+import css from './hall.module.css';
+
+interface HallProps {
+  here: NightHere;
+  /** How much light there is, from 0 to 1. */
+  light?: number;
+  /** Which award is being given. */
+  isCounted?: boolean;
+  /** There is nothing to do yet. */
+  isHushed?: boolean;
+  children: ComponentChildren;
+  /** At the thumb, whatever the page holds. */
+  dock?: ComponentChildren;
+}
+
+/** The hall in the colours of its show. Every page of the night is seen in it. */
+export function Hall({ here, light = 1, isCounted, isHushed, children, dock }: HallProps) {
+  const { id } = here.show;
+  const { accent } = _aw(id);
+  return (
+    <div
+      class={css.hall}
+      data-hushed={isHushed}
+      style={{ '--accent': accent, '--light': lightOf(id), '--lit': light }}
+    >
+      <div aria-hidden="true" class={css.lights}>
+        {[-30, -11, 11, 30].map((angle, place) => (
+          <i key={angle} style={{ '--angle': `${angle}deg`, '--place': place }} />
+        ))}
+      </div>
+      {isCounted && <Programme here={here} />}
+      <div class={css.page}>{children}</div>
+      {dock && <div class={`rests-first ${css.dock}`}>{dock}</div>}
+    </div>
+  );
+}
+
+function Programme({ here: { show, night } }: { here: NightHere }) {
+  const { currentIdx, page } = night;
+  const { length } = show.categories;
+  return (
+    <header class={css.programme}>
+      <p class="flex min-h-11 items-center gap-3">
+        <b class="label min-w-0 flex-1 text-ink-2">{show.shortName || show.name}</b>
+        <span class="small shrink-0">
+          {currentIdx + 1} of {length}
+        </span>
+        {page === 'category' && (
+          <button
+            type="button"
+            class={css.home}
+            aria-label="Skip to final results"
+            onClick={_skipEntireCeremony}
+          >
+            <Icon name="forward-fast" />
+          </button>
+        )}
+      </p>
+      <ProgressBar
+        value={currentIdx / Math.max(1, length)}
+        label="Awards given"
+        colour="var(--accent)"
+        class="h-[3px]!"
+      />
+    </header>
+  );
+}
+
+interface CueProps {
+  children: ComponentChildren;
+  onClick: () => void;
+}
+
+/** The way on. */
+export const Cue = ({ children, onClick }: CueProps) => (
+  <button type="button" class={`wide-button ${css.cue}`} onClick={onClick}>
+    {children}
+  </button>
+);
+
+/** The shorter way. */
+export const Skip = ({ children, onClick }: CueProps) => (
+  <button type="button" class={css.skip} onClick={onClick}>
+    {children}
+  </button>
+);

@@ -1,0 +1,138 @@
+import type { SeasonNominee } from '../../../../core/record/stage';
+import { Avatar } from '../../../../ui/avatar';
+import { Figure } from '../../../../ui/figure';
+import { artistPortrait } from '../../../../world/artists/account-picture';
+import { Face, nameOf, workOf } from '../../app/face';
+import { Trophy } from '../../app/trophy';
+import {
+  _awardNightGo,
+  _awardNightReveal,
+  _showNominees,
+  _skipEntireCeremony,
+  _skipThisCategory,
+} from '../ceremony';
+import { categoryHere, type NightHere, playersNight } from '../night';
+import { BigWords } from './big-words';
+import { Cue, Hall, Skip } from './hall';
+import css from './hall.module.css';
+
+export function Intro({ here }: { here: NightHere }) {
+  const { show, night } = here;
+  return (
+    <Hall
+      here={here}
+      dock={
+        <>
+          <Cue onClick={_awardNightGo}>Take your seat</Cue>
+          <Skip onClick={_skipEntireCeremony}>Skip to final results</Skip>
+        </>
+      }
+    >
+      <p class={css.live}>
+        <i /> Live ceremony <span>{night.year}</span>
+      </p>
+      <div>
+        <Trophy showId={show.id} size={150} floats isFree />
+      </div>
+      <p class={`label mt-5 text-(--accent) ${css.rises}`} style={{ '--turn': 2 }}>
+        {show.venue || 'Main Stage'}
+      </p>
+      <div class={`mt-2.5 w-full ${css.rises}`} style={{ '--turn': 3 }}>
+        <BigWords size={50}>{show.name}</BigWords>
+      </div>
+      <p class={`mt-4 max-w-[300px] text-balance text-ink-2 ${css.rises}`} style={{ '--turn': 4 }}>
+        Tonight celebrates the music, performances and artists that defined the year.
+      </p>
+      <dl class={`${css.facts} ${css.rises}`} style={{ '--turn': 5 }}>
+        <Fact name="Your nominations" count={playersNight(here).nominated} />
+        <Fact name="Categories tonight" count={show.categories.length} />
+      </dl>
+    </Hall>
+  );
+}
+
+export const Fact = ({ name, count }: { name: string; count: number }) => (
+  <div>
+    <dt class="small">{name}</dt>
+    <dd>
+      <Figure size={38}>{count}</Figure>
+    </dd>
+  </div>
+);
+
+export function Category({ here }: { here: NightHere }) {
+  const { name, desc, id } = categoryHere(here)!;
+  const { presenter } = here.night;
+  const isNominated = here.season[id]?.some(({ isPlayer }) => isPlayer);
+  return (
+    <Hall
+      here={here}
+      isCounted
+      dock={
+        <>
+          <Cue onClick={_showNominees}>See the nominees</Cue>
+          <Skip onClick={_skipThisCategory}>Skip this category</Skip>
+        </>
+      }
+    >
+      <p class={`label text-(--accent) ${css.rises}`}>The next award</p>
+      <div class={`mt-3.5 w-full ${css.rises}`} style={{ '--turn': 1 }}>
+        <BigWords size={46}>{name}</BigWords>
+      </div>
+      <p class={`mt-4 max-w-[290px] text-balance text-ink-2 ${css.rises}`} style={{ '--turn': 2 }}>
+        {desc || 'Recognising an outstanding achievement this year.'}
+      </p>
+      {isNominated && (
+        <p class={`${css.nominated} ${css.rises}`} style={{ '--turn': 3 }}>
+          You are nominated
+        </p>
+      )}
+      <p class={`${css.presenter} ${css.rises}`} style={{ '--turn': 4 }}>
+        <Avatar name={presenter} picture={artistPortrait('', presenter)} size={48} />
+        <span class="min-w-0 text-start">
+          <b class="block font-[700]">{presenter}</b>
+          <span class="small">Presenting this category</span>
+        </span>
+      </p>
+    </Hall>
+  );
+}
+
+export function Nominees({ here }: { here: NightHere }) {
+  const { name, id } = categoryHere(here)!;
+  return (
+    <Hall
+      here={here}
+      isCounted
+      dock={
+        <>
+          <Cue onClick={_awardNightReveal}>Open the envelope</Cue>
+          <Skip onClick={_skipThisCategory}>Skip result</Skip>
+        </>
+      }
+    >
+      <p class="label text-(--accent)">Nominees</p>
+      <h1 class={`figure ${css.listed}`}>{name}</h1>
+      <ol class={css.nominees}>
+        {here.season[id]!.map((nominee, place) => (
+          <Row key={nominee.artist} of={nominee} place={place} />
+        ))}
+      </ol>
+    </Hall>
+  );
+}
+
+const Row = ({ of, place }: { of: SeasonNominee; place: number }) => (
+  <li class={`${css.nominee} ${css.rises}`} data-you={of.isPlayer} style={{ '--turn': 1 + 2 * place }}>
+    <Face of={of} size={52} />
+    <span class="min-w-0 flex-1">
+      <b dir="auto" class="line-clamp-2 font-[720] text-[17px] leading-tight">
+        {nameOf(of)}
+      </b>
+      <span dir="auto" class="small mt-0.5 block">
+        {workOf(of) || (of.isPlayer ? 'Your entry' : '')}
+      </span>
+    </span>
+    {of.isPlayer && <b class={css.you}>You</b>}
+  </li>
+);

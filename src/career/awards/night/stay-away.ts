@@ -1,0 +1,60 @@
+import { awardSeasonYear } from '../../../core/award-year';
+import { saveGame, showToast } from '../../../core/page';
+import { state } from '../../../core/state';
+import { _logAwardHistory, getAwardTotals } from '../award-history';
+import { AWARD_SHOWS, type AwardShow } from '../award-shows.data';
+import { entriesAt } from '../entries';
+import { markAttended } from '../record';
+import { _awardWinnerScore } from '../score';
+import { forgetScores, generateNominations, seasonOf, winnerOf } from '../season-lists';
+import { isNightAhead } from './ceremony';
+import { postAwardResults, printWinners } from './press';
+
+/** The player has let that night go by on purpose. */
+export const hasStayedAway = ({ id }: AwardShow, year: number): boolean =>
+  state.awardSeasonFlags[`${id}_${year}_away`] === true;
+
+/** The player doesn't go. What they were nominated for goes to others. */
+export function skipCeremony(show: AwardShow): void {
+  if (!isNightAhead(show)) return;
+  const year = awardSeasonYear();
+  markAttended(show.id, year);
+  state.awardSeasonFlags[`${show.id}_${year}_away`] = true;
+  state.buzz = Math.max(0, state.buzz);
+  honourOthers(show, year);
+  for (const { catName, catId, title, img, status } of entriesAt(show, year)) {
+    if (status !== 'nominated') continue;
+    _logAwardHistory({ showId: show.id, category: catName || catId, title, result: 'nominated', img, year });
+  }
+  const gone = new Set(entriesAt(show, year));
+  state.activeNominations = state.activeNominations.filter((entry) => !gone.has(entry));
+  state.nominationsCount = getAwardTotals().nominations;
+  saveGame();
+  showToast('Skipped', "Fans are disappointed you didn't go.", 'info');
+}
+
+/** The week ends: a night that the player has not come to was held all the same. */
+export function holdTonightsShow(): void {
+  for (const show of AWARD_SHOWS) if (isNightAhead(show)) honourOthers(show, awardSeasonYear());
+}
+
+function honourOthers(show: AwardShow, year: number): void {
+  decideAmongOthers(show, year);
+  postAwardResults(show, year);
+  printWinners(show, year);
+}
+
+/** Nobody hands a trophy to an empty chair. */
+export function decideAmongOthers(show: AwardShow, year: number): void {
+  generateNominations(show, year);
+  for (const nominees of Object.values(seasonOf(show, year))) {
+    if (winnerOf(nominees)) continue;
+    const others = nominees.filter(({ isPlayer }) => !isPlayer);
+    const scores = others.map(({ score = 0 }) =>
+      _awardWinnerScore({ isPlayer: false, quality: score }, null, show),
+    );
+    const winner = others[scores.indexOf(Math.max(...scores))];
+    if (winner) winner.winner = true;
+  }
+  forgetScores(show, year);
+}

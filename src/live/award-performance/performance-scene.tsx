@@ -1,0 +1,167 @@
+import { useEffect, useState } from 'preact/hooks';
+import { _aw, lightOf } from '../../career/awards/palette';
+import { formatCompact, formatMoney } from '../../core/format';
+import { within } from '../../core/numbers';
+import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../core/player-profile';
+import { later } from '../../core/this-career';
+import { Avatar } from '../../ui/avatar';
+import { ProgressBar } from '../../ui/progress-bar';
+import { useLive } from '../../ui/use-live';
+import { StageScene } from '../scene/stage-scene';
+import { type Run, run, SET_MS, setList, tierOf, viewers } from './performance';
+import css from './performance.module.css';
+
+/** The player sings in front of everybody. It plays by itself until the verdict is there. */
+export function PerformanceScene({ onEnd }: { onEnd: () => void }) {
+  const now = useLive(run);
+  if (!now) return null;
+  const { id } = now.show;
+  return (
+    <div class={css.broadcast} style={{ '--accent': _aw(id).accent, '--light': lightOf(id) }}>
+      {now.phase === 'intro' && <Intro of={now} />}
+      {now.phase === 'stage' && <OnStage of={now} />}
+      {now.phase === 'result' && <Result of={now} onEnd={onEnd} />}
+    </div>
+  );
+}
+
+const Portrait = ({ size }: { size: number }) => (
+  <Avatar
+    name={getPlayerPlatformName()}
+    picture={getPlayerPlatformAvatar()}
+    size={size}
+    square
+    class={css.portrait}
+  />
+);
+
+const Intro = ({ of: { show } }: { of: Run }) => (
+  <div class={css.curtain}>
+    <p class="label text-(--accent)">{show.name}</p>
+    <Portrait size={104} />
+    <p class="text-[17px] text-ink-2">Please welcome to the stage</p>
+    <h1 dir="auto" class={`figure ${css.name}`}>
+      {getPlayerPlatformName()}
+    </h1>
+    <Equalizer bars={12} />
+    <p class="label">Going live</p>
+  </div>
+);
+
+const Equalizer = ({ bars }: { bars: number }) => (
+  <div aria-hidden="true" class={css.equalizer}>
+    {Array.from({ length: bars }, (_, bar) => (
+      <i key={bar} style={{ '--bar': bar, '--sweep': `${0.45 + 0.07 * (bar % 5)}s` }} />
+    ))}
+  </div>
+);
+
+const ROOM: readonly [from: number, says: string][] = [
+  [85, 'A moment people will remember'],
+  [65, 'The room is fully yours'],
+  [42, 'The crowd is locked in'],
+  [20, 'Energy is building'],
+  [0, 'The set begins'],
+];
+
+function OnStage({ of: { show, score } }: { of: Run }) {
+  const felt = useCrowd(within(12, score, 98));
+  const songs = setList().map(({ title }) => title || 'Untitled');
+  const cover = setList()[0]?.coverArt;
+  return (
+    <>
+      <p class={css.onAir}>
+        <i /> Live worldwide <span class="ms-auto text-ink-2">{show.name}</span>
+      </p>
+      <StageScene mood={felt / 100} colour={_aw(show.id).accent} picture={cover}>
+        <Portrait size={92} />
+        <p class="label mt-3">On stage now</p>
+        <h1 dir="auto" class="figure mt-1 break-words text-[32px]">
+          {getPlayerPlatformName()}
+        </h1>
+        <Equalizer bars={16} />
+      </StageScene>
+      <div class={css.desk}>
+        <h2 class="label">Setlist</h2>
+        <ol class={css.songs}>
+          {(songs.length > 0 ? songs : ['Original material']).map((title, place) => (
+            <li key={`${place} ${title}`} dir="auto">
+              {place + 1}. {title}
+            </li>
+          ))}
+        </ol>
+        <div class="mt-4 flex items-end justify-between gap-3">
+          <span>
+            <h2 class="label">Crowd response</h2>
+            <b role="status" class="mt-1 block font-[680]">
+              {ROOM.find(([from]) => felt >= from)![1]}
+            </b>
+          </span>
+          <b class="figure text-(--accent) text-[40px]">{Math.round(felt)}</b>
+        </div>
+        <ProgressBar value={felt / 100} label="Crowd response" colour="var(--accent)" class="mt-2 h-2.5!" />
+        <p class="small mt-1.5 flex justify-between">
+          <span>Warm up</span>
+          <span>Locked in</span>
+          <span>Iconic</span>
+        </p>
+        <p class="small mt-3 text-center">{formatCompact(viewers())} viewers watching</p>
+      </div>
+    </>
+  );
+}
+
+const FRAME_MS = 42;
+
+/** The room is won quickly, then slowly. */
+function useCrowd(target: number): number {
+  const [felt, feel] = useState(0);
+  useEffect(() => {
+    const began = performance.now();
+    let stop = () => {};
+    const follow = () => {
+      const passed = Math.min(1, (performance.now() - began) / SET_MS);
+      feel(target * (1 - (1 - passed) ** 3));
+      if (passed < 1) stop = later(FRAME_MS, follow);
+    };
+    follow();
+    return () => stop();
+  }, []);
+  return felt;
+}
+
+function Result({ of: { show, score }, onEnd }: { of: Run; onEnd: () => void }) {
+  const { verdict, desc, colour, buzz, fans, streams, fee } = tierOf(score);
+  const gains = [
+    ['Buzz', formatCompact(buzz)],
+    ['New fans', formatCompact(fans)],
+    ['Streams', formatCompact(setList().length > 0 ? streams : 0)],
+    ['Appearance fee', formatMoney(fee)],
+  ] as const;
+  return (
+    <div class={css.curtain} style={{ '--verdict': colour }}>
+      <p class="label text-(--accent)">{show.name}</p>
+      <div class={css.ring} style={{ '--turned': `${Math.round(Math.min(100, score) * 3.6)}deg` }}>
+        <span>
+          <b class="figure text-[58px]">{Math.round(score)}</b>
+          <span class="label mt-1 block">Performance</span>
+        </span>
+      </div>
+      <h1 class={`figure ${css.verdict}`}>{verdict}</h1>
+      <p class="max-w-[310px] text-balance text-ink-2">{desc}</p>
+      <dl class={css.gains}>
+        {gains.map(([name, gain]) => (
+          <div key={name}>
+            <dt class="small">{name}</dt>
+            <dd class="figure text-[24px]">+{gain}</dd>
+          </div>
+        ))}
+      </dl>
+      <div class="rests-first w-full">
+        <button type="button" class={`wide-button ${css.go}`} onClick={onEnd}>
+          Continue to Ceremony
+        </button>
+      </div>
+    </div>
+  );
+}

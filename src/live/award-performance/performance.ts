@@ -1,0 +1,114 @@
+import type { AwardShow } from '../../career/awards/award-shows.data';
+import { entriesAt } from '../../career/awards/entries';
+import { theShow } from '../../career/awards/the-show';
+import { SPECIAL_ACCOUNTS } from '../../common/outlets.data';
+import { addPostToFeed } from '../../common/posts';
+import { type Price, pay, receive } from '../../common/price';
+import { freshLine } from '../../common/read-lately';
+import { worded } from '../../common/worded';
+import { awardSeasonYear } from '../../core/award-year';
+import { chance, uniform } from '../../core/chance';
+import { updateUI } from '../../core/page';
+import { getPlayerPlatformName } from '../../core/player-profile';
+import { isReleased } from '../../core/record/is-it-out';
+import type { Song } from '../../core/record/song';
+import { state } from '../../core/state';
+import { careerMemory, later, owe } from '../../core/this-career';
+import { ownSongs } from '../../music/catalog/ownership';
+import { TIERS, type Tier } from './tiers.data';
+import './record';
+
+/** A show on television with the player in it. What it brings stands when the last note is over. */
+export interface Run {
+  show: AwardShow;
+  /** From 0 to 100. */
+  score: number;
+  phase: 'intro' | 'stage' | 'result';
+}
+
+export const run = careerMemory<Run | null>(() => null);
+
+const keyOf = ({ id }: AwardShow): string => `perf_${id}_${awardSeasonYear()}`;
+
+/** The offer of this year has been answered. */
+const isAnswered = (show: AwardShow): boolean => state.awardPerformances[keyOf(show)] === true;
+
+export const isNominee = (show: AwardShow): boolean =>
+  entriesAt(show).some(({ status }) => status === 'nominated');
+
+/** Nominees are always asked, and sometimes whoever is talked about. */
+export function isBooked(show: AwardShow): boolean {
+  if (isAnswered(show)) return false;
+  if (isNominee(show)) return true;
+  return (state.buzz >= 500 || state.fans >= 10_000) && chance(0.4);
+}
+
+const SLOTS = [
+  ['Opening performance', 'Low'],
+  ['Main-stage showcase', 'Med'],
+  ['Headline performance', 'High'],
+] as const;
+
+/** Where in the evening, and how much hangs on it. */
+export const slotOf = (buzz: number) => SLOTS[Math.min(2, Math.max(0, Math.floor(buzz / 1_000)))]!;
+
+/** The newest songs; the first one opens. */
+export const setList = (): Song[] =>
+  ownSongs()
+    .filter(isReleased)
+    .sort((one, other) => (other.releasedWeek || 0) - (one.releasedWeek || 0))
+    .slice(0, 3);
+
+export const PERFORMANCE: Price = {
+  energy: 30,
+  activity: 'awards',
+  tooTired: ['Too Tired', 'You need 30 Energy to perform.'],
+};
+
+export const viewers = (): number => Math.max(1_000_000, Math.floor(3.5 * state.fans));
+
+export const INTRO_MS = 1_350;
+export const SET_MS = 1_800;
+const APPLAUSE_MS = 650;
+
+/** The player goes on. Refuses whoever is too tired or on a break. */
+export function acceptAwardPerformance(show: AwardShow): void {
+  if (isAnswered(show)) return;
+  pay(PERFORMANCE);
+  state.awardPerformances[keyOf(show)] = true;
+  const score = scoreOf(ownSongs().filter(isReleased), uniform(0, 20));
+  const current: Run = { show, score, phase: 'intro' };
+  run.set(current);
+  later(INTRO_MS, () => run.value === current && run.set({ ...current, phase: 'stage' }));
+  owe(INTRO_MS + SET_MS + APPLAUSE_MS, () => {
+    reward(current);
+    run.set({ ...current, phase: 'result' });
+  });
+  updateUI();
+}
+
+export function declineAwardPerformance(show: AwardShow): void {
+  state.awardPerformances[keyOf(show)] = true;
+  updateUI();
+}
+
+/** How good the music is, how well it is sung, and what the night makes of it. */
+export function scoreOf(songs: readonly Pick<Song, 'quality'>[], luck: number): number {
+  const quality = songs.reduce((sum, song) => sum + (song.quality || 50), 0) / Math.max(1, songs.length);
+  return Math.min(100, quality + 0.5 * (state.skills.performance || 0) + luck);
+}
+
+export const tierOf = (score: number): Tier => TIERS.find(({ from }) => score >= from) ?? TIERS.at(-1)!;
+
+function reward({ show, score }: Run): void {
+  const { buzz, fans, streams, fee, posts } = tierOf(score);
+  state.buzz += buzz;
+  state.fans += fans;
+  receive({ cash: fee, bookedAs: 'Awards', of: show.shortName });
+  const [opener] = setList();
+  if (opener) opener.streams += streams;
+  const words = { player: getPlayerPlatformName(), show: theShow(show) };
+  const text = worded(freshLine(keyOf(show), posts), words);
+  if (!state.settings.disableNPCChirps) addPostToFeed(SPECIAL_ACCOUNTS.popbase.name, text);
+  updateUI();
+}

@@ -1,0 +1,73 @@
+import { checkPrice, type Price } from '../../common/price';
+import { formatCompact } from '../../core/format';
+import { open } from '../../core/page';
+import { isReleased } from '../../core/record/is-it-out';
+import type { Song } from '../../core/record/song';
+import { Refusal } from '../../core/refusal';
+import { state } from '../../core/state';
+import { type Concert, concertState } from './concert';
+import { CONCERT_VENUES, type ConcertVenue } from './venues.data';
+
+export const MOST_SONGS = 5;
+const REST_WEEKS = 2;
+const FIRST_HYPE = 50;
+
+export const concertPrice = ({ name, cost }: ConcertVenue): Price => ({
+  cash: cost,
+  energy: 20,
+  activity: 'performance',
+  bookedAs: 'Concerts',
+  of: name,
+  tooPoor: ['Broke', `Need $${formatCompact(cost)} to book.`],
+  tooTired: ['Tired', 'Need 20 Energy.'],
+});
+
+export const playableSongs = (): Song[] => state.songs.filter(isReleased);
+
+/** Puts the player where concerts are planned. A show that runs goes on. */
+export function openConcertHub(): void {
+  if (concertState.value?.stage !== 'live') concertState.set(null);
+  open('concert');
+}
+
+export const isOpenToPlayer = ({ reqBuzz }: ConcertVenue): boolean => state.buzz >= reqBuzz;
+
+export function selectConcertVenue(id: string): void {
+  const venue = CONCERT_VENUES.find((each) => each.id === id);
+  if (!venue || !isOpenToPlayer(venue) || concertState.value?.stage === 'live') return;
+  const { cash, tooPoor } = concertPrice(venue);
+  checkPrice({ cash, tooPoor });
+  if (playableSongs().length === 0) throw new Refusal('Error', 'Release songs first!');
+  concertState.set({
+    venue,
+    setlist: [],
+    stage: 'planned',
+    currentSongIdx: 0,
+    hype: FIRST_HYPE,
+    cashEarned: 0,
+    heard: [],
+    answer: null,
+  });
+}
+
+export function toggleConcertSong(id: number): void {
+  const concert = concertState.value;
+  if (concert?.stage !== 'planned') return;
+  const { setlist } = concert;
+  const others = setlist.filter((each) => each !== id);
+  if (others.length === MOST_SONGS) throw new Refusal('Full', `Max ${MOST_SONGS} songs.`);
+  concertState.set({ ...concert, setlist: others.length < setlist.length ? others : [...setlist, id] });
+}
+
+/** Refuses whoever can't go on stage tonight. */
+export function checkConcert({ venue, setlist }: Concert): void {
+  if (setlist.length === 0) throw new Refusal('Empty', 'Pick at least 1 song.');
+  checkPrice({ ...concertPrice(venue), cash: 0 });
+  const wait = REST_WEEKS - (state.week - (state.lastConcertWeek ?? Number.NEGATIVE_INFINITY));
+  if (wait > 0) {
+    throw new Refusal(
+      'On Cooldown',
+      `You just performed. Rest ${wait} more ${wait === 1 ? 'week' : 'weeks'} before the next show.`,
+    );
+  }
+}

@@ -1,0 +1,74 @@
+import { beforeEach, expect, test } from 'vitest';
+import { career, recordPage, useCareer } from '../../../../testing/careers';
+import { gameDay } from '../../../core/calendar';
+import { CHART_DATA } from '../../../core/chart-world';
+import type { ChartArtist } from '../../../core/record/chart';
+import { state } from '../../../core/state';
+import { fesLineup } from '../bill';
+import { FESTIVAL_DB, fesById } from '../catalogue.data';
+import type { NightResult } from '../record';
+import { fesNewsNight } from './night-article';
+import { fesNewsAccepted, fesNewsDeclined, fesNewsRejected } from './player-articles';
+import { fesNewsBooked, fesNewsClash, fesNewsOpen, fesNewsPreview } from './season-articles';
+
+const sxse = fesById('sxse')!;
+const latest = (): string => state.fes.news[0]!.blocks.map(({ p }) => p).join('\n');
+
+beforeEach(() => {
+  recordPage();
+  CHART_DATA.artists = Array.from(
+    { length: 30 },
+    (_, place) => ({ name: `Act ${place}`, tier: place % 2 ? 'major' : 'indie' }) as ChartArtist,
+  );
+  useCareer(career({ date: gameDay(2027), week: 49 }));
+});
+
+test.each<[NightResult, RegExp]>([
+  ['flat', /last played there in 2026/],
+  ['no-show', /first|never/],
+])('whose last night there was "%s"', (result, said) => {
+  const fields = { fid: 'sxse', year: 2026, openedWeek: 2, odds: 50, slot: 'Undercard' } as const;
+  state.fes.entries = [{ ...fields, status: 'flopped', result }];
+  fesNewsAccepted(sxse, 'Undercard');
+  expect(latest()).toMatch(said);
+});
+
+test('nobody at the top of a poster is told that the slot is a small one', () => {
+  for (const festival of FESTIVAL_DB) {
+    fesNewsBooked(festival, fesLineup(festival)[0]);
+    expect(latest()).toMatch(/top|headline/);
+  }
+});
+
+test('a name that begins with "The" has one article', () => {
+  const nation = fesById('nation')!;
+  for (let week = 49; week < 52; week++) {
+    state.week = week;
+    for (const write of [fesNewsDeclined, fesNewsPreview, fesNewsClash]) write(nation);
+    for (const tier of ['legendary', 'great', 'flat', 'noshow'] as const)
+      fesNewsNight(nation, tier, 50, 'Undercard');
+  }
+  const said = state.fes.news.map(({ headline, blocks }) =>
+    [headline, ...blocks.map(({ p }) => p)].join(' '),
+  );
+  expect(said.filter((text) => /(the|your|’s|no) the |\ba [aeiou]/i.test(text))).toEqual([]);
+});
+
+test('festivals that follow each other are written about in other words', () => {
+  const wordings = FESTIVAL_DB.map((festival) => {
+    fesNewsRejected(festival, 20);
+    const { name, short, city, venue } = festival;
+    return [name, short, city, venue].reduce((text, fact) => text.replaceAll(fact, ''), latest());
+  });
+  for (const [place, wording] of wordings.entries())
+    expect(wording.split('\n')[0]).not.toBe(wordings[place + 1]?.split('\n')[0]);
+});
+
+test('a festival that is younger than the career counts its years from there', () => {
+  const editions = [1, 49, 97].map((week) => {
+    useCareer(career({ date: gameDay(1977 + (week - 1) / 48), week }));
+    fesNewsOpen(sxse, 50);
+    return latest().match(/\d+(st|nd|rd) edition/)?.[0];
+  });
+  expect(editions).toEqual(['1st edition', '2nd edition', '3rd edition']);
+});

@@ -1,0 +1,32 @@
+import { open } from '../../core/page';
+import { state } from '../../core/state';
+import type { Invitation } from '../../shell/features';
+import { fesDecisionWeek, fesYear } from './calendar';
+import { fesById } from './catalogue.data';
+import { fesOdds } from './pull';
+
+/** Below that the dashboard would advise disappointments. */
+const WORTH_A_TRY = 25;
+
+/** The festivals that take the player's application now, and the one that would most likely say yes. */
+export function openWindows(): Invitation | undefined {
+  const festivals = state.fes.entries
+    .filter(({ status, year }) => status === 'open' && year === fesYear())
+    .flatMap(({ fid }) => fesById(fid) ?? []);
+  const [best] = festivals
+    .map((festival) => ({ festival, odds: fesOdds(festival) }))
+    .sort((one, other) => other.odds - one.odds);
+  if (!best) return undefined;
+  const { festival, odds } = best;
+  return {
+    call: `${festivals.length} open`,
+    advice:
+      odds < WORTH_A_TRY
+        ? undefined
+        : {
+            name: `Apply to ${festival.name}`,
+            why: `A ${odds}% chance of a stage. They decide in week ${fesDecisionWeek(festival)}.`,
+            go: () => open('fesOpenDetail', { id: festival.id }),
+          },
+  };
+}

@@ -1,0 +1,40 @@
+import { incomingOffers } from '../../common/label-offers';
+import { type Draw, fesPull, scoreOf } from './pull';
+
+/** Something that festivals would notice, and the points that it would add. */
+export interface PullLift {
+  icon: string;
+  what: string;
+  how: string;
+  points: number;
+}
+
+/** The most helpful first. */
+export function pullLifts(): PullLift[] {
+  const { score, ...now } = fesPull();
+  const best = incomingOffers()[0];
+  const lifts: [icon: string, what: string, how: string, Partial<Draw>][] = [
+    [
+      'users',
+      'Ten times the fans',
+      'Music that is out, campaigns, tours',
+      { fans: 10 * Math.max(now.fans, 100) },
+    ],
+    ['bolt', 'Ten times the buzz', 'Releases, interviews and posts', { buzz: 10 * Math.max(now.buzz, 100) }],
+    [
+      'chart-line',
+      'Three more songs in the top 40',
+      'Their best rank on the Hot 100 counts for good',
+      { charted: now.charted + 3 },
+    ],
+    ['star', 'The next career level', 'Your profile says what it takes', { lvl: Math.min(15, now.lvl + 1) }],
+  ];
+  if (now.labelT === 0) {
+    const who = best ? `${best.name} would sign you now` : 'Labels call once you have more buzz';
+    lifts.push(['building', 'A record deal', who, { labelT: best?.tier ?? 1 }]);
+  }
+  return lifts
+    .map(([icon, what, how, change]) => ({ icon, what, how, points: scoreOf({ ...now, ...change }) - score }))
+    .filter(({ points }) => points >= 0.5)
+    .sort((one, other) => other.points - one.points);
+}

@@ -1,0 +1,15 @@
+import type { Given } from '../../core/page';
+import { onCareerReplaced } from '../../core/state';
+import type { Drawn } from './contents';
+import { covers, putCover } from './covers';
+
+/** An evening that the player lives through: it takes the whole phone, and ends by itself or with the career. */
+export function showScene<Props extends object>(
+  id: string,
+  label: string,
+  draw: Drawn<Props>,
+  ...[props]: Given<Props>
+): void {
+  putCover({ id, label, draw, props, isScene: true });
+}
+onCareerReplaced(() => covers.set(covers.value.filter(({ isScene }) => !isScene)));

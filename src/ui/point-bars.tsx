@@ -1,0 +1,22 @@
+import { ProgressBar } from './progress-bar';
+
+interface PointBarsProps {
+  points: readonly { name: string; has: number; most: number }[];
+}
+
+/** What a judgement is made of: how much there is of each, and how much there could be. */
+export const PointBars = ({ points }: PointBarsProps) => (
+  <ul class="grid gap-3">
+    {points.map(({ name, has, most }) => (
+      <li key={name}>
+        <span class="mb-1.5 flex justify-between gap-3">
+          <span>{name}</span>
+          <span class="shrink-0 text-ink-2">
+            {Math.round(has)} of {Math.round(most)}
+          </span>
+        </span>
+        <ProgressBar value={has / most} />
+      </li>
+    ))}
+  </ul>
+);
