@@ -154,8 +154,8 @@ const TOURS_AHEAD: readonly Place[] = (
     ['Next: the route'],
     ['Next: the route', 'General Admission'],
     ['Next: the route', 'Add a night', ' seats'],
-    ['Next: the route', 'Clear', 'Build a route'],
-    ['Next: the route', 'Clear', 'Build a route', 'Preview route'],
+    ['Next: the route', 'Build a route'],
+    ['Next: the route', 'Build a route', 'Preview route'],
     ['Next: the route', 'Next: review'],
   ] as const
 ).map((taps) => ({ screen: 'initiateTourPlanning', taps }));

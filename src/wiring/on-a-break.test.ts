@@ -1,6 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { career, project, recordPage, song, useCareer } from '../../testing/careers';
+import { ce3LaunchCatalogCampaign } from '../career/evolution/catalog/campaign';
 import { COMEBACK_TIERS } from '../career/evolution/comeback/comeback';
+import { releaseAnotherVersion } from '../career/evolution/editions/extended';
+import { cvtRegionalCampaign } from '../career/evolution/fans/regional-campaign';
 import { runCountryPromo } from '../career/reach/country-campaign';
 import { whyNotPay } from '../common/price';
 import { Refusal } from '../core/refusal';
@@ -19,6 +22,7 @@ const IN_VAULT = song({ status: 'unreleased' });
 const OUT = song();
 const PLANNED = song({ status: 'scheduled', scheduledReleaseWeek: 9, releasedWeek: 9 });
 const ALBUM = project();
+const NOTHING_YET = { actions: {}, countryCampaigns: {}, regionalCampaigns: {} };
 const pause = { active: true, type: 'short', remainingWeeks: 3 };
 
 beforeEach(() => {
@@ -30,7 +34,7 @@ beforeEach(() => {
       cash: 1e6,
       songs: structuredClone([IN_VAULT, OUT, PLANNED]),
       projects: structuredClone([ALBUM]),
-      careerEvolution: { break: pause, history: [], resurgences: [] } as never,
+      careerEvolution: { break: pause, history: [], resurgences: [], ...NOTHING_YET } as never,
     }),
   );
 });
@@ -50,6 +54,9 @@ test.each<[what: string, tap: () => unknown]>([
   ['tease an album', () => albumTeaseTracklist(ALBUM.id)],
   ['go on a press run', () => albumPressRun(ALBUM.id)],
   ['advertise in a country', () => runCountryPromo('Japan')],
+  ['campaign in one', () => cvtRegionalCampaign('JP')],
+  ['bring an old song back', () => ce3LaunchCatalogCampaign(OUT.id, 'playlist')],
+  ['bring out one more version', () => releaseAnotherVersion(OUT.id, 'spedup')],
 ])('an artist on a break does not %s', (_what, tap) => {
   const before = structuredClone(state);
   expect(tap).toThrow(new Refusal('Paused during Short Reset', 'This action unlocks in 3 weeks.'));

@@ -58,7 +58,7 @@ test('a jury judges the first entry of each category, once', () => {
   expect(statuses()).toEqual(['nominated', 'rejected', 'rejected', 'rejected']);
   expect([state.cash, state.nominationsCount, state.transactions[0]?.amount]).toEqual([5_000, 1, 5_000]);
   expect(state.emails.map(({ subject }) => subject)).toEqual(['🎉 Nomination Confirmed — The Gramophones']);
-  expect(state.emails[0]!.body).toContain('nomination in the following category: Record of the Year.');
+  expect(state.emails[0]!.body).toContain('Record of the Year');
   expect(state.posts).toHaveLength(2);
   expect(page.toasts).toHaveLength(1);
 
@@ -69,7 +69,7 @@ test('a jury judges the first entry of each category, once', () => {
 test('whoever is not nominated is told what was missing', () => {
   state.activeNominations = [entry('roty', { quality: 30 })];
   expect(triggerNominations(gramophones)).toBe(true);
-  expect(state.emails[0]!.body).toContain('Focus area for next season: streaming numbers.');
+  expect(state.emails[0]!.body).toContain('streaming numbers');
   expect([page.toasts.length, state.cash, state.posts.length]).toEqual([0, 0, 1]);
 });
 

@@ -6,13 +6,11 @@ import { viewOf } from '../../shell/features';
 import { Icon } from '../../ui/icon';
 import { ProgressRing } from '../../ui/progress-ring';
 import { RowText } from '../../ui/row-text';
-import { advice } from './advice';
 
 /** While the artist tours, the dashboard says where they play next and how many will come. */
 export function TourCard() {
   const { tour, week } = state;
-  // What is to be done for it today stands above.
-  if (!tour.active || advice()?.what === 'tour') return null;
+  if (!tour.active) return null;
   const { schedule, phase } = tour;
   const next = schedule.filter(isPending).sort((one, other) => one.scheduledWeek - other.scheduledWeek)[0];
   const done = schedule.length - schedule.filter(isPending).length;
