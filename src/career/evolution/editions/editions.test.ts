@@ -112,7 +112,7 @@ test.each([
   expect(state).toEqual(before);
 });
 
-test('an album is extended once of a kind; a song has as many versions as weeks', () => {
+test('an album is extended once of a kind; a song has more versions of a kind in time', () => {
   const { album, known } = tenYearsLater({ cash: 7_500 });
   expect(extendAlbum('deluxe', album.id)).toMatchObject({ parentId: album.id, certifications: [] });
   expect(() => extendAlbum('deluxe', album.id)).toThrow('You need $5.0K');
@@ -122,9 +122,9 @@ test('an album is extended once of a kind; a song has as many versions as weeks'
   const version = releaseAnotherVersion(known.id, 'remix');
   expect(version).toMatchObject({ title: 'Low (Club Remix)', quality: 93, miaaHistory: [], chartRun: [] });
   expect(version.certification ?? version.officialDebutStreams).toBeUndefined();
-  expect(() => releaseAnotherVersion(known.id, 'remix')).toThrow('came out this week');
+  expect(() => releaseAnotherVersion(known.id, 'remix')).toThrow('Give it 8 weeks');
   expect(() => releaseAnotherVersion(version.id, 'acoustic')).toThrow('no longer in this save');
-  state.week += 1;
+  state.week += 8;
   releaseAnotherVersion(known.id, 'remix');
   expect([state.cash, known.streams]).toEqual([4_500, 2_010_000]);
 });

@@ -10,7 +10,7 @@ import { ceRefreshFanTiers, fansNow } from '../fanbase';
 import { remember } from '../history';
 import { cvtEnsureCareerEvolution } from '../record';
 import { CE_COUNTRIES, CE_REGIONS } from '../regions.data';
-import { waitsFor } from './waits';
+import { waitsFor } from '../waits';
 
 export const REGIONAL_CAMPAIGN = {
   cash: 7_500,
