@@ -1,3 +1,4 @@
+import { refuseOnBreak } from '../../../common/career-guard';
 import { refuseUnlessOnChirp } from '../../../common/chirp-account';
 import { addPostToFeed } from '../../../common/posts';
 import { type Price, pay } from '../../../common/price';
@@ -30,10 +31,16 @@ export function sendLabelMateGift(place: number): void {
   open('openLabelHub');
 }
 
+/** Refuses whoever can't say anything about anybody. */
+export function checkVoice(): void {
+  refuseOnBreak('social');
+  refuseUnlessOnChirp();
+}
+
 export function praiseMate(place: number): void {
   const mate = mateAt(place);
   if (!mate) return;
-  refuseUnlessOnChirp();
+  checkVoice();
   changeRelation(mate, 15);
   state.buzz = orZero(state.buzz) + 1;
   showToast('Posted', `You hyped up ${mate.name}. Relationship improved.`);
@@ -45,7 +52,7 @@ export function praiseMate(place: number): void {
 export function startBeefWithMate(place: number): void {
   const mate = mateAt(place);
   if (!mate) return;
-  refuseUnlessOnChirp();
+  checkVoice();
   changeRelation(mate, -40);
   state.buzz = orZero(state.buzz) + 50;
   changeScore('relationship', -5);

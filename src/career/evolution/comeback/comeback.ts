@@ -52,29 +52,39 @@ export const leadOf = ({ leadSongId }: ComebackWish): Song | undefined =>
 
 const YEAR = 48;
 
+/** What most would do: the forecast before anything is chosen. */
+export const USUAL_COMEBACK: ComebackWish = { tier: 'focused', leadSongId: '', rolloutWeeks: 4 };
+
 /**
  * From 0 to 1. Nobody misses an artist whom nobody has heard, and hardly anybody one who comes back again and again: it
  * takes a year until all of it counts.
  */
-export function howMissed(): number {
+export function howMissed(week = state.week): number {
   if (!ownSongs().some(wasReleased)) return 0;
   const { launchedWeek } = cvtEnsureCareerEvolution().comebackPlan;
-  return launchedWeek === undefined ? 1 : within(0, (state.week - launchedWeek) / YEAR, 1);
+  return launchedWeek === undefined ? 1 : within(0, (week - launchedWeek) / YEAR, 1);
 }
 
-/** What a comeback brings at once: the longer the artist was away, the more. */
-export function comebackGain(wish: ComebackWish): { buzz: number; fans: number } {
-  const away = Math.max(1, cvtEnsureCareerEvolution().break.totalWeeks);
+/**
+ * What a comeback brings at once: the longer the artist was away, the more, and never more fans than had missed them. It
+ * also tells what it would bring after so many weeks, in a week that is still to come.
+ */
+export function comebackGain(
+  wish: ComebackWish,
+  weeksAway = cvtEnsureCareerEvolution().break.totalWeeks,
+  week = state.week,
+): { buzz: number; fans: number } {
+  const away = Math.max(1, weeksAway);
   const lead = leadOf(wish);
   const quality = lead ? Math.max(1, lead.quality) : 50;
   const { multiplier } = COMEBACK_TIERS[wish.tier];
   const fans = orZero(state.fans);
   const buzz = away * 1.7 + quality * 0.42 + Math.log10(fans + 10) * 7 + Math.max(2, wish.rolloutWeeks) * 2;
   const won = fans * 0.006 + quality * 45 + away * 130;
-  const missed = howMissed();
+  const missed = howMissed(week);
   return {
     buzz: Math.round(missed * Math.max(12, Math.round(buzz * multiplier))),
-    fans: Math.round(missed * Math.max(100, Math.round(won * multiplier))),
+    fans: Math.round(missed * Math.min(fans, Math.max(100, Math.round(won * multiplier)))),
   };
 }
 

@@ -15,6 +15,7 @@ import {
   howMissed,
   leadCandidates,
   ROLLOUTS,
+  USUAL_COMEBACK,
 } from '../comeback/comeback';
 import { cvtEnsureCareerEvolution } from '../record';
 import css from './evolution.module.css';
@@ -25,7 +26,7 @@ export function cvtOpenComebackPlanner(): void {
 }
 
 function ComebackPlanner() {
-  const [wish, setWish] = useState<ComebackWish>({ tier: 'focused', leadSongId: '', rolloutWeeks: 4 });
+  const [wish, setWish] = useState(USUAL_COMEBACK);
   const change = (fields: Partial<ComebackWish>) => setWish({ ...wish, ...fields });
   const { price } = COMEBACK_TIERS[wish.tier];
   const gain = comebackGain(wish);
