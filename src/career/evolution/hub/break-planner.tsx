@@ -33,7 +33,9 @@ export function BreakPlanner({ type }: { type: BreakType }) {
         </p>
         <p class="small mt-2">{weeks} complete game weeks. Buzz remains frozen while energy recovers.</p>
       </section>
-      <ComebackForecast title="A comeback after it" weeksAway={weeks} week={state.week + weeks} />
+      <div class="mt-1">
+        <ComebackForecast title="A comeback after it" weeksAway={weeks} week={state.week + weeks} />
+      </div>
       <SectionTitle title="Pre-break checklist" />
       <ul>
         {breakChecklist().map(({ name, waits, blocks }) => (

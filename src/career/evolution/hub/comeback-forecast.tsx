@@ -18,11 +18,8 @@ export function ComebackForecast({ title, weeksAway, week = state.week, kept = 1
   const { fans, buzz } = comebackGain(USUAL_COMEBACK, weeksAway, week);
   const { streams } = arrivalOf({ ...USUAL_COMEBACK, anticipation: kept * howMissed(week) });
   const share = Math.round(100 * streams);
+  const gain = `${withSign(fans)} fans · ${withSign(buzz)} buzz · ${withSign(share)}% streams for new songs`;
   return (
-    <SheetRow
-      icon="bolt"
-      value={title}
-      line={`${withSign(fans)} fans · ${withSign(buzz)} buzz · ${withSign(share)}% streams for new songs`}
-    />
+    <SheetRow icon="bolt" value={title} line={buzz > 0 ? gain : 'Nobody knows you yet who could wait'} />
   );
 }
