@@ -154,8 +154,8 @@ const TOURS_AHEAD: readonly Place[] = (
     ['Next: the route'],
     ['Next: the route', 'General Admission'],
     ['Next: the route', 'Add a night', ' seats'],
-    ['Next: the route', 'Clear', 'Build a route'],
-    ['Next: the route', 'Clear', 'Build a route', 'Preview route'],
+    ['Next: the route', 'Build a route'],
+    ['Next: the route', 'Build a route', 'Preview route'],
     ['Next: the route', 'Next: review'],
   ] as const
 ).map((taps) => ({ screen: 'initiateTourPlanning', taps }));
@@ -206,6 +206,7 @@ const HUBS: readonly Place[] = [
   { screen: 'songs', taps: ['Catalog', { search: 'o' }] },
   { screen: 'songs', taps: ['Studio actions'] },
   { screen: 'world' },
+  { screen: 'world', given: ON_THE_SHORTLIST },
   { screen: 'social' },
   { screen: 'options' },
   { screen: 'options', taps: ['Appearance'] },
@@ -490,6 +491,7 @@ const TO_STAGE = ['Local Dive Bar', 'Glass Tide', 'Start Show'];
 const GRAMOPHONES = { showId: 'grammy' };
 const OF_LISTENED: readonly Place[] = [
   { screen: 'app Awards', given: BEFORE_THE_AWARDS },
+  { screen: 'app Awards', given: ON_THE_SHORTLIST },
   { screen: 'app Awards', given: BEFORE_THE_AWARDS, taps: ['Award History'] },
   { screen: 'openAwardSubmission', given: BEFORE_THE_AWARDS },
   { screen: 'openAwardSubmission', given: BEFORE_THE_AWARDS, taps: ['The Gramophones'] },

@@ -40,3 +40,6 @@ export function formatNumber(n: number): string {
 /** "an Alternative", "an R&B", but "a UK Rap": it goes by what one hears. */
 export const withArticle = (words: string): string =>
   `${/^(?!U[KS]\b|Uni|Euro)[AEIOUaeiou]|^R&B/.test(words) ? 'an' : 'a'} ${words}`;
+
+/** As a sentence begins. */
+export const capitalised = (text: string): string => text.charAt(0).toUpperCase() + text.slice(1);

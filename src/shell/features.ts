@@ -65,6 +65,8 @@ export interface PhoneApp extends Pick<View<object>, 'passes' | 'back' | 'holds'
   load?: () => Promise<ComponentType | null>;
   /** Its pages. Whoever opens it anew begins at the first one. */
   way?: { begin(): void; stepBack(): boolean };
+  /** What it is about for the player this week. Whatever leads to it says so. */
+  says?: () => string;
   /** For what is no app of the phone but stands among them. */
   opens?: () => unknown;
 }
@@ -107,7 +109,7 @@ export function provideFeatures(features: readonly Feature[], path = 'a test'): 
 }
 
 /** What the frame asks of a screen whenever it draws or goes back. */
-const QUESTIONS = ['back', 'holds', 'calls', 'invites', 'follows', 'reach', 'figure', 'hasNews'];
+const QUESTIONS = ['back', 'holds', 'calls', 'invites', 'follows', 'reach', 'figure', 'hasNews', 'says'];
 
 /** A screen that fails to answer neither holds the player nor takes the others with it. */
 function safely<Asked extends object>(name: string, asked: Asked): Asked {

@@ -6,6 +6,8 @@ interface SheetRowProps {
   icon?: string;
   /** Tints the icon's tile. */
   colour?: string;
+  /** Stands where the icon would. */
+  picture?: ComponentChildren;
   /** What the row is about, above its value. */
   label?: string;
   value: ComponentChildren;
@@ -28,8 +30,21 @@ const TONES = { action: 'text-violet', danger: 'text-down' };
 
 /** A line of a sheet or of settings. Inside a card, hairlines part it from its neighbours. */
 export function SheetRow(props: SheetRowProps) {
-  const { icon, colour, label, value, line, trailing, chevron, tone, onClick, disabled, obstacle, id } =
-    props;
+  const {
+    icon,
+    colour,
+    picture,
+    label,
+    value,
+    line,
+    trailing,
+    chevron,
+    tone,
+    onClick,
+    disabled,
+    obstacle,
+    id,
+  } = props;
   const isSentence = !label && !line && !obstacle && !onClick && trailing === undefined;
   return (
     <div id={id} class={`sheet-row ${disabled ? 'opacity-40' : obstacle ? 'opacity-70' : ''}`}>
@@ -38,6 +53,7 @@ export function SheetRow(props: SheetRowProps) {
           <Icon name={icon} />
         </span>
       )}
+      {picture && <span class="w-11 shrink-0">{picture}</span>}
       <RowText onClick={onClick} disabled={disabled}>
         {label && <span class="small block truncate leading-[1.15]">{label}</span>}
         <span

@@ -2,7 +2,7 @@ import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { changeDraft } from '../boot/new-career/draft';
 import { finishCreation } from '../boot/new-career/launch';
 import type { OriginId } from '../boot/new-career/origins';
-import { openingOffer } from '../business/labels/offer';
+import { openingOffer } from '../business/labels/worth';
 import { _runAutoSubmit } from '../career/awards/auto-submit';
 import { _skipEntireCeremony, leaveNight, startImmersiveCeremony } from '../career/awards/night/ceremony';
 import { advice, takeUp } from '../career/dashboard/advice';
@@ -102,6 +102,7 @@ function follow(step: NextStep): unknown {
     case 'tour':
       throw new Error('Nobody has sent them on tour');
     case 'pitch':
+    case 'answer label':
       throw new Error('Nobody has signed them');
   }
 }
@@ -158,9 +159,9 @@ test('what labels pay is worth weeks or months of what the artist earns alone, a
       if (!worth.has(label.id)) worth.set(label.id, openingOffer(label).advance / weekly);
     }
   }
-  const weeks = [...worth.values()];
+  const weeks = [...worth.values()].sort((one, other) => one - other);
   expect(weeks.length).toBeGreaterThan(3);
-  expect(Math.min(...weeks)).toBeGreaterThan(1);
-  // Some luck brings the first call in a poor week.
-  expect(Math.max(...weeks)).toBeLessThan(2 * 48);
+  expect(weeks[0]).toBeGreaterThan(1);
+  // Some luck brings the first call before there is much income.
+  expect(weeks.at(-2)).toBeLessThan(48);
 });

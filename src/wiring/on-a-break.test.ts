@@ -3,7 +3,10 @@ import { career, project, recordPage, song, useCareer } from '../../testing/care
 import { praiseMate } from '../business/labels/mates/befriend';
 import { askForStudioTime, useLabelPR } from '../business/labels/services';
 import { promoteMerch } from '../business/merch/store/actions';
+import { ce3LaunchCatalogCampaign } from '../career/evolution/catalog/campaign';
 import { COMEBACK_TIERS } from '../career/evolution/comeback/comeback';
+import { releaseAnotherVersion } from '../career/evolution/editions/extended';
+import { cvtRegionalCampaign } from '../career/evolution/fans/regional-campaign';
 import { runCountryPromo } from '../career/reach/country-campaign';
 import { addPostToFeed } from '../common/posts';
 import { whyNotPay } from '../common/price';
@@ -29,8 +32,9 @@ const PLANNED = song({
   releasedWeek: 9,
 });
 const ALBUM = project();
-const MERCH = { id: 7, name: 'Tote Bag', type: 'tote' } as never;
+const MERCH = { id: 7, name: 'Tote Bag', type: 'tote', stock: 9 } as never;
 const LABEL = { ...businessDefaults().label, signed: true, mates: [{ name: 'Silt' }] } as never;
+const NOTHING_YET = { actions: {}, countryCampaigns: {}, regionalCampaigns: {} };
 const pause = { active: true, type: 'short', remainingWeeks: 3 };
 
 beforeEach(() => {
@@ -44,7 +48,7 @@ beforeEach(() => {
       projects: structuredClone([ALBUM]),
       merch: structuredClone([MERCH]),
       label: structuredClone(LABEL),
-      careerEvolution: { break: pause, history: [], resurgences: [] } as never,
+      careerEvolution: { break: pause, history: [], resurgences: [], ...NOTHING_YET } as never,
     }),
   );
 });
@@ -68,6 +72,9 @@ test.each<[what: string, tap: () => unknown]>([
   ['send the press office out', () => useLabelPR('press')],
   ['book the studio of the label', askForStudioTime],
   ['praise a label mate', () => praiseMate(0)],
+  ['campaign in one', () => cvtRegionalCampaign('JP')],
+  ['bring an old song back', () => ce3LaunchCatalogCampaign(OUT.id, 'playlist')],
+  ['bring out one more version', () => releaseAnotherVersion(OUT.id, 'spedup')],
 ])('an artist on a break does not %s', (_what, tap) => {
   const before = structuredClone(state);
   expect(tap).toThrow(new Refusal('Paused during Short Reset', 'This action unlocks in 3 weeks.'));

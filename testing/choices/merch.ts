@@ -1,5 +1,6 @@
 import {
   campaignPrice,
+  checkCampaign,
   confirmRestockMerch,
   discontinue,
   promoteMerch,
@@ -8,9 +9,10 @@ import {
 import { _eligibleBundleItems, createBundle, inStock } from '../../src/business/merch/store/bundle';
 import { newDraft } from '../../src/business/merch/studio/draft';
 import { finalizeMerchCreation, highestPrice, productionPrice } from '../../src/business/merch/studio/launch';
-import { MERCH_TYPES, type MerchType } from '../../src/business/merch/types.data';
 import { chance, pick, uniform, whole } from '../../src/core/chance';
+import { whyNot } from '../../src/core/refusal';
 import { state } from '../../src/core/state';
+import { MERCH_TYPES, type MerchType } from '../../src/data/merch-types';
 import { anyAlbum, type Ideas } from './choice';
 
 const someProduct = () => pick(state.merch);
@@ -41,10 +43,15 @@ export const withAStore: Ideas = {
     );
   },
   'promote a product': () => {
-    const item = someProduct();
-    if (!item) return;
-    // Its own post may bring fans, and with them a dearer second one.
-    return { on: item.name, price: campaignPrice(item), earns: true, tap: () => promoteMerch(item.id) };
+    const item = pick(state.merch.filter((each) => !whyNot(() => checkCampaign(each))));
+    return (
+      item && {
+        on: item.name,
+        price: campaignPrice(item),
+        isOnce: true,
+        tap: () => promoteMerch(item.id),
+      }
+    );
   },
   'bundle products': () => {
     const items = _eligibleBundleItems()

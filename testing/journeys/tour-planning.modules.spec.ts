@@ -86,6 +86,7 @@ test('twenty dates on two continents, with somebody to share the bill', async ({
   await button('Next: the route').tap();
 
   await button('Clear').tap();
+  await button('Clear the route').tap();
   await planner.getByRole('tab', { name: 'World' }).tap();
   await button('Build a route').tap();
   const route = page.locator('#view-tour-route');

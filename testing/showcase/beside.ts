@@ -5,6 +5,7 @@ import { type CreateStep, switchCreateStep } from '../../src/boot/new-career/dra
 import { open } from '../../src/core/page';
 import { mirrorMeta, slotRegistry } from '../../src/core/saving/slot-registry';
 import { state } from '../../src/core/state';
+import { wait } from '../../src/core/wait';
 import { cropPhotos } from '../../src/imaging/crop/cropping';
 import { cvtStartAwardNightSequence } from '../../src/live/award-performance/evening';
 import { openApp } from '../../src/shell/phone/open-app';
@@ -30,11 +31,14 @@ export const BESIDE = {
   'award night'() {
     awardNight('intro', false);
   },
-  'award won'() {
+  // After the silence and the name.
+  async 'award won'() {
     awardNight('result', true);
+    await wait(2_400);
   },
-  'award lost'() {
+  async 'award lost'() {
     awardNight('result', false);
+    await wait(2_400);
   },
   'invitation to play at the Gramophones'() {
     cvtStartAwardNightSequence(48);

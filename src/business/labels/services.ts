@@ -66,9 +66,19 @@ export function pressPrice(service: PressService): Price & { cash: number } {
 const AT_ODDS = 60;
 export const isInCrisis = (): boolean => state.label.relationship < AT_ODDS;
 
+/** They do each job once a week: nobody prints the same story twice. */
+export function checkPress(service: PressService): void {
+  if (state.label.pressWeeks?.[service] === state.week) {
+    throw new Refusal('Already On It', 'They have done this for you this week.');
+  }
+}
+
 export function useLabelPR(service: PressService): void {
-  if (!state.label.signed) return;
+  const { label, week } = state;
+  if (!label.signed) return;
+  checkPress(service);
   pay(pressPrice(service));
+  label.pressWeeks = { ...label.pressWeeks, [service]: week };
   SERVICES[service]();
   done();
 }

@@ -1,6 +1,6 @@
 import { orZero } from '../../core/numbers';
 import type { PackDesign } from '../../core/record/merch';
-import { typeOf } from './types.data';
+import { typeOf } from '../../data/merch-types';
 
 const LEAST_SETUP = 250;
 /** Of what it usually sells for. */

@@ -8,20 +8,20 @@ import { state } from '../../core/state';
 import { sellMerch } from '../../sim/week/merch-market';
 import { newWeek } from '../../sim/week/week';
 import '../../wiring/week';
-import { barsOf, merchBarcodeValue } from './barcode';
+import { MERCH_TYPES } from '../../data/merch-types';
+import { barsOf, merchBarcodeValue } from '../../imaging/products/barcode';
 import { merchCreatorProductionCost, merchProductionCost, merchUnitCost } from './costs';
 import { getMerchDemandSignals } from './demand';
 import { lastWeeks, storeFigures, unitsSold } from './figures';
 import { _checkMerchMilestones } from './milestones';
 import { productPhoto } from './photos';
-import { confirmRestockMerch, promoteMerch, restockPrice } from './store/actions';
+import { campaignOutlook, confirmRestockMerch, promoteMerch, restockPrice } from './store/actions';
 import { adjustBundleDiscount, checkBundleItems, createBundle } from './store/bundle';
 import { coversOnShelf } from './studio/catalogue';
 import { putCover } from './studio/design';
 import { draft, type MerchDraft, newDraft, setMerchType } from './studio/draft';
 import { finalizeMerchCreation } from './studio/launch';
 import { outlook } from './studio/outlook';
-import { MERCH_TYPES } from './types.data';
 
 let page: PageRecord;
 beforeEach(() => {
@@ -194,9 +194,27 @@ it('restocks and promotes for what it says', () => {
   }
   const { buzz } = state;
   state.fans = 0;
+  expect(campaignOutlook(shirt).buzz).toBe(4);
   promoteMerch(shirt.id);
   expect(shirt).toMatchObject({ campaignWeeks: 3, campaignSpend: 250 });
   expect([state.buzz - buzz, state.cash]).toEqual([4, 1e6 - 1_350 - 600 - 250]);
+});
+
+it('promotes a drop once a week, and only what can be bought', () => {
+  const shirt = made({ isPreorder: true });
+  promoteMerch(shirt.id);
+  expect(state.posts.map(({ text }) => text)).toEqual([
+    expect.stringContaining('is open for pre-order. New campaign'),
+    expect.stringContaining('is open for pre-order! Limited stock'),
+  ]);
+  const { buzz, cash } = state;
+  expect(() => promoteMerch(shirt.id)).toThrow('again next week');
+  expect([state.buzz, state.cash]).toEqual([buzz, cash]);
+  sellMerch(newWeek());
+  promoteMerch(shirt.id);
+  expect(shirt.campaignWeeks).toBe(3);
+  Object.assign(shirt, { stock: 0, campaignWeeks: 0 });
+  expect(() => promoteMerch(shirt.id)).toThrow('Restock it first');
 });
 
 it('takes the units of a bundle from its parts', () => {

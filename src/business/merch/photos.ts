@@ -1,4 +1,4 @@
-import { isMerchType, type MerchType } from './types.data';
+import { isMerchType, type MerchType } from '../../data/merch-types';
 
 /** Of the blank product, for whoever shows a single picture of it. */
 const PHOTOS: Record<MerchType, string> = {

@@ -47,3 +47,13 @@ export function _awardCategoryEligible(category: AwardCategory, contender: Conte
   if (type === 'song' && /collab/i.test(name)) return contender.hasGuests;
   return !(type === 'song' && /solo/i.test(name) && contender.hasGuests);
 }
+
+/**
+ * A good song can come from anybody, but an artist is only honoured by those who have heard of them. It is asked when
+ * they enter: whoever is nominated stays so.
+ */
+export const fansWanted = ({ type, name }: AwardCategory): number =>
+  type === 'artist' ? (FOR_NEWCOMERS.test(name) ? 2_500 : 25_000) : 0;
+
+export const canEnter = (category: AwardCategory, contender: Contender, year: number): boolean =>
+  state.fans >= fansWanted(category) && _awardCategoryEligible(category, contender, year);

@@ -64,8 +64,12 @@ test.each<[category: string, career: Partial<Career>, fits: boolean]>([
   ['bet_male', { genre: 'R&B', sex: 'Female' }, false],
   ['bet_fem', { genre: 'R&B', sex: 'Female' }, true],
   ['ama_artist', { songs: [song({ releasedWeek: 200 })] }, false],
+  // Nobody is the artist of a year that has hardly heard of them.
+  ['ama_artist', { fans: 24_999 }, false],
+  ['bna', { fans: 2_500 }, true],
+  ['bna', { fans: 2_499 }, false],
 ])('%s takes an artist with %o: %s', (category, fields, fits) => {
-  inSeason({ songs: [recent()], genre: 'Pop', ...fields });
+  inSeason({ songs: [recent()], genre: 'Pop', fans: 100_000, ...fields });
   expect(candidatesFor(categoryWith(category))).toHaveLength(fits ? 1 : 0);
 });
 

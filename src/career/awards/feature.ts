@@ -5,6 +5,7 @@ import { openSheet } from '../../shell/overlays/sheet';
 import { openApp } from '../../shell/phone/open-app';
 import { openAwardShow } from './open-show';
 import './record';
+import { seasonThisWeek } from './stake';
 import { openAwardSubmission, way } from './way';
 
 const WorkSheet = onDemand(async () => (await import('./app/work-sheet')).WorkSheet);
@@ -27,6 +28,7 @@ export const awards: Feature = {
       mark: 'awards',
       colour: 'var(--color-gold)',
       way,
+      says: seasonThisWeek,
       load: async () => (await import('./app/awards-app')).AwardsApp,
     },
   ],

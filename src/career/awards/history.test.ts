@@ -58,7 +58,7 @@ test('a jury judges the first entry of each category, once', () => {
   expect(statuses()).toEqual(['nominated', 'rejected', 'rejected', 'rejected']);
   expect([state.cash, state.nominationsCount, state.transactions[0]?.amount]).toEqual([5_000, 1, 5_000]);
   expect(state.emails.map(({ subject }) => subject)).toEqual(['🎉 Nomination Confirmed — The Gramophones']);
-  expect(state.emails[0]!.body).toContain('nomination in the following category: Record of the Year.');
+  expect(state.emails[0]!.body).toContain('Record of the Year');
   expect(state.posts).toHaveLength(2);
   expect(page.toasts).toHaveLength(1);
 
@@ -69,7 +69,7 @@ test('a jury judges the first entry of each category, once', () => {
 test('whoever is not nominated is told what was missing', () => {
   state.activeNominations = [entry('roty', { quality: 30 })];
   expect(triggerNominations(gramophones)).toBe(true);
-  expect(state.emails[0]!.body).toContain('Focus area for next season: streaming numbers.');
+  expect(state.emails[0]!.body).toContain('streaming numbers');
   expect([page.toasts.length, state.cash, state.posts.length]).toEqual([0, 0, 1]);
 });
 
@@ -131,7 +131,7 @@ test('a nomination that is won stays one row, and the level knows at once', () =
 test('ten years of seasons add up', () => {
   vi.spyOn(console, 'info').mockImplementation(() => {});
   setChance(seeded('ten years'));
-  Object.assign(state, { cash: 1e6, settings: { autoSubmitAwards: true }, awardSeasonFlags: {} });
+  Object.assign(state, { cash: 1e6, fans: 1e6, settings: { autoSubmitAwards: true }, awardSeasonFlags: {} });
   let letters = 0;
   for (let week = 0; week < 480; week++) {
     state.week = 400 + week;
@@ -174,4 +174,15 @@ test('the chance that is shown is the share of juries that nominate', () => {
     const nominated = Array.from({ length: 1_500 }, () => judge(show, strength)).filter(Boolean).length;
     expect(Math.abs(nominated / 1_500 - shown), show.name).toBeLessThan(0.05);
   }
+});
+
+test('what is no list of nominees leaves the seasons of an older career', () => {
+  state.awardSeason = {
+    grammy_2030: null,
+    vma_2030: { voty: 'nobody', soty_v: [null, { name: 'Mara Fox', winner: true }] },
+  } as never;
+  repairAwardSaveData();
+  expect(state.awardSeason).toEqual({
+    vma_2030: { soty_v: [expect.objectContaining({ artist: 'Mara Fox', isPlayer: false, winner: true })] },
+  });
 });

@@ -1,5 +1,5 @@
 import { beforeEach, expect, it } from 'vitest';
-import { career, type PageRecord, recordPage, useCareer } from '../../../testing/careers';
+import { career, type PageRecord, recordPage, song, useCareer } from '../../../testing/careers';
 import { state } from '../../core/state';
 import { AWARD_SHOWS } from './award-shows.data';
 import { openAwardSeasons } from './seasons';
@@ -21,4 +21,26 @@ it('opens each season once, also when the date has jumped over its first week', 
   expect([state.emails.length, page.toasts.length]).toEqual([letters, letters]);
   expect(Object.keys(state.awardSeasonFlags)).toContain('last_2030_open');
   expect(Object.keys(state.awardSeasonFlags)).not.toContain('old_2029_open');
+});
+
+it('enters alone what has a chance, and asks nobody on a break', () => {
+  const begin = (quality: number, careerEvolution = {}) => {
+    useCareer(
+      career({
+        date: new Date(2031, 9, 3),
+        week: 400,
+        cash: 50_000,
+        songs: [song({ quality, streams: 100 * quality ** 3, releasedWeek: 390 })],
+        settings: { autoSubmitAwards: true },
+        careerEvolution: careerEvolution as never,
+      }),
+    );
+    openAwardSeasons(38);
+    return [state.activeNominations.length > 0, state.cash];
+  };
+  expect(begin(95)).toEqual([true, 45_000]);
+  expect(begin(40)).toEqual([false, 50_000]);
+  page.toasts.length = 0;
+  expect(begin(95, { break: { active: true, type: 'short', remainingWeeks: 3 } })).toEqual([false, 50_000]);
+  expect(page.toasts.map(({ title }) => title)).toEqual(['🏆 Gramophones Submissions Open']);
 });

@@ -1,3 +1,4 @@
+import { cvtCareerActionAllowed } from '../../common/career-guard';
 import { sendMail } from '../../common/mail';
 import { showToast } from '../../core/page';
 import { state } from '../../core/state';
@@ -9,6 +10,7 @@ import { phaseOf } from './phase';
 import { _awardFeeKey } from './record';
 import { generateNominations } from './season-lists';
 import { theShow } from './the-show';
+import { isHopeless } from './worth-entering';
 
 type Stage = 'open' | 'auto' | 'noms';
 
@@ -27,7 +29,7 @@ export function openAwardSeasons(weekOfYear: number): void {
       finish(show, 'open');
       if (!hasEntry) announce(show);
     }
-    if (isOpen && state.settings.autoSubmitAwards && !isDone(show, 'auto')) {
+    if (isOpen && entersAlone() && !isDone(show, 'auto')) {
       if (hasEntry || submits(show)) finish(show, 'auto');
     }
     // Where nobody has entered yet, the jury asks again next week.
@@ -54,10 +56,14 @@ function announce(show: AwardShow): void {
   });
 }
 
-/** A week without cash or anything to enter is tried again the week after. */
+/** A career break is not disturbed every week. */
+const entersAlone = (): boolean =>
+  Boolean(state.settings.autoSubmitAwards) && cvtCareerActionAllowed('awards', true);
+
+/** A week without cash, or without anything that has a chance, is tried again the week after. */
 function submits(show: AwardShow): boolean {
   try {
-    return (_runAutoSubmit(show, autoSubmitMode())?.entered ?? 0) > 0;
+    return !isHopeless(show) && (_runAutoSubmit(show, autoSubmitMode())?.entered ?? 0) > 0;
   } catch (error) {
     console.warn('auto-submit failed', error);
     return false;

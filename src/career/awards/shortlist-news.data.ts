@@ -26,3 +26,21 @@ export const CHEERS = said`
   ok who had @{handle} at the {show} on their card, because I did and I want my fiver
   @{handle} nominated at the {show} and me at work pretending to read an email 😭
   told my barber about @{handle} two years ago. going back today to say one word: {show}`;
+
+/** The committee's letter to whoever is nominated. ¶ begins a paragraph. */
+export const CONFIRMED = said`
+  Congratulations. After an extremely competitive review period, {show} committee has confirmed your {nomination} in the following {category}: {categories}. ¶ The ceremony takes place in Week {week}. This is a rare achievement — most submitted artists are not selected. We look forward to seeing you there.
+  It is our pleasure to tell you before anybody else does: you are nominated at {show}. Your {category}: {categories}. ¶ Please keep the evening of Week {week} free, and tell your family before they read it online.
+  The votes are counted, and your name is on the list of {show}: {categories}. ¶ The ceremony is in Week {week}. Speeches are limited to forty-five seconds, so you may want to begin now.
+  The jury of {show} has listened to everything that was sent in, and came back to you. You are up for: {categories}. ¶ A seat near the aisle is reserved for Week {week}. Aisle seats are for people who may have to get up.
+  Somebody on our committee said "well, obviously" when your name came up. {show} has nominated you for: {categories}. ¶ We will see you in Week {week}.
+  This letter is short, because the list is. You are on that of {show}. Your {category}: {categories}. ¶ Doors open early in Week {week}.`;
+
+/** And to everybody else. */
+export const NOT_THIS_TIME = said`
+  Thank you for submitting to {show} this season. After careful deliberation, your work did not make the shortlist. The competition this cycle was fierce — the nominated artists represent the very best in the industry this year. ¶ Focus area for next season: {weakness}. We encourage you to keep creating and resubmit when your body of work is stronger.
+  The jury of {show} has met, and your entry is not among the nominees. It was heard to the end, which can't be said of all of them. ¶ What the jury missed most: {weakness}.
+  We are sorry to write this: {show} will take place without a nomination for you this year. ¶ If you ask us what to work on, the notes of three jurors agree: {weakness}.
+  There were five places in each category of {show}, and a great many good records. Yours was one of the others. ¶ The jury's note beside your entry reads: {weakness}.
+  Your entry to {show} was heard, discussed and, in the end, passed over. ¶ Before the next season, think of this first: {weakness}.
+  {show} has announced its nominees, and we wanted you to hear it from us that you are not on the list. ¶ In a word, what was missing: {weakness}.`;

@@ -3,9 +3,10 @@ import { sendMail } from '../../common/mail';
 import { type Outlet, SPECIAL_ACCOUNTS } from '../../common/outlets.data';
 import { postOfOthers } from '../../common/posts';
 import { freshLine } from '../../common/read-lately';
-import { worded } from '../../common/worded';
+import { type Words, worded } from '../../common/worded';
 import { awardSeasonYear } from '../../core/award-year';
 import { whole } from '../../core/chance';
+import { capitalised } from '../../core/format';
 import { showToast } from '../../core/page';
 import type { ChirpStats } from '../../core/record/chirp';
 import type { Nomination } from '../../core/record/stage';
@@ -13,7 +14,7 @@ import { state } from '../../core/state';
 import { streamsOf } from '../../music/catalog/by-album';
 import type { AwardShow } from './award-shows.data';
 import { worksOf } from './contender';
-import { CHEERS, NOMINATED, NOMINATIONS_OUT } from './shortlist-news.data';
+import { CHEERS, CONFIRMED, NOMINATED, NOMINATIONS_OUT, NOT_THIS_TIME } from './shortlist-news.data';
 import { theShow } from './the-show';
 
 type Lines = readonly [string, ...string[]];
@@ -26,7 +27,12 @@ export function tellOfNominations(show: AwardShow, nominated: readonly Nominatio
   sendMail('info', {
     sender: `${name} Committee`,
     subject: `🎉 Nomination Confirmed — ${name}`,
-    body: `Congratulations. After an extremely competitive review period, ${theShow(show)} committee has confirmed your ${isOne ? 'nomination' : 'nominations'} in the following ${isOne ? 'category' : 'categories'}: ${categories}.\n\nThe ceremony takes place in Week ${eventWeek}. This is a rare achievement — most submitted artists are not selected. We look forward to seeing you there.`,
+    body: letter(show, CONFIRMED, {
+      nomination: isOne ? 'nomination' : 'nominations',
+      category: isOne ? 'category' : 'categories',
+      categories,
+      week: eventWeek,
+    }),
   });
   const isHeard = announce(show, NOMINATED, {
     views: 4_000_000,
@@ -59,9 +65,15 @@ export function tellOfRejection(show: AwardShow): void {
   sendMail('info', {
     sender: `${name} Committee`,
     subject: `${name} — Submission Result`,
-    body: `Thank you for submitting to ${theShow(show)} this season. After careful deliberation, your work did not make the shortlist. The competition this cycle was fierce — the nominated artists represent the very best in the industry this year.\n\nFocus area for next season: ${weakness()}. We encourage you to keep creating and resubmit when your body of work is stronger.`,
+    body: letter(show, NOT_THIS_TIME, { weakness: weakness() }),
   });
   announce(show, NOMINATIONS_OUT, { views: 3_500_000, likes: 145_000, reposts: 58_000, comments: 21_000 });
+}
+
+/** No committee writes what another has just written. */
+function letter(show: AwardShow, lines: Lines, words: Words): string {
+  const line = freshLine(`letter of ${show.id} ${awardSeasonYear()}`, lines);
+  return capitalised(worded(line, { show: theShow(show), ...words })).replace(' ¶ ', '\n\n');
 }
 
 /** What the season lacked most. */

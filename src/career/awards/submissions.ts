@@ -10,7 +10,7 @@ import { streamsOf } from '../../music/catalog/by-album';
 import type { AwardCategory, AwardShow } from './award-shows.data';
 import { keepCampaign } from './campaign';
 import { type Contender, contendersOf, worksOf } from './contender';
-import { _awardCategoryEligible } from './eligibility';
+import { canEnter } from './eligibility';
 import { _awardPayEntryFee, addEntry, entryFee, entryIn, isEntered } from './entries';
 import { isSubmissionOpen } from './phase';
 
@@ -19,7 +19,7 @@ export const candidatesFor = (
   category: AwardCategory,
   year = awardSeasonYear(),
   contenders = contendersOf(year),
-): Contender[] => contenders.filter((each) => _awardCategoryEligible(category, each, year));
+): Contender[] => contenders.filter((each) => canEnter(category, each, year));
 
 const IN_SEASON = 'released this year, or last year within the past 12 months';
 

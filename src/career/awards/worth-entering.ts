@@ -4,7 +4,7 @@ import type { AwardShow } from './award-shows.data';
 import { SHOWS_OF_THE_YEAR } from './calendar';
 import { chanceOfNomination } from './chances';
 import { type Contender, contendersOf } from './contender';
-import { _awardCategoryEligible } from './eligibility';
+import { canEnter } from './eligibility';
 import { isEntered } from './entries';
 import { isSubmissionOpen } from './phase';
 import { pointsOf, strongestOf } from './score';
@@ -13,6 +13,18 @@ export interface GoodEntry {
   show: AwardShow;
   contender: Contender;
   chance: number;
+}
+
+/** What would do best there, of all that the player can enter. */
+export function bestEntryAt(
+  show: AwardShow,
+  contenders: readonly Contender[] = contendersOf(awardSeasonYear()),
+): GoodEntry | undefined {
+  const year = awardSeasonYear();
+  const contender = strongestOf(contenders, (each) =>
+    show.categories.some((category) => canEnter(category, each, year)),
+  );
+  return contender && { show, contender, chance: chanceOfNomination(show, pointsOf(contender, 0)) };
 }
 
 const LIKELY = 0.5;
@@ -25,15 +37,18 @@ export function showWorthEntering(): GoodEntry | undefined {
     (show) => isSubmissionOpen(show) && !isEntered(show) && state.cash >= FEES_LEFT * show.cost,
   );
   if (open.length === 0) return undefined;
-  const year = awardSeasonYear();
-  const contenders = contendersOf(year);
+  const contenders = contendersOf(awardSeasonYear());
   for (const show of open) {
-    const contender = strongestOf(contenders, (each) =>
-      show.categories.some((category) => _awardCategoryEligible(category, each, year)),
-    );
-    if (!contender) continue;
-    const chance = chanceOfNomination(show, pointsOf(contender, 0));
-    if (chance >= LIKELY) return { show, contender, chance };
+    const best = bestEntryAt(show, contenders);
+    if (best && best.chance >= LIKELY) return best;
   }
   return undefined;
+}
+
+const HARDLY = 0.05;
+
+/** The player has something to enter, and the fee would still be thrown away. Nobody pays it for them. */
+export function isHopeless(show: AwardShow): boolean {
+  const best = bestEntryAt(show);
+  return best !== undefined && best.chance < HARDLY;
 }

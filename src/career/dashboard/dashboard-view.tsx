@@ -21,6 +21,7 @@ import { buzzTarget, listenersDiff, streamsInAll, topTracks, totalReach } from '
 import { FirstSong } from './first-song';
 import { Hero } from './hero';
 import { NewsLine } from './news-line';
+import type { NextStep } from './next-step';
 import { TourCard } from './tour-card';
 
 /** The first thing a player sees every day. Whatever fails on it, the next week can be played. */
@@ -43,12 +44,14 @@ export function DashboardView() {
   );
 }
 
-function whatNext(): StepText | null {
+type Next = StepText & Pick<NextStep, 'what'>;
+
+function whatNext(): Next | null {
   const step = advice();
-  return step && adviceText(step);
+  return step && { ...adviceText(step), what: step.what };
 }
 
-function ThisWeek({ next }: { next: StepText | null }) {
+function ThisWeek({ next }: { next: Next | null }) {
   const tracks = topTracks(state.songs);
   const lastWeek = state.weeklyReportHistory.at(-1);
   const page = useRef<HTMLDivElement>(null);
@@ -60,7 +63,7 @@ function ThisWeek({ next }: { next: StepText | null }) {
       <Hero cover={tracks[0]?.coverArt} />
       {tracks.length === 0 ? <FirstSong next={next} /> : next && <AdviceButton next={next} />}
       <BreakCard />
-      <TourCard />
+      {next?.what !== 'tour' && <TourCard />}
       <OpenLeak />
       <div class="grid grid-cols-3 gap-2">
         <FigureTile

@@ -2,16 +2,15 @@ import { formatNumber } from '../../core/format';
 import { open } from '../../core/page';
 import { isPending } from '../../core/record/tour-stop';
 import { state } from '../../core/state';
+import { viewOf } from '../../shell/features';
 import { Icon } from '../../ui/icon';
 import { ProgressRing } from '../../ui/progress-ring';
 import { RowText } from '../../ui/row-text';
-import { advice } from './advice';
 
 /** While the artist tours, the dashboard says where they play next and how many will come. */
 export function TourCard() {
   const { tour, week } = state;
-  // What is to be done for it today stands above.
-  if (!tour.active || advice()?.what === 'tour') return null;
+  if (!tour.active) return null;
   const { schedule, phase } = tour;
   const next = schedule.filter(isPending).sort((one, other) => one.scheduledWeek - other.scheduledWeek)[0];
   const done = schedule.length - schedule.filter(isPending).length;
@@ -32,7 +31,11 @@ export function TourCard() {
       <RowText onClick={() => open('touring')}>
         <span class="block truncate font-[680]">{next ? `${next.city}, ${when}` : 'The tour is played'}</span>
         <span class="small block">
-          {!next ? 'Bring everybody home' : phase === 'selling' ? 'Tickets on sale' : 'On the road'}
+          {!next
+            ? 'Bring everybody home'
+            : phase === 'selling'
+              ? viewOf('touring')?.calls?.() || 'Tickets on sale'
+              : 'On the road'}
           {next &&
             sold !== undefined &&
             ` · ${formatNumber(sold)} of ${formatNumber(next.maxCapacity)} seats sold`}

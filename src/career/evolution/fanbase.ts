@@ -12,12 +12,16 @@ export function firstTiers(): FanbaseTiers {
   return { casual, core, superfans: fans - casual - core, loyalty: 50, lastFanTotal: fans };
 }
 
-/** How many of the fans care how much, at the loyalty that they have. */
-export function ceRefreshFanTiers({ fanbase }: CareerEvolution): void {
+/** How many of today's fans care how much, at this loyalty. */
+export function tiersAt(loyalty: number): Pick<FanbaseTiers, 'superfans' | 'core' | 'casual'> {
   const fans = fansNow();
-  const loyalty = within(5, orZero(fanbase.loyalty), 100);
+  const loyal = within(5, orZero(loyalty), 100);
   const heat = Math.min(0.025, orZero(state.buzz) / 250_000);
-  fanbase.superfans = Math.floor(fans * (0.025 + loyalty * 0.00075 + heat));
-  fanbase.core = Math.floor(fans * (0.18 + loyalty * 0.002));
-  fanbase.casual = Math.max(0, fans - fanbase.core - fanbase.superfans);
+  const superfans = Math.floor(fans * (0.025 + loyal * 0.00075 + heat));
+  const core = Math.floor(fans * (0.18 + loyal * 0.002));
+  return { superfans, core, casual: Math.max(0, fans - core - superfans) };
+}
+
+export function ceRefreshFanTiers({ fanbase }: CareerEvolution): void {
+  Object.assign(fanbase, tiersAt(fanbase.loyalty));
 }

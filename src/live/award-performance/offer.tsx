@@ -23,18 +23,18 @@ export function Offer({ show, onAccept, onDecline }: OfferProps) {
   ] as const;
   return (
     <div style={{ '--accent': _aw(show.id).accent }}>
-      <p class="label text-(--accent)">
-        {slot}
-        {isNominee(show) && ' · Nominee'}
+      <p class="flex items-center gap-3 text-(--accent)">
+        <span class="label min-w-0 flex-1 text-(--accent)">
+          {slot}
+          {isNominee(show) && ' · Nominee'}
+        </span>
+        <Icon name="microphone-lines" class="text-[24px]" />
       </p>
-      <div class="mt-2 flex items-center gap-3">
-        <h3 class="figure min-w-0 flex-1 text-[27px] text-ink leading-[1.04]!">
-          Take the stage at
-          <br />
-          {show.name}
-        </h3>
-        <Icon name="microphone-lines" class="text-(--accent) text-[30px]" />
-      </div>
+      <h3 class="figure mt-1.5 break-words text-[27px] text-ink leading-[1.04]!">
+        Take the stage at
+        <br />
+        {show.name}
+      </h3>
       <p class="mt-3">A live worldwide broadcast and one chance to create the moment of the night.</p>
       <dl class="mt-4 grid grid-cols-3 gap-2">
         {facts.map(([value, name]) => (
@@ -49,7 +49,7 @@ export function Offer({ show, onAccept, onDecline }: OfferProps) {
         {songs.map(({ id, title }, place) => (
           <li key={id} class="flex min-h-9 items-center gap-3 border-line border-b">
             <b class="w-4 text-(--accent)">{place + 1}</b>
-            <span dir="auto" class="min-w-0 flex-1 text-ink">
+            <span dir="auto" class="min-w-0 flex-1 break-words text-ink">
               {title || 'Untitled'}
             </span>
           </li>

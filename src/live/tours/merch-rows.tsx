@@ -1,6 +1,7 @@
 import { count } from '../../core/numbers';
 import { open } from '../../core/page';
 import { state } from '../../core/state';
+import { ProductPicture } from '../../imaging/products/product-picture';
 import { SheetRow } from '../../ui/sheet-row';
 import { Switch } from '../../ui/switch';
 
@@ -33,6 +34,7 @@ export function MerchRows({ chosen, onChange, returnTo }: MerchRowsProps) {
         return (
           <SheetRow
             key={id}
+            picture={<ProductPicture look={item} />}
             value={item.name || 'Merch item'}
             line={`${stock} units available${stock > 0 ? '' : ' · Out of stock—restock in merchandise'}`}
             trailing={

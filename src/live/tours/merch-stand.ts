@@ -1,9 +1,10 @@
+import { partsOf } from '../../common/bundle-parts';
 import { sameId } from '../../core/ids';
 import { count, orZero, within } from '../../core/numbers';
 import type { MerchItem } from '../../core/record/merch';
 import type { Tour } from '../../core/record/tour';
 import { state } from '../../core/state';
-import { usualPrice } from '../../data/merch-prices';
+import { usualPrice } from '../../data/merch-types';
 import { pricePenalty } from '../../sim/week/merch-market';
 import { neighbours } from '../../sim/week/neighbours';
 import { sumOf } from './tickets/cents';
@@ -86,8 +87,7 @@ const fairPrice = (item: MerchItem): number =>
     ? item.fairBundlePrice || bundleValue(item)
     : usualPrice(item.type) * (item.limited ? 1.35 : 1) * (item.signed ? 1.6 : 1);
 
-function bundleValue({ bundleItems = [], bundleDiscount }: MerchItem): number {
-  const parts = state.merch.filter(({ id }) => bundleItems.some((part) => sameId(part, id)));
-  const saved = within(0, orZero(bundleDiscount), 0.5) || 0.15;
-  return Math.max(1, Math.round(sumOf(parts, ({ type }) => usualPrice(type)) * (1 - saved)));
+function bundleValue(bundle: MerchItem): number {
+  const saved = within(0, orZero(bundle.bundleDiscount), 0.5) || 0.15;
+  return Math.max(1, Math.round(sumOf(partsOf(bundle), ({ type }) => usualPrice(type)) * (1 - saved)));
 }

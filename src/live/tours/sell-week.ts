@@ -9,8 +9,8 @@ import {
 import { state } from '../../core/state';
 import { drawOfEffects, drawOfMorale } from './equipment';
 import { covers } from './route/route';
-import { scaleOf } from './scales';
 import { sumOf } from './tickets/cents';
+import { usualPrice } from './tickets/hall-prices';
 import { sellInventory } from './tickets/inventory';
 
 /** Every date that is still to come sells for a week. The promoter keeps the money until it is played. */
@@ -90,9 +90,10 @@ const soldFor = ({ inventory, ticketsSold }: TourStop): number =>
  * The share of people who would come that can pay it. Later changes are weighed against the price that a section began
  * with, so that one has to be weighed against the usual price here: otherwise the dearest ticket would always earn most.
  */
-function affordability(tour: Tour, { inventory, priceOverrides }: TourStop): number {
+function affordability(tour: Tour, stop: TourStop): number {
+  const { inventory, priceOverrides } = stop;
   const lines = inventory?.lines ?? [];
-  const { price: usual } = scaleOf(tour);
+  const usual = usualPrice(tour, stop);
   const average = (priceOf: (line: InventoryLine) => number) =>
     sumOf(lines, (line) => (priceOf(line) * line.pct) / 100);
   const begunWith = average(({ price }) => price);

@@ -4,7 +4,7 @@ import { notBuiltScreen } from '../../core/not-built';
 import { open, showToast } from '../../core/page';
 import { answerThrown } from '../../core/refusal';
 import { state } from '../../core/state';
-import { viewOf } from '../features';
+import { appOf, viewOf } from '../features';
 import { openApp } from '../phone/open-app';
 
 export interface Destination {
@@ -85,7 +85,7 @@ export const WORLD_CARDS: readonly Card[] = [
   {
     key: 'awards',
     label: 'Awards',
-    line: () => 'Trophies & honors',
+    line: () => appOf('Awards')?.says?.() || 'Trophies & honors',
     icon: 'trophy',
     tint: '#ffd770',
     open: () => openApp('Awards'),

@@ -1,3 +1,4 @@
+import { partsOf } from '../../common/bundle-parts';
 import { atLuck, uniform } from '../../core/chance';
 import { sameId } from '../../core/ids';
 import { showToast } from '../../core/page';
@@ -27,7 +28,7 @@ const asSpecial = (price: number, { signed, limited }: MerchItem): number =>
 /** What fans think one of it is worth. */
 export const fairValue = (item: MerchItem): number => asSpecial(fairPrice(item.type), item);
 
-/** Every product sells for a week. What the week's fame could carry bounds all of it, and the price decides. */
+/** Every product sells for a week. Fame bounds how much of each, and the price decides. */
 export function sellMerch(week: Week): void {
   week.merchEarnings = 0;
   for (const item of state.merch) {
@@ -130,10 +131,6 @@ function ship(item: MerchItem): number {
   );
   return revenue;
 }
-
-/** What a bundle is made of, as far as the store still has it. */
-export const partsOf = ({ bundleItems = [] }: Pick<MerchItem, 'bundleItems'>): MerchItem[] =>
-  bundleItems.flatMap((id) => state.merch.find((item) => sameId(item.id, id)) ?? []);
 
 /** What fans think these things are worth together. */
 export const fairBundlePrice = (parts: readonly MerchItem[]): number =>

@@ -1,8 +1,8 @@
-import { ProductPicture } from '../../../business/merch/pictures/product-picture';
 import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { MerchItem } from '../../../core/record/merch';
 import { state } from '../../../core/state';
+import { ProductPicture } from '../../../imaging/products/product-picture';
 import { closeApp } from '../../../shell/phone/open-app';
 import { EmptyState } from '../../../ui/empty-state';
 import { Growing } from '../../../ui/growing';

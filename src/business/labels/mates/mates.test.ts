@@ -70,6 +70,16 @@ describe('what label mates are asked for', () => {
   });
 });
 
+it('an album goes on without the track that somebody has said no to', () => {
+  const tracks = [1, 2, 3, 4].map((id) =>
+    song({ id, status: 'unreleased', project: 9, mateApprovalStatus: id === 4 ? 'rejected' : undefined }),
+  );
+  signed([], {}, { songs: tracks, projects: [project({ id: 9, type: 'EP', approvalStatus: 'approved' })] });
+  expect(projectTrackTotal(state.projects[0]!)).toBe(3);
+  confirmReleaseProject(9);
+  expect(tracks.map(({ status }) => status)).toEqual(['released', 'released', 'released', 'unreleased']);
+});
+
 describe('a feature', () => {
   function recorded(rel = 65): void {
     signed([mate('Ada Moss', rel, 20_000)]);
@@ -188,7 +198,7 @@ describe('a compilation', () => {
     recorded('Ada', 'Bo', 'Cy', 'Di');
     weekWith(0.96, 0, 0, 0);
     expect(subjects()[0]).toContain('blocked — too few cleared tracks');
-    expect(() => confirmReleaseProject(album().id)).toThrow('An artist declined');
+    expect(() => confirmReleaseProject(album().id)).toThrow('Add 2 more');
     weekWith(0);
     expect(album().mateApprovalStatus).toBe('rejected');
     addSongs(album().id, [1, 2]);
@@ -217,7 +227,11 @@ it('gifts and kind words bring people closer, a beef does not', () => {
   expect(state.label.mates.map(({ rel }) => rel)).toEqual([100, 0]);
   expect([state.cash, state.buzz, state.label.relationship]).toEqual([0, 2_051, 0]);
   expect(() => sendLabelMateGift(0)).toThrow('Need $3.5K');
+  expect(() => startBeefWithMate(1)).toThrow('You have posted about Bo this week.');
   expect(state.posts).toHaveLength(2);
+  state.week += 1;
+  startBeefWithMate(1);
+  expect(state.buzz).toBe(2_101);
 });
 
 it('whoever refers talent pays for the hearing, and waits two weeks', () => {

@@ -2,6 +2,7 @@ import { _runAutoSubmit } from '../../../career/awards/auto-submit';
 import { AWARD_SHOWS, type AwardShow } from '../../../career/awards/award-shows.data';
 import { isEntered } from '../../../career/awards/entries';
 import { isSubmissionOpen } from '../../../career/awards/phase';
+import { isHopeless } from '../../../career/awards/worth-entering';
 import { cvtCareerActionAllowed } from '../../../common/career-guard';
 import { awardSeasonYear } from '../../../core/award-year';
 import type { ManagerTask } from '../../../core/record/manager';
@@ -10,9 +11,9 @@ import { fesSubmit } from '../../../live/festivals/apply';
 import { type FestivalEntry, fesEnsure, fesEntry } from '../../../live/festivals/record';
 import { Unable } from './unable';
 
-/** Award shows that take entries now and have none of the player. */
+/** Award shows that take entries now and have none of the player. Where there is no hope, nobody pays the fee. */
 export const openAwardShows = (): AwardShow[] =>
-  AWARD_SHOWS.filter((show) => isSubmissionOpen(show) && !isEntered(show));
+  AWARD_SHOWS.filter((show) => isSubmissionOpen(show) && !isEntered(show) && !isHopeless(show));
 
 /** Festivals that take applications now. */
 export const openFestivals = (): FestivalEntry[] =>

@@ -174,9 +174,17 @@ it('saves what the player has answered', () => {
   expect([page.refreshes - refreshes, state.management.results.tasks]).toEqual([1, 1]);
 });
 
+it('pays no fee where nothing has a chance', () => {
+  const demo = song({ quality: 40, streams: 500, releasedWeek: 8 });
+  begin('indie', 'auto', { date: new Date(2030, 9, 14), songs: [demo], fans: 200 });
+  cvtManagerWeek([]);
+  expect(state.activeNominations).toEqual([]);
+  expect(state.transactions.filter(({ category }) => category.startsWith('Awards'))).toEqual([]);
+});
+
 it('enters the shows of the year, and the juries answer', () => {
   const hit = song({ quality: 95, streams: 20_000_000, peakRank: 1, releasedWeek: 8 });
-  begin('indie', 'auto', { date: new Date(2030, 1, 14), songs: [hit] });
+  begin('indie', 'auto', { date: new Date(2030, 1, 14), songs: [hit], fans: 200_000 });
   state.week = 11;
   cvtManagerWeek([]);
   const { activeNominations, management, transactions } = state;

@@ -8,7 +8,9 @@ import type { MerchItem } from '../../../core/record/merch';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { dropFromTours } from '../../../live/tours/road/stand';
+import { likelyWeek } from '../../../sim/week/merch-market';
 import { FURTHER_DISC } from '../costs';
+import { isSoldOut } from '../figures';
 
 export const productWith = (id: number | string): MerchItem | undefined =>
   state.merch.find((item) => sameId(item.id, id));
@@ -55,16 +57,40 @@ export function campaignPrice({ name }: Pick<MerchItem, 'name'>): Price & { cash
   };
 }
 
-/** People come across it for some weeks. */
+/** What three weeks of promotion bring: people talk, and more is sold where the stock allows. */
+export function campaignOutlook(item: MerchItem) {
+  const sales = (campaignWeeks: number) => CAMPAIGN_WEEKS * likelyWeek({ ...item, campaignWeeks });
+  const stock = count(item.stock);
+  return {
+    buzz: buzzOf(campaignPrice(item)),
+    moreSold: Math.min(stock, sales(CAMPAIGN_WEEKS)) - Math.min(stock, sales(0)),
+    /** Also without a campaign. */
+    sellsOut: sales(0) >= stock,
+  };
+}
+
+const buzzOf = ({ cash }: { cash: number }): number => Math.max(3, Math.round(Math.sqrt(cash) / 4));
+
+/** Refuses what would change nothing: a campaign that has just begun, and one for an empty shelf. */
+export function checkCampaign(item: MerchItem): void {
+  if (isSoldOut(item)) throw new Refusal('Sold out', 'Restock it first: there is nothing to promote.');
+  if (count(item.campaignWeeks) >= CAMPAIGN_WEEKS) {
+    throw new Refusal('Campaign active', 'It has just begun. Promote this drop again next week.');
+  }
+}
+
+/** People come across it for some weeks. Each week it can be promoted once. */
 export function promoteMerch(id: MerchItem['id']): void {
   const item = productWith(id);
   if (!item) return;
+  checkCampaign(item);
   const price = campaignPrice(item);
   pay(price);
   item.campaignWeeks = Math.max(count(item.campaignWeeks), CAMPAIGN_WEEKS);
   item.campaignSpend = count(item.campaignSpend) + price.cash;
-  state.buzz += Math.max(3, Math.round(Math.sqrt(price.cash) / 4));
-  addPostToFeed(state.name, `${item.name} is available now. New campaign live. #merch #newdrop`);
+  state.buzz += buzzOf(price);
+  const offer = item.status === 'preorder' ? 'is open for pre-order' : 'is available now';
+  addPostToFeed(state.name, `${item.name} ${offer}. New campaign live. #merch #newdrop`);
   showToast('Campaign Live', `${item.name} gets a discovery boost for 3 weeks.`, 'success');
   updateUI();
 }

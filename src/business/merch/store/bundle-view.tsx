@@ -3,6 +3,7 @@ import { formatNumber } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import type { MerchItem } from '../../../core/record/merch';
 import { state } from '../../../core/state';
+import { ProductPicture } from '../../../imaging/products/product-picture';
 import { goBack } from '../../../shell/router/path';
 import { Growing } from '../../../ui/growing';
 import { MainButton } from '../../../ui/main-button';
@@ -11,7 +12,6 @@ import { TextField } from '../../../ui/text-field';
 import { Tick } from '../../../ui/tick';
 import { AmountField } from '../amount-field';
 import { inStoreMoney } from '../money';
-import { ProductPicture } from '../pictures/product-picture';
 import {
   _eligibleBundleItems,
   adjustBundleDiscount,

@@ -1,9 +1,13 @@
 import { useState } from 'preact/hooks';
-import { inDollars, whyNotPay } from '../../../common/price';
+import { checkPrice, inDollars } from '../../../common/price';
 import { formatNumber } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import type { GarmentSide, MerchItem } from '../../../core/record/merch';
+import { whyNot } from '../../../core/refusal';
 import { state } from '../../../core/state';
+import { typeOf } from '../../../data/merch-types';
+import { apPreferredMerchSide, hasBack } from '../../../imaging/products/look';
+import { ProductPicture } from '../../../imaging/products/product-picture';
 import { confirmSheet } from '../../../shell/overlays/question';
 import { openSheet } from '../../../shell/overlays/sheet';
 import { goBack } from '../../../shell/router/path';
@@ -14,12 +18,16 @@ import { Pill } from '../../../ui/pill';
 import { PlainButton } from '../../../ui/plain-button';
 import { SectionTitle } from '../../../ui/section-title';
 import { getMerchDemandSignals } from '../demand';
-import { inWords, isSoldOut, statusOf, unitsSold } from '../figures';
-import { apPreferredMerchSide, hasBack } from '../look';
+import { inWords, statusOf, unitsSold } from '../figures';
 import { inStoreMoney } from '../money';
-import { ProductPicture } from '../pictures/product-picture';
-import { typeOf } from '../types.data';
-import { campaignPrice, discontinue, productWith, promoteMerch } from './actions';
+import {
+  campaignOutlook,
+  campaignPrice,
+  checkCampaign,
+  discontinue,
+  productWith,
+  promoteMerch,
+} from './actions';
 import { RestockSheet } from './restock-sheet';
 import css from './store.module.css';
 import { StorePage } from './store-page';
@@ -89,7 +97,9 @@ function Heading({ item }: { item: MerchItem }) {
   return (
     <>
       <p class="mt-4 flex gap-2">
-        <Pill>{typeOf(type)?.name ?? type}</Pill>
+        <Pill>
+          <span class="inline-block first-letter:uppercase">{typeOf(type)?.name ?? type}</span>
+        </Pill>
         <Pill dot={status === 'Sold out' ? 'var(--color-down)' : 'var(--color-up)'}>{status}</Pill>
       </p>
       <h2 dir="auto" class="title mt-2.5 break-words text-[26px] leading-[1.1]">
@@ -147,20 +157,29 @@ function Facts({ item }: { item: MerchItem }) {
 
 function Actions({ item }: { item: MerchItem }) {
   const price = campaignPrice(item);
-  const isRunning = count(item.campaignWeeks) > 0;
+  const { buzz, moreSold, sellsOut } = campaignOutlook(item);
+  const weeks = count(item.campaignWeeks);
+  const promotion = weeks > 0 ? 'Campaign active' : 'Promote drop';
+  const obstacle = whyNot(() => {
+    checkCampaign(item);
+    checkPrice(price);
+  });
   const restock = () => openSheet(`Restock ${item.name || 'Item'}`, RestockSheet, { id: item.id });
-  const Restock = isSoldOut(item) ? MainButton : PlainButton;
-  const Promote = isSoldOut(item) ? PlainButton : MainButton;
+  const Restock = sellsOut ? MainButton : PlainButton;
+  const Promote = moreSold > 0 && weeks === 0 ? MainButton : PlainButton;
   return (
     <>
       <p class="small mb-2.5 text-center">
-        {isRunning
-          ? `Promoted for ${item.campaignWeeks} more ${item.campaignWeeks === 1 ? 'week' : 'weeks'}`
-          : `Three weeks of promotion cost ${inDollars(price)}`}
+        {weeks > 0 && `Promoted for ${weeks} more ${weeks === 1 ? 'week' : 'weeks'}`}
+        {weeks > 0 && !obstacle && ` · back to three for ${inDollars(price)}`}
+        {weeks === 0 &&
+          (obstacle ??
+            `Three weeks for ${inDollars(price)}: +${buzz} buzz, ${moreSold > 0 ? formatNumber(moreSold) : 'no'} more sold`)}
       </p>
-      <div class="flex gap-2.5 large-text:flex-wrap">
-        <Promote obstacle={isRunning ? null : whyNotPay(price)} onClick={() => promoteMerch(item.id)}>
-          {isRunning ? 'Campaign active' : 'Promote drop'}
+      <div class="grid grid-cols-[1.3fr_1fr] gap-2.5 large-text:grid-cols-1">
+        {/* What stands in the way is said above: two buttons share this line. */}
+        <Promote obstacle={obstacle && promotion} onClick={() => promoteMerch(item.id)}>
+          {promotion}
         </Promote>
         <Restock onClick={restock}>Restock</Restock>
       </div>

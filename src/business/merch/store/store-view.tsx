@@ -2,6 +2,8 @@ import { formatNumber } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { MerchItem } from '../../../core/record/merch';
 import { state } from '../../../core/state';
+import { typeOf } from '../../../data/merch-types';
+import { ProductPicture } from '../../../imaging/products/product-picture';
 import { openSheet } from '../../../shell/overlays/sheet';
 import { Growing } from '../../../ui/growing';
 import { Icon } from '../../../ui/icon';
@@ -9,8 +11,8 @@ import { MainButton } from '../../../ui/main-button';
 import { SectionTitle } from '../../../ui/section-title';
 import { isSoldOut, statusOf } from '../figures';
 import { inStoreMoney } from '../money';
-import { ProductPicture } from '../pictures/product-picture';
-import { typeOf } from '../types.data';
+import { newDraft } from '../studio/draft';
+import { outlook } from '../studio/outlook';
 import { pickMerchBannerImage } from './appearance';
 import { AppearanceSheet } from './appearance-sheet';
 import css from './store.module.css';
@@ -74,13 +76,15 @@ export function StoreView() {
 }
 
 function Banner() {
-  const { merchBannerImg, avatar, name } = state;
+  const { merchBannerImg, avatar, name, merch } = state;
   const picture = merchBannerImg || avatar;
   return (
-    <header class={css.banner}>
+    <header class={`${css.banner} ${merch.length === 0 ? css.low : ''}`}>
       {picture && <img src={picture} alt="" />}
       <p class="label">The collection</p>
-      <h2 dir="auto">{name || 'Artist'}</h2>
+      <h2 dir="auto" class={/\S{13}/.test(name) ? css.long : ''}>
+        {name || 'Artist'}
+      </h2>
     </header>
   );
 }
@@ -95,7 +99,9 @@ function Card({ item }: { item: MerchItem }) {
           <b class={`bar-text ${css.tag} ${status === 'Sold out' ? css.gone : ''}`}>{status}</b>
         )}
       </span>
-      <span class="small block truncate">{typeOf(item.type)?.name ?? item.type ?? 'Product'}</span>
+      <span class="small block truncate first-letter:uppercase">
+        {typeOf(item.type)?.name ?? item.type ?? 'Product'}
+      </span>
       <span dir="auto" class="line-clamp-2 font-[680] leading-[1.2]">
         {item.name}
       </span>
@@ -111,6 +117,7 @@ function Card({ item }: { item: MerchItem }) {
 
 /** What the first product could be, on a shelf that waits for it. */
 function EmptyStore() {
+  const { cost, aWeek } = outlook(newDraft());
   return (
     <section class="pt-6 text-center">
       <div class={css.samples}>
@@ -126,6 +133,12 @@ function EmptyStore() {
       <MainButton icon="arrow-right" onClick={create}>
         Create first product
       </MainButton>
+      <p class="small mx-auto mt-3 max-w-[280px] text-balance">
+        A hundred shirts cost ${formatNumber(cost)}.{' '}
+        {aWeek > 0
+          ? `You would sell about ${formatNumber(aWeek)} a week.`
+          : 'Nobody would buy them yet: let people hear you first.'}
+      </p>
     </section>
   );
 }

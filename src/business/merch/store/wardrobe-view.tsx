@@ -2,11 +2,11 @@ import { formatCompact, formatNumber } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import type { MerchItem } from '../../../core/record/merch';
 import { state } from '../../../core/state';
+import { typeOf } from '../../../data/merch-types';
+import { ProductPicture } from '../../../imaging/products/product-picture';
 import { Growing } from '../../../ui/growing';
 import { Pill } from '../../../ui/pill';
 import { ProgressBar } from '../../../ui/progress-bar';
-import { ProductPicture } from '../pictures/product-picture';
-import { typeOf } from '../types.data';
 import css from './store.module.css';
 import { StorePage } from './store-page';
 
@@ -43,7 +43,7 @@ function Piece({ item }: { item: MerchItem }) {
           <h2 dir="auto" class="break-words font-[700] leading-[1.2]">
             {name} {limited && <Pill>Limited</Pill>}
           </h2>
-          <p class="small">{typeOf(type)?.name ?? type}</p>
+          <p class="small first-letter:uppercase">{typeOf(type)?.name ?? type}</p>
           <dl class="mt-2 flex flex-wrap gap-x-4 gap-y-1">
             {figures.map(([figure, label]) => (
               <div key={label} class="flex flex-col-reverse">

@@ -1,11 +1,11 @@
+import { MERCH_TYPES } from '../../../data/merch-types';
+import { hasBack, isOnSide } from '../../../imaging/products/look';
 import { Chip } from '../../../ui/chip';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
 import { SectionTitle } from '../../../ui/section-title';
 import { SegmentedTabs } from '../../../ui/segmented-tabs';
 import { Slider } from '../../../ui/slider';
-import { hasBack, isOnSide } from '../look';
-import { MERCH_TYPES } from '../types.data';
 import { Artwork } from './artwork';
 import { changePrint, upload, wrapAround } from './design';
 import { COLORS } from './design.data';

@@ -6,9 +6,9 @@ import type {
   PackDesign,
 } from '../../../core/record/merch';
 import { state } from '../../../core/state';
+import { FRAGRANCE_BOTTLES, MERCH_TYPES } from '../../../data/merch-types';
 import { merchCreatorVinylDiscCount } from '../costs';
 import { productPhoto } from '../photos';
-import { FRAGRANCE_BOTTLES, MERCH_TYPES } from '../types.data';
 import type { MerchDraft } from './draft';
 
 const APPAREL: ApparelDesign = {

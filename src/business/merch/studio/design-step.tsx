@@ -1,4 +1,4 @@
-import { isApparel } from '../look';
+import { isApparel } from '../../../imaging/products/look';
 import { ApparelDesign } from './apparel-design';
 import type { MerchDraft } from './draft';
 import { PackDesign } from './pack-design';

@@ -2,8 +2,8 @@ import { nextId } from '../../../core/ids';
 import { within } from '../../../core/numbers';
 import { pickImage } from '../../../core/page';
 import type { ApparelFullPrint, MerchLayer } from '../../../core/record/merch';
+import { isApparel, isOnSide, photoPlace } from '../../../imaging/products/look';
 import { getMerchDemandSignals } from '../demand';
-import { isApparel, isOnSide, photoPlace } from '../look';
 import { type CoverOnShelf, coversOnShelf, linkOf } from './catalogue';
 import { changeDraft, draft, type MerchDraft, whenChosen } from './draft';
 

@@ -2,8 +2,8 @@ import { now } from '../../../core/clock';
 import type { ApparelGraphic, GarmentSide, MerchItem, PackDesign } from '../../../core/record/merch';
 import { state } from '../../../core/state';
 import { careerMemory } from '../../../core/this-career';
-import { hasArt, hasBack, type ProductLook, photoPlace } from '../look';
-import { isMerchType, MERCH_TYPES, type MerchType } from '../types.data';
+import { isMerchType, MERCH_TYPES, type MerchType } from '../../../data/merch-types';
+import { hasArt, hasBack, type ProductLook, photoPlace } from '../../../imaging/products/look';
 
 /** What the player is making, before it is a product. */
 export interface MerchDraft extends ProductLook {

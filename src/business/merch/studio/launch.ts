@@ -7,8 +7,8 @@ import { showToast, updateUI } from '../../../core/page';
 import type { MerchItem } from '../../../core/record/merch';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
+import { MERCH_TYPES, type MerchType } from '../../../data/merch-types';
 import { merchCreatorProductionCost, merchUnitCost, setupCost } from '../costs';
-import { MERCH_TYPES, type MerchType } from '../types.data';
 import { designOf } from './design-defaults';
 import type { MerchDraft } from './draft';
 
@@ -54,7 +54,8 @@ export function finalizeMerchCreation(draft: MerchDraft): MerchItem {
   const item = productOf(draft, price.cash);
   state.merch.unshift(item);
   showToast('Launched', `${item.name} is live!`, 'info');
-  const news = `New Drop Alert! 🚨 ${item.name} available now! Limited stock: ${item.stock}. #merch`;
+  const offer = item.status === 'preorder' ? 'is open for pre-order' : 'available now';
+  const news = `New Drop Alert! 🚨 ${item.name} ${offer}! Limited stock: ${item.stock}. #merch`;
   addPostToFeed(state.name, news);
   updateUI();
   return item;

@@ -1,8 +1,8 @@
 import { state } from '../../../core/state';
+import { RecordDisc } from '../../../imaging/products/disc';
 import { PlainButton } from '../../../ui/plain-button';
 import { SectionTitle } from '../../../ui/section-title';
 import { TextField } from '../../../ui/text-field';
-import { RecordDisc } from '../pictures/disc';
 import { upload } from './design';
 import { DISC_COLORS, PRESS_COLORS, PRESSINGS } from './design.data';
 import { changeDraft, type MerchDraft } from './draft';

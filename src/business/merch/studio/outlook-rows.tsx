@@ -1,5 +1,6 @@
 import { formatMoney, formatNumber } from '../../../core/format';
 import { state } from '../../../core/state';
+import { setupCost } from '../costs';
 import type { MerchDraft } from './draft';
 import { outlook } from './outlook';
 
@@ -13,6 +14,7 @@ export function OutlookRows({ product }: { product: MerchDraft }) {
   const margin = product.price - costEach;
   const rows: [string, string, tone?: string][] = [
     ['Manufacturing upfront', dollars(cost), cost > state.cash ? 'text-down' : ''],
+    ['Of that, setup', dollars(setupCost(product.type))],
     ['Effective cost / unit', dollars(costEach)],
     ['Margin if sold / unit', dollars(margin), margin < 0 ? 'text-down' : 'text-up'],
     ['Fans expect to pay', `about ${dollars(fair)}`],

@@ -1,9 +1,9 @@
 import { useState } from 'preact/hooks';
+import { MERCH_TYPES } from '../../../data/merch-types';
+import { artistOn } from '../../../imaging/products/cover-area';
 import { Chip } from '../../../ui/chip';
 import { SectionTitle } from '../../../ui/section-title';
 import { TextField } from '../../../ui/text-field';
-import { artistOn } from '../pictures/cover-area';
-import { MERCH_TYPES } from '../types.data';
 import { Artwork } from './artwork';
 import { dragLayer } from './design';
 import { TEMPLATES } from './design.data';

@@ -1,11 +1,11 @@
 import { formatNumber } from '../../../core/format';
 import { whyNot } from '../../../core/refusal';
+import { MERCH_TYPES } from '../../../data/merch-types';
+import { Barcode } from '../../../imaging/products/barcode-picture';
 import { Chip } from '../../../ui/chip';
 import { SectionTitle } from '../../../ui/section-title';
 import { SheetRow } from '../../../ui/sheet-row';
 import { Switch } from '../../../ui/switch';
-import { Barcode } from '../pictures/barcode-picture';
-import { MERCH_TYPES } from '../types.data';
 import { changeDraft, type MerchDraft } from './draft';
 import { checkDesign } from './launch';
 import { outlook } from './outlook';

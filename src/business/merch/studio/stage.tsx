@@ -1,7 +1,7 @@
-import { isApparel } from '../look';
-import type { Handles } from '../pictures/cover-area';
-import { Garment } from '../pictures/garment';
-import { Pack } from '../pictures/pack';
+import type { Handles } from '../../../imaging/products/cover-area';
+import { Garment } from '../../../imaging/products/garment';
+import { isApparel } from '../../../imaging/products/look';
+import { Pack } from '../../../imaging/products/pack';
 import { pageColor } from '../store/appearance';
 import type { MerchDraft } from './draft';
 import css from './studio.module.css';

@@ -1,5 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { formatCompact, formatMoney, formatNumber } from '../../../core/format';
+import { state } from '../../../core/state';
 import { openSheet } from '../../../shell/overlays/sheet';
 import { StepBar } from '../../../ui/step-bar';
 import { useLive } from '../../../ui/use-live';
@@ -62,7 +63,7 @@ export function StudioView() {
 function Sums({ product }: { product: MerchDraft }) {
   const { aWeek, cost } = outlook(product);
   const sums = [
-    ['First run', formatMoney(cost)],
+    ['First run', cost < 100_000 ? `$${formatNumber(cost)}` : formatMoney(cost)],
     ['Price', `$${formatNumber(product.price)}`],
     [product.isPreorder ? 'Likely orders' : 'Likely demand', `${formatCompact(aWeek)} a week`],
   ] as const;
@@ -71,7 +72,11 @@ function Sums({ product }: { product: MerchDraft }) {
       {sums.map(([label, figure], place) => (
         <span key={label} class={place === 2 ? 'ml-auto text-right' : ''}>
           <span class="small block">{label}</span>
-          <span class="figure mt-1.5 block text-[19px]">{figure}</span>
+          <span
+            class={`figure mt-1.5 block text-[19px] ${place === 0 && cost > state.cash ? 'text-down' : ''}`}
+          >
+            {figure}
+          </span>
         </span>
       ))}
     </>

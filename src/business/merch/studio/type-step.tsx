@@ -1,10 +1,10 @@
 import { formatNumber } from '../../../core/format';
 import { open } from '../../../core/page';
+import { MERCH_TYPES, type MerchType } from '../../../data/merch-types';
+import { ProductPicture } from '../../../imaging/products/product-picture';
 import { Icon } from '../../../ui/icon';
 import { SheetRow } from '../../../ui/sheet-row';
-import { merchUnitCost } from '../costs';
-import { ProductPicture } from '../pictures/product-picture';
-import { MERCH_TYPES, type MerchType } from '../types.data';
+import { merchUnitCost, setupCost } from '../costs';
 import { type MerchDraft, newDraft, setMerchType } from './draft';
 import css from './studio.module.css';
 import { isForStore } from './visit';
@@ -41,7 +41,8 @@ export function TypeStep({ product }: { product: MerchDraft }) {
             </span>
             <b class="block leading-tight">{MERCH_TYPES[type].short}</b>
             <span class="small block">
-              From ${merchUnitCost(type)} / unit · ${formatNumber(MERCH_TYPES[type].cost)} setup
+              From ${merchUnitCost(type)} / unit ·{' '}
+              <span class="whitespace-nowrap">${formatNumber(setupCost(type))} setup</span>
             </span>
             {type === product.type && (
               <span class={css.chosen}>

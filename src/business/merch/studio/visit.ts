@@ -1,3 +1,4 @@
+import { checkPrice } from '../../../common/price';
 import type { MerchItem } from '../../../core/record/merch';
 import { whyNot } from '../../../core/refusal';
 import { careerMemory } from '../../../core/this-career';
@@ -5,7 +6,7 @@ import { confirmSheet } from '../../../shell/overlays/question';
 import { goBack } from '../../../shell/router/path';
 import { switchView } from '../../../shell/router/switch-view';
 import { draft, type MerchDraft, newDraft } from './draft';
-import { checkDesign, checkPricing, finalizeMerchCreation } from './launch';
+import { checkDesign, checkPricing, finalizeMerchCreation, productionPrice } from './launch';
 
 export interface Commission {
   type?: string;
@@ -33,7 +34,9 @@ export function openStudio(asked: Commission): void {
 export const missingFor = (product: MerchDraft, at: number): string | null =>
   whyNot(() => {
     if (at >= 3) checkPricing(product);
-    if (at === STEPS.length) checkDesign(product);
+    if (at < STEPS.length) return;
+    checkDesign(product);
+    checkPrice(productionPrice(product));
   });
 
 /** To the next step; after the last one the product is made. */

@@ -70,7 +70,7 @@ function Shelf({ wins, place }: { wins: AwardWin[]; place: number }) {
           onClick={() => way.visit('trophy', { id: win.uniqueId })}
         >
           <Trophy showId={show.id} isFree floats />
-          <b class="mt-3 block font-[700] text-(--accent) text-[11px] leading-tight">
+          <b class={`mt-3 block font-[700] text-(--accent) leading-tight ${css.show}`}>
             {show.shortName || show.name}
           </b>
           <span class="mt-1 block text-[11px] text-ink-2 leading-tight">{win.category}</span>

@@ -17,7 +17,9 @@ import {
   refuseWithoutEntry,
   timesDone,
 } from '../campaign';
+import { chanceOfNomination, chanceText } from '../chances';
 import { activeEntries } from '../entries';
+import { pointsFor } from '../score';
 
 const inTheRunning = (show: AwardShow): string => {
   const { length } = activeEntries(show);
@@ -51,6 +53,24 @@ export function cvtOpenAwardCampaign(show: AwardShow): void {
   showModal(`${show.name} Campaign`, CampaignCenter, { show });
 }
 
+/** What a campaign can still bring: it speaks of the entry that is nearest to the edge. */
+function prospectAt(show: AwardShow): string {
+  const entries = activeEntries(show);
+  if (entries.some(({ status }) => status === 'nominated')) {
+    return 'You are nominated. Whatever you do now helps you to win.';
+  }
+  const prospects = entries.map((entry) => ({
+    title: entry.title,
+    chance: chanceOfNomination(show, pointsFor(entry)),
+  }));
+  const [{ title, chance }] = prospects.sort(
+    (one, other) => Math.abs(one.chance - 0.5) - Math.abs(other.chance - 0.5),
+  ) as [(typeof prospects)[0]];
+  return chance > 0.99
+    ? 'You are as good as nominated. Whatever you do now helps you to win.'
+    : `“${title}” has a ${chanceText(chance)} chance of a nomination.`;
+}
+
 function CampaignCenter({ show }: { show: AwardShow }) {
   const campaign = campaignAt(show);
   const { strength, spent } = campaign;
@@ -63,7 +83,8 @@ function CampaignCenter({ show }: { show: AwardShow }) {
       <p class="small mt-1.5">
         {inTheRunning(show)} · {formatMoney(spent)} spent
       </p>
-      <ProgressBar value={strength / 100} class="mt-3 mb-2" />
+      <ProgressBar value={strength / 100} class="mt-3 mb-3" />
+      <p class="small mb-1 text-ink">{prospectAt(show)}</p>
       {/* The second half of a double tap must not buy another one. */}
       <div key={spent} class="rests-first">
         {CAMPAIGN_ACTIONS.map((action) => (

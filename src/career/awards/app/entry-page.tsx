@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
 import { awardSeasonYear } from '../../../core/award-year';
-import { formatMoney } from '../../../core/format';
+import { formatMoney, formatNumber } from '../../../core/format';
 import { sameId } from '../../../core/ids';
 import { state } from '../../../core/state';
 import { MainButton } from '../../../ui/main-button';
@@ -10,6 +10,7 @@ import { SongRow } from '../../../ui/song-row';
 import { Tick } from '../../../ui/tick';
 import { AWARD_SHOWS, type AwardCategory, type AwardShow } from '../award-shows.data';
 import { type Contender, contendersOf } from '../contender';
+import { fansWanted } from '../eligibility';
 import { _aw } from '../palette';
 import { _confirmShowSubmission, candidatesFor, type Picks } from '../submissions';
 import { type Pages, way } from '../way';
@@ -147,7 +148,18 @@ function Category({ show, category, candidates, picked, onPick }: CategoryProps)
 
 const shortTitle = (title: string): string => (title.length > 16 ? `${title.slice(0, 16)}…` : title);
 
-function NothingFits({ category: { type, genres } }: { category: AwardCategory }) {
+function NothingFits({ category }: { category: AwardCategory }) {
+  const { type, genres } = category;
+  const fans = fansWanted(category);
+  if (state.fans < fans) {
+    return (
+      <p class="small mt-2 rounded-tile bg-stage p-3">
+        For artists with {formatNumber(fans)} fans or more.
+        <br />
+        {formatNumber(state.fans)} know you so far.
+      </p>
+    );
+  }
   const kind = genres ? `${genres.join('/')} ${type}` : type;
   return (
     <p class="small mt-2 rounded-tile bg-stage p-3">

@@ -1,9 +1,12 @@
+import { formatNumber } from '../../../core/format';
 import { showToast } from '../../../core/page';
 import { Refusal } from '../../../core/refusal';
+import { state } from '../../../core/state';
 import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
 import { LongList } from '../../../ui/long-list';
 import { SONG_ROWS, SongRow } from '../../../ui/song-row';
 import type { AwardCategory, AwardShow } from '../award-shows.data';
+import { fansWanted } from '../eligibility';
 import { candidatesFor, confirmSubmission } from '../submissions';
 import { Chance } from './chance';
 import { FeeLine } from './fee-line';
@@ -18,6 +21,10 @@ export function openSubmissionSelector({ show, category }: Place): void {
   const { name, type, genres } = category;
   const [first] = candidatesFor(category);
   if (type === 'artist') {
+    const fans = fansWanted(category);
+    if (state.fans < fans) {
+      throw new Refusal('Not Eligible', `${name} is for artists with ${formatNumber(fans)} fans or more.`);
+    }
     if (!first) {
       throw new Refusal('Not Eligible', `Your artist profile does not meet the requirements for ${name}.`);
     }

@@ -6,6 +6,7 @@ import { playerAsAuthor, postOfOthers } from '../../../common/posts';
 import { freshLine } from '../../../common/read-lately';
 import { worded } from '../../../common/worded';
 import { whole } from '../../../core/chance';
+import { capitalised } from '../../../core/format';
 import { getPlayerPlatformName } from '../../../core/player-profile';
 import { type ChirpStats, makePost } from '../../../core/record/chirp';
 import type { SeasonNominee } from '../../../core/record/stage';
@@ -26,7 +27,6 @@ function post(account: Outlet, text: string, stats: ChirpStats): void {
 }
 
 const counted = (count: number, what: string): string => `${count} ${what}${count > 1 ? 's' : ''}`;
-const capital = (text: string): string => text[0]!.toUpperCase() + text.slice(1);
 
 export function headlineOf(here: NightHere): string {
   const { show, night } = here;
@@ -42,7 +42,7 @@ export function headlineOf(here: NightHere): string {
     nominated,
     row: whole(4, 30),
   };
-  return capital(worded(line, words));
+  return capitalised(worded(line, words));
 }
 
 export function postWin({ show, night }: NightHere, category: AwardCategory): void {

@@ -167,6 +167,7 @@ test('the first song after it arrives as one, once, and less loudly for whoever 
   state.week = 11;
   state.buzz = 0;
   cvtProcessCareerEvolutionWeek([]);
+  expect(evolution.comebackBoostUntil).toBe(14);
   expect([lead.isComeback, lead.weeklyStreams, state.buzz]).toEqual([true, 12_800, 60]);
   expect(state.songs[0]?.isComeback).toBeUndefined();
 });

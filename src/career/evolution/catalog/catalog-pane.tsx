@@ -1,4 +1,4 @@
-import { useState } from 'preact/hooks';
+import { useMemo, useState } from 'preact/hooks';
 import { formatCompact, formatMoney } from '../../../core/format';
 import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
@@ -25,6 +25,7 @@ import {
   STATUSES,
 } from './back-catalogue';
 import { openCampaignPlanner } from './campaign-planner';
+import { asChosen, choicesFor } from './choices';
 import { CatalogFilters } from './filters';
 import { openSongAnalytics } from './song-analytics';
 
@@ -71,7 +72,8 @@ export function CatalogPane() {
 }
 
 function Songs({ songs }: { songs: readonly CatalogSong[] }) {
-  const filter = useLive(catalogFilter);
+  const choices = useMemo(() => choicesFor(songs), [songs]);
+  const filter = asChosen(useLive(catalogFilter), choices);
   const found = filterCatalogue(songs, filter);
   return (
     <>
@@ -82,7 +84,7 @@ function Songs({ songs }: { songs: readonly CatalogSong[] }) {
         onInput={(query) => ce3CatalogSet('query', query)}
         class="mt-3 mb-1"
       />
-      <CatalogFilters songs={songs} />
+      <CatalogFilters choices={choices} />
       <p class="small mt-2 mb-1">
         {found.length} {found.length === 1 ? 'result' : 'results'}
         {found.length > SONGS && ` · the first ${SONGS}`}

@@ -9,6 +9,7 @@ import { cvtEnsureCareerEvolution } from '../record';
 import { backCatalogue, type CatalogFilter, catalogFilter, filterCatalogue } from './back-catalogue';
 import { campaignChance, campaignStreams, ce3LaunchCatalogCampaign } from './campaign';
 import type { CampaignId } from './campaigns.data';
+import { asChosen, choicesFor } from './choices';
 
 const WORKS = 0;
 const FAILS = 0.999;
@@ -44,6 +45,8 @@ test('the catalogue knows what lives, what sleeps and what is too young', () => 
   expect(found({ sort: 'oldest' })).toEqual(['Asleep', 'Alive', 'New']);
   expect(found({ query: ' TIDE ' })).toEqual(['Asleep']);
   expect(found({ album: 'single', genre: 'Pop' })).toEqual(['New']);
+  const gone = { ...catalogFilter.value, album: '404', genre: 'Rock' };
+  expect(asChosen(gone, choicesFor(all))).toMatchObject({ album: 'all', genre: 'Rock' });
   expect(found({ year: '2025', status: 'dormant', album: String(album.id) })).toEqual(['Asleep']);
 });
 

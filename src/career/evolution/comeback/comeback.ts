@@ -88,14 +88,25 @@ export function comebackGain(
   };
 }
 
+/** So many weeks songs arrive as a comeback: whoever was away longer is welcomed for longer. */
+export const weeksOfWelcome = (
+  { rolloutWeeks }: Pick<ComebackWish, 'rolloutWeeks'>,
+  weeksAway = cvtEnsureCareerEvolution().break.totalWeeks,
+): number => Math.max(rolloutWeeks, weeksAway);
+
+/** How much of what was waited for is left at a comeback now. */
+export function anticipationNow(): number {
+  const { earlyReturn, earlyReturnMultiplier = 1 } = cvtEnsureCareerEvolution().break;
+  return howMissed() * (earlyReturn ? earlyReturnMultiplier : 1);
+}
+
 /** The artist is back. Answers what it has brought, or nothing where nobody was waiting. */
 export function cvtLaunchComebackPlan(wish: ComebackWish): { buzz: number; fans: number } | undefined {
   const evolution = cvtEnsureCareerEvolution();
   if (!evolution.comebackReady) return;
   const lead = leadOf(wish);
   const gain = comebackGain(wish);
-  const { earlyReturn, earlyReturnMultiplier = 1 } = evolution.break;
-  const anticipation = howMissed() * (earlyReturn ? earlyReturnMultiplier : 1);
+  const anticipation = anticipationNow();
   pay(COMEBACK_TIERS[wish.tier].price);
   state.buzz += gain.buzz;
   state.fans += gain.fans;
@@ -104,9 +115,9 @@ export function cvtLaunchComebackPlan(wish: ComebackWish): { buzz: number; fans:
   evolution.comebackReady = evolution.break.comebackReady = false;
   const leadSongId = lead ? String(lead.id) : '';
   evolution.comebackPlan = { ...wish, leadSongId, launchedWeek: week, anticipation };
-  // What comes out during the rollout is what everybody has waited for.
+  // What comes out until then is what everybody has waited for.
   evolution.comebackLaunchedWeek = week;
-  evolution.comebackBoostUntil = week + wish.rolloutWeeks;
+  evolution.comebackBoostUntil = week + weeksOfWelcome(wish);
   const brought = `+${formatCompact(gain.fans)} fans · +${formatCompact(gain.buzz)} buzz`;
   remember({
     type: 'comeback',

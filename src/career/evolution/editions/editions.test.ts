@@ -2,6 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { career, project, recordPage, song, useCareer } from '../../../../testing/careers';
 import type { Career } from '../../../core/record/career';
 import { replaceState, state } from '../../../core/state';
+import { isLedByPlayer } from '../../../music/catalog/ownership';
 import { projectAllTracks } from '../../../music/projects/tracks';
 import { cvtEnsureCareerEvolution } from '../record';
 import { ce3CreateRemaster, checkAgain, cvtCreateAnniversaryEdition } from './again';
@@ -72,6 +73,17 @@ test('a remaster is a new work that keeps the honours of the old one, and change
   expect(checkAgain('remaster', edition)).toHaveLength(2);
 });
 
+test('whose song it was, it stays', () => {
+  const { album, other } = tenYearsLater();
+  const shared = { jointAlbum: true, jointAlbumName: 'Tides', isFeature: true, royaltySplit: 0.5 };
+  Object.assign(other, shared, { artist: 'Ana Reef', rightsLost: true });
+  ce3CreateRemaster(album.id);
+  const copy = state.songs.find(({ originalId }) => originalId === other.id)!;
+  expect(copy).toMatchObject({ artist: 'Ana Reef', royaltySplit: 0.5, rightsLost: true });
+  expect(copy.jointAlbumName).toBe('Tides (Remastered)');
+  expect(isLedByPlayer(copy)).toBe(false);
+});
+
 test('an anniversary brings the old songs back as well, the greatest most of all', () => {
   const { album, known, other } = tenYearsLater();
   const edition = cvtCreateAnniversaryEdition(album.id)!;
@@ -100,7 +112,7 @@ test.each([
   expect(state).toEqual(before);
 });
 
-test('an album is extended once of a kind; a song has as many versions as weeks', () => {
+test('an album is extended once of a kind; a song has more versions of a kind in time', () => {
   const { album, known } = tenYearsLater({ cash: 7_500 });
   expect(extendAlbum('deluxe', album.id)).toMatchObject({ parentId: album.id, certifications: [] });
   expect(() => extendAlbum('deluxe', album.id)).toThrow('You need $5.0K');
@@ -110,9 +122,9 @@ test('an album is extended once of a kind; a song has as many versions as weeks'
   const version = releaseAnotherVersion(known.id, 'remix');
   expect(version).toMatchObject({ title: 'Low (Club Remix)', quality: 93, miaaHistory: [], chartRun: [] });
   expect(version.certification ?? version.officialDebutStreams).toBeUndefined();
-  expect(() => releaseAnotherVersion(known.id, 'remix')).toThrow('came out this week');
+  expect(() => releaseAnotherVersion(known.id, 'remix')).toThrow('Give it 8 weeks');
   expect(() => releaseAnotherVersion(version.id, 'acoustic')).toThrow('no longer in this save');
-  state.week += 1;
+  state.week += 8;
   releaseAnotherVersion(known.id, 'remix');
   expect([state.cash, known.streams]).toEqual([4_500, 2_010_000]);
 });

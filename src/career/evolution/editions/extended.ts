@@ -12,6 +12,8 @@ import { projectWith, songWith } from '../../../music/catalog/find';
 import { releaseVersion, VERSIONS, type VersionKind } from '../../../music/catalog/works/versions';
 import { deluxeStateOf, reissueOf } from '../../../music/projects/editions/deluxe-state';
 import { createEdition, EDITION_PRICE, type EditionKind } from '../../../music/projects/editions/edition';
+import { CATALOG_AGE } from '../catalog/back-catalogue';
+import { waitsFor } from '../waits';
 
 const LOST = ['Not found', 'That release is no longer in this save.'] as const;
 
@@ -52,16 +54,14 @@ export function extendAlbum(kind: EditionKind, id: number | string): Project {
 export const canHaveVersions = (song: Song): boolean =>
   isReleased(song) && !song.isRemix && !song.isAnniversaryTrack;
 
-/** A song can have as many as the player likes, but no two of a kind in one week. */
+/** A song can have as many as the player likes, as soon as the last one of that kind is no news any more. */
 export function checkVersion(original: Song, kind: VersionKind): void {
   checkPrice({ ...inWordsOfTheHub(kind.price), activity: 'release' });
-  const isOutToday = state.songs.some(
-    (song) =>
-      sameId(song.originalId, original.id) &&
-      song.versionType === kind.type &&
-      releaseWeekOf(song) === state.week,
+  const last = state.songs.find(
+    ({ originalId, versionType }) => versionType === kind.type && sameId(originalId, original.id),
   );
-  if (isOutToday) throw new Refusal('Out this week', 'This version came out this week. Give it a week.');
+  const weeks = last && waitsFor(releaseWeekOf(last), CATALOG_AGE);
+  if (weeks) throw new Refusal('Still new', `The last version of this kind is still new. Give it ${weeks}.`);
 }
 
 export function releaseAnotherVersion(id: number | string, type: VersionKind['type']): Song {

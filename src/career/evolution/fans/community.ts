@@ -7,7 +7,7 @@ import { state } from '../../../core/state';
 import { ceRefreshFanTiers, fansNow } from '../fanbase';
 import { remember } from '../history';
 import { cvtEnsureCareerEvolution } from '../record';
-import { waitsFor } from './waits';
+import { waitsFor } from '../waits';
 
 export type FanActivityId = 'qna' | 'party' | 'exclusive';
 

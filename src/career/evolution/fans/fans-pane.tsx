@@ -10,7 +10,7 @@ import { ProgressRing } from '../../../ui/progress-ring';
 import { SectionTitle } from '../../../ui/section-title';
 import { SheetRow } from '../../../ui/sheet-row';
 import { RowFigure } from '../../../ui/song-row';
-import { fansNow } from '../fanbase';
+import { fansNow, tiersAt } from '../fanbase';
 import { cvtEnsureCareerEvolution } from '../record';
 import {
   checkFanActivity,
@@ -23,7 +23,7 @@ import { CROWD_SIZE, Crowd } from './crowd';
 import css from './fans.module.css';
 
 interface Tier {
-  id: keyof FanbaseTiers & ('superfans' | 'core' | 'casual');
+  id: keyof ReturnType<typeof tiersAt>;
   name: string;
   colour: string;
   line: string;
@@ -45,9 +45,10 @@ const TIERS: readonly Tier[] = [
 
 /** The people who listen, and what can be done for them. */
 export function FansPane() {
-  const { fanbase } = cvtEnsureCareerEvolution();
+  const { loyalty } = cvtEnsureCareerEvolution().fanbase;
   const fans = fansNow();
-  const parts = TIERS.map((tier) => ({ ...tier, share: Math.min(1, fanbase[tier.id] / Math.max(1, fans)) }));
+  const tiers = tiersAt(loyalty);
+  const parts = TIERS.map((tier) => ({ ...tier, share: tiers[tier.id] / Math.max(1, fans) }));
   const each = Math.ceil(fans / CROWD_SIZE);
   const first = useRef(fans);
   return (
@@ -67,7 +68,7 @@ export function FansPane() {
                   : 'fans'}
             </p>
           </div>
-          <Loyalty loyalty={fanbase.loyalty} />
+          <Loyalty loyalty={loyalty} />
         </div>
         <div key={fans} class={fans > first.current ? css.joined : undefined}>
           <Crowd
@@ -87,7 +88,7 @@ export function FansPane() {
               <span class="small mt-0.5 block">{line}</span>
             </span>
             <span class="text-right">
-              <b class="figure block text-[17px]">{formatCompact(fanbase[id])}</b>
+              <b class="figure block text-[17px]">{formatCompact(tiers[id])}</b>
               <span class="small">{percent(share)}</span>
             </span>
           </li>

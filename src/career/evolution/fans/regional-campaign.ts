@@ -10,7 +10,7 @@ import { ceRefreshFanTiers, fansNow } from '../fanbase';
 import { remember } from '../history';
 import { cvtEnsureCareerEvolution } from '../record';
 import { CE_COUNTRIES, CE_REGIONS } from '../regions.data';
-import { waitsFor } from './waits';
+import { waitsFor } from '../waits';
 
 export const REGIONAL_CAMPAIGN = {
   cash: 7_500,
@@ -76,8 +76,8 @@ export function cvtRegionalCampaign(where: string): void {
     evolution.countryBoosts[code] = orZero(evolution.countryBoosts[code]) + won;
     evolution.countryCampaigns[code] = week;
   } else evolution.regionalCampaigns[region] = week;
-  // They live somewhere already.
-  evolution.fanbase.lastFanTotal = fansNow();
+  // They live somewhere already. Whoever else came this week finds their place with the next.
+  evolution.fanbase.lastFanTotal = orZero(evolution.fanbase.lastFanTotal) + won;
   ceRefreshFanTiers(evolution);
   remember({ type: 'region', week, title: `${name} campaign`, detail: `+${won}` });
   updateUI();

@@ -2,6 +2,7 @@ import { useState } from 'preact/hooks';
 import { inDollars } from '../../../common/price';
 import { atLuck } from '../../../core/chance';
 import { formatCompact } from '../../../core/format';
+import { orZero } from '../../../core/numbers';
 import type { RegionId, RegionStanding } from '../../../core/record/career-evolution';
 import { whyNot } from '../../../core/refusal';
 import { state } from '../../../core/state';
@@ -11,6 +12,7 @@ import { RowText } from '../../../ui/row-text';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
 import { cvtCountryFlag } from '../country-flag';
+import { fansNow } from '../fanbase';
 import { cvtEnsureCareerEvolution } from '../record';
 import { CE_COUNTRIES, CE_REGIONS } from '../regions.data';
 import css from './map.module.css';
@@ -30,10 +32,11 @@ import { WorldMap } from './world-map';
 export function RegionsView() {
   const markets = marketsByFans();
   const [chosen, choose] = useState(markets[0]!.code);
-  const { regions } = cvtEnsureCareerEvolution();
+  const { regions, fanbase } = cvtEnsureCareerEvolution();
   const target = targetOf(chosen)!;
   const most = Math.max(1, ...Object.values(regions).map(({ fans }) => fans));
   const total = trackedAudience();
+  const arriving = fansNow() - orZero(fanbase.lastFanTotal);
   return (
     <div class="flex h-full flex-col bg-night">
       <ScreenHeader title="Regional Popularity" />
@@ -42,6 +45,11 @@ export function RegionsView() {
         <Figure size={46} class="mt-2">
           {formatCompact(total)}
         </Figure>
+        {arriving > 0 && (
+          <p class="small mt-1.5">
+            {formatCompact(arriving)} more have come this week. Next week says from where.
+          </p>
+        )}
         <WorldMap
           lit={litBy(regions, most)}
           chosen={target.region}
@@ -104,7 +112,8 @@ export function RegionsView() {
 }
 
 /** At the worst luck and at the best. */
-const expected = (): string => [0, 1].map((luck) => formatCompact(atLuck(luck, fansWonAbroad))).join(' to ');
+const expected = (): string =>
+  [...new Set([0, 1].map((luck) => formatCompact(atLuck(luck, fansWonAbroad))))].join(' to ');
 
 /** The largest region is as bright as the artist is known; ten million fans wake all of it. */
 function litBy(regions: Record<RegionId, RegionStanding>, most: number): Record<RegionId, number> {

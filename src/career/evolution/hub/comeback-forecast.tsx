@@ -2,7 +2,7 @@ import { withSign } from '../../../core/format';
 import { state } from '../../../core/state';
 import { SheetRow } from '../../../ui/sheet-row';
 import { arrivalOf } from '../comeback/arrival';
-import { comebackGain, howMissed, USUAL_COMEBACK } from '../comeback/comeback';
+import { comebackGain, howMissed, USUAL_COMEBACK, weeksOfWelcome } from '../comeback/comeback';
 
 interface ComebackForecastProps {
   title: string;
@@ -18,7 +18,8 @@ export function ComebackForecast({ title, weeksAway, week = state.week, kept = 1
   const { fans, buzz } = comebackGain(USUAL_COMEBACK, weeksAway, week);
   const { streams } = arrivalOf({ ...USUAL_COMEBACK, anticipation: kept * howMissed(week) });
   const share = Math.round(100 * streams);
-  const gain = `${withSign(fans)} fans · ${withSign(buzz)} buzz · ${withSign(share)}% streams for new songs`;
+  const weeks = weeksOfWelcome(USUAL_COMEBACK, weeksAway);
+  const gain = `${withSign(fans)} fans · ${withSign(buzz)} buzz · new songs ${withSign(share)}% for ${weeks} weeks`;
   return (
     <SheetRow icon="bolt" value={title} line={buzz > 0 ? gain : 'Nobody knows you yet who could wait'} />
   );

@@ -6,10 +6,13 @@ import { confirmSheet } from '../../../shell/overlays/question';
 import { Cover } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';
 import { PlainButton } from '../../../ui/plain-button';
+import { SheetRow } from '../../../ui/sheet-row';
 import { useLive } from '../../../ui/use-live';
+import { TOUR_MILESTONE_DEFS } from '../milestones.data';
 import { TourPage } from '../tour-page';
 import { checkChoice, chosenTours, deleteTours, openPastTour, toggleTour } from './archive';
 import css from './archive.module.css';
+import { openTourMilestones } from './milestones-sheet';
 
 /** All tours that are over, as their posters. */
 export function ArchiveView() {
@@ -21,6 +24,17 @@ export function ArchiveView() {
       line={tourHistory.length > 0 ? counted(tourHistory.length, 'tour') : undefined}
       dock={tourHistory.length > 0 && <Deleting chosen={chosen} />}
     >
+      {!chosen && (
+        <div class="card mb-3 py-1">
+          <SheetRow
+            icon="medal"
+            value="Tour milestones"
+            line={`${state.tourMilestones.unlocked.length} of ${TOUR_MILESTONE_DEFS.length} reached`}
+            chevron
+            onClick={openTourMilestones}
+          />
+        </div>
+      )}
       {tourHistory.length === 0 && <EmptyState icon="box-archive" title="No archived tours yet." />}
       <ul class="grid grid-cols-2 gap-x-3 gap-y-5 pt-2">
         {tourHistory.map((tour, index) => (
@@ -46,7 +60,7 @@ interface PosterProps {
 
 function Poster({ tour, isChosen, onClick }: PosterProps) {
   const { name, year, cities, cover, earnings, cancelled } = tour;
-  const state = cancelled ? 'Cancelled' : 'Completed';
+  const end = cancelled ? 'Cancelled' : 'Completed';
   return (
     <button type="button" class={css.poster} aria-pressed={isChosen} onClick={onClick}>
       {cover ? (
@@ -55,7 +69,7 @@ function Poster({ tour, isChosen, onClick }: PosterProps) {
         <span class={`bar-text ${css.name}`}>{name}</span>
       )}
       <span class="label mt-2.5 block">
-        {isChosen === undefined ? state : isChosen ? 'Selected' : 'Select'}
+        {isChosen === undefined ? end : isChosen ? 'Selected' : 'Select'}
       </span>
       <span dir="auto" class="mt-0.5 line-clamp-2 break-words font-[680] leading-tight">
         {name}

@@ -1,6 +1,7 @@
 import { type NoProps, open } from '../../../core/page';
 import type { Feature } from '../../../shell/features';
 import { onDemand } from '../../../shell/on-demand';
+import { cvtEnsureTourExpansion } from '../milestones';
 import { chosenTours, openPastTour } from './archive';
 
 declare module '../../../core/page' {
@@ -33,7 +34,11 @@ export const tourArchive: Feature = {
     },
   },
   screens: {
-    viewTourHistory: () => open('tour-archive'),
+    viewTourHistory() {
+      // The first look counts the tours of the past.
+      cvtEnsureTourExpansion();
+      open('tour-archive');
+    },
     openTourHistoryDetail: ({ index }) => openPastTour(index),
   },
 };

@@ -11,13 +11,14 @@ import { changePlan } from '../planning/plan';
 import { refuse, titled } from '../refuse';
 import { generate } from '../route/generate';
 import type { PlannedStop } from '../route/planned-stop';
-import { newConflicts, routeCost } from '../route/route';
+import { newConflicts, route, routeCost } from '../route/route';
 import { calendarOf } from '../route/tour-date';
+import type { Place } from '../route/travel-order';
 import { MAX_SHOWS } from '../schedule';
 import { sumOf } from '../tickets/cents';
-import { createInventory } from '../tickets/inventory';
+import { ticketsFor } from '../tickets/hall-prices';
 import type { TourVenue, VenueType } from '../venues/venue';
-import { tourCountry, tourVenues } from '../venues/venue-catalogue';
+import { homeCity, tourCountry, tourVenues, venueWithId } from '../venues/venue-catalogue';
 import { followReach } from './book-night';
 import { anchorOf, type BookingMode, type BookingTarget, logistics, targetOf } from './target';
 
@@ -47,9 +48,11 @@ export function beginBatch(mode: BookingMode): void {
   const type = TOUR_SCALES[target.scale]?.type ?? 'arena';
   const home = anchorOf(target)?.countryId ?? tourCountry(state.country);
   const choice = { count: 10, type, percent: 100, showsPerWeek: 2, restEvery: 6 };
+  const lastWeek = route(target.dates).at(-1)?.stop.scheduledWeek ?? 0;
   batch.set({
     mode,
-    choice: { ...choice, startWeek: target.earliestWeek, countries: [home] },
+    // Between nights that are booked, the new ones would lead back and forth.
+    choice: { ...choice, startWeek: Math.max(target.earliestWeek, lastWeek + 1), countries: [home] },
     dates: [],
   });
 }
@@ -71,10 +74,17 @@ export function previewRoute(): void {
       ...choice,
       venues: sharedOut(venues, choice.count),
       existing: target.dates,
+      from: lastPlace(target.dates, choice.startWeek),
       artists: target.lineup,
     });
     batch.set({ ...open, dates });
   });
+}
+
+/** Where the artist is when the route begins. */
+function lastPlace(dates: readonly TourStop[], startWeek: number): Place {
+  const before = route(dates.filter(({ scheduledWeek }) => scheduledWeek <= startWeek)).at(-1)?.stop;
+  return venueWithId(before?.venueId) ?? homeCity(tourCountry(state.country));
 }
 
 /** Where there are more halls than shows, every country that was chosen has its part of them. */
@@ -173,7 +183,7 @@ function addToTour(open: Batch, target: BookingTarget): void {
       // The way belongs to the whole batch: the first date bears it.
       bookingCost: each[place]! + (place === 0 ? cost - sumOf(each, (dollars) => dollars) : 0),
       calendar: calendarOf(date.scheduledWeek),
-      inventory: createInventory(date.maxCapacity, tour.ticketTiers),
+      inventory: ticketsFor(tour, date),
     }),
   );
   pay({

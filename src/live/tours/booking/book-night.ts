@@ -9,7 +9,7 @@ import { nightIn, planned } from '../route/planned-stop';
 import { newConflicts, routeCost, SHOWS_A_WEEK } from '../route/route';
 import { calendarOf } from '../route/tour-date';
 import { addShow } from '../schedule';
-import { createInventory } from '../tickets/inventory';
+import { ticketsFor } from '../tickets/hall-prices';
 import type { TourVenue } from '../venues/venue';
 import { countryName } from '../venues/venue-catalogue';
 import { anchorOf, type BookingMode, type BookingTarget, logistics, targetOf } from './target';
@@ -96,7 +96,7 @@ export function bookNight(mode: BookingMode, night: Night): void {
       ...show,
       id: `${tour.id}-${stop.id}-${tour.schedule.length}`,
       calendar: calendarOf(night.week),
-      inventory: createInventory(night.seats, tour.ticketTiers),
+      inventory: ticketsFor(tour, show),
     };
     addShow(tour, date, {
       week: state.week,

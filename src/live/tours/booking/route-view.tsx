@@ -57,6 +57,7 @@ function Wish({ open: { mode, choice } }: { open: Batch }) {
       <Choices options={COUNTS.map((count) => [count, String(count)])} field="count" choice={choice} />
       <SectionTitle title="Halls" />
       <Choices options={VENUE_TYPES.filter(([id]) => id !== 'festival')} field="type" choice={choice} />
+      <Countries countries={openCountries(target)} chosen={choice.countries} />
       <SectionTitle title="Starting game week" />
       <WeekStepper
         label="Starting game week"
@@ -88,7 +89,6 @@ function Wish({ open: { mode, choice } }: { open: Batch }) {
         value={choice.percent}
         onChange={(percent) => chooseRoute({ percent })}
       />
-      <Countries countries={openCountries(target)} chosen={choice.countries} />
     </TourPage>
   );
 }

@@ -4,10 +4,11 @@ import type { Tour } from '../../../core/record/tour';
 import { isPending, isPlayed, type TourStop } from '../../../core/record/tour-stop';
 import { state } from '../../../core/state';
 import { counted } from '../../../music/catalog/counted';
+import { confirmSheet } from '../../../shell/overlays/question';
 import { MainButton } from '../../../ui/main-button';
 import { PlainButton } from '../../../ui/plain-button';
 import { RouteMap } from '../map/route-map';
-import { whyNoTour } from '../planning/begin';
+import { planAnother, whyNoTour } from '../planning/begin';
 import { tourConfirmLaunch } from '../planning/begin-road';
 import { showDate } from '../route/tour-date';
 import { sumOf } from '../tickets/cents';
@@ -40,8 +41,22 @@ export function Banner() {
       <MainButton icon="arrow-right" obstacle={whyNoTour()} onClick={() => open('initiateTourPlanning')}>
         {tourDraft ? 'Go on planning' : 'Create a tour'}
       </MainButton>
+      {tourDraft && !whyNoTour() && (
+        <div class="pt-2">
+          <PlainButton onClick={askToPlanAnother}>Plan another tour</PlainButton>
+        </div>
+      )}
     </section>
   );
+}
+
+function askToPlanAnother(): void {
+  const { title = '' } = state.tourDraft ?? {};
+  confirmSheet(`The plan of ${title.trim() || 'this tour'} is lost. Rehearsals stay.`, planAnother, {
+    title: 'Plan another tour?',
+    yesLabel: 'Begin anew',
+    noLabel: 'Keep the plan',
+  });
 }
 
 /** Where people have seen the artist: the last two hundred nights. */

@@ -89,7 +89,8 @@ function OnStage({ tour, stop }: Tonight) {
     <>
       <StageScene
         mood={song ? Math.min(1, 0.45 + setlistStrength([song])) : 0.45}
-        full={shareSold(stop)}
+        // Who buys at the door is not known yet.
+        full={stop.inventory ? shareSold(stop) : 0.7}
         colour="#a855f7"
         picture={song?.coverArt ?? tour.cover}
       >

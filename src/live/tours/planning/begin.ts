@@ -4,8 +4,11 @@ import { open } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
 import { Refusal, whyNot } from '../../../core/refusal';
 import { state } from '../../../core/state';
+import { careerMemory } from '../../../core/this-career';
 import { partnerFor } from '../lineup/offers';
+import type { PlannedStop } from '../route/planned-stop';
 import { FEWEST_SONGS } from './checks';
+import { reachOf, withStops } from './nights';
 import { changePlan, type TourDraft } from './plan';
 import { bestHouses, proposePlan } from './propose';
 
@@ -34,16 +37,43 @@ export function planTour(format?: TourDraft['format']): void {
   open('tour-planner');
 }
 
-/** A residency stays in the hall of its first night. */
+/** Years later the halls and songs of an old plan don't fit any more. What was rehearsed does. */
+export function planAnother(): void {
+  const before = state.tourDraft;
+  if (!before) return;
+  checkPlanning();
+  const { rehearsalLevel, rehearsedWeek, rehearsalCost } = before;
+  state.tourDraft = { ...proposePlan(), rehearsalLevel, rehearsedWeek, rehearsalCost };
+  planTour();
+}
+
+/** The nights as they were before the tour became a residency. */
+const nightsBefore = careerMemory<readonly PlannedStop[]>(() => []);
+
+/** A residency stays in the hall of its first night. Whoever thinks better of it goes to the other cities again. */
 export function chooseFormat(format: TourDraft['format']): void {
   const plan = state.tourDraft;
-  if (!plan) return;
-  const [first] = plan.stops;
-  const stops =
-    format === 'residency' && first
-      ? plan.stops.map(({ id, scheduledWeek }) => ({ ...first, id, scheduledWeek }))
-      : plan.stops;
-  changePlan({ format, stops, partner: partnerFor({ ...plan, format }) });
+  if (!plan || plan.format === format) return;
+  changePlan({ format, partner: partnerFor({ ...plan, format }) });
+  const { stops } = plan;
+  if (format === 'residency') {
+    nightsBefore.set(stops);
+    moveNights(() => stops[0]);
+  } else if (plan.format === 'residency') {
+    moveNights((night) => nightsBefore.value.find(({ id }) => id === night.id));
+  }
+}
+
+/** Each night keeps its week. */
+function moveNights(hallFor: (night: PlannedStop) => PlannedStop | undefined): void {
+  const plan = state.tourDraft!;
+  const stops = plan.stops.map((night) => {
+    const { id, scheduledWeek } = night;
+    return { ...(hallFor(night) ?? night), id, scheduledWeek };
+  });
+  if (stops.some(({ venueId }, place) => venueId !== plan.stops[place]!.venueId)) {
+    changePlan({ ...withStops(plan, stops), reach: reachOf(stops) });
+  }
 }
 
 /** Weeks have passed since the plan was left: its dates keep their distances and come after the sale. */

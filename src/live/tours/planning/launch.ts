@@ -7,7 +7,7 @@ import type { TourStop } from '../../../core/record/tour-stop';
 import { state } from '../../../core/state';
 import { calendarOf } from '../route/tour-date';
 import { sumOf } from '../tickets/cents';
-import { createInventory } from '../tickets/inventory';
+import { ticketsFor } from '../tickets/hall-prices';
 import { TOUR_REGIONS } from '../venues/venue';
 import { venueWithId } from '../venues/venue-catalogue';
 import { checkLaunch } from './checks';
@@ -93,7 +93,7 @@ export function tourFrom(plan: TourDraft, id = 'tour'): Tour {
   });
 }
 
-const scheduleOf = ({ stops, ticketTiers }: TourDraft, tourId: string): TourStop[] =>
+const scheduleOf = ({ stops, ticketTiers, scale }: TourDraft, tourId: string): TourStop[] =>
   [...stops]
     .sort((one, other) => one.scheduledWeek - other.scheduledWeek)
     .map(({ type, ...stop }, place) => ({
@@ -103,5 +103,5 @@ const scheduleOf = ({ stops, ticketTiers }: TourDraft, tourId: string): TourStop
       status: 'scheduled',
       performed: false,
       calendar: calendarOf(stop.scheduledWeek),
-      inventory: createInventory(stop.maxCapacity, ticketTiers),
+      inventory: ticketsFor({ ticketTiers, setup: { scale: { id: scale } } }, stop),
     }));

@@ -15,6 +15,12 @@ export function withStops(plan: TourDraft, stops: PlannedStop[]): TourDraft {
 export const withNights = (plan: TourDraft, nights: readonly PlannedStop[]): TourDraft =>
   withStops(plan, [...plan.stops, ...nights]);
 
+/** How far these dates go. */
+export function reachOf(stops: readonly PlannedStop[]): TourDraft['reach'] {
+  if (new Set(stops.map(({ regionId }) => regionId)).size > 1) return 'world';
+  return new Set(stops.map(({ countryId }) => countryId)).size > 1 ? 'regional' : 'national';
+}
+
 /** Festival sites say nothing about a tour. */
 function scaleOf(stops: readonly PlannedStop[]): ScaleId | null {
   const seats = new Map<ScaleId, number>();

@@ -1,3 +1,5 @@
+import type { Tour } from '../../../core/record/tour';
+import type { TourStop } from '../../../core/record/tour-stop';
 import { state } from '../../../core/state';
 import { careerMemory } from '../../../core/this-career';
 import { sellDate } from '../sell-week';
@@ -37,12 +39,7 @@ export function outlook(plan: TourDraft): TourOutlook {
   const tour = tourFrom(plan);
   const strength = setlistStrength(setlistOf(tour));
   const terms = { ...termsOf(tour, strength), luck: MIDDLING_LUCK };
-  const lastWeek = Math.max(...tour.schedule.map(({ scheduledWeek }) => scheduledWeek));
-  for (let week = state.week + 1; week <= lastWeek; week++) {
-    for (const stop of tour.schedule) {
-      if (week <= stop.scheduledWeek) sellDate(tour, stop, stop.inventory!, week);
-    }
-  }
+  sellAll(tour);
   const inOrder = [...plan.stops].sort((one, other) => one.scheduledWeek - other.scheduledWeek);
   const nights = tour.schedule.map((stop, place): NightOutlook => {
     const ledger = inventoryLedger(stop.inventory!);
@@ -63,6 +60,25 @@ export function outlook(plan: TourDraft): TourOutlook {
     net: sumOf(nights, ({ net }) => net),
     fans: sumOf(nights, ({ fans }) => fans),
   };
+}
+
+/** Only dates in one city share their people: 200 dates are sold in a moment when each is alone with these. */
+function sellAll(tour: Tour): void {
+  const cities = new Map<string, TourStop[]>();
+  for (const stop of tour.schedule) cities.set(stop.city, [...(cities.get(stop.city) ?? []), stop]);
+  for (const schedule of cities.values()) sellCity({ ...tour, schedule });
+}
+
+function sellCity(tour: Tour): void {
+  const presale = state.week + 1;
+  let onSale = tour.schedule;
+  for (let week = presale; onSale.length > 0; week++) {
+    for (const stop of onSale) sellDate(tour, stop, stop.inventory!, week);
+    // After a week without a buyer nobody comes any more.
+    const isWanted = ({ inventory }: TourStop) =>
+      week === presale || inventory!.lines.some(({ batches }) => batches.at(-1)?.week === week);
+    onSale = onSale.filter((stop) => week < stop.scheduledWeek && isWanted(stop));
+  }
 }
 
 const last = careerMemory<{ from: readonly unknown[]; outlook: TourOutlook } | null>(() => null);

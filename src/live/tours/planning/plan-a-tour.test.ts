@@ -157,6 +157,33 @@ it('builds twenty dates on two continents, with an act that shares the bill', ()
   expect(tour()).toMatchObject({ totalStops: 20, playerGateShare: 0.5, opener: { name: 'Juno' } });
 });
 
+it('gives the cities back to whoever thought of a residency', () => {
+  const halls = () => plan().stops.map(({ venueId }) => venueId);
+  const [route, reach] = [halls(), plan().reach];
+  chooseFormat('residency');
+  expect(new Set(halls())).toEqual(new Set([route[0]]));
+  expect(() => checkStep(plan(), 2)).not.toThrow();
+  setSaleWeeks(8);
+  chooseFormat('headline');
+  expect([halls(), plan().reach]).toEqual([route, reach]);
+  expect(plan().stops[0]!.scheduledWeek).toBe(18);
+});
+
+it('flies overseas once, and stays for more nights where there are few halls', () => {
+  changePlan({ stops: [], reach: 'world' });
+  beginBatch('draft');
+  chooseRoute({ count: 20, countries: ['BR', 'GB'], type: 'theater' });
+  previewRoute();
+  const { dates } = batch.value!;
+  const changes = (place: 'regionId' | 'city') =>
+    dates.filter((date, index) => index > 0 && date[place] !== dates[index - 1]![place]).length;
+  expect(dates[0]).toMatchObject({ city: 'London' });
+  expect([changes('regionId'), changes('city')]).toEqual([
+    1,
+    new Set(dates.map(({ city }) => city)).size - 1,
+  ]);
+});
+
 it('plays in every country that was chosen, however many halls the first one has', () => {
   changePlan({ stops: [], reach: 'world' });
   beginBatch('draft');
@@ -179,6 +206,15 @@ it('adds a batch to a running tour, paid to the dollar', () => {
   expect(added.reduce((sum, { bookingCost }) => sum + bookingCost!, 0)).toBe(200_000 - state.cash);
   expect(tour().upfrontCost - before).toBe(200_000 - state.cash);
   expect(added.every(({ inventory }) => inventory)).toBe(true);
+});
+
+it('takes in a club what people pay in clubs, whatever else is on the tour', () => {
+  const clubs = () => outlook(plan()).nights.slice(0, 3);
+  const alone = clubs();
+  changePlan({ reach: 'regional' });
+  book('o2_london', 40);
+  expect(plan().scale).toBe('arena');
+  expect(clubs()).toEqual(alone);
 });
 
 it('foretells what a night brings', () => {

@@ -78,8 +78,9 @@ export function PlanAccount({ plan }: { plan: TourDraft }) {
       </p>
       {net < costs.total && (
         <p class="small">
-          Small nights rarely pay for themselves: they win fans. More selling weeks, halls that fill, and
-          merch help.
+          {plan.scale === 'small'
+            ? 'Clubs rarely pay for the way there. Until more people know you, Local Gigs win fans for nothing.'
+            : 'More selling weeks, halls that fill, and merch help.'}
         </p>
       )}
     </>

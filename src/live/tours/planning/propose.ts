@@ -1,12 +1,13 @@
 import { count } from '../../../core/numbers';
 import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
-import { nightIn, planned } from '../route/planned-stop';
-import { SHOWS_A_WEEK } from '../route/route';
+import { generate } from '../route/generate';
+import { inTravelOrder, type Place, wayBetween } from '../route/travel-order';
 import { audienceOf } from '../sell-week';
 import type { TourVenue } from '../venues/venue';
-import { distanceBetween, regionOf, tourCities, tourCountry, tourVenues } from '../venues/venue-catalogue';
+import { distanceBetween, homeCity, tourCountry, tourVenues } from '../venues/venue-catalogue';
 import { fairSections, type ScaleId, TOUR_SCALES } from './choices.data';
+import { reachOf } from './nights';
 import { outlook, type TourOutlook } from './outlook';
 import type { TourDraft } from './plan';
 import { quote } from './quote';
@@ -15,8 +16,6 @@ const SONGS = 12;
 const NIGHTS: Readonly<Record<ScaleId, number>> = { small: 3, theater: 5, arena: 8, stadium: 10 };
 /** In degrees: whoever lives that close comes anyway. */
 const SAME_PEOPLE = 1;
-/** A border counts as a long way. */
-const ABROAD = 90;
 /** By then most of those who want to come have a ticket. */
 const SALE_WEEKS = 6;
 
@@ -61,6 +60,8 @@ export function bestHouses(plan: TourDraft): Partial<TourDraft> {
 
 /** Less is no tour. */
 const FEWEST_NIGHTS = 3;
+/** The usual rent for one, in dollars. */
+const A_SEAT = 4;
 
 /** Nobody likes to play to empty rows. */
 const isFilled = ({ sold, seats }: TourOutlook): boolean => sold >= seats / 2;
@@ -93,44 +94,37 @@ function likelySet(): number[] {
 
 /** A few nights near home, or as many as the player can pay. */
 export function likelyRoute(plan: TourDraft): Pick<TourDraft, 'stops' | 'reach'> {
-  const way = wayFromHome(hallsFor(plan.scale));
+  const home = homeCity(tourCountry(state.country));
   const nights = NIGHTS[plan.scale];
-  const halls =
-    plan.format === 'residency' ? Array.from({ length: nights }, () => way[0]!) : way.slice(0, nights);
-  const first = state.week + plan.saleWeeks;
-  const stops = halls.map((hall, index) => planned(nightIn(hall, first + Math.floor(index / SHOWS_A_WEEK))));
+  const venues = nearHome(hallsFor(plan.scale), home, plan.scale).slice(
+    0,
+    plan.format === 'residency' ? 1 : nights,
+  );
+  const count = plan.format === 'residency' ? nights : venues.length;
+  const stops = generate({ venues, count, startWeek: state.week + plan.saleWeeks, from: home });
   while (stops.length > 1 && quote({ ...plan, stops }).total > state.cash) stops.pop();
-  const isAtHome = new Set(stops.map(({ countryId }) => countryId)).size === 1;
-  return { stops, reach: isAtHome ? 'national' : 'regional' };
+  return { stops, reach: reachOf(stops) };
 }
 
-/** In each city the hall that the player's audience fills best. */
+/** In each city the hall that the player's audience fills best, as far as the money goes. */
 function hallsFor(scale: ScaleId): TourVenue[] {
-  const misfit = ({ cap }: TourVenue) => Math.abs(cap - audienceOf(state.fans));
+  const seats = Math.min(audienceOf(state.fans), state.cash / FEWEST_NIGHTS / A_SEAT);
+  const misfit = ({ cap }: TourVenue) => Math.abs(cap - seats);
   const inCity = new Map<string, TourVenue>();
   for (const hall of tourVenues) {
     if (hall.type !== TOUR_SCALES[scale].type) continue;
     const best = inCity.get(hall.city);
     if (!best || misfit(hall) < misfit(best)) inCity.set(hall.city, hall);
   }
-  return tourCities.flatMap((city) => inCity.get(city) ?? []);
+  return [...inCity.values()];
 }
 
-/** From the first city of the player's country always on to the next one that lies closest. */
-function wayFromHome(halls: readonly TourVenue[]): TourVenue[] {
-  const home = tourCountry(state.country);
-  const region = regionOf(home);
-  const start =
-    halls.find(({ countryId }) => countryId === home) ?? halls.find(({ regionId }) => regionId === region);
-  const way = [start ?? halls[0]!];
-  const left = new Set(halls.filter((hall) => hall.regionId === way[0]!.regionId && hall !== way[0]));
-  while (left.size > 0) {
-    const here = way.at(-1)!;
-    const distance = (hall: TourVenue) =>
-      distanceBetween(here.city, hall.city) + (hall.countryId === here.countryId ? 0 : ABROAD);
-    const next = [...left].reduce((best, hall) => (distance(hall) < distance(best) ? hall : best));
-    left.delete(next);
-    if (distance(next) > SAME_PEOPLE) way.push(next);
+/** The closest first, each for people of its own. Only stars fly overseas, and those who find no halls at home. */
+function nearHome(halls: readonly TourVenue[], home: Place, scale: ScaleId): TourVenue[] {
+  const apart: TourVenue[] = [];
+  for (const hall of halls.toSorted((one, other) => wayBetween(home, one) - wayBetween(home, other))) {
+    if (apart.every(({ city }) => distanceBetween(city, hall.city) > SAME_PEOPLE)) apart.push(hall);
   }
-  return way;
+  const inRegion = apart.filter(({ regionId }) => regionId === home.regionId);
+  return scale === 'stadium' || inRegion.length < FEWEST_NIGHTS ? inTravelOrder(apart, home) : inRegion;
 }

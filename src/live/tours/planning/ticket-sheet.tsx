@@ -4,6 +4,7 @@ import { Slider } from '../../../ui/slider';
 import { Switch } from '../../../ui/switch';
 import { expectationsOf } from '../scales';
 import { sumOf } from '../tickets/cents';
+import { usualPrice } from '../tickets/hall-prices';
 import { PriceSlider } from '../tickets/price-slider';
 import { fairSections, TOUR_SCALES } from './choices.data';
 import { changePlan } from './plan';
@@ -22,7 +23,7 @@ export const averagePrice = (sections: readonly TicketSection[]): number =>
 export function TicketSheet() {
   const plan = state.tourDraft;
   if (!plan) return null;
-  const { ticketTiers, scale } = plan;
+  const { ticketTiers, scale, stops } = plan;
   const { name } = TOUR_SCALES[scale];
   const fairPrice = expectationsOf(scale).price;
   return (
@@ -37,6 +38,8 @@ export function TicketSheet() {
         >
           Fair prices
         </button>
+        {stops.some((stop) => usualPrice({ setup: { scale: { id: scale } } }, stop) < fairPrice) &&
+          ' Smaller halls on the way charge less.'}
       </p>
       {ticketTiers.map((section) => (
         <SectionRow key={section.id} section={section} highest={12 * fairPrice} />

@@ -2,6 +2,7 @@ import { checkPrice, type Price, pay } from '../../../common/price';
 import { updateUI } from '../../../core/page';
 import type { TourStop } from '../../../core/record/tour-stop';
 import { refuse, titled } from '../refuse';
+import { fitPrices } from '../tickets/hall-prices';
 import { resizeInventory } from '../tickets/inventory';
 import type { TourVenue } from '../venues/venue';
 import { tourVenues, venueWithId } from '../venues/venue-catalogue';
@@ -42,6 +43,7 @@ export function changeHall(date: unknown, venueId: string, seats: number): void 
   const price = hallPrice(stop, venue);
   pay(price);
   if (stop.inventory) resizeInventory(stop.inventory, seats);
+  fitPrices(tour, stop, { venueId });
   tour.upfrontCost += price.cash!;
   Object.assign(stop, {
     venue: venue.name,

@@ -19,7 +19,7 @@ interface DateRowProps {
 
 export function shortDate(stop: TourStop) {
   const { top, day } = showDate(stop);
-  return { top: top.slice(0, 3), day };
+  return { top: stop.scheduledWeek ? top.slice(0, 3) : top, day };
 }
 
 /** In pixels, for lists. */

@@ -115,7 +115,7 @@ function NextNight({ tour }: { tour: Tour }) {
 }
 
 /** The one thing to do with the tour now. */
-function NextMove({ tour: { phase, schedule } }: { tour: Tour }) {
+function NextMove({ tour: { phase, schedule, weeksSelling, saleWeeks } }: { tour: Tour }) {
   if (!schedule.some(isPending)) {
     return (
       <MainButton icon="house" onClick={completeTour}>
@@ -123,7 +123,11 @@ function NextMove({ tour: { phase, schedule } }: { tour: Tour }) {
       </MainButton>
     );
   }
-  if (phase === 'selling') return <MainButton onClick={tourConfirmLaunch}>Begin performances</MainButton>;
+  if (phase === 'selling') {
+    // Nothing is gained by beginning before the tickets have been on sale for as long as planned.
+    const Begin = weeksSelling >= saleWeeks ? MainButton : PlainButton;
+    return <Begin onClick={tourConfirmLaunch}>Begin performances</Begin>;
+  }
   const due = schedule.find((stop) => isDue(stop, state.week));
   if (!due) {
     return (

@@ -4,9 +4,9 @@ import { isPending, type TourStop } from '../../../core/record/tour-stop';
 import { refuse } from '../refuse';
 import { MAX_SHOWS } from '../schedule';
 import type { TourVenue } from '../venues/venue';
-import { countryName } from '../venues/venue-catalogue';
 import { nightIn, type PlannedStop, planned } from './planned-stop';
 import { newConflicts, SHOWS_A_WEEK } from './route';
+import { inTravelOrder, type Place } from './travel-order';
 
 export const MOST_AT_ONCE = 100;
 /** How far ahead a free week is looked for. */
@@ -16,6 +16,8 @@ export interface RouteWish {
   venues: readonly TourVenue[];
   count: number;
   startWeek: number;
+  /** Where the artist comes from: the last city before, or home. */
+  from: Place;
   /** What is booked already. */
   existing?: readonly TourStop[];
   /** Open seats, in percent of each hall. */
@@ -26,7 +28,7 @@ export interface RouteWish {
   artists?: readonly TourLineupAct[];
 }
 
-/** Dates for a whole route: from region to region and country to country, with weeks for travel and rest. */
+/** Dates for a whole route, as one would travel it, with weeks for travel and rest. */
 export function generate(wish: RouteWish): PlannedStop[] {
   const { count, startWeek, existing = [], percent = 100, showsPerWeek = 2, restEvery = 6, artists } = wish;
   if (!Number.isInteger(count) || count < 1 || count > MOST_AT_ONCE) {
@@ -40,7 +42,7 @@ export function generate(wish: RouteWish): PlannedStop[] {
   }
   if (wish.venues.length === 0) refuse('No venues match your countries and venue type.');
 
-  const venues = [...wish.venues].sort(alongTheWay);
+  const venues = inTravelOrder(wish.venues, wish.from);
   const aWeek = within(1, showsPerWeek, SHOWS_A_WEEK);
   const found: PlannedStop[] = [];
   let week = startWeek;
@@ -48,7 +50,8 @@ export function generate(wish: RouteWish): PlannedStop[] {
   let last: PlannedStop | undefined;
 
   for (let index = 0; index < count; index++) {
-    const venue = venues[index % venues.length]!;
+    // Where there are fewer halls than shows, the artist stays for more nights: nobody flies the same way twice.
+    const venue = venues[Math.floor((index * Math.min(venues.length, count)) / count)]!;
     if (last && last.regionId !== venue.regionId) week = last.scheduledWeek + 2;
     const stop = nextFree(venue);
     found.push(planned(stop));
@@ -72,10 +75,3 @@ export function generate(wish: RouteWish): PlannedStop[] {
     refuse('No conflict-free route found. Change the start week or countries.');
   }
 }
-
-/** Neighbours stand beside each other. */
-const alongTheWay = (one: TourVenue, other: TourVenue): number =>
-  one.regionId.localeCompare(other.regionId) ||
-  countryName(one.countryId).localeCompare(countryName(other.countryId)) ||
-  one.city.localeCompare(other.city) ||
-  one.name.localeCompare(other.name);

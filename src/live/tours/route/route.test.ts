@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import type { TourStop } from '../../../core/record/tour-stop';
-import { tourVenues, venueWithId } from '../venues/venue-catalogue';
+import { homeCity, tourVenues, venueWithId } from '../venues/venue-catalogue';
 import { generate } from './generate';
 import { nightIn } from './planned-stop';
 import { recap } from './recap';
@@ -56,7 +56,7 @@ it('lets a crowded old tour grow elsewhere', () => {
 
 const halls = (...countries: string[]) =>
   tourVenues.filter(({ type, countryId }) => type === 'club' && countries.includes(countryId));
-const wish = { startWeek: 5, venues: halls('NL') };
+const wish = { startWeek: 5, venues: halls('NL'), from: homeCity('NL') };
 
 it('rests after so many weeks on tour', () => {
   const weeks = generate({ ...wish, count: 6, showsPerWeek: 1, restEvery: 4 }).map(
@@ -67,7 +67,7 @@ it('rests after so many weeks on tour', () => {
 
 it('travels from region to region with a free week, around what is booked', () => {
   const existing = [on('Paris', 5), on('Paris', 5)];
-  const found = generate({ startWeek: 5, venues: halls('FR', 'JP'), existing, count: 20, percent: 50 });
+  const found = generate({ ...wish, venues: halls('FR', 'JP'), existing, count: 20, percent: 50 });
   expect(conflicts([...existing, ...found])).toEqual([]);
   expect(found[0]!.scheduledWeek).toBeGreaterThan(5);
   expect(found[0]!.maxCapacity).toBe(Math.floor(found[0]!.venueCapacity / 2));

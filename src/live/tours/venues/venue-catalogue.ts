@@ -23,9 +23,6 @@ const byId = new Map(tourVenues.map((venue) => [venue.id, venue]));
 
 export const venueWithId = (id: string | undefined): TourVenue | undefined => byId.get(id ?? '');
 
-/** The cities in which a country's tours begin come first. */
-export const tourCities: readonly string[] = [...CITIES.keys()];
-
 /** Where on the globe a city lies: degrees north and east. Null for one that is no longer known. */
 export function placeOfCity(city: string): { latitude: number; longitude: number } | null {
   const known = CITIES.get(city);
@@ -36,8 +33,15 @@ export function placeOfCity(city: string): { latitude: number; longitude: number
 export function distanceBetween(one: string, other: string): number {
   const [here, there] = [placeOfCity(one), placeOfCity(other)];
   if (!here || !there) return 0;
-  const width = Math.cos((here.latitude * Math.PI) / 180);
-  return Math.hypot(here.latitude - there.latitude, (here.longitude - there.longitude) * width);
+  const width = Math.cos(((here.latitude + there.latitude) * Math.PI) / 360);
+  const east = Math.abs(here.longitude - there.longitude);
+  return Math.hypot(here.latitude - there.latitude, Math.min(east, 360 - east) * width);
+}
+
+/** Where the tours of an artist from this country begin. */
+export function homeCity(country: string): Pick<TourVenue, 'city' | 'countryId' | 'regionId'> {
+  const [city, countryId] = TOUR_CITIES.find(([, where]) => where === country) ?? TOUR_CITIES[0]!;
+  return { city, countryId, regionId: regionOf(countryId) };
 }
 
 /** Tours write the United Kingdom with its standard code. */

@@ -10,7 +10,7 @@ import { ProgressBar } from '../../../../ui/progress-bar';
 import { SongRow } from '../../../../ui/song-row';
 import { faceOf } from '../../../../world/artists/account-picture';
 import { bandOf, relationWith } from '../../standing';
-import { checkVoice, giftPrice, praiseMate, sendLabelMateGift, startBeefWithMate } from '../befriend';
+import { giftPrice, praiseMate, refuseToRepeat, sendLabelMateGift, startBeefWithMate } from '../befriend';
 import { opinionOf, songOf } from '../opinions';
 import css from './mates.module.css';
 
@@ -28,7 +28,7 @@ export function MateProfile({ place }: { place: number }) {
   const band = bandOf('mate', relation);
   const song = songOf(mate);
   const gift = giftPrice();
-  const silent = whyNot(checkVoice);
+  const hasSpoken = whyNot(() => refuseToRepeat(mate));
   return (
     <>
       <div class="flex items-center gap-4">
@@ -73,7 +73,7 @@ export function MateProfile({ place }: { place: number }) {
               icon: 'heart',
               name: 'Praise on Socials',
               line: 'Relationship +15',
-              obstacle: silent,
+              obstacle: hasSpoken,
               run: () => {
                 praiseMate(place);
                 closeModal();
@@ -83,7 +83,7 @@ export function MateProfile({ place }: { place: number }) {
               icon: 'fire',
               name: 'Start Beef',
               line: 'Buzz +50, relationship −40. The label won’t like it',
-              obstacle: silent,
+              obstacle: hasSpoken,
               run: () => {
                 startBeefWithMate(place);
                 closeModal();

@@ -62,6 +62,7 @@ export function Result({ here }: { here: NightHere }) {
     <Hall
       here={here}
       isCounted
+      isHushed={beat < 2}
       light={[0, 0.16, isPlayer ? 1 : 0.55][beat]}
       dock={
         <div class={then}>

@@ -12,17 +12,23 @@ interface HallProps {
   light?: number;
   /** Which award is being given. */
   isCounted?: boolean;
+  /** There is nothing to do yet. */
+  isHushed?: boolean;
   children: ComponentChildren;
   /** At the thumb, whatever the page holds. */
   dock?: ComponentChildren;
 }
 
 /** The hall in the colours of its show. Every page of the night is seen in it. */
-export function Hall({ here, light = 1, isCounted, children, dock }: HallProps) {
+export function Hall({ here, light = 1, isCounted, isHushed, children, dock }: HallProps) {
   const { id } = here.show;
   const { accent } = _aw(id);
   return (
-    <div class={css.hall} style={{ '--accent': accent, '--light': lightOf(id), '--lit': light }}>
+    <div
+      class={css.hall}
+      data-hushed={isHushed}
+      style={{ '--accent': accent, '--light': lightOf(id), '--lit': light }}
+    >
       <div aria-hidden="true" class={css.lights}>
         {[-30, -11, 11, 30].map((angle, place) => (
           <i key={angle} style={{ '--angle': `${angle}deg`, '--place': place }} />

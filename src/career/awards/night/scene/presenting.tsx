@@ -126,7 +126,7 @@ const Row = ({ of, place }: { of: SeasonNominee; place: number }) => (
   <li class={`${css.nominee} ${css.rises}`} data-you={of.isPlayer} style={{ '--turn': 1 + 2 * place }}>
     <Face of={of} size={52} />
     <span class="min-w-0 flex-1">
-      <b dir="auto" class="block font-[720] text-[17px] leading-tight">
+      <b dir="auto" class="line-clamp-2 font-[720] text-[17px] leading-tight">
         {nameOf(of)}
       </b>
       <span dir="auto" class="small mt-0.5 block">

@@ -1,4 +1,4 @@
-import { barsOf, merchBarcodeValue } from '../barcode';
+import { barsOf, merchBarcodeValue } from './barcode';
 
 const GUARDS = (bar: number) => bar < 3 || (bar >= 45 && bar <= 49) || bar >= 92;
 

@@ -1,9 +1,9 @@
 import type { ComponentChildren } from 'preact';
-import type { ProductLook } from '../look';
-import { typeOf } from '../types.data';
+import { typeOf } from '../../data/merch-types';
 import { CassetteShell } from './cassette-art';
 import { artistOn, CoverArea, type Handles, titleOn } from './cover-area';
 import { CompactDisc, RecordDisc } from './disc';
+import type { ProductLook } from './look';
 import { Light, Photo } from './photo';
 
 interface PackProps {

@@ -1,10 +1,10 @@
-import type { GarmentSide } from '../../../core/record/merch';
-import { partsOf } from '../../../sim/week/merch-market';
-import type { ProductLook } from '../look';
-import { typeOf } from '../types.data';
+import { partsOf } from '../../common/bundle-parts';
+import type { GarmentSide, MerchItem } from '../../core/record/merch';
+import { typeOf } from '../../data/merch-types';
 import { CassetteArt } from './cassette-art';
 import { CdArt } from './cd-art';
 import { Garment } from './garment';
+import type { ProductLook } from './look';
 import { Bottle, Pack } from './pack';
 
 interface ProductPictureProps {
@@ -43,26 +43,36 @@ export function SmallPicture({ look, side }: ProductPictureProps) {
   }
 }
 
-/** What is in it, as far as the store still has it: two things side by side, or a table of four places. */
+/** What is in it, as far as the store still has it: two things before each other, or up to four on a table. */
 function BundlePicture({ bundle }: { bundle: ProductLook }) {
   const parts = partsOf(bundle).slice(0, 4);
-  const places = parts.length <= 2 ? 2 : 4;
   return (
-    <div class="relative grid aspect-square w-full grid-cols-2 gap-[3%]">
-      {Array.from({ length: places }, (_, place) => {
-        const part = parts[place];
-        return (
-          <span
-            key={place}
-            class={`grid min-h-0 min-w-0 place-items-center overflow-hidden rounded-[8%] p-[6%] ${part ? 'bg-white/60' : 'bg-black/15'}`}
-          >
-            {part && <SmallPicture look={part} />}
+    <div class="@container relative aspect-square w-full">
+      {parts.length <= 2 ? (
+        parts.map((part, place) => (
+          <span key={part.id} class={`absolute w-[66%] ${place ? 'right-0 bottom-0' : 'top-0 left-0'}`}>
+            <ProductPicture look={part} />
           </span>
-        );
-      })}
-      <b class="absolute inset-x-0 bottom-[4%] mx-auto w-fit rounded-full bg-black/75 px-2 py-px text-[10px] text-white">
+        ))
+      ) : (
+        <Table parts={parts} />
+      )}
+      <b class="absolute inset-x-0 -bottom-[7%] mx-auto w-fit rounded-full bg-black/75 px-2 py-px text-[10px] text-white @max-[90px]:hidden">
         Bundle
       </b>
     </div>
   );
 }
+
+const Table = ({ parts }: { parts: readonly MerchItem[] }) => (
+  <div class="grid h-full grid-cols-2 grid-rows-2 gap-[3%]">
+    {parts.map((part) => (
+      <span
+        key={part.id}
+        class="grid min-h-0 min-w-0 place-items-center overflow-hidden p-[3%] [&:nth-child(3):last-child]:col-span-2 [&:nth-child(3):last-child]:mx-auto [&:nth-child(3):last-child]:w-[49%]"
+      >
+        <SmallPicture look={part} />
+      </span>
+    ))}
+  </div>
+);

@@ -1,9 +1,9 @@
 import { useId } from 'preact/hooks';
-import { state } from '../../../core/state';
-import { shownPicture } from '../../../ui/shown-pictures';
-import type { ProductLook } from '../look';
+import { state } from '../../core/state';
+import { shownPicture } from '../../ui/shown-pictures';
 import { LABEL_FONTS } from './cassette-art';
 import { shade } from './colour';
+import type { ProductLook } from './look';
 
 /** Its frame and its spine. */
 const CASES = {

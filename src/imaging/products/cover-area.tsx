@@ -1,7 +1,7 @@
-import type { MerchLayer } from '../../../core/record/merch';
-import { state } from '../../../core/state';
-import { shownPicture } from '../../../ui/shown-pictures';
-import type { ProductLook } from '../look';
+import type { MerchLayer } from '../../core/record/merch';
+import { state } from '../../core/state';
+import { shownPicture } from '../../ui/shown-pictures';
+import type { ProductLook } from './look';
 import { Sticker } from './sticker';
 
 export interface Handles {

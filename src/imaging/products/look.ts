@@ -1,5 +1,5 @@
 import type { ApparelGraphic, GarmentSide, MerchItem } from '../../core/record/merch';
-import { typeOf } from './types.data';
+import { typeOf } from '../../data/merch-types';
 
 /** What a product looks like, on sale or still in the studio. */
 export type ProductLook = Omit<

@@ -1,8 +1,8 @@
 import { useId } from 'preact/hooks';
-import { state } from '../../../core/state';
-import { shownPicture } from '../../../ui/shown-pictures';
-import type { ProductLook } from '../look';
+import { state } from '../../core/state';
+import { shownPicture } from '../../ui/shown-pictures';
 import { shade } from './colour';
+import type { ProductLook } from './look';
 
 const GLASS: Partial<Record<string, string>> = {
   clear: 'rgb(160 200 240 / 0.13)',

@@ -1,5 +1,5 @@
-import type { ProductLook } from '../look';
 import { Barcode } from './barcode-picture';
+import type { ProductLook } from './look';
 
 interface StickerProps {
   kind: string;

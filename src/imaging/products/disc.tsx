@@ -1,7 +1,7 @@
 import { useId } from 'preact/hooks';
-import { shownPicture } from '../../../ui/shown-pictures';
-import type { ProductLook } from '../look';
+import { shownPicture } from '../../ui/shown-pictures';
 import { brightness, shade } from './colour';
+import type { ProductLook } from './look';
 import { Photo } from './photo';
 
 interface DiscProps {

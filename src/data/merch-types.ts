@@ -1,5 +1,3 @@
-import { USUAL_PRICES } from '../../data/merch-prices';
-
 /** The ten things a store can sell, in the order of the game's tables. */
 export type MerchType = keyof typeof MERCH_TYPES;
 
@@ -23,7 +21,7 @@ export const MERCH_TYPES = {
     name: 'Fragrance',
     short: 'Fragrance',
     cost: 800,
-    basePrice: USUAL_PRICES.fragrance,
+    basePrice: 90,
     designFit: 'contain',
     colour: '#111111',
     kind: 'fragrance',
@@ -32,7 +30,7 @@ export const MERCH_TYPES = {
     name: 'Hoodie',
     short: 'Hoodie',
     cost: 300,
-    basePrice: USUAL_PRICES.hoodie,
+    basePrice: 60,
     designFit: 'contain',
     colour: '#ffffff',
     kind: 'apparel',
@@ -41,7 +39,7 @@ export const MERCH_TYPES = {
     name: 'T-Shirt',
     short: 'T-Shirt',
     cost: 150,
-    basePrice: USUAL_PRICES.tshirt,
+    basePrice: 30,
     designFit: 'contain',
     colour: '#ffffff',
     kind: 'apparel',
@@ -50,7 +48,7 @@ export const MERCH_TYPES = {
     name: '12-inch Vinyl',
     short: '12-inch Vinyl',
     cost: 500,
-    basePrice: USUAL_PRICES.vinyl,
+    basePrice: 40,
     designFit: 'cover',
     colour: '#111111',
     kind: 'record',
@@ -59,7 +57,7 @@ export const MERCH_TYPES = {
     name: '7-inch Vinyl',
     short: '7-inch Vinyl',
     cost: 350,
-    basePrice: USUAL_PRICES.vinyl7,
+    basePrice: 28,
     designFit: 'cover',
     colour: '#111111',
     kind: 'record',
@@ -68,7 +66,7 @@ export const MERCH_TYPES = {
     name: 'Jewel Case CD',
     short: 'CD',
     cost: 200,
-    basePrice: USUAL_PRICES.cd,
+    basePrice: 15,
     designFit: 'cover',
     colour: '#e8e8e8',
     kind: 'cd',
@@ -77,7 +75,7 @@ export const MERCH_TYPES = {
     name: 'Glossy Poster',
     short: 'Poster',
     cost: 50,
-    basePrice: USUAL_PRICES.poster,
+    basePrice: 15,
     designFit: 'fill',
     colour: '#ffffff',
     kind: 'apparel',
@@ -86,7 +84,7 @@ export const MERCH_TYPES = {
     name: 'Beanie',
     short: 'Beanie',
     cost: 120,
-    basePrice: USUAL_PRICES.beanie,
+    basePrice: 25,
     designFit: 'contain',
     colour: '#ffffff',
     kind: 'apparel',
@@ -95,7 +93,7 @@ export const MERCH_TYPES = {
     name: 'Tote Bag',
     short: 'Tote Bag',
     cost: 80,
-    basePrice: USUAL_PRICES.tote,
+    basePrice: 20,
     designFit: 'contain',
     colour: '#ffffff',
     kind: 'apparel',
@@ -104,7 +102,7 @@ export const MERCH_TYPES = {
     name: 'Cassette Tape',
     short: 'Cassette',
     cost: 180,
-    basePrice: USUAL_PRICES.cassette,
+    basePrice: 22,
     designFit: 'cover',
     colour: '#111111',
     kind: 'cassette',
@@ -114,6 +112,10 @@ export const MERCH_TYPES = {
 /** The figures of a type. Nothing for a bundle, which has none of its own. */
 export const typeOf = (type: string): TypeRow | undefined =>
   Object.hasOwn(MERCH_TYPES, type) ? MERCH_TYPES[type as MerchType] : undefined;
+
+/** Of whatever else is sold at a stand: a guess. */
+const ANY_PRICE = 25;
+export const usualPrice = (type: string): number => typeOf(type)?.basePrice ?? ANY_PRICE;
 
 export const isMerchType = (type: string): type is MerchType => typeOf(type) !== undefined;
 

@@ -1,6 +1,6 @@
-import type { ApparelFullPrint, ApparelGraphic, GarmentSide } from '../../../core/record/merch';
-import { shownPicture } from '../../../ui/shown-pictures';
-import { apPreferredMerchSide, hasBack, hasStudioPictures, isOnSide, type ProductLook } from '../look';
+import type { ApparelFullPrint, ApparelGraphic, GarmentSide } from '../../core/record/merch';
+import { shownPicture } from '../../ui/shown-pictures';
+import { apPreferredMerchSide, hasBack, hasStudioPictures, isOnSide, type ProductLook } from './look';
 import { CutTo, Light } from './photo';
 
 type Area = readonly [left: number, top: number, width: number, height: number];
@@ -21,6 +21,14 @@ const OLD_AREAS: Partial<Record<string, Area>> = {
   tote: [31, 44, 38, 34],
 };
 const ANY_AREA: Area = [30, 25, 40, 40];
+
+/** A hood lies over prints, in front and behind. */
+const HOODS: Record<GarmentSide, string> = {
+  front: 'M30 0V14L36.2 19.9Q43 22.9 50 23Q57 22.9 63.8 19.9L70 14V0Z',
+  back: 'M33 0V12C33.6 17 36.4 22.6 39.6 26.2C42.2 28.7 46 29.9 50 29.9C54 29.9 57.8 28.7 60.4 26.2C63.6 22.6 66.4 17 67 12V0Z',
+};
+const CORDS = 'M44.8 20L43.7 41.4M55.1 20L56.6 41.4';
+const KNOTS = 'M43.6 42.6h.01M56.8 42.6h.01';
 
 const FONTS: Partial<Record<string, string>> = {
   serif: 'Georgia, "Times New Roman", serif',
@@ -68,11 +76,25 @@ export function Garment({ look, side = apPreferredMerchSide(look) }: GarmentProp
             <Graphic key={graphic.id} graphic={graphic} area={area} />
           ))}
         </svg>
+        {type === 'hoodie' && <OverPrints side={shown} colour={color} isWhole={Boolean(print?.src)} />}
       </CutTo>
       <Light src={src} colour={color} />
     </svg>
   );
 }
+
+/** A print all over covers the hood too. Cords are never printed. */
+const OverPrints = ({ side, colour, isWhole }: { side: GarmentSide; colour: string; isWhole: boolean }) => (
+  <>
+    {!isWhole && <path d={HOODS[side]} fill={colour} />}
+    {side === 'front' && (
+      <g fill="none" stroke={colour} stroke-linecap="round">
+        <path d={CORDS} stroke-width="1.4" />
+        <path d={KNOTS} stroke-width="2.1" />
+      </g>
+    )}
+  </>
+);
 
 /** The single design of an old product counts as a photo on it. */
 function graphicsOf({

@@ -1,0 +1,25 @@
+import { beforeEach, expect, test } from 'vitest';
+import { career, recordPage, useCareer } from '../../../testing/careers';
+import type { Nomination } from '../../core/record/stage';
+import { seasonThisWeek } from './stake';
+
+beforeEach(() => void recordPage());
+
+const entry = (awardId: string, status: Nomination['status']): Nomination =>
+  ({ awardId, catId: 'one', status, year: 2031, submitted: true, isPlayer: true }) as Nomination;
+
+// The Gramophones: entries from week 37, shortlist in 44, the night in 48. The ACAs: 41, 44 and 46.
+test.each<[month: number, day: number, entries: Nomination[], says: string]>([
+  [0, 1, [], ''],
+  [9, 1, [], 'Gramophones take entries'],
+  [10, 1, [], '2 shows take entries'],
+  [10, 1, [entry('ama', 'pending')], 'Gramophones take entries'],
+  [10, 1, [entry('ama', 'pending'), entry('grammy', 'pending')], '1 entry, shortlist in 3 weeks'],
+  [10, 22, [entry('ama', 'rejected'), entry('grammy', 'pending')], ''],
+  [11, 1, [entry('grammy', 'nominated')], '1 nomination, the night is in 3 weeks'],
+  [11, 15, [entry('grammy', 'nominated')], '1 nomination, the night is next week'],
+  [11, 22, [entry('grammy', 'nominated'), entry('grammy', 'nominated')], 'Tonight: 2 nominations'],
+])('month %i, day %i: %o %s', (month, day, activeNominations, says) => {
+  useCareer(career({ date: new Date(2031, month, day), activeNominations }));
+  expect(seasonThisWeek()).toBe(says);
+});

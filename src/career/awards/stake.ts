@@ -1,0 +1,39 @@
+import { awardWeekOfYear } from '../../core/award-year';
+import type { AwardShow } from './award-shows.data';
+import { SHOWS_OF_THE_YEAR } from './calendar';
+import { activeEntries, isEntered } from './entries';
+import { isSubmissionOpen, phaseOf } from './phase';
+
+const inWeeks = (weeks: number): string => (weeks === 1 ? 'next week' : `in ${weeks} weeks`);
+
+const counted = (count: number, one: string, many: string): string => `${count} ${count === 1 ? one : many}`;
+
+const nominationsAt = (show: AwardShow): number =>
+  activeEntries(show).filter(({ status }) => status === 'nominated').length;
+
+/** What the player has at stake at a show, and when they will know. Empty where nothing is. */
+export function stakeAt(show: AwardShow): string {
+  const phase = phaseOf(show);
+  if (phase === 'open') {
+    const { length } = activeEntries(show);
+    const weeks = show.nomWeek - awardWeekOfYear();
+    return length > 0 ? `${counted(length, 'entry', 'entries')}, shortlist ${inWeeks(weeks)}` : '';
+  }
+  const count = nominationsAt(show);
+  if (count === 0) return '';
+  const nominations = counted(count, 'nomination', 'nominations');
+  return phase === 'ceremony'
+    ? `Tonight: ${nominations}`
+    : `${nominations}, the night is ${inWeeks(show.eventWeek - awardWeekOfYear())}`;
+}
+
+/** What the season is about this week: the player's next night, then what can be entered, then what they wait for. */
+export function seasonThisWeek(): string {
+  const night = SHOWS_OF_THE_YEAR.find((show) => nominationsAt(show) > 0);
+  if (night) return stakeAt(night);
+  const open = SHOWS_OF_THE_YEAR.filter((show) => isSubmissionOpen(show));
+  const free = open.filter((show) => !isEntered(show));
+  if (free.length > 1) return `${free.length} shows take entries`;
+  if (free[0]) return `${free[0].shortName} take entries`;
+  return open[0] ? stakeAt(open[0]) : '';
+}
