@@ -2,7 +2,7 @@ import { cvtCareerActionAllowed } from '../../../common/career-guard';
 import { MainButton } from '../../../ui/main-button';
 import { fesDecline, fesSubmit } from '../apply';
 import type { Festival } from '../catalogue.data';
-import { fesNightOpen } from '../night/night';
+import { fesNight, fesNightOpen } from '../night/night';
 import { fesOdds } from '../pull';
 import type { FestivalEntry } from '../record';
 import css from './hub.module.css';
@@ -23,7 +23,7 @@ export function ApplyDock({ festival, entry }: ApplyDockProps) {
           {venue}, {city}
         </p>
         <MainButton icon="arrow-right" onClick={() => fesNightOpen(id)}>
-          Head to the Festival
+          {fesNight()?.festival.id === id ? 'Go On With Your Night' : 'Head to the Festival'}
         </MainButton>
       </div>
     );
