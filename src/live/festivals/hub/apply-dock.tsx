@@ -16,14 +16,16 @@ interface ApplyDockProps {
 /** What the player can do about this festival now. */
 export function ApplyDock({ festival, entry }: ApplyDockProps) {
   const { id, venue, city } = festival;
+  const obstacle = cvtCareerActionAllowed('performance', true) ? null : 'Paused during your career break';
   if (isNightOn(festival, entry)) {
+    const isThere = fesNight()?.festival.id === id;
     return (
       <div class={css.dock}>
         <p class="small mb-2.5 text-center">
           {venue}, {city}
         </p>
-        <MainButton icon="arrow-right" onClick={() => fesNightOpen(id)}>
-          {fesNight()?.festival.id === id ? 'Go On With Your Night' : 'Head to the Festival'}
+        <MainButton icon="arrow-right" obstacle={isThere ? null : obstacle} onClick={() => fesNightOpen(id)}>
+          {isThere ? 'Go On With Your Night' : 'Head to the Festival'}
         </MainButton>
       </div>
     );
@@ -39,10 +41,7 @@ export function ApplyDock({ festival, entry }: ApplyDockProps) {
           Pass on this year
         </button>
       </div>
-      <MainButton
-        obstacle={cvtCareerActionAllowed('performance', true) ? null : 'Paused during your career break'}
-        onClick={() => fesSubmit(id)}
-      >
+      <MainButton obstacle={obstacle} onClick={() => fesSubmit(id)}>
         Submit for Consideration
       </MainButton>
     </div>

@@ -1,3 +1,4 @@
+import { cvtCareerActionAllowed } from '../../../common/career-guard';
 import { open, showToast, updateUI } from '../../../core/page';
 import { state } from '../../../core/state';
 import { later } from '../../../core/this-career';
@@ -28,10 +29,11 @@ export function nightAt(step: FestivalNight['step']): NightHere | null {
   return here?.night.step === step ? here : null;
 }
 
-/** The festival at which the player is expected now, or where they are already. */
+/** The festival at which the player is expected now, or where they are already. During a break a night has to wait. */
 export function fesPendingNight(): string | null {
   const here = fesNight();
   if (here) return here.festival.id;
+  if (!cvtCareerActionAllowed('performance', true)) return null;
   const due = state.fes.entries.find((entry) => {
     const festival = fesById(entry.fid);
     return festival && entry.year === fesYear() && isNightOn(festival, entry);
@@ -55,6 +57,7 @@ export function fesNightOpen(fid: string): void {
   if (!fesById(fid)) return;
   const begun = fesNight()?.festival;
   if (!begun) {
+    if (!cvtCareerActionAllowed('performance')) return;
     const entry = fesEntry(fid);
     if (!entry || !isBooked(entry)) return void showToast('Not yet', 'You are not on this bill.', 'info');
     begin(entry);
