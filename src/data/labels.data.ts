@@ -291,7 +291,7 @@ export const LABELS: readonly RecordLabel[] = [
     baseRoyaltyOffer: 45,
     baseAlbums: 1,
     baseAdvanceMult: 0.5,
-    perk: 'Full creative control. No A&R approval required on any release.',
+    perk: 'The highest royalty that any label opens with, for a single album.',
     execName: 'Bea Lindqvist',
     icon: 'warehouse',
     predatory: false,
@@ -423,7 +423,7 @@ export const CONTRACT_DETAILS: Readonly<Record<string, ContractDetails>> = {
     2,
     5,
     'Creative Control Retained',
-    'Artist maintains full artistic direction. No A&R approval required.',
+    'Nobody here changes a song. A&R hears it, and says yes or no.',
   ),
   apex_global: contract(
     2,

@@ -2,7 +2,7 @@ import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { changeDraft } from '../boot/new-career/draft';
 import { finishCreation } from '../boot/new-career/launch';
 import type { OriginId } from '../boot/new-career/origins';
-import { openingOffer } from '../business/labels/offer';
+import { openingOffer } from '../business/labels/worth';
 import { _runAutoSubmit } from '../career/awards/auto-submit';
 import { _skipEntireCeremony, leaveNight, startImmersiveCeremony } from '../career/awards/night/ceremony';
 import { advice, takeUp } from '../career/dashboard/advice';
@@ -102,6 +102,7 @@ function follow(step: NextStep): unknown {
     case 'tour':
       throw new Error('Nobody has sent them on tour');
     case 'pitch':
+    case 'answer label':
       throw new Error('Nobody has signed them');
   }
 }

@@ -24,7 +24,7 @@ import {
 import { submitToAR } from '../../src/business/labels/meeting';
 import { type Concession, concede } from '../../src/business/labels/negotiate';
 import { _getLabelObligationCount } from '../../src/business/labels/obligations';
-import { openingOffer, tempDeal } from '../../src/business/labels/offer';
+import { tempDeal } from '../../src/business/labels/offer';
 import {
   acceptAnrRejection,
   fightAnrDecision,
@@ -45,6 +45,7 @@ import {
   useLabelPR,
 } from '../../src/business/labels/services';
 import { signContract } from '../../src/business/labels/sign';
+import { openingOffer } from '../../src/business/labels/worth';
 import {
   answerRaise,
   dismiss,

@@ -207,7 +207,7 @@ test('an award night: a song on the stage, a win and a loss, and a trophy for ev
 test('the same night in three taps', async ({ page }) => {
   await openCareer(page, 'Ida Marlow');
   await awaitTheGramophones(page);
-  const tap = (name: string) => page.getByRole('button', { name }).tap();
+  const tap = (name: string | RegExp) => page.getByRole('button', { name }).tap();
   await tap('Next Week');
   await tap('Not tonight');
   await expect(page.getByText("It's Show Time!")).toBeVisible();
@@ -217,4 +217,10 @@ test('the same night in three taps', async ({ page }) => {
   await tap('Back to World');
   await expect(page.locator('#view-world')).toBeVisible();
   expect(await figures(page)).toEqual([cash + 50_000, 1, 2, 0]);
+
+  // The show still knows what became of both.
+  await tap(/^Awards/);
+  await tap(/^Won this year.*THE GRAMOPHONES/);
+  await expect(page.getByText('Won', { exact: true })).toBeVisible();
+  await expect(page.getByText('Nominated', { exact: true })).toBeVisible();
 });

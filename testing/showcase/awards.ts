@@ -29,7 +29,7 @@ const entry = (catId: string, title: string, fields: Partial<Nomination> = {}): 
 export const HISTORY: AwardHistoryEntry[] = AWARD_SHOWS.flatMap(({ id, categories }, place) =>
   categories.slice(0, 3).map(({ name }, rank) => ({
     uid: 10 * place + rank,
-    year: YEAR - (place % 3),
+    year: YEAR - 1 - (place % 3),
     showId: id,
     category: name,
     title: ['Paper Planes', 'Everything the Water Kept', 'Nova Reyes'][rank]!,

@@ -7,6 +7,7 @@ import type { Career } from '../../core/record/career';
 import { state } from '../../core/state';
 import { CONTRACT_DETAILS, LABELS } from '../../data/labels.data';
 import { provideFeatures } from '../../shell/features';
+import { npcReachTier } from '../../world/artists/reach-tier';
 import { acceptLabelAdvance, furtherAdvance } from './advance';
 import {
   buyBackMasters,
@@ -17,13 +18,22 @@ import {
   signTerminationContract,
   terminationFee,
 } from './legal';
-import { askForAdvance, askForRoyalty, concede, greedOf, limitsOf, moodAt } from './negotiate';
+import {
+  askForAdvance,
+  askForRoyalty,
+  type Concession,
+  concede,
+  greedOf,
+  limitsOf,
+  moodAt,
+} from './negotiate';
 import { _getLabelObligationCount, obligations } from './obligations';
-import { labelWith, openingOffer, tempDeal } from './offer';
+import { labelWith, tempDeal } from './offer';
 import { outlookOf } from './outlook';
 import { leaveAfterContract, renewalOffer, renewContract, triggerContractRenewalMeeting } from './renewal';
 import { signContract } from './sign';
 import { _processWeeklyLabelEvents } from './week-events';
+import { openingOffer } from './worth';
 
 let page: PageRecord;
 beforeEach(() => {
@@ -36,6 +46,15 @@ afterEach(() => {
   vi.useRealTimers();
   vi.unstubAllGlobals();
 });
+
+const earning = (music: number): Career['weeklyFinancials'] => ({
+  gross: 0,
+  netIncome: 0,
+  taxPaid: 0,
+  music,
+});
+/** With these, a label can lend whatever the buzz is worth. */
+const HITS = earning(1e9);
 
 const offerOf = (labelId: string) => openingOffer(labelWith(labelId)!);
 
@@ -63,9 +82,24 @@ describe('an offer', () => {
     ['defiant', 80_000, 'Hip-Hop', 100_000_000],
     ['afro_empire', 4_000, 'Afro-Pop', 1_200_000],
   ])('%s pays an artist with %i buzz in %s $%i', (id, buzz, genre, advance) => {
-    useCareer(career({ buzz, genre }));
+    useCareer(career({ buzz, genre, weeklyFinancials: HITS }));
     expect(offerOf(id)).toMatchObject({ advance, baseAdvanceRef: advance, moodScore: 0 });
   });
+
+  test.each<[id: string, buzz: number, music: number, given: Concession[], advance: number]>([
+    ['local_wave', 200, 0, ['360', 'masters'], 200_000],
+    ['basement', 1_000, 0, [], 125_000],
+    ['basement', 1_000, 0, ['masters'], 180_000],
+    ['basement', 1_000_000, 100_000, [], 440_000],
+    ['universal_empire', 400_000, 250_000, [], 5_280_000],
+    ['universal_empire', 400_000, 250_000, ['360', 'masters'], 7_603_200],
+  ])(
+    '%s, at %i buzz and $%i a week, lends no more than it can earn back for %o',
+    (id, buzz, music, given, advance) => {
+      useCareer(career({ buzz, weeklyFinancials: earning(music) }));
+      expect(given.reduce((offer, each) => concede(offer, each, true), offerOf(id)).advance).toBe(advance);
+    },
+  );
 
   it('asks for videos once they can be made', () => {
     useCareer(career({ buzz: 500 }));
@@ -82,7 +116,7 @@ describe('an offer', () => {
 });
 
 describe('the talks', () => {
-  beforeEach(() => useCareer(career({ buzz: 1_000 })));
+  beforeEach(() => useCareer(career({ buzz: 1_000, weeklyFinancials: HITS })));
 
   it('begin anew with everything that the artist gives up or takes back', () => {
     const first = offerOf('basement');
@@ -133,7 +167,7 @@ describe('the talks', () => {
 
 describe('a signature', () => {
   it('counts once, pays the advance, and brings label mates', () => {
-    useCareer(career({ buzz: 70_000, genre: 'Rock', cash: 5, week: 9 }));
+    useCareer(career({ buzz: 70_000, genre: 'Rock', cash: 5, week: 9, weeklyFinancials: HITS }));
     tempDeal.set(concede(offerOf('interscope_alt'), 'masters', true));
     signContract();
     signContract();
@@ -150,7 +184,10 @@ describe('a signature', () => {
       relationship: 50,
     });
     expect([4, 5]).toContain(state.label.mates.length);
-    for (const { buzz } of state.label.mates) expect(buzz >= 400 && buzz < 2_800).toBe(true);
+    for (const { name, buzz } of state.label.mates) {
+      expect(['mid', 'major']).toContain(npcReachTier(name));
+      expect(buzz >= 400 && buzz < 2_800).toBe(true);
+    }
     expect(state.posts[0]?.text).toBe('Just signed with Sleeptown Records. New chapter starts now.');
     expect(signContract).toThrow('You are already signed to Sleeptown Records.');
   });
@@ -327,7 +364,7 @@ describe('an advance that was written off', () => {
 
   it('is paid by no other label', () => {
     vi.stubGlobal('confirm', () => true);
-    useCareer(career({ buzz: 1_000, cash: 0 }));
+    useCareer(career({ buzz: 1_000, cash: 0, weeklyFinancials: HITS }));
     expect(signAgain()).toBe(625_000);
     state.label.recouped = 25_000;
     leaveLabel();
@@ -337,6 +374,15 @@ describe('an advance that was written off', () => {
     state.buzz = 2_000;
     leaveLabel();
     expect(signAgain()).toBe(625_000);
+  });
+
+  it('is forgotten once labels have earned as much', () => {
+    signed({ cashAdvance: 100_000, keptByLabel: 30_000, albumsLeft: 0 });
+    leaveAfterContract();
+    expect(state.advancesWrittenOff).toBe(85_000);
+    Object.assign(state.label, { signed: true, keptByLabel: 170_000 });
+    leaveAfterContract();
+    expect(state.advancesWrittenOff).toBe(0);
   });
 
   it('is not what somebody has bought themselves out of', () => {

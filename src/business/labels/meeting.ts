@@ -4,7 +4,7 @@ import { canComeOut, isScheduled } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
-import { later } from '../../core/this-career';
+import { underWay } from '../../core/under-way';
 import { songWith } from '../../music/catalog/find';
 import { approveSong } from './review';
 import { changeScore } from './standing';
@@ -26,16 +26,25 @@ export function meetingOdds({ quality }: Pick<Song, 'quality'>): number {
   return quality + (relationship > 80 ? 20 : relationship < 40 ? -20 : 0);
 }
 
+/** Who has said yes need not hear it again, and nobody changes their mind within a week. */
+export const isHeard = ({ approvalStatus, heardWeek }: Song): boolean =>
+  approvalStatus === 'approved' || heardWeek === state.week;
+
+const listening = underWay();
+
 /** Plays a song to the executives. They say at once what they think of it. */
 export function submitToAR(id: number): void {
+  const song = songWith(id);
+  if (!song || isHeard(song) || listening.has(String(id))) return;
   showToast('Pitching...', 'The A&R is listening...');
-  later(LISTENING_MS, () => judge(id));
+  listening.answer(String(id), LISTENING_MS, () => judge(id));
 }
 
 function judge(id: number): void {
   const song = songWith(id);
   // By now it may be out, or the player free.
-  if (!song || !canBePlayed(song) || !state.label.signed) return;
+  if (!song || !canBePlayed(song) || isHeard(song) || !state.label.signed) return;
+  song.heardWeek = state.week;
   const isLiked = uniform(0, 100) < meetingOdds(song);
   if (isLiked) {
     approveSong(song);

@@ -1,6 +1,6 @@
 import { orZero, within } from '../../core/numbers';
 import { labelWith, type Offer } from './offer';
-import { beyondWrittenOff } from './written-off';
+import { expectedAdvance } from './worth';
 
 /** What the artist can give up for money. */
 export type Concession = '360' | 'masters' | 'control';
@@ -16,10 +16,6 @@ const MORE_ROYALTY = 8;
 export const ROYALTIES = { least: 8, most: 60 } as const;
 
 const baseRoyalty = ({ labelId }: Offer): number => labelWith(labelId)?.baseRoyaltyOffer ?? 0;
-
-/** What the label would pay for all that the artist gives up. */
-export const expectedAdvance = ({ baseAdvanceRef, dealType, ownsMasters }: Offer): number =>
-  beyondWrittenOff(baseAdvanceRef * (dealType === '360 Deal' ? 2 : 1) * (ownsMasters ? 1 : 5));
 
 /** The talk about money begins anew: what was asked for before belonged to another deal. */
 export function concede(offer: Offer, concession: Concession, isOn: boolean): Offer {

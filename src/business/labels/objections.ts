@@ -46,7 +46,7 @@ export function objectionsTo({ quality }: Pick<Song, 'quality'>): Objection[] {
     return [
       {
         why: 'It was one voice short. These things happen.',
-        remedy: 'Pitch it again: another meeting, another mood.',
+        remedy: 'Pitch it again: another week, another mood.',
       },
     ];
   }

@@ -2,7 +2,6 @@ import { state } from '../../core/state';
 import { careerMemory } from '../../core/this-career';
 import { CONTRACT_DETAILS, type ContractDetails, LABELS, type RecordLabel } from '../../data/labels.data';
 import { appOf, isBuilt } from '../../shell/features';
-import { beyondWrittenOff } from './written-off';
 
 /** A label, as far as an adviser looks at it. */
 export type OutsideLabel = Pick<RecordLabel, 'id' | 'predatory' | 'baseRoyaltyOffer' | 'preferredGenres'>;
@@ -28,7 +27,7 @@ export interface DealTerms {
 }
 
 export interface Offer extends DealTerms, Pick<ContractDetails, 'extras' | 'clause' | 'clauseNote'> {
-  /** What the artist is worth to the label if they give up nothing. */
+  /** What the talk about the artist is worth to the label if they give up nothing. */
   baseAdvanceRef: number;
 }
 
@@ -61,29 +60,5 @@ export function deliverablesOf(labelId: string | undefined): Deliverables {
     singles: details?.singles ?? 0,
     eps: details?.eps ?? 0,
     videos: videosOwed(details?.videos),
-  };
-}
-
-const ADVANCE_PER_BUZZ = 200;
-
-export function openingOffer(label: RecordLabel): Offer {
-  const { id, name, baseAdvanceMult, baseRoyaltyOffer } = label;
-  const { extras = [], clause = '', clauseNote = '' } = CONTRACT_DETAILS[id] ?? {};
-  const interest = isTheirGenre(label) ? 1.25 : 0.55;
-  const worth = Math.floor(Math.max(0, state.buzz) * ADVANCE_PER_BUZZ * baseAdvanceMult * interest);
-  return {
-    labelId: id,
-    name,
-    advance: beyondWrittenOff(worth),
-    baseAdvanceRef: worth,
-    royalty: baseRoyaltyOffer,
-    ...deliverablesOf(id),
-    extras,
-    clause,
-    clauseNote,
-    dealType: 'Standard',
-    ownsMasters: true,
-    creativeControl: true,
-    moodScore: 0,
   };
 }

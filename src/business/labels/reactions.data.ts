@@ -30,8 +30,8 @@ export const ANSWERS: Readonly<Record<'advance' | 'royalty', Readonly<Record<Moo
 };
 
 export const GIVEN: Readonly<Record<Concession, string>> = {
-  '360': 'A part of everything you do? Then there is twice as much in it.',
-  masters: 'Now we are talking. The recordings are worth five times as much to us.',
+  '360': 'A part of everything you do? Then there is more in it.',
+  masters: 'Now we are talking. Recordings outlive every contract.',
   control: 'We hear every song first, and you get eight points more.',
 };
 

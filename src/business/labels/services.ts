@@ -1,3 +1,4 @@
+import { refuseOnBreak } from '../../common/career-guard';
 import { type Price, pay } from '../../common/price';
 import { changeEnergy } from '../../core/energy';
 import { formatCompact } from '../../core/format';
@@ -10,6 +11,7 @@ import { changeScore } from './standing';
 const STUDIO = { least: 30, energy: 20, skill: 2, relationship: -5 } as const;
 
 export function checkStudioTime(): void {
+  refuseOnBreak('studio');
   if (state.label.relationship < STUDIO.least) throw new Refusal('Denied', "Label won't book it.");
 }
 
@@ -52,6 +54,8 @@ export function pressPrice(service: PressService): Price & { cash: number } {
   const cash = { press: 3_000 * tier, crisis: 8_000 * tier, interview: 1_500 * tier }[service];
   return {
     cash,
+    // The office can calm the label while the artist rests.
+    ...(service !== 'crisis' && { activity: 'promotion' }),
     bookedAs: 'Promotion',
     of: 'Label PR',
     tooPoor: ['Insufficient Funds', 'You cannot cover this PR service.'],
@@ -62,9 +66,19 @@ export function pressPrice(service: PressService): Price & { cash: number } {
 const AT_ODDS = 60;
 export const isInCrisis = (): boolean => state.label.relationship < AT_ODDS;
 
+/** They do each job once a week: nobody prints the same story twice. */
+export function checkPress(service: PressService): void {
+  if (state.label.pressWeeks?.[service] === state.week) {
+    throw new Refusal('Already On It', 'They have done this for you this week.');
+  }
+}
+
 export function useLabelPR(service: PressService): void {
-  if (!state.label.signed) return;
+  const { label, week } = state;
+  if (!label.signed) return;
+  checkPress(service);
   pay(pressPrice(service));
+  label.pressWeeks = { ...label.pressWeeks, [service]: week };
   SERVICES[service]();
   done();
 }

@@ -1,8 +1,9 @@
 import { addPostToFeed } from '../../common/posts';
 import { receive } from '../../common/price';
-import { pick, whole } from '../../core/chance';
+import { whole } from '../../core/chance';
 import { open, saveGame, updateUI } from '../../core/page';
 import type { LabelDeal, LabelMate } from '../../core/record/business';
+import type { ReachTier } from '../../core/record/chart';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { underWay } from '../../core/under-way';
@@ -10,6 +11,7 @@ import type { RecordLabel } from '../../data/labels.data';
 import { artistPortrait } from '../../world/artists/account-picture';
 import { stockFace } from '../../world/artists/faces';
 import { FAKE_ARTISTS } from '../../world/artists/pool';
+import { npcReachTier } from '../../world/artists/reach-tier';
 import { willWalk } from './negotiate';
 import { labelWith, type Offer, tempDeal } from './offer';
 
@@ -66,16 +68,29 @@ const dealOf = (offer: Offer, { id, name, tier, execName }: RecordLabel): LabelD
   ownsMasters: offer.ownsMasters,
   creativeControl: offer.creativeControl,
   milestones: { hitOne: false },
-  mates: Array.from({ length: tier + whole(0, 1) }, () => newMate(tier)),
+  mates: newRoster(tier),
   revenueGenerated: 0,
 });
 
-function newMate(tier: number): LabelMate {
-  const name = pick(FAKE_ARTISTS) ?? 'Somebody New';
-  return {
-    name,
-    buzz: whole(0, tier * 600 - 1) + tier * 100,
-    rel: 50,
-    img: artistPortrait(name, name) ?? stockFace(name),
-  };
+/** Whom a label of each tier can hold: no superstar sits in a spare room. */
+const REACH: Readonly<Record<number, readonly ReachTier[]>> = {
+  1: ['indie'],
+  2: ['indie', 'mid'],
+  3: ['mid'],
+  4: ['mid', 'major'],
+  5: ['major', 'superstar'],
+};
+
+function newRoster(tier: number): LabelMate[] {
+  const fitting = FAKE_ARTISTS.filter((name) => REACH[tier]?.includes(npcReachTier(name)));
+  const free = fitting.length > 0 ? fitting : [...FAKE_ARTISTS];
+  return Array.from({ length: tier + whole(0, 1) }, () => {
+    const [name = 'Somebody New'] = free.splice(whole(0, free.length - 1), 1);
+    return {
+      name,
+      buzz: whole(0, tier * 600 - 1) + tier * 100,
+      rel: 50,
+      img: artistPortrait(name, name) ?? stockFace(name),
+    };
+  });
 }

@@ -43,6 +43,30 @@ test.each([
   expect(page.opened).toEqual([['meetingVerdict', { id: 1, isLiked: answer === 'approved' }]]);
 });
 
+it('hears a song once a week, and never again after a yes', () => {
+  const single = song({ id: 1, status: 'unreleased', quality: 50 });
+  signed({ relationship: 60 }, { songs: [single] });
+  const play = (luck: number) => {
+    setChance(() => luck);
+    submitToAR(1);
+    submitToAR(1);
+    vi.advanceTimersByTime(2_000);
+    return [single.approvalStatus, state.label.relationship];
+  };
+  const answers = [play(0.9), play(0)];
+  state.week += 1;
+  answers.push(play(0), play(0.9));
+  state.week += 1;
+  answers.push(play(0.9));
+  expect(answers).toEqual([
+    ['rejected', 60],
+    ['rejected', 60],
+    ['approved', 65],
+    ['approved', 65],
+    ['approved', 65],
+  ]);
+});
+
 it('has nothing to say about a song that came out meanwhile, or in another career', () => {
   const single = song({ id: 1, status: 'unreleased' });
   signed({}, { songs: [single] });
@@ -130,4 +154,8 @@ test.each([
     buzz,
     trust,
   ]);
+  expect(() => useLabelPR(service)).toThrow('They have done this for you this week.');
+  state.week += 1;
+  useLabelPR(service);
+  expect(100_000 - state.cash).toBe(2 * cost);
 });

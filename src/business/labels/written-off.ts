@@ -3,7 +3,7 @@ import { orZero } from '../../core/numbers';
 import { state } from '../../core/state';
 
 interface WrittenOffFields {
-  /** Dollars that labels have paid the artist in advance and never had back. */
+  /** Dollars that labels have lost with the artist: advances that neither royalties nor their own share brought back. */
   advancesWrittenOff: number;
 }
 
@@ -17,8 +17,19 @@ keepInCareer<WrittenOffFields>({}, () => ({ advancesWrittenOff: 0 }));
 export const unrecoupedAdvance = (): number =>
   Math.max(0, orZero(state.label.cashAdvance) - orZero(state.label.recouped));
 
+/** The rest of what a label keeps has gone into the records that it paid for. */
+const PROFIT = 0.5;
+
+/** What this cycle of the contract has cost the label so far. Below zero it has earned. */
+export function lossOfLabel(): number {
+  const { keptByLabel, keptBefore } = state.label;
+  return Math.floor(unrecoupedAdvance() - PROFIT * (orZero(keptByLabel) - orZero(keptBefore)));
+}
+
+/** A label that earns with the artist makes good what others have lost. */
 export function writeOffAdvance(): void {
-  state.advancesWrittenOff += unrecoupedAdvance();
+  state.advancesWrittenOff = Math.max(0, state.advancesWrittenOff + lossOfLabel());
+  state.label.keptBefore = orZero(state.label.keptByLabel);
 }
 
 /**

@@ -53,7 +53,7 @@ export function _awardCategoryEligible(category: AwardCategory, contender: Conte
  * they enter: whoever is nominated stays so.
  */
 export const fansWanted = ({ type, name }: AwardCategory): number =>
-  type === 'artist' ? (FOR_NEWCOMERS.test(name) ? 10_000 : 100_000) : 0;
+  type === 'artist' ? (FOR_NEWCOMERS.test(name) ? 2_500 : 25_000) : 0;
 
 export const canEnter = (category: AwardCategory, contender: Contender, year: number): boolean =>
   state.fans >= fansWanted(category) && _awardCategoryEligible(category, contender, year);

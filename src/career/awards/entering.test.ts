@@ -45,6 +45,7 @@ test.each<[category: string, song: Partial<Song>, fits: boolean]>([
   // Of last year, and of before.
   ['roty', { releasedWeek: 352 }, true],
   ['roty', { releasedWeek: 351 }, false],
+  ['roty', { isRemasteredTrack: true }, false],
   ['roty', { status: 'unreleased' }, false],
   ['roty', { status: 'delisted' }, false],
   ['roty', { rosterArtistId: 7 }, false],
@@ -65,9 +66,9 @@ test.each<[category: string, career: Partial<Career>, fits: boolean]>([
   ['bet_fem', { genre: 'R&B', sex: 'Female' }, true],
   ['ama_artist', { songs: [song({ releasedWeek: 200 })] }, false],
   // Nobody is the artist of a year that has hardly heard of them.
-  ['ama_artist', { fans: 99_999 }, false],
-  ['bna', { fans: 10_000 }, true],
-  ['bna', { fans: 9_999 }, false],
+  ['ama_artist', { fans: 24_999 }, false],
+  ['bna', { fans: 2_500 }, true],
+  ['bna', { fans: 2_499 }, false],
 ])('%s takes an artist with %o: %s', (category, fields, fits) => {
   inSeason({ songs: [recent()], genre: 'Pop', fans: 100_000, ...fields });
   expect(candidatesFor(categoryWith(category))).toHaveLength(fits ? 1 : 0);

@@ -175,3 +175,14 @@ test('the chance that is shown is the share of juries that nominate', () => {
     expect(Math.abs(nominated / 1_500 - shown), show.name).toBeLessThan(0.05);
   }
 });
+
+test('what is no list of nominees leaves the seasons of an older career', () => {
+  state.awardSeason = {
+    grammy_2030: null,
+    vma_2030: { voty: 'nobody', soty_v: [null, { name: 'Mara Fox', winner: true }] },
+  } as never;
+  repairAwardSaveData();
+  expect(state.awardSeason).toEqual({
+    vma_2030: { soty_v: [expect.objectContaining({ artist: 'Mara Fox', isPlayer: false, winner: true })] },
+  });
+});

@@ -3,7 +3,7 @@ import { nextId } from '../../core/ids';
 import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../core/player-profile';
 import type { Nomination } from '../../core/record/stage';
 import { state } from '../../core/state';
-import { isRecord } from '../../platform/store/json';
+import { isRecord, type JsonRecord } from '../../platform/store/json';
 import { _logAwardHistory, getAwardTotals, seasonNominations } from './award-history';
 import { AWARD_SHOWS } from './award-shows.data';
 import { videoGenre } from './contender';
@@ -15,6 +15,7 @@ export function repairAwardSaveData(): void {
   for (const map of ['awardSeason', 'awardEntryFees', 'awardCampaigns', 'awardSeasonFlags'] as const) {
     if (!isRecord(state[map])) state[map] = {};
   }
+  completeSeasons();
   state.videos = state.videos.map((video) => (video.genre ? video : { ...video, genre: videoGenre(video) }));
   for (const entry of state.activeNominations) completeEntry(entry);
   for (const { show, year, category, nominee, hasWon } of [...seasonNominations()]) {
@@ -27,6 +28,25 @@ export function repairAwardSaveData(): void {
   for (const show of AWARD_SHOWS) reopenSeason(show.id);
   state.nominationsCount = getAwardTotals().nominations;
 }
+
+/** Rules and screens read whole lists of whole nominees. */
+function completeSeasons(): void {
+  for (const [key, season] of Object.entries<unknown>(state.awardSeason)) {
+    const lists = Object.entries(isRecord(season) ? season : {}).flatMap(([category, list]) => {
+      const nominees = Array.isArray(list) ? list.filter(isRecord).map(completeNominee) : [];
+      return nominees.length > 0 ? [[category, nominees]] : [];
+    });
+    if (lists.length > 0) state.awardSeason[key] = Object.fromEntries(lists);
+    else delete state.awardSeason[key];
+  }
+}
+
+const NOBODY = { title: '', img: '', isPlayer: false, winner: false };
+const completeNominee = (nominee: JsonRecord) => ({
+  ...NOBODY,
+  ...nominee,
+  artist: nominee.artist || nominee.name || '',
+});
 
 function completeEntry(entry: Nomination): void {
   entry.submitted ??= true;

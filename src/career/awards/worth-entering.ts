@@ -16,7 +16,10 @@ export interface GoodEntry {
 }
 
 /** What would do best there, of all that the player can enter. */
-function bestEntryAt(show: AwardShow, contenders: readonly Contender[]): GoodEntry | undefined {
+export function bestEntryAt(
+  show: AwardShow,
+  contenders: readonly Contender[] = contendersOf(awardSeasonYear()),
+): GoodEntry | undefined {
   const year = awardSeasonYear();
   const contender = strongestOf(contenders, (each) =>
     show.categories.some((category) => canEnter(category, each, year)),
@@ -46,6 +49,6 @@ const HARDLY = 0.05;
 
 /** The player has something to enter, and the fee would still be thrown away. Nobody pays it for them. */
 export function isHopeless(show: AwardShow): boolean {
-  const best = bestEntryAt(show, contendersOf(awardSeasonYear()));
+  const best = bestEntryAt(show);
   return best !== undefined && best.chance < HARDLY;
 }

@@ -75,6 +75,15 @@ function textOf(step: NextStep): StepText {
         go: () => open('pitchItemToLabel', { kind: 'song', id }),
       };
     }
+    case 'answer label': {
+      const { id, title } = step.song;
+      return {
+        icon: 'headphones',
+        name: 'Talk to your label',
+        why: `They passed on “${title}”. That need not be the end of it.`,
+        go: () => open('openAnrRejectionOptions', { id }),
+      };
+    }
     case 'promote': {
       const { id, title } = step.song;
       return {

@@ -48,6 +48,12 @@ test.each<[what: string, songs: Song[], fields: Partial<Career>, steps: string[]
   ],
   ['a label hears a song first', [VAULT], { ...JOB, ...signed }, ['pitch']],
   ['and is not asked twice', [{ ...VAULT, approvalStatus: 'pending' }], { ...JOB, ...signed }, []],
+  [
+    'nor given up after a no',
+    [{ ...VAULT, approvalStatus: 'rejected' }],
+    { ...JOB, ...signed },
+    ['answer label'],
+  ],
   ['a guest has not agreed yet', [{ ...VAULT, mateApprovalStatus: 'pending' }], JOB, []],
   [
     'who is tired records nothing',

@@ -8,7 +8,7 @@ import { state } from '../../core/state';
 import { ownSongs } from '../../music/catalog/ownership';
 import { interviewPrice } from '../../music/promotion/interview/interview';
 import { hasSinglesOut, type ReleaseStep, releaseSteps } from '../../music/release/next-release';
-import { isNew, unheardSong, waitingSongs } from '../../music/release/waiting';
+import { isNew, turnedDownSong, unheardSong, waitingSongs } from '../../music/release/waiting';
 import { STUDIO_TIME } from '../../music/studio/receipt';
 import { isTimeToRecord } from '../../music/studio/suggested-session';
 import { type Invitation, viewOf } from '../../shell/features';
@@ -30,6 +30,7 @@ export type NextStep =
   | { what: 'interview'; outlet: string; isAccepted: boolean }
   | ReleaseStep
   | { what: 'pitch'; song: Song }
+  | { what: 'answer label'; song: Song }
   | { what: 'promote'; song: Song }
   | ({ what: 'award' } & GoodEntry)
   | { what: 'apply'; advice: NonNullable<Invitation['advice']> }
@@ -76,6 +77,8 @@ function* allSteps(): Generator<NextStep> {
   yield* releaseSteps();
   const unheard = unheardSong();
   if (unheard) yield { what: 'pitch', song: unheard };
+  const turnedDown = turnedDownSong();
+  if (turnedDown) yield { what: 'answer label', song: turnedDown };
   if (needsWork()) yield { what: 'work' };
   if (requests[0]) yield { what: 'interview', outlet: requests[0].outlet.name, isAccepted: false };
   const stage = viewOf('festivals')?.invites?.()?.advice;

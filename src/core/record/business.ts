@@ -17,6 +17,8 @@ export interface LabelDeal {
   priority?: number;
   budgetPool: number;
   mates: LabelMate[];
+  /** When the press office last did each of its jobs. */
+  pressWeeks?: Readonly<Record<string, number>>;
 
   id?: string;
   execName?: string;
@@ -33,6 +35,8 @@ export interface LabelDeal {
   /** Dollars that the music has earned under this deal, what the label kept of them, and what it had of other income. */
   revenueGenerated?: number;
   keptByLabel?: number;
+  /** What it had kept when this cycle began. */
+  keptBefore?: number;
   taken360?: number;
   milestones?: { hitOne: boolean };
   renewalMeetingDone?: boolean;
@@ -47,6 +51,8 @@ export interface LabelMate {
   rel: number;
   img: string;
   genre?: string;
+  /** When the player last spoke about them in public. */
+  postWeek?: number;
   id?: string | number;
   /** The key of the player's edit of this artist. */
   _orig?: string;

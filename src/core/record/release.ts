@@ -61,6 +61,8 @@ export interface ReleaseApproval {
   pitchedWeek?: number;
   /** The label answers by this week at the latest. */
   reviewDueWeek?: number;
+  /** When it was last played to them in a meeting. */
+  heardWeek?: number;
   /** The answer of the label mates who are on it. */
   mateApprovalStatus?: 'pending' | 'approved' | 'rejected';
   mateApprovalName?: string;

@@ -3,14 +3,13 @@ import { state } from '../../core/state';
 import { Section } from '../../ui/section';
 import { SongRow } from '../../ui/song-row';
 import { faceOf } from '../../world/artists/account-picture';
-import { trackRangeOf } from '../projects/track-range';
+import { howToClear } from '../release/album/readiness';
 import type { SectionProps } from './section-props';
 
 /** Whose word the album waits for. Nothing while nobody has to be asked. */
-export function SignOffs({ album, tracks }: SectionProps) {
+export function SignOffs({ album }: SectionProps) {
   const { mateApprovalStatus } = album;
   if (!mateApprovalStatus) return null;
-  const missing = trackRangeOf(album).min - tracks.length;
   return (
     <Section label="Artists on it" title={TITLES[mateApprovalStatus]}>
       <div class="card py-1.5">
@@ -24,13 +23,7 @@ export function SignOffs({ album, tracks }: SectionProps) {
           />
         ))}
       </div>
-      {mateApprovalStatus === 'rejected' && (
-        <p class="small mt-2">
-          {missing > 0
-            ? `The tracks of those who said no are off the album. Add ${missing} more, and it is cleared with the next week.`
-            : 'It has enough tracks again, and is cleared with the next week.'}
-        </p>
-      )}
+      {mateApprovalStatus === 'rejected' && <p class="small mt-2">{howToClear(album)}</p>}
     </Section>
   );
 }

@@ -10,7 +10,15 @@ import { projectWith, songWith } from '../catalog/find';
 export interface TrackRow
   extends Pick<
     Song,
-    'title' | 'artist' | 'quality' | 'genre' | 'coverArt' | 'streams' | 'weeklyStreams' | 'earnings'
+    | 'title'
+    | 'artist'
+    | 'quality'
+    | 'genre'
+    | 'coverArt'
+    | 'streams'
+    | 'weeklyStreams'
+    | 'earnings'
+    | 'mateApprovalStatus'
   > {
   /** Its place on this album, from 1. */
   trackNumber: number;
@@ -64,6 +72,7 @@ function rowOf(song: Song, trackNumber: number, isReference: boolean): TrackRow 
     weeklyStreams,
     earnings,
     status,
+    mateApprovalStatus: song.mateApprovalStatus,
     explicit: Boolean(explicit),
     trackNumber,
     song,

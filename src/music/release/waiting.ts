@@ -37,7 +37,12 @@ export const waitingAlbum = (): Project | undefined =>
   );
 
 /** The label lets nothing out that it has not heard: the newest song that nobody has played to them. */
-export const unheardSong = (): Song | undefined =>
+export const unheardSong = (): Song | undefined => songAnswered('none');
+
+/** The newest song that it has said no to. Nothing was done about it yet. */
+export const turnedDownSong = (): Song | undefined => songAnswered('rejected');
+
+const songAnswered = (answer: Song['approvalStatus']): Song | undefined =>
   ownSongs().find(
-    (song) => isInVault(song) && !isCleared(song) && (song.approvalStatus ?? 'none') === 'none',
+    (song) => isInVault(song) && !isCleared(song) && (song.approvalStatus ?? 'none') === answer,
   );

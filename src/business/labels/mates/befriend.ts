@@ -1,9 +1,12 @@
+import { refuseOnBreak } from '../../../common/career-guard';
 import { refuseUnlessOnChirp } from '../../../common/chirp-account';
 import { addPostToFeed } from '../../../common/posts';
 import { type Price, pay } from '../../../common/price';
 import { formatCompact } from '../../../core/format';
 import { orZero } from '../../../core/numbers';
 import { open, showToast, updateUI } from '../../../core/page';
+import type { LabelMate } from '../../../core/record/business';
+import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { changeRelation, changeScore } from '../standing';
 
@@ -30,10 +33,20 @@ export function sendLabelMateGift(place: number): void {
   open('openLabelHub');
 }
 
+/** What is said about the same colleague a second time in a week moves nobody. */
+export function refuseToRepeat({ name, postWeek }: LabelMate): void {
+  refuseOnBreak('social');
+  refuseUnlessOnChirp();
+  if (postWeek === state.week) {
+    throw new Refusal('Already Said', `You have posted about ${name} this week.`);
+  }
+}
+
 export function praiseMate(place: number): void {
   const mate = mateAt(place);
   if (!mate) return;
-  refuseUnlessOnChirp();
+  refuseToRepeat(mate);
+  mate.postWeek = state.week;
   changeRelation(mate, 15);
   state.buzz = orZero(state.buzz) + 1;
   showToast('Posted', `You hyped up ${mate.name}. Relationship improved.`);
@@ -45,7 +58,8 @@ export function praiseMate(place: number): void {
 export function startBeefWithMate(place: number): void {
   const mate = mateAt(place);
   if (!mate) return;
-  refuseUnlessOnChirp();
+  refuseToRepeat(mate);
+  mate.postWeek = state.week;
   changeRelation(mate, -40);
   state.buzz = orZero(state.buzz) + 50;
   changeScore('relationship', -5);

@@ -49,6 +49,8 @@ describe('what label mates are asked for', () => {
     signed([mate('Ada Moss', 50), mate('Bo', 60)]);
     expect(featureTerms(0)).toMatchObject({ price: { cash: 14_400 }, buzz: 280, quality: 11 });
     expect(jointAlbumTerms(1)).toMatchObject({ price: { cash: 45_000 }, buzz: 630, tracks: 11 });
+    state.buzz = 1_000_000;
+    expect([featureTerms(0).buzz, jointAlbumTerms(1).buzz]).toEqual([1_500, 1_500]);
   });
 
   test.each([
@@ -68,6 +70,16 @@ describe('what label mates are asked for', () => {
     };
     expect([refusal(featureTerms), refusal(jointAlbumTerms)]).toEqual([song, album]);
   });
+});
+
+it('an album goes on without the track that somebody has said no to', () => {
+  const tracks = [1, 2, 3, 4].map((id) =>
+    song({ id, status: 'unreleased', project: 9, mateApprovalStatus: id === 4 ? 'rejected' : undefined }),
+  );
+  signed([], {}, { songs: tracks, projects: [project({ id: 9, type: 'EP', approvalStatus: 'approved' })] });
+  expect(projectTrackTotal(state.projects[0]!)).toBe(3);
+  confirmReleaseProject(9);
+  expect(tracks.map(({ status }) => status)).toEqual(['released', 'released', 'released', 'unreleased']);
 });
 
 describe('a feature', () => {
@@ -188,7 +200,7 @@ describe('a compilation', () => {
     recorded('Ada', 'Bo', 'Cy', 'Di');
     weekWith(0.96, 0, 0, 0);
     expect(subjects()[0]).toContain('blocked — too few cleared tracks');
-    expect(() => confirmReleaseProject(album().id)).toThrow('An artist declined');
+    expect(() => confirmReleaseProject(album().id)).toThrow('Add 2 more');
     weekWith(0);
     expect(album().mateApprovalStatus).toBe('rejected');
     addSongs(album().id, [1, 2]);
@@ -217,7 +229,11 @@ it('gifts and kind words bring people closer, a beef does not', () => {
   expect(state.label.mates.map(({ rel }) => rel)).toEqual([100, 0]);
   expect([state.cash, state.buzz, state.label.relationship]).toEqual([0, 2_051, 0]);
   expect(() => sendLabelMateGift(0)).toThrow('Need $3.5K');
+  expect(() => startBeefWithMate(1)).toThrow('You have posted about Bo this week.');
   expect(state.posts).toHaveLength(2);
+  state.week += 1;
+  startBeefWithMate(1);
+  expect(state.buzz).toBe(2_101);
 });
 
 it('whoever refers talent pays for the hearing, and waits two weeks', () => {

@@ -7,7 +7,7 @@ import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
-import { openingOffer } from '../offer';
+import { openingOffer } from '../worth';
 import { Dashboard } from './dashboard';
 import css from './hub.module.css';
 import { OwnLabelCard } from './own-label-card';

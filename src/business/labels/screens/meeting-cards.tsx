@@ -1,4 +1,4 @@
-import { whyNotPay } from '../../../common/price';
+import { inShort, whyNotPay } from '../../../common/price';
 import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
@@ -10,7 +10,7 @@ import { MainButton } from '../../../ui/main-button';
 import { PlainButton } from '../../../ui/plain-button';
 import { SheetRow } from '../../../ui/sheet-row';
 import { RowFigure, SongRow } from '../../../ui/song-row';
-import { meetingOdds, songsToPlay, submitToAR } from '../meeting';
+import { isHeard, meetingOdds, songsToPlay, submitToAR } from '../meeting';
 import { objectionsTo } from '../objections';
 import {
   acceptAnrRejection,
@@ -21,7 +21,7 @@ import {
   reviseForAnr,
   revisionPrice,
 } from '../rejection';
-import { songOdds } from '../review';
+import { LABEL_PITCH, pitchItemToLabel, songOdds } from '../review';
 import { executiveName } from '../standing';
 import { Executive } from './executive';
 import css from './talks.module.css';
@@ -29,10 +29,15 @@ import css from './talks.module.css';
 const percent = (odds: number): string => `${Math.round(Math.min(100, Math.max(0, odds)))}%`;
 
 const STANDINGS: Partial<Record<NonNullable<Song['approvalStatus']>, string>> = {
-  approved: 'Approved already',
   pending: 'Under review',
   rejected: 'Passed on before',
 };
+
+function standingOf(song: Song): string {
+  if (song.approvalStatus === 'approved') return 'Approved already';
+  if (isHeard(song)) return 'Passed on. They listen again next week';
+  return `${percent(meetingOdds(song))} likely · ${STANDINGS[song.approvalStatus ?? 'none'] ?? 'Never played to them'}`;
+}
 
 /** Which song shall they hear? */
 export function Meeting() {
@@ -45,6 +50,10 @@ export function Meeting() {
       <p class="text-[14px]">
         Play an unreleased track for the executives. If they like it, they will fund the rollout.
       </p>
+      <p class="small mt-2">
+        They answer at once, and mostly by the song. The weekly review, which you find on the song's page,
+        takes up to two weeks and also counts how you get on.
+      </p>
       <div class="mt-2">
         <Growing onePhone={8}>
           {songsToPlay().map((song) => (
@@ -52,9 +61,10 @@ export function Meeting() {
               key={song.id}
               title={song.title}
               cover={song.coverArt}
-              line={`${percent(meetingOdds(song))} likely · ${STANDINGS[song.approvalStatus ?? 'none'] ?? 'Never played to them'}`}
+              line={standingOf(song)}
+              isDim={isHeard(song)}
               trailing={<RowFigure figure={`${song.quality}% Q`} />}
-              onClick={() => play(song.id)}
+              onClick={isHeard(song) ? undefined : () => play(song.id)}
             />
           ))}
         </Growing>
@@ -123,7 +133,7 @@ const Why = ({ song }: { song: Song }) => (
   </ul>
 );
 
-/** Three answers to a no. */
+/** What can be answered to a no. */
 export function RejectionOptions({ id }: { id: number }) {
   const song = songWith(id);
   if (song?.approvalStatus !== 'rejected' || !state.label.signed) return null;
@@ -133,10 +143,29 @@ export function RejectionOptions({ id }: { id: number }) {
     <>
       <Said posture={2} heading={`About “${song.title}”`} />
       <p class="mt-4 text-[14px]">
-        The label's A&R team has rejected this release. You have {canRevise(song) ? 'three' : 'two'} options.
+        The label's A&R team has rejected this release. You have {canRevise(song) ? 'four' : 'two'} options.
       </p>
       <Why song={song} />
       <div class="mt-3 text-ink">
+        {canRevise(song) && (
+          <SheetRow
+            icon="headphones"
+            value="Pitch It Again"
+            line={
+              <>
+                Back to the weekly review as it is. They answer within two weeks.{' '}
+                <b class="text-up">{percent(songOdds(song))} likely to pass</b>
+              </>
+            }
+            obstacle={whyNotPay(LABEL_PITCH)}
+            trailing={inShort(LABEL_PITCH)}
+            onClick={() => {
+              closeModal();
+              pitchItemToLabel('song', id);
+              open('openLabelHub');
+            }}
+          />
+        )}
         {canRevise(song) && (
           <SheetRow
             icon="sliders"

@@ -1,7 +1,9 @@
 import { useState } from 'preact/hooks';
-import { formatMoney, formatNumber } from '../../../core/format';
+import { formatCompact, formatMoney, formatNumber } from '../../../core/format';
 import { open } from '../../../core/page';
+import { state } from '../../../core/state';
 import { type RecordLabel, TIER_NAMES } from '../../../data/labels.data';
+import { counted } from '../../../music/catalog/counted';
 import { EmptyState } from '../../../ui/empty-state';
 import { Figure } from '../../../ui/figure';
 import { Icon } from '../../../ui/icon';
@@ -24,6 +26,7 @@ import {
 } from '../negotiate';
 import { isTheirGenre, labelWith, type Offer, tempDeal } from '../offer';
 import { outlookOf } from '../outlook';
+import { reasonFor } from '../worth';
 import { inWeeks, OutlookCard } from './outlook-card';
 import { WrittenOff } from './pieces';
 import { Scene, type Topic } from './scene';
@@ -102,6 +105,12 @@ interface TalksProps {
   onChange: (next: Offer, about: Topic) => void;
 }
 
+const REASONS: Readonly<Record<ReturnType<typeof reasonFor>, (offer: Offer) => string>> = {
+  buzz: () => `For your ${formatCompact(state.buzz)} buzz`,
+  music: ({ albums }) => `What ${counted(albums, 'album')} would earn them, as your music does today`,
+  bet: () => `What any label bets on ${formatCompact(state.buzz)} buzz`,
+};
+
 function Money({ offer, onChange }: TalksProps) {
   const advances = advanceRange(offer);
   const { weekly, royalties, aloneIsBetterFrom } = outlookOf(offer);
@@ -117,6 +126,9 @@ function Money({ offer, onChange }: TalksProps) {
       </div>
       {weekly > 0 && offer.advance > 0 && (
         <p class="small mt-1 text-right text-ink-3">What you earn alone in {inWeeks(aloneIsBetterFrom)}</p>
+      )}
+      {offer.advance > 0 && (
+        <p class="small mt-1 text-right text-ink-3">{REASONS[reasonFor(offer)](offer)}</p>
       )}
       <WrittenOff class="mt-2" />
       {advances.most > 0 && (
@@ -184,16 +196,26 @@ function Limits({ offer, what, least, most }: LimitsProps) {
 
 const CONCESSIONS: readonly Concession[] = ['360', 'masters', 'control'];
 
-const TERMS: Readonly<Record<Concession, { id: string; title: string; line: string }>> = {
+interface Term {
+  id: string;
+  title: string;
+  line: string;
+  /** Said where it is so: to whom a label has offered all that it can risk, it pays less for more. */
+  brings?: { times: number; line: string };
+}
+
+const TERMS: Readonly<Record<Concession, Term>> = {
   '360': {
     id: 'deal-360-toggle',
     title: '360 Deal',
-    line: 'Label takes 20% of merch, touring, and brand deals. Double advance.',
+    line: 'Label takes 20% of merch, touring, and brand deals.',
+    brings: { times: 2, line: 'Double advance.' },
   },
   masters: {
     id: 'deal-masters-toggle',
     title: 'Surrender Masters',
-    line: 'Label owns recordings permanently. Advance multiplied 5x.',
+    line: 'Label owns recordings permanently.',
+    brings: { times: 5, line: 'Advance multiplied 5x.' },
   },
   control: {
     id: 'deal-creative-toggle',
@@ -204,7 +226,7 @@ const TERMS: Readonly<Record<Concession, { id: string; title: string; line: stri
 
 /** What it brings stands there before it is given. */
 function ConcessionRow({ offer, concession, onChange }: TalksProps & { concession: Concession }) {
-  const { id, title, line } = TERMS[concession];
+  const { id, title, line, brings } = TERMS[concession];
   const isOn = isGiven(offer, concession);
   const [without, withIt] = [concede(offer, concession, false), concede(offer, concession, true)];
   const gain =
@@ -216,7 +238,9 @@ function ConcessionRow({ offer, concession, onChange }: TalksProps & { concessio
       value={title}
       line={
         <>
-          {line} <b class="whitespace-nowrap text-up">{gain}</b>
+          {line}{' '}
+          {brings && withIt.advance > 0 && withIt.advance === brings.times * without.advance && brings.line}{' '}
+          <b class="whitespace-nowrap text-up">{gain}</b>
         </>
       }
       trailing={

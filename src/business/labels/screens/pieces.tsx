@@ -3,7 +3,7 @@ import { formatMoney } from '../../../core/format';
 import { orZero } from '../../../core/numbers';
 import { state } from '../../../core/state';
 import { ProgressBar } from '../../../ui/progress-bar';
-import { unrecoupedAdvance } from '../written-off';
+import { lossOfLabel, unrecoupedAdvance } from '../written-off';
 
 /** What is taken: the sign stays with its figure. */
 export const minus = (dollars: number): string => `−\u2060${formatMoney(dollars)}`;
@@ -52,11 +52,14 @@ export function Recoupment() {
 /** What leaving in peace does to the advance. */
 export function Forgiven() {
   const left = unrecoupedAdvance();
+  const loss = lossOfLabel();
   if (left <= 0) return null;
   return (
     <p class="small">
-      They write off the {formatMoney(left)} that you haven't paid back. The next label hears of it, and pays
-      only what goes beyond.
+      They write off the {formatMoney(left)} that you haven't paid back.{' '}
+      {loss > 0
+        ? `The next label hears that they lost ${formatMoney(loss)} with you, and pays only what goes beyond.`
+        : 'They have earned more than that with you.'}
     </p>
   );
 }
@@ -67,8 +70,8 @@ export function WrittenOff({ class: place = '' }: { class?: string }) {
   if (advancesWrittenOff <= 0) return null;
   return (
     <p class={`small ${place}`}>
-      Labels have written off {formatMoney(advancesWrittenOff)} in advances to you. New ones pay only what
-      goes beyond.
+      Labels have lost {formatMoney(advancesWrittenOff)} in advances to you. New ones pay only what goes
+      beyond.
     </p>
   );
 }

@@ -1,8 +1,9 @@
 import { whyNotPay } from '../../../common/price';
 import { formatMoney } from '../../../core/format';
+import { whyNot } from '../../../core/refusal';
 import { closeModal } from '../../../shell/overlays/modal';
 import { SheetRow } from '../../../ui/sheet-row';
-import { isInCrisis, type PressService, pressPrice, useLabelPR } from '../services';
+import { checkPress, isInCrisis, type PressService, pressPrice, useLabelPR } from '../services';
 
 const SERVICES: readonly { service: PressService; icon: string; name: string; line: string }[] = [
   {
@@ -44,7 +45,7 @@ export function PressOffice() {
               icon={icon}
               value={name}
               line={line}
-              obstacle={whyNotPay(price) ?? idle}
+              obstacle={whyNot(() => checkPress(service)) ?? whyNotPay(price) ?? idle}
               trailing={formatMoney(price.cash)}
               onClick={() => {
                 useLabelPR(service);

@@ -1,3 +1,6 @@
+import { AWARD_SHOWS } from '../../../career/awards/award-shows.data';
+import { chanceText } from '../../../career/awards/chances';
+import { bestEntryAt } from '../../../career/awards/worth-entering';
 import { managerQuestions } from '../../../common/manager-questions';
 import { formatMoney } from '../../../core/format';
 import type { ManagerTask } from '../../../core/record/manager';
@@ -102,6 +105,7 @@ const Detail = ({ name, value }: { name: string; value: string | number }) => (
 
 /** What the player says yes to. */
 function Preview({ task }: { task: ManagerTask }) {
+  if (task.category === 'awards') return <AwardProspect showId={task.data.id} />;
   const manager = hired();
   const target = 'target' in task.data ? targetWith(task.data.target) : undefined;
   if (!manager || !target) return null;
@@ -118,6 +122,16 @@ function Preview({ task }: { task: ManagerTask }) {
       </p>
     </div>
   );
+}
+
+function AwardProspect({ showId }: { showId: string }) {
+  const show = AWARD_SHOWS.find(({ id }) => id === showId);
+  const best = show && bestEntryAt(show);
+  return best ? (
+    <p dir="auto" class="mt-3 break-words text-[14px]">
+      “{best.contender.title}” has a {chanceText(best.chance)} chance of a nomination.
+    </p>
+  ) : null;
 }
 
 /** What was decided or done by itself since the last Next Week. */

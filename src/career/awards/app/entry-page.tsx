@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
 import { awardSeasonYear } from '../../../core/award-year';
-import { formatCompact, formatMoney } from '../../../core/format';
+import { formatMoney, formatNumber } from '../../../core/format';
 import { sameId } from '../../../core/ids';
 import { state } from '../../../core/state';
 import { MainButton } from '../../../ui/main-button';
@@ -154,9 +154,9 @@ function NothingFits({ category }: { category: AwardCategory }) {
   if (state.fans < fans) {
     return (
       <p class="small mt-2 rounded-tile bg-stage p-3">
-        For artists with {formatCompact(fans)} fans or more.
+        For artists with {formatNumber(fans)} fans or more.
         <br />
-        {formatCompact(state.fans)} know you so far.
+        {formatNumber(state.fans)} know you so far.
       </p>
     );
   }

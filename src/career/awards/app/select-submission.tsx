@@ -1,4 +1,4 @@
-import { formatCompact } from '../../../core/format';
+import { formatNumber } from '../../../core/format';
 import { showToast } from '../../../core/page';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
@@ -23,7 +23,7 @@ export function openSubmissionSelector({ show, category }: Place): void {
   if (type === 'artist') {
     const fans = fansWanted(category);
     if (state.fans < fans) {
-      throw new Refusal('Not Eligible', `${name} is for artists with ${formatCompact(fans)} fans or more.`);
+      throw new Refusal('Not Eligible', `${name} is for artists with ${formatNumber(fans)} fans or more.`);
     }
     if (!first) {
       throw new Refusal('Not Eligible', `Your artist profile does not meet the requirements for ${name}.`);

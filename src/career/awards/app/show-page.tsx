@@ -1,5 +1,5 @@
 import { awardSeasonYear, awardWeekOfYear } from '../../../core/award-year';
-import { formatCompact } from '../../../core/format';
+import { formatNumber } from '../../../core/format';
 import type { Nomination } from '../../../core/record/stage';
 import { state } from '../../../core/state';
 import { EmptyState } from '../../../ui/empty-state';
@@ -8,6 +8,7 @@ import { MainButton } from '../../../ui/main-button';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
 import { SongRow } from '../../../ui/song-row';
+import { getAwardTotals } from '../award-history';
 import { AWARD_SHOWS, type AwardCategory, type AwardShow } from '../award-shows.data';
 import { chanceOfNomination, chanceText } from '../chances';
 import { _awardFindSubmittedWork, type Contender, contendersOf } from '../contender';
@@ -125,13 +126,14 @@ function Categories({ show }: { show: AwardShow }) {
       <ol>
         {show.categories.map((category, place) => {
           const entry = entries.find(({ catId }) => catId === category.id);
+          const best = strongestOf(candidatesFor(category, awardSeasonYear(), contenders));
           return (
             <li key={category.id} class={css.category}>
               <span class="w-6 shrink-0 text-center font-[720] text-ink-3">{place + 1}</span>
               <span class="min-w-0 flex-1">
                 <b class="block font-[660] leading-tight">{category.name}</b>
                 <span dir="auto" class="small mt-0.5 block truncate">
-                  {entry ? entry.title : `Best ${category.type}${bestChance(show, category, contenders)}`}
+                  {entry ? entry.title : `Best ${category.type} · ${prospect(show, category, best)}`}
                 </span>
               </span>
               {entry ? (
@@ -139,7 +141,7 @@ function Categories({ show }: { show: AwardShow }) {
               ) : (
                 <button
                   type="button"
-                  class={css.submit}
+                  class={`${css.submit} ${best ? '' : 'text-ink-3'}`}
                   aria-label={`Submit to ${category.name}`}
                   onClick={() => openSubmissionSelector({ show, category })}
                 >
@@ -154,24 +156,39 @@ function Categories({ show }: { show: AwardShow }) {
   );
 }
 
-/** " · up to 62%": what the player's best work could hope for there. */
-function bestChance(show: AwardShow, category: AwardCategory, contenders: Contender[]): string {
-  const fitting = candidatesFor(category, awardSeasonYear(), contenders);
-  const best = strongestOf(fitting);
-  if (best) return ` · up to ${chanceText(chanceOfNomination(show, pointsOf(best, 0)))}`;
+/** "up to 62%": what the player's best work could hope for there. */
+function prospect(show: AwardShow, category: AwardCategory, best: Contender | undefined): string {
+  if (best) return `up to ${chanceText(chanceOfNomination(show, pointsOf(best, 0)))}`;
   const fans = fansWanted(category);
-  return state.fans < fans ? ` · from ${formatCompact(fans)} fans on` : ' · nothing of yours fits';
+  return state.fans < fans ? `from ${formatNumber(fans)} fans on` : 'nothing of yours fits';
 }
 
 /** What the player is, or was, in the running with. */
 function Entries({ show, isOver }: { show: AwardShow; isOver: boolean }) {
   const entries = entriesAt(show);
-  if (entries.length === 0 && !isOver) return null;
+  // Once a name was read, the entry is history.
+  const decided = getAwardTotals().log.filter(
+    ({ showId, year, category }) =>
+      showId === show.id &&
+      year === awardSeasonYear() &&
+      !entries.some(({ catName }) => catName === category),
+  );
+  const isEmpty = entries.length + decided.length === 0;
+  if (isEmpty && !isOver) return null;
   return (
     <section class="px-edge">
       <SectionTitle title="Your entries" />
       {stakeAt(show) && <p class="small mb-1">{stakeAt(show)}</p>}
-      {entries.length === 0 && <p class="small">You entered nothing this season.</p>}
+      {isEmpty && <p class="small">You entered nothing this season.</p>}
+      {decided.map(({ category, title, img, result }) => (
+        <SongRow
+          key={category}
+          title={category}
+          line={title}
+          cover={img}
+          trailing={<Status of={{ status: result }} />}
+        />
+      ))}
       {entries.map((entry) => (
         <SongRow
           key={entry.key}

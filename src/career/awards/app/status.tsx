@@ -1,14 +1,17 @@
 import type { Nomination } from '../../../core/record/stage';
 import { Icon } from '../../../ui/icon';
 
-const BADGES: Readonly<Record<Nomination['status'], readonly [look: string, icon: string, text: string]>> = {
+type Standing = Nomination['status'] | 'won';
+
+const BADGES: Readonly<Record<Standing, readonly [look: string, icon: string, text: string]>> = {
+  won: ['text-gold', 'trophy', 'Won'],
   nominated: ['text-violet-light', 'star', 'Nominated'],
   rejected: ['text-down', 'xmark', 'Rejected'],
   pending: ['text-up', 'check', 'Submitted'],
 };
 
 /** What has become of an entry so far. */
-export function Status({ of: { status } }: { of: Nomination }) {
+export function Status({ of: { status } }: { of: { status: Standing } }) {
   const [look, icon, text] = BADGES[status] ?? BADGES.pending;
   return (
     <span class={`shrink-0 font-[680] text-[13px] ${look}`}>

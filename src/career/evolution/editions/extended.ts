@@ -1,15 +1,17 @@
 import { checkPrice, type Price } from '../../../common/price';
 import { formatCompact } from '../../../core/format';
-import { sameId } from '../../../core/ids';
 import { showToast } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
-import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { Refusal } from '../../../core/refusal';
-import { state } from '../../../core/state';
 import { projectWith, songWith } from '../../../music/catalog/find';
-import { releaseVersion, VERSIONS, type VersionKind } from '../../../music/catalog/works/versions';
+import {
+  refuseBesideNewVersion,
+  releaseVersion,
+  VERSIONS,
+  type VersionKind,
+} from '../../../music/catalog/works/versions';
 import { deluxeStateOf, reissueOf } from '../../../music/projects/editions/deluxe-state';
 import { createEdition, EDITION_PRICE, type EditionKind } from '../../../music/projects/editions/edition';
 
@@ -52,16 +54,10 @@ export function extendAlbum(kind: EditionKind, id: number | string): Project {
 export const canHaveVersions = (song: Song): boolean =>
   isReleased(song) && !song.isRemix && !song.isAnniversaryTrack;
 
-/** A song can have as many as the player likes, but no two of a kind in one week. */
+/** A song can have as many as the player likes, in time. */
 export function checkVersion(original: Song, kind: VersionKind): void {
   checkPrice({ ...inWordsOfTheHub(kind.price), activity: 'release' });
-  const isOutToday = state.songs.some(
-    (song) =>
-      sameId(song.originalId, original.id) &&
-      song.versionType === kind.type &&
-      releaseWeekOf(song) === state.week,
-  );
-  if (isOutToday) throw new Refusal('Out this week', 'This version came out this week. Give it a week.');
+  refuseBesideNewVersion(original, kind);
 }
 
 export function releaseAnotherVersion(id: number | string, type: VersionKind['type']): Song {

@@ -48,9 +48,11 @@ export function beginBatch(mode: BookingMode): void {
   const type = TOUR_SCALES[target.scale]?.type ?? 'arena';
   const home = anchorOf(target)?.countryId ?? tourCountry(state.country);
   const choice = { count: 10, type, percent: 100, showsPerWeek: 2, restEvery: 6 };
+  const lastWeek = route(target.dates).at(-1)?.stop.scheduledWeek ?? 0;
   batch.set({
     mode,
-    choice: { ...choice, startWeek: target.earliestWeek, countries: [home] },
+    // Between nights that are booked, the new ones would lead back and forth.
+    choice: { ...choice, startWeek: Math.max(target.earliestWeek, lastWeek + 1), countries: [home] },
     dates: [],
   });
 }

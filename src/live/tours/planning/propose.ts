@@ -60,6 +60,8 @@ export function bestHouses(plan: TourDraft): Partial<TourDraft> {
 
 /** Less is no tour. */
 const FEWEST_NIGHTS = 3;
+/** The usual rent for one, in dollars. */
+const A_SEAT = 4;
 
 /** Nobody likes to play to empty rows. */
 const isFilled = ({ sold, seats }: TourOutlook): boolean => sold >= seats / 2;
@@ -104,9 +106,10 @@ export function likelyRoute(plan: TourDraft): Pick<TourDraft, 'stops' | 'reach'>
   return { stops, reach: reachOf(stops) };
 }
 
-/** In each city the hall that the player's audience fills best. */
+/** In each city the hall that the player's audience fills best, as far as the money goes. */
 function hallsFor(scale: ScaleId): TourVenue[] {
-  const misfit = ({ cap }: TourVenue) => Math.abs(cap - audienceOf(state.fans));
+  const seats = Math.min(audienceOf(state.fans), state.cash / FEWEST_NIGHTS / A_SEAT);
+  const misfit = ({ cap }: TourVenue) => Math.abs(cap - seats);
   const inCity = new Map<string, TourVenue>();
   for (const hall of tourVenues) {
     if (hall.type !== TOUR_SCALES[scale].type) continue;

@@ -27,9 +27,10 @@ export function inTravelOrder<Stop extends Place>(places: readonly Stop[], from:
   return untangled(way, from);
 }
 
-/** Plays a stretch the other way round wherever that is shorter. */
+/** Plays a stretch the other way round wherever that is shorter. A night at home stays the first. */
 function untangled<Stop extends Place>(way: Stop[], from: Place): Stop[] {
-  for (let first = 0; first < way.length - 1; first++) {
+  const isHomeFirst = way[0]?.city === from.city;
+  for (let first = isHomeFirst ? 1 : 0; first < way.length - 1; first++) {
     for (let last = first + 1; last < way.length; last++) {
       const [before, after] = [way[first - 1] ?? from, way[last + 1]];
       const length = (start: Place, end: Place) =>

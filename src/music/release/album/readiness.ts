@@ -40,14 +40,17 @@ export function isSignedOff(project: Project): boolean {
 export function refuseUnlessSignedOff(project: Project): void {
   if (isSignedOff(project)) return;
   const { status, waiting } = signOffOf(project);
-  if (status === 'rejected') {
-    throw new Refusal(
-      'Release Blocked',
-      'An artist declined. Open the album and remove their tracks to release the rest.',
-    );
-  }
+  if (status === 'rejected') throw new Refusal('Release Blocked', howToClear(project));
   const names = waiting.join(', ') || 'collaborators';
   throw new Refusal('Awaiting Approval', `Still waiting on: ${names}. Check your mail for updates.`);
+}
+
+/** The tracks of those who have said no are off the album already. What is left may be too short. */
+export function howToClear(project: Project): string {
+  const missing = trackRangeOf(project).min - projectTrackTotal(project);
+  return missing > 0
+    ? `The tracks of those who said no are off the album. Add ${missing} more, and it is cleared with the next week.`
+    : 'It has enough tracks again, and is cleared with the next week.';
 }
 
 interface SignOff {
@@ -55,7 +58,10 @@ interface SignOff {
   waiting: string[];
 }
 
-/** The word of those who are on it: on the album as a whole or, where nobody was asked that, on its tracks. */
+/**
+ * The word of those who are on it: on the album as a whole or, where nobody was asked that, on its tracks. It goes on
+ * without the tracks that somebody has said no to.
+ */
 function signOffOf(project: Project): SignOff {
   const { mateApprovalStatus, mateApprovalName, mateApprovals } = project;
   if (mateApprovalStatus) {
@@ -64,14 +70,9 @@ function signOffOf(project: Project): SignOff {
     if (!mateApprovals && mateApprovalName) waiting.push(mateApprovalName);
     return { status: mateApprovalStatus, waiting };
   }
-  const tracks = ownSongsOf(project).filter(isAhead);
-  const open = tracks.filter((track) => track.mateApprovalStatus === 'pending');
-  if (open.length > 0) {
-    const names = open.map((track) => track.mateApprovalName || 'your collaborator');
-    return { status: 'pending', waiting: [...new Set(names)] };
-  }
-  return {
-    status: tracks.find((track) => track.mateApprovalStatus === 'rejected')?.mateApprovalStatus,
-    waiting: [],
-  };
+  const open = ownSongsOf(project).filter(
+    (track) => isAhead(track) && track.mateApprovalStatus === 'pending',
+  );
+  const names = open.map((track) => track.mateApprovalName || 'your collaborator');
+  return { status: open.length > 0 ? 'pending' : undefined, waiting: [...new Set(names)] };
 }

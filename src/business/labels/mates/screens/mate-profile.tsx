@@ -1,6 +1,7 @@
 import { whyNotPay } from '../../../../common/price';
 import { formatCompact } from '../../../../core/format';
 import { open } from '../../../../core/page';
+import { whyNot } from '../../../../core/refusal';
 import { state } from '../../../../core/state';
 import { closeModal } from '../../../../shell/overlays/modal';
 import { ActionTiles } from '../../../../ui/action-tiles';
@@ -9,7 +10,7 @@ import { ProgressBar } from '../../../../ui/progress-bar';
 import { SongRow } from '../../../../ui/song-row';
 import { faceOf } from '../../../../world/artists/account-picture';
 import { bandOf, relationWith } from '../../standing';
-import { giftPrice, praiseMate, sendLabelMateGift, startBeefWithMate } from '../befriend';
+import { giftPrice, praiseMate, refuseToRepeat, sendLabelMateGift, startBeefWithMate } from '../befriend';
 import { opinionOf, songOf } from '../opinions';
 import css from './mates.module.css';
 
@@ -27,6 +28,7 @@ export function MateProfile({ place }: { place: number }) {
   const band = bandOf('mate', relation);
   const song = songOf(mate);
   const gift = giftPrice();
+  const hasSpoken = whyNot(() => refuseToRepeat(mate));
   return (
     <>
       <div class="flex items-center gap-4">
@@ -71,6 +73,7 @@ export function MateProfile({ place }: { place: number }) {
               icon: 'heart',
               name: 'Praise on Socials',
               line: 'Relationship +15',
+              obstacle: hasSpoken,
               run: () => {
                 praiseMate(place);
                 closeModal();
@@ -80,6 +83,7 @@ export function MateProfile({ place }: { place: number }) {
               icon: 'fire',
               name: 'Start Beef',
               line: 'Buzz +50, relationship −40. The label won’t like it',
+              obstacle: hasSpoken,
               run: () => {
                 startBeefWithMate(place);
                 closeModal();
