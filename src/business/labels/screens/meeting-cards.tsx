@@ -158,7 +158,7 @@ export function RejectionOptions({ id }: { id: number }) {
               </>
             }
             obstacle={whyNotPay(LABEL_PITCH)}
-            trailing={inShort(LABEL_PITCH) || 'Free'}
+            trailing={inShort(LABEL_PITCH)}
             onClick={() => {
               closeModal();
               pitchItemToLabel('song', id);

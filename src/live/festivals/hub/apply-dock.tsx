@@ -2,7 +2,7 @@ import { cvtCareerActionAllowed } from '../../../common/career-guard';
 import { MainButton } from '../../../ui/main-button';
 import { fesDecline, fesSubmit } from '../apply';
 import type { Festival } from '../catalogue.data';
-import { fesNightOpen } from '../night/night';
+import { fesNight, fesNightOpen } from '../night/night';
 import { fesOdds } from '../pull';
 import type { FestivalEntry } from '../record';
 import css from './hub.module.css';
@@ -18,13 +18,14 @@ export function ApplyDock({ festival, entry }: ApplyDockProps) {
   const { id, venue, city } = festival;
   const obstacle = cvtCareerActionAllowed('performance', true) ? null : 'Paused during your career break';
   if (isNightOn(festival, entry)) {
+    const isThere = fesNight()?.festival.id === id;
     return (
       <div class={css.dock}>
         <p class="small mb-2.5 text-center">
           {venue}, {city}
         </p>
-        <MainButton icon="arrow-right" obstacle={obstacle} onClick={() => fesNightOpen(id)}>
-          Head to the Festival
+        <MainButton icon="arrow-right" obstacle={isThere ? null : obstacle} onClick={() => fesNightOpen(id)}>
+          {isThere ? 'Go On With Your Night' : 'Head to the Festival'}
         </MainButton>
       </div>
     );
