@@ -19,7 +19,7 @@ export function ComebackForecast({ title, weeksAway, week = state.week, kept = 1
   const { streams } = arrivalOf({ ...USUAL_COMEBACK, anticipation: kept * howMissed(week) });
   const share = Math.round(100 * streams);
   const weeks = weeksOfWelcome(USUAL_COMEBACK, weeksAway);
-  const gain = `${withSign(fans)} fans · ${withSign(buzz)} buzz · new songs ${withSign(share)}% for ${weeks} weeks`;
+  const gain = `${withSign(fans)} fans · ${withSign(buzz)} buzz · debut streams ${withSign(share)}% for ${weeks} weeks`;
   return (
     <SheetRow icon="bolt" value={title} line={buzz > 0 ? gain : 'Nobody knows you yet who could wait'} />
   );
