@@ -1,8 +1,8 @@
-import { withChance } from '../../core/chance';
+import { seededChance, withChance } from '../../core/chance';
 import type { AwardShow } from './award-shows.data';
 import { campaignAt, FULL_CAMPAIGN } from './campaign';
 import type { Contender } from './contender';
-import { isShortlisted, type Points, pointsOf } from './score';
+import { isShortlisted, type Points, pointsOf, wouldWin } from './score';
 
 /** So many kinds of luck, evenly spread, meet each other. */
 const LUCKS = Array.from({ length: 20 }, (_, place) => (place + 0.5) / 20);
@@ -23,6 +23,16 @@ export function chanceOfNomination(show: Pick<AwardShow, 'prestige'>, points: Po
   }
   return nominated / LUCKS.length ** 2;
 }
+
+const NIGHTS = 400;
+
+/** How likely a nomination becomes a win, from 0 to 1: so many nights are held, always with the same luck. */
+export const chanceToWin = (show: Pick<AwardShow, 'prestige'>, points: Points): number =>
+  withChance(seededChance(1), () => {
+    let won = 0;
+    for (let night = 0; night < NIGHTS; night++) won += Number(wouldWin(show, points));
+    return won / NIGHTS;
+  });
 
 /** "Over 99%": only what can't happen is 0, and only what must is 100. */
 export function chanceText(chance: number): string {

@@ -1,4 +1,4 @@
-import { uniform } from '../../core/chance';
+import { uniform, whole } from '../../core/chance';
 import { within } from '../../core/numbers';
 import type { Nomination } from '../../core/record/stage';
 import { state } from '../../core/state';
@@ -75,13 +75,28 @@ interface Nominee {
   quality: number;
 }
 
+/** What the others bring to a night, on which everybody is in another form. */
+export const formOfOthers = (): number => whole(65, 94);
+
+const othersScore = (quality: number): number => (quality || 50) * uniform(0.7, 1.1);
+
+function playersScore({ prestige }: Pick<AwardShow, 'prestige'>, points: number): number {
+  const most = prestige >= 90 ? 92 : prestige >= 75 ? 97 : 100;
+  return within(15, points + luckOfTheDay(), most) * uniform(0.88, 1.12);
+}
+
 /** What a nominee is worth on the night itself. `entry` is the player's. */
 export function _awardWinnerScore(
   { isPlayer, quality }: Nominee,
   entry: Nomination | null,
-  { prestige }: Pick<AwardShow, 'prestige'>,
+  show: Pick<AwardShow, 'prestige'>,
 ): number {
-  if (!isPlayer) return (quality || 50) * uniform(0.7, 1.1);
-  const most = prestige >= 90 ? 92 : prestige >= 75 ? 97 : 100;
-  return within(15, entry ? _awardSubmissionScore(entry) : 0, most) * uniform(0.88, 1.12);
+  if (!isPlayer) return othersScore(quality);
+  return playersScore(show, entry ? sumOf(pointsFor(entry)) : 0);
+}
+
+/** Whether the player would be the best of five tonight. */
+export function wouldWin(show: Pick<AwardShow, 'prestige'>, points: Points): boolean {
+  const others = Array.from({ length: 4 }, () => othersScore(formOfOthers()));
+  return playersScore(show, sumOf(points)) > Math.max(...others);
 }

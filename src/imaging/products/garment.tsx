@@ -12,6 +12,8 @@ const STUDIO_AREAS: Partial<Record<string, Area>> = {
   tote: [22, 35, 56, 57],
   beanie: [23, 46, 54, 30],
 };
+/** Below the hood. */
+const HOODIE_BACK: Area = [15, 22, 70, 68];
 /** The same for older designs, which must not move. */
 const OLD_AREAS: Partial<Record<string, Area>> = {
   hoodie: [32, 24, 37, 34],
@@ -47,7 +49,8 @@ export function Garment({ look, side = apPreferredMerchSide(look) }: GarmentProp
   const { type, color = '#ffffff', fullPrints, mockupVersion } = look;
   const shown = side === 'back' && hasBack(look) ? 'back' : 'front';
   const isStudio = hasStudioPictures(look);
-  const area = (isStudio ? STUDIO_AREAS : OLD_AREAS)[type] ?? ANY_AREA;
+  const isHooded = isStudio && type === 'hoodie' && shown === 'back';
+  const area = isHooded ? HOODIE_BACK : ((isStudio ? STUDIO_AREAS : OLD_AREAS)[type] ?? ANY_AREA);
   const photo = type === 'poster' ? 'poster' : `${type}-${shown}-v2`;
   const src = `assets/merch/${photo}.webp`;
   const print = fullPrints?.[shown];

@@ -4,12 +4,10 @@ import { formatCompact, formatNumber } from '../../../core/format';
 import type { MerchItem } from '../../../core/record/merch';
 import { closeBottomSheet } from '../../../shell/overlays/sheet';
 import { likelyWeek } from '../../../sim/week/merch-market';
-import { Chip } from '../../../ui/chip';
 import { MainButton } from '../../../ui/main-button';
 import { AmountField } from '../amount-field';
+import { RunChips } from '../run-chips';
 import { confirmRestockMerch, productWith, restockPrice } from './actions';
-
-const RUNS = [50, 100, 250, 500, 1_000];
 
 export function RestockSheet({ id }: { id: MerchItem['id'] }) {
   const [units, setUnits] = useState(100);
@@ -29,17 +27,14 @@ export function RestockSheet({ id }: { id: MerchItem['id'] }) {
       <div class="mt-4">
         <AmountField id="restock-qty" label="Units" value={units} onChange={setUnits} />
       </div>
-      <div class="my-3 flex flex-wrap gap-2">
-        {RUNS.map((run) => (
-          <Chip key={run} isOn={run === units} onClick={() => setUnits(run)}>
-            {formatNumber(run)}
-          </Chip>
-        ))}
+      <div class="my-3">
+        <RunChips units={units} aWeek={aWeek} onChange={setUnits} />
       </div>
       <p class="small mb-4">
         {aWeek > 0
           ? `A week like this one sells about ${formatNumber(aWeek)}.`
           : 'In a week like this one hardly anybody would buy it.'}
+        {item.linkedTourId && ' The stand at your shows sells from the same stock.'}
       </p>
       <MainButton obstacle={units > 0 ? whyNotPay(price) : null} onClick={restock}>
         Confirm Restock · {inDollars(price)}

@@ -1,13 +1,11 @@
-import { formatNumber } from '../../../core/format';
-import { Chip } from '../../../ui/chip';
 import { SectionTitle } from '../../../ui/section-title';
 import { TextField } from '../../../ui/text-field';
 import { AmountField } from '../amount-field';
+import { RunChips } from '../run-chips';
 import { changeDraft, type MerchDraft } from './draft';
+import { outlook } from './outlook';
 import { OutlookRows } from './outlook-rows';
 import { Stage } from './stage';
-
-const RUNS = [50, 100, 250, 500, 1_000];
 
 /** Cost, price and likely demand stand together: each change shows what it does. */
 export function PriceStep({ product }: { product: MerchDraft }) {
@@ -42,12 +40,12 @@ export function PriceStep({ product }: { product: MerchDraft }) {
           onChange={(typed) => changeDraft({ stock: typed })}
         />
       </div>
-      <div class="mt-3 mb-5 flex flex-wrap gap-2">
-        {RUNS.map((run) => (
-          <Chip key={run} isOn={run === stock} onClick={() => changeDraft({ stock: run })}>
-            {formatNumber(run)}
-          </Chip>
-        ))}
+      <div class="mt-3 mb-5">
+        <RunChips
+          units={stock}
+          aWeek={outlook(product).aWeek}
+          onChange={(units) => changeDraft({ stock: units })}
+        />
       </div>
       <div class="rounded-card border border-line bg-stage p-4">
         <OutlookRows product={product} />

@@ -17,7 +17,7 @@ import {
   refuseWithoutEntry,
   timesDone,
 } from '../campaign';
-import { chanceOfNomination, chanceText } from '../chances';
+import { chanceOfNomination, chanceText, chanceToWin } from '../chances';
 import { activeEntries } from '../entries';
 import { pointsFor } from '../score';
 
@@ -53,22 +53,23 @@ export function cvtOpenAwardCampaign(show: AwardShow): void {
   showModal(`${show.name} Campaign`, CampaignCenter, { show });
 }
 
-/** What a campaign can still bring: it speaks of the entry that is nearest to the edge. */
+/** What a campaign can still change: for the entry on the edge of the shortlist, and then for the one that may win. */
 function prospectAt(show: AwardShow): string {
-  const entries = activeEntries(show);
-  if (entries.some(({ status }) => status === 'nominated')) {
-    return 'You are nominated. Whatever you do now helps you to win.';
-  }
-  const prospects = entries.map((entry) => ({
-    title: entry.title,
-    chance: chanceOfNomination(show, pointsFor(entry)),
-  }));
-  const [{ title, chance }] = prospects.sort(
-    (one, other) => Math.abs(one.chance - 0.5) - Math.abs(other.chance - 0.5),
-  ) as [(typeof prospects)[0]];
-  return chance > 0.99
-    ? 'You are as good as nominated. Whatever you do now helps you to win.'
-    : `“${title}” has a ${chanceText(chance)} chance of a nomination.`;
+  const prospects = activeEntries(show).map((entry) => {
+    const isNominated = entry.status === 'nominated';
+    const points = pointsFor(entry);
+    return {
+      title: entry.title,
+      nomination: isNominated ? 1 : chanceOfNomination(show, points),
+      win: chanceToWin(show, points),
+    };
+  });
+  const [edge] = prospects
+    .filter(({ nomination }) => nomination < 0.99)
+    .sort((one, other) => Math.abs(one.nomination - 0.5) - Math.abs(other.nomination - 0.5));
+  if (edge) return `“${edge.title}” has a ${chanceText(edge.nomination)} chance of a nomination.`;
+  const [best] = prospects.sort((one, other) => other.win - one.win);
+  return best ? `“${best.title}” has a ${chanceText(best.win)} chance to win.` : '';
 }
 
 function CampaignCenter({ show }: { show: AwardShow }) {

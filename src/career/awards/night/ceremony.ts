@@ -1,7 +1,7 @@
 import { cvtCareerActionAllowed } from '../../../common/career-guard';
 import { receive } from '../../../common/price';
 import { awardSeasonYear } from '../../../core/award-year';
-import { pick, whole } from '../../../core/chance';
+import { pick } from '../../../core/chance';
 import { nextId } from '../../../core/ids';
 import { showToast, updateUI } from '../../../core/page';
 import type { SeasonNominee } from '../../../core/record/stage';
@@ -14,7 +14,7 @@ import { entriesAt } from '../entries';
 import { phaseOf } from '../phase';
 import { type AwardNight, hasAttended, markAttended } from '../record';
 import { recordPlayerAwardWin } from '../record-win';
-import { _awardWinnerScore } from '../score';
+import { _awardWinnerScore, formOfOthers } from '../score';
 import {
   asNominee,
   forgetScores,
@@ -65,7 +65,7 @@ function takeSeats(show: AwardShow, year: number): void {
     const listed = (season[category.id] ?? []).filter(({ isPlayer }) => !isPlayer);
     const others = (listed.length > 0 ? listed : othersIn(category, 4))
       .slice(0, entry ? 4 : 5)
-      .map((nominee): SeasonNominee => ({ ...nominee, score: whole(65, 94) }));
+      .map((nominee): SeasonNominee => ({ ...nominee, score: formOfOthers() }));
     season[category.id] = entry ? [...others.slice(0, 2), asNominee(entry), ...others.slice(2)] : others;
   }
 }

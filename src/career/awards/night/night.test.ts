@@ -6,8 +6,10 @@ import { state } from '../../../core/state';
 import { getAwardTotals } from '../award-history';
 import { AWARD_SHOWS } from '../award-shows.data';
 import { SHOWS_OF_THE_YEAR } from '../calendar';
+import { chanceToWin } from '../chances';
 import { settleSeason } from '../open-show';
 import { hasAttended } from '../record';
+import { pointsFor } from '../score';
 import { generateNominations, seasonOf, winnerOf } from '../season-lists';
 import {
   _awardNightGo,
@@ -231,3 +233,31 @@ test('whoever looks away until it is about them again misses nothing of their ow
   expect([state.awardNight!.currentIdx, missed.value]).toEqual([5, 3]);
   expect(lists().filter((list) => winnerOf(list))).toHaveLength(5);
 });
+
+test.each([0, 71])(
+  'the chance to win that is shown is the share of nights won, with a campaign of %i',
+  (campaignStrength) => {
+    const { songs } = state;
+    setChance(seededChance(3));
+    const entry = nominated('roty', 80, { campaignStrength });
+    songs.push(song({ id: 80, quality: 80, streams: 3e7, peakRank: 20, releasedWeek: 390 }));
+    const shown = chanceToWin(gramophones, pointsFor(entry));
+    let won = 0;
+    for (let night = 0; night < 200; night++) {
+      Object.assign(state, {
+        [`attended_grammy_${YEAR}`]: undefined,
+        awardSeason: {},
+        myAwards: [],
+        posts: [],
+        news: [],
+      });
+      state.activeNominations = [{ ...entry }];
+      startImmersiveCeremony(gramophones);
+      _skipEntireCeremony();
+      won += state.myAwards.length;
+      leaveNight();
+    }
+    expect(Math.abs(won / 200 - shown)).toBeLessThan(0.1);
+    expect(shown).toBeGreaterThan(campaignStrength / 200);
+  },
+);
