@@ -15,7 +15,7 @@ export interface EventLine {
   /** The whole line is bold. */
   strong?: boolean;
   /** Where more of it can be seen. */
-  leadsTo?: 'touring';
+  leadsTo?: 'touring' | 'openLabelHub';
   /** It tells of a new plaque, which hangs above the other lines. */
   plaque?: NewPlaque;
   /** So many hang where there is room for them. */
@@ -64,8 +64,9 @@ export interface Week {
   /** What the apps make of the week before anybody's followers have grown. */
   streamMillions: number;
   buzzSqrt: number;
-  /** Everything that came in, and what of it went. */
+  /** Everything that came in, and what of it went. The stage pays after its taxes and shares, on the evening itself. */
   grossIncome: number;
+  stageIncome: number;
   labelCut: number;
   incomeTax: number;
   totalDeductions: number;
@@ -109,6 +110,7 @@ export const newWeek = (): Week => ({
   streamMillions: 0,
   buzzSqrt: 1,
   grossIncome: 0,
+  stageIncome: 0,
   labelCut: 0,
   incomeTax: 0,
   totalDeductions: 0,

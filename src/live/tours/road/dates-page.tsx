@@ -11,15 +11,22 @@ import { useLive } from '../../../ui/use-live';
 import { beginBatch } from '../booking/batch';
 import { countryFlag, countryName } from '../venues/venue-catalogue';
 import { DATE_ROW, DateRow } from './date-rows';
-import { DATE_TABS, type DateFilter, dateFilter, datesShown } from './dates-shown';
+import { DATE_TABS, type DateFilter, dateFilter, datesShown, firstTab } from './dates-shown';
 
 /** So many can be overlooked without a search. */
 const FEW = 8;
 
 export function DatesPage({ tour: { schedule } }: { tour: Tour }) {
-  const filter = useLive(dateFilter);
-  const change = (wish: Partial<DateFilter>) => dateFilter.set({ ...filter, ...wish });
+  const wish = useLive(dateFilter);
+  const change = (changed: Partial<DateFilter>) => dateFilter.set({ ...wish, ...changed });
   const countries = [...new Set(schedule.flatMap(({ countryId }) => countryId ?? []))];
+  const isLong = schedule.length > FEW;
+  // What was looked for on another tour would hide dates here, with nothing on the screen to say so.
+  const filter: DateFilter = {
+    tab: wish.tab ?? firstTab(schedule),
+    country: isLong && countries.includes(wish.country) ? wish.country : '',
+    search: isLong ? wish.search : '',
+  };
   const shown = datesShown(schedule, filter, state.week);
   return (
     <>
@@ -39,7 +46,7 @@ export function DatesPage({ tour: { schedule } }: { tour: Tour }) {
           </Chip>
         ))}
       </div>
-      {schedule.length > FEW && (
+      {isLong && (
         <SearchField
           label="Find a show: city or venue"
           class="mt-2.5"
@@ -47,7 +54,7 @@ export function DatesPage({ tour: { schedule } }: { tour: Tour }) {
           onInput={(search) => change({ search })}
         />
       )}
-      {schedule.length > FEW && countries.length > 1 && (
+      {isLong && countries.length > 1 && (
         <div class="side-scroll mt-2.5">
           <Chip isOn={!filter.country} onClick={() => change({ country: '' })}>
             All countries
