@@ -111,7 +111,7 @@ weeklyHooks.set([
   ['somebody wants an interview', () => chance(0.3) && generateInterviewRequest()],
 ]);
 lateWeeklyHooks.set([
-  ['festivals', (_, since) => fesWeeklyTick(since)],
+  ['festivals', fesWeeklyTick],
   ['the manager', cvtManagerWeek],
   ['the label decides', processLabelApprovals],
   ['the career evolves', cvtProcessCareerEvolutionWeek],

@@ -1,6 +1,6 @@
 import { cvtCareerActionAllowed } from '../../common/career-guard';
 import { formatCompact, formatNumber } from '../../core/format';
-import { updateUI } from '../../core/page';
+import { open, updateUI } from '../../core/page';
 import { isDue, type TourStop } from '../../core/record/tour-stop';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
@@ -18,7 +18,7 @@ export function cvtTourAutoWeek(log: WeeklyEventLog = []): void {
       log.push({
         kind: 'good',
         parts: [{ bold: `${stop.city}: ` }, howItWent(stop)],
-        leadsTo: 'touring',
+        leadsTo: () => open('touring'),
       });
     }
   }

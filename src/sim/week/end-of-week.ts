@@ -72,7 +72,7 @@ export function closeSummary(): void {
 /** The review is read as far as this line, which leads there. */
 export function leaveFor(place: NonNullable<EventLine['leadsTo']>): void {
   closeSummary();
-  open(place);
+  place();
 }
 
 const SUMMARY_FIRST_MS = 260;

@@ -25,12 +25,13 @@ export function SummaryView() {
       <div class={css.scroll}>
         <Header summary={summary} />
         <Revenue summary={summary} />
+        <News events={summary.events} />
         <NewPlaques events={summary.events} />
         <TopPerformer top={summary.top} />
         {summary.missing && <Missing>{summary.missing}</Missing>}
         <Figures summary={summary} />
         <Analytics summary={summary} />
-        <Events events={summary.events.filter((line) => !tellsOfPlaques(line))} />
+        <Events events={summary.events.filter((line) => !line.isNews && !tellsOfPlaques(line))} />
       </div>
       <div class="thumb-dock">
         <MainButton onClick={closeSummary}>Continue Career</MainButton>
@@ -119,6 +120,19 @@ function TopPerformer({ top }: { top: WeekSummary['top'] }) {
         )}
       </div>
     </section>
+  );
+}
+
+/** What was decided about the player this week. */
+function News({ events }: { events: readonly EventLine[] }) {
+  const news = events.filter(({ isNews }) => isNews);
+  if (news.length === 0) return null;
+  return (
+    <ul aria-label="News of the week" class="card mt-1.5 divide-y divide-line border-violet py-1">
+      {news.map((line, place) => (
+        <Event key={place} line={line} />
+      ))}
+    </ul>
   );
 }
 
@@ -292,6 +306,8 @@ const COLOURS: Record<EventKind, string> = {
 
 /** What a line speaks of, by the first that fits. */
 const ICONS = [
+  [/nominat/i, 'trophy', '#ffd770'],
+  [/you play/i, 'guitar', '#a855f7'],
   [/\$|revenue|income|earning|pay|royalt/i, 'dollar-sign', '#4ade80'],
   [/fan|follow|subscriber/i, 'heart', '#ec4899'],
   [/chart|rank|#1|number one|top/i, 'chart-line', '#fbbf24'],

@@ -14,8 +14,10 @@ export interface EventLine {
   parts: readonly (string | { bold: string })[];
   /** The whole line is bold. */
   strong?: boolean;
-  /** Where more of it can be seen. */
-  leadsTo?: 'touring';
+  /** Opens where more of it can be seen. */
+  leadsTo?: () => unknown;
+  /** The player has waited for this, or it decides what comes next: it stands above everything else that happened. */
+  isNews?: true;
   /** It tells of a new plaque, which hangs above the other lines. */
   plaque?: NewPlaque;
   /** So many hang where there is room for them. */
