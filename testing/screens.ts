@@ -133,6 +133,7 @@ const turningPoints = ({ careerEvolution: story }: Career): readonly Place[] => 
   const waiting = { careerEvolution: readyToReturn(story) };
   return [
     { screen: 'dashboard', given: away },
+    { screen: 'songs', given: away },
     { screen: 'openCareerEvolutionHub', given: away, taps: ['Break'] },
     { screen: 'openCareerEvolutionHub', given: away, taps: ['Break', 'VIEW TIMELINE'] },
     { screen: 'openCareerEvolutionHub', given: away, taps: ['Break', 'RETURN EARLY'] },

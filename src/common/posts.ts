@@ -4,6 +4,7 @@ import { getPlayerPlatformAvatar } from '../core/player-profile';
 import { type ChirpPost, makePost } from '../core/record/chirp';
 import { state } from '../core/state';
 import { accountKey, canonicalChirpHandle, chirpSpecialAccount, handleOf } from './accounts';
+import { cvtCareerActionAllowed } from './career-guard';
 import { isOnChirp, refuseUnlessOnChirp } from './chirp-account';
 import type { Outlet } from './outlets.data';
 import { reachOfOthers, reachOfPlayer } from './post-reach';
@@ -18,7 +19,7 @@ export interface PostMarks extends Partial<Omit<ChirpPost, 'id' | 'user' | 'hand
 
 /**
  * Puts a post at the head of the feed and returns it. The stage name as `user` makes it the player's own. Null when the
- * player can't be heard on Chirp, or doesn't want the game to post for them; what they post by hand is refused then, and
+ * player can't be heard on Chirp, is on a break, or doesn't want the game to post for them; what they post by hand is refused then, and
  * its caller has asked before anything was paid. Saving and redrawing is up to the caller.
  */
 export function addPostToFeed(user: string, text: string, marks: PostMarks & { byHand: true }): ChirpPost;
@@ -27,7 +28,7 @@ export function addPostToFeed(user: string, text: string, marks: PostMarks = {})
   const { byHand = false, isPlayer = user === state.name, ...fields } = marks;
   if (isPlayer) {
     if (byHand) refuseUnlessOnChirp();
-    else if (state.chirpAutoPostOff || !isOnChirp()) return null;
+    else if (state.chirpAutoPostOff || !isOnChirp() || !cvtCareerActionAllowed('social', true)) return null;
   }
   if (isPlayer) state.ghostingWeeks = 0;
 

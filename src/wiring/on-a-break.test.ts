@@ -1,11 +1,16 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { career, project, recordPage, song, useCareer } from '../../testing/careers';
+import { praiseMate } from '../business/labels/mates/befriend';
+import { askForStudioTime, useLabelPR } from '../business/labels/services';
+import { promoteMerch } from '../business/merch/store/actions';
 import { ce3LaunchCatalogCampaign } from '../career/evolution/catalog/campaign';
 import { COMEBACK_TIERS } from '../career/evolution/comeback/comeback';
 import { releaseAnotherVersion } from '../career/evolution/editions/extended';
 import { cvtRegionalCampaign } from '../career/evolution/fans/regional-campaign';
 import { runCountryPromo } from '../career/reach/country-campaign';
+import { addPostToFeed } from '../common/posts';
 import { whyNotPay } from '../common/price';
+import { businessDefaults } from '../core/record/business';
 import { Refusal } from '../core/refusal';
 import { state } from '../core/state';
 import { performTourAction } from '../live/gigs/gigs';
@@ -20,8 +25,15 @@ import { dropSingle, releaseScheduledSingles, scheduleSingle } from '../music/re
 
 const IN_VAULT = song({ status: 'unreleased' });
 const OUT = song();
-const PLANNED = song({ status: 'scheduled', scheduledReleaseWeek: 9, releasedWeek: 9 });
+const PLANNED = song({
+  status: 'scheduled',
+  approvalStatus: 'approved',
+  scheduledReleaseWeek: 9,
+  releasedWeek: 9,
+});
 const ALBUM = project();
+const MERCH = { id: 7, name: 'Tote Bag', type: 'tote', stock: 9 } as never;
+const LABEL = { ...businessDefaults().label, signed: true, mates: [{ name: 'Silt' }] } as never;
 const NOTHING_YET = { actions: {}, countryCampaigns: {}, regionalCampaigns: {} };
 const pause = { active: true, type: 'short', remainingWeeks: 3 };
 
@@ -34,6 +46,8 @@ beforeEach(() => {
       cash: 1e6,
       songs: structuredClone([IN_VAULT, OUT, PLANNED]),
       projects: structuredClone([ALBUM]),
+      merch: structuredClone([MERCH]),
+      label: structuredClone(LABEL),
       careerEvolution: { break: pause, history: [], resurgences: [], ...NOTHING_YET } as never,
     }),
   );
@@ -54,6 +68,10 @@ test.each<[what: string, tap: () => unknown]>([
   ['tease an album', () => albumTeaseTracklist(ALBUM.id)],
   ['go on a press run', () => albumPressRun(ALBUM.id)],
   ['advertise in a country', () => runCountryPromo('Japan')],
+  ['promote merch', () => promoteMerch(7)],
+  ['send the press office out', () => useLabelPR('press')],
+  ['book the studio of the label', askForStudioTime],
+  ['praise a label mate', () => praiseMate(0)],
   ['campaign in one', () => cvtRegionalCampaign('JP')],
   ['bring an old song back', () => ce3LaunchCatalogCampaign(OUT.id, 'playlist')],
   ['bring out one more version', () => releaseAnotherVersion(OUT.id, 'spedup')],
@@ -66,6 +84,11 @@ test.each<[what: string, tap: () => unknown]>([
 test('what was planned before comes out all the same', () => {
   releaseScheduledSingles([]);
   expect(state.songs.find(({ id }) => id === PLANNED.id)?.status).toBe('released');
+});
+
+test('the game posts nothing for them, and others go on', () => {
+  expect(addPostToFeed(state.name, 'Restock incoming.')).toBeNull();
+  expect(addPostToFeed('Pop Scope', 'Where are they?')).not.toBeNull();
 });
 
 test('a comeback is no promotion that would have to wait', () => {

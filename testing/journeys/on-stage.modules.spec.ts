@@ -134,6 +134,12 @@ test('a festival is a day to live through, also for whoever is called away in th
   await expect(hub).toContainText('You Are On');
   await tap(/Work the crowd/);
   await expect(hub).toContainText('How the night went');
+  const verdict = await hub.getByRole('heading', { level: 2 }).first().textContent();
+
+  await leaveApp(page);
+  await returnTo(page, 'Ida Marlow');
+  await page.getByRole('button', { name: /Go To The Festival/ }).tap();
+  await expect(hub.getByRole('heading', { level: 2 }).first()).toHaveText(verdict!);
   await tap(/Take it in|Face the morning/);
   await expect(hub).toContainText('Your History Here');
   await dismissToast(page);

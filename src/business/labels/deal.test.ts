@@ -379,8 +379,8 @@ describe('an advance that was written off', () => {
   it('is forgotten once labels have earned as much', () => {
     signed({ cashAdvance: 100_000, keptByLabel: 30_000, albumsLeft: 0 });
     leaveAfterContract();
-    expect(state.advancesWrittenOff).toBe(70_000);
-    Object.assign(state.label, { signed: true, keptByLabel: 80_000 });
+    expect(state.advancesWrittenOff).toBe(85_000);
+    Object.assign(state.label, { signed: true, keptByLabel: 170_000 });
     leaveAfterContract();
     expect(state.advancesWrittenOff).toBe(0);
   });

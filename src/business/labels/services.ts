@@ -1,3 +1,4 @@
+import { refuseOnBreak } from '../../common/career-guard';
 import { type Price, pay } from '../../common/price';
 import { changeEnergy } from '../../core/energy';
 import { formatCompact } from '../../core/format';
@@ -10,6 +11,7 @@ import { changeScore } from './standing';
 const STUDIO = { least: 30, energy: 20, skill: 2, relationship: -5 } as const;
 
 export function checkStudioTime(): void {
+  refuseOnBreak('studio');
   if (state.label.relationship < STUDIO.least) throw new Refusal('Denied', "Label won't book it.");
 }
 
@@ -52,6 +54,8 @@ export function pressPrice(service: PressService): Price & { cash: number } {
   const cash = { press: 3_000 * tier, crisis: 8_000 * tier, interview: 1_500 * tier }[service];
   return {
     cash,
+    // The office can calm the label while the artist rests.
+    ...(service !== 'crisis' && { activity: 'promotion' }),
     bookedAs: 'Promotion',
     of: 'Label PR',
     tooPoor: ['Insufficient Funds', 'You cannot cover this PR service.'],

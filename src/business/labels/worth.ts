@@ -1,3 +1,4 @@
+import { orZero } from '../../core/numbers';
 import { state } from '../../core/state';
 import { CONTRACT_DETAILS, type RecordLabel } from '../../data/labels.data';
 import { deliverablesOf, isTheirGenre, labelWith, type Offer } from './offer';
@@ -18,9 +19,18 @@ const WEEKS_AN_ALBUM = 8;
 /** Every label bets that much on somebody who earns nothing yet. */
 const BET = 150_000;
 
+const QUARTER = 12;
+
+/** What the music earns today. Nobody counts on one good week: it is no more than the artist had of everything lately. */
+function steadyMusic(): number {
+  const lately = state.financialHistory.slice(-QUARTER);
+  const mean = lately.reduce((sum, income) => sum + orZero(income), 0) / lately.length;
+  return lately.length > 0 ? Math.min(lastWeeksMusic(), mean) : lastWeeksMusic();
+}
+
 function earnedBack({ labelId, albums }: Terms): number {
   const labelsPart = 1 - (labelWith(labelId)?.baseRoyaltyOffer ?? 0) / 100;
-  return lastWeeksMusic() * labelsPart * WEEKS_AN_ALBUM * albums;
+  return steadyMusic() * labelsPart * WEEKS_AN_ALBUM * albums;
 }
 
 const canRisk = (terms: Terms): number => Math.max(BET, earnedBack(terms)) * times(terms, 1.2, 1.2);

@@ -17,10 +17,13 @@ keepInCareer<WrittenOffFields>({}, () => ({ advancesWrittenOff: 0 }));
 export const unrecoupedAdvance = (): number =>
   Math.max(0, orZero(state.label.cashAdvance) - orZero(state.label.recouped));
 
+/** The rest of what a label keeps has gone into the records that it paid for. */
+const PROFIT = 0.5;
+
 /** What this cycle of the contract has cost the label so far. Below zero it has earned. */
 export function lossOfLabel(): number {
   const { keptByLabel, keptBefore } = state.label;
-  return unrecoupedAdvance() - (orZero(keptByLabel) - orZero(keptBefore));
+  return Math.floor(unrecoupedAdvance() - PROFIT * (orZero(keptByLabel) - orZero(keptBefore)));
 }
 
 /** A label that earns with the artist makes good what others have lost. */

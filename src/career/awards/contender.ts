@@ -58,9 +58,13 @@ const songsOut = (): Song[] => ownSongs().filter(isReleased);
 /** The works of a season, in the order of the career. */
 export function worksOf(year: number): { songs: Song[]; projects: Project[]; videos: MusicVideo[] } {
   const isOfSeason = (work: Song | Project | MusicVideo) => _awardEligibleRelease(work, year);
+  // What only came out once more had its season.
+  const isNewSong = ({ isRemasteredTrack, isAnniversaryTrack }: Song) =>
+    !isRemasteredTrack && !isAnniversaryTrack;
+  const isNewAlbum = ({ isRemaster, isAnniversary }: Project) => !isRemaster && !isAnniversary;
   return {
-    songs: songsOut().filter(isOfSeason),
-    projects: state.projects.filter((album) => isReleased(album) && isOfSeason(album)),
+    songs: songsOut().filter((song) => isNewSong(song) && isOfSeason(song)),
+    projects: state.projects.filter((album) => isReleased(album) && isNewAlbum(album) && isOfSeason(album)),
     videos: state.videos.filter(isOfSeason),
   };
 }

@@ -45,6 +45,7 @@ test.each<[category: string, song: Partial<Song>, fits: boolean]>([
   // Of last year, and of before.
   ['roty', { releasedWeek: 352 }, true],
   ['roty', { releasedWeek: 351 }, false],
+  ['roty', { isRemasteredTrack: true }, false],
   ['roty', { status: 'unreleased' }, false],
   ['roty', { status: 'delisted' }, false],
   ['roty', { rosterArtistId: 7 }, false],

@@ -1,8 +1,12 @@
 import { orZero, within } from '../../core/numbers';
 import type { CareerEvolution, FanbaseTiers } from '../../core/record/career-evolution';
 import { state } from '../../core/state';
+import { effectiveFans } from '../../sim/week/songs/natural-streams';
 
 export const fansNow = (): number => Math.max(0, Math.floor(orZero(state.fans)));
+
+/** Those who bring others along. Beyond a million, more and more only follow. */
+export const fansWhoTell = (): number => effectiveFans(Math.max(1_000, fansNow()));
 
 /** The tiers before the first week. */
 export function firstTiers(): FanbaseTiers {

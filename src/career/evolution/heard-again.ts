@@ -1,7 +1,7 @@
 import type { Song } from '../../core/record/song';
 
 /** What a stream pays the artist. */
-const ROYALTY = 0.0035;
+export const ROYALTY = 0.0035;
 
 /** The week is counted already: more people have played the song than anybody thought. Answers the royalties. */
 export function playMore(song: Song, streams: number): number {

@@ -1,3 +1,4 @@
+import { whyNotPay } from '../../common/price';
 import type { InterviewOutlet, InterviewRequest, InterviewResult } from '../../core/record/stage';
 import { state } from '../../core/state';
 import { switchView } from '../../shell/router/switch-view';
@@ -108,7 +109,11 @@ function Scheduled({ scheduled }: { scheduled: readonly InterviewRequest[] }) {
         <span class={css.live}>LIVE NOW</span>
       </Outlet>
       <div class="mt-4">
-        <MainButton icon="microphone" onClick={() => startInterview(id) && switchView('active-interview')}>
+        <MainButton
+          icon="microphone"
+          obstacle={whyNotPay({ activity: 'promotion' })}
+          onClick={() => startInterview(id) && switchView('active-interview')}
+        >
           Start Interview
         </MainButton>
       </div>

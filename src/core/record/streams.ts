@@ -44,6 +44,8 @@ export interface SongStreams {
   debutStreams: number;
   /** Luck that stays with the song: multiplies its streams for good. */
   destinyFactor: number;
+  /** How many weeks people had known the recording when it came out once more. */
+  knownFor?: number;
   /** Its streams when it was four weeks old; 0 until then. */
   firstFourWeekStreams: number;
   /** Added once to the first counted week, from the launch of its album. */

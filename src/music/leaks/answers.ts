@@ -1,4 +1,3 @@
-import { refuseOnBreak } from '../../common/career-guard';
 import { refuseUnlessOnChirp } from '../../common/chirp-account';
 import { addPostToFeed } from '../../common/posts';
 import type { Price } from '../../common/price';
@@ -44,9 +43,9 @@ export const ANSWERS: Readonly<Record<LeakAnswer, Answer>> = {
     icon: 'bolt',
     label: 'Release immediately',
     detail: () => 'Catch attention; disrupt the rollout.',
+    price: () => ({ activity: 'release' }),
     debut: () => 1.12,
     act(leak) {
-      refuseOnBreak('release');
       const song = songWith(leak.songId ?? '');
       // What isn't ready, or isn't the player's alone to bring out, refuses.
       if (isAlbum(leak)) confirmReleaseProject(leak.projectId ?? '');
@@ -97,6 +96,7 @@ export const ANSWERS: Readonly<Record<LeakAnswer, Answer>> = {
     label: 'Make a statement',
     detail: () => 'Improve sentiment; amplify attention.',
     isOffered: ({ history }) => !history.some(({ action }) => action === 'statement'),
+    price: () => ({ activity: 'social' }),
     isOnce: true,
     debut: (before) => Math.max(before, 1.04),
     act(leak) {
@@ -117,8 +117,8 @@ export const ANSWERS: Readonly<Record<LeakAnswer, Answer>> = {
     detail: () => 'Spend energy on a stronger final version.',
     price: (leak) =>
       isAlbum(leak)
-        ? { energy: 45, tooTired: [TIRED, 'Reworking needs 45 energy.'] }
-        : { energy: 25, tooTired: [TIRED, 'Reworking needs 25 energy.'] },
+        ? { activity: 'studio', energy: 45, tooTired: [TIRED, 'Reworking needs 45 energy.'] }
+        : { activity: 'studio', energy: 25, tooTired: [TIRED, 'Reworking needs 25 energy.'] },
     debut: () => 1.06,
     act(leak) {
       for (const song of leakedSongs(leak)) {

@@ -1,4 +1,4 @@
-import { canPay } from '../../common/price';
+import { whyNotPay } from '../../common/price';
 import type { LeakAnswer, LeakIncident } from '../../core/record/leak';
 import { Cover } from '../../ui/cover';
 import { Icon } from '../../ui/icon';
@@ -61,13 +61,13 @@ const TONES = { up: 'text-up', down: 'text-down', none: 'text-ink-3' };
 
 function Choice({ leak, answer, onClick }: { leak: LeakIncident; answer: Answer; onClick: () => void }) {
   const { icon, label, detail, price, debut } = answer;
-  const isTooDear = price && !canPay(price(leak));
   const change = debut && changeOf(debut(leakedSongs(leak)[0]?.leakDebutFactor ?? 1));
   return (
     <SheetRow
       icon={icon}
       value={label}
-      line={<span class={isTooDear ? 'text-down' : ''}>{detail(leak)}</span>}
+      line={detail(leak)}
+      obstacle={price && whyNotPay(price(leak))}
       trailing={
         change && <span class={`figure text-[16px] ${TONES[change.tone ?? 'none']}`}>{change.figure}</span>
       }

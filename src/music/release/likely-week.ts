@@ -22,7 +22,7 @@ export interface Scene extends Reach {
 
 type Heard = Pick<
   Song,
-  'quality' | 'debutStreams' | 'destinyFactor' | 'project' | 'streams' | 'socialViralScore'
+  'quality' | 'debutStreams' | 'destinyFactor' | 'project' | 'knownFor' | 'streams' | 'socialViralScore'
 >;
 
 /** The road that a week takes with a song, up to what its level lets it have. `push` comes on top of what it draws. */

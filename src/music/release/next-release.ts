@@ -19,12 +19,12 @@ export type ReleaseStep =
   | { what: 'make album'; album: ProjectDraft }
   | { what: 'release'; song: Song };
 
-/** Those that are good for the career now, the best first. None while something is new or has a date. */
+/** Those that are good for the career now, the best first. None while something is new or has a date, and none on a break. */
 export function* releaseSteps(): Generator<ReleaseStep> {
-  if (!isTimeForMusic()) return;
+  if (!isTimeForMusic() || !cvtCareerActionAllowed('release', true)) return;
   const album = waitingAlbum();
   if (album) yield { what: 'release album', album };
-  const suggested = cvtCareerActionAllowed('studio', true) && suggestedAlbum();
+  const suggested = suggestedAlbum();
   if (suggested && canPay(productionPrice(suggested))) yield { what: 'make album', album: suggested };
   const [song] = waitingSongs();
   if (song && !isSavedForAnEP()) yield { what: 'release', song };

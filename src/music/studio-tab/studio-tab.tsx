@@ -1,3 +1,4 @@
+import { whyNotPay } from '../../common/price';
 import { open } from '../../core/page';
 import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
@@ -65,7 +66,7 @@ function NextWork() {
   if (!step) {
     const RecordButton = isRecording ? MainButton : PlainButton;
     return (
-      <RecordButton icon="microphone-lines" onClick={record}>
+      <RecordButton icon="microphone-lines" obstacle={whyNotPay({ activity: 'studio' })} onClick={record}>
         Record a Song
       </RecordButton>
     );

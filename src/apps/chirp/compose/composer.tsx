@@ -1,5 +1,6 @@
 import { useState } from 'preact/hooks';
 import { handleOf } from '../../../common/accounts';
+import { canPay } from '../../../common/price';
 import { open, pickImage } from '../../../core/page';
 import { state } from '../../../core/state';
 import { Icon } from '../../../ui/icon';
@@ -30,7 +31,7 @@ export function Composer(given: { tag?: string; text?: string }) {
       <WritingHeader
         icon="feather"
         title="New Chirp"
-        canPost={text.trim() !== ''}
+        canPost={text.trim() !== '' && canPay({ activity: 'social' })}
         onPost={() => publishXPost({ text, tag, picture })}
       />
       <div class={css.body}>

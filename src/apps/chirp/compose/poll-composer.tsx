@@ -1,4 +1,5 @@
 import { useState } from 'preact/hooks';
+import { canPay } from '../../../common/price';
 import { Icon } from '../../../ui/icon';
 import { ChirpIcon } from '../pieces/chirp-icon';
 import { ChirpPage } from '../pieces/chirp-page';
@@ -14,10 +15,14 @@ export function PollComposer() {
   const [draft, setDraft] = useState<PollDraft>({ question: '', choices: ['', ''], weeks: 1 });
   const { question, choices, weeks } = draft;
   const change = (changes: Partial<PollDraft>) => setDraft({ ...draft, ...changes });
-  const isReady = question.trim() !== '' && choices.filter((choice) => choice.trim()).length > 1;
+  const isComplete = question.trim() !== '' && choices.filter((choice) => choice.trim()).length > 1;
   return (
     <ChirpPage>
-      <WritingHeader title="Create poll" canPost={isReady} onPost={() => submitChirpPoll(draft)} />
+      <WritingHeader
+        title="Create poll"
+        canPost={isComplete && canPay({ activity: 'social' })}
+        onPost={() => submitChirpPoll(draft)}
+      />
       <div class={css.form}>
         <label>
           Ask one clear question

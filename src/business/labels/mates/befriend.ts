@@ -1,3 +1,4 @@
+import { refuseOnBreak } from '../../../common/career-guard';
 import { refuseUnlessOnChirp } from '../../../common/chirp-account';
 import { addPostToFeed } from '../../../common/posts';
 import { type Price, pay } from '../../../common/price';
@@ -34,6 +35,7 @@ export function sendLabelMateGift(place: number): void {
 
 /** What is said about the same colleague a second time in a week moves nobody. */
 export function refuseToRepeat({ name, postWeek }: LabelMate): void {
+  refuseOnBreak('social');
   refuseUnlessOnChirp();
   if (postWeek === state.week) {
     throw new Refusal('Already Said', `You have posted about ${name} this week.`);

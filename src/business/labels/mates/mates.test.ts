@@ -49,6 +49,8 @@ describe('what label mates are asked for', () => {
     signed([mate('Ada Moss', 50), mate('Bo', 60)]);
     expect(featureTerms(0)).toMatchObject({ price: { cash: 14_400 }, buzz: 280, quality: 11 });
     expect(jointAlbumTerms(1)).toMatchObject({ price: { cash: 45_000 }, buzz: 630, tracks: 11 });
+    state.buzz = 1_000_000;
+    expect([featureTerms(0).buzz, jointAlbumTerms(1).buzz]).toEqual([1_500, 1_500]);
   });
 
   test.each([

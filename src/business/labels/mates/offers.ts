@@ -26,6 +26,16 @@ export const MOST_TRACKS = 14;
 
 const tooPoor = (what: string) => ['Insufficient Funds', `Cannot cover ${what}.`] as const;
 
+/**
+ * The talk about a record that is made together. Its guests bring no more than they have: otherwise a star would grow by
+ * a fifth with every one of them, as often as they like.
+ */
+const talkAbout = (talk: number, guests: readonly LabelMate[]): number =>
+  Math.min(
+    talk,
+    guests.reduce((sum, { buzz }) => sum + (buzz || 100), 0),
+  );
+
 /** The label brings the two together, and is paid for it. */
 export function featureTerms(place: number): Terms {
   const mate = askedMate(place);
@@ -44,7 +54,7 @@ export function featureTerms(place: number): Terms {
       activity: 'studio',
       tooPoor: tooPoor('the broker fee'),
     },
-    buzz: Math.floor((mate.buzz || 100) * 0.12) + Math.floor((state.buzz || 100) * 0.05),
+    buzz: talkAbout(Math.floor((mate.buzz || 100) * 0.12) + Math.floor((state.buzz || 100) * 0.05), [mate]),
     quality: Math.floor(relationWith(mate) / 10) + 2 * tier,
     tracks: 1,
   };
@@ -68,7 +78,7 @@ export function jointAlbumTerms(place: number): Terms {
       activity: 'studio',
       tooPoor: tooPoor('the broker fee'),
     },
-    buzz: Math.floor((mate.buzz + orZero(state.buzz)) * 0.18),
+    buzz: talkAbout(Math.floor((mate.buzz + orZero(state.buzz)) * 0.18), [mate]),
     quality: 0,
     tracks: 8 + Math.floor(relation / 20),
   };
@@ -110,7 +120,7 @@ export function proposeCompilation(): Proposal {
       activity: 'studio',
       tooPoor: tooPoor('production cost'),
     },
-    buzz: Math.floor(joining.reduce((sum, mate) => sum + mate.buzz, orZero(buzz)) * 0.12),
+    buzz: talkAbout(Math.floor(joining.reduce((sum, mate) => sum + mate.buzz, orZero(buzz)) * 0.12), joining),
     quality: 0,
     tracks,
   };

@@ -1,4 +1,4 @@
-import { whyNotPay } from '../../../common/price';
+import { inShort, whyNotPay } from '../../../common/price';
 import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
@@ -158,7 +158,7 @@ export function RejectionOptions({ id }: { id: number }) {
               </>
             }
             obstacle={whyNotPay(LABEL_PITCH)}
-            trailing="Free"
+            trailing={inShort(LABEL_PITCH)}
             onClick={() => {
               closeModal();
               pitchItemToLabel('song', id);

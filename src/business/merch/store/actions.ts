@@ -50,6 +50,7 @@ export function campaignPrice({ name }: Pick<MerchItem, 'name'>): Price & { cash
   const cash = within(250, Math.round(Math.sqrt(count(state.fans) + 1) * 24), 25_000);
   return {
     cash,
+    activity: 'promotion',
     bookedAs: 'Merch Campaign',
     of: name,
     tooPoor: ['Campaign Budget', `You need $${formatCompact(cash)} to promote this drop.`],

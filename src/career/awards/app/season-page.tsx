@@ -1,3 +1,4 @@
+import { whyNotPay } from '../../../common/price';
 import { awardSeasonYear } from '../../../core/award-year';
 import { state } from '../../../core/state';
 import { Icon } from '../../../ui/icon';
@@ -48,7 +49,11 @@ export function SeasonPage() {
       {isWaited && (
         <div class={css.dock}>
           <div class="rests-first">
-            <MainButton icon="arrow-right" onClick={openAwardSubmission}>
+            <MainButton
+              icon="arrow-right"
+              obstacle={whyNotPay({ activity: 'awards' })}
+              onClick={openAwardSubmission}
+            >
               Submit your music
             </MainButton>
           </div>

@@ -1,3 +1,4 @@
+import { whyNotPay } from '../../../common/price';
 import { awardSeasonYear, awardWeekOfYear } from '../../../core/award-year';
 import { formatNumber } from '../../../core/format';
 import type { Nomination } from '../../../core/record/stage';
@@ -98,7 +99,11 @@ function PhaseButton({ show, phase }: { show: AwardShow; phase: Phase }) {
   }
   return (
     <div class="mt-5 w-full">
-      <MainButton icon="star" onClick={() => attendCeremony(show.id)}>
+      <MainButton
+        icon="star"
+        obstacle={whyNotPay({ activity: 'awards' })}
+        onClick={() => attendCeremony(show.id)}
+      >
         WALK RED CARPET
       </MainButton>
     </div>

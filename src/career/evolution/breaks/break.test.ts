@@ -124,7 +124,9 @@ const afterBreak = (totalWeeks: number, fields: Partial<Career>) => {
 test.each([
   ['focused', 80, 12, 100_000, { buzz: 97, fans: 5_760 }],
   ['event', 80, 12, 100_000, { buzz: 150, fans: 8_928 }],
-  ['quiet', null, 1, 0, { buzz: 20, fans: 1_428 }],
+  ['quiet', null, 1, 100_000, { buzz: 37, fans: 1_788 }],
+  // Nobody can have missed them who didn't know them.
+  ['quiet', null, 1, 24, { buzz: 22, fans: 24 }],
 ] as const)('a %s comeback with a lead of %s after %i weeks', (tier, quality, weeks, fans, gain) => {
   const lead = song({ status: 'unreleased', quality: quality ?? 0 });
   const evolution = afterBreak(weeks, { fans, cash: 100_000, buzz: 0, songs: [lead, song()] });
@@ -165,6 +167,7 @@ test('the first song after it arrives as one, once, and less loudly for whoever 
   state.week = 11;
   state.buzz = 0;
   cvtProcessCareerEvolutionWeek([]);
+  expect(evolution.comebackBoostUntil).toBe(14);
   expect([lead.isComeback, lead.weeklyStreams, state.buzz]).toEqual([true, 12_800, 60]);
   expect(state.songs[0]?.isComeback).toBeUndefined();
 });

@@ -36,6 +36,10 @@ export function cvtConfirmCareerBreak(
   const { week } = state;
   const endWeek = week + weeks;
   const frozenBuzz = Math.max(0, state.buzz);
+  const { name: said, post, reaction } = STATEMENTS[statement];
+  // From now on nothing is posted for them.
+  if (post) addPostToFeed(state.name, post);
+  if (reaction) addPostToFeed(OBSERVER, reaction, { isPlayer: false });
   evolution.break = {
     active: true,
     type,
@@ -51,7 +55,6 @@ export function cvtConfirmCareerBreak(
     events: [],
     earlyReturn: false,
   };
-  const { name: said, post, reaction } = STATEMENTS[statement];
   addNewest('careerEvolution.break.events', {
     week,
     title: `${name} started`,
@@ -63,8 +66,6 @@ export function cvtConfirmCareerBreak(
     title: `${name} started`,
     detail: `${weekName(week)} to ${weekName(endWeek)}`,
   });
-  if (post) addPostToFeed(state.name, post);
-  if (reaction) addPostToFeed(OBSERVER, reaction, { isPlayer: false });
   updateUI();
   showToast('Career break started', `${weeks} game weeks · ends ${weekName(endWeek)}.`, 'success');
 }

@@ -1,11 +1,12 @@
 import { useState } from 'preact/hooks';
 import { checkPrice, inShort } from '../../../common/price';
-import { formatCompact, withSign } from '../../../core/format';
+import { formatCompact, formatMoney, withSign } from '../../../core/format';
 import { whyNot } from '../../../core/refusal';
 import { songWith } from '../../../music/catalog/find';
 import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
 import { MainButton } from '../../../ui/main-button';
 import { SongRow } from '../../../ui/song-row';
+import { ROYALTY } from '../heard-again';
 import css from '../hub/evolution.module.css';
 import { songAge } from './back-catalogue';
 import {
@@ -30,6 +31,7 @@ function CampaignPlanner({ id }: { id: number }) {
   const song = songWith(id);
   if (!song) return null;
   const { note, weeks } = CAMPAIGNS[kind];
+  const streams = campaignStreams(song, kind);
   const launch = () => {
     ce3LaunchCatalogCampaign(id, kind);
     closeBottomSheet();
@@ -66,9 +68,12 @@ function CampaignPlanner({ id }: { id: number }) {
         {note} The forecast uses this song’s saved quality, lifetime streams and your current buzz.
       </p>
       <div class={css.dock}>
-        <p class="mb-2 flex items-baseline justify-between gap-3 rounded-tile bg-riser px-3 py-2.5">
+        <p class="mb-2 flex items-center justify-between gap-3 rounded-tile bg-riser px-3 py-2.5">
           <span class="small">If it connects, in {weeks} weeks</span>
-          <b class="figure text-[17px] text-up">{withSign(campaignStreams(song, kind))} streams</b>
+          <span class="text-right">
+            <b class="figure block text-[17px] text-up">{withSign(streams)} streams</b>
+            <span class="small">{formatMoney(streams * ROYALTY)} royalties</span>
+          </span>
         </p>
         <MainButton
           icon="bullhorn"

@@ -52,30 +52,52 @@ export const leadOf = ({ leadSongId }: ComebackWish): Song | undefined =>
 
 const YEAR = 48;
 
+/** What most would do: the forecast before anything is chosen. */
+export const USUAL_COMEBACK: ComebackWish = { tier: 'focused', leadSongId: '', rolloutWeeks: 4 };
+
 /**
  * From 0 to 1. Nobody misses an artist whom nobody has heard, and hardly anybody one who comes back again and again: it
  * takes a year until all of it counts.
  */
-export function howMissed(): number {
+export function howMissed(week = state.week): number {
   if (!ownSongs().some(wasReleased)) return 0;
   const { launchedWeek } = cvtEnsureCareerEvolution().comebackPlan;
-  return launchedWeek === undefined ? 1 : within(0, (state.week - launchedWeek) / YEAR, 1);
+  return launchedWeek === undefined ? 1 : within(0, (week - launchedWeek) / YEAR, 1);
 }
 
-/** What a comeback brings at once: the longer the artist was away, the more. */
-export function comebackGain(wish: ComebackWish): { buzz: number; fans: number } {
-  const away = Math.max(1, cvtEnsureCareerEvolution().break.totalWeeks);
+/**
+ * What a comeback brings at once: the longer the artist was away, the more, and never more fans than had missed them. It
+ * also tells what it would bring after so many weeks, in a week that is still to come.
+ */
+export function comebackGain(
+  wish: ComebackWish,
+  weeksAway = cvtEnsureCareerEvolution().break.totalWeeks,
+  week = state.week,
+): { buzz: number; fans: number } {
+  const away = Math.max(1, weeksAway);
   const lead = leadOf(wish);
   const quality = lead ? Math.max(1, lead.quality) : 50;
   const { multiplier } = COMEBACK_TIERS[wish.tier];
   const fans = orZero(state.fans);
   const buzz = away * 1.7 + quality * 0.42 + Math.log10(fans + 10) * 7 + Math.max(2, wish.rolloutWeeks) * 2;
   const won = fans * 0.006 + quality * 45 + away * 130;
-  const missed = howMissed();
+  const missed = howMissed(week);
   return {
     buzz: Math.round(missed * Math.max(12, Math.round(buzz * multiplier))),
-    fans: Math.round(missed * Math.max(100, Math.round(won * multiplier))),
+    fans: Math.round(missed * Math.min(fans, Math.max(100, Math.round(won * multiplier)))),
   };
+}
+
+/** So many weeks songs arrive as a comeback: whoever was away longer is welcomed for longer. */
+export const weeksOfWelcome = (
+  { rolloutWeeks }: Pick<ComebackWish, 'rolloutWeeks'>,
+  weeksAway = cvtEnsureCareerEvolution().break.totalWeeks,
+): number => Math.max(rolloutWeeks, weeksAway);
+
+/** How much of what was waited for is left at a comeback now. */
+export function anticipationNow(): number {
+  const { earlyReturn, earlyReturnMultiplier = 1 } = cvtEnsureCareerEvolution().break;
+  return howMissed() * (earlyReturn ? earlyReturnMultiplier : 1);
 }
 
 /** The artist is back. Answers what it has brought, or nothing where nobody was waiting. */
@@ -84,8 +106,7 @@ export function cvtLaunchComebackPlan(wish: ComebackWish): { buzz: number; fans:
   if (!evolution.comebackReady) return;
   const lead = leadOf(wish);
   const gain = comebackGain(wish);
-  const { earlyReturn, earlyReturnMultiplier = 1 } = evolution.break;
-  const anticipation = howMissed() * (earlyReturn ? earlyReturnMultiplier : 1);
+  const anticipation = anticipationNow();
   pay(COMEBACK_TIERS[wish.tier].price);
   state.buzz += gain.buzz;
   state.fans += gain.fans;
@@ -94,9 +115,9 @@ export function cvtLaunchComebackPlan(wish: ComebackWish): { buzz: number; fans:
   evolution.comebackReady = evolution.break.comebackReady = false;
   const leadSongId = lead ? String(lead.id) : '';
   evolution.comebackPlan = { ...wish, leadSongId, launchedWeek: week, anticipation };
-  // What comes out during the rollout is what everybody has waited for.
+  // What comes out until then is what everybody has waited for.
   evolution.comebackLaunchedWeek = week;
-  evolution.comebackBoostUntil = week + wish.rolloutWeeks;
+  evolution.comebackBoostUntil = week + weeksOfWelcome(wish);
   const brought = `+${formatCompact(gain.fans)} fans · +${formatCompact(gain.buzz)} buzz`;
   remember({
     type: 'comeback',

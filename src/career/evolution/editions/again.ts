@@ -9,7 +9,7 @@ import type { Song } from '../../../core/record/song';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { projectWith } from '../../../music/catalog/find';
-import { bringOutAgain, type NewEdition } from '../../../music/projects/editions/out-again';
+import { bringOutAgain, curiousAbout, type NewEdition } from '../../../music/projects/editions/out-again';
 import { tracksToHear } from '../../../music/projects/tracks';
 import { remember } from '../history';
 import { ceProjectAge } from '../project-age';
@@ -56,28 +56,24 @@ export const AGAIN: Record<AgainKind, AgainPlan> = {
 
 const MOST_TRACKS = 30;
 
-/** Each of them is heard like a new album: nobody brings out all of their past at once. */
-const LAST_MASTERED = 'masteringWeek';
-
 /** The songs of an album that can be heard again, in its own order. What came out for an anniversary is new already. */
-export const tracksToMaster = (album: Project): Song[] =>
+const tracksToHearAgain = (album: Project): Song[] =>
   tracksToHear(album)
     .flatMap(({ song, isReference }) => (song && !isReference ? song : []))
     .filter((song) => isReleased(song) && !song.isAnniversaryTrack);
 
+/** Those that find a place on the new edition. */
+export const tracksToMaster = (album: Project): Song[] => tracksToHearAgain(album).slice(0, MOST_TRACKS);
+
 /** Refuses an album that can't come out once more today. Answers the songs that it would. */
 export function checkAgain(kind: AgainKind, album: Project): Song[] {
   const { age, price, isOf, notOut, tooYoung, exists, noTracks } = AGAIN[kind];
-  const { actions } = cvtEnsureCareerEvolution();
   if (!isReleased(album)) throw new Refusal(...notOut);
   const missing = age - ceProjectAge(album);
   if (missing > 0) throw new Refusal(...tooYoung(missing));
   if (state.projects.some((edition) => isOf(edition, album))) throw new Refusal(...exists);
-  if (actions[LAST_MASTERED] === state.week) {
-    throw new Refusal('Studio booked', 'Your catalog team can master one album each game week.');
-  }
   checkPrice(price);
-  const songs = tracksToMaster(album);
+  const songs = tracksToHearAgain(album);
   if (songs.length === 0) throw new Refusal(...noTracks);
   return songs;
 }
@@ -85,8 +81,8 @@ export function checkAgain(kind: AgainKind, album: Project): Song[] {
 /** Pays for an edition and brings it out. Answers with all songs of the album, of which the first ones are on it. */
 function bringOut(kind: AgainKind, album: Project, look: NewEdition) {
   const songs = checkAgain(kind, album);
+  cvtEnsureCareerEvolution();
   pay({ ...AGAIN[kind].price, of: album.title });
-  cvtEnsureCareerEvolution().actions[LAST_MASTERED] = state.week;
   const mastered = songs.slice(0, MOST_TRACKS);
   return { songs, mastered, edition: bringOutAgain(album, mastered, look) };
 }
@@ -117,10 +113,10 @@ export function cvtCreateAnniversaryEdition(id: number | string): Project | unde
     name: 'Anniversary Edition',
     type: 'Anniversary Edition',
     album: { isAnniversary: true, anniversaryParentId: album.id },
-    track: ({ streams, weeklyStreams }) => ({
+    track: (song) => ({
       isAnniversaryTrack: true,
-      streams: Math.floor(0.01 * streams),
-      weeklyStreams: Math.max(100, Math.floor(0.15 * weeklyStreams)),
+      streams: Math.floor(0.01 * song.streams),
+      weeklyStreams: curiousAbout(song),
     }),
   });
   for (const song of mastered) song.streams += Math.max(500, Math.floor(0.2 * song.weeklyStreams));

@@ -3,6 +3,7 @@ import { formatCompact } from '../../../core/format';
 import type { Project } from '../../../core/record/project';
 import { whyNot } from '../../../core/refusal';
 import { projectWith } from '../../../music/catalog/find';
+import { outlookAgain } from '../../../music/projects/editions/out-again';
 import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
 import { Cover } from '../../../ui/cover';
 import { MainButton } from '../../../ui/main-button';
@@ -21,7 +22,7 @@ interface Tool {
 }
 
 const mastered = (album: Project): string => {
-  const tracks = Math.min(30, tracksToMaster(album).length);
+  const tracks = tracksToMaster(album).length;
   return tracks === 1 ? 'its track' : `its ${tracks} tracks`;
 };
 
@@ -75,10 +76,20 @@ function EditionTool({ kind, id }: { kind: OfferKind; id: number }) {
         {album.title || 'Untitled'}
       </p>
       <p class="mx-auto mt-2.5 max-w-[300px] text-balance text-ink-2">{text(album)}</p>
-      <p class="mt-4 mb-3 flex items-baseline justify-between rounded-tile bg-riser px-3.5 py-3">
-        <span class="small">Setup cost</span>
-        <b class="figure text-[17px]">${formatCompact(price.cash ?? 0)}</b>
-      </p>
+      <dl class="mt-4 mb-3 grid gap-2 rounded-tile bg-riser px-3.5 py-3">
+        {(kind === 'remaster' || kind === 'anniversary') && (
+          <div class="flex items-baseline justify-between">
+            <dt class="small">First week, likely</dt>
+            <dd class="figure text-[17px] text-up">
+              {formatCompact(outlookAgain(tracksToMaster(album)))} streams
+            </dd>
+          </div>
+        )}
+        <div class="flex items-baseline justify-between">
+          <dt class="small">Setup cost</dt>
+          <dd class="figure text-[17px]">${formatCompact(price.cash ?? 0)}</dd>
+        </div>
+      </dl>
       <MainButton obstacle={whyNot(() => checkPrice(price))} onClick={create}>
         {button}
       </MainButton>

@@ -1,14 +1,18 @@
-import { beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test } from 'vitest';
 import { career, project, recordPage, song, useCareer } from '../../../../testing/careers';
+import { setChance } from '../../../core/chance';
 import type { Career } from '../../../core/record/career';
 import { replaceState, state } from '../../../core/state';
 import { isLedByPlayer } from '../../../music/catalog/ownership';
+import { outlookAgain } from '../../../music/projects/editions/out-again';
 import { projectAllTracks } from '../../../music/projects/tracks';
+import { processNextWeek } from '../../../sim/week/play-week';
 import { cvtEnsureCareerEvolution } from '../record';
-import { ce3CreateRemaster, checkAgain, cvtCreateAnniversaryEdition } from './again';
+import { ce3CreateRemaster, checkAgain, cvtCreateAnniversaryEdition, tracksToMaster } from './again';
 import { extendAlbum, releaseAnotherVersion } from './extended';
 
 beforeEach(() => void recordPage());
+afterEach(() => setChance(Math.random));
 
 const HONOURS = {
   certification: 'Gold',
@@ -56,7 +60,8 @@ test('a remaster is a new work that keeps the honours of the old one, and change
     ...HONOURS,
     quality: 100,
     originalId: 71,
-    debutStreams: 5_000,
+    debutStreams: 150,
+    knownFor: 520,
     streams: 0,
     weeklyStreams: 0,
     chartRun: [],
@@ -68,9 +73,27 @@ test('a remaster is a new work that keeps the honours of the old one, and change
   expect(cvtEnsureCareerEvolution().history[0]).toMatchObject({ detail: '2 remastered tracks' });
   expect(state.cash).toBe(40_000);
   expect(() => ce3CreateRemaster(album.id)).toThrow('already has a remastered edition');
-  expect(() => cvtCreateAnniversaryEdition(album.id)).toThrow('one album each game week');
   state.week += 26;
   expect(checkAgain('remaster', edition)).toHaveLength(2);
+});
+
+test('a remaster is no second debut: it opens as was forecast, and brings no talk of then', () => {
+  setChance(() => 0.5);
+  const { album, known, other } = tenYearsLater({ fans: 400_000, buzz: 900 });
+  const hit = {
+    debutStreams: 4_000_000,
+    weeklyStreams: 300_000,
+    releaseEvent: 'mega_hit',
+    _buzzInjected: true,
+  };
+  for (const song of [known, other]) Object.assign(song, hit);
+  const forecast = outlookAgain(tracksToMaster(album));
+  const copies = ce3CreateRemaster(album.id).songs.map((id) => state.songs.find((song) => song.id === id)!);
+  processNextWeek();
+  const streams = copies.reduce((sum, song) => sum + song.officialDebutStreams!, 0);
+  expect(streams / forecast).toBeCloseTo(1, 1);
+  expect(streams).toBeLessThan(200_000);
+  expect(state.buzz).toBeLessThan(6_000);
 });
 
 test('whose song it was, it stays', () => {
@@ -124,7 +147,11 @@ test('an album is extended once of a kind; a song has more versions of a kind in
   expect(version.certification ?? version.officialDebutStreams).toBeUndefined();
   expect(() => releaseAnotherVersion(known.id, 'remix')).toThrow('Give it 8 weeks');
   expect(() => releaseAnotherVersion(version.id, 'acoustic')).toThrow('no longer in this save');
+  const other = song({ title: 'High', streams: 9 });
+  state.songs.push(other);
+  expect(() => releaseAnotherVersion(other.id, 'spedup')).toThrow('"Low (Club Remix)" is still new');
+  releaseAnotherVersion(known.id, 'spedup');
   state.week += 8;
   releaseAnotherVersion(known.id, 'remix');
-  expect([state.cash, known.streams]).toEqual([4_500, 2_010_000]);
+  expect([state.cash, known.streams]).toEqual([4_500, 2_015_000]);
 });

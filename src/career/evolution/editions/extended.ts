@@ -1,19 +1,19 @@
 import { checkPrice, type Price } from '../../../common/price';
 import { formatCompact } from '../../../core/format';
-import { sameId } from '../../../core/ids';
 import { showToast } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
-import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { Refusal } from '../../../core/refusal';
-import { state } from '../../../core/state';
 import { projectWith, songWith } from '../../../music/catalog/find';
-import { releaseVersion, VERSIONS, type VersionKind } from '../../../music/catalog/works/versions';
+import {
+  refuseBesideNewVersion,
+  releaseVersion,
+  VERSIONS,
+  type VersionKind,
+} from '../../../music/catalog/works/versions';
 import { deluxeStateOf, reissueOf } from '../../../music/projects/editions/deluxe-state';
 import { createEdition, EDITION_PRICE, type EditionKind } from '../../../music/projects/editions/edition';
-import { CATALOG_AGE } from '../catalog/back-catalogue';
-import { waitsFor } from '../waits';
 
 const LOST = ['Not found', 'That release is no longer in this save.'] as const;
 
@@ -54,14 +54,10 @@ export function extendAlbum(kind: EditionKind, id: number | string): Project {
 export const canHaveVersions = (song: Song): boolean =>
   isReleased(song) && !song.isRemix && !song.isAnniversaryTrack;
 
-/** A song can have as many as the player likes, as soon as the last one of that kind is no news any more. */
+/** A song can have as many as the player likes, in time. */
 export function checkVersion(original: Song, kind: VersionKind): void {
   checkPrice({ ...inWordsOfTheHub(kind.price), activity: 'release' });
-  const last = state.songs.find(
-    ({ originalId, versionType }) => versionType === kind.type && sameId(originalId, original.id),
-  );
-  const weeks = last && waitsFor(releaseWeekOf(last), CATALOG_AGE);
-  if (weeks) throw new Refusal('Still new', `The last version of this kind is still new. Give it ${weeks}.`);
+  refuseBesideNewVersion(original, kind);
 }
 
 export function releaseAnotherVersion(id: number | string, type: VersionKind['type']): Song {

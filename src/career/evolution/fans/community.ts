@@ -4,7 +4,7 @@ import { orZero } from '../../../core/numbers';
 import { showToast, updateUI } from '../../../core/page';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
-import { ceRefreshFanTiers, fansNow } from '../fanbase';
+import { ceRefreshFanTiers, fansNow, fansWhoTell } from '../fanbase';
 import { remember } from '../history';
 import { cvtEnsureCareerEvolution } from '../record';
 import { waitsFor } from '../waits';
@@ -64,7 +64,7 @@ export const FAN_ACTIVITIES: Record<FanActivityId, FanActivity> = {
 
 /** The people that it brings along. */
 export const fansWonBy = (id: FanActivityId): number =>
-  Math.max(25, Math.floor(Math.max(1_000, orZero(state.fans)) * FAN_ACTIVITIES[id].fans));
+  Math.max(25, Math.floor(fansWhoTell() * FAN_ACTIVITIES[id].fans));
 
 export function checkFanActivity(id: FanActivityId): void {
   const { rest, price } = FAN_ACTIVITIES[id];

@@ -5,6 +5,7 @@ import type { Career } from '../../../core/record/career';
 import { state } from '../../../core/state';
 import { cvtProcessCareerEvolutionWeek } from '../evolution-week';
 import { cvtEnsureCareerEvolution } from '../record';
+import { CE_COUNTRIES, CE_REGIONS } from '../regions.data';
 import { cvtFanCommunityAction } from './community';
 import { marketsByFans } from './markets';
 import { cvtRegionalCampaign } from './regional-campaign';
@@ -50,6 +51,19 @@ test('a campaign wins people where it runs, each country and each region for its
   cvtRegionalCampaign('europe');
   cvtRegionalCampaign('atlantis');
   expect(state.cash).toBe(77_500);
+});
+
+test('whoever is everywhere at once, or known to everybody, wins fewer people for the same money', () => {
+  begin({ fans: 1_000_000, cash: 1e6 });
+  const targets = [...CE_COUNTRIES.map(({ code }) => code), ...CE_REGIONS.map(({ id }) => id)];
+  for (const target of targets) cvtRegionalCampaign(target);
+  const wonAtOnce = state.fans - 1_000_000;
+  expect(wonAtOnce).toBeGreaterThan(2 * 9_000);
+  expect(wonAtOnce).toBeLessThan(4 * 9_000);
+  begin({ fans: 60_000_000 });
+  cvtRegionalCampaign('GB');
+  cvtFanCommunityAction('party');
+  expect(state.fans).toBeLessThan(60_015_000);
 });
 
 test('the countries of a region never have more people than it', () => {

@@ -6,7 +6,7 @@ import { showToast, updateUI } from '../../../core/page';
 import type { RegionId } from '../../../core/record/career-evolution';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
-import { ceRefreshFanTiers, fansNow } from '../fanbase';
+import { ceRefreshFanTiers, fansNow, fansWhoTell } from '../fanbase';
 import { remember } from '../history';
 import { cvtEnsureCareerEvolution } from '../record';
 import { CE_COUNTRIES, CE_REGIONS } from '../regions.data';
@@ -52,9 +52,16 @@ export function checkRegionalCampaign(target: CampaignTarget): void {
   checkPrice(REGIONAL_CAMPAIGN);
 }
 
-/** The people that a campaign wins. */
+/** The campaigns that people still hear. */
+export function runningCampaigns(): number {
+  const { countryCampaigns, regionalCampaigns } = cvtEnsureCareerEvolution();
+  const weeks = [...Object.values(countryCampaigns), ...Object.values(regionalCampaigns)];
+  return weeks.filter((week) => waitsFor(week, REST)).length;
+}
+
+/** The people that a campaign wins. Whoever is everywhere at once meets the same ones again. */
 export const fansWonAbroad = (): number =>
-  Math.max(250, Math.floor(Math.max(1_000, orZero(state.fans)) * uniform(0.006, 0.012)));
+  Math.max(250, Math.floor((fansWhoTell() * uniform(0.006, 0.012)) / (1 + runningCampaigns())));
 
 /** The artist is talked about in one place, and for a month more of all new fans come from there. */
 export function cvtRegionalCampaign(where: string): void {

@@ -77,7 +77,8 @@ export function RegionsView() {
           ))}
         </div>
         <p class="small mt-3">
-          A campaign wins people at once. For four weeks after it, more of all new fans live in its region.
+          A campaign wins people at once. For four weeks after it, more of all new fans live in its region,
+          and other campaigns win fewer.
         </p>
         <SectionTitle title="Country markets" />
         <ul>

@@ -10,6 +10,7 @@ import { cvtConfirmCareerBreak, usualStatement } from '../breaks/break';
 import { breakChecklist, isBusy } from '../breaks/commitments';
 import { STATEMENTS } from '../breaks/statements.data';
 import { weekName } from '../words';
+import { ComebackForecast } from './comeback-forecast';
 import css from './evolution.module.css';
 import { Restrictions } from './restrictions';
 
@@ -32,6 +33,9 @@ export function BreakPlanner({ type }: { type: BreakType }) {
         </p>
         <p class="small mt-2">{weeks} complete game weeks. Buzz remains frozen while energy recovers.</p>
       </section>
+      <div class="mt-1">
+        <ComebackForecast title="A comeback after it" weeksAway={weeks} week={state.week + weeks} />
+      </div>
       <SectionTitle title="Pre-break checklist" />
       <ul>
         {breakChecklist().map(({ name, waits, blocks }) => (

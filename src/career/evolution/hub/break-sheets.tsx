@@ -1,9 +1,11 @@
+import { state } from '../../../core/state';
 import { closeBottomSheet } from '../../../shell/overlays/sheet';
 import { EmptyState } from '../../../ui/empty-state';
 import { PlainButton } from '../../../ui/plain-button';
-import { anticipation, ce3ConfirmEarlyReturn } from '../breaks/break';
+import { anticipation, ce3ConfirmEarlyReturn, weeksAway } from '../breaks/break';
 import { cvtEnsureCareerEvolution } from '../record';
 import { inPercent, inWeeks, weekName } from '../words';
+import { ComebackForecast } from './comeback-forecast';
 
 /** What it costs to come back now. */
 export function EarlyReturn() {
@@ -20,6 +22,14 @@ export function EarlyReturn() {
         Buzz will not decrease. Ending now keeps {inPercent(anticipation(pause))} of the planned comeback
         anticipation.
       </p>
+      <div class="mt-3">
+        <ComebackForecast title="A comeback now" weeksAway={weeksAway(pause)} kept={anticipation(pause)} />
+        <ComebackForecast
+          title="After the whole break"
+          weeksAway={pause.plannedWeeks}
+          week={state.week + pause.remainingWeeks}
+        />
+      </div>
       <div class="mt-4">
         <PlainButton danger onClick={confirm}>
           CONFIRM EARLY RETURN

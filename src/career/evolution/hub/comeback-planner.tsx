@@ -2,12 +2,15 @@ import { useState } from 'preact/hooks';
 import { inDollars, whyNotPay } from '../../../common/price';
 import { withSign } from '../../../core/format';
 import type { ComebackTier } from '../../../core/record/career-evolution';
+import { state } from '../../../core/state';
 import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
 import { Chip } from '../../../ui/chip';
 import { MainButton } from '../../../ui/main-button';
 import { SectionTitle } from '../../../ui/section-title';
 import { SongRow } from '../../../ui/song-row';
+import { arrivalOf } from '../comeback/arrival';
 import {
+  anticipationNow,
   COMEBACK_TIERS,
   type ComebackWish,
   comebackGain,
@@ -15,8 +18,11 @@ import {
   howMissed,
   leadCandidates,
   ROLLOUTS,
+  USUAL_COMEBACK,
+  weeksOfWelcome,
 } from '../comeback/comeback';
 import { cvtEnsureCareerEvolution } from '../record';
+import { weekName } from '../words';
 import css from './evolution.module.css';
 import { cvtCareerNavigate } from './shown';
 
@@ -25,11 +31,12 @@ export function cvtOpenComebackPlanner(): void {
 }
 
 function ComebackPlanner() {
-  const [wish, setWish] = useState<ComebackWish>({ tier: 'focused', leadSongId: '', rolloutWeeks: 4 });
+  const [wish, setWish] = useState(USUAL_COMEBACK);
   const change = (fields: Partial<ComebackWish>) => setWish({ ...wish, ...fields });
   const { price } = COMEBACK_TIERS[wish.tier];
   const gain = comebackGain(wish);
   const missed = howMissed();
+  const arrival = arrivalOf({ ...wish, anticipation: anticipationNow() });
   const launch = () => {
     if (!cvtLaunchComebackPlan(wish)) return;
     closeBottomSheet();
@@ -68,6 +75,12 @@ function ComebackPlanner() {
           </Chip>
         ))}
       </div>
+      {missed > 0 && (
+        <p class="small mt-3">
+          What you release until {weekName(state.week + weeksOfWelcome(wish))} arrives as a comeback:{' '}
+          {Math.round(100 * arrival.streams)}% more streams in its first week, and {arrival.buzz} buzz.
+        </p>
+      )}
       {missed < 1 && (
         <p class="small mt-4">
           {missed === 0

@@ -2,7 +2,7 @@ import { cvtCareerActionAllowed } from '../../../common/career-guard';
 import { MainButton } from '../../../ui/main-button';
 import { fesDecline, fesSubmit } from '../apply';
 import type { Festival } from '../catalogue.data';
-import { fesNightOpen } from '../night/night';
+import { fesNight, fesNightOpen } from '../night/night';
 import { fesOdds } from '../pull';
 import type { FestivalEntry } from '../record';
 import css from './hub.module.css';
@@ -16,14 +16,16 @@ interface ApplyDockProps {
 /** What the player can do about this festival now. */
 export function ApplyDock({ festival, entry }: ApplyDockProps) {
   const { id, venue, city } = festival;
+  const obstacle = cvtCareerActionAllowed('performance', true) ? null : 'Paused during your career break';
   if (isNightOn(festival, entry)) {
+    const isThere = fesNight()?.festival.id === id;
     return (
       <div class={css.dock}>
         <p class="small mb-2.5 text-center">
           {venue}, {city}
         </p>
-        <MainButton icon="arrow-right" onClick={() => fesNightOpen(id)}>
-          Head to the Festival
+        <MainButton icon="arrow-right" obstacle={isThere ? null : obstacle} onClick={() => fesNightOpen(id)}>
+          {isThere ? 'Go On With Your Night' : 'Head to the Festival'}
         </MainButton>
       </div>
     );
@@ -39,10 +41,7 @@ export function ApplyDock({ festival, entry }: ApplyDockProps) {
           Pass on this year
         </button>
       </div>
-      <MainButton
-        obstacle={cvtCareerActionAllowed('performance', true) ? null : 'Paused during your career break'}
-        onClick={() => fesSubmit(id)}
-      >
+      <MainButton obstacle={obstacle} onClick={() => fesSubmit(id)}>
         Submit for Consideration
       </MainButton>
     </div>

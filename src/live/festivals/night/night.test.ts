@@ -179,6 +179,7 @@ it('shows nobody a scene again that they met in their last three nights', () => 
   for (let night = 0; night < 40; night++) {
     state.week += 1;
     state.fes.entries = [booked('Undercard')];
+    state.fes.night = null;
     fesNightOpen(FID);
     skipTo('site');
     fesNightSiteChoice('rest');
@@ -252,19 +253,35 @@ it('remembers who did not show up, and lets nobody walk off the stage', () => {
   expect(state.posts).toHaveLength(3);
 });
 
-it('begins a due night anew, and goes on with one that nobody waits for any more', () => {
+it('goes on where it was interrupted, and gives once what it has brought', () => {
   vi.useFakeTimers();
-  begin();
-  fesNightRide('_shuttle');
-  beginDueNight();
-  vi.advanceTimersByTime(260);
-  expect(state.fes.night).toMatchObject({ step: 'arrival', log: [] });
+  const closeSummary = () => {
+    beginDueNight();
+    vi.advanceTimersByTime(260);
+  };
+  begin('Headline', { fans: 2_000_000 });
+  skipTo('set', { score: 0 });
+  state.energy = 10;
+  fesNightPlay('straight');
+  const played = structuredClone(state.fes.night!);
+  expect(fesNightTier(played.score).id).toBe('disaster');
 
-  fesNightRide('_shuttle');
-  Object.assign(state, { week: 49, date: dateOfWeek(49, 2030) });
-  beginDueNight();
-  vi.advanceTimersByTime(260);
-  expect(state.fes.night).toMatchObject({ step: 'site', year: 2030 });
+  state.fes.entries.unshift(booked('Undercard', { fid: 'moachella' }));
+  closeSummary();
+  fesNightOpen(FID);
   expect(page.toasts).toEqual([]);
+  fesNightOpen('moachella');
+  expect(page.toasts.at(-1)?.message).toMatch('First see your night at');
+  // Also when the year is over, and nobody waits for it any more.
+  Object.assign(state, { week: 49, date: dateOfWeek(49, 2030) });
+  closeSummary();
+  expect(state.fes.night).toEqual(played);
   expect(page.opened.at(-1)).toEqual(['fesOpenHub']);
+
+  fesNightFinish();
+  expect(state.fans).toBe(2_000_000 + played.rewards!.fans);
+  closeSummary();
+  fesNightOpen(FID);
+  expect(state.fes.night).toBeNull();
+  expect(state.fes.entries.find(({ fid }) => fid === FID)).toMatchObject({ result: 'disaster' });
 });

@@ -1,3 +1,4 @@
+import { cvtCareerActionAllowed } from '../../../common/career-guard';
 import { open, showToast, updateUI } from '../../../core/page';
 import { state } from '../../../core/state';
 import { later } from '../../../core/this-career';
@@ -5,7 +6,7 @@ import { fesYear } from '../calendar';
 import { type Festival, fesById } from '../catalogue.data';
 import { isNightOn } from '../hub/is-night-on';
 import { fesPull } from '../pull';
-import { type FestivalNight, fesEnsure, fesEntry, isBooked } from '../record';
+import { type FestivalEntry, type FestivalNight, fesEnsure, fesEntry, isBooked } from '../record';
 
 /**
  * A festival night goes through six beats. Each choice moves the score by what it was worth and is written down, and the
@@ -28,10 +29,11 @@ export function nightAt(step: FestivalNight['step']): NightHere | null {
   return here?.night.step === step ? here : null;
 }
 
-/** The festival at which the player is expected now, or where they are already. */
+/** The festival at which the player is expected now, or where they are already. During a break a night has to wait. */
 export function fesPendingNight(): string | null {
   const here = fesNight();
   if (here) return here.festival.id;
+  if (!cvtCareerActionAllowed('performance', true)) return null;
   const due = state.fes.entries.find((entry) => {
     const festival = fesById(entry.fid);
     return festival && entry.year === fesYear() && isNightOn(festival, entry);
@@ -44,27 +46,33 @@ const SUMMARY_CLOSES_MS = 260;
 /** The week has been read, and somewhere a stage waits. */
 export function beginDueNight(): void {
   const fid = fesPendingNight();
-  if (fid) later(SUMMARY_CLOSES_MS, () => (canOpen(fid) ? fesNightOpen(fid) : open('fesOpenHub')));
-}
-
-/** A night of last year has nobody waiting for it any more, and is played to its end all the same. */
-function canOpen(fid: string): boolean {
-  const entry = fesEntry(fid);
-  return entry !== null && isBooked(entry);
+  if (fid) later(SUMMARY_CLOSES_MS, () => fesNightOpen(fid));
 }
 
 const FIRST_SCORE = 28;
 
-/** Begins the night from its first beat. */
+/** Takes the player to their night. One that has begun goes on where it was: nobody plays a bad set again. */
 export function fesNightOpen(fid: string): void {
   fesEnsure();
   if (!fesById(fid)) return;
-  if (!canOpen(fid)) return void showToast('Not yet', 'You are not on this bill.', 'info');
+  const begun = fesNight()?.festival;
+  if (!begun) {
+    if (!cvtCareerActionAllowed('performance')) return;
+    const entry = fesEntry(fid);
+    if (!entry || !isBooked(entry)) return void showToast('Not yet', 'You are not on this bill.', 'info');
+    begin(entry);
+  } else if (begun.id !== fid) {
+    showToast('Not yet', `First see your night at ${begun.short} to its end.`, 'info');
+  }
+  open('fesOpenHub');
+}
+
+function begin({ fid, slot }: FestivalEntry): void {
   state.fes.night = {
     fid,
     year: fesYear(),
     step: 'arrival',
-    slot: fesEntry(fid)?.slot ?? 'Undercard',
+    slot: slot ?? 'Undercard',
     score: FIRST_SCORE + Math.min(14, Math.round(fesPull().score / 7)),
     ride: null,
     setlist: [],
@@ -74,7 +82,6 @@ export function fesNightOpen(fid: string): void {
     seen: [],
   };
   updateUI();
-  open('fesOpenHub');
 }
 
 /** What the player did, and what it was worth. */

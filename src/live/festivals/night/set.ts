@@ -1,6 +1,7 @@
 import { changeEnergy } from '../../../core/energy';
 import { formatNumber } from '../../../core/format';
 import { updateUI } from '../../../core/page';
+import { hurrySave } from '../../../core/saving/changes';
 import { state } from '../../../core/state';
 import { fesBill } from '../bill';
 import { _fesRnd, _fesSeed } from '../seeds';
@@ -25,6 +26,8 @@ export function fesNightPlay(style: SetStyle): void {
   night.rewards = rewardsOf(here);
   night.step = 'result';
   updateUI();
+  // Whoever closes the game on a disaster finds it there again.
+  hurrySave();
 }
 
 /** A headliner is judged harder, either way. Nobody expects much of the undercard. */

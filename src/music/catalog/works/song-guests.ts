@@ -27,6 +27,7 @@ export interface Guest {
 
 export const guestFee = ({ price }: Pick<Guest, 'price'>): Price => ({
   cash: price,
+  activity: 'studio',
   bookedAs: 'Song Guest',
   tooPoor: ['Broke', `Need ${formatMoney(price)}`],
 });

@@ -1,11 +1,12 @@
-import { inDollars, type Price, whyNotPay } from '../../../common/price';
+import { checkPrice, inDollars, type Price } from '../../../common/price';
 import { energyCost } from '../../../core/energy';
 import type { Song } from '../../../core/record/song';
+import { whyNot } from '../../../core/refusal';
 import { closeModal, showModal } from '../../../shell/overlays/modal';
 import { Icon } from '../../../ui/icon';
 import { SheetRow } from '../../../ui/sheet-row';
 import { songWith } from '../find';
-import { createVersion, VERSIONS, versionOf } from './versions';
+import { createVersion, refuseBesideNewVersion, VERSIONS, versionOf } from './versions';
 
 export function openRemixCreator(id: number): void {
   const song = songWith(id);
@@ -31,7 +32,14 @@ function VersionPicker({ song }: { song: Song }) {
           key={kind.type}
           icon={kind.icon}
           value={kind.name}
-          obstacle={versionOf(song, kind) ? null : whyNotPay(kind.price)}
+          obstacle={
+            versionOf(song, kind)
+              ? null
+              : whyNot(() => {
+                  refuseBesideNewVersion(song, kind);
+                  checkPrice(kind.price);
+                })
+          }
           line={`${kind.line} Cost: ${costOf(kind.price)}`}
           trailing={
             versionOf(song, kind) ? (

@@ -4,6 +4,7 @@ import { monthAndYear } from '../../../core/calendar';
 import { sameId } from '../../../core/ids';
 import { showToast, updateUI } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
+import { releaseWeekOf } from '../../../core/record/release';
 import { makeSong, type Song } from '../../../core/record/song';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
@@ -66,6 +67,25 @@ export const versionOf = (original: Song, { type, suffix }: VersionKind): Song |
       sameId(originalId, original.id) && (versionType === type || title.endsWith(suffix)),
   );
 
+/** In weeks. */
+const NEW = 8;
+
+/** People listen to versions of one song at a time, and to one of each kind. */
+export function refuseBesideNewVersion(original: Song, { type }: VersionKind): void {
+  const last = state.songs.find(
+    (song) =>
+      song.versionType &&
+      (song.versionType === type || !sameId(song.originalId, original.id)) &&
+      state.week - releaseWeekOf(song) < NEW,
+  );
+  if (!last) return;
+  const weeks = NEW - (state.week - releaseWeekOf(last));
+  throw new Refusal(
+    'Still new',
+    `"${last.title}" is still new. Give it ${weeks === 1 ? '1 week' : `${weeks} weeks`}.`,
+  );
+}
+
 /** Makes a version and brings it out at once. */
 export function createVersion(songId: number, type: string): Song {
   refuseOnBreak('release');
@@ -81,6 +101,7 @@ export function createVersion(songId: number, type: string): Song {
   if (versionOf(original, kind)) {
     throw new Refusal('Version Exists', 'Each original can have one version of each type.');
   }
+  refuseBesideNewVersion(original, kind);
   const version = releaseVersion(original, kind);
   showToast('Created', `${version.title} released!`, 'info');
   return version;

@@ -35,6 +35,7 @@ export function productionPrice(album: ProjectDraft): Price {
   const { total } = productionCosts(album);
   return {
     cash: total,
+    activity: 'studio',
     tooPoor: ['Insufficient funds', `Need ${formatMoney(total)}.`],
     bookedAs: 'Album Production',
     of: album.title.trim(),

@@ -8,8 +8,18 @@ import { projectAllTracks } from '../tracks';
 export type EditionKind = 'deluxe' | 'reissue';
 
 export const EDITION_PRICE = {
-  deluxe: { cash: 5_000, bookedAs: 'Album Edition', tooPoor: ['Broke', 'Need $5,000 for Deluxe setup.'] },
-  reissue: { cash: 2_000, bookedAs: 'Album Edition', tooPoor: ['Broke', 'Need $2,000 for a Reissue.'] },
+  deluxe: {
+    activity: 'studio',
+    cash: 5_000,
+    bookedAs: 'Album Edition',
+    tooPoor: ['Broke', 'Need $5,000 for Deluxe setup.'],
+  },
+  reissue: {
+    activity: 'studio',
+    cash: 2_000,
+    bookedAs: 'Album Edition',
+    tooPoor: ['Broke', 'Need $2,000 for a Reissue.'],
+  },
 } satisfies Record<EditionKind, Price>;
 
 /** Pays for a new edition of an album and brings it into the career. Whoever calls it has judged whether it may be. */

@@ -1,9 +1,12 @@
 import { monthAndYear } from '../../../core/calendar';
+import { atLuck } from '../../../core/chance';
 import { nextIds } from '../../../core/ids';
 import { makeProject, type Project } from '../../../core/record/project';
-import type { LabelCredit } from '../../../core/record/release';
+import { type LabelCredit, releaseWeekOf } from '../../../core/record/release';
 import { makeSong, type Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
+import { earlyCareerFactor } from '../../../sim/model/level-ceilings';
+import { likelyWeek } from '../../release/likely-week';
 import { onWorkReleased } from '../../release/moments';
 
 const OF_ITS_LABEL = [
@@ -102,13 +105,26 @@ const HONOURS = [
   'itunesBuys',
 ] as const satisfies (keyof Song & keyof Project)[];
 
-/** How it went over, from which its weeks follow. */
-const OF_ITS_LUCK = [
-  'releaseEvent',
-  'debutStreams',
-  'destinyFactor',
-  'socialViralScore',
-] as const satisfies (keyof Song)[];
+/** Of those who play a song today, so many also play a new edition of it. */
+export const curiousAbout = ({ weeklyStreams }: Song): number =>
+  Math.max(100, Math.floor(0.15 * weeklyStreams));
+
+/** The recording is known: it opens with the curious, and the rest play it as any old song. */
+const heardAgain = (song: Song) => ({
+  streams: 0,
+  destinyFactor: 1,
+  debutStreams: curiousAbout(song),
+  knownFor: state.week - releaseWeekOf(song) + (song.knownFor ?? 0),
+});
+
+/** The streams that these songs will likely have in their first week when they come out once more today. */
+export function outlookAgain(songs: readonly Song[]): number {
+  const { fans, buzz } = state;
+  const scene = { fans, buzz, fame: earlyCareerFactor(songs.length) };
+  return atLuck(0.5, () =>
+    songs.reduce((sum, song) => sum + likelyWeek({ ...song, ...heardAgain(song) }, 0, scene), 0),
+  );
+}
 
 /** What is different this time. */
 export interface NewEdition {
@@ -141,7 +157,7 @@ export function bringOutAgain(
   });
   const tracks = songs.map((song, place) =>
     makeSong({
-      ...copyOf(song, [...OF_THE_RECORDING, ...HONOURS, ...OF_ITS_LUCK]),
+      ...copyOf(song, [...OF_THE_RECORDING, ...HONOURS, 'releaseEvent', 'socialViralScore']),
       ...today(),
       id: ids[place]!,
       title: `${song.title || 'Untitled'} (Remastered)`,
@@ -152,6 +168,9 @@ export function bringOutAgain(
       ...(song.jointAlbumName && { jointAlbumName: edition.title }),
       isRemix: false,
       pendingDebut: true,
+      ...heardAgain(song),
+      // People have talked about it already.
+      _buzzInjected: true,
       ...track(song),
     }),
   );

@@ -23,6 +23,7 @@ export function labelAlbumPrice(album: Album): Price & { cash: number } {
   const cash = costLines(album).reduce((sum, [, dollars]) => sum + dollars, 0);
   return {
     cash,
+    activity: 'studio',
     tooPoor: ['Insufficient funds', `Need ${formatMoney(cash)} to fund it.`],
     bookedAs: 'Label Album',
   };

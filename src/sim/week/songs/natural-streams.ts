@@ -11,17 +11,18 @@ export interface Reach {
 
 /**
  * The streams of a week without any push. A song falls from its debut; the fans and the algorithm only hold up its long
- * tail.
+ * tail. To them a recording that they know is no new song, whatever it comes out on.
  */
 export function naturalStreams(
-  song: Pick<Song, 'quality' | 'debutStreams' | 'destinyFactor' | 'project'>,
+  song: Pick<Song, 'quality' | 'debutStreams' | 'destinyFactor' | 'project' | 'knownFor'>,
   age: number,
   { fans, buzz }: Reach,
   { buzzMult, spamPenalty, diffMod }: Pick<Week, 'buzzMult' | 'spamPenalty' | 'diffMod'>,
 ): number {
-  const fromFans = effectiveFans(fans) * engagement(age) * (song.quality / 50);
+  const known = age + (song.knownFor ?? 0);
+  const fromFans = effectiveFans(fans) * engagement(known) * (song.quality / 50);
   const talk = Math.log10(Math.max(0, buzz) + 1) * 25_000 + 8_000;
-  const fromAlgorithm = talk * algorithmFactor(age) * appeal(song.quality);
+  const fromAlgorithm = talk * algorithmFactor(known) * appeal(song.quality);
   const audience = fromFans + fromAlgorithm;
 
   const anchor = song.debutStreams > 0 ? song.debutStreams : Math.max(audience, 100);

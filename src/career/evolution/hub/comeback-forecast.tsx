@@ -1,0 +1,26 @@
+import { withSign } from '../../../core/format';
+import { state } from '../../../core/state';
+import { SheetRow } from '../../../ui/sheet-row';
+import { arrivalOf } from '../comeback/arrival';
+import { comebackGain, howMissed, USUAL_COMEBACK, weeksOfWelcome } from '../comeback/comeback';
+
+interface ComebackForecastProps {
+  title: string;
+  /** How long the artist will have been away by then. */
+  weeksAway: number;
+  week?: number;
+  /** The part of the anticipation that is left. */
+  kept?: number;
+}
+
+/** What there is to gain by staying away so long. */
+export function ComebackForecast({ title, weeksAway, week = state.week, kept = 1 }: ComebackForecastProps) {
+  const { fans, buzz } = comebackGain(USUAL_COMEBACK, weeksAway, week);
+  const { streams } = arrivalOf({ ...USUAL_COMEBACK, anticipation: kept * howMissed(week) });
+  const share = Math.round(100 * streams);
+  const weeks = weeksOfWelcome(USUAL_COMEBACK, weeksAway);
+  const gain = `${withSign(fans)} fans · ${withSign(buzz)} buzz · debut streams ${withSign(share)}% for ${weeks} weeks`;
+  return (
+    <SheetRow icon="bolt" value={title} line={buzz > 0 ? gain : 'Nobody knows you yet who could wait'} />
+  );
+}
