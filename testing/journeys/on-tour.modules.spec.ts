@@ -4,7 +4,7 @@ import { dismissToast, enjoyCelebrations, openCareer } from './player';
 /** A tour of five nights is on sale; its first two are due when the road begins. */
 const goOnSale = (page: Page) =>
   page.evaluate(
-    async ([STATE, CAREERS, TOURS, PAGE]) => {
+    async ([STATE, CAREERS, TOURS, SALES, PAGE]) => {
       const { state } = await import(STATE);
       const { song } = await import(CAREERS);
       Object.assign(state, { cash: 400_000, fans: 60_000, buzz: 900 });
@@ -22,9 +22,16 @@ const goOnSale = (page: Page) =>
         fields: { autoRun: false, weeksSelling: 2 },
       });
       for (const stop of state.tour.schedule) stop.scheduledWeek -= 2;
+      (await import(SALES)).cvtTourSellWeek();
       (await import(PAGE)).updateUI();
     },
-    ['/src/core/state.ts', '/testing/careers.ts', '/testing/tours.ts', '/src/core/page.ts'] as const,
+    [
+      '/src/core/state.ts',
+      '/testing/careers.ts',
+      '/testing/tours.ts',
+      '/src/live/tours/sell-week.ts',
+      '/src/core/page.ts',
+    ] as const,
   );
 
 test('a tour is played with one night moved and one called off, recorded and found in the archive', async ({
@@ -98,6 +105,7 @@ test('a tour plays itself, and the review of the week leads to what happened', a
   await button('Home').tap();
   await expect(page.locator('#view-dashboard')).toContainText('Oslo, this week');
   await button('Next Week').tap();
+  await expect(page.locator('#summary-income-pills')).toContainText('Stage $');
   await page
     .locator('#summary-events-list')
     .getByRole('button', { name: /Oslo: / })

@@ -43,7 +43,14 @@ it('a song that was taken down has earned what it earned', () => {
 });
 
 it('the newest weeks of both histories meet, and count back from today', () => {
-  useCareer(career({ week: 5, financialHistory: [10, 20, 30, 40, 50], expenseHistory: [1, 2, 300] }));
-  expect(seriesOf('net').slice(-6)).toEqual([0, 10, 20, 29, 38, -250]);
+  useCareer(
+    career({
+      week: 5,
+      financialHistory: [10, 20, 30, 40, 50],
+      expenseHistory: [1, 2, 300],
+      stageHistory: [7],
+    }),
+  );
+  expect(seriesOf('net').slice(-6)).toEqual([0, 10, 20, 29, 38, -243]);
   expect([11, 7, 6].map(weekOfColumn)).toEqual([5, 1, null]);
 });

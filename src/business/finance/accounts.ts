@@ -2,7 +2,15 @@ import { count, orZero } from '../../core/numbers';
 import { wasReleased } from '../../core/record/is-it-out';
 import { state } from '../../core/state';
 import { debt } from './credit-line';
-import { catalogueValue, invested, lastWeeks, merchIncome, socialIncome, tourIncome } from './figures';
+import {
+  catalogueValue,
+  invested,
+  lastWeeks,
+  merchIncome,
+  socialIncome,
+  tourIncome,
+  weeklyIncome,
+} from './figures';
 
 /** What a label is worth that nobody has valued yet. */
 const OWN_LABEL = 50_000;
@@ -28,6 +36,8 @@ export function incomeStatement() {
   const gross = orZero(weeklyFinancials?.gross);
   const tax = orZero(weeklyFinancials?.taxPaid);
   const net = orZero(weeklyFinancials?.netIncome ?? gross - tax);
+  // Nothing is taken of it any more.
+  const stage = orZero(state.stageHistory.at(-1));
   return {
     streaming,
     merch,
@@ -35,11 +45,11 @@ export function incomeStatement() {
     social,
     revenue: streaming + merch + touring + social,
     lastWeek: {
-      gross,
+      gross: gross + stage,
       tax,
       rate: gross > 0 ? Math.round((tax / gross) * 100) : 0,
       labelSplit: Math.round(gross - tax - net),
-      net,
+      net: net + stage,
     },
   };
 }
@@ -49,7 +59,7 @@ export const WEEKS = 12;
 
 /** Twelve weeks, the newest last. The two histories may differ in length: their ends belong together. */
 export function seriesOf(kind: Series): number[] {
-  const income = lastWeeks(state.financialHistory, WEEKS);
+  const income = weeklyIncome(WEEKS);
   const expense = lastWeeks(state.expenseHistory, WEEKS);
   if (kind === 'expense') return expense;
   return kind === 'net' ? income.map((earned, week) => earned - expense[week]!) : income;

@@ -38,6 +38,12 @@ export function lastWeeks(history: readonly number[], weeks: number): number[] {
   return [...Array<number>(weeks - known.length).fill(0), ...known];
 }
 
+/** What came in, week by week, the newest last. */
+export function weeklyIncome(weeks: number): number[] {
+  const stage = lastWeeks(state.stageHistory, weeks);
+  return lastWeeks(state.financialHistory, weeks).map((income, week) => income + stage[week]!);
+}
+
 /** What the career has earned so far, by where it came from. A song that was taken down has earned it all the same. */
 export function incomeBySource(): { name: string; icon: string; dollars: number }[] {
   const streamed = state.songs

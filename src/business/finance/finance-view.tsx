@@ -14,7 +14,7 @@ import { ScreenHeader } from '../../ui/screen-header';
 import { SectionTitle } from '../../ui/section-title';
 import { SheetRow } from '../../ui/sheet-row';
 import { availableCredit, creditLimit, debt, whyNoLoan } from './credit-line';
-import { catalogueValue, incomeBySource, invested, lastWeeks, spending } from './figures';
+import { catalogueValue, incomeBySource, invested, spending, weeklyIncome } from './figures';
 import { MoneyCurve } from './money-curve';
 import { NewestEntries } from './newest-entries';
 
@@ -76,7 +76,7 @@ export function FinanceView() {
 }
 
 function TwelveWeeks() {
-  const weeks = lastWeeks(state.financialHistory, 12);
+  const weeks = weeklyIncome(12);
   const peak = Math.max(1, ...weeks);
   const hasEarned = weeks.some((value) => value > 0);
   const [before = 0, now = 0] = weeks.slice(-2);
@@ -93,7 +93,7 @@ function TwelveWeeks() {
 }
 
 function ThisWeek() {
-  const weeks = lastWeeks(state.financialHistory, 7);
+  const weeks = weeklyIncome(7);
   const [before = 0, now = 0] = weeks.slice(-2);
   const scale = Math.max(100, ...weeks);
   return (

@@ -161,6 +161,11 @@ export interface StageFields {
   pastEvents: PastEvent[];
   /** The weeks of concerts that were played to the end, as far as people remember them. */
   concertLog: number[];
+  /** Dollars that the stage has paid since the last review of a week, and the nights that the next one tells of. */
+  stageIncome: number;
+  stageNights: { place: string; news: string }[];
+  /** What it paid in the last 52 weeks, oldest first, beside the `financialHistory`. */
+  stageHistory: number[];
   /** In which the player last went on a stage of their own. */
   lastConcertWeek: number | null;
 }
@@ -222,6 +227,8 @@ export const stageLists: Lists<StageFields> = {
     stored: 400,
   },
   concertLog: { holds: 'counts', oldestFirst: true },
+  stageNights: { least: { place: '', news: '' }, oldestFirst: true },
+  stageHistory: { holds: 'balances', oldestFirst: true, most: 52 },
 };
 
 export const stageDefaults = (): StageFields => ({
@@ -232,6 +239,7 @@ export const stageDefaults = (): StageFields => ({
   nominationsCount: 0,
   awardSeason: {},
   awardSeasonFlags: {},
+  stageIncome: 0,
   lastConcertWeek: null,
   tour: { active: false, cooldown: 0, log: [] },
   tourMilestones: noTourMilestones(),

@@ -57,8 +57,8 @@ export interface PlayedShow {
   /** Names, as they were that night. */
   production?: string;
   opener?: string | null;
-  /** A song that nobody had heard before. */
-  liveDebut?: { songId: number; title: string; buzz: number };
+  /** A song that is not out. On a repeat, other crowds have heard it. */
+  liveDebut?: { songId: number; title: string; buzz: number; isRepeat?: true };
   _milestoneRecorded?: boolean;
 }
 

@@ -1,4 +1,5 @@
-import { pay, receive } from '../../common/price';
+import { pay } from '../../common/price';
+import { payForStage } from '../../common/stage-pay';
 import { addNewest } from '../../core/add-newest';
 import { chance, uniform } from '../../core/chance';
 import { formatCompact, withSign } from '../../core/format';
@@ -106,7 +107,7 @@ function settle({ venue, hype, cashEarned }: Concert): void {
   const [fans, buzz] = [fansFrom(venue, hype), buzzFrom(venue)];
   const attendance = attendanceAt(venue, hype);
   state.concertLog = [...recentConcerts(), state.week];
-  receive({ cash: earnings, bookedAs: 'Concerts', of: name });
+  payForStage({ cash: earnings, bookedAs: 'Concerts', of: name });
   state.fans += fans;
   state.buzz += buzz;
   addNewest('pastEvents', {

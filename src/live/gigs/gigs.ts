@@ -1,4 +1,5 @@
-import { type Price, pay, receive } from '../../common/price';
+import { type Price, pay } from '../../common/price';
+import { payForStage } from '../../common/stage-pay';
 import { whole } from '../../core/chance';
 import { isEnergyUnlimited } from '../../core/energy';
 import { showToast, updateUI } from '../../core/page';
@@ -67,7 +68,7 @@ export function performTourAction(id: GigId): void {
   pay(price);
   played.set({ week: state.week, energy: spent + price.energy });
   const earned = cash?.() ?? 0;
-  receive({ cash: earned, bookedAs: 'Local Gig' });
+  payForStage({ cash: earned, bookedAs: 'Local Gig' });
   state.fans += fans;
   state.buzz += buzz;
   showToast(...toast(earned), 'info');

@@ -9,18 +9,20 @@ import { settleShow } from './settle-show';
 /** What the crowd can hear before everybody else. */
 export const possibleDebuts = (): Song[] => state.songs.filter(canComeOut);
 
-/** How much people talk about a song that they heard first. */
-export const debutBuzz = ({ quality }: Song): number => Math.max(2, Math.round(quality / 10));
+/** How much people talk about a song that they heard first. Once it was played anywhere, it is hardly news. */
+export const debutBuzz = ({ quality, liveDebuts = 0 }: Song): number =>
+  liveDebuts > 0 ? 2 : Math.max(2, Math.round(quality / 10));
 
 /** Plays a date, with a song that nobody knows where one was chosen. It makes people talk, and stays unreleased. */
 export function playShow(id: unknown, debut?: unknown): TourStop | null {
   if (!cvtCareerActionAllowed('performance')) return null;
   const song = possibleDebuts().find((each) => sameId(each.id, debut));
   const stop = settleShow(id);
-  if (!song) return stop;
+  if (!song || !stop.ticketsSold) return stop;
+  const { id: songId, title, liveDebuts = 0 } = song;
   const buzz = debutBuzz(song);
-  song.liveDebuts = (song.liveDebuts ?? 0) + 1;
-  stop.liveDebut = { songId: song.id, title: song.title, buzz };
+  stop.liveDebut = { songId, title, buzz, ...(liveDebuts > 0 && { isRepeat: true }) };
+  song.liveDebuts = liveDebuts + 1;
   state.buzz += buzz;
   return stop;
 }

@@ -272,14 +272,25 @@ describe('a show', () => {
   it('may have a song that nobody has heard, and that stays unreleased', () => {
     const secret = song({ status: 'unreleased', quality: 74 });
     const out = song({});
-    const schedule = [date(), date()];
-    onTour({ schedule }, { songs: [secret, out] });
+    const schedule = [date(), date(), date()];
+    const tour = onTour({ schedule }, { songs: [secret, out] });
     expect(playShow(schedule[0]!.id, String(secret.id))!.liveDebut).toMatchObject({
       songId: secret.id,
       buzz: 7,
     });
     expect([secret.liveDebuts, secret.status, secret.streams]).toEqual([1, 'unreleased', 0]);
     expect(playShow(schedule[1]!.id, out.id)!.liveDebut).toBeUndefined();
+    // The next crowd has heard of it.
+    tour.showsThisWeek = 0;
+    expect(playShow(schedule[2]!.id, secret.id)!.liveDebut).toMatchObject({ buzz: 2 });
+  });
+
+  it('that nobody came to makes no name and surprises nobody', () => {
+    const secret = song({ status: 'unreleased', quality: 74 });
+    const schedule = [date({ inventory: createInventory(100, ga(10)) })];
+    onTour({ schedule }, { songs: [secret], liveReputation: 40, buzz: 9 });
+    expect(playShow(schedule[0]!.id, secret.id)).toMatchObject({ reviewScore: 50, netEarnings: 0 });
+    expect([state.liveReputation, state.buzz, secret.liveDebuts]).toEqual([40, 9, undefined]);
   });
 });
 

@@ -1,5 +1,7 @@
-import { checkPrice, type Price, pay, receive } from '../../common/price';
+import { checkPrice, type Price, pay } from '../../common/price';
+import { payForStage } from '../../common/stage-pay';
 import { uniform } from '../../core/chance';
+import { formatMoney, formatNumber } from '../../core/format';
 import { sameId } from '../../core/ids';
 import { orZero, within } from '../../core/numbers';
 import { updateUI } from '../../core/page';
@@ -84,24 +86,30 @@ export function settleShow(id: unknown): TourStop {
   const luck = uniform(0.6, 1);
   const stand = sellAtStand(tour, ticket.ticketsSold, luck);
   const ledger = settlement(ticket, { ...termsOf(tour, strength), luck, ...stand });
-  receive({ cash: ledger.net, bookedAs: 'Tour Show', of: stop.city });
+  payForStage({ cash: ledger.net, bookedAs: 'Tour Show', of: stop.city }, howItWent(stop, ledger));
   moveCareer(tour, ticket.ticketsSold, strength);
   tour.earnings = cents(tour.earnings + ledger.net);
   Object.assign(stop, resultOf(tour, stop, ledger), {
     merchUnitsSold: stand.units,
-    reviewScore: review(tour, stop, strength),
+    reviewScore: ticket.ticketsSold > 0 ? review(tour, stop, strength) : LOWEST_REVIEW,
   });
   if (stop.inventory) stop.inventory.settled = true;
-  state.liveReputation = Math.min(
-    100,
-    Math.round(state.liveReputation * 0.8 + orZero(stop.reviewScore) * 0.2),
-  );
+  if (ticket.ticketsSold > 0) {
+    state.liveReputation = Math.min(
+      100,
+      Math.round(state.liveReputation * 0.8 + orZero(stop.reviewScore) * 0.2),
+    );
+  }
   cvtUpdateTourMilestones(tour, stop);
   tour.currentStopIndex = nextStopIndex(tour);
   triggerTourRandomEvent(tour, stop);
   updateUI();
   return stop;
 }
+
+/** For the review of the week, which also tells of nights that played themselves. */
+const howItWent = ({ maxCapacity }: TourStop, { ticket, net }: ShowSettlement): string =>
+  `${formatNumber(ticket.ticketsSold)} of ${formatNumber(maxCapacity)} seats, +${formatMoney(net)}`;
 
 /** What was sold ahead. Dates of older careers sell at the door. */
 function ticketsOf(tour: Tour, stop: TourStop, strength: number): TicketLedger {
@@ -137,7 +145,9 @@ function moveCareer(tour: Tour, tickets: number, strength: number): void {
   const fans = fansWon(tour, tickets, strength);
   state.fans += fans;
   tour.fansGained += fans;
-  state.buzz += Math.max(1, Math.floor(productionOf(tour).buzzBonus * 2 + (stylist ? 2 : 0)));
+  // Nobody speaks of a show that nobody has seen.
+  if (tickets > 0)
+    state.buzz += Math.max(1, Math.floor(productionOf(tour).buzzBonus * 2 + (stylist ? 2 : 0)));
   tour.morale = Math.max(0, tour.morale - Math.max(2, Math.floor(transportOf(tour).fatigue / 4)));
   tour.showsThisWeek += 1;
 }
@@ -158,6 +168,8 @@ function resultOf(tour: Tour, { maxCapacity }: TourStop, ledger: ShowSettlement)
   };
 }
 
+const LOWEST_REVIEW = 50;
+
 /** From 50 to 100: songs that people love, a show that was rehearsed, guests, and a good crew. */
 function review(tour: Tour, { guests = [] }: TourStop, strength: number): number {
   const score =
@@ -169,5 +181,5 @@ function review(tour: Tour, { guests = [] }: TourStop, strength: number): number
     (hasStaff(tour, 'tech') ? 5 : 0) +
     (hasStaff(tour, 'stylist') ? 3 : 0) +
     uniform(-4, 4);
-  return within(50, Math.round(score), 100);
+  return within(LOWEST_REVIEW, Math.round(score), 100);
 }

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { career, song, useCareer } from '../../../testing/careers';
+import { payForStage } from '../../common/stage-pay';
 import type { Career } from '../../core/record/career';
 import { noStreams } from '../../core/record/streams';
 import { state } from '../../core/state';
@@ -25,6 +26,15 @@ test('what came in and went out is settled in whole dollars, and remembered for 
   expect(state.cash).toBe(1_010);
   expect(state.financialHistory).toEqual([...year.slice(1), 1_235]);
   expect(state.expenseHistory).toEqual([235]);
+});
+
+test('what the stage has paid is in the cash already: the week only counts it, and tells of the nights', () => {
+  const play = () => payForStage({ cash: 300, bookedAs: 'Tour Show', of: 'Oslo' }, '9 of 10 seats');
+  setNeighbours({ cvtTourAutoWeek: play });
+  const week = settle({ cash: 10, stageIncome: 500 });
+  expect([state.cash, week.stageIncome, state.stageHistory]).toEqual([310, 800, [800]]);
+  expect(week.weeklyEventsLog.map(({ parts }) => parts)).toEqual([[{ bold: 'Oslo: ' }, '9 of 10 seats']]);
+  expect([state.stageIncome, state.stageNights]).toEqual([0, []]);
 });
 
 test('the figures of a month are cleared when the next one has begun', () => {

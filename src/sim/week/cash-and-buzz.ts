@@ -1,4 +1,5 @@
 import { addNewest } from '../../core/add-newest';
+import { open } from '../../core/page';
 import { isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import { noStreams } from '../../core/record/streams';
@@ -11,9 +12,25 @@ export function settleCashAndBuzz(week: Week): void {
   if (week.newMonth !== week.currentMonth) startCountingMonth();
   settleCash(week);
   state.energy = Math.max(state.energy, state.premiumEnergyFloor || 100) + 100;
-  neighbours.cvtTourAutoWeek(week.weeklyEventsLog);
+  neighbours.cvtTourAutoWeek();
+  reviewStage(week);
   moveBuzz(week);
   sufferSilence(week);
+}
+
+/** Its money is in the cash already. */
+function reviewStage(week: Week): void {
+  week.stageIncome = state.stageIncome;
+  addNewest('stageHistory', Math.round(state.stageIncome));
+  for (const { place, news } of state.stageNights) {
+    week.weeklyEventsLog.push({
+      kind: 'good',
+      parts: [{ bold: `${place}: ` }, news],
+      leadsTo: () => open('touring'),
+    });
+  }
+  state.stageIncome = 0;
+  state.stageNights = [];
 }
 
 /** The statement has read the figures of the old month. */

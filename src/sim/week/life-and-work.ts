@@ -87,7 +87,11 @@ function tour(week: Week): void {
         tell('caution', 'Due shows are waiting. Crew morale dropped.');
       }
     } else if (tour.schedule.some(isPending)) {
-      tell('plain', 'Tour rest / travel week. Upcoming dates remain scheduled.');
+      // Whoever plays, this week or as it ends, is told of that.
+      const plays = tour.autoRun && tour.schedule.some((stop) => isDue(stop, state.week + 1));
+      if (!plays && state.stageNights.length === 0) {
+        tell('plain', 'Tour rest / travel week. Upcoming dates remain scheduled.');
+      }
     } else tell('plain', 'Tour finished! Click Complete on dashboard.');
   }
   if (tour.cooldown) tour.cooldown = Math.max(0, tour.cooldown - 1);

@@ -1,14 +1,16 @@
-import { beforeEach, expect, it, test } from 'vitest';
+import { afterEach, beforeEach, expect, it, test } from 'vitest';
 import { career, type PageRecord, recordPage, useCareer } from '../../../testing/careers';
+import { setChance } from '../../core/chance';
 import type { Career } from '../../core/record/career';
 import type { MerchItem } from '../../core/record/merch';
-import { pricePenalty, sellMerch } from './merch-market';
+import { likelyWeek, pricePenalty, sellMerch } from './merch-market';
 import { newWeek } from './week';
 
 let page: PageRecord;
 beforeEach(() => {
   page = recordPage();
 });
+afterEach(() => setChance(Math.random));
 
 let lastId = 0;
 const item = (fields: Partial<MerchItem> = {}): MerchItem => ({
@@ -53,6 +55,45 @@ it('sells what the week can carry, out of stock, and remembers five weeks', () =
   expect(earned).toBe(sold * 60);
   expect(hoodie).toMatchObject({ revenue: earned, salesHistory: [2, 3, 4, 5, sold] });
   expect([gone.salesHistory, gone.lastWeekProfit, dear.salesHistory]).toEqual([[0], 70, [0]]);
+});
+
+it('shares the buyers of a kind: the newest finds all, each older one half as many as the one after it', () => {
+  setChance(() => 0.5);
+  const stock = 1e6;
+  const alone = item({ stock });
+  sell([alone]);
+  const all = alone.salesHistory[0]!;
+
+  const [newest, older, oldest] = [item({ stock: 5 }), item({ stock }), item({ stock })];
+  const apart = [
+    item({ stock, status: 'preorder', releaseIn: 3 }),
+    item({ stock, isBundle: true, bundleInventoryReserved: true }),
+    item({ stock, type: 'fragrance' }),
+    item({ stock: 0 }),
+  ];
+  const merch = [...apart, newest, older, oldest];
+  useCareer(career({ fans: 1e6, buzz: 2_000, merch }));
+  const forecasts = merch.map(likelyWeek);
+  expect(forecasts.slice(-3)).toEqual([all, Math.floor(all / 2), Math.floor(all / 4)]);
+  sell(merch);
+  // The newest has had its buyers, even where there was too little for them.
+  expect([newest, older, oldest].map(({ salesHistory }) => salesHistory[0])).toEqual([
+    5,
+    ...forecasts.slice(-2),
+  ]);
+});
+
+it.each([
+  { status: 'preorder', releaseIn: 9 } as const,
+  { type: 'bundle', isBundle: true, bundleInventoryReserved: true },
+])('sells ten of a kind to hardly more than two: %o', (fields) => {
+  const wanted = (count: number) => {
+    const merch = Array.from({ length: count }, () => item(fields));
+    useCareer(career({ fans: 1e6, buzz: 2_000, merch }));
+    return merch.reduce((sum, each) => sum + likelyWeek(each), 0);
+  };
+  expect(wanted(10)).toBeLessThanOrEqual(2 * wanted(1));
+  expect(wanted(1)).toBeGreaterThan(50);
 });
 
 it('ships what there is when a pre-order is due; the other orders lapse', () => {

@@ -4,6 +4,7 @@ import { sameId } from '../../core/ids';
 import { showToast } from '../../core/page';
 import type { MerchItem } from '../../core/record/merch';
 import { state } from '../../core/state';
+import { partOfBuyers } from './merch-rivals';
 import { neighbours } from './neighbours';
 import type { Week } from './week';
 
@@ -31,7 +32,8 @@ export const fairValue = (item: MerchItem): number => asSpecial(fairPrice(item.t
 /** Every product sells for a week. Fame bounds how much of each, and the price decides. */
 export function sellMerch(week: Week): void {
   week.merchEarnings = 0;
-  for (const item of state.merch) {
+  // The oldest first: a newer one has had its part of the buyers also in the week in which it sells out.
+  for (const item of [...state.merch].reverse()) {
     item.resellValue = resaleValue(item);
     if (item.status === 'preorder') week.merchEarnings += takeOrders(item);
     else if (item.isBundle) week.merchEarnings += sellBundle(item);
@@ -60,7 +62,7 @@ export function pricePenalty(price: number, fair: number): number {
 }
 
 interface Reading {
-  /** How much they want it at this price. */
+  /** How much they want it at this price, beside what else they could buy. */
   appeal: number;
   /** The most they can take in one week. */
   capacity: number;
@@ -74,10 +76,10 @@ function readMarket(item: MerchItem, fair: number, isOnTour = false): Reading {
   const quality = Math.min(1.16, Math.max(0.72, (item.quality ?? 50) / 68));
   const urgency = isOnTour ? 1.15 : item.limited ? 1.08 : 1;
   const crowd = Math.sqrt(fans) * 0.22 + Math.sqrt(buzz) * 0.8;
-  const appeal = penalty * drivers.demandMultiplier;
+  const part = partOfBuyers(item);
   return {
-    appeal,
-    capacity: Math.max(0, Math.floor(crowd * quality * urgency * penalty * drivers.demandMultiplier)),
+    appeal: penalty * drivers.demandMultiplier * part,
+    capacity: Math.max(0, Math.floor(crowd * quality * urgency * penalty * drivers.demandMultiplier * part)),
     drivers: {
       week: state.week,
       ...drivers,

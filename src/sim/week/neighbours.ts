@@ -28,7 +28,7 @@ export interface Neighbours {
   /** The label acts on its own. Answers how many of the week's streams still make people talk. */
   _processWeeklyLabelEvents(streams: number): number;
   cvtTourSellWeek(log: WeeklyEventLog): void;
-  cvtTourAutoWeek(log: WeeklyEventLog): void;
+  cvtTourAutoWeek(): void;
   checkLeaks(log: WeeklyEventLog): void;
   getPlayerAwardWinCount(): number;
   openAwardSeasons(weekOfYear: number, log: WeeklyEventLog): void;

@@ -66,8 +66,9 @@ export interface Week {
   /** What the apps make of the week before anybody's followers have grown. */
   streamMillions: number;
   buzzSqrt: number;
-  /** Everything that came in, and what of it went. */
+  /** Everything that came in, and what of it went. The stage pays after its taxes and shares, on the evening itself. */
   grossIncome: number;
+  stageIncome: number;
   labelCut: number;
   incomeTax: number;
   totalDeductions: number;
@@ -111,6 +112,7 @@ export const newWeek = (): Week => ({
   streamMillions: 0,
   buzzSqrt: 1,
   grossIncome: 0,
+  stageIncome: 0,
   labelCut: 0,
   incomeTax: 0,
   totalDeductions: 0,

@@ -109,12 +109,15 @@ it('sums the week up from what it was, whatever the career does next', () => {
   const top = song({ title: '<3', weeklyStreams: 900, streams: 900 });
   const songs = [top, song({ weeklyStreams: 900, streams: 5_000 }), song({ status: 'unreleased' })];
   const weeklyEventsLog: WeeklyEventLog = [{ kind: 'good', parts: ['Look: ', { bold: '<3' }] }];
-  finish({ songs, fans: 90, buzz: 4 }, { prevFans: 100, grossIncome: 12.2, weeklyEventsLog });
+  finish(
+    { songs, fans: 90, buzz: 4 },
+    { prevFans: 100, grossIncome: 12.2, stageIncome: 40, weeklyEventsLog },
+  );
   expect(page.opened).toEqual([['summary']]);
   state.fans = 0;
   top.title = 'Renamed';
   expect(weekSummary.value).toMatchObject({
-    revenue: 13,
+    revenue: 53,
     fansDiff: -10,
     streams: 1_800,
     top: { title: '<3', isAllTimeFirst: false },

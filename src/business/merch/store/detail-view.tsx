@@ -28,6 +28,7 @@ import {
   productWith,
   promoteMerch,
 } from './actions';
+import { buyersLeft } from './buyers-left';
 import { RestockSheet } from './restock-sheet';
 import css from './store.module.css';
 import { StorePage } from './store-page';
@@ -135,9 +136,11 @@ function Sales({ item }: { item: MerchItem }) {
 
 function Facts({ item }: { item: MerchItem }) {
   const { linkedMusic, linkedTourName, resellValue, price, status, preorders, releaseIn } = item;
+  const left = buyersLeft(item);
   const facts = [
     ['Linked to', linkedMusic || linkedTourName || 'No music linked'],
     ['Demand', inWords(getMerchDemandSignals(item))],
+    ...(left ? [['Buyers', `${left.part}, beside ${left.beside}`]] : []),
     ['Resale value', inStoreMoney(resellValue || price)],
     ...(status === 'preorder' ? [['Pre-orders', `${count(preorders)} · ${count(releaseIn)} weeks`]] : []),
   ];

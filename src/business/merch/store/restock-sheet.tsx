@@ -8,6 +8,7 @@ import { MainButton } from '../../../ui/main-button';
 import { AmountField } from '../amount-field';
 import { RunChips } from '../run-chips';
 import { confirmRestockMerch, productWith, restockPrice } from './actions';
+import { buyersLeft } from './buyers-left';
 
 export function RestockSheet({ id }: { id: MerchItem['id'] }) {
   const [units, setUnits] = useState(100);
@@ -15,6 +16,7 @@ export function RestockSheet({ id }: { id: MerchItem['id'] }) {
   if (!item) return null;
   const price = restockPrice(item, units);
   const aWeek = likelyWeek(item);
+  const left = buyersLeft(item);
   const restock = () => {
     confirmRestockMerch(id, units);
     closeBottomSheet();
@@ -34,6 +36,7 @@ export function RestockSheet({ id }: { id: MerchItem['id'] }) {
         {aWeek > 0
           ? `A week like this one sells about ${formatNumber(aWeek)}.`
           : 'In a week like this one hardly anybody would buy it.'}
+        {left && ` Beside ${left.beside} it finds ${left.part} of its buyers.`}
         {item.linkedTourId && ' The stand at your shows sells from the same stock.'}
       </p>
       <MainButton obstacle={units > 0 ? whyNotPay(price) : null} onClick={restock}>

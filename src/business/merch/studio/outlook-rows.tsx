@@ -10,7 +10,7 @@ const dollars = (amount: number): string =>
 
 /** What the first run takes, and what it would bring. */
 export function OutlookRows({ product }: { product: MerchDraft }) {
-  const { aWeek, first, weeks, fair, cost, costEach, profit, signals } = outlook(product);
+  const { aWeek, first, weeks, fair, cost, costEach, profit, signals, outshone } = outlook(product);
   const margin = product.price - costEach;
   const rows: [string, string, tone?: string][] = [
     ['Manufacturing upfront', dollars(cost), cost > state.cash ? 'text-down' : ''],
@@ -38,6 +38,13 @@ export function OutlookRows({ product }: { product: MerchDraft }) {
           </div>
         ))}
       </dl>
+      {outshone > 0 && (
+        <p class="mt-2">
+          Fans go for what is new: while this is on sale,{' '}
+          {outshone === 1 ? 'the older one of its kind sells' : `the ${outshone} older ones of its kind sell`}{' '}
+          half as much.
+        </p>
+      )}
       <p class="small mt-2">
         You have {formatMoney(state.cash)}. Unit cost includes the setup fee spread across this initial run.
         Revenue is not guaranteed; demand depends on fan interest, price, and promotion.

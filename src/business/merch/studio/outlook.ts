@@ -1,5 +1,6 @@
 import type { MerchItem } from '../../../core/record/merch';
 import { fairValue, likelyWeek } from '../../../sim/week/merch-market';
+import { rivalsOf } from '../../../sim/week/merch-rivals';
 import { getMerchDemandSignals } from '../demand';
 import type { MerchDraft } from './draft';
 import { productionPrice } from './launch';
@@ -28,6 +29,8 @@ export function outlook(draft: MerchDraft) {
     fair: Math.round(fairValue(item)),
     /** How many they buy in the first week, or order in each week until it ships. */
     aWeek,
+    /** Products that lose half of their buyers to it once it is on sale. */
+    outshone: rivalsOf({ ...item, status: 'active' }).older,
     /** How many are gone by the end of the first sales. */
     first: Math.min(stock, isPreorder ? aWeek * preorderWeeks : aWeek),
     /** Until the run is gone, if weeks go on like the first. Null when nobody wants it. */

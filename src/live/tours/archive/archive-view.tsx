@@ -1,4 +1,4 @@
-import { formatCompact } from '../../../core/format';
+import { formatMoney } from '../../../core/format';
 import type { TourHistoryEntry } from '../../../core/record/past-tour';
 import { state } from '../../../core/state';
 import { counted } from '../../../music/catalog/counted';
@@ -75,7 +75,7 @@ function Poster({ tour, isChosen, onClick }: PosterProps) {
         {name}
       </span>
       <span class="small mt-0.5 block">
-        {year} · {counted(cities, 'date')} · ${formatCompact(earnings)}
+        {year} · {counted(cities, 'date')} · {formatMoney(earnings)}
       </span>
     </button>
   );

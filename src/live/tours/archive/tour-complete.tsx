@@ -1,4 +1,4 @@
-import { formatCompact } from '../../../core/format';
+import { formatCompact, formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { FinishedTour } from '../../../core/record/past-tour';
 import { isPlayed } from '../../../core/record/tour-stop';
@@ -15,7 +15,7 @@ export function completeTour(): void {
   if (tour) openSheet('Tour complete', TourComplete, { tour });
 }
 
-const dollars = (amount: number): string => `${amount < 0 ? '−' : ''}$${formatCompact(Math.abs(amount))}`;
+const dollars = (amount: number): string => `${amount < 0 ? '−' : ''}${formatMoney(Math.abs(amount))}`;
 
 function TourComplete({ tour }: { tour: FinishedTour }) {
   const { name, cover, schedule, fansGained, earnings, upfrontCost } = tour;

@@ -70,11 +70,13 @@ function Figures() {
   const { tourHistory, liveReputation } = state;
   const shows = sumOf(tourHistory, ({ schedule }) => schedule.filter(isPlayed).length);
   const net = sumOf(tourHistory, ({ earnings }) => orZero(earnings));
+  // The nights of a tour that runs are counted when it has come home.
+  const onTour = state.tour.active ? 'earlier tours' : undefined;
   return (
     <div class="grid grid-cols-3 gap-2 pt-5">
-      <FigureTile label="Completed shows" figure={shows} />
+      <FigureTile label="Completed shows" figure={shows} note={onTour} />
       <FigureTile label="Live reputation" figure={formatCompact(liveReputation)} note="of 100" />
-      <FigureTile label="Recorded tour net" figure={formatMoney(net)} />
+      <FigureTile label="Recorded tour net" figure={formatMoney(net)} note={onTour} />
     </div>
   );
 }

@@ -83,8 +83,9 @@ function OnStage({ tour, stop }: Tonight) {
   const place = useOpeningSet(songs);
   const [debut, setDebut] = useState<Song['id'] | null>(null);
   const song = songs[place];
-  const debuts = possibleDebuts();
-  const choices = [null, ...debuts];
+  // Nobody is surprised in an empty hall.
+  const isEmpty = soldSoFar(stop)?.ticketsSold === 0;
+  const choices = [null, ...(isEmpty ? [] : possibleDebuts())];
   return (
     <>
       <StageScene
@@ -150,7 +151,12 @@ const DebutRow = ({ song, isOn, onClick }: DebutRowProps) => (
       <span dir="auto" class="block truncate font-[640]">
         {song?.title ?? 'Keep the planned setlist'}
       </span>
-      {song && <span class="small block text-up">+{debutBuzz(song)} buzz</span>}
+      {song && (
+        <span class="small block">
+          <span class="text-up">+{debutBuzz(song)} buzz</span>
+          {song.liveDebuts ? ' · no surprise any more' : ''}
+        </span>
+      )}
     </RowText>
     <Tick isOn={isOn} />
   </div>

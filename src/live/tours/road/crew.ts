@@ -2,11 +2,13 @@ import { type Price, pay } from '../../../common/price';
 import { formatMoney } from '../../../core/format';
 import { showToast, updateUI } from '../../../core/page';
 import type { Tour } from '../../../core/record/tour';
+import { isPending } from '../../../core/record/tour-stop';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 
-/** The tour, or the plan of one. */
-export type Rehearsed = Pick<Tour, 'rehearsalLevel' | 'rehearsedWeek' | 'lineup'>;
+/** The tour, or the plan of one, which has no schedule yet. */
+export type Rehearsed = Pick<Tour, 'rehearsalLevel' | 'rehearsedWeek' | 'lineup'> &
+  Partial<Pick<Tour, 'schedule'>>;
 
 const MOST_REHEARSALS = 3;
 
@@ -17,7 +19,8 @@ export function rehearsalPrice({ lineup = [] }: Rehearsed): Price & { cash: numb
   return { cash, energy: 10, bookedAs: 'Tour Rehearsal', tooPoor: lacking, tooTired: lacking };
 }
 
-export function checkRehearsal({ rehearsalLevel, rehearsedWeek }: Rehearsed): void {
+export function checkRehearsal({ rehearsalLevel, rehearsedWeek, schedule }: Rehearsed): void {
+  if (schedule && !schedule.some(isPending)) throw new Refusal('No show left', 'All shows are played.');
   if (rehearsedWeek === state.week) throw new Refusal('Already rehearsed', 'One rehearsal per game week.');
   if (rehearsalLevel >= MOST_REHEARSALS) throw new Refusal('Show ready', 'Maximum three rehearsal levels.');
 }

@@ -11,14 +11,15 @@ import { useLive } from '../../../ui/use-live';
 import { beginBatch } from '../booking/batch';
 import { countryFlag, countryName } from '../venues/venue-catalogue';
 import { DATE_ROW, DateRow } from './date-rows';
-import { DATE_TABS, type DateFilter, dateFilter, datesShown } from './dates-shown';
+import { DATE_TABS, type DateFilter, dateFilter, datesShown, firstTab } from './dates-shown';
 
 /** So many can be overlooked without a search. */
 const FEW = 8;
 
 export function DatesPage({ tour: { schedule } }: { tour: Tour }) {
-  const filter = useLive(dateFilter);
-  const change = (wish: Partial<DateFilter>) => dateFilter.set({ ...filter, ...wish });
+  const wish = useLive(dateFilter);
+  const filter: DateFilter = { ...wish, tab: wish.tab ?? firstTab(schedule) };
+  const change = (changed: Partial<DateFilter>) => dateFilter.set({ ...wish, ...changed });
   const countries = [...new Set(schedule.flatMap(({ countryId }) => countryId ?? []))];
   const shown = datesShown(schedule, filter, state.week);
   return (

@@ -11,17 +11,26 @@ export const DATE_TABS = [
   ['all', 'All dates'],
 ] as const;
 
+type DateTab = (typeof DATE_TABS)[number][0];
+
 export interface DateFilter {
-  tab: (typeof DATE_TABS)[number][0];
+  tab: DateTab;
   /** Two letters, or none for all. */
   country: string;
   /** In the city or the venue. */
   search: string;
 }
 
-export const dateFilter = careerMemory<DateFilter>(() => ({ tab: 'upcoming', country: '', search: '' }));
+/** Until the player chooses a tab, it is the one with something in it. */
+export const dateFilter = careerMemory<Omit<DateFilter, 'tab'> & { tab?: DateTab }>(() => ({
+  country: '',
+  search: '',
+}));
 
-const IN_TAB: Record<DateFilter['tab'], (stop: TourStop, week: number) => boolean> = {
+export const firstTab = (schedule: readonly TourStop[]): DateTab =>
+  schedule.some(isPending) ? 'upcoming' : 'all';
+
+const IN_TAB: Record<DateTab, (stop: TourStop, week: number) => boolean> = {
   week: (stop, week) =>
     stop.scheduledWeek === week ||
     (isPlayed(stop) && stop.showWeek === week) ||

@@ -1,12 +1,13 @@
 import { formatCompact, formatMoney, withSign } from '../../../../core/format';
 import type { Tour } from '../../../../core/record/tour';
-import type { ShowSettlement, TourStop } from '../../../../core/record/tour-stop';
+import { isPlayed, type ShowSettlement, type TourStop } from '../../../../core/record/tour-stop';
 import { CountUp } from '../../../../ui/count-up';
 import { FigureTile } from '../../../../ui/figure-tile';
 import { ProgressBar } from '../../../../ui/progress-bar';
 import { SectionTitle } from '../../../../ui/section-title';
 import { SheetRow } from '../../../../ui/sheet-row';
 import { StageScene } from '../../../scene/stage-scene';
+import { isSoldOut } from '../../milestones';
 import { possibleDebuts } from '../../play-show';
 import { setlistOf } from '../../setlist';
 import { SetStrip } from '../../setlists/set-strip';
@@ -15,7 +16,7 @@ import { shareSold } from '../ticket-sales';
 
 interface ShowReportProps {
   stop: TourStop;
-  tour: Pick<Tour, 'cover' | 'setlistOrder'>;
+  tour: Pick<Tour, 'cover' | 'setlistOrder' | 'schedule'>;
   /** What else it brought, while that is known. */
   won?: { fans: number; buzz: number } | null;
   /** Merch was to be had. */
@@ -45,6 +46,7 @@ export function ShowReport({ stop, tour, won, hadStand = false }: ShowReportProp
             <p class="pt-1 text-[14px] text-ink-2">
               live score · <b class="text-ink">{formatCompact(ticket.ticketsSold)}</b> attended
             </p>
+            <p class="pt-1 text-[14px] font-[640] text-gold">{honoursOf(stop, tour.schedule)}</p>
           </div>
         </StageScene>
       </div>
@@ -109,9 +111,22 @@ export function ShowReport({ stop, tour, won, hadStand = false }: ShowReportProp
   );
 }
 
-function debutText({ songId, title, buzz }: NonNullable<TourStop['liveDebut']>): string {
+/** What sets a night apart from the others of its tour. */
+function honoursOf(stop: TourStop, schedule: readonly TourStop[]): string {
+  const others = schedule.filter((other) => isPlayed(other) && other.id !== stop.id);
+  const leads = (figure: (night: TourStop) => number | undefined) =>
+    others.length > 0 && others.every((other) => (figure(other) ?? 0) < (figure(stop) ?? 0));
+  const honours = [
+    isSoldOut(stop) && 'Sold out',
+    leads(({ reviewScore }) => reviewScore) && 'Best night of the tour',
+    leads(({ ticketsSold }) => ticketsSold) && 'Biggest crowd',
+  ];
+  return honours.filter(Boolean).join(' · ');
+}
+
+function debutText({ songId, title, buzz, isRepeat }: NonNullable<TourStop['liveDebut']>): string {
   const isUnheard = possibleDebuts().some(({ id }) => id === songId);
-  return `Live debut: ${title} · +${buzz} buzz.${isUnheard ? ' Still unreleased.' : ''}`;
+  return `${isRepeat ? 'Played again' : 'Live debut'}: ${title} · +${buzz} buzz.${isUnheard ? ' Still unreleased.' : ''}`;
 }
 
 const ACCOUNT = [

@@ -1,0 +1,12 @@
+import type { MerchItem } from '../../../core/record/merch';
+import { partOfBuyers, rivalsOf } from '../../../sim/week/merch-rivals';
+
+/** "25%" of its buyers, beside "2 newer ones". Nothing for the newest of its kind, which finds all of them. */
+export function buyersLeft(item: MerchItem): { part: string; beside: string } | null {
+  const { newer } = rivalsOf(item);
+  if (newer === 0) return null;
+  return {
+    part: `${Math.max(1, Math.round(100 * partOfBuyers(item)))}%`,
+    beside: newer === 1 ? 'a newer one' : `${newer} newer ones`,
+  };
+}
