@@ -28,10 +28,17 @@ const isWanted = ({ what }: NextStep): boolean => !hasBegun() || (state.passedOv
 const hasOwnPlans = (): boolean =>
   hasBegun() && Object.values(state.passedOver).filter((weeks) => weeks >= PATIENCE).length >= ENOUGH;
 
+/** A stage or a seat that is empty next week. They come before all other steps. */
+const TONIGHT: readonly NextStep['what'][] = ['festival', 'award night'];
+
 /** What the dashboard advises. Nothing, once there is nothing left to say, or nobody who listens. */
 export function advice(): NextStep | null {
-  if (hasOwnPlans()) return null;
-  for (const step of nextSteps()) if (isWanted(step)) return step;
+  const isHeard = !hasOwnPlans();
+  for (const step of nextSteps()) {
+    if (TONIGHT.includes(step.what)) return step;
+    if (!isHeard) return null;
+    if (isWanted(step)) return step;
+  }
   return null;
 }
 

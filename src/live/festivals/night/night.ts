@@ -1,7 +1,9 @@
+import { wasAtAwards } from '../../../career/awards/night/stay-away';
 import { cvtCareerActionAllowed } from '../../../common/career-guard';
 import { open, showToast, updateUI } from '../../../core/page';
 import { state } from '../../../core/state';
 import { later } from '../../../core/this-career';
+import { whenFree } from '../../../shell/overlays/modal';
 import { fesYear } from '../calendar';
 import { type Festival, fesById } from '../catalogue.data';
 import { isNightOn } from '../hub/is-night-on';
@@ -43,10 +45,14 @@ export function fesPendingNight(): string | null {
 
 const SUMMARY_CLOSES_MS = 260;
 
-/** The week has been read, and somewhere a stage waits. */
+/**
+ * The week has been read, and somewhere a stage waits. Whoever has just come home from an award show finds it on the
+ * dashboard: nobody is sent from one evening into the next.
+ */
 export function beginDueNight(): void {
   const fid = fesPendingNight();
-  if (fid) later(SUMMARY_CLOSES_MS, () => fesNightOpen(fid));
+  // A leak may want an answer first.
+  if (fid && !wasAtAwards()) later(SUMMARY_CLOSES_MS, () => whenFree(() => fesNightOpen(fid)));
 }
 
 const FIRST_SCORE = 28;
