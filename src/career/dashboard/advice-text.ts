@@ -3,12 +3,13 @@ import { open } from '../../core/page';
 import { isDue, isPending } from '../../core/record/tour-stop';
 import { state } from '../../core/state';
 import { inWords, releaseText, type StepText } from '../../music/release/next-release';
+import { weeksOfSilence } from '../../music/release/waiting';
 import { recordNext, suggestedCredits, wagesOf } from '../../music/studio/suggested-session';
 import { switchView } from '../../shell/router/switch-view';
 import { chanceText } from '../awards/chances';
 import { theShow } from '../awards/the-show';
 import { interviewTab } from '../interviews/invitations';
-import { takeUp } from './advice';
+import { LONG_SILENCE, takeUp } from './advice';
 import type { NextStep } from './next-step';
 
 /** What the dashboard says about a step, and where it leads. */
@@ -154,7 +155,9 @@ function recording(waiting: number): StepText {
     };
   }
   const wages = wagesOf(suggestedCredits());
+  const silence = weeksOfSilence();
   const why = [
+    silence >= LONG_SILENCE && `Your last music came out ${silence} weeks ago.`,
     waiting === 0
       ? 'Nothing waits in the vault.'
       : `${inWords(waiting)} ${waiting === 1 ? 'waits' : 'wait'} in the vault. Three make an EP.`,

@@ -109,6 +109,14 @@ test('advice that was passed over gives way for months; one that was taken up st
   }
 });
 
+test('after a long silence new music is advised again', () => {
+  const passedOver = { record: 9, 'win fans': 9 };
+  useCareer(career({ week: 12, songs: [OLD], passedOver, ...RICH }));
+  expect(advice()).toBeNull();
+  state.week = 13;
+  expect(advice()?.what).toBe('record');
+});
+
 test('whoever has plans of their own still hears what is on tonight', () => {
   const passedOver = { interview: 5, 'win fans': 5 };
   useCareer(career({ week: 48, date: dateOfWeek(48, 2030), songs: [OLD], passedOver }));

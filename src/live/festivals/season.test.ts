@@ -8,6 +8,7 @@ import { state } from '../../core/state';
 import { dateOfNextWeek } from '../../sim/week/date-advance';
 import type { WeeklyEventLog } from '../../sim/week/week';
 import { fesConfirmDecline, fesSubmit } from './apply';
+import { bookedNights } from './booked-nights';
 import { fesById } from './catalogue.data';
 import { festivals } from './feature';
 import { fesOdds } from './pull';
@@ -67,7 +68,9 @@ test('a festival answers by the odds of the application, and gives the slot of t
   expect([standingWith('sxse'), state.buzz]).toEqual([1, 2_010]);
   expect(state.emails[0]).toMatchObject({ subject: 'You’re In — South by Southeast 2027', type: 'festival' });
   expect(events).toMatchObject([{ isNews: true, parts: ['You play ', {}, ' in 3 weeks: Undercard.'] }]);
+  expect(bookedNights()).toMatchObject([{ line: 'Undercard', inWeeks: 3 }]);
   playTo(10);
+  expect(bookedNights()).toEqual([]);
   expect(fesEntry('sxse')?.status).toBe('awaiting_night');
   playTo(49);
   expect(fesEntry('sxse', 2027)).toMatchObject({ status: 'performed', result: 'solid', score: 50 });
