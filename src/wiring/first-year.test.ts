@@ -2,6 +2,7 @@ import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { changeDraft } from '../boot/new-career/draft';
 import { finishCreation } from '../boot/new-career/launch';
 import type { OriginId } from '../boot/new-career/origins';
+import { pitchItemToLabel } from '../business/labels/review';
 import { openingOffer } from '../business/labels/worth';
 import { _runAutoSubmit } from '../career/awards/auto-submit';
 import { _skipEntireCeremony, leaveNight, startImmersiveCeremony } from '../career/awards/night/ceremony';
@@ -22,6 +23,8 @@ import { incomingOffers } from '../common/label-offers';
 import { seeded, setChance } from '../core/chance';
 import { setPage } from '../core/page';
 import type { Difficulty } from '../core/record/identity';
+import { isReleased } from '../core/record/is-it-out';
+import { releaseWeekOf } from '../core/record/release';
 import { state } from '../core/state';
 import { acceptJob } from '../life/jobs/jobs';
 import { finalizeFullProject } from '../music/projects/creator/compile';
@@ -101,9 +104,11 @@ function follow(step: NextStep): unknown {
       throw new Error('No festival is told of them');
     case 'tour':
       throw new Error('Nobody has sent them on tour');
+    case 'pitch album':
+      return pitchItemToLabel('project', step.album.id);
     case 'pitch':
     case 'answer label':
-      throw new Error('Nobody has signed them');
+      return pitchItemToLabel('song', step.song.id);
   }
 }
 
@@ -164,4 +169,14 @@ test('what labels pay is worth weeks or months of what the artist earns alone, a
   expect(weeks[0]).toBeGreaterThan(1);
   // Some luck brings the first call before there is much income.
   expect(weeks.at(-2)).toBeLessThan(48);
+});
+
+test('who is signed early hears their music come out all year', async () => {
+  for await (const week of yearOf('a', 'normal', 'Prodigy', 'US')) {
+    if (week === 8) Object.assign(state.label, { signed: true, name: 'Corner Stage Records', tier: 1 });
+  }
+  const works = [...state.projects, ...state.songs.filter(({ project }) => !project)].filter(isReleased);
+  const weeks = works.map(releaseWeekOf).sort((one, other) => one - other);
+  const pauses = [...weeks, YEAR].map((week, place) => week - (weeks[place - 1] ?? 0));
+  expect(Math.max(...pauses), weeks.join()).toBeLessThan(14);
 });

@@ -2,7 +2,7 @@ import { formatCompact, formatMoney } from '../../core/format';
 import { open } from '../../core/page';
 import { isDue, isPending } from '../../core/record/tour-stop';
 import { state } from '../../core/state';
-import { inWords, releaseText, type StepText } from '../../music/release/next-release';
+import { inWords, kindOf, releaseText, type StepText } from '../../music/release/next-release';
 import { weeksOfSilence } from '../../music/release/waiting';
 import { recordNext, suggestedCredits, wagesOf } from '../../music/studio/suggested-session';
 import { switchView } from '../../shell/router/switch-view';
@@ -67,6 +67,18 @@ function textOf(step: NextStep): StepText {
     case 'make album':
     case 'release':
       return releaseText(step);
+    case 'pitch album': {
+      const { id, title, type, approvalStatus } = step.album;
+      return {
+        icon: 'headphones',
+        name: `Play your ${kindOf(type)} to your label`,
+        why:
+          approvalStatus === 'rejected'
+            ? `They passed on “${title}”. Ask them again: it can't come out without their word.`
+            : `“${title}” is finished, and can't come out without their word.`,
+        go: () => open('pitchItemToLabel', { kind: 'project', id }),
+      };
+    }
     case 'pitch': {
       const { id, title } = step.song;
       return {

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { career, project, song, useCareer } from '../../../testing/careers';
 import { dateOfWeek } from '../../core/game-date';
 import type { Career } from '../../core/record/career';
+import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { advice, notePassedOver, takeUp } from './advice';
@@ -82,6 +83,21 @@ test('a finished album comes out before another is made', () => {
   );
   state.projects = [project({ id: 7, type: 'EP' })];
   expect([...nextSteps()][0]).toMatchObject({ what: 'release album', album: { id: 7 } });
+});
+
+test.each<[Project['approvalStatus'], string[]]>([
+  ['none', ['pitch album', 'pitch']],
+  ['rejected', ['pitch album', 'pitch']],
+  // Another album would lie beside the one that they are listening to.
+  ['pending', ['pitch']],
+  ['approved', ['release album', 'make album', 'pitch']],
+])('a signed artist whose finished album is %s', (approvalStatus, steps) => {
+  const cleared = FOUR.map((each) => ({ ...each, approvalStatus: 'approved' as const }));
+  const onAlbum = FOUR.map((each) => ({ ...each, id: each.id + 500, project: 7 }));
+  useCareer(career({ week: 9, songs: [VAULT, ...cleared, ...onAlbum], ...RICH, ...signed }));
+  state.projects = [project({ id: 7, type: 'EP', approvalStatus })];
+  const said = [...nextSteps()].map(({ what }) => what);
+  expect(said.filter((what) => /album|pitch/.test(what))).toEqual(steps);
 });
 
 test('advice that was passed over gives way for months; one that was taken up stays', () => {

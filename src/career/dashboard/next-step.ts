@@ -3,12 +3,13 @@ import { cvtCareerActionAllowed } from '../../common/career-guard';
 import { bestJob } from '../../common/jobs';
 import { canPay } from '../../common/price';
 import { isScheduled } from '../../core/record/is-it-out';
+import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { ownSongs } from '../../music/catalog/ownership';
 import { interviewPrice } from '../../music/promotion/interview/interview';
 import { hasSinglesOut, type ReleaseStep, releaseSteps } from '../../music/release/next-release';
-import { isNew, turnedDownSong, unheardSong, waitingSongs } from '../../music/release/waiting';
+import { albumAtLabel, isNew, recordedSongs, turnedDownSong, unheardSong } from '../../music/release/waiting';
 import { STUDIO_TIME } from '../../music/studio/receipt';
 import { isTimeToRecord } from '../../music/studio/suggested-session';
 import { type Invitation, viewOf } from '../../shell/features';
@@ -29,6 +30,7 @@ export type NextStep =
   | { what: 'lead record'; song: Song; until: number }
   | { what: 'interview'; outlet: string; isAccepted: boolean }
   | ReleaseStep
+  | { what: 'pitch album'; album: Project }
   | { what: 'pitch'; song: Song }
   | { what: 'answer label'; song: Song }
   | { what: 'promote'; song: Song }
@@ -75,6 +77,8 @@ function* allSteps(): Generator<NextStep> {
   const { scheduled, requests } = state.interviews;
   if (scheduled[0]) yield { what: 'interview', outlet: scheduled[0].outlet.name, isAccepted: true };
   yield* releaseSteps();
+  const album = albumAtLabel();
+  if (album && album.approvalStatus !== 'pending') yield { what: 'pitch album', album };
   const unheard = unheardSong();
   if (unheard) yield { what: 'pitch', song: unheard };
   const turnedDown = turnedDownSong();
@@ -88,7 +92,7 @@ function* allSteps(): Generator<NextStep> {
   const award = showWorthEntering();
   if (award) yield { what: 'award', ...award };
   const isRecording = isTimeToRecord();
-  const waiting = waitingSongs().length;
+  const waiting = recordedSongs().length;
   const isStarting = !hasSinglesOut();
   if (isRecording && isStarting) yield { what: 'record', waiting };
   const missing = fansInReach();

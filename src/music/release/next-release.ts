@@ -11,7 +11,7 @@ import { ownSongs } from '../catalog/ownership';
 import { albumOutlook } from '../projects/creator/album-outlook';
 import { productionPrice } from '../projects/creator/costs';
 import { suggestedAlbum } from '../projects/creator/suggested-album';
-import { isTimeForMusic, waitingAlbum, waitingSongs } from './waiting';
+import { albumAtLabel, isTimeForMusic, waitingAlbum, waitingSongs } from './waiting';
 
 /** A way to bring out what is finished. */
 export type ReleaseStep =
@@ -24,7 +24,8 @@ export function* releaseSteps(): Generator<ReleaseStep> {
   if (!isTimeForMusic() || !cvtCareerActionAllowed('release', true)) return;
   const album = waitingAlbum();
   if (album) yield { what: 'release album', album };
-  const suggested = suggestedAlbum();
+  // One after the other: an album that the label has not approved waits already.
+  const suggested = !albumAtLabel() && suggestedAlbum();
   if (suggested && canPay(productionPrice(suggested))) yield { what: 'make album', album: suggested };
   const [song] = waitingSongs();
   if (song && !isSavedForAnEP()) yield { what: 'release', song };
@@ -85,7 +86,7 @@ export function releaseText(step: ReleaseStep): StepText {
   }
 }
 
-const kindOf = (type: string): string => (type === 'EP' ? 'EP' : 'album');
+export const kindOf = (type: string): string => (type === 'EP' ? 'EP' : 'album');
 
 const WORDS = ['No', 'One', 'Two', 'Three', 'Four', 'Five', 'Six', 'Seven', 'Eight', 'Nine', 'Ten'];
 /** At the head of a sentence. */

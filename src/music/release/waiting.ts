@@ -1,11 +1,11 @@
-import { isReleased, isScheduled } from '../../core/record/is-it-out';
+import { canComeOut, isReleased, isScheduled } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { ownSongs } from '../catalog/ownership';
 import { canComeOutHere } from '../projects/live-album';
-import { isSignedOff, missingFor } from './album/readiness';
+import { isLongEnough, isSignedOff } from './album/readiness';
 import { isCleared } from './clearance';
 
 /** A release needs that long before the next one takes nothing from it. */
@@ -30,18 +30,28 @@ export function weeksOfSilence(): number {
 export const waitingSongs = (): Song[] =>
   ownSongs().filter((song) => isInVault(song) && isCleared(song) && hasEverybodysWord(song));
 
+/** The same with those that a label or a guest has not agreed to yet. */
+export const recordedSongs = (): Song[] =>
+  ownSongs().filter((song) => isInVault(song) && canComeOut(song) && song.approvalStatus !== 'shelved');
+
 const isInVault = ({ status, project, physicalOnly }: Song): boolean =>
   status === 'unreleased' && !project && !physicalOnly;
 
 const hasEverybodysWord = ({ mateApprovalStatus }: Song): boolean =>
   !mateApprovalStatus || mateApprovalStatus === 'approved';
 
-/** An album that is finished and has no date. */
-export const waitingAlbum = (): Project | undefined =>
-  state.projects.find(
+/** They are finished and have no date. */
+const finishedAlbums = (): Project[] =>
+  state.projects.filter(
     (album) =>
-      album.status === 'unreleased' && !missingFor(album) && isSignedOff(album) && canComeOutHere(album),
+      album.status === 'unreleased' && isLongEnough(album) && isSignedOff(album) && canComeOutHere(album),
   );
+
+/** It could come out today. */
+export const waitingAlbum = (): Project | undefined => finishedAlbums().find(isCleared);
+
+/** Only the label's word is missing. */
+export const albumAtLabel = (): Project | undefined => finishedAlbums().find((album) => !isCleared(album));
 
 /** The label lets nothing out that it has not heard: the newest song that nobody has played to them. */
 export const unheardSong = (): Song | undefined => songAnswered('none');

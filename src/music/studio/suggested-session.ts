@@ -2,7 +2,7 @@ import { cvtCareerActionAllowed } from '../../common/career-guard';
 import { canPay } from '../../common/price';
 import { open } from '../../core/page';
 import { state } from '../../core/state';
-import { waitingSongs } from '../release/waiting';
+import { recordedSongs } from '../release/waiting';
 import { creditOf, freshSession, ROSTERS } from './new-session';
 import { receiptOf, totalOf } from './receipt';
 import type { CreditKind, Session } from './session';
@@ -35,7 +35,7 @@ const ENOUGH_WAITING = 4;
 
 /** Whether another song is what the career needs, and what the player can pay for. */
 export const isTimeToRecord = (): boolean =>
-  waitingSongs().length < ENOUGH_WAITING &&
+  recordedSongs().length < ENOUGH_WAITING &&
   cvtCareerActionAllowed('studio', true) &&
   canPay(totalOf(receiptOf(freshSession())));
 

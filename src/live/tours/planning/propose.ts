@@ -77,7 +77,7 @@ function inHouses(plan: TourDraft, scale: ScaleId): TourDraft {
 }
 
 const likelyTitle = (): string => {
-  const album = state.projects.find(isReleased);
+  const album = state.projects.find((project) => isReleased(project) && !project.isLiveAlbum);
   return `${album?.title || state.name || 'Live'} Tour`;
 };
 

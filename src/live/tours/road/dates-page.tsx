@@ -18,9 +18,15 @@ const FEW = 8;
 
 export function DatesPage({ tour: { schedule } }: { tour: Tour }) {
   const wish = useLive(dateFilter);
-  const filter: DateFilter = { ...wish, tab: wish.tab ?? firstTab(schedule) };
   const change = (changed: Partial<DateFilter>) => dateFilter.set({ ...wish, ...changed });
   const countries = [...new Set(schedule.flatMap(({ countryId }) => countryId ?? []))];
+  const isLong = schedule.length > FEW;
+  // What was looked for on another tour would hide dates here, with nothing on the screen to say so.
+  const filter: DateFilter = {
+    tab: wish.tab ?? firstTab(schedule),
+    country: isLong && countries.includes(wish.country) ? wish.country : '',
+    search: isLong ? wish.search : '',
+  };
   const shown = datesShown(schedule, filter, state.week);
   return (
     <>
@@ -40,7 +46,7 @@ export function DatesPage({ tour: { schedule } }: { tour: Tour }) {
           </Chip>
         ))}
       </div>
-      {schedule.length > FEW && (
+      {isLong && (
         <SearchField
           label="Find a show: city or venue"
           class="mt-2.5"
@@ -48,7 +54,7 @@ export function DatesPage({ tour: { schedule } }: { tour: Tour }) {
           onInput={(search) => change({ search })}
         />
       )}
-      {schedule.length > FEW && countries.length > 1 && (
+      {isLong && countries.length > 1 && (
         <div class="side-scroll mt-2.5">
           <Chip isOn={!filter.country} onClick={() => change({ country: '' })}>
             All countries

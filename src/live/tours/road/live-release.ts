@@ -135,6 +135,8 @@ function recordLive(song: Song, album: Project, crowd: number, review: number): 
     debutStreams: streams,
     weeklyStreams: Math.max(200, Math.floor(streams * 0.38)),
     releaseEvent: 'normal',
+    // Nobody takes a memory of a tour for a single that flopped.
+    _buzzInjected: true,
   });
 }
 

@@ -39,11 +39,13 @@ const CONTENTS: Record<Page, ComponentType<{ tour: Tour }>> = {
   records: RecordsPage,
 };
 
-const openPage = careerMemory<Page>(() => 'dates');
+const openPage = careerMemory<{ tour?: string; page: Page }>(() => ({ page: 'dates' }));
 
 /** Everything a player does with a tour that runs. */
 export function RunningTour({ tour }: { tour: Tour }) {
-  const page = useLive(openPage);
+  const opened = useLive(openPage);
+  // Another tour begins with its dates.
+  const page = opened.tour === tour.id ? opened.page : 'dates';
   const Contents = CONTENTS[page];
   const { name, format, reach, schedule } = tour;
   const role = TOUR_FORMATS.find(({ id }) => id === format)?.label ?? 'Headline';
@@ -55,7 +57,12 @@ export function RunningTour({ tour }: { tour: Tour }) {
     >
       <NextNight tour={tour} />
       <div class="sticky top-0 z-10 -mx-edge bg-night px-edge py-2.5">
-        <SegmentedTabs label="The tour" tabs={PAGES} current={page} onChange={openPage.set} />
+        <SegmentedTabs
+          label="The tour"
+          tabs={PAGES}
+          current={page}
+          onChange={(chosen) => openPage.set({ tour: tour.id, page: chosen })}
+        />
       </div>
       <div class="-mt-2.5">
         <Contents key={page} tour={tour} />

@@ -1,4 +1,5 @@
 import { state } from '../../../core/state';
+import { counted } from '../../../music/catalog/counted';
 import { Icon } from '../../../ui/icon';
 import { showDate } from './tour-date';
 
@@ -28,7 +29,7 @@ export function WeekStepper({ label, week, earliest, onChange }: WeekStepperProp
       <span class="min-w-0 flex-1 text-center leading-tight" aria-live="polite">
         <b class="block text-[14px] font-[680]">{long}</b>
         <span class="small">
-          {week === state.week ? 'This week' : `Week ${week} · in ${week - state.week} weeks`}
+          {week === state.week ? 'This week' : `Week ${week} · in ${counted(week - state.week, 'week')}`}
         </span>
       </span>
       <Step

@@ -22,13 +22,15 @@ export function albumAhead(id: number | string): Project {
 
 /** What keeps it from coming out, for "Missing: …"; nothing when it is ready. Covers and lead singles are no duty. */
 export function missingFor(project: Project): string {
-  const { min } = trackRangeOf(project);
   const missing = [
-    projectTrackTotal(project) < min && `${min} tracks min`,
+    !isLongEnough(project) && `${trackRangeOf(project).min} tracks min`,
     !isCleared(project) && 'label approval',
   ];
   return missing.filter(Boolean).join(', ');
 }
+
+export const isLongEnough = (project: Project): boolean =>
+  projectTrackTotal(project) >= trackRangeOf(project).min;
 
 /** Everybody who is on it has agreed, or was never asked. */
 export function isSignedOff(project: Project): boolean {
