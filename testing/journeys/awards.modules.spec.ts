@@ -158,6 +158,7 @@ test('an award night: a song on the stage, a win and a loss, and a trophy for ev
   await awaitTheGramophones(page);
   const tap = (name: string | RegExp) => page.getByRole('button', { name }).tap();
   await tap('Next Week');
+  await tap('Continue Career');
   await tap('Accept performance');
   await tap('Continue to Ceremony');
   await tap('Walk the Red Carpet');
@@ -209,6 +210,7 @@ test('the same night in three taps', async ({ page }) => {
   await awaitTheGramophones(page);
   const tap = (name: string | RegExp) => page.getByRole('button', { name }).tap();
   await tap('Next Week');
+  await tap('Continue Career');
   await tap('Not tonight');
   await expect(page.getByText("It's Show Time!")).toBeVisible();
   const [cash = 0] = await figures(page);
