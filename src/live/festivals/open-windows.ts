@@ -1,8 +1,8 @@
 import { open } from '../../core/page';
 import { state } from '../../core/state';
 import type { Invitation } from '../../shell/features';
-import { fesDecisionWeek, fesYear, weeksUntil } from './calendar';
-import { type Festival, fesById } from './catalogue.data';
+import { fesDecisionWeek, fesYear, monthOf } from './calendar';
+import { fesById } from './catalogue.data';
 import { fesOdds } from './pull';
 
 /** Below that the dashboard would advise disappointments. */
@@ -25,14 +25,8 @@ export function openWindows(): Invitation | undefined {
         ? undefined
         : {
             name: `Apply to ${festival.name}`,
-            why: `A ${odds}% chance of a stage. They decide ${untilDecision(festival)}.`,
+            why: `A ${odds}% chance of a stage. They decide in ${monthOf(fesDecisionWeek(festival))}.`,
             go: () => open('fesOpenDetail', { id: festival.id }),
           },
   };
-}
-
-/** The year's weeks stand on no screen, so nobody could tell which one is meant. */
-function untilDecision(festival: Festival): string {
-  const weeks = weeksUntil(fesDecisionWeek(festival));
-  return weeks === 1 ? 'next week' : `in ${weeks} weeks`;
 }
