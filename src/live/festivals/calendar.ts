@@ -36,9 +36,8 @@ export const fesDecisionWeek = ({ eventWeek }: Festival): number => before(event
 export const previewWeek = ({ eventWeek }: Festival): number => before(eventWeek, 1);
 
 /** From 0 in the festival's own week to 51 in the week after. */
-export const weeksAway = ({ eventWeek }: Festival): number => weeksUntil(eventWeek);
-
-export const weeksUntil = (position: number): number => (position - fesWeekOfYear() + POSITIONS) % POSITIONS;
+export const weeksAway = ({ eventWeek }: Festival): number =>
+  (eventWeek - fesWeekOfYear() + POSITIONS) % POSITIONS;
 
 /** "WEEK 26 · 2027". */
 export const fesDateLabel = ({ eventWeek }: Festival, year = fesYear()): string =>
