@@ -9,6 +9,7 @@ import { switchView } from '../../shell/router/switch-view';
 import { chanceText } from '../awards/chances';
 import { theShow } from '../awards/the-show';
 import { interviewTab } from '../interviews/invitations';
+import { missingRank } from '../levels/level-up';
 import { LONG_SILENCE, takeUp } from './advice';
 import type { NextStep } from './next-step';
 
@@ -65,8 +66,11 @@ function textOf(step: NextStep): StepText {
       };
     case 'release album':
     case 'make album':
-    case 'release':
-      return releaseText(step);
+    case 'release': {
+      const text = releaseText(step);
+      const rank = missingRank();
+      return rank ? { ...text, why: `${goalOf(rank)} Promote it before it comes out.` } : text;
+    }
     case 'pitch album': {
       const { id, title, type, approvalStatus } = step.album;
       return {
@@ -144,6 +148,9 @@ function textOf(step: NextStep): StepText {
       return recording(step.waiting);
   }
 }
+
+const goalOf = (rank: number): string =>
+  rank === 1 ? 'Your next level needs a number one.' : `Your next level needs a song in the Top ${rank}.`;
 
 /** What the tour waits for: its first night, the next one, or the way home. */
 function waitingTour(): { name: string; why: string } {
