@@ -5,7 +5,15 @@ import { state } from '../../core/state';
 import { type ChartCountry, COUNTRY_DATA } from '../../data/countries';
 import { canHang, storedLabel } from './check-certifications';
 import { _getUsCertificationFromUnits, _miaaAwardValue, _miaaLabel, type Level, levelOf } from './ladder';
-import { _miaaSongSales, albumUnits, figuresOf, songUnits, sumOf, tracksOfAlbums } from './units';
+import {
+  _miaaSongSales,
+  albumUnits,
+  figuresOf,
+  songUnits,
+  sumOf,
+  tracksMadeFor,
+  tracksOfAlbums,
+} from './units';
 
 /** One award of one work in one country. It is worked out from today's figures and never stored. */
 export interface Plaque {
@@ -51,7 +59,10 @@ const WEIGHTS: Record<Level, number> = { Diamond: 3, Platinum: 2, Gold: 1.5, Sil
 
 const ABROAD = Object.entries(COUNTRY_DATA)
   .filter(([code]) => code !== HOME)
-  .map(([code, info]) => ({ code, info, share: REGION_SHARE[code] ?? ANYWHERE_ELSE }));
+  .map(([code, info]) => {
+    const share = REGION_SHARE[code] ?? ANYWHERE_ELSE;
+    return { code, info, share, leastWorldwide: silverOf(info) / share };
+  });
 
 /** A work with its plaques, of every country that gave it one. */
 export interface Honoured {
@@ -79,9 +90,7 @@ export const _buildAllPlaques = (works: readonly Honoured[] = honouredWorks()): 
   works.flatMap(({ plaques }) => plaques).sort((one, other) => other.sortValue - one.sortValue);
 
 export const plaquesOfWork = (item: Song | Project, type: Plaque['type']): Plaque[] =>
-  type === 'song'
-    ? plaquesOfSong(item as Song)
-    : plaquesOfAlbum(item as Project, tracksOfAlbums().get(String(item.id)) ?? []);
+  type === 'song' ? plaquesOfSong(item as Song) : plaquesOfAlbum(item as Project, tracksMadeFor(item));
 
 function plaquesOfSong(song: Song): Plaque[] {
   const { streams, sales } = figuresOf(song);
@@ -127,10 +136,11 @@ function plaquesOf(
   const worldwide = unitsOf(streams, 1);
   const home = levelAtHome(item, worldwide);
   if (home) add(home, worldwide, HOME, COUNTRY_DATA[HOME]!, legacyLabelOf(item, worldwide));
-  for (const { code, info, share } of ABROAD) {
-    const counted = heardIn(code, songs);
+  const heard = heardByCountry(songs);
+  for (const { code, info, share, leastWorldwide } of ABROAD) {
+    const counted = heard.get(code) ?? 0;
     // Most countries have next to nothing of most songs. The parts of a unit that are lost in rounding are less than two.
-    if (counted === 0 && (worldwide + 2) * share < silverOf(info)) continue;
+    if (counted === 0 && worldwide + 2 < leastWorldwide) continue;
     const units = unitsOf(counted || Math.floor(streams * share), share);
     const level = levelAbroad(info, units);
     if (level) add(level, units, code, info, null);
@@ -138,11 +148,13 @@ function plaquesOf(
   return plaques;
 }
 
-function heardIn(country: string, songs: readonly Song[]): number {
-  let heard = 0;
+function heardByCountry(songs: readonly Song[]): ReadonlyMap<string, number> {
+  const heard = new Map<string, number>();
   for (const { regionalStreams } of songs) {
-    const streams = regionalStreams?.[country];
-    if (streams) heard += Math.floor(count(streams));
+    for (const country in regionalStreams) {
+      const streams = Math.floor(count(regionalStreams[country]));
+      heard.set(country, (heard.get(country) ?? 0) + streams);
+    }
   }
   return heard;
 }
@@ -160,7 +172,9 @@ function legacyLabelOf(item: Song | Project, units: number): string | null {
   return _miaaAwardValue(stored) > units ? stored : null;
 }
 
-const silverOf = ({ certs }: ChartCountry): number => certs.gold / 2;
+function silverOf({ certs }: ChartCountry): number {
+  return certs.gold / 2;
+}
 
 function levelAbroad(country: ChartCountry, units: number): Level | undefined {
   const { gold, plat, diamond } = country.certs;
