@@ -123,6 +123,8 @@ function textOf(step: NextStep): StepText {
     }
     case 'apply':
       return { icon: 'guitar', ...step.advice };
+    case 'label':
+      return { icon: 'handshake', ...step.advice };
     case 'work':
       return {
         icon: 'briefcase',

@@ -15,7 +15,7 @@ export interface EventLine {
   /** The whole line is bold. */
   strong?: boolean;
   /** Where more of it can be seen. */
-  leadsTo?: 'touring';
+  leadsTo?: 'touring' | 'openLabelHub';
   /** It tells of a new plaque, which hangs above the other lines. */
   plaque?: NewPlaque;
   /** So many hang where there is room for them. */
