@@ -2,6 +2,8 @@ import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { changeDraft } from '../boot/new-career/draft';
 import { finishCreation } from '../boot/new-career/launch';
 import type { OriginId } from '../boot/new-career/origins';
+import { _getLabelObligationCount } from '../business/labels/obligations';
+import { leaveAfterContract } from '../business/labels/renewal';
 import { pitchItemToLabel } from '../business/labels/review';
 import { useLabelPR } from '../business/labels/services';
 import { openingOffer } from '../business/labels/worth';
@@ -93,7 +95,7 @@ function follow(step: NextStep): unknown {
       while (isInterviewRunning()) answerInterview(activeIntSession.value!.question.answers[0]);
       return true;
     case 'label':
-      return useLabelPR('crisis');
+      return _getLabelObligationCount() === 0 ? leaveAfterContract() : useLabelPR('crisis');
     case 'award':
       return _runAutoSubmit(step.show, 'best');
     case 'award night':

@@ -2,7 +2,8 @@ import type { Activity } from '../../common/career-breaks.data';
 import { cvtCareerActionAllowed } from '../../common/career-guard';
 import { bestJob } from '../../common/jobs';
 import { canPay } from '../../common/price';
-import { isScheduled } from '../../core/record/is-it-out';
+import type { Career } from '../../core/record/career';
+import { isScheduled, wasReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
@@ -19,6 +20,8 @@ import { type GoodEntry, showWorthEntering } from '../awards/worth-entering';
 import { awaitedLead } from '../evolution/comeback/comeback';
 import { fansInReach } from '../reach/fans-in-reach';
 
+/** Before anything is out there is nothing to talk about. */
+const NO_CALLS: Pick<Career['interviews'], 'scheduled' | 'requests'> = { scheduled: [], requests: [] };
 /** People speak of a song for that long after somebody has made it known. */
 const WEEKS_HEARD = 3;
 
@@ -75,7 +78,7 @@ function* allSteps(): Generator<NextStep> {
   if (state.careerEvolution?.comebackReady) yield { what: 'comeback' };
   const lead = awaitedLead();
   if (lead) yield { what: 'lead record', ...lead };
-  const { scheduled, requests } = state.interviews;
+  const { scheduled, requests } = state.songs.some(wasReleased) ? state.interviews : NO_CALLS;
   if (scheduled[0]) yield { what: 'interview', outlet: scheduled[0].outlet.name, isAccepted: true };
   yield* releaseSteps();
   const album = albumAtLabel();
