@@ -2,6 +2,7 @@ import { formatCompact, formatMoney } from '../../core/format';
 import { open } from '../../core/page';
 import { isDue, isPending } from '../../core/record/tour-stop';
 import { state } from '../../core/state';
+import { nextFormat } from '../../music/projects/next-format';
 import { inWords, kindOf, releaseText, type StepText } from '../../music/release/next-release';
 import { recordNext, suggestedCredits, wagesOf } from '../../music/studio/suggested-session';
 import { switchView } from '../../shell/router/switch-view';
@@ -171,7 +172,7 @@ function recording(waiting: number): StepText {
   const why = [
     waiting === 0
       ? 'Nothing waits in the vault.'
-      : `${inWords(waiting)} ${waiting === 1 ? 'waits' : 'wait'} in the vault. Three make an EP.`,
+      : `${inWords(waiting)} ${waiting === 1 ? 'waits' : 'wait'} in the vault. ${nextFormat() === 'EP' ? 'Three make an EP' : 'Eight make an album'}.`,
     wages > 0 && `You can afford good people now: ${formatMoney(wages)}.`,
   ];
   return {
