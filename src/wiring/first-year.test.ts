@@ -108,6 +108,7 @@ function follow(step: NextStep): unknown {
     case 'apply':
       throw new Error('No festival is told of them');
     case 'tour':
+    case 'plan tour':
       throw new Error('Nobody has sent them on tour');
     case 'pitch album':
       return pitchItemToLabel('project', step.album.id);

@@ -40,6 +40,7 @@ export type NextStep =
   | { what: 'promote'; song: Song }
   | ({ what: 'award' } & GoodEntry)
   | { what: 'apply'; advice: NonNullable<Invitation['advice']> }
+  | { what: 'plan tour'; advice: NonNullable<Invitation['advice']> }
   | { what: 'work' }
   | { what: 'record'; waiting: number }
   | { what: 'win fans'; missing: number };
@@ -54,6 +55,7 @@ const ACTIVITIES: Partial<Record<NextStep['what'], Activity>> = {
   award: 'awards',
   'award night': 'awards',
   apply: 'performance',
+  'plan tour': 'tour',
   promote: 'promotion',
   record: 'studio',
   'win fans': 'promotion',
@@ -93,6 +95,8 @@ function* allSteps(): Generator<NextStep> {
   if (requests[0]) yield { what: 'interview', outlet: requests[0].outlet.name, isAccepted: false };
   const stage = viewOf('festivals')?.invites?.()?.advice;
   if (stage) yield { what: 'apply', advice: stage };
+  const tour = viewOf('touring')?.invites?.()?.advice;
+  if (tour) yield { what: 'plan tour', advice: tour };
   const unknown = unknownSong();
   if (unknown && canPay(interviewPrice(unknown))) yield { what: 'promote', song: unknown };
   const award = showWorthEntering();
