@@ -1,7 +1,6 @@
 import { beforeEach, expect, it } from 'vitest';
 import { career, type PageRecord, recordPage, song, useCareer } from '../../../../testing/careers';
 import { setChance } from '../../../core/chance';
-import { formatCompact } from '../../../core/format';
 import type { Tour } from '../../../core/record/tour';
 import { state } from '../../../core/state';
 import { batch, beginBatch, chooseRoute, confirmBatch, previewRoute } from '../booking/batch';
@@ -19,7 +18,7 @@ import { outlook } from './outlook';
 import { changePlan, type TourDraft } from './plan';
 import { quote } from './quote';
 import { changeSection } from './sections';
-import { worthATour } from './worth-a-tour';
+import { ENOUGH, worthATour } from './worth-a-tour';
 
 let page: PageRecord;
 const plan = (): TourDraft => state.tourDraft!;
@@ -61,18 +60,12 @@ it('proposes a whole tour that can be launched as it is', () => {
   expect(page.toasts.at(-1)).toMatchObject({ title: 'Tour Launched' });
 });
 
-it('is advised where it leaves more than a week at home, and forecasts what was proposed', () => {
+it.each(['US', 'UK', 'NG', 'JP', 'PL'])('pays for whoever is advised to plan one: %s', (country) => {
   expect(worthATour()).toBeUndefined();
-  Object.assign(state, { week: 11, fans: 60_000, cash: 400_000, tourDraft: null });
+  Object.assign(state, { country, ...ENOUGH, tourDraft: null });
+  expect(worthATour()?.advice).toBeDefined();
   planTour();
-  const likely = outlook(plan()).net - quote(plan()).total;
-  expect(likely).toBeGreaterThan(0);
-  expect(worthATour()?.advice?.why).toBe(
-    `${plan().stops.length} nights near home would leave you about $${formatCompact(likely)}.`,
-  );
-  state.weeklyReportHistory = [{ revenue: likely + 1 } as never];
-  expect(worthATour()).toBeUndefined();
-  state.weeklyReportHistory = [];
+  expect(outlook(plan()).net).toBeGreaterThan(quote(plan()).total);
   launchTour();
   expect(worthATour()).toBeUndefined();
 });

@@ -1,42 +1,21 @@
 import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
-import { careerMemory } from '../../../core/this-career';
-import { counted } from '../../../music/catalog/counted';
 import type { Invitation } from '../../../shell/features';
 import { whyNoTour } from './begin';
-import { outlook } from './outlook';
-import { proposePlan } from './propose';
-import { quote } from './quote';
 
-interface Prospect {
-  week: number;
-  nights: number;
-  gain: number;
-}
+/** So many fans fill theaters, and that much rents them: in every country the tour that is proposed then pays. */
+export const ENOUGH = { fans: 40_000, cash: 100_000 } as const;
 
-/** Worked out once a week: whoever leads to the tours asks whenever it is drawn. */
-const known = careerMemory<Prospect | null>(() => null);
-
-function prospect(): Prospect {
-  if (known.value?.week !== state.week) {
-    const plan = proposePlan();
-    const gain = outlook(plan).net - quote(plan).total;
-    known.set({ week: state.week, nights: plan.stops.length, gain });
-  }
-  return known.value!;
-}
-
-/** A tour that leaves more than a week at home does. */
+/** Somebody whom people would pay to hear is at home. */
 export function worthATour(): Invitation | undefined {
-  if (state.tour.active || whyNoTour()) return undefined;
-  const { nights, gain } = prospect();
-  if (gain <= Math.max(0, state.weeklyReportHistory.at(-1)?.revenue ?? 0)) return undefined;
+  const { fans, cash, tour } = state;
+  if (tour.active || fans < ENOUGH.fans || cash < ENOUGH.cash || whyNoTour()) return undefined;
   return {
     call: 'Your crowd waits',
     advice: {
       name: 'Plan a tour',
-      why: `${counted(nights, 'night')} near home would leave you about $${formatCompact(gain)}.`,
+      why: `${formatCompact(fans)} fans would like to hear you live, and your crew is rested.`,
       go: () => open('initiateTourPlanning', {}),
     },
   };
