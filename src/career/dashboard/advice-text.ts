@@ -124,6 +124,8 @@ function textOf(step: NextStep): StepText {
     }
     case 'apply':
       return { icon: 'guitar', ...step.advice };
+    case 'gig':
+      return { icon: 'guitar', ...step.advice };
     case 'plan tour':
       return { icon: 'ticket', ...step.advice };
     case 'label':

@@ -40,6 +40,7 @@ export type NextStep =
   | { what: 'promote'; song: Song }
   | ({ what: 'award' } & GoodEntry)
   | { what: 'apply'; advice: NonNullable<Invitation['advice']> }
+  | { what: 'gig'; advice: NonNullable<Invitation['advice']> }
   | { what: 'plan tour'; advice: NonNullable<Invitation['advice']> }
   | { what: 'work' }
   | { what: 'record'; waiting: number }
@@ -55,6 +56,7 @@ const ACTIVITIES: Partial<Record<NextStep['what'], Activity>> = {
   award: 'awards',
   'award night': 'awards',
   apply: 'performance',
+  gig: 'performance',
   'plan tour': 'tour',
   promote: 'promotion',
   record: 'studio',
@@ -95,6 +97,8 @@ function* allSteps(): Generator<NextStep> {
   if (requests[0]) yield { what: 'interview', outlet: requests[0].outlet.name, isAccepted: false };
   const stage = viewOf('festivals')?.invites?.()?.advice;
   if (stage) yield { what: 'apply', advice: stage };
+  const gig = viewOf('concert')?.invites?.()?.advice;
+  if (gig) yield { what: 'gig', advice: gig };
   const tour = viewOf('touring')?.invites?.()?.advice;
   if (tour) yield { what: 'plan tour', advice: tour };
   const unknown = unknownSong();

@@ -11,7 +11,7 @@ import { albumOutlook } from '../projects/creator/album-outlook';
 import { productionPrice } from '../projects/creator/costs';
 import { suggestedAlbum } from '../projects/creator/suggested-album';
 import { isWorthSavingSongs } from '../projects/next-format';
-import { albumAtLabel, isTimeForMusic, waitingAlbum, waitingSongs } from './waiting';
+import { albumAtLabel, isSilentTooLong, isTimeForMusic, waitingAlbum, waitingSongs } from './waiting';
 
 /** A way to bring out what is finished. */
 export type ReleaseStep =
@@ -37,7 +37,7 @@ const FIRST_SINGLES = 2;
 export const hasSinglesOut = (): boolean =>
   ownSongs().filter((song) => wasReleased(song) && !song.originalId).length >= FIRST_SINGLES;
 
-const isSavedForAnEP = (): boolean => hasSinglesOut() && isWorthSavingSongs();
+const isSavedForAnEP = (): boolean => hasSinglesOut() && isWorthSavingSongs() && !isSilentTooLong();
 
 /** How a step is offered to the player. */
 export interface StepText {

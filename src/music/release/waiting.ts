@@ -19,13 +19,24 @@ export const isNew = (work: Song | Project): boolean =>
 export const isTimeForMusic = (): boolean =>
   ![...state.songs, ...state.projects].some((work) => isScheduled(work) || isNew(work));
 
+/** Then a song can't wait for its EP any more. */
+const TOO_LONG = 10;
+
+export const isSilentTooLong = (): boolean =>
+  ![...state.songs, ...state.projects].some(
+    (work) => isReleased(work) && state.week - releaseWeekOf(work) < TOO_LONG,
+  );
+
 /** They lie in the vault, belong to no album and could come out today. The newest first. */
 export const waitingSongs = (): Song[] =>
   ownSongs().filter((song) => isInVault(song) && isCleared(song) && hasEverybodysWord(song));
 
-/** The same with those that a label or a guest has not agreed to yet. */
+/** The same with those that a label or a guest has not answered yet. */
 export const recordedSongs = (): Song[] =>
-  ownSongs().filter((song) => isInVault(song) && canComeOut(song) && song.approvalStatus !== 'shelved');
+  ownSongs().filter((song) => isInVault(song) && canComeOut(song) && !isTurnedDown(song));
+
+const isTurnedDown = (song: Song): boolean =>
+  !isCleared(song) && (song.approvalStatus === 'rejected' || song.approvalStatus === 'shelved');
 
 const isInVault = ({ status, project, physicalOnly }: Song): boolean =>
   status === 'unreleased' && !project && !physicalOnly;
