@@ -40,11 +40,16 @@ export function checkCareerLevelUp(): void {
   later(NEXT_TEST_MS, checkCareerLevelUp);
 }
 
-function isReached(level: CareerLevel): boolean {
+const isReached = (level: CareerLevel): boolean => missingFor(level).length === 0;
+
+/** What the career lacks for it. */
+export function missingFor(level: CareerLevel): (keyof CareerStats)[] {
   const stats = evaluateCareerLevel();
-  return requirements(level).every(([kind, threshold]) =>
-    kind === 'chartPeak' ? stats.chartPeak <= threshold : Number(stats[kind]) >= threshold,
-  );
+  return requirements(level)
+    .filter(([kind, threshold]) =>
+      kind === 'chartPeak' ? stats.chartPeak > threshold : Number(stats[kind]) < threshold,
+    )
+    .map(([kind]) => kind);
 }
 
 /** How far the career is from the next level, from 0 to 1. */
