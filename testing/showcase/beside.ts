@@ -45,7 +45,7 @@ export const BESIDE = {
     triggerAwardCeremonyEvent(SHOWS_OF_THE_YEAR[0]!);
   },
   'invitation to play at the Gramophones'() {
-    cvtStartAwardNightSequence(48);
+    cvtStartAwardNightSequence();
   },
   async 'song that left Soundify'() {
     await openApp('Soundify');

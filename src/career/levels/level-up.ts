@@ -40,16 +40,28 @@ export function checkCareerLevelUp(): void {
   later(NEXT_TEST_MS, checkCareerLevelUp);
 }
 
-const isReached = (level: CareerLevel): boolean => missingFor(level).length === 0;
+const isReached = (level: CareerLevel): boolean => missing(level).length === 0;
 
-/** What the career lacks for it. */
-export function missingFor(level: CareerLevel): (keyof CareerStats)[] {
+function missing(level: CareerLevel): ReturnType<typeof requirements> {
   const stats = evaluateCareerLevel();
-  return requirements(level)
-    .filter(([kind, threshold]) =>
-      kind === 'chartPeak' ? stats.chartPeak > threshold : Number(stats[kind]) < threshold,
-    )
-    .map(([kind]) => kind);
+  return requirements(level).filter(([kind, threshold]) =>
+    kind === 'chartPeak' ? stats.chartPeak > threshold : !(Number(stats[kind]) >= threshold),
+  );
+}
+
+/** How much of this the next level asks for, once it lacks nothing else. */
+function lastMissing(kind: keyof CareerStats): number | undefined {
+  const next = nextLevel();
+  const [first, ...more] = next ? missing(next) : [];
+  return first?.[0] === kind && more.length === 0 ? first[1] : undefined;
+}
+
+/** The rank that a song of the player has to reach. */
+export const missingRank = (): number | undefined => lastMissing('chartPeak');
+
+export function missingGigs(): number {
+  const wanted = lastMissing('gigs');
+  return wanted === undefined ? 0 : wanted - evaluateCareerLevel().gigs;
 }
 
 /** How far the career is from the next level, from 0 to 1. */

@@ -1,5 +1,4 @@
-import { evaluateCareerLevel } from '../../career/levels/evaluate';
-import { missingFor, nextLevel } from '../../career/levels/level-up';
+import { missingGigs } from '../../career/levels/level-up';
 import { canPay } from '../../common/price';
 import type { Invitation } from '../../shell/features';
 import { concertPrice, isRested, openConcertHub, playableSongs, selectConcertVenue } from './plan';
@@ -7,13 +6,11 @@ import { CONCERT_VENUES } from './venues.data';
 
 /** Only evenings on a stage are missing to the next level, and the smallest one is to be had. */
 export function wantedGigs(): Invitation | undefined {
-  const next = nextLevel();
+  const missing = missingGigs();
   const [smallest] = CONCERT_VENUES;
-  const isAllThatLacks = next !== undefined && String(missingFor(next)) === 'gigs';
-  if (!isAllThatLacks || playableSongs().length === 0 || !isRested() || !canPay(concertPrice(smallest!))) {
+  if (missing <= 0 || playableSongs().length === 0 || !isRested() || !canPay(concertPrice(smallest!))) {
     return undefined;
   }
-  const missing = next.req.gigs! - evaluateCareerLevel().gigs;
   return {
     call: 'Your next level wants a gig',
     advice: {

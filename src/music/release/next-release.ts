@@ -11,7 +11,7 @@ import { albumOutlook } from '../projects/creator/album-outlook';
 import { productionPrice } from '../projects/creator/costs';
 import { suggestedAlbum } from '../projects/creator/suggested-album';
 import { isWorthSavingSongs } from '../projects/next-format';
-import { albumAtLabel, isSilentTooLong, isTimeForMusic, waitingAlbum, waitingSongs } from './waiting';
+import { albumAtLabel, isTimeForMusic, waitingAlbum, waitingSongs, weeksOfSilence } from './waiting';
 
 /** A way to bring out what is finished. */
 export type ReleaseStep =
@@ -37,7 +37,10 @@ const FIRST_SINGLES = 2;
 export const hasSinglesOut = (): boolean =>
   ownSongs().filter((song) => wasReleased(song) && !song.originalId).length >= FIRST_SINGLES;
 
-const isSavedForAnEP = (): boolean => hasSinglesOut() && isWorthSavingSongs() && !isSilentTooLong();
+/** Then a song can't wait for its EP any more. */
+const TOO_LONG = 10;
+
+const isSavedForAnEP = (): boolean => hasSinglesOut() && isWorthSavingSongs() && weeksOfSilence() < TOO_LONG;
 
 /** How a step is offered to the player. */
 export interface StepText {
