@@ -64,6 +64,11 @@ export const REAL_NAMES: Readonly<Record<string, string>> = {
   DistroKid: 'Paperboat',
   TuneCore: 'Corner Cut',
   UnitedMasters: 'Own Tapes Club',
+  // Festivals
+  Coachella: 'Moachella',
+  Lollapalooza: 'Pallazoza',
+  Glastonbury: 'Glastonberry',
+  'Afro Nation': 'Afro Nations',
   // Things to own
   PS5: 'a games console',
   PlayStation: 'a games console',

@@ -16,8 +16,8 @@ export const FAMOUS_VENUES: readonly Famous[] = [
   ['the_gorge', 'The Gorge Amphitheatre', 'Washington', 27_500, 100_000, 'theater'],
   ['house_blues', 'House of Blues', 'Chicago', 1_500, 3_000, 'club'],
   ['bowery', 'Bowery Ballroom', 'New York', 575, 2_000, 'club'],
-  ['coachella', 'Coachella Main Stage', 'Indio CA', 125_000, 450_000, 'festival'],
-  ['lolla_na', 'Lollapalooza Grant Park', 'Chicago', 100_000, 380_000, 'festival'],
+  ['coachella', 'Moachella Main Stage', 'Indio CA', 125_000, 450_000, 'festival'],
+  ['lolla_na', 'Pallazoza Grant Park', 'Chicago', 100_000, 380_000, 'festival'],
   ['hulu_theater', 'The Theater at Madison Square Garden', 'New York', 5_600, 22_000, 'theater'],
 
   ['o2_london', 'O2 Arena', 'London', 20_000, 80_000, 'arena'],
@@ -31,7 +31,7 @@ export const FAMOUS_VENUES: readonly Famous[] = [
   ['volksparkst', 'Volksparkstadion', 'Hamburg', 57_000, 220_000, 'stadium'],
   ['etihad', 'Etihad Stadium', 'Manchester', 60_000, 240_000, 'stadium'],
   ['ovo_hydro', 'OVO Hydro', 'Glasgow', 14_300, 57_000, 'arena'],
-  ['glastonbury', 'Glastonbury Pyramid Stage', 'Somerset', 200_000, 500_000, 'festival'],
+  ['glastonbury', 'Glastonberry Pyramid Stage', 'Somerset', 200_000, 500_000, 'festival'],
   ['paradiso', 'Paradiso', 'Amsterdam', 1_500, 3_000, 'club'],
   ['ziggo_dome', 'Ziggo Dome', 'Amsterdam', 17_000, 68_000, 'arena'],
   ['san_siro', 'San Siro', 'Milan', 80_000, 320_000, 'stadium'],
@@ -48,7 +48,7 @@ export const FAMOUS_VENUES: readonly Famous[] = [
   ['asiaworld', 'AsiaWorld-Arena', 'Hong Kong', 14_000, 56_000, 'arena'],
 
   ['morumbi', 'Estádio do Morumbi', 'São Paulo', 72_000, 270_000, 'stadium'],
-  ['lolla_br', 'Lollapalooza Interlagos', 'São Paulo', 100_000, 350_000, 'festival'],
+  ['lolla_br', 'Pallazoza Interlagos', 'São Paulo', 100_000, 350_000, 'festival'],
   ['luna_park', 'Luna Park', 'Buenos Aires', 8_400, 32_000, 'theater'],
   ['river_plate', 'Estadio Monumental', 'Buenos Aires', 84_000, 310_000, 'stadium'],
   ['foro_sol', 'Foro Sol', 'Mexico City', 65_000, 240_000, 'stadium'],
@@ -60,7 +60,7 @@ export const FAMOUS_VENUES: readonly Famous[] = [
   ['accra_sports', 'Accra Sports Stadium', 'Accra', 40_000, 120_000, 'stadium'],
   ['unity_hall', 'Unity Hall', 'Lagos', 4_000, 14_000, 'theater'],
   ['eko_hotel', 'Eko Convention Centre', 'Lagos', 6_000, 24_000, 'theater'],
-  ['afro_nation', 'Afro Nation Beach Stage', 'Accra', 40_000, 72_000, 'festival'],
+  ['afro_nation', 'Afro Nations Beach Stage', 'Accra', 40_000, 72_000, 'festival'],
 
   ['marvel_stad', 'Docklands Stadium', 'Melbourne', 56_000, 220_000, 'stadium'],
   ['qudos', 'Qudos Bank Arena', 'Sydney', 21_000, 84_000, 'arena'],
