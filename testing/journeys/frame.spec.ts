@@ -73,12 +73,17 @@ test('every entry of both hubs opens something and leads back', async ({ page })
     expect(names.length).toBeGreaterThan(15);
     for (const [place, title] of names.entries()) {
       await entries.nth(place).tap();
-      await expect(view, title).toBeHidden();
-      const opened = page.locator('#app-overlay, [id^=view-]').filter({ visible: true });
+      // Some are a card over the hub.
+      const opened = page
+        .locator(`#app-overlay, [id^=view-]:not(#view-${hub.toLowerCase()})`)
+        .or(page.locator('#modal-overlay').getByRole('dialog'))
+        .filter({ visible: true });
+      await expect(opened, title).toBeVisible();
       await expect(opened, title).not.toHaveText(/^$|LOADING|could not be/);
       if (await opened.getByText('Under Construction').isVisible())
         await expect(opened.getByRole('heading')).toHaveText(title);
       await page.keyboard.press('Escape');
+      await expect(opened, title).toBeHidden();
       await expect(view, title).toBeVisible();
     }
   };
