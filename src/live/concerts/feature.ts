@@ -5,6 +5,7 @@ import { askToWalkOut } from '../../shell/overlays/walk-out';
 import { concertState } from './concert';
 import { exitConcertHub } from './on-stage';
 import { openConcertHub } from './plan';
+import { wantedGigs } from './wanted-gigs';
 
 declare module '../../core/page' {
   interface Views {
@@ -21,6 +22,7 @@ export const concerts: Feature = {
     concert: {
       draw: onDemand(async () => (await import('./concert-view')).ConcertView),
       full: true,
+      invites: wantedGigs,
       back() {
         const concert = concertState.value;
         if (concert?.stage === 'live')
