@@ -27,6 +27,10 @@ import { isReleased } from '../core/record/is-it-out';
 import { releaseWeekOf } from '../core/record/release';
 import { state } from '../core/state';
 import { acceptJob } from '../life/jobs/jobs';
+import { concerts } from '../live/concerts/feature';
+import { nextSong, startConcertPerformance } from '../live/concerts/on-stage';
+import { playableSongs, selectConcertVenue, toggleConcertSong } from '../live/concerts/plan';
+import { performTourAction } from '../live/gigs/gigs';
 import { finalizeFullProject } from '../music/projects/creator/compile';
 import {
   activeSongIntSession,
@@ -37,7 +41,8 @@ import { dropBySurprise } from '../music/release/album/plan-album';
 import { dropSingle } from '../music/release/plan-single';
 import { freshSession } from '../music/studio/new-session';
 import { createSongFull } from '../music/studio/record-song';
-import { suggestedCredits } from '../music/studio/suggested-session';
+import { suggestedSession } from '../music/studio/suggested-session';
+import { provideFeatures } from '../shell/features';
 import { processNextWeek } from '../sim/week/play-week';
 import { getRegionalChartSnapshot } from '../world/charts/country-charts';
 import './charts';
@@ -51,6 +56,7 @@ beforeAll(() => {
   vi.useFakeTimers({ now: new Date(2030, 0, 1) });
   vi.spyOn(console, 'info').mockImplementation(() => {});
   setPage({});
+  provideFeatures([concerts], 'concerts');
 });
 afterAll(() => {
   setChance(Math.random);
@@ -71,7 +77,7 @@ function follow(step: NextStep): unknown {
       return createSongFull({
         ...freshSession(),
         title: `Song ${state.songs.length}`,
-        credits: suggestedCredits(),
+        ...suggestedSession(),
       });
     case 'release':
       return dropSingle(step.song.id, { digital: true, physical: false });
@@ -102,6 +108,8 @@ function follow(step: NextStep): unknown {
     case 'festival':
     case 'apply':
       throw new Error('No festival is told of them');
+    case 'perform':
+      return step.advice.name === 'Give a concert' ? giveConcert() : performTourAction('openmic');
     case 'tour':
       throw new Error('Nobody has sent them on tour');
     case 'pitch album':
@@ -110,6 +118,13 @@ function follow(step: NextStep): unknown {
     case 'answer label':
       return pitchItemToLabel('song', step.song.id);
   }
+}
+
+function giveConcert(): void {
+  selectConcertVenue('dive');
+  toggleConcertSong(playableSongs()[0]!.id);
+  startConcertPerformance();
+  nextSong();
 }
 
 type Start = [difficulty: Difficulty, origin: OriginId, country: string];

@@ -1,5 +1,7 @@
+import { bestJob } from '../../common/jobs';
 import { formatCompact, formatMoney } from '../../core/format';
 import { open } from '../../core/page';
+import { isReleased } from '../../core/record/is-it-out';
 import { isDue, isPending } from '../../core/record/tour-stop';
 import { state } from '../../core/state';
 import { inWords, kindOf, releaseText, type StepText } from '../../music/release/next-release';
@@ -101,7 +103,9 @@ function textOf(step: NextStep): StepText {
       return {
         icon: 'bullhorn',
         name: 'Make your new song known',
-        why: `An interview about “${title}” costs no money.`,
+        why: isReleased(step.song)
+          ? `An interview about “${title}” costs no money.`
+          : `An interview about “${title}” costs no money, and finds fans before it is out.`,
         go: () => open('startSongPromoInterview', { id }),
       };
     }
@@ -122,12 +126,13 @@ function textOf(step: NextStep): StepText {
       };
     }
     case 'apply':
+    case 'perform':
       return { icon: 'guitar', ...step.advice };
     case 'work':
       return {
         icon: 'briefcase',
         name: 'Find a job',
-        why: 'It pays for the studio until your music does.',
+        why: `${formatMoney(bestJob()?.wage ?? 0)} a week, which is more than your music pays.`,
         go: () => open('renderJobCenter', { tab: 'avail' }),
       };
     case 'win fans':

@@ -8,7 +8,8 @@ import { advice, notePassedOver, takeUp } from './advice';
 import { nextSteps } from './next-step';
 
 const OLD = song({ releasedWeek: 5 });
-const VAULT = song({ title: 'Waiting', status: 'unreleased' });
+const UNSUNG = song({ title: 'Waiting', status: 'unreleased' });
+const VAULT = { ...UNSUNG, promotionBudget: 800 };
 const FOUR = Array.from({ length: 4 }, (_, place) => song({ status: 'unreleased', quality: 40 + place }));
 const PLANNED = song({ status: 'scheduled', releasedWeek: 12 });
 const called = { id: 1, outlet: { name: 'Local FM' } } as never;
@@ -30,6 +31,18 @@ test.each<[what: string, songs: Song[], fields: Partial<Career>, steps: string[]
     [OLD, song({ releasedWeek: 1 }), VAULT],
     { ...JOB, cash: 9_999, careerLevel: 1 },
     ['record'],
+  ],
+  [
+    'a known artist makes a song known before it is out',
+    [OLD, song({ releasedWeek: 1 }), UNSUNG],
+    JOB,
+    ['promote', 'release'],
+  ],
+  [
+    'whoever has a better job than the music looks for none',
+    [KNOWN],
+    { availableJobs: [OFFER], weeklyFinancials: { music: 2_000 } as never },
+    [],
   ],
   ['what is planned is made known, and nothing comes out beside it', [OLD, VAULT, PLANNED], JOB, ['promote']],
   ['four songs are an EP', FOUR, RICH, ['make album', 'release', 'win fans']],

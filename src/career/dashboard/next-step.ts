@@ -2,6 +2,7 @@ import type { Activity } from '../../common/career-breaks.data';
 import { cvtCareerActionAllowed } from '../../common/career-guard';
 import { bestJob } from '../../common/jobs';
 import { canPay } from '../../common/price';
+import { count } from '../../core/numbers';
 import { isScheduled } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
@@ -9,8 +10,14 @@ import { state } from '../../core/state';
 import { ownSongs } from '../../music/catalog/ownership';
 import { interviewPrice } from '../../music/promotion/interview/interview';
 import { hasSinglesOut, type ReleaseStep, releaseSteps } from '../../music/release/next-release';
-import { albumAtLabel, isNew, recordedSongs, turnedDownSong, unheardSong } from '../../music/release/waiting';
-import { STUDIO_TIME } from '../../music/studio/receipt';
+import {
+  albumAtLabel,
+  isNew,
+  recordedSongs,
+  turnedDownSong,
+  unheardSong,
+  waitingSongs,
+} from '../../music/release/waiting';
 import { isTimeToRecord } from '../../music/studio/suggested-session';
 import { type Invitation, viewOf } from '../../shell/features';
 import type { AwardShow } from '../awards/award-shows.data';
@@ -36,6 +43,7 @@ export type NextStep =
   | { what: 'promote'; song: Song }
   | ({ what: 'award' } & GoodEntry)
   | { what: 'apply'; advice: NonNullable<Invitation['advice']> }
+  | { what: 'perform'; advice: NonNullable<Invitation['advice']> }
   | { what: 'work' }
   | { what: 'record'; waiting: number }
   | { what: 'win fans'; missing: number };
@@ -50,6 +58,7 @@ const ACTIVITIES: Partial<Record<NextStep['what'], Activity>> = {
   award: 'awards',
   'award night': 'awards',
   apply: 'performance',
+  perform: 'performance',
   promote: 'promotion',
   record: 'studio',
   'win fans': 'promotion',
@@ -76,6 +85,8 @@ function* allSteps(): Generator<NextStep> {
   if (lead) yield { what: 'lead record', ...lead };
   const { scheduled, requests } = state.interviews;
   if (scheduled[0]) yield { what: 'interview', outlet: scheduled[0].outlet.name, isAccepted: true };
+  const unsung = unsungSong();
+  if (unsung && canPay(interviewPrice(unsung))) yield { what: 'promote', song: unsung };
   yield* releaseSteps();
   const album = albumAtLabel();
   if (album && album.approvalStatus !== 'pending') yield { what: 'pitch album', album };
@@ -87,6 +98,8 @@ function* allSteps(): Generator<NextStep> {
   if (requests[0]) yield { what: 'interview', outlet: requests[0].outlet.name, isAccepted: false };
   const stage = viewOf('festivals')?.invites?.()?.advice;
   if (stage) yield { what: 'apply', advice: stage };
+  const smallStage = viewOf('concert')?.invites?.()?.advice;
+  if (smallStage) yield { what: 'perform', advice: smallStage };
   const unknown = unknownSong();
   if (unknown && canPay(interviewPrice(unknown))) yield { what: 'promote', song: unknown };
   const award = showWorthEntering();
@@ -100,6 +113,10 @@ function* allSteps(): Generator<NextStep> {
   if (isRecording && !isStarting) yield { what: 'record', waiting };
 }
 
+/** It waits in the vault, and nobody waits for it. Who has never brought out any has something better to do. */
+const unsungSong = (): Song | undefined =>
+  hasSinglesOut() ? waitingSongs().find(({ promotionBudget }) => promotionBudget <= 0) : undefined;
+
 /** A song that is planned and that nobody waits for, or the newest one while nobody speaks of any that is new. */
 function unknownSong(): Song | undefined {
   const songs = ownSongs();
@@ -110,9 +127,8 @@ function unknownSong(): Song | undefined {
   return planned ?? (fresh.some(isHeardOf) ? undefined : fresh[0]);
 }
 
-/** The music does not pay for the next, and there is little to live on. */
+/** There is a job that pays more than the music. */
 function needsWork(): boolean {
-  const income = state.weeklyReportHistory.at(-1)?.revenue ?? 0;
-  const isPoor = income < STUDIO_TIME && state.cash < 10 * STUDIO_TIME;
-  return isPoor && !state.job && bestJob() !== undefined;
+  const job = state.job ? undefined : bestJob();
+  return job !== undefined && job.wage > count(state.weeklyFinancials?.music);
 }

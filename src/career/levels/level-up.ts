@@ -5,7 +5,6 @@ import { liesInFront } from '../../shell/overlays/front';
 import { LEVEL } from '../../shell/overlays/levels';
 import { CAREER_LEVELS, type CareerLevel } from './career-levels.data';
 import { type CareerStats, evaluateCareerLevel } from './evaluate';
-import { requirementsOf } from './requirements';
 
 /** The level being celebrated on the screen, if any. */
 export const celebratedLevel = careerMemory<CareerLevel | null>(() => null);
@@ -61,8 +60,5 @@ export function levelProgress(): number {
 }
 
 function requirements(level: CareerLevel): [kind: keyof CareerStats, threshold: number][] {
-  return Object.entries(requirementsOf(level)).map(([kind, threshold]) => [
-    kind as keyof CareerStats,
-    Number(threshold),
-  ]);
+  return Object.entries(level.req).map(([kind, threshold]) => [kind as keyof CareerStats, Number(threshold)]);
 }

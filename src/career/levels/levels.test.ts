@@ -24,6 +24,7 @@ test('three levels at once are climbed one after another, each with its card and
       buzz: 700,
       cash: 500,
       songs: [song({ streams: 12_000_000, earnings: 30_000 })],
+      pastEvents: [{ type: 'concert' }, { type: 'concert' }] as never,
     }),
   );
   const cards: (string | undefined)[] = [];

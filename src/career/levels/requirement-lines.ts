@@ -1,7 +1,6 @@
 import { formatCompact } from '../../core/format';
 import type { CareerLevel } from './career-levels.data';
 import { type CareerStats, evaluateCareerLevel, NEVER_CHARTED } from './evaluate';
-import { requirementsOf } from './requirements';
 
 export interface RequirementLine {
   label: string;
@@ -50,7 +49,7 @@ export const taskLines = (level: CareerLevel): RequirementLine[] => measure(leve
 
 function measure(level: CareerLevel, lines: readonly Line[]): RequirementLine[] {
   const stats = evaluateCareerLevel();
-  const req = requirementsOf(level);
+  const { req } = level;
   return lines
     .filter(([kind]) => req[kind] !== undefined)
     .map(([kind, label, form]) => {

@@ -3,7 +3,6 @@ import { state } from '../../core/state';
 import { STUDIO_TIME } from '../../music/studio/receipt';
 import { hitsWith } from '../levels/evaluate';
 import { nextLevel } from '../levels/level-up';
-import { requirementsOf } from '../levels/requirements';
 import { COUNTRY_CAMPAIGN, WORLD_CAMPAIGN } from './country-campaign';
 import { MARKETS } from './markets.data';
 
@@ -19,8 +18,7 @@ const MOST_CAMPAIGNS = 100;
  * None where that would take its hits away: the more fans there are, the more a song needs to be one.
  */
 export function fansInReach(): number {
-  const next = nextLevel();
-  const { fans = 0, hits = 0 } = next ? requirementsOf(next) : {};
+  const { fans = 0, hits = 0 } = nextLevel()?.req ?? {};
   const missing = fans - state.fans;
   if (missing <= 0 || hitsWith(fans) < hits) return 0;
   const affordable = Math.floor((state.cash - STUDIO_TIME) / COUNTRY_CAMPAIGN.cash);

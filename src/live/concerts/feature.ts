@@ -5,6 +5,7 @@ import { onDemand } from '../../shell/on-demand';
 import { concertState } from './concert';
 import { exitConcertHub } from './on-stage';
 import { openConcertHub } from './plan';
+import { smallStages } from './small-stages';
 
 declare module '../../core/page' {
   interface Views {
@@ -28,6 +29,7 @@ export const concerts: Feature = {
         concertState.set(null);
         return concert !== null;
       },
+      invites: smallStages,
     },
   },
   screens: { openConcertHub },
