@@ -2,7 +2,7 @@ import type { Screens } from '../src/core/page';
 import type { Career } from '../src/core/record/career';
 import type { Song } from '../src/core/record/song';
 import { jointAlbumsOf } from '../src/music/catalog/discography/discography';
-import { AT_THE_GRAMOPHONES, TROPHIES } from './showcase/award-night';
+import { AT_THE_GRAMOPHONES, NIGHT_OF_OTHERS, TROPHIES } from './showcase/award-night';
 import { BEFORE_THE_AWARDS, IN_THE_RUNNING, ON_THE_SHORTLIST } from './showcase/awards';
 import type { BESIDE } from './showcase/beside';
 import { atNight, IN_SPRING } from './showcase/festivals';
@@ -532,6 +532,12 @@ const OF_LISTENED: readonly Place[] = [
     given: AT_THE_GRAMOPHONES,
     taps: ['Take your seat', 'See the nominees', 'Open the envelope'],
   },
+  {
+    screen: 'award night',
+    given: { ...AT_THE_GRAMOPHONES, activeNominations: [] },
+    taps: ['Take your seat', 'Skip this category'],
+  },
+  { screen: 'award night of others', given: NIGHT_OF_OTHERS },
   { screen: 'award won', given: AT_THE_GRAMOPHONES },
   { screen: 'award lost', given: AT_THE_GRAMOPHONES },
   { screen: 'award night', given: AT_THE_GRAMOPHONES, taps: ['Skip to final results'] },

@@ -32,7 +32,7 @@ export function monthAndYear(date: Date): string {
   return `${MONTHS[date.getMonth()]} ${date.getFullYear()}`;
 }
 
-const MONTHS_IN_FULL = [
+export const MONTHS_IN_FULL = [
   'January',
   'February',
   'March',

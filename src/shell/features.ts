@@ -39,6 +39,8 @@ export interface View<Props> {
   calls?: () => string | false;
   /** Something there is worth doing now, and can wait. */
   invites?: () => Invitation | undefined;
+  /** Evenings there that the player is booked for. */
+  awaits?: () => readonly Appointment[];
   /** What it shows of the career that may change without a word to `updateUI`. */
   follows?: () => unknown;
 }
@@ -48,6 +50,15 @@ export interface Invitation {
   call: string;
   /** What the dashboard advises, and why. Nothing where it has no good chance. */
   advice?: { name: string; why: string; go: () => void };
+}
+
+export interface Appointment {
+  name: string;
+  /** In what part: "Headline", "3 nominations". */
+  line: string;
+  icon: string;
+  inWeeks: number;
+  go: () => unknown;
 }
 
 export interface PhoneApp extends Pick<View<object>, 'passes' | 'back' | 'holds'> {

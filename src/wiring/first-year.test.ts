@@ -3,6 +3,7 @@ import { changeDraft } from '../boot/new-career/draft';
 import { finishCreation } from '../boot/new-career/launch';
 import type { OriginId } from '../boot/new-career/origins';
 import { pitchItemToLabel } from '../business/labels/review';
+import { useLabelPR } from '../business/labels/services';
 import { openingOffer } from '../business/labels/worth';
 import { _runAutoSubmit } from '../career/awards/auto-submit';
 import { _skipEntireCeremony, leaveNight, startImmersiveCeremony } from '../career/awards/night/ceremony';
@@ -97,6 +98,8 @@ function follow(step: NextStep): unknown {
       startInterview(state.interviews.scheduled[0]!.id);
       while (isInterviewRunning()) answerInterview(activeIntSession.value!.question.answers[0]);
       return true;
+    case 'label':
+      return useLabelPR('crisis');
     case 'award':
       return _runAutoSubmit(step.show, 'best');
     case 'award night':

@@ -41,7 +41,7 @@ import { releaseScheduledSingles } from '../music/release/plan-single';
 import { cvtRepairReleaseTimeline } from '../music/release/release-date';
 import { checkUnclearedSamples } from '../music/studio/samples/uncleared-samples';
 import { checkRandomEvents, printFillerNews, reviewRecentSong, wrapUpYear } from '../sim/week/chance-events';
-import { onSummaryClosed, onWeekShown } from '../sim/week/end-of-week';
+import { onSummaryClosed } from '../sim/week/end-of-week';
 import { setNeighbours } from '../sim/week/neighbours';
 import { afterNextWeek } from '../sim/week/next-week';
 import { beforeNextWeek } from '../sim/week/play-week';
@@ -111,15 +111,15 @@ weeklyHooks.set([
   ['somebody wants an interview', () => chance(0.3) && generateInterviewRequest()],
 ]);
 lateWeeklyHooks.set([
-  ['festivals', (_, since) => fesWeeklyTick(since)],
+  ['festivals', fesWeeklyTick],
   ['the manager', cvtManagerWeek],
   ['the label decides', processLabelApprovals],
   ['the career evolves', cvtProcessCareerEvolutionWeek],
 ]);
 
-/** The player reads about the week. */
-onWeekShown.set([['an award night begins', cvtStartAwardNightSequence]]);
+/** The player has read about the week. Each waits until the one before has had its answer. */
 onSummaryClosed.set([
   ['a leak waits for an answer', askAboutLeak],
+  ['an award night begins', cvtStartAwardNightSequence],
   ['a festival night that is due begins', beginDueNight],
 ]);

@@ -158,9 +158,10 @@ test('an award night: a song on the stage, a win and a loss, and a trophy for ev
   await awaitTheGramophones(page);
   const tap = (name: string | RegExp) => page.getByRole('button', { name }).tap();
   await tap('Next Week');
+  await tap('Continue Career');
   await tap('Accept performance');
   await tap('Continue to Ceremony');
-  await tap('Walk the Red Carpet');
+  await tap(/^Walk the Red Carpet$/);
   const hall = page.getByRole('dialog', { name: 'The Gramophones', exact: true });
   await expect(hall).toContainText('Halcyon Arena');
   // There is no way back out of the first row.
@@ -209,10 +210,11 @@ test('the same night in three taps', async ({ page }) => {
   await awaitTheGramophones(page);
   const tap = (name: string | RegExp) => page.getByRole('button', { name }).tap();
   await tap('Next Week');
+  await tap('Continue Career');
   await tap('Not tonight');
   await expect(page.getByText("It's Show Time!")).toBeVisible();
   const [cash = 0] = await figures(page);
-  await tap('Walk the Red Carpet');
+  await tap(/^Walk the Red Carpet$/);
   await tap('Skip to final results');
   await tap('Back to World');
   await expect(page.locator('#view-world')).toBeVisible();

@@ -19,6 +19,13 @@ export const AT_THE_GRAMOPHONES: Partial<Career> = {
   ...{ [`attended_grammy_${YEAR}`]: undefined },
 };
 
+/** The first night of the year is tonight, and nobody has thought of the player. */
+export const NIGHT_OF_OTHERS: Partial<Career> = {
+  activeNominations: [],
+  date: new Date(YEAR, 3, 2),
+  awardSeason: {},
+};
+
 /** A shelf and a half of them. */
 export const TROPHIES: Partial<Career> = {
   awardHistory: HISTORY,

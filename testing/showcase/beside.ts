@@ -2,6 +2,8 @@ import { visit } from '../../src/apps/soundify/way';
 import { showLauncher } from '../../src/boot/launcher/launcher';
 import { openSlotMenu } from '../../src/boot/launcher/sheets';
 import { type CreateStep, switchCreateStep } from '../../src/boot/new-career/draft';
+import { SHOWS_OF_THE_YEAR } from '../../src/career/awards/calendar';
+import { triggerAwardCeremonyEvent } from '../../src/career/awards/night/invitation';
 import { open } from '../../src/core/page';
 import { mirrorMeta, slotRegistry } from '../../src/core/saving/slot-registry';
 import { state } from '../../src/core/state';
@@ -31,23 +33,30 @@ export const BESIDE = {
   'award night'() {
     awardNight('intro', false);
   },
-  // After the silence and the name.
   async 'award won'() {
     awardNight('result', true);
-    await wait(2_400);
+    await silenceIsOver();
   },
   async 'award lost'() {
     awardNight('result', false);
-    await wait(2_400);
+    await silenceIsOver();
+  },
+  'award night of others'() {
+    triggerAwardCeremonyEvent(SHOWS_OF_THE_YEAR[0]!);
   },
   'invitation to play at the Gramophones'() {
-    cvtStartAwardNightSequence(48);
+    cvtStartAwardNightSequence();
   },
   async 'song that left Soundify'() {
     await openApp('Soundify');
     visit('song', { id: state.songs.find(({ status }) => status === 'delisted')!.id });
   },
 };
+
+/** Nothing is there to be seen before the winner's name. */
+async function silenceIsOver(): Promise<void> {
+  while (!document.querySelector('[data-hushed="false"]')) await wait(50);
+}
 
 function create(step: CreateStep): void {
   switchCreateStep(step);

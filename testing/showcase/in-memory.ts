@@ -1,5 +1,6 @@
 import { whatWasMissing } from '../../src/career/dashboard/quiet-week';
 import { startInterview } from '../../src/career/interviews/interview';
+import { open } from '../../src/core/page';
 import type { Career } from '../../src/core/record/career';
 import { weekSummary } from '../../src/sim/week/end-of-week';
 
@@ -54,6 +55,16 @@ export function remember({ week, date, songs, ...career }: Career): void {
             },
           },
           { kind: 'hype', parts: [{ bold: top.title }, ' climbs to No. 7 on the Hot 100'] },
+          {
+            kind: 'hype',
+            parts: [
+              'You are nominated 3 times at ',
+              { bold: 'The Gramophones' },
+              '. The night is in 5 weeks.',
+            ],
+            leadsTo: () => open('openAwardDetail', { showId: 'grammy' }),
+            isNews: true,
+          },
           { kind: 'good', parts: ['Royalties from 9 countries arrived'] },
           { kind: 'severe', strong: true, parts: ['REPO: Lost Lake House due to debt.'] },
           { kind: 'cost', parts: ['Your manager was paid: ', { bold: '$3.2M' }] },

@@ -23,10 +23,11 @@ export function generateWeeklyXContent(): void {
 
 /**
  * A song is heard in the week after its release: when this week's writers sit down, the songs planned for it are not out
- * yet. A version that was copied from a reviewed song is a new one.
+ * yet. A version that was copied from a reviewed song is a new one, a remaster is not.
  */
 function isUnheard(song: Song): boolean {
   const released = releaseWeekOf(song);
+  if (song.knownFor !== undefined) return false;
   return isReleased(song) && state.week - released <= 1 && !((song.firstReviewsWeek ?? -1) >= released);
 }
 

@@ -84,7 +84,7 @@ export function AccountsView() {
 }
 
 const FILTERS = [
-  ['income', 'Income', "Before taxes and the label's share"],
+  ['income', 'Income', "Before taxes and the label's share. Shows count with what they paid you."],
   ['expense', 'Expense', "Taxes and the label's share, not what you spend"],
   ['net', 'Net', "After taxes and the label's share"],
 ] as const;

@@ -14,10 +14,10 @@ it('opens each season once, also when the date has jumped over its first week', 
   useCareer(
     career({ date: new Date(2031, 5, 1), awardSeasonFlags: { old_2029_open: true, last_2030_open: true } }),
   );
-  openAwardSeasons(show.submissionWeek + 1);
+  openAwardSeasons(show.submissionWeek + 1, []);
   const letters = state.emails.length;
   expect(state.emails.map(({ subject }) => subject)).toContain(`${show.name} — Submissions Now Open`);
-  openAwardSeasons(show.submissionWeek + 1);
+  openAwardSeasons(show.submissionWeek + 1, []);
   expect([state.emails.length, page.toasts.length]).toEqual([letters, letters]);
   expect(Object.keys(state.awardSeasonFlags)).toContain('last_2030_open');
   expect(Object.keys(state.awardSeasonFlags)).not.toContain('old_2029_open');
@@ -35,7 +35,7 @@ it('enters alone what has a chance, and asks nobody on a break', () => {
         careerEvolution: careerEvolution as never,
       }),
     );
-    openAwardSeasons(38);
+    openAwardSeasons(38, []);
     return [state.activeNominations.length > 0, state.cash];
   };
   expect(begin(95)).toEqual([true, 45_000]);

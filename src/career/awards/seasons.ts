@@ -1,10 +1,11 @@
 import { cvtCareerActionAllowed } from '../../common/career-guard';
 import { sendMail } from '../../common/mail';
-import { showToast } from '../../core/page';
+import { open, showToast } from '../../core/page';
 import { state } from '../../core/state';
+import type { WeeklyEventLog } from '../../sim/week/week';
 import { _runAutoSubmit, autoSubmitMode } from './auto-submit';
 import { AWARD_SHOWS, type AwardShow } from './award-shows.data';
-import { isEntered } from './entries';
+import { entriesAt, isEntered } from './entries';
 import { triggerNominations } from './nominations';
 import { phaseOf } from './phase';
 import { _awardFeeKey } from './record';
@@ -15,7 +16,7 @@ import { isHopeless } from './worth-entering';
 type Stage = 'open' | 'auto' | 'noms';
 
 /** Every season of every show, step by step. A date that jumped over the exact week still opens it. */
-export function openAwardSeasons(weekOfYear: number): void {
+export function openAwardSeasons(weekOfYear: number, log: WeeklyEventLog): void {
   const year = state.date.getFullYear();
   const isDone = (show: AwardShow, stage: Stage) => state.awardSeasonFlags[`${show.id}_${year}_${stage}`];
   const finish = (show: AwardShow, stage: Stage) => {
@@ -36,10 +37,32 @@ export function openAwardSeasons(weekOfYear: number): void {
     if (phase === 'nominations' && !isDone(show, 'noms') && triggerNominations(show)) {
       finish(show, 'noms');
       delete state.awardSeason[_awardFeeKey(show, year)];
+      tellOfShortlist(show, show.eventWeek - weekOfYear, log);
     }
     if (phase === 'nominations') generateNominations(show, year);
   }
   forgetOldSeasons(year);
+}
+
+/** The jury has decided about what the player entered. */
+function tellOfShortlist(show: AwardShow, weeksAway: number, log: WeeklyEventLog): void {
+  const { length } = entriesAt(show).filter(({ status }) => status === 'nominated');
+  const leadsTo = () => open('openAwardDetail', { showId: show.id });
+  if (length === 0) {
+    log.push({ kind: 'muted', parts: [`No nomination at ${theShow(show)} this year.`], leadsTo });
+    return;
+  }
+  const times = length === 1 ? '' : `${length} times `;
+  log.push({
+    kind: 'hype',
+    parts: [
+      `You are nominated ${times}at `,
+      { bold: theShow(show) },
+      `. The night is ${weeksAway === 1 ? 'next week' : `in ${weeksAway} weeks`}.`,
+    ],
+    leadsTo,
+    isNews: true,
+  });
 }
 
 function announce(show: AwardShow): void {

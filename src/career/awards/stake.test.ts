@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { career, recordPage, useCareer } from '../../../testing/careers';
 import type { Nomination } from '../../core/record/stage';
-import { seasonThisWeek } from './stake';
+import { nightsAhead, seasonThisWeek } from './stake';
 
 beforeEach(() => void recordPage());
 
@@ -22,4 +22,14 @@ test.each<[month: number, day: number, entries: Nomination[], says: string]>([
 ])('month %i, day %i: %o %s', (month, day, activeNominations, says) => {
   useCareer(career({ date: new Date(2031, month, day), activeNominations }));
   expect(seasonThisWeek()).toBe(says);
+});
+
+test('a night is ahead from the shortlist on, until its week has come', () => {
+  const on = (month: number, day: number) => {
+    useCareer(
+      career({ date: new Date(2031, month, day), activeNominations: [entry('grammy', 'nominated')] }),
+    );
+    return nightsAhead().map(({ line, inWeeks }) => `${line} in ${inWeeks}`);
+  };
+  expect([on(9, 1), on(11, 1), on(11, 22)]).toEqual([[], ['1 nomination in 3'], []]);
 });

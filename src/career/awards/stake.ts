@@ -1,4 +1,6 @@
 import { awardWeekOfYear } from '../../core/award-year';
+import { open } from '../../core/page';
+import type { Appointment } from '../../shell/features';
 import type { AwardShow } from './award-shows.data';
 import { SHOWS_OF_THE_YEAR } from './calendar';
 import { activeEntries, isEntered } from './entries';
@@ -26,6 +28,18 @@ export function stakeAt(show: AwardShow): string {
     ? `Tonight: ${nominations}`
     : `${nominations}, the night is ${inWeeks(show.eventWeek - awardWeekOfYear())}`;
 }
+
+/** The nights that the player is nominated for, as soon as the shortlists are out. */
+export const nightsAhead = (): Appointment[] =>
+  SHOWS_OF_THE_YEAR.filter((show) => phaseOf(show) === 'nominations' && nominationsAt(show) > 0).map(
+    (show) => ({
+      name: show.shortName || show.name,
+      line: counted(nominationsAt(show), 'nomination', 'nominations'),
+      icon: 'trophy',
+      inWeeks: show.eventWeek - awardWeekOfYear(),
+      go: () => open('openAwardDetail', { showId: show.id }),
+    }),
+  );
 
 /** What the season is about this week: the player's next night, then what can be entered, then what they wait for. */
 export function seasonThisWeek(): string {

@@ -5,12 +5,14 @@ import { isReleased } from '../../core/record/is-it-out';
 import { isDue, isPending } from '../../core/record/tour-stop';
 import { state } from '../../core/state';
 import { inWords, kindOf, releaseText, type StepText } from '../../music/release/next-release';
+import { weeksOfSilence } from '../../music/release/waiting';
 import { recordNext, suggestedCredits, wagesOf } from '../../music/studio/suggested-session';
 import { switchView } from '../../shell/router/switch-view';
 import { chanceText } from '../awards/chances';
 import { theShow } from '../awards/the-show';
 import { interviewTab } from '../interviews/invitations';
-import { takeUp } from './advice';
+import { missingRank } from '../levels/level-up';
+import { LONG_SILENCE, takeUp } from './advice';
 import type { NextStep } from './next-step';
 
 /** What the dashboard says about a step, and where it leads. */
@@ -66,8 +68,11 @@ function textOf(step: NextStep): StepText {
       };
     case 'release album':
     case 'make album':
-    case 'release':
-      return releaseText(step);
+    case 'release': {
+      const text = releaseText(step);
+      const rank = missingRank();
+      return rank ? { ...text, why: `${goalOf(rank)} Promote it before it comes out.` } : text;
+    }
     case 'pitch album': {
       const { id, title, type, approvalStatus } = step.album;
       return {
@@ -128,6 +133,8 @@ function textOf(step: NextStep): StepText {
     case 'apply':
     case 'perform':
       return { icon: 'guitar', ...step.advice };
+    case 'label':
+      return { icon: 'handshake', ...step.advice };
     case 'work':
       return {
         icon: 'briefcase',
@@ -146,6 +153,9 @@ function textOf(step: NextStep): StepText {
       return recording(step.waiting);
   }
 }
+
+const goalOf = (rank: number): string =>
+  rank === 1 ? 'Your next level needs a number one.' : `Your next level needs a song in the Top ${rank}.`;
 
 /** What the tour waits for: its first night, the next one, or the way home. */
 function waitingTour(): { name: string; why: string } {
@@ -171,7 +181,9 @@ function recording(waiting: number): StepText {
     };
   }
   const wages = wagesOf(suggestedCredits());
+  const silence = weeksOfSilence();
   const why = [
+    silence >= LONG_SILENCE && `Your last music came out ${silence} weeks ago.`,
     waiting === 0
       ? 'Nothing waits in the vault.'
       : `${inWords(waiting)} ${waiting === 1 ? 'waits' : 'wait'} in the vault. Three make an EP.`,

@@ -1,6 +1,7 @@
 import { keepInCareer } from '../../core/keep-in-career';
 import { wasReleased } from '../../core/record/is-it-out';
 import { state } from '../../core/state';
+import { weeksOfSilence } from '../../music/release/waiting';
 import { type NextStep, nextSteps } from './next-step';
 
 interface AdviceFields {
@@ -28,10 +29,23 @@ const isWanted = ({ what }: NextStep): boolean => !hasBegun() || (state.passedOv
 const hasOwnPlans = (): boolean =>
   hasBegun() && Object.values(state.passedOver).filter((weeks) => weeks >= PATIENCE).length >= ENOUGH;
 
+/** A stage or a seat that is empty next week. They come before all other steps. */
+const TONIGHT: readonly NextStep['what'][] = ['festival', 'award night'];
+
+/** After so many weeks without new music, that is said again, also to whoever didn't want to hear of it. */
+export const LONG_SILENCE = 8;
+const NEW_MUSIC: readonly NextStep['what'][] = ['release album', 'make album', 'release', 'record'];
+
 /** What the dashboard advises. Nothing, once there is nothing left to say, or nobody who listens. */
 export function advice(): NextStep | null {
-  if (hasOwnPlans()) return null;
-  for (const step of nextSteps()) if (isWanted(step)) return step;
+  const isHeard = !hasOwnPlans();
+  const isSilent = weeksOfSilence() >= LONG_SILENCE;
+  for (const step of nextSteps()) {
+    if (TONIGHT.includes(step.what)) return step;
+    if (isSilent && NEW_MUSIC.includes(step.what)) return step;
+    if (isHeard && isWanted(step)) return step;
+    if (!isHeard && !isSilent) return null;
+  }
   return null;
 }
 

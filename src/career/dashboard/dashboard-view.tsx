@@ -16,6 +16,7 @@ import { SongRow } from '../../ui/song-row';
 import { advice } from './advice';
 import { AdviceButton } from './advice-button';
 import { adviceText } from './advice-text';
+import { Ahead } from './ahead';
 import { BreakCard } from './break-card';
 import { buzzTarget, listenersDiff, streamsInAll, topTracks, totalReach } from './figures';
 import { FirstSong } from './first-song';
@@ -89,6 +90,7 @@ function ThisWeek({ next }: { next: Next | null }) {
           note={`of ${formatCompact(buzzTarget(state.buzz))}`}
         />
       </div>
+      <Ahead />
 
       {tracks.length > 0 && (
         <SectionTitle

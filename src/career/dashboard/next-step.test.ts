@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { career, project, song, useCareer } from '../../../testing/careers';
+import { dateOfWeek } from '../../core/game-date';
 import type { Career } from '../../core/record/career';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
@@ -135,6 +136,22 @@ test('advice that was passed over gives way for months; one that was taken up st
     notePassedOver();
     takeUp(advice() ?? { what: 'win fans', missing: 1 });
   }
+});
+
+test('after a long silence new music is advised again', () => {
+  const passedOver = { record: 9, 'win fans': 9 };
+  useCareer(career({ week: 12, songs: [OLD], passedOver, ...RICH }));
+  expect(advice()).toBeNull();
+  state.week = 13;
+  expect(advice()?.what).toBe('record');
+});
+
+test('whoever has plans of their own still hears what is on tonight', () => {
+  const passedOver = { interview: 5, 'win fans': 5 };
+  useCareer(career({ week: 48, date: dateOfWeek(48, 2030), songs: [OLD], passedOver }));
+  expect(advice()).toBeNull();
+  state.activeNominations = [{ awardId: 'grammy', year: 2030, status: 'nominated' } as never];
+  expect(advice()?.what).toBe('award night');
 });
 
 const three = (what: string) => [what, what, what];

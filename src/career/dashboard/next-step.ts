@@ -40,6 +40,7 @@ export type NextStep =
   | { what: 'pitch album'; album: Project }
   | { what: 'pitch'; song: Song }
   | { what: 'answer label'; song: Song }
+  | { what: 'label'; advice: NonNullable<Invitation['advice']> }
   | { what: 'promote'; song: Song }
   | ({ what: 'award' } & GoodEntry)
   | { what: 'apply'; advice: NonNullable<Invitation['advice']> }
@@ -94,6 +95,8 @@ function* allSteps(): Generator<NextStep> {
   if (unheard) yield { what: 'pitch', song: unheard };
   const turnedDown = turnedDownSong();
   if (turnedDown) yield { what: 'answer label', song: turnedDown };
+  const label = viewOf('label')?.invites?.()?.advice;
+  if (label) yield { what: 'label', advice: label };
   if (needsWork()) yield { what: 'work' };
   if (requests[0]) yield { what: 'interview', outlet: requests[0].outlet.name, isAccepted: false };
   const stage = viewOf('festivals')?.invites?.()?.advice;

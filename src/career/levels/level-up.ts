@@ -41,10 +41,21 @@ export function checkCareerLevelUp(): void {
 }
 
 function isReached(level: CareerLevel): boolean {
+  return missing(level).length === 0;
+}
+
+function missing(level: CareerLevel): ReturnType<typeof requirements> {
   const stats = evaluateCareerLevel();
-  return requirements(level).every(([kind, threshold]) =>
-    kind === 'chartPeak' ? stats.chartPeak <= threshold : Number(stats[kind]) >= threshold,
+  return requirements(level).filter(([kind, threshold]) =>
+    kind === 'chartPeak' ? stats.chartPeak > threshold : !(Number(stats[kind]) >= threshold),
   );
+}
+
+/** The rank that a song of the player has to reach, once the next level asks for nothing else. */
+export function missingRank(): number | undefined {
+  const next = nextLevel();
+  const [first, ...more] = next ? missing(next) : [];
+  return first?.[0] === 'chartPeak' && more.length === 0 ? first[1] : undefined;
 }
 
 /** How far the career is from the next level, from 0 to 1. */

@@ -5,7 +5,7 @@ import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { CAREER_LEVELS } from './career-levels.data';
 import { evaluateCareerLevel } from './evaluate';
-import { celebratedLevel, checkCareerLevelUp, levelProgress } from './level-up';
+import { celebratedLevel, checkCareerLevelUp, levelProgress, missingRank } from './level-up';
 import { overallShare, requirementLines, taskLines } from './requirement-lines';
 
 let page: PageRecord;
@@ -98,4 +98,19 @@ test('a chart peak counts by its distance in the list, and all or nothing on the
   await Promise.resolve();
   state.songs = [];
   expect(peak()).toMatchObject({ value: 'Unranked / #20', share: 20 / 101 });
+});
+
+test('a missing chart peak is named once nothing else is missing', async () => {
+  const rich = { careerLevel: 6, buzz: 5_000, fans: 1_000 };
+  const hits = Array.from({ length: 5 }, () =>
+    song({ releaseEvent: 'hit', peakRank: 35, earnings: 900_000 }),
+  );
+  useCareer(career({ ...rich, songs: hits }));
+  expect(missingRank()).toBe(20);
+  await Promise.resolve();
+  state.buzz = 0;
+  expect(missingRank()).toBeUndefined();
+  await Promise.resolve();
+  Object.assign(state, { buzz: 5_000, songs: [...hits, song({ peakRank: 20 })] });
+  expect(missingRank()).toBeUndefined();
 });

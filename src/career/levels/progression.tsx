@@ -83,9 +83,12 @@ export function LevelTasks() {
   const next = nextLevel();
   if (!next) return <p class="card mb-2 text-center font-bold">RETIRED LEGEND 👑</p>;
   const all = requirementLines(next);
+  const tasks = taskLines(next);
+  // With every task done, the player would wait for a level that never comes.
+  const hidden = tasks.every(({ isMet }) => isMet) && all.find(({ isMet }) => !isMet);
   return (
     <ul class="card mb-2 py-1.5">
-      {taskLines(next).map(({ label, isMet, value }) => (
+      {tasks.map(({ label, isMet, value }) => (
         <li key={label} class="flex items-center gap-3 py-2 text-[13px] font-semibold">
           <Icon name={isMet ? 'circle-check' : 'far fa-circle'} class={isMet ? 'text-up' : 'text-ink-3'} />
           <span class={`flex-1 ${isMet ? 'text-ink-3 line-through' : ''}`}>{label}</span>
@@ -98,9 +101,9 @@ export function LevelTasks() {
           class="flex min-h-11 w-full items-center gap-3 text-left text-[13px] font-semibold text-violet-light"
           onClick={openCareerProgressionModal}
         >
-          <span class="flex-1">All requirements</span>
+          <span class="flex-1">{hidden ? `Still missing: ${hidden.label}` : 'All requirements'}</span>
           <span class="text-ink-2">
-            {all.filter(({ isMet }) => isMet).length} of {all.length} met
+            {hidden ? hidden.value : `${all.filter(({ isMet }) => isMet).length} of ${all.length} met`}
           </span>
           <Icon name="chevron-right" class="text-ink-3" />
         </button>

@@ -44,8 +44,9 @@ export interface SongStreams {
   debutStreams: number;
   /** Luck that stays with the song: multiplies its streams for good. */
   destinyFactor: number;
-  /** How many weeks people had known the recording when it came out once more. */
+  /** For how many weeks people had known the recording when it came out once more, and how often they had played it. */
   knownFor?: number;
+  knownStreams?: number;
   /** Its streams when it was four weeks old; 0 until then. */
   firstFourWeekStreams: number;
   /** Added once to the first counted week, from the launch of its album. */

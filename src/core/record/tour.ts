@@ -154,8 +154,9 @@ export interface TourLineupAct {
   buzz: number;
   fans: number;
   role: 'headline' | 'support' | 'opening';
-  /** For each show. */
+  /** For each show, in halls of up to so many open seats. Contracts of older careers hold everywhere. */
   fee: number;
+  largestHall?: number;
   /** It only plays there. */
   countryId?: string;
   unavailableWeeks: number[];

@@ -19,11 +19,15 @@ const GRADIENTS = {
   linear: { x1: 0, y1: 0, x2: 0, y2: 1 },
 };
 
-/** Thinner the further in. */
-const RINGS = Array.from({ length: 21 }, (_, place) => ({
-  radius: 74 - 2.4 * place,
-  isStrong: place % 4 === 0,
-}));
+/** Every fourth shines more. */
+const RINGS = [
+  { opacity: 0.1, places: [0, 4, 8, 12, 16, 20] },
+  { opacity: 0.03, places: [1, 2, 3, 5, 6, 7, 9, 10, 11, 13, 14, 15, 17, 18, 19] },
+].map(({ opacity, places }) => ({ opacity, path: places.map((place) => ring(74 - 2.4 * place)).join('') }));
+
+function ring(radius: number): string {
+  return `M${82 - radius} 82a${radius} ${radius} 0 1 0 ${2 * radius} 0a${radius} ${radius} 0 1 0 ${-2 * radius} 0`;
+}
 
 /** A compact disc before its jewel case, with the cover inside. */
 export function CdArt({ look }: { look: ProductLook }) {
@@ -83,17 +87,8 @@ function Disc({ look, id }: { look: ProductLook; id: string }) {
       </radialGradient>
       <circle cx="82" cy="82" r="81" fill="#050505" />
       <circle cx="82" cy="82" r="79" fill={isPlain ? first : `url(#${id}f)`} />
-      {RINGS.map(({ radius, isStrong }) => (
-        <circle
-          key={radius}
-          cx="82"
-          cy="82"
-          r={radius}
-          fill="none"
-          stroke="#fff"
-          stroke-width=".35"
-          opacity={isStrong ? 0.1 : 0.03}
-        />
+      {RINGS.map(({ opacity, path }) => (
+        <path key={opacity} d={path} fill="none" stroke="#fff" stroke-width=".35" opacity={opacity} />
       ))}
       <circle cx="82" cy="82" r="79" fill={`url(#${id}h)`} />
       <circle cx="82" cy="82" r="26" fill={second} opacity=".7" />

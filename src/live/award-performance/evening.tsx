@@ -3,21 +3,18 @@ import { isNightAhead } from '../../career/awards/night/ceremony';
 import { triggerAwardCeremonyEvent } from '../../career/awards/night/invitation';
 import { whatIsLacking } from '../../common/price';
 import { showToast } from '../../core/page';
-import { careerMemory, later } from '../../core/this-career';
+import { later } from '../../core/this-career';
 import { onDemand } from '../../shell/on-demand';
 import { closeCover } from '../../shell/overlays/covers';
 import { closeModal, showModal, whenFree } from '../../shell/overlays/modal';
 import { showScene } from '../../shell/overlays/scenes';
-import { switchView } from '../../shell/router/switch-view';
+import { pending } from './award-evening';
 import { Offer } from './offer';
 import { acceptAwardPerformance, declineAwardPerformance, isBooked, PERFORMANCE, run } from './performance';
 
-/** The show whose invitation is due as soon as the player has sung, or doesn't want to. */
-const pending = careerMemory<AwardShow | null>(() => null);
-
 /** The week that begins is that of a show: an offer to play there first, then the invitation. */
-export function cvtStartAwardNightSequence(weekOfYear: number): void {
-  const show = AWARD_SHOWS.find(({ eventWeek }) => eventWeek === weekOfYear);
+export function cvtStartAwardNightSequence(): void {
+  const show = AWARD_SHOWS.find((each) => isNightAhead(each));
   // Something else may still want an answer.
   if (show) whenFree(() => isNightAhead(show) && begin(show));
 }
@@ -73,6 +70,5 @@ function cvtFinishAwardPerformance(): void {
   if (run.value?.phase !== 'result') return;
   run.set(null);
   closeCover(SCENE);
-  switchView('summary');
   later(SCENE_CLOSES_MS, cvtOpenPendingAwardCeremony);
 }

@@ -1,4 +1,5 @@
 import { AWARD_WEEKS_PER_YEAR, awardWeekOfYear } from '../../core/award-year';
+import { MONTHS_IN_FULL } from '../../core/calendar';
 import { orZero, within } from '../../core/numbers';
 import { state } from '../../core/state';
 import type { Festival } from './catalogue.data';
@@ -18,6 +19,12 @@ export const fesWeekOfYear = (date: Date = state.date): number => positionOf(awa
 /** Where a week of the career stood, as articles and entries count them. */
 export const fesWoyOf = (week: number): number =>
   positionOf(((Math.max(1, orZero(week)) - 1) % AWARD_WEEKS_PER_YEAR) + 1);
+
+/** "August": the player counts the year in months. */
+export function monthOf(position: number): string {
+  const weeksBefore = Math.round(((position - 1) * (AWARD_WEEKS_PER_YEAR - 1)) / (POSITIONS - 1));
+  return MONTHS_IN_FULL[Math.floor(weeksBefore / 4)]!;
+}
 
 export const fesYear = (): number => state.date.getFullYear();
 

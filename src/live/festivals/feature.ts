@@ -2,6 +2,7 @@ import type { NoProps } from '../../core/page';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
 import { switchView } from '../../shell/router/switch-view';
+import { bookedNights } from './booked-nights';
 import { fesById } from './catalogue.data';
 import { showFestival, way } from './hub/way';
 import { fesNight, fesPendingNight } from './night/night';
@@ -31,6 +32,7 @@ export const festivals: Feature = {
       returnsAs: 'fesOpenHub',
       calls: () => fesPendingNight() !== null && 'Tonight',
       invites: openWindows,
+      awaits: bookedNights,
       holds: () => isAtNight() && whyStay(),
     },
   },

@@ -1,7 +1,7 @@
 import { open } from '../../core/page';
 import { state } from '../../core/state';
 import type { Invitation } from '../../shell/features';
-import { fesDecisionWeek, fesYear } from './calendar';
+import { fesDecisionWeek, fesYear, monthOf } from './calendar';
 import { fesById } from './catalogue.data';
 import { fesOdds } from './pull';
 
@@ -25,7 +25,7 @@ export function openWindows(): Invitation | undefined {
         ? undefined
         : {
             name: `Apply to ${festival.name}`,
-            why: `A ${odds}% chance of a stage. They decide in week ${fesDecisionWeek(festival)}.`,
+            why: `A ${odds}% chance of a stage. They decide in ${monthOf(fesDecisionWeek(festival))}.`,
             go: () => open('fesOpenDetail', { id: festival.id }),
           },
   };

@@ -4,7 +4,7 @@ import { CHART_DATA } from '../../core/chart-world';
 import type { ChartArtist } from '../../core/record/chart';
 import { state } from '../../core/state';
 import { fesBill, fesBillAnnounced, fesLineup } from './bill';
-import { _fesOrdinal, fesAgo, fesWeekOfYear, fesWoyOf } from './calendar';
+import { _fesOrdinal, fesAgo, fesWeekOfYear, fesWoyOf, monthOf } from './calendar';
 import { FESTIVAL_DB, fesById } from './catalogue.data';
 import { fesOdds, fesPull, slotFor } from './pull';
 import type { FestivalEntry, FestivalSlot } from './record';
@@ -46,6 +46,13 @@ test('the weeks of a game year lie spread over the festival calendar', () => {
   expect([7, 20, 33, 46].some((never) => positions.includes(never))).toBe(false);
   expect([fesWoyOf(49), fesWoyOf(0), fesWoyOf(Number.NaN)]).toEqual([1, 1, 1]);
   expect(fesWeekOfYear(new Date(2027, 11, 31))).toBe(52);
+  // The first week of each month is called by its name.
+  expect([1, 5, 21, 45].map((week) => monthOf(positions[week - 1]!))).toEqual([
+    'January',
+    'February',
+    'June',
+    'December',
+  ]);
   expect([61, 56, 55, 51].map(fesAgo)).toEqual([
     'Just now',
     '4 weeks ago',

@@ -6,7 +6,9 @@ import { CHART_DATA } from '../../core/chart-world';
 import { rehydrate } from '../../core/saving/rehydrate';
 import { state } from '../../core/state';
 import { dateOfNextWeek } from '../../sim/week/date-advance';
+import type { WeeklyEventLog } from '../../sim/week/week';
 import { fesConfirmDecline, fesSubmit } from './apply';
+import { bookedNights } from './booked-nights';
 import { fesById } from './catalogue.data';
 import { festivals } from './feature';
 import { fesOdds } from './pull';
@@ -15,9 +17,11 @@ import { fesWeeklyTick } from './season';
 import { fesStatusChip } from './status';
 
 let page: PageRecord;
+let events: WeeklyEventLog;
 
 beforeEach(() => {
   page = recordPage();
+  events = [];
   useCareer(career({ date: gameDay(2027), week: 1, fans: 250_000, buzz: 2_000, genre: 'Neo-Soul' }));
 });
 
@@ -25,7 +29,7 @@ function nextWeek(): void {
   const since = state.date;
   state.week += 1;
   state.date = dateOfNextWeek(since, state.week);
-  fesWeeklyTick(since);
+  fesWeeklyTick(events, since);
 }
 
 const playTo = (week: number): void => {
@@ -63,7 +67,10 @@ test('a festival answers by the odds of the application, and gives the slot of t
   expect(fesEntry('sxse')).toMatchObject({ status: 'accepted', slot: 'Undercard' });
   expect([standingWith('sxse'), state.buzz]).toEqual([1, 2_010]);
   expect(state.emails[0]).toMatchObject({ subject: 'You’re In — South by Southeast 2027', type: 'festival' });
+  expect(events).toMatchObject([{ isNews: true, parts: ['You play ', {}, ' in 3 weeks: Undercard.'] }]);
+  expect(bookedNights()).toMatchObject([{ line: 'Undercard', inWeeks: 3 }]);
   playTo(10);
+  expect(bookedNights()).toEqual([]);
   expect(fesEntry('sxse')?.status).toBe('awaiting_night');
   playTo(49);
   expect(fesEntry('sxse', 2027)).toMatchObject({ status: 'performed', result: 'solid', score: 50 });

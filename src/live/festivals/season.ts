@@ -2,10 +2,11 @@ import { sendMail } from '../../common/mail';
 import { chance, uniform } from '../../core/chance';
 import { formatNumber } from '../../core/format';
 import { count } from '../../core/numbers';
-import { showToast } from '../../core/page';
+import { open, showToast } from '../../core/page';
 import { state } from '../../core/state';
+import type { WeeklyEventLog } from '../../sim/week/week';
 import { fesLineup } from './bill';
-import { fesApplyWeek, fesDecisionWeek, fesWeekOfYear, fesYear, previewWeek } from './calendar';
+import { fesApplyWeek, fesDecisionWeek, fesWeekOfYear, fesYear, previewWeek, weeksAway } from './calendar';
 import { FESTIVAL_DB, type Festival } from './catalogue.data';
 import { fesNewsAccepted, fesNewsRejected } from './desk/player-articles';
 import {
@@ -23,7 +24,7 @@ import { _fesRnd, _fesSeed } from './seeds';
 const MILESTONES: readonly (readonly [
   phase: string,
   position: (festival: Festival) => number,
-  happens: (festival: Festival) => void,
+  happens: (festival: Festival, log: WeeklyEventLog) => void,
 ])[] = [
   ['applications', fesApplyWeek, openApplications],
   ['decision', fesDecisionWeek, decide],
@@ -33,11 +34,11 @@ const MILESTONES: readonly (readonly [
 ];
 
 /** The festivals' part of a week that began `since` this day. */
-export function fesWeeklyTick(since: Date): void {
+export function fesWeeklyTick(log: WeeklyEventLog, since: Date): void {
   fesEnsure();
   for (const festival of FESTIVAL_DB) {
     for (const [phase, position, happens] of MILESTONES) {
-      if (fesMilestoneDue(festival, phase, position(festival), since)) happens(festival);
+      if (fesMilestoneDue(festival, phase, position(festival), since)) happens(festival, log);
     }
   }
   state.fes.entries = state.fes.entries.slice(0, MOST_ENTRIES);
@@ -84,9 +85,9 @@ function openApplications(festival: Festival): void {
 }
 
 /** The festival makes its bill public, whoever is on it. */
-function decide(festival: Festival): void {
+function decide(festival: Festival, log: WeeklyEventLog): void {
   const entry = fesEntry(festival.id);
-  if (entry?.status === 'submitted') answer(festival, entry);
+  if (entry?.status === 'submitted') answer(festival, entry, log);
 
   fesNewsLineup(festival);
   const lineup = fesLineup(festival);
@@ -95,7 +96,7 @@ function decide(festival: Festival): void {
 }
 
 /** The odds are those that the player applied with; where they play is decided by what they are today. */
-function answer(festival: Festival, entry: FestivalEntry): void {
+function answer(festival: Festival, entry: FestivalEntry, log: WeeklyEventLog): void {
   const { name, short, city, venue, cap, eventWeek, prestige } = festival;
   if (uniform(0, 100) <= entry.odds) {
     const slot = slotFor(festival, fesPull().score);
@@ -109,6 +110,12 @@ function answer(festival: Festival, entry: FestivalEntry): void {
     fesNewsAccepted(festival, slot);
     state.buzz = count(state.buzz) + Math.floor(prestige / 6);
     showToast('🎟️ Accepted', `${short} — ${slot}.`, 'success');
+    log.push({
+      kind: 'plain',
+      parts: ['You play ', { bold: name }, ` in ${weeksAway(festival)} weeks: ${slot}.`],
+      leadsTo: () => open('fesOpenDetail', { id: festival.id }),
+      isNews: true,
+    });
   } else {
     entry.status = 'rejected';
     write(festival, `${name} ${entry.year} — Application Update`, [

@@ -51,7 +51,10 @@ const WEIGHTS: Record<Level, number> = { Diamond: 3, Platinum: 2, Gold: 1.5, Sil
 
 const ABROAD = Object.entries(COUNTRY_DATA)
   .filter(([code]) => code !== HOME)
-  .map(([code, info]) => ({ code, info, share: REGION_SHARE[code] ?? ANYWHERE_ELSE }));
+  .map(([code, info]) => {
+    const share = REGION_SHARE[code] ?? ANYWHERE_ELSE;
+    return { code, info, share, leastWorldwide: silverOf(info) / share };
+  });
 
 /** A work with its plaques, of every country that gave it one. */
 export interface Honoured {
@@ -127,10 +130,11 @@ function plaquesOf(
   const worldwide = unitsOf(streams, 1);
   const home = levelAtHome(item, worldwide);
   if (home) add(home, worldwide, HOME, COUNTRY_DATA[HOME]!, legacyLabelOf(item, worldwide));
-  for (const { code, info, share } of ABROAD) {
-    const counted = heardIn(code, songs);
+  const heard = heardByCountry(songs);
+  for (const { code, info, share, leastWorldwide } of ABROAD) {
+    const counted = heard.get(code) ?? 0;
     // Most countries have next to nothing of most songs. The parts of a unit that are lost in rounding are less than two.
-    if (counted === 0 && (worldwide + 2) * share < silverOf(info)) continue;
+    if (counted === 0 && worldwide + 2 < leastWorldwide) continue;
     const units = unitsOf(counted || Math.floor(streams * share), share);
     const level = levelAbroad(info, units);
     if (level) add(level, units, code, info, null);
@@ -138,11 +142,13 @@ function plaquesOf(
   return plaques;
 }
 
-function heardIn(country: string, songs: readonly Song[]): number {
-  let heard = 0;
+function heardByCountry(songs: readonly Song[]): ReadonlyMap<string, number> {
+  const heard = new Map<string, number>();
   for (const { regionalStreams } of songs) {
-    const streams = regionalStreams?.[country];
-    if (streams) heard += Math.floor(count(streams));
+    for (const country in regionalStreams) {
+      const streams = Math.floor(count(regionalStreams[country]));
+      heard.set(country, (heard.get(country) ?? 0) + streams);
+    }
   }
   return heard;
 }
@@ -160,7 +166,9 @@ function legacyLabelOf(item: Song | Project, units: number): string | null {
   return _miaaAwardValue(stored) > units ? stored : null;
 }
 
-const silverOf = ({ certs }: ChartCountry): number => certs.gold / 2;
+function silverOf({ certs }: ChartCountry): number {
+  return certs.gold / 2;
+}
 
 function levelAbroad(country: ChartCountry, units: number): Level | undefined {
   const { gold, plat, diamond } = country.certs;

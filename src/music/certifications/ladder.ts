@@ -35,8 +35,10 @@ export function _miaaLabel(level: string, units: number): string {
 }
 
 /** The level that a label speaks of, however it is written. */
-export const levelOf = (label: string | null | undefined): Level | undefined =>
-  LEVELS.findLast((level) => label?.toLowerCase().includes(level.toLowerCase()));
+export function levelOf(label: string | null | undefined): Level | undefined {
+  const words = label?.toLowerCase() ?? '';
+  return LEVELS.findLast((level) => words.includes(level.toLowerCase()));
+}
 
 /** What a label stands for, in units. Labels are compared by this: "12x Platinum" is more than "Diamond". */
 export function _miaaAwardValue(label: string | null | undefined): number {

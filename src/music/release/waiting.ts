@@ -19,6 +19,13 @@ export const isNew = (work: Song | Project): boolean =>
 export const isTimeForMusic = (): boolean =>
   ![...state.songs, ...state.projects].some((work) => isScheduled(work) || isNew(work));
 
+/** So long ago the last music came out. None where more is on its way, or nothing was ever out. */
+export function weeksOfSilence(): number {
+  const works = [...state.songs, ...state.projects];
+  const weeks = works.filter(isReleased).map(releaseWeekOf);
+  return weeks.length === 0 || works.some(isScheduled) ? 0 : state.week - Math.max(...weeks);
+}
+
 /** They lie in the vault, belong to no album and could come out today. The newest first. */
 export const waitingSongs = (): Song[] =>
   ownSongs().filter((song) => isInVault(song) && isCleared(song) && hasEverybodysWord(song));

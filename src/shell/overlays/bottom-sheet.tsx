@@ -49,7 +49,11 @@ export function BottomSheet() {
                 <h2 class="title line-clamp-2 min-w-0 flex-1 break-words">{title}</h2>
                 <CloseButton label="Close selector" onClick={closeBottomSheet} />
               </header>
-              <div class="cvt-game-sheet-options flex min-h-0 flex-col gap-2 overflow-y-auto overscroll-contain px-edge pt-1 pb-[max(env(safe-area-inset-bottom),20px)] *:shrink-0">
+              <div
+                // biome-ignore lint/a11y/noNoninteractiveTabindex: keys scroll what they can reach
+                tabIndex={0}
+                class="cvt-game-sheet-options -outline-offset-2 flex min-h-0 flex-col gap-2 overflow-y-auto overscroll-contain px-edge pt-1 pb-[max(env(safe-area-inset-bottom),20px)] *:shrink-0"
+              >
                 {content}
               </div>
             </>

@@ -77,7 +77,10 @@ export const WORLD_CARDS: readonly Card[] = [
   {
     key: 'label',
     label: 'Label',
-    line: () => (state.label.signed ? state.label.name || 'Signed Label' : labelsCalling()),
+    line: () =>
+      state.label.signed
+        ? viewOf('label')?.invites?.()?.call || state.label.name || 'Signed Label'
+        : labelsCalling(),
     icon: 'building',
     tint: '#38bdf8',
     open: () => open('openLabelHub'),

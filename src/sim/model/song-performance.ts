@@ -33,7 +33,8 @@ export function computeSongPerformance(song: Song, currentWeek = state.week): So
   if (age <= 1) return { ...NEW_RELEASE, ...unmeasured, projectedStreams: Math.floor(streams) };
 
   const provisional = age < FIRST_MONTH;
-  const projected = provisional ? streams + weeklyStreams * (FIRST_MONTH - age) * 0.75 : streams;
+  const heard = everHeard(song);
+  const projected = provisional ? heard + weeklyStreams * (FIRST_MONTH - age) * 0.75 : heard;
   return {
     ...songPerformanceAtStreams(projected),
     secondary: provisional ? [] : songBadges(song, streams, weeklyStreams, age),
@@ -41,6 +42,9 @@ export function computeSongPerformance(song: Song, currentWeek = state.week): So
     projectedStreams: Math.floor(projected),
   };
 }
+
+/** A hit that comes out once more is no flop. */
+const everHeard = ({ streams, knownStreams = 0 }: Song): number => streams + knownStreams;
 
 function songBadges(song: Song, streams: number, weeklyStreams: number, age: number): string[] {
   return performanceBadges({
@@ -105,7 +109,7 @@ export function updateSongPerformance(song: Song): SongPerformance {
 /** The song's `releaseEvent`. Nobody judges a song before its fourth week. */
 export function computeSongTier(song: Song | undefined): NonNullable<Song['releaseEvent']> {
   if (!song || state.week - releaseWeekOf(song) < 4) return 'normal';
-  const { streams } = song;
+  const streams = everHeard(song);
   if (streams >= SONG_TIER_THRESHOLDS.MEGA) return 'mega_hit';
   if (streams >= SONG_TIER_THRESHOLDS.HIT) return 'hit';
   return streams < SONG_TIER_THRESHOLDS.FLOP ? 'flop' : 'normal';

@@ -60,7 +60,7 @@ test('how a release went over moves the buzz once, before the buzz counts for th
   const week = weigh({ buzz: 100, songs });
   expect(state.buzz).toBe(1_700);
   expect(week.buzzMult).toBeCloseTo(1 + Math.log10(1_701) * 0.18);
-  expect(week.weeklyEventsLog).toEqual([
+  expect(week.weeklyEventsLog).toMatchObject([
     { kind: 'hype', parts: ['🔥 "<3" is generating major buzz! +1.8K Buzz'] },
     { kind: 'fade', parts: ['📉 "<3" flopped. It costs you buzz and streams this week.'] },
   ]);

@@ -10,7 +10,7 @@ import { MODEL_CONFIG } from '../model/model-config.data';
 import { recentSingles } from '../model/recent-singles';
 import { neighbours } from './neighbours';
 import { stopRolling } from './rolling';
-import { log, type Week } from './week';
+import { logOfSong, type Week } from './week';
 
 const DIFFICULTY: Record<string, number> = { easy: 1.8, normal: 1, hard: 0.25, extreme: 0.12 };
 const { BUZZ_INJECT, BUZZ_MULT_CAP, BUZZ_MULT_K } = MODEL_CONFIG;
@@ -103,9 +103,14 @@ function injectBuzz(song: Song, week: Week): void {
   state.buzz += change;
   song._buzzInjected = true;
   // Without a figure: what else happens in the week may well bring more buzz than this has cost.
-  if (change < 0) log(week, 'fade', `📉 "${song.title}" flopped. It costs you buzz and streams this week.`);
+  if (change < 0) {
+    logOfSong(week, 'fade', song.title, ['📉 ', ' flopped. It costs you buzz and streams this week.']);
+  }
   if (injection < MAJOR_BUZZ) return;
-  log(week, 'hype', `🔥 "${song.title}" is generating major buzz! +${formatCompact(injection)} Buzz`);
+  logOfSong(week, 'hype', song.title, [
+    '🔥 ',
+    ` is generating major buzz! +${formatCompact(injection)} Buzz`,
+  ]);
 }
 
 export function buzzMultiplier(buzz: number): number {

@@ -1,4 +1,5 @@
 import { addNewest } from '../../core/add-newest';
+import { open } from '../../core/page';
 import { isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import { noStreams } from '../../core/record/streams';
@@ -22,7 +23,11 @@ function reviewStage(week: Week): void {
   week.stageIncome = state.stageIncome;
   addNewest('stageHistory', Math.round(state.stageIncome));
   for (const { place, news } of state.stageNights) {
-    week.weeklyEventsLog.push({ kind: 'good', parts: [{ bold: `${place}: ` }, news], leadsTo: 'touring' });
+    week.weeklyEventsLog.push({
+      kind: 'good',
+      parts: [{ bold: `${place}: ` }, news],
+      leadsTo: () => open('touring'),
+    });
   }
   state.stageIncome = 0;
   state.stageNights = [];

@@ -4,7 +4,7 @@ import { isReleased } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { steps } from '../../core/steps';
-import { careerMemory, later } from '../../core/this-career';
+import { careerMemory } from '../../core/this-career';
 import { switchView } from '../../shell/router/switch-view';
 import { heardInAll, heardLastWeek, type Listening } from '../model/listening';
 import { neighbours } from './neighbours';
@@ -57,9 +57,10 @@ const SERVICES = [
 
 export const weekSummary = careerMemory<WeekSummary | null>(() => null);
 
-/** Somebody may want the evening: an award night, a festival. */
-export const onWeekShown = steps<[weekOfYear: number]>('the week is shown');
-/** The player has read it and is back on the dashboard. */
+/**
+ * The player has read the week and is back on the dashboard. Now somebody may want the evening, one after the other:
+ * what comes over a review that nobody has read leaves it unread.
+ */
 export const onSummaryClosed = steps('the summary is closed');
 
 /** Back to the dashboard, where whatever waited for the end of the week can open. */
@@ -71,11 +72,10 @@ export function closeSummary(): void {
 
 /** The review is read as far as this line, which leads there. */
 export function leaveFor(place: NonNullable<EventLine['leadsTo']>): void {
-  closeSummary();
-  open(place);
+  switchView('dashboard');
+  place();
+  onSummaryClosed.run();
 }
-
-const SUMMARY_FIRST_MS = 260;
 
 export function endWeek(week: Week): void {
   // The others have had their week since the last count.
@@ -84,8 +84,8 @@ export function endWeek(week: Week): void {
   weekSummary.set(summary);
   remember(summary);
   const isTaken = week.copEncounter && neighbours.triggerPoliceEncounter(week.copEncounter);
-  if (!isTaken) open('summary');
-  later(SUMMARY_FIRST_MS, () => onWeekShown.run(week.currentWeekOfYear));
+  if (isTaken) onSummaryClosed.run();
+  else open('summary');
 }
 
 const WEEK_MS = 7 * 24 * 60 * 60 * 1_000;

@@ -3,6 +3,7 @@ import { receive } from '../../common/price';
 import { dayText } from '../../core/calendar';
 import { formatCompact } from '../../core/format';
 import { orZero } from '../../core/numbers';
+import { open } from '../../core/page';
 import type { LabelDeal } from '../../core/record/business';
 import type { Difficulty } from '../../core/record/identity';
 import { state } from '../../core/state';
@@ -47,7 +48,7 @@ const TAX_RATES = [
   [5_000, 3],
 ] as const;
 
-const SHELVED_BELOW = 30;
+export const SHELVED_BELOW = 30;
 
 export function incomeTax(taxable: number, difficulty: Difficulty): number {
   const percent = TAX_RATES.find(([above]) => taxable > above)?.[1];
@@ -105,7 +106,12 @@ function shareOf360(week: Week, label: LabelDeal): number {
 function shelve(week: Week): void {
   week.totalWeeklyStreams = Math.floor(week.totalWeeklyStreams * 0.45);
   const warning = 'WARNING: You are shelved. Streams cut by 55%.';
-  week.weeklyEventsLog.push({ kind: 'severe', strong: true, parts: [warning] });
+  week.weeklyEventsLog.push({
+    kind: 'severe',
+    strong: true,
+    parts: [warning],
+    leadsTo: () => open('openLabelHub'),
+  });
 }
 
 /** Once under each deal, for the first song that has been at the top. The bonus is not income: nobody shares or taxes it. */

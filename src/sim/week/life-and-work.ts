@@ -74,7 +74,7 @@ function tour(week: Week): void {
     return;
   }
   const tell = (kind: EventKind, text: string) =>
-    week.weeklyEventsLog.push({ kind, parts: [text], leadsTo: 'touring' });
+    week.weeklyEventsLog.push({ kind, parts: [text], leadsTo: () => open('touring') });
   if (tour.active && tour.phase === 'selling') {
     tour.weeksSelling += 1;
     tell('info', `Tour tickets are selling (Week ${tour.weeksSelling})...`);

@@ -31,7 +31,7 @@ export interface Neighbours {
   cvtTourAutoWeek(): void;
   checkLeaks(log: WeeklyEventLog): void;
   getPlayerAwardWinCount(): number;
-  openAwardSeasons(weekOfYear: number): void;
+  openAwardSeasons(weekOfYear: number, log: WeeklyEventLog): void;
   generateSoundifyWrapped(year: number): void;
   createReview(song: Song, kind: 'song'): void;
   triggerEventInvite(): void;

@@ -25,12 +25,13 @@ export function SummaryView() {
       <div class={css.scroll}>
         <Header summary={summary} />
         <Revenue summary={summary} />
+        <News events={summary.events} />
         <NewPlaques events={summary.events} />
         <TopPerformer top={summary.top} />
         {summary.missing && <Missing>{summary.missing}</Missing>}
         <Figures summary={summary} />
         <Analytics summary={summary} />
-        <Events events={summary.events.filter((line) => !tellsOfPlaques(line))} />
+        <Events events={summary.events.filter((line) => !line.isNews && !tellsOfPlaques(line))} />
       </div>
       <div class="thumb-dock">
         <MainButton onClick={closeSummary}>Continue Career</MainButton>
@@ -119,6 +120,19 @@ function TopPerformer({ top }: { top: WeekSummary['top'] }) {
         )}
       </div>
     </section>
+  );
+}
+
+/** What was decided about the player this week. */
+function News({ events }: { events: readonly EventLine[] }) {
+  const news = events.filter(({ isNews }) => isNews);
+  if (news.length === 0) return null;
+  return (
+    <ul aria-label="News of the week" class="card mt-1.5 divide-y divide-line border-violet py-1">
+      {news.map((line, place) => (
+        <Event key={place} line={line} />
+      ))}
+    </ul>
   );
 }
 
@@ -292,6 +306,8 @@ const COLOURS: Record<EventKind, string> = {
 
 /** What a line speaks of, by the first that fits. */
 const ICONS = [
+  [/nominat/i, 'trophy', '#ffd770'],
+  [/you play/i, 'guitar', '#a855f7'],
   [/\$|revenue|income|earning|pay|royalt/i, 'dollar-sign', '#4ade80'],
   [/fan|follow|subscriber/i, 'heart', '#ec4899'],
   [/chart|rank|#1|number one|top/i, 'chart-line', '#fbbf24'],
@@ -301,17 +317,18 @@ const ICONS = [
 ] as const;
 
 function Events({ events }: { events: readonly EventLine[] }) {
+  const together = withAlike(events);
   return (
     <section class="mt-1">
       <div class="flex items-baseline justify-between gap-3">
         <h2 class="title">This Week's Events</h2>
         <p id="summary-events-count" class="small">
-          {events.length} {events.length === 1 ? 'update' : 'updates'}
+          {together.length} {together.length === 1 ? 'update' : 'updates'}
         </p>
       </div>
       <ul id="summary-events-list" class="mt-1 divide-y divide-line">
-        {events.map((line, place) => (
-          <Event key={place} line={line} />
+        {together.map(({ line, others }, place) => (
+          <Event key={place} line={line} others={others} />
         ))}
         {events.length === 0 && <li class="small py-3 italic">No major events this week.</li>}
       </ul>
@@ -319,7 +336,29 @@ function Events({ events }: { events: readonly EventLine[] }) {
   );
 }
 
-function Event({ line }: { line: EventLine }) {
+/** What happened to several songs alike is said once, with the titles of the others. */
+function withAlike(events: readonly EventLine[]): { line: EventLine; others: string[] }[] {
+  const firstOf = (what: string) => events.find(({ alike }) => alike?.what === what);
+  return events
+    .filter((line) => !line.alike || firstOf(line.alike.what) === line)
+    .map((line) => ({
+      line,
+      others: events.flatMap(({ alike }) =>
+        alike && alike !== line.alike && alike.what === line.alike?.what ? alike.title : [],
+      ),
+    }));
+}
+
+/** So many titles are read; the rest is counted. */
+const MOST_TITLES = 4;
+
+function othersToo(titles: readonly string[]): string {
+  const named = titles.slice(0, MOST_TITLES).map((title) => `“${title}”`);
+  const more = titles.length - named.length;
+  return `Also ${named.join(', ')}${more > 0 ? ` and ${more} more` : ''}`;
+}
+
+function Event({ line, others = [] }: { line: EventLine; others?: readonly string[] }) {
   const text = eventText(line);
   const { leadsTo } = line;
   const [, icon, tint] = ICONS.find(([words]) => words.test(text))!;
@@ -336,6 +375,7 @@ function Event({ line }: { line: EventLine }) {
             typeof part === 'string' ? part : <b key={place}>{part.bold}</b>,
           )}
         </span>
+        {others.length > 0 && <span class="small mt-0.5 block break-words">{othersToo(others)}</span>}
       </RowText>
       {leadsTo && <Icon name="chevron-right" class="text-small text-ink-3" />}
     </li>

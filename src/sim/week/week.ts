@@ -14,8 +14,12 @@ export interface EventLine {
   parts: readonly (string | { bold: string })[];
   /** The whole line is bold. */
   strong?: boolean;
-  /** Where more of it can be seen. */
-  leadsTo?: 'touring';
+  /** Opens where more of it can be seen. */
+  leadsTo?: () => unknown;
+  /** The player has waited for this, or it decides what comes next: it stands above everything else that happened. */
+  isNews?: true;
+  /** The same may happen to several songs in a week: they share one line. */
+  alike?: { what: string; title: string };
   /** It tells of a new plaque, which hangs above the other lines. */
   plaque?: NewPlaque;
   /** So many hang where there is room for them. */
@@ -131,4 +135,18 @@ export function log(
   ...parts: EventLine['parts']
 ): void {
   week.weeklyEventsLog.push({ kind, parts });
+}
+
+/** Adds what happened to a song, in the words around its title. */
+export function logOfSong(
+  { weeklyEventsLog }: Pick<Week, 'weeklyEventsLog'>,
+  kind: EventKind,
+  title: string,
+  [before, after]: readonly [before: string, after: string],
+): void {
+  weeklyEventsLog.push({
+    kind,
+    parts: [`${before}"${title}"${after}`],
+    alike: { what: `${before}${after}`, title },
+  });
 }

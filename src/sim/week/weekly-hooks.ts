@@ -17,7 +17,7 @@ export function askEverybody(week: Week): void {
   for (const figure of ['cash', 'fans', 'buzz'] as const) {
     if (!Number.isFinite(state[figure])) state[figure] = 0;
   }
-  neighbours.openAwardSeasons(currentWeekOfYear);
+  neighbours.openAwardSeasons(currentWeekOfYear, weeklyEventsLog);
   lateWeeklyHooks.run(weeklyEventsLog, dayBefore);
   reviewPlaylists(week);
 }

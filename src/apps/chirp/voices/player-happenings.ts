@@ -16,7 +16,10 @@ export function playerHappenings(): Happening[] {
   // The critic has just heard them.
   const song = out.find(({ firstReviewsWeek }) => firstReviewsWeek === week);
   const video = videos.find(({ releasedWeek }) => releasedWeek === week - 1);
-  const opened = out.find(({ officialDebutWeek }) => officialDebutWeek === week - 1);
+  // Nobody compares a remaster with a first night.
+  const opened = out.find(
+    ({ officialDebutWeek, knownFor }) => officialDebutWeek === week - 1 && knownFor === undefined,
+  );
   const silent = week - Math.max(...out.map(releaseWeekOf));
   return [
     album && about('newAlbum', { title: album.title }),

@@ -4,6 +4,7 @@ import { openAwardSeasons } from '../../../career/awards/seasons';
 import type { Career } from '../../../core/record/career';
 import type { ManagerMode } from '../../../core/record/manager';
 import { state } from '../../../core/state';
+import type { WeeklyEventLog } from '../../../sim/week/week';
 import { hire } from '../contract';
 import { cvtManagerWeek } from '../manager-week';
 import { CATEGORIES } from './abilities';
@@ -195,7 +196,9 @@ it('enters the shows of the year, and the juries answer', () => {
   cvtManagerWeek([]);
   expect(activeNominations).toHaveLength(management.results.submissions);
 
-  openAwardSeasons(9);
+  const events: WeeklyEventLog = [];
+  openAwardSeasons(9, events);
   expect(activeNominations[0]).toMatchObject({ title: hit.title, status: 'nominated' });
   expect(state.emails[0]!.subject).toContain('Nomination Confirmed');
+  expect(events).toMatchObject([{ isNews: true }]);
 });

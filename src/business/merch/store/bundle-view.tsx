@@ -74,7 +74,7 @@ export function BundleView() {
       </p>
       <SectionTitle title="Choose products" aside={`${items.length} selected`} />
       <div class={`${css.panel} divide-y divide-line`}>
-        <Growing onePhone={7}>
+        <Growing onePhone={6}>
           {offered.map((item) => (
             <button
               key={item.id}

@@ -60,7 +60,7 @@ export function StoreView() {
             }
           />
           <div class={css.shelf}>
-            <Growing onePhone={8}>
+            <Growing onePhone={4}>
               {merch.map((item) => (
                 <Card key={item.id} item={item} />
               ))}

@@ -1,6 +1,7 @@
 import type { AwardWin } from '../../../core/record/stage';
 import { state } from '../../../core/state';
 import { EmptyState } from '../../../ui/empty-state';
+import { Growing } from '../../../ui/growing';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { AWARD_SHOWS } from '../award-shows.data';
 import { _aw } from '../palette';
@@ -35,9 +36,11 @@ export function CabinetPage() {
             {length} Award{length === 1 ? '' : 's'}
           </p>
           <div class={css.room}>
-            {shelves.map((wins, place) => (
-              <Shelf key={place} wins={wins} place={place} />
-            ))}
+            <Growing onePhone={3}>
+              {shelves.map((wins, place) => (
+                <Shelf key={place} wins={wins} place={place} />
+              ))}
+            </Growing>
             {/* There is room for more. */}
             {shelves.length < 3 && (
               <div class={css.shelf}>

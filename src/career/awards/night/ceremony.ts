@@ -25,7 +25,7 @@ import {
   seasonOf,
   winnerOf,
 } from '../season-lists';
-import { categoryHere, type NightHere, nightHere } from './night';
+import { categoryHere, isOwn, type NightHere, nextOwn, nightHere } from './night';
 import { headlineOf, postRecap, postSpeech, postWin, printWinners } from './press';
 
 /** The night as far as it is on this page: a tap that comes late finds nothing to do. */
@@ -50,6 +50,7 @@ export function startImmersiveCeremony(show: AwardShow): boolean {
   const year = awardSeasonYear();
   markAttended(show.id, year);
   takeSeats(show, year);
+  missed.set(0);
   state.awardNight = { showId: show.id, year, currentIdx: 0, page: 'intro', presenter: '', headline: '' };
   updateUI();
   return true;
@@ -123,18 +124,36 @@ export function _awardNightNext(speech = ''): void {
   const here = nightAt('result');
   if (!here) return;
   if (speech.trim() && winnerOf(here.season[categoryHere(here)!.id])?.isPlayer) postSpeech(speech.trim());
+  missed.set(0);
   here.night.currentIdx += 1;
   announce(here);
 }
 
 export function _skipThisCategory(): void {
   const here = nightAt('category', 'nominees');
-  if (!here) return;
-  const category = categoryHere(here)!;
-  if (decide(here, category).isPlayer) {
+  if (here) passOver(here, here.night.currentIdx + 1);
+}
+
+/** Others are honoured until it is about the player again. */
+export function skipToOwn(): void {
+  const here = nightAt('category');
+  if (!here || isOwn(here)) return;
+  const next = nextOwn(here);
+  if (next > 0) passOver(here, next);
+}
+
+/** So many awards have just been given while the player looked elsewhere. */
+export const missed = careerMemory(() => 0);
+
+function passOver(here: NightHere, until: number): void {
+  const { show, night } = here;
+  const given = show.categories.slice(night.currentIdx, until);
+  for (const category of given) {
+    if (!decide(here, category).isPlayer) continue;
     showToast('You Won', `${category.name} — result counted in finale`, 'success');
   }
-  here.night.currentIdx += 1;
+  missed.set(given.length);
+  night.currentIdx = until;
   announce(here);
 }
 

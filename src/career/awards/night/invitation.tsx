@@ -4,7 +4,8 @@ import { closeModal, showModal } from '../../../shell/overlays/modal';
 import { MainButton } from '../../../ui/main-button';
 import { Trophy } from '../app/trophy';
 import { AWARD_SHOWS, type AwardShow } from '../award-shows.data';
-import { entriesAt } from '../entries';
+import { SHOWS_OF_THE_YEAR } from '../calendar';
+import { entriesAt, isEntered } from '../entries';
 import { _aw } from '../palette';
 import { theShow } from '../the-show';
 import { isNightAhead, startImmersiveCeremony } from './ceremony';
@@ -22,7 +23,9 @@ export function triggerAwardCeremonyEvent(show: AwardShow): void {
   invitedTo.set(key);
   printInvitation(show, awardSeasonYear());
   const nomination = entriesAt(show).find(({ status }) => status === 'nominated');
-  if (nomination) void NightScene.fetch().catch(() => {});
+  // Whoever has entered nothing is told once a year, and reads of the other nights in the news.
+  if (!nomination && !isEntered(show) && show !== SHOWS_OF_THE_YEAR[0]) return;
+  void NightScene.fetch().catch(() => {});
   showModal(`${show.name} Ceremony`, nomination ? Invitation : NotNominated, {
     show,
     title: nomination?.title ?? '',
@@ -44,6 +47,12 @@ interface CardProps {
   title: string;
 }
 
+const Aside = ({ children, onClick }: { children: string; onClick: () => void }) => (
+  <button type="button" class="mt-1 min-h-11 w-full text-[14px] active:opacity-60" onClick={onClick}>
+    {children}
+  </button>
+);
+
 const Invitation = ({ show, title }: CardProps) => (
   <div class="text-center">
     <div
@@ -64,9 +73,7 @@ const Invitation = ({ show, title }: CardProps) => (
         Walk the Red Carpet
       </MainButton>
     </div>
-    <button
-      type="button"
-      class="mt-1 min-h-11 w-full text-[14px] active:opacity-60"
+    <Aside
       onClick={() => {
         closeModal();
         invitedTo.set('');
@@ -74,7 +81,7 @@ const Invitation = ({ show, title }: CardProps) => (
       }}
     >
       Skip Event (Disrespectful)
-    </button>
+    </Aside>
   </div>
 );
 
@@ -84,10 +91,15 @@ const NotNominated = ({ show }: CardProps) => (
       😔
     </p>
     <p class="title mt-1 text-ink">Not Nominated</p>
-    <p class="mt-2.5 text-balance">You were not selected for a nomination at {theShow(show)} this season.</p>
+    <p class="mt-2.5 text-balance">
+      {isEntered(show)
+        ? `You were not selected for a nomination at ${theShow(show)} this season.`
+        : `You have entered nothing for ${theShow(show)} this season.`}
+    </p>
     <p class="small mt-2 text-balance">Build your streams, buzz, and quality to qualify next year.</p>
     <div class="mt-5">
       <MainButton onClick={closeModal}>OK</MainButton>
     </div>
+    <Aside onClick={() => attendCeremony(show.id)}>Watch from the balcony</Aside>
   </div>
 );

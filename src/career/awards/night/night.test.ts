@@ -20,6 +20,8 @@ import {
   _skipThisCategory,
   isNightAhead,
   leaveNight,
+  missed,
+  skipToOwn,
   startImmersiveCeremony,
 } from './ceremony';
 import { nightHere } from './night';
@@ -215,6 +217,21 @@ test('nothing that is said of one night is said of another within twenty weeks',
     said.some((other, at) => at !== place && other.line === line && Math.abs(other.week - week) <= 20),
   );
   expect(again).toEqual([]);
+});
+
+test('whoever looks away until it is about them again misses nothing of their own', () => {
+  state.activeNominations = [nominated('soty', 95), nominated('bpop', 95, { workType: 'project' })];
+  startImmersiveCeremony(gramophones);
+  _awardNightGo();
+  skipToOwn();
+  expect([state.awardNight!.currentIdx, missed.value]).toEqual([1, 1]);
+  // The second tap takes nothing away.
+  skipToOwn();
+  expect(state.awardNight).toMatchObject({ page: 'category', currentIdx: 1 });
+  _skipThisCategory();
+  skipToOwn();
+  expect([state.awardNight!.currentIdx, missed.value]).toEqual([5, 3]);
+  expect(lists().filter((list) => winnerOf(list))).toHaveLength(5);
 });
 
 test.each([0, 71])(

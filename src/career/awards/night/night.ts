@@ -24,6 +24,16 @@ export function nightHere(): NightHere | null {
 export const categoryHere = ({ night, show }: NightHere): AwardCategory | undefined =>
   show.categories[night.currentIdx];
 
+const isUpFor = (season: AwardSeasonResult, { id }: AwardCategory): boolean =>
+  season[id]?.some(({ isPlayer }) => isPlayer) ?? false;
+
+/** The player is among those who wait for this envelope. */
+export const isOwn = (here: NightHere): boolean => isUpFor(here.season, categoryHere(here)!);
+
+/** The place of the next award that the player is nominated for; -1 when there is none. */
+export const nextOwn = ({ show, season, night }: NightHere): number =>
+  show.categories.findIndex((category, place) => place > night.currentIdx && isUpFor(season, category));
+
 /** How often the player is nominated tonight, and how often they have won. */
 export function playersNight({ season }: NightHere): { nominated: number; won: number } {
   const lists = Object.values(season);

@@ -4,7 +4,8 @@ import { state } from '../../../core/state';
 import { _logAwardHistory, getAwardTotals } from '../award-history';
 import { AWARD_SHOWS, type AwardShow } from '../award-shows.data';
 import { entriesAt } from '../entries';
-import { markAttended } from '../record';
+import { phaseOf } from '../phase';
+import { hasAttended, markAttended } from '../record';
 import { _awardWinnerScore } from '../score';
 import { forgetScores, generateNominations, seasonOf, winnerOf } from '../season-lists';
 import { isNightAhead } from './ceremony';
@@ -13,6 +14,14 @@ import { postAwardResults, printWinners } from './press';
 /** The player has let that night go by on purpose. */
 export const hasStayedAway = ({ id }: AwardShow, year: number): boolean =>
   state.awardSeasonFlags[`${id}_${year}_away`] === true;
+
+/** The player's evening of this week went to an award show. */
+export function wasAtAwards(): boolean {
+  const year = awardSeasonYear();
+  return AWARD_SHOWS.some(
+    (show) => phaseOf(show) === 'ceremony' && hasAttended(show.id, year) && !hasStayedAway(show, year),
+  );
+}
 
 /** The player doesn't go. What they were nominated for goes to others. */
 export function skipCeremony(show: AwardShow): void {

@@ -6,6 +6,7 @@ import { replaceState, state } from '../../../core/state';
 import { isLedByPlayer } from '../../../music/catalog/ownership';
 import { outlookAgain } from '../../../music/projects/editions/out-again';
 import { projectAllTracks } from '../../../music/projects/tracks';
+import { computeSongTier } from '../../../sim/model/song-performance';
 import { processNextWeek } from '../../../sim/week/play-week';
 import { cvtEnsureCareerEvolution } from '../record';
 import { ce3CreateRemaster, checkAgain, cvtCreateAnniversaryEdition, tracksToMaster } from './again';
@@ -80,6 +81,7 @@ test('a remaster is a new work that keeps the honours of the old one, and change
 test('a remaster is no second debut: it opens as was forecast, and brings no talk of then', () => {
   setChance(() => 0.5);
   const { album, known, other } = tenYearsLater({ fans: 400_000, buzz: 900 });
+  Object.assign(known, { streams: 600_000_000 });
   const hit = {
     debutStreams: 4_000_000,
     weeklyStreams: 300_000,
@@ -94,6 +96,8 @@ test('a remaster is no second debut: it opens as was forecast, and brings no tal
   expect(streams / forecast).toBeCloseTo(1, 1);
   expect(streams).toBeLessThan(200_000);
   expect(state.buzz).toBeLessThan(6_000);
+  state.week += 4;
+  expect(copies.map(computeSongTier)).toEqual(['mega_hit', 'flop']);
 });
 
 test('whose song it was, it stays', () => {

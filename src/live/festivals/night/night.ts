@@ -2,6 +2,8 @@ import { cvtCareerActionAllowed } from '../../../common/career-guard';
 import { open, showToast, updateUI } from '../../../core/page';
 import { state } from '../../../core/state';
 import { later } from '../../../core/this-career';
+import { whenFree } from '../../../shell/overlays/modal';
+import { isAwardEvening } from '../../award-performance/award-evening';
 import { fesYear } from '../calendar';
 import { type Festival, fesById } from '../catalogue.data';
 import { isNightOn } from '../hub/is-night-on';
@@ -43,10 +45,14 @@ export function fesPendingNight(): string | null {
 
 const SUMMARY_CLOSES_MS = 260;
 
-/** The week has been read, and somewhere a stage waits. */
+/**
+ * The week has been read, and somewhere a stage waits. Whoever is wanted at an award show finds it on the dashboard
+ * afterwards: nobody is sent from one evening into the next.
+ */
 export function beginDueNight(): void {
   const fid = fesPendingNight();
-  if (fid) later(SUMMARY_CLOSES_MS, () => fesNightOpen(fid));
+  // A leak may want an answer first.
+  if (fid) later(SUMMARY_CLOSES_MS, () => whenFree(() => isAwardEvening() || fesNightOpen(fid)));
 }
 
 const FIRST_SCORE = 28;

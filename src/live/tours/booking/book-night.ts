@@ -67,9 +67,10 @@ function checkPlace(target: BookingTarget, venue: TourVenue, week: number): void
 export function nightPrice(target: BookingTarget, { venue, week, seats }: Night): Price {
   if (!venue) return {};
   const { dates } = target;
-  const detour = Math.max(0, routeCost([...dates, nightIn(venue, week, seats)]) - routeCost(dates));
+  const night = nightIn(venue, week, seats);
+  const detour = Math.max(0, routeCost([...dates, night]) - routeCost(dates));
   return {
-    cash: venue.extraCost + logistics(target, venue) + detour,
+    cash: venue.extraCost + logistics(target, night) + detour,
     activity: 'tour',
     bookedAs: 'Tour Setup',
     of: `${venue.name}, ${venue.city}`,

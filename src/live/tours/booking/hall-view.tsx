@@ -12,6 +12,7 @@ import { RowText } from '../../../ui/row-text';
 import { SearchField } from '../../../ui/search-field';
 import { Slider } from '../../../ui/slider';
 import { Tick } from '../../../ui/tick';
+import { LargerHalls } from '../lineup/larger-halls';
 import { withNights } from '../planning/nights';
 import { PlanSums } from '../planning/plan-sums';
 import { nightIn } from '../route/planned-stop';
@@ -174,6 +175,7 @@ function NightDock({ mode, target, venue, seats: given, week: wish }: NightDockP
         onChange={(value) => setSeats(value > venue.cap - step ? venue.cap : value)}
       />
       <WeekStepper label="Game week" week={week} earliest={target.earliestWeek} onChange={setWeek} />
+      <LargerHalls lineup={target.lineup} dates={[nightIn(venue, week, seats)]} />
       <div class="bar-text flex items-end gap-3 py-3">
         {mode === 'draft' && plan ? (
           <PlanSums plan={withNights(plan, [nightIn(venue, week, seats)])} />

@@ -8,6 +8,7 @@ import { MainButton } from '../../../ui/main-button';
 import { SectionTitle } from '../../../ui/section-title';
 import { Slider } from '../../../ui/slider';
 import { useLive } from '../../../ui/use-live';
+import { LargerHalls } from '../lineup/larger-halls';
 import { RouteMap } from '../map/route-map';
 import { withNights } from '../planning/nights';
 import { PlanSums } from '../planning/plan-sums';
@@ -139,7 +140,7 @@ function Countries({ countries, chosen }: { countries: readonly string[]; chosen
 
 function Preview({ open }: { open: Batch }) {
   const { mode, dates } = open;
-  const { earliestWeek } = targetOf(mode)!;
+  const { earliestWeek, lineup } = targetOf(mode)!;
   const confirm = () => {
     if (confirmBatch()) goBack();
   };
@@ -149,6 +150,7 @@ function Preview({ open }: { open: Batch }) {
       line="No tickets or sellouts are guaranteed"
       dock={
         <>
+          <LargerHalls lineup={lineup} dates={dates} />
           <div class="bar-text flex items-end gap-3 pb-3">
             {mode === 'draft' && state.tourDraft ? (
               <PlanSums plan={withNights(state.tourDraft, dates)} />

@@ -3,9 +3,8 @@ import type { TourStop } from '../../../core/record/tour-stop';
 import { state } from '../../../core/state';
 import type { ScaleId } from '../planning/choices.data';
 import { type Equipment, nightly } from '../planning/quote';
-import { covers } from '../route/route';
-import { sumOf } from '../tickets/cents';
-import type { TourVenue } from '../venues/venue';
+import type { PlannedStop } from '../route/planned-stop';
+import { contractCost } from '../route/route';
 import { tourCountries, tourVenues } from '../venues/venue-catalogue';
 
 /** Where a date is added: to the plan, which pays at its launch, or to the tour that is on sale, which pays at once. */
@@ -69,11 +68,7 @@ export function openCountries(target: BookingTarget): readonly string[] {
 }
 
 /** What one more night costs beside its hall: the way it is played, and the acts that play there. */
-export function logistics(
-  { equipment, lineup }: BookingTarget,
-  venue?: Pick<TourVenue, 'countryId'>,
-): number {
+export function logistics({ equipment, lineup }: BookingTarget, night: PlannedStop): number {
   const { transport, production, crew } = nightly(equipment);
-  const acts = lineup.filter((act) => !venue || covers(act, venue));
-  return transport + production + crew + sumOf(acts, ({ fee }) => fee);
+  return transport + production + crew + contractCost(lineup, [night]);
 }

@@ -29,6 +29,15 @@ export function artistFee(
   return Math.round((FLOOR[role] * (1 + popularity) * venue * (1 - discount)) / 100) * 100;
 }
 
+/** Why an act is paid what it is paid. */
+export type Contract = Pick<TourLineupAct, 'fee' | 'largestHall' | 'role' | 'fans' | 'buzz'>;
+
+/** What an act gets for a night with so many open seats. In a larger hall than was agreed it asks what is fair there. */
+export function feeAt(seats: number, { fee, largestHall = Infinity, role, fans, buzz }: Contract): number {
+  if (seats <= largestHall) return fee;
+  return Math.max(fee, artistFee({ totalFans: fans, buzz }, role, { seats: [seats], expected: seats }));
+}
+
 /** The least they accept, as a part of what they ask. A good name on stage helps. */
 export const leastPart = (): number => 0.9 - Math.min(0.1, liveReputation() / 1_000);
 

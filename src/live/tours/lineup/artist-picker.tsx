@@ -104,7 +104,8 @@ function Contract() {
         </p>
       </div>
       <p class="small">
-        {act.countryId ? `${countryName(act.countryId)} dates only.` : 'Whole tour.'}{' '}
+        {act.countryId ? `${countryName(act.countryId)} dates only.` : 'Whole tour.'} Halls of up to{' '}
+        {formatNumber(act.largestHall ?? 0)} open seats; larger ones cost more.{' '}
         {act.unavailableWeeks.length > 0
           ? `Unavailable game weeks: ${act.unavailableWeeks.join(', ')}.`
           : 'No saved booking conflicts for this artist.'}{' '}

@@ -42,6 +42,7 @@ export function LineupRows({ lineup, onRemove }: LineupRowsProps) {
             <span class="small block">
               {roleName(act.role)} · ${formatNumber(act.fee)} guarantee / show
               {act.role === 'headline' && ' + equal headliner gate split'}
+              {act.largestHall && `, up to ${formatNumber(act.largestHall)} seats`}
               {onRemove && wouldPlayFor(act) < act.fee * 0.8 && (
                 <span class="block text-violet-light">
                   For these halls they would ask ${formatNumber(wouldPlayFor(act))}

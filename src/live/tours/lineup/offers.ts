@@ -23,6 +23,10 @@ export const feeFor = (
     expected: TOUR_SCALES[scale].expected,
   });
 
+/** The open seats that a contract is made for. */
+const hallsOf = ({ stops, scale }: TourDraft): number[] =>
+  stops.length > 0 ? stops.map(({ maxCapacity }) => maxCapacity) : [TOUR_SCALES[scale].expected];
+
 export function makeOffer(artist: ChartArtist, role: LineupRole): void {
   const plan = state.tourDraft;
   if (!plan) return;
@@ -34,6 +38,7 @@ export function makeOffer(artist: ChartArtist, role: LineupRole): void {
     fans: totalFans,
     role,
     fee: feeFor(artist, role, plan),
+    largestHall: Math.max(...hallsOf(plan)),
     unavailableWeeks: [],
   });
 }

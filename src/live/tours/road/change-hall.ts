@@ -1,7 +1,9 @@
 import { checkPrice, type Price, pay } from '../../../common/price';
 import { updateUI } from '../../../core/page';
 import type { TourStop } from '../../../core/record/tour-stop';
+import { state } from '../../../core/state';
 import { refuse, titled } from '../refuse';
+import { contractCost } from '../route/route';
 import { fitPrices } from '../tickets/hall-prices';
 import { resizeInventory } from '../tickets/inventory';
 import type { TourVenue } from '../venues/venue';
@@ -12,9 +14,16 @@ import { pendingDate } from './change-dates';
 export const hallsIn = ({ city }: Pick<TourStop, 'city'>): TourVenue[] =>
   tourVenues.filter((venue) => venue.city === city).sort((one, other) => one.cap - other.cap);
 
+/** What the acts ask for more seats than they have agreed to. */
+export function moreForActs(stop: TourStop, maxCapacity: number): number {
+  const { tour } = state;
+  const acts = (tour.active && tour.lineup) || [];
+  return Math.max(0, contractCost(acts, [{ ...stop, maxCapacity }]) - contractCost(acts, [stop]));
+}
+
 /** A dearer hall costs the difference. For a cheaper one nothing comes back. */
-export const hallPrice = ({ venueId }: TourStop, venue: TourVenue): Price => ({
-  cash: Math.max(0, venue.extraCost - (venueWithId(venueId)?.extraCost ?? 0)),
+export const hallPrice = (stop: TourStop, venue: TourVenue, seats: number): Price => ({
+  cash: Math.max(0, venue.extraCost - (venueWithId(stop.venueId)?.extraCost ?? 0)) + moreForActs(stop, seats),
   bookedAs: 'Tour Setup',
   of: `${venue.name}, ${venue.city}`,
   tooPoor: ['Cannot change venue', 'Not enough cash for the upgrade.'],
@@ -31,7 +40,7 @@ export function checkHall(date: unknown, venueId: string, seats: number) {
       refuse('Capacity must fit the venue.');
     if (tour.format === 'residency' && venue.id !== stop.venueId) refuse('Residencies stay at one venue.');
     if (!venueWithId(stop.venueId)) refuse('Legacy venue costs are unknown. Add a new booking instead.');
-    checkPrice(hallPrice(stop, venue));
+    checkPrice(hallPrice(stop, venue, seats));
     if (stop.inventory) resizeInventory(structuredClone(stop.inventory), seats);
     return { tour, stop, venue };
   });
@@ -40,7 +49,7 @@ export function checkHall(date: unknown, venueId: string, seats: number) {
 /** A date moves to another hall of its city, or opens more or fewer seats. Whoever has a ticket keeps it. */
 export function changeHall(date: unknown, venueId: string, seats: number): void {
   const { tour, stop, venue } = checkHall(date, venueId, seats);
-  const price = hallPrice(stop, venue);
+  const price = hallPrice(stop, venue, seats);
   pay(price);
   if (stop.inventory) resizeInventory(stop.inventory, seats);
   fitPrices(tour, stop, { venueId });

@@ -7,6 +7,7 @@ import type { Career } from '../../../core/record/career';
 import type { ChartArtist } from '../../../core/record/chart';
 import type { Tour } from '../../../core/record/tour';
 import { state } from '../../../core/state';
+import { artistFee } from '../lineup/artist-fee';
 import type { TourVenue } from '../venues/venue';
 import { cancelDate, moveDate } from './change-dates';
 import { changeHall, hallsIn } from './change-hall';
@@ -89,6 +90,24 @@ describe('a date that is still to come', () => {
     expect(state.cash).toBe(0);
     changeHall(stop.id, small.id, 500);
     expect(state.cash).toBe(0);
+  });
+
+  it('pays the acts on the bill for more seats than they have agreed to', () => {
+    const act = {
+      name: 'Juno',
+      artistId: 1,
+      role: 'support' as const,
+      fans: 4e6,
+      buzz: 0,
+      unavailableWeeks: [],
+    };
+    const tour = onTour({ cash: 1e7 }, { lineup: [{ ...act, fee: 40_000, largestHall: 1_000 }] });
+    const stop = Object.assign(tour.schedule[0]!, { city: 'London', venueId: 'wembley', maxCapacity: 1_000 });
+    const asked = artistFee({ totalFans: 4e6, buzz: 0 }, 'support', { seats: [80_000], expected: 0 });
+    changeHall(stop.id, 'wembley', 80_000);
+    expect(1e7 - state.cash).toBe(asked - 40_000);
+    changeHall(stop.id, 'wembley', 70_000);
+    expect(1e7 - state.cash).toBe(asked - 40_000);
   });
 
   it('has room for two guests, who are paid when the player has agreed', () => {

@@ -22,7 +22,7 @@ it('prices the way between cities, countries and regions', () => {
   ]);
 });
 
-const act = { name: 'Juno', fee: 100, unavailableWeeks: [11] };
+const act = { name: 'Juno', fee: 100, role: 'opening' as const, fans: 0, buzz: 0, unavailableWeeks: [11] };
 
 it.each([
   ['a week between regions', [on('Paris', 11), on('Tokyo', 13)], []],

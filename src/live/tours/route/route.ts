@@ -1,5 +1,7 @@
 import type { TourLineupAct } from '../../../core/record/tour';
 import { isPending, type TourStop } from '../../../core/record/tour-stop';
+import { type Contract, feeAt } from '../lineup/artist-fee';
+import { sumOf } from '../tickets/cents';
 
 export const SHOWS_A_WEEK = 2;
 
@@ -46,13 +48,13 @@ export const covers = (
 
 /** What the acts are guaranteed for these dates, whether played or still to come. */
 export const contractCost = (
-  acts: readonly Pick<TourLineupAct, 'fee' | 'countryId'>[],
-  dates: readonly Pick<TourStop, 'countryId' | 'status'>[],
+  acts: readonly (Contract & Pick<TourLineupAct, 'countryId'>)[],
+  dates: readonly Pick<TourStop, 'countryId' | 'status' | 'maxCapacity'>[],
 ): number =>
-  acts.reduce((sum, act) => {
+  sumOf(acts, (act) => {
     const played = dates.filter((date) => date.status !== 'cancelled' && covers(act, date));
-    return sum + act.fee * played.length;
-  }, 0);
+    return sumOf(played, ({ maxCapacity }) => feeAt(maxCapacity, act));
+  });
 
 type Act = Pick<TourLineupAct, 'name' | 'countryId' | 'unavailableWeeks'>;
 

@@ -115,6 +115,7 @@ const heardAgain = (song: Song) => ({
   destinyFactor: 1,
   debutStreams: curiousAbout(song),
   knownFor: state.week - releaseWeekOf(song) + (song.knownFor ?? 0),
+  knownStreams: song.streams + (song.knownStreams ?? 0),
 });
 
 /** The streams that these songs will likely have in their first week when they come out once more today. */

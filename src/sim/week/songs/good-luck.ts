@@ -4,7 +4,7 @@ import type { Difficulty } from '../../../core/record/identity';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { MODEL_CONFIG } from '../../model/model-config.data';
-import { log, type Week } from '../week';
+import { logOfSong, type Week } from '../week';
 
 type Odds = Record<'normal' | 'hard' | 'extreme', number>;
 
@@ -17,7 +17,7 @@ const HYPE = 500;
 export function meetLuck(song: Song, age: number, streams: number, week: Week): number {
   if (age >= 4 && age <= 52 && chance(oddsOf(TREND_ODDS))) trendAgain(song, week);
   if (age >= 4 && age <= 30 && state.buzz > HYPE && chance(oddsOf(PULL_ODDS))) {
-    log(week, 'hype', `📈 Your hype is pulling "${song.title}" back up!`);
+    logOfSong(week, 'hype', song.title, ['📈 Your hype is pulling ', ' back up!']);
     return streams * uniform(1.3, 2);
   }
   return streams;
@@ -28,7 +28,7 @@ function trendAgain(song: Song, week: Week): void {
   const buzz = MODEL_CONFIG.BUZZ_INJECT.viral;
   state.buzz += buzz;
   song.destinyFactor *= 1.1;
-  log(week, 'good', `🔥 "${song.title}" is trending again on ClipTok! +${formatCompact(buzz)} Buzz`);
+  logOfSong(week, 'good', song.title, ['🔥 ', ` is trending again on ClipTok! +${formatCompact(buzz)} Buzz`]);
 }
 
 const oddsOf = (odds: Odds): number => odds[hardOnly(state.difficulty)];

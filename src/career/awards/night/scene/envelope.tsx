@@ -2,7 +2,6 @@ import { useEffect, useState } from 'preact/hooks';
 import { isOnChirp } from '../../../../common/chirp-account';
 import { formatCompact, formatMoney } from '../../../../core/format';
 import type { SeasonNominee } from '../../../../core/record/stage';
-import { later } from '../../../../core/this-career';
 import { vibrate } from '../../../../platform/vibrate';
 import { Icon } from '../../../../ui/icon';
 import { TextField } from '../../../../ui/text-field';
@@ -12,17 +11,18 @@ import { Face, nameOf, workOf } from '../../app/face';
 import { Trophy } from '../../app/trophy';
 import { winnerOf } from '../../season-lists';
 import { _awardNightNext, secondsLeft } from '../ceremony';
-import { categoryHere, type NightHere } from '../night';
+import { categoryHere, isOwn, type NightHere } from '../night';
 import { BigWords } from './big-words';
 import { Cue, Hall } from './hall';
 import css from './hall.module.css';
+import { useBeats } from './use-beats';
 
 /** The light leaves one second at a time: the faces first, then the figure is alone in the dark. */
 export function Envelope({ here }: { here: NightHere }) {
   const left = useLive(secondsLeft);
   const { id } = categoryHere(here)!;
   const what = here.show.shortName === 'Gramophones' ? 'Gramophone' : 'Award';
-  useEffect(() => vibrate(left > 3 ? 0 : 12), [left]);
+  useEffect(() => vibrate(left <= 3 && isOwn(here) ? 12 : 0), [left]);
   return (
     <Hall here={here} light={(left - 1) / 5}>
       <p class={css.line}>“And the {what} goes to…”</p>
@@ -33,7 +33,7 @@ export function Envelope({ here }: { here: NightHere }) {
       </div>
       <ul class={css.faces} aria-hidden="true">
         {here.season[id]!.map((nominee) => (
-          <li key={nominee.artist}>
+          <li key={nominee.artist} data-you={nominee.isPlayer}>
             <Face of={nominee} size={54} />
           </li>
         ))}
@@ -45,10 +45,12 @@ export function Envelope({ here }: { here: NightHere }) {
 
 /** Silence, a name, and then everything at once. It takes its time in the light look, too. */
 const BEATS = [700, 2_100];
+/** The same silence is longer for whoever waits for their own name. */
+const OWN_BEATS = [1_500, 3_000];
 
 export function Result({ here }: { here: NightHere }) {
   const [speech, setSpeech] = useState('');
-  const beat = useBeats(BEATS);
+  const beat = useBeats(isOwn(here) ? OWN_BEATS : BEATS);
   const { show, night, season } = here;
   const category = categoryHere(here)!;
   const nominees = season[category.id]!;
@@ -75,7 +77,7 @@ export function Result({ here }: { here: NightHere }) {
         <Face of={winner} size={isPlayer ? 124 : 148} class={css.portrait} />
         {isPlayer && <Trophy showId={show.id} size={150} isFree />}
       </div>
-      <div aria-live="assertive" class={`${css.name} ${beat < 1 ? css.yet : ''}`} data-you={isPlayer}>
+      <div aria-live="assertive" class={css.name} data-read={beat > 0} data-you={isPlayer}>
         <BigWords size={isPlayer ? 58 : 46}>
           {isPlayer ? nameOf(winner).toUpperCase() : nameOf(winner)}
         </BigWords>
@@ -116,17 +118,6 @@ export function Result({ here }: { here: NightHere }) {
       {isPlayer && beat === 2 && <Confetti />}
     </Hall>
   );
-}
-
-function useBeats(times: readonly number[]): number {
-  const [beat, play] = useState(0);
-  useEffect(() => {
-    const stops = times.map((time, place) => later(time, () => play(place + 1)));
-    return () => {
-      for (const stop of stops) stop();
-    };
-  }, []);
-  return beat;
 }
 
 const Standing = ({ of }: { of: SeasonNominee }) => (

@@ -1,5 +1,6 @@
 import { open } from '../../../../core/page';
 import { getPlayerPlatformName } from '../../../../core/player-profile';
+import { state } from '../../../../core/state';
 import { Icon } from '../../../../ui/icon';
 import { Confetti } from '../../app/confetti';
 import { nameOf, workOf } from '../../app/face';
@@ -11,6 +12,9 @@ import { BigWords } from './big-words';
 import { Cue, Hall, Skip } from './hall';
 import css from './hall.module.css';
 import { Fact } from './presenting';
+
+const toCabinet = () => goHome(() => open('openTrophyCabinet'));
+const toWorld = () => goHome(() => open('world'));
 
 /** Who goes home with what. */
 export function Finale({ here }: { here: NightHere }) {
@@ -30,10 +34,18 @@ export function Finale({ here }: { here: NightHere }) {
       here={here}
       light={won > 0 ? 1 : 0.4}
       dock={
-        <>
-          <Cue onClick={() => goHome(() => open('openTrophyCabinet'))}>View Trophy Room</Cue>
-          <Skip onClick={() => goHome(() => open('world'))}>Back to World</Skip>
-        </>
+        // An empty cabinet is no place to go after a night without a trophy.
+        state.myAwards.length > 0 ? (
+          <>
+            <Cue onClick={toCabinet}>View Trophy Room</Cue>
+            <Skip onClick={toWorld}>Back to World</Skip>
+          </>
+        ) : (
+          <>
+            <Cue onClick={toWorld}>Back to World</Cue>
+            <Skip onClick={toCabinet}>View Trophy Room</Skip>
+          </>
+        )
       }
     >
       <div aria-hidden="true" class={css.ticker}>

@@ -1,4 +1,6 @@
 import type { ComponentChildren } from 'preact';
+import { useEffect, useState } from 'preact/hooks';
+import { careerMemory } from '../../../../core/this-career';
 import { Icon } from '../../../../ui/icon';
 import { ProgressBar } from '../../../../ui/progress-bar';
 import { _aw, lightOf } from '../../palette';
@@ -14,20 +16,35 @@ interface HallProps {
   isCounted?: boolean;
   /** There is nothing to do yet. */
   isHushed?: boolean;
+  banner?: ComponentChildren;
   children: ComponentChildren;
   /** At the thumb, whatever the page holds. */
   dock?: ComponentChildren;
 }
 
+const lastLight = careerMemory(() => 0);
+
 /** The hall in the colours of its show. Every page of the night is seen in it. */
-export function Hall({ here, light = 1, isCounted, isHushed, children, dock }: HallProps) {
+export function Hall({ here, light = 1, isCounted, isHushed, banner, children, dock }: HallProps) {
   const { id } = here.show;
   const { accent } = _aw(id);
+  // Each page comes fresh; the light goes on from where the last one has left it.
+  const [{ since, was }] = useState(() => ({
+    since: performance.now() / 1_000,
+    was: here.night.page === 'intro' ? 0 : lastLight.value,
+  }));
+  useEffect(() => lastLight.set(light), [light]);
   return (
     <div
       class={css.hall}
       data-hushed={isHushed}
-      style={{ '--accent': accent, '--light': lightOf(id), '--lit': light }}
+      style={{
+        '--accent': accent,
+        '--light': lightOf(id),
+        '--lit': light,
+        '--was': was,
+        '--since': `${since}s`,
+      }}
     >
       <div aria-hidden="true" class={css.lights}>
         {[-30, -11, 11, 30].map((angle, place) => (
@@ -35,6 +52,7 @@ export function Hall({ here, light = 1, isCounted, isHushed, children, dock }: H
         ))}
       </div>
       {isCounted && <Programme here={here} />}
+      {banner}
       <div class={css.page}>{children}</div>
       {dock && <div class={`rests-first ${css.dock}`}>{dock}</div>}
     </div>

@@ -10,11 +10,13 @@ import {
   _showNominees,
   _skipEntireCeremony,
   _skipThisCategory,
+  skipToOwn,
 } from '../ceremony';
-import { categoryHere, type NightHere, playersNight } from '../night';
+import { categoryHere, isOwn, type NightHere, nextOwn, playersNight } from '../night';
 import { BigWords } from './big-words';
 import { Cue, Hall, Skip } from './hall';
 import css from './hall.module.css';
+import { Meanwhile } from './meanwhile';
 
 export function Intro({ here }: { here: NightHere }) {
   const { show, night } = here;
@@ -61,17 +63,23 @@ export const Fact = ({ name, count }: { name: string; count: number }) => (
 );
 
 export function Category({ here }: { here: NightHere }) {
-  const { name, desc, id } = categoryHere(here)!;
-  const { presenter } = here.night;
-  const isNominated = here.season[id]?.some(({ isPlayer }) => isPlayer);
+  const { name, desc } = categoryHere(here)!;
+  const { presenter, currentIdx } = here.night;
+  const isNominated = isOwn(here);
   return (
     <Hall
       here={here}
       isCounted
+      banner={<Meanwhile here={here} />}
       dock={
         <>
           <Cue onClick={_showNominees}>See the nominees</Cue>
-          <Skip onClick={_skipThisCategory}>Skip this category</Skip>
+          <div class={css.ways}>
+            <Skip onClick={_skipThisCategory}>Skip this category</Skip>
+            {!isNominated && nextOwn(here) > currentIdx + 1 && (
+              <Skip onClick={skipToOwn}>On to my nomination</Skip>
+            )}
+          </div>
         </>
       }
     >

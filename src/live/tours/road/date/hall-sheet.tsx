@@ -7,7 +7,7 @@ import { RowText } from '../../../../ui/row-text';
 import { Slider } from '../../../../ui/slider';
 import { Tick } from '../../../../ui/tick';
 import { pendingDate } from '../change-dates';
-import { changeHall, checkHall, hallPrice, hallsIn } from '../change-hall';
+import { changeHall, checkHall, hallPrice, hallsIn, moreForActs } from '../change-hall';
 
 /** The halls of the city, and how much of one is opened. */
 export function HallSheet({ id }: { id: string }) {
@@ -17,7 +17,9 @@ export function HallSheet({ id }: { id: string }) {
   const [seats, setSeats] = useState(stop?.maxCapacity ?? 0);
   if (!stop) return null;
   if (!hall) return <p class="small">No other hall of {stop.city} is on the list.</p>;
-  const { cash = 0 } = hallPrice(stop, hall);
+  const { cash = 0 } = hallPrice(stop, hall, seats);
+  const forActs = moreForActs(stop, seats);
+  const seatsIn = ({ cap }: typeof hall) => Math.min(cap, Math.max(seats, stop.maxCapacity));
   const step = Math.max(1, Math.round(hall.cap / 100));
   const isAsBefore = hall.id === stop.venueId && seats === stop.maxCapacity;
   const change = () => {
@@ -33,13 +35,15 @@ export function HallSheet({ id }: { id: string }) {
               isPressed={each === hall}
               onClick={() => {
                 setHall(each);
-                setSeats(Math.min(each.cap, Math.max(seats, stop.maxCapacity)));
+                setSeats(seatsIn(each));
               }}
             >
               <span class="block font-[620]">{each.name}</span>
               <span class="small">
                 {formatNumber(each.cap)} seats
-                {each.id === stop.venueId ? ' · booked' : ` · +${formatMoney(hallPrice(stop, each).cash)}`}
+                {each.id === stop.venueId
+                  ? ' · booked'
+                  : ` · +${formatMoney(hallPrice(stop, each, seatsIn(each)).cash)}`}
               </span>
             </RowText>
             <Tick isOn={each === hall} />
@@ -60,12 +64,19 @@ export function HallSheet({ id }: { id: string }) {
           onChange={(value) => setSeats(value > hall.cap - step ? hall.cap : value)}
         />
       </div>
+      {forActs > 0 && (
+        <p class="small text-ink">
+          The other acts signed for smaller halls, and ask {formatMoney(forActs)} on top.
+        </p>
+      )}
       <MainButton
         icon="check"
         obstacle={isAsBefore ? 'Nothing has changed yet' : whyNot(() => checkHall(id, hall.id, seats))}
         onClick={change}
       >
-        {cash > 0 ? `Move there for ${formatMoney(cash)}` : 'Change without a fee'}
+        {cash > 0
+          ? `${hall.id === stop.venueId ? 'Open these seats' : 'Move there'} for ${formatMoney(cash)}`
+          : 'Change without a fee'}
       </MainButton>
     </>
   );

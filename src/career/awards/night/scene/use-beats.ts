@@ -1,0 +1,14 @@
+import { useEffect, useState } from 'preact/hooks';
+import { later } from '../../../../core/this-career';
+
+/** How many of these moments have passed, in milliseconds since the page came. */
+export function useBeats(times: readonly number[]): number {
+  const [beat, play] = useState(0);
+  useEffect(() => {
+    const stops = times.map((time, place) => later(time, () => play(place + 1)));
+    return () => {
+      for (const stop of stops) stop();
+    };
+  }, []);
+  return beat;
+}

@@ -1,0 +1,30 @@
+import { orNothing } from '../../core/or-nothing';
+import { viewOf } from '../../shell/features';
+import { Icon } from '../../ui/icon';
+import { RowText } from '../../ui/row-text';
+import { nightsAhead } from '../awards/stake';
+
+const MOST = 2;
+
+/** The evenings the player is booked or nominated for, the next one first: the year can be felt coming. */
+export function Ahead() {
+  const nights =
+    orNothing('Ahead', () => [...nightsAhead(), ...(viewOf('festivals')?.awaits?.() ?? [])]) ?? [];
+  const next = nights.sort((one, other) => one.inWeeks - other.inWeeks).slice(0, MOST);
+  if (next.length === 0) return null;
+  return (
+    <ul aria-label="Coming up" class="card mt-2 divide-y divide-line py-1">
+      {next.map(({ name, line, icon, inWeeks, go }) => (
+        <li key={name} class="relative flex min-h-11 items-center gap-3 py-2">
+          <Icon name={icon} class="w-5 text-center text-[15px] text-ink-2" />
+          <RowText onClick={go}>
+            <span class="block truncate text-[14px]">
+              <b class="font-[680]">{name}</b> <span class="text-ink-2">· {line}</span>
+            </span>
+          </RowText>
+          <span class="small shrink-0">{inWeeks === 1 ? 'next week' : `in ${inWeeks} weeks`}</span>
+        </li>
+      ))}
+    </ul>
+  );
+}
