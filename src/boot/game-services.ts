@@ -1,4 +1,4 @@
-/** What the launcher, the start and the native shells ask of the game. They reach it through `the-game.ts`. */
+/** The game's answers to what `the-game.ts` lists. */
 
 export { removeCareer } from '../core/saving/remove-career';
 export { flushSaveNow } from '../core/saving/save-game';

@@ -1,12 +1,33 @@
 import { live } from '../core/live';
+import type { Career } from '../core/record/career';
 import { orRefuse } from '../core/refusal';
 import { fetchPart } from '../platform/fetch-part';
+import type { LoadOutcome } from './load-career';
 
 /**
  * A player who opens the page waits for the launcher and nothing else. The game, which grows with every feature, is
- * fetched behind it; what is asked of it from here stands in `game-services.ts`.
+ * fetched behind it. This is what the launcher, the start and the native shells ask of it.
  */
-export type Game = typeof import('./game-services');
+export interface Game {
+  openCareer(slot: number): Promise<void>;
+  createCareer(slot: number): Promise<void>;
+  removeCareer(slot: number): Promise<boolean>;
+  runningCareer(): Career | null;
+  loadSavedGame(alreadyRead?: unknown): Promise<LoadOutcome>;
+  revealGame(): void;
+  findPortraits(): Promise<void>;
+
+  exportBackup(slot: number): Promise<boolean>;
+  importBackup(file: File, slot: number): Promise<void>;
+  flushSaveNow(): Promise<boolean>;
+  writeEverythingAgain(): void;
+
+  goBack(): boolean;
+  stepBack(): void;
+  resume(): void;
+  freeMemory(): void;
+  returnToLastView(): Promise<void>;
+}
 
 /** Nothing until it has arrived. */
 export const game = live<Game | null>(null);

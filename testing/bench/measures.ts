@@ -1,4 +1,5 @@
 import { chirpFeed } from '../../src/apps/chirp/feed/choose-posts';
+import { capturePlayerStories } from '../../src/apps/news/desk/career-reports';
 import { copyCareer } from '../../src/core/career-copy';
 import { isDataImage } from '../../src/core/images/picture';
 import { rehydrateImages } from '../../src/core/images/put-pictures-back';
@@ -61,6 +62,10 @@ export const measures: Measure[] = [
 /** The career as players have it: read from the store, with its pictures. */
 async function playStoredCareer(): Promise<void> {
   replaceState(veteran());
+  // The news have had all of it, long ago.
+  const news = [...state.news];
+  capturePlayerStories();
+  state.news = news;
   session.isReady = session.hasImages = session.hasChartWorld = true;
   done(await flushSaveNow());
   const found = await loadFromSQLite(1);

@@ -3,7 +3,7 @@ import { isReleased } from '../../core/record/is-it-out';
 import type { PlatformStreams } from '../../core/record/streams';
 import { state } from '../../core/state';
 import { type ChartCountry, COUNTRY_DATA } from '../../data/countries';
-import { songsByAlbum } from '../../sim/model/album-songs';
+import { songsOnAlbum } from '../../sim/model/album-songs';
 import { namesToday } from '../../world/artists/universe';
 import { type Entry, type Ranking, releasedSongs } from './catalogue';
 
@@ -115,7 +115,7 @@ export function platformTotals(
   if (!isMine) return [];
   const songs =
     ranking === 'albums'
-      ? (songsByAlbum().get(id) ?? []).filter(isReleased)
+      ? songsOnAlbum(id).filter(isReleased)
       : releasedSongs().filter((song) => ranking === 'artists' || String(song.id) === id);
   if (songs.length === 0) return [];
   return PLATFORMS.map(([key, name]) => [

@@ -3,7 +3,7 @@ import { count, within } from '../../core/numbers';
 import type { MerchDemandSignals, MerchItem } from '../../core/record/merch';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
-import { songsByAlbum } from '../../sim/model/album-songs';
+import { songsOnAlbum } from '../../sim/model/album-songs';
 
 type Wanted = Partial<Pick<MerchItem, 'linkedMusic' | 'linkedMusicId' | 'linkedMusicType' | 'campaignWeeks'>>;
 
@@ -73,7 +73,7 @@ function linkedSongs(link: string, { linkedMusicId, linkedMusicType }: Wanted): 
       : linkedMusicType !== 'song' &&
         projects.find((project) => project.title === link || sameId(project.id, link));
   // A collection is wanted for the songs that it brings together.
-  if (album) return songsByAlbum().get(String(album.id)) ?? [];
+  if (album) return songsOnAlbum(album.id);
   return songs.filter(({ title }) => title === link);
 }
 

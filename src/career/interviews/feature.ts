@@ -1,7 +1,7 @@
 import type { NoProps } from '../../core/page';
-import { askToWalkOut } from '../../music/promotion/interview/walk-out';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
+import { askToWalkOut } from '../../shell/overlays/walk-out';
 import { switchView } from '../../shell/router/switch-view';
 import { isInterviewRunning, leaveInterview } from './interview';
 import { interviewTab } from './invitations';

@@ -1,7 +1,7 @@
 import type { NoProps } from '../../core/page';
-import { askToWalkOut } from '../../music/promotion/interview/walk-out';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
+import { askToWalkOut } from '../../shell/overlays/walk-out';
 import { concertState } from './concert';
 import { exitConcertHub } from './on-stage';
 import { openConcertHub } from './plan';

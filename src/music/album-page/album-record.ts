@@ -1,7 +1,7 @@
 import { count, orZero } from '../../core/numbers';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
-import { songsByAlbum } from '../../sim/model/album-songs';
+import { songsOnAlbum } from '../../sim/model/album-songs';
 import { heardInAll, LISTENING, type ListeningService } from '../../sim/model/listening';
 import { albumChartFacts, type ChartRunFacts } from '../analytics/figures/song-chart';
 
@@ -31,7 +31,7 @@ export interface MoneyRecord {
 
 /** Of the songs that are on it, out or not. */
 export function albumRecord(album: Project): AlbumRecord {
-  const songs = songsByAlbum().get(String(album.id)) ?? [];
+  const songs = songsOnAlbum(album.id);
   const sum = (figure: (song: Song) => unknown) => songs.reduce((all, song) => all + orZero(figure(song)), 0);
   const platforms = songs.map(heardInAll);
   return {

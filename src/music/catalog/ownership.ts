@@ -35,6 +35,8 @@ export function creditToPlayer(song: Song): void {
  */
 export function repairCompilationSongOwnership(): number {
   const compilations = state.projects.filter(isCompilation);
+  state._compilationOwnershipRepairVersion = 1;
+  if (compilations.length === 0) return 0;
   const listed = new Set(compilations.flatMap((compilation) => songIds(compilation)));
   const songs = new Map(state.songs.map((song) => [String(song.id), song]));
   let returned = 0;
@@ -49,7 +51,6 @@ export function repairCompilationSongOwnership(): number {
       returned += 1;
     }
   }
-  state._compilationOwnershipRepairVersion = 1;
   return returned;
 }
 

@@ -5,7 +5,15 @@ import { state } from '../../core/state';
 import { type ChartCountry, COUNTRY_DATA } from '../../data/countries';
 import { canHang, storedLabel } from './check-certifications';
 import { _getUsCertificationFromUnits, _miaaAwardValue, _miaaLabel, type Level, levelOf } from './ladder';
-import { _miaaSongSales, albumUnits, figuresOf, songUnits, sumOf, tracksOfAlbums } from './units';
+import {
+  _miaaSongSales,
+  albumUnits,
+  figuresOf,
+  songUnits,
+  sumOf,
+  tracksMadeFor,
+  tracksOfAlbums,
+} from './units';
 
 /** One award of one work in one country. It is worked out from today's figures and never stored. */
 export interface Plaque {
@@ -82,9 +90,7 @@ export const _buildAllPlaques = (works: readonly Honoured[] = honouredWorks()): 
   works.flatMap(({ plaques }) => plaques).sort((one, other) => other.sortValue - one.sortValue);
 
 export const plaquesOfWork = (item: Song | Project, type: Plaque['type']): Plaque[] =>
-  type === 'song'
-    ? plaquesOfSong(item as Song)
-    : plaquesOfAlbum(item as Project, tracksOfAlbums().get(String(item.id)) ?? []);
+  type === 'song' ? plaquesOfSong(item as Song) : plaquesOfAlbum(item as Project, tracksMadeFor(item));
 
 function plaquesOfSong(song: Song): Plaque[] {
   const { streams, sales } = figuresOf(song);

@@ -1,3 +1,4 @@
+import { sameId } from '../../core/ids';
 import { count } from '../../core/numbers';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
@@ -37,7 +38,7 @@ export const albumUnits = (tracks: Figures, albumSales: number): number =>
 export const _miaaSongUnits = (song: Sold & Pick<Song, 'streams'>): number => songUnits(figuresOf(song));
 
 export const _miaaAlbumUnits = (album: Sold & Pick<Project, 'id'>): number =>
-  albumUnits(sumOf(tracksOfAlbums().get(String(album.id)) ?? []), _miaaSongSales(album));
+  albumUnits(sumOf(tracksMadeFor(album)), _miaaSongSales(album));
 
 export function sumOf(songs: readonly Song[]): Figures {
   const sum = { streams: 0, sales: 0 };
@@ -48,10 +49,11 @@ export function sumOf(songs: readonly Song[]): Figures {
   return sum;
 }
 
-/**
- * The songs that count for each album, by its id: those made for it, out or not. What a compilation borrows counts for
- * the album it comes from.
- */
+/** The songs that count for an album, out or not. What a compilation borrows counts for the album it comes from. */
+export const tracksMadeFor = ({ id }: Pick<Project, 'id'>): Song[] =>
+  state.songs.filter(({ project }) => project !== null && sameId(project, id));
+
+/** The same for each album, by its id. */
 export function tracksOfAlbums(): ReadonlyMap<string, readonly Song[]> {
   const albums = new Map<string, Song[]>();
   for (const song of state.songs) {

@@ -3,7 +3,7 @@ import type { Project } from '../../core/record/project';
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
-import { songsByAlbum } from './album-songs';
+import { songsOnAlbum } from './album-songs';
 import { type PerformanceTier, UNRELEASED } from './performance-tiers.data';
 import { performanceBadges, songPerformanceAtStreams } from './song-performance';
 
@@ -18,7 +18,7 @@ export type AlbumTrack = Pick<Song, 'streams' | 'weeklyStreams' | 'quality'> & {
 
 export function computeAlbumPerformance(
   project: Project,
-  tracks: readonly AlbumTrack[] = songsByAlbum().get(String(project.id)) ?? [],
+  tracks: readonly AlbumTrack[] = songsOnAlbum(project.id),
   currentWeek = state.week,
 ): AlbumPerformance {
   if (!isReleased(project)) return { ...UNRELEASED, secondary: [], streams: 0, weeklyStreams: 0 };

@@ -1,3 +1,4 @@
+import { sameId } from '../../core/ids';
 import type { Career } from '../../core/record/career';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
@@ -36,6 +37,16 @@ export function songsByAlbum({ songs, projects }: Works = state): Map<string, So
     albums.set(String(id), [...new Set([...own, ...found])]);
   }
   return albums;
+}
+
+/** The same for a single album. */
+export function songsOnAlbum(id: number | string): Song[] {
+  const { songs, projects } = state;
+  const own = songs.filter(({ project }) => project !== null && sameId(project, id));
+  const album = projects.find((each) => sameId(each.id, id));
+  if (!album || !isCompilation(album)) return own;
+  const listed = album.songs.flatMap((song) => songs.find((each) => sameId(each.id, song)) ?? []);
+  return [...new Set([...own, ...listed])];
 }
 
 /** The same for whatever is sold by it: of all collections that have a song, people want the newest. */

@@ -5,6 +5,7 @@ import type { Song } from '../../core/record/song';
 import { noStreams } from '../../core/record/streams';
 import { state } from '../../core/state';
 import { computeAlbumPerformance } from './album-performance';
+import { songsByAlbum, songsOnAlbum } from './album-songs';
 import { earlyCareerFactor, getLevelCeilings } from './level-ceilings';
 import { addPlatforms, splitPlatforms } from './platform-split';
 import {
@@ -169,4 +170,20 @@ test('a song that cannot be tagged ends the tagging, and the career stays as it 
   retagAllSongs();
   expect([fresh, first, last].map(({ releaseEvent }) => releaseEvent)).toEqual(['hit', 'flop', undefined]);
   expect(warn).toHaveBeenCalledWith('retagAllSongs skipped:', expect.any(TypeError));
+});
+
+test('one album has the songs that it has among all albums', () => {
+  useCareer(
+    career({
+      songs: [song({ id: 1, project: 10 }), song({ id: 2, project: 20 }), song({ id: 3, project: 30 })],
+      projects: [
+        project({ id: 10, songs: [1] }),
+        project({ id: 20, songs: [2] }),
+        project({ id: 30, type: 'Compilation', songs: [2, 3, 1, 99] }),
+      ],
+    }),
+  );
+  const all = songsByAlbum();
+  expect([10, 20, 30].map((id) => songsOnAlbum(id))).toEqual(['10', '20', '30'].map((id) => all.get(id)));
+  expect(songsOnAlbum(30).map(({ id }) => id)).toEqual([3, 2, 1]);
 });

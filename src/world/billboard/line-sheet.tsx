@@ -1,9 +1,9 @@
-import type { ComponentChildren } from 'preact';
 import { formatCompact } from '../../core/format';
 import { open } from '../../core/page';
 import { closeBottomSheet } from '../../shell/overlays/sheet';
 import { Avatar } from '../../ui/avatar';
 import { Cover } from '../../ui/cover';
+import { FactList } from '../../ui/fact-list';
 import { FigureTile } from '../../ui/figure-tile';
 import { MainButton } from '../../ui/main-button';
 import { PlainButton } from '../../ui/plain-button';
@@ -40,12 +40,15 @@ export function LineSheet({ line, chart }: { line: Line; chart: Chart }) {
         <FigureTile label="DEBUT POSITION" figure={numbered(debut.rank)} note={debut.note} />
         <FigureTile label="PEAK POSITION" figure={numbered(peak)} note={peakNote} />
       </div>
-      <dl class="mt-1">
-        <Fact name="Last week">{numbered(lastRank)}</Fact>
-        <Fact name="Weeks charted">{weeks || '—'}</Fact>
-        {weeksAtTop > 0 && <Fact name="Weeks at No. 1">{weeksAtTop}</Fact>}
-        <Fact name={figure.label}>{formatCompact(figure.amount)}</Fact>
-      </dl>
+      <FactList
+        class="mt-1"
+        facts={[
+          ['Last week', numbered(lastRank)],
+          ['Weeks charted', weeks || '—'],
+          ...(weeksAtTop > 0 ? [['Weeks at No. 1', weeksAtTop] as const] : []),
+          [figure.label, formatCompact(figure.amount)],
+        ]}
+      />
       {run.length > 0 && <ChartRun points={run.slice(-RUN_WEEKS)} size={chart === 'top200' ? 200 : 100} />}
       {isMine && isSong && <OpenSong id={id} />}
       {!isMine && <EditArtist name={chart === 'artists' ? title : by} />}
@@ -54,15 +57,6 @@ export function LineSheet({ line, chart }: { line: Line; chart: Chart }) {
 }
 
 const numbered = (rank: number | null): string => (rank ? `#${rank}` : '—');
-
-function Fact({ name, children }: { name: string; children: ComponentChildren }) {
-  return (
-    <div class="flex min-h-10 items-center justify-between border-line border-b last:border-0">
-      <dt class="text-[14px] text-ink-2">{name}</dt>
-      <dd class="font-bold">{children}</dd>
-    </div>
-  );
-}
 
 /** Whoever is on the charts can be given another name, face or size. Guests and the player's label are not listed there. */
 function EditArtist({ name }: { name: string }) {

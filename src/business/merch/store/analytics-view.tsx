@@ -7,7 +7,6 @@ import { SectionTitle } from '../../../ui/section-title';
 import { inWords, storeFigures } from '../figures';
 import { inStoreMoney } from '../money';
 import { ProgressChart } from './progress-chart';
-import css from './store.module.css';
 import { StorePage } from './store-page';
 
 /** All products together: what they brought, and what still sells. */
@@ -30,7 +29,7 @@ export function AnalyticsView() {
       </div>
 
       <SectionTitle title="Sell-through" aside={`${formatNumber(sold)} / ${formatNumber(produced)} units`} />
-      <div class={`${css.panel} py-4`}>
+      <div class="card">
         <ProgressBar value={sellThrough / 100} label="Sell-through" />
         <p class="small mt-2.5">
           {sellThrough}% of produced stock sold · {formatNumber(inventory)} still available
@@ -38,7 +37,7 @@ export function AnalyticsView() {
       </div>
 
       <SectionTitle title="Progress" />
-      <div class={`${css.panel} py-4`}>
+      <div class="card">
         <ProgressChart weeks={weeks} />
         <dl class="mt-3 grid grid-cols-2 gap-3">
           <Sum name="Cost" dollars={cost} colour="bg-ink-3" />
@@ -50,7 +49,7 @@ export function AnalyticsView() {
       </div>
 
       <SectionTitle title="Products" aside={`${formatNumber(inventory)} in stock`} />
-      <div class={`${css.panel} divide-y divide-line`}>
+      <div class="card divide-y divide-line py-0">
         {ranked.map(({ id, name, revenue }, place) => (
           <button
             key={id}
@@ -77,7 +76,7 @@ export function AnalyticsView() {
       </div>
 
       <SectionTitle title="Demand pulse" aside="LIVE" />
-      <div class={`${css.panel} py-1`}>
+      <div class="card py-1">
         {pulse.map(({ item, signals }) => (
           <p key={item.id} class="flex justify-between gap-3 py-2.5">
             <span dir="auto" class="min-w-0 truncate">

@@ -21,7 +21,6 @@ import {
   createBundle,
   inStock,
 } from './bundle';
-import css from './store.module.css';
 import { StorePage } from './store-page';
 
 /** Several products are put together and sold as one. */
@@ -73,7 +72,7 @@ export function BundleView() {
         Choose at least two available products. Each sale draws one unit from every product in the set.
       </p>
       <SectionTitle title="Choose products" aside={`${items.length} selected`} />
-      <div class={`${css.panel} divide-y divide-line`}>
+      <div class="card divide-y divide-line py-0">
         <Growing onePhone={6}>
           {offered.map((item) => (
             <button

@@ -11,6 +11,7 @@ import { ProductPicture } from '../../../imaging/products/product-picture';
 import { confirmSheet } from '../../../shell/overlays/question';
 import { openSheet } from '../../../shell/overlays/sheet';
 import { goBack } from '../../../shell/router/path';
+import { FactList } from '../../../ui/fact-list';
 import { FigureTile } from '../../../ui/figure-tile';
 import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
@@ -28,7 +29,6 @@ import {
   productWith,
   promoteMerch,
 } from './actions';
-import { buyersLeft } from './buyers-left';
 import { RestockSheet } from './restock-sheet';
 import css from './store.module.css';
 import { StorePage } from './store-page';
@@ -136,25 +136,18 @@ function Sales({ item }: { item: MerchItem }) {
 
 function Facts({ item }: { item: MerchItem }) {
   const { linkedMusic, linkedTourName, resellValue, price, status, preorders, releaseIn } = item;
-  const left = buyersLeft(item);
-  const facts = [
-    ['Linked to', linkedMusic || linkedTourName || 'No music linked'],
-    ['Demand', inWords(getMerchDemandSignals(item))],
-    ...(left ? [['Buyers', `${left.part}, beside ${left.beside}`]] : []),
-    ['Resale value', inStoreMoney(resellValue || price)],
-    ...(status === 'preorder' ? [['Pre-orders', `${count(preorders)} · ${count(releaseIn)} weeks`]] : []),
-  ];
   return (
-    <dl class={`${css.panel} mt-4 divide-y divide-line`}>
-      {facts.map(([label, fact]) => (
-        <div key={label} class="flex justify-between gap-4 py-3">
-          <dt class="text-ink-2">{label}</dt>
-          <dd dir="auto" class="min-w-0 break-words text-right font-[640]">
-            {fact}
-          </dd>
-        </div>
-      ))}
-    </dl>
+    <FactList
+      class="card mt-4 py-1"
+      facts={[
+        ['Linked to', linkedMusic || linkedTourName || 'No music linked'],
+        ['Demand', inWords(getMerchDemandSignals(item))],
+        ['Resale value', inStoreMoney(resellValue || price)],
+        ...(status === 'preorder'
+          ? [['Pre-orders', `${count(preorders)} · ${count(releaseIn)} weeks`] as const]
+          : []),
+      ]}
+    />
   );
 }
 

@@ -7,7 +7,6 @@ import { ProductPicture } from '../../../imaging/products/product-picture';
 import { Growing } from '../../../ui/growing';
 import { Pill } from '../../../ui/pill';
 import { ProgressBar } from '../../../ui/progress-bar';
-import css from './store.module.css';
 import { StorePage } from './store-page';
 
 /** Everything that the store has, with its stock. */
@@ -34,7 +33,7 @@ function Piece({ item }: { item: MerchItem }) {
     [formatNumber(Math.max(0, made - stock)), 'Sold'],
   ] as const;
   return (
-    <article class={`${css.panel} py-3.5`}>
+    <article class="card py-3.5">
       <div class="flex gap-3.5">
         <div class="w-20 shrink-0">
           <ProductPicture look={item} />

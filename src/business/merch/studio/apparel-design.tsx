@@ -67,7 +67,7 @@ function Prints({ product }: { product: MerchDraft }) {
         </div>
       )}
       {print && (
-        <div class="mt-4 rounded-card border border-line bg-stage p-4">
+        <div class="card mt-4">
           <div class="flex items-center gap-3">
             <Cover src={print.src} size={44} />
             <b class="flex-1">Full product image</b>
@@ -92,7 +92,7 @@ function Prints({ product }: { product: MerchDraft }) {
         </div>
       )}
       {prints.length > 0 && (
-        <div class="mt-4 divide-y divide-line rounded-card border border-line bg-stage px-4">
+        <div class="card mt-4 divide-y divide-line py-0">
           {prints.map(({ id, kind, ref }, place) => (
             <div key={id} class="flex items-center gap-3 py-2.5">
               <Cover src={kind === 'image' ? ref : null} size={40} />

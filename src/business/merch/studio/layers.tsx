@@ -72,7 +72,7 @@ function LayerControls({ layer, place, select }: LayerControlsProps) {
     ['Opacity', 'opacity', opacity, 0, 100],
   ] as const;
   return (
-    <div class="mt-3 rounded-card border border-line bg-stage p-4">
+    <div class="card mt-3">
       <div class="flex items-center justify-between">
         <b>{NAMES[kind]} layer</b>
         <Remove label="Remove layer" onClick={() => select(removeLayer(place))} />

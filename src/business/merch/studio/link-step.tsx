@@ -23,7 +23,7 @@ export function LinkStep({ product }: { product: MerchDraft }) {
       <p class="mt-1 mb-4 text-ink-2">
         Link this merch to one of your songs or albums. Its music momentum affects merch demand.
       </p>
-      <div class="rounded-card border border-line bg-stage px-4">
+      <div class="card py-0">
         <SheetRow
           label="Current connection"
           value={

@@ -1,5 +1,7 @@
+import type { ComponentProps } from 'preact';
 import { formatMoney, formatNumber } from '../../../core/format';
 import { state } from '../../../core/state';
+import { FactList } from '../../../ui/fact-list';
 import { setupCost } from '../costs';
 import type { MerchDraft } from './draft';
 import { outlook } from './outlook';
@@ -12,11 +14,11 @@ const dollars = (amount: number): string =>
 export function OutlookRows({ product }: { product: MerchDraft }) {
   const { aWeek, first, weeks, fair, cost, costEach, profit, signals, outshone } = outlook(product);
   const margin = product.price - costEach;
-  const rows: [string, string, tone?: string][] = [
-    ['Manufacturing upfront', dollars(cost), cost > state.cash ? 'text-down' : ''],
+  const facts: ComponentProps<typeof FactList>['facts'] = [
+    ['Manufacturing upfront', dollars(cost), cost > state.cash ? 'down' : undefined],
     ['Of that, setup', dollars(setupCost(product.type))],
     ['Effective cost / unit', dollars(costEach)],
-    ['Margin if sold / unit', dollars(margin), margin < 0 ? 'text-down' : 'text-up'],
+    ['Margin if sold / unit', dollars(margin), margin < 0 ? 'down' : 'up'],
     ['Fans expect to pay', `about ${dollars(fair)}`],
     ['Likely demand', `${signals.tone} · ${formatNumber(aWeek)} a week`],
     [product.isPreorder ? 'Pre-orders that ship' : 'Sold in the first week', formatNumber(first)],
@@ -26,18 +28,11 @@ export function OutlookRows({ product }: { product: MerchDraft }) {
         ? 'Nobody wants it yet'
         : `about ${formatNumber(weeks)} ${weeks === 1 ? 'week' : 'weeks'}`,
     ],
-    ['Profit once all are sold', dollars(profit), profit < 0 ? 'text-down' : 'text-up'],
+    ['Profit once all are sold', dollars(profit), profit < 0 ? 'down' : 'up'],
   ];
   return (
     <>
-      <dl class="divide-y divide-line">
-        {rows.map(([label, figure, tone = '']) => (
-          <div key={label} class="flex justify-between gap-4 py-2.5">
-            <dt class="text-ink-2">{label}</dt>
-            <dd class={`text-right font-[680] ${tone}`}>{figure}</dd>
-          </div>
-        ))}
-      </dl>
+      <FactList facts={facts} class="" />
       {outshone > 0 && (
         <p class="mt-2">
           Fans go for what is new: while this is on sale,{' '}

@@ -47,7 +47,7 @@ export function PriceStep({ product }: { product: MerchDraft }) {
           onChange={(units) => changeDraft({ stock: units })}
         />
       </div>
-      <div class="rounded-card border border-line bg-stage p-4">
+      <div class="card">
         <OutlookRows product={product} />
       </div>
     </>

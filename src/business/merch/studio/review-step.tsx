@@ -3,6 +3,7 @@ import { whyNot } from '../../../core/refusal';
 import { MERCH_TYPES } from '../../../data/merch-types';
 import { Barcode } from '../../../imaging/products/barcode-picture';
 import { Chip } from '../../../ui/chip';
+import { FactList } from '../../../ui/fact-list';
 import { SectionTitle } from '../../../ui/section-title';
 import { SheetRow } from '../../../ui/sheet-row';
 import { Switch } from '../../../ui/switch';
@@ -18,16 +19,6 @@ export function ReviewStep({ product }: { product: MerchDraft }) {
   const { type, name, price, stock, linkedMusic, pressingStyle, isPreorder, preorderWeeks } = product;
   const { kind, short } = MERCH_TYPES[type];
   const { cost, costEach } = outlook(product);
-  const rows = [
-    ['Product', short],
-    ['Name', name],
-    ...(kind === 'record' ? [['Pressing', pressingStyle ?? 'Classic']] : []),
-    ['Sale price', `$${formatNumber(price)}`],
-    ['Initial stock', `${formatNumber(stock)} units`],
-    ['Music link', linkedMusic ?? 'None'],
-    ['Production upfront', `$${formatNumber(cost)}`],
-    ['Effective unit cost', `$${formatNumber(costEach)}`],
-  ];
   const warning = whyNot(() => checkDesign(product));
   return (
     <>
@@ -41,18 +32,21 @@ export function ReviewStep({ product }: { product: MerchDraft }) {
         }
       />
       <p class="text-ink-2">Check your product before publishing.</p>
-      <dl class="mt-3 divide-y divide-line rounded-card border border-line bg-stage px-4">
-        {rows.map(([label, fact]) => (
-          <div key={label} class="flex justify-between gap-4 py-2.5">
-            <dt class="text-ink-2">{label}</dt>
-            <dd dir="auto" class="min-w-0 break-words text-right font-[640]">
-              {fact}
-            </dd>
-          </div>
-        ))}
-      </dl>
+      <FactList
+        class="card mt-3 py-1"
+        facts={[
+          ['Product', short],
+          ['Name', name],
+          ...(kind === 'record' ? [['Pressing', pressingStyle ?? 'Classic'] as const] : []),
+          ['Sale price', `$${formatNumber(price)}`],
+          ['Initial stock', `${formatNumber(stock)} units`],
+          ['Music link', linkedMusic ?? 'None'],
+          ['Production upfront', `$${formatNumber(cost)}`],
+          ['Effective unit cost', `$${formatNumber(costEach)}`],
+        ]}
+      />
       {warning && <p class="mt-3 text-down">{warning}. Go back to Design to upload one.</p>}
-      <div class="mt-4 rounded-card border border-line bg-stage px-4">
+      <div class="card mt-4 py-0">
         <SheetRow
           value="Pre-order launch"
           line="Take pre-orders now; make the item active later."

@@ -53,7 +53,7 @@ export function TypeStep({ product }: { product: MerchDraft }) {
         ))}
       </div>
       {isForStore() && (
-        <div class="mt-4 rounded-card border border-line bg-stage px-4">
+        <div class="card mt-4 py-0">
           <SheetRow
             icon="layer-group"
             colour="var(--color-violet)"

@@ -6,6 +6,7 @@ import { songWith } from '../../../music/catalog/find';
 import { openSheet } from '../../../shell/overlays/sheet';
 import { heardInAll, LISTENING } from '../../../sim/model/listening';
 import { Curve } from '../../../ui/curve';
+import { FactList } from '../../../ui/fact-list';
 import { FigureTile } from '../../../ui/figure-tile';
 import { MainButton } from '../../../ui/main-button';
 import { ProgressBar } from '../../../ui/progress-bar';
@@ -56,17 +57,7 @@ function SongAnalytics({ id }: { id: number }) {
         <FigureTile label="Royalties" figure={formatMoney(earnings)} />
         <FigureTile label="Chart peak" figure={isCharted ? `#${peakRank}` : '—'} />
       </div>
-      <dl class="mt-2">
-        {Object.entries(facts).map(([name, fact]) => (
-          <div
-            key={name}
-            class="flex justify-between gap-3 border-line border-b py-2.5 text-[14px] last:border-0"
-          >
-            <dt class="text-ink-2">{name}</dt>
-            <dd class="text-right font-[640]">{fact}</dd>
-          </div>
-        ))}
-      </dl>
+      <FactList facts={Object.entries(facts)} class="mt-2" />
       <SectionTitle title="Saved platform totals" />
       <Platforms song={song} />
       <div class={css.dock}>

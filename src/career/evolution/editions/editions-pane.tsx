@@ -3,6 +3,7 @@ import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
 import { OwnSong } from '../../../music/catalog/own-song';
 import { EmptyState } from '../../../ui/empty-state';
+import { Growing } from '../../../ui/growing';
 import { Pill } from '../../../ui/pill';
 import { SectionTitle } from '../../../ui/section-title';
 import { AlbumEditions } from './album-editions';
@@ -29,9 +30,11 @@ export function EditionsPane() {
           Release a project to unlock its edition strategy.
         </EmptyState>
       )}
-      {albums.slice(0, ALBUMS).map((album) => (
-        <AlbumEditions key={album.id} album={album} />
-      ))}
+      <Growing onePhone={3}>
+        {albums.slice(0, ALBUMS).map((album) => (
+          <AlbumEditions key={album.id} album={album} />
+        ))}
+      </Growing>
       {songs.length > 0 && <SectionTitle title="Track versions" />}
       {songs.slice(0, SONGS).map((song) => (
         <OwnSong

@@ -1,7 +1,7 @@
 import { sameId } from '../../../core/ids';
 import { count } from '../../../core/numbers';
 import { state } from '../../../core/state';
-import { songsByAlbum } from '../../../sim/model/album-songs';
+import { songsOnAlbum } from '../../../sim/model/album-songs';
 
 /** Where a release is heard, as the industry reckons for everybody. */
 export const MARKETS = [
@@ -33,10 +33,7 @@ export function reportOn(kind: ReportKind, id: number): Report | null {
   const works = kind === 'project' ? state.projects : state.songs;
   const work = works.find((each) => sameId(each.id, id));
   if (!work) return null;
-  const songs =
-    kind === 'project'
-      ? (songsByAlbum().get(String(id)) ?? [])
-      : state.songs.filter((song) => sameId(song.id, id));
+  const songs = kind === 'project' ? songsOnAlbum(id) : state.songs.filter((song) => sameId(song.id, id));
   return {
     title: work.title,
     streams: songs.reduce((sum, song) => sum + count(song.streams), 0),

@@ -3,10 +3,10 @@ import { count } from '../../../core/numbers';
 import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { playlistLift } from '../../../sim/model/playlist-placements';
+import { FactList } from '../../../ui/fact-list';
 import { Section } from '../../../ui/section';
 import { NOT_RECORDED, savedDateForWeek } from '../figures/saved-date';
 import { playlistCount, promotionActions, videosOf } from '../figures/song-facts';
-import { FactList } from './fact-list';
 
 /** What it sold, and who spreads it. */
 export function SalesAndReach({ song }: { song: Song }) {

@@ -1,7 +1,7 @@
-import { confirmSheet } from '../../../shell/overlays/question';
-import { goBack } from '../../../shell/router/path';
+import { goBack } from '../router/path';
+import { confirmSheet } from './question';
 
-/** Back in the middle of an interview asks first: `lost` says what it costs to leave now. */
+/** Back in the middle of an interview or a concert asks first: `lost` says what it costs to leave now. */
 export function askToWalkOut(lost: string, leave: () => void): true {
   const walkOut = () => {
     leave();
