@@ -33,6 +33,7 @@ import { nextSong, startConcertPerformance } from '../live/concerts/on-stage';
 import { playableSongs, selectConcertVenue, toggleConcertSong } from '../live/concerts/plan';
 import { performTourAction } from '../live/gigs/gigs';
 import { finalizeFullProject } from '../music/projects/creator/compile';
+import { launchDanceChallenge, newDance } from '../music/promotion/campaigns/dance';
 import {
   activeSongIntSession,
   answerSongPromo,
@@ -93,6 +94,8 @@ function follow(step: NextStep): unknown {
         answerSongPromo(questions[qIndex]!.answers[0]);
       }
       return true;
+    case 'dance':
+      return launchDanceChallenge(newDance(step.song));
     case 'interview':
       if (!step.isAccepted) return acceptInterview(state.interviews.requests[0]!.id);
       startInterview(state.interviews.scheduled[0]!.id);

@@ -114,6 +114,16 @@ function textOf(step: NextStep): StepText {
         go: () => open('startSongPromoInterview', { id }),
       };
     }
+    case 'dance': {
+      const { hits, needs, best } = step.hit;
+      const asked = hits === 1 ? 'a hit' : `${hits} hits`;
+      return {
+        icon: 'fire',
+        name: `Start a dance to “${step.song.title}”`,
+        why: `The next level asks for ${asked}: ${formatCompact(needs)} streams each. Your best song has ${formatCompact(best)}.`,
+        go: () => open('openDanceChallengeStudio', { id: step.song.id }),
+      };
+    }
     case 'award night':
       return {
         icon: 'star',

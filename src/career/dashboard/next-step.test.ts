@@ -34,6 +34,12 @@ test.each<[what: string, songs: Song[], fields: Partial<Career>, steps: string[]
     ['record'],
   ],
   [
+    'who misses a hit needs listeners, not fans',
+    [OLD, song({ releasedWeek: 1 }), UNSUNG],
+    { ...JOB, careerLevel: 2, fans: 40_000 },
+    ['dance'],
+  ],
+  [
     'a known artist makes a song known before it is out',
     [OLD, song({ releasedWeek: 1 }), UNSUNG],
     JOB,

@@ -8,6 +8,7 @@ import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { ownSongs } from '../../music/catalog/ownership';
+import { dancePrice } from '../../music/promotion/campaigns/dance';
 import { interviewPrice } from '../../music/promotion/interview/interview';
 import { hasSinglesOut, type ReleaseStep, releaseSteps } from '../../music/release/next-release';
 import {
@@ -24,6 +25,7 @@ import type { AwardShow } from '../awards/award-shows.data';
 import { nightOfNominee } from '../awards/night/ceremony';
 import { type GoodEntry, showWorthEntering } from '../awards/worth-entering';
 import { awaitedLead } from '../evolution/comeback/comeback';
+import { type HitAhead, hitAhead } from '../levels/hit-ahead';
 import { fansInReach } from '../reach/fans-in-reach';
 
 /** People speak of a song for that long after somebody has made it known. */
@@ -42,6 +44,7 @@ export type NextStep =
   | { what: 'answer label'; song: Song }
   | { what: 'label'; advice: NonNullable<Invitation['advice']> }
   | { what: 'promote'; song: Song }
+  | { what: 'dance'; song: Song; hit: HitAhead }
   | ({ what: 'award' } & GoodEntry)
   | { what: 'apply'; advice: NonNullable<Invitation['advice']> }
   | { what: 'perform'; advice: NonNullable<Invitation['advice']> }
@@ -61,6 +64,7 @@ const ACTIVITIES: Partial<Record<NextStep['what'], Activity>> = {
   apply: 'performance',
   perform: 'performance',
   promote: 'promotion',
+  dance: 'promotion',
   record: 'studio',
   'win fans': 'promotion',
 };
@@ -86,8 +90,7 @@ function* allSteps(): Generator<NextStep> {
   if (lead) yield { what: 'lead record', ...lead };
   const { scheduled, requests } = state.interviews;
   if (scheduled[0]) yield { what: 'interview', outlet: scheduled[0].outlet.name, isAccepted: true };
-  const unsung = unsungSong();
-  if (unsung && canPay(interviewPrice(unsung))) yield { what: 'promote', song: unsung };
+  yield* makeKnown();
   yield* releaseSteps();
   const album = albumAtLabel();
   if (album && album.approvalStatus !== 'pending') yield { what: 'pitch album', album };
@@ -116,9 +119,18 @@ function* allSteps(): Generator<NextStep> {
   if (isRecording && !isStarting) yield { what: 'record', waiting };
 }
 
-/** It waits in the vault, and nobody waits for it. Who has never brought out any has something better to do. */
-const unsungSong = (): Song | undefined =>
-  hasSinglesOut() ? waitingSongs().find(({ promotionBudget }) => promotionBudget <= 0) : undefined;
+/**
+ * What waits in the vault is made known before it is out: an interview finds fans, a dance finds listeners. Who misses
+ * a hit needs those, because with more fans a song needs more streams to be one.
+ */
+function* makeKnown(): Generator<NextStep> {
+  // Who has never brought out any song has something better to do.
+  const song = hasSinglesOut() && waitingSongs().find(({ promotionBudget }) => promotionBudget <= 0);
+  if (!song) return;
+  const hit = hitAhead();
+  if (hit && canPay(dancePrice('Organic'))) yield { what: 'dance', song, hit };
+  if (!hit && canPay(interviewPrice(song))) yield { what: 'promote', song };
+}
 
 /** A song that is planned and that nobody waits for, or the newest one while nobody speaks of any that is new. */
 function unknownSong(): Song | undefined {
