@@ -202,6 +202,7 @@ const NIGHT = ['arrival', 'site', 'backstage', 'setlist', 'set', 'result'] as co
 const AT_STATION = { stationId: 'local' };
 const HUBS: readonly Place[] = [
   { screen: 'dashboard' },
+  { screen: 'dashboard', given: ON_THE_SHORTLIST },
   { screen: 'songs' },
   { screen: 'songs', taps: ['Catalog'] },
   { screen: 'songs', taps: ['Catalog', { search: 'o' }] },

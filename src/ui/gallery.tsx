@@ -7,6 +7,7 @@ import { Chip } from './chip';
 import { CountUp } from './count-up';
 import { Cover } from './cover';
 import { EmptyState } from './empty-state';
+import { FactList } from './fact-list';
 import { Figure } from './figure';
 import { FigureTile } from './figure-tile';
 import { Icon } from './icon';
@@ -243,6 +244,14 @@ function Rows() {
         />
         <SheetRow icon="user-plus" label="Feature" value="Add an artist" tone="action" onClick={nothing} />
       </div>
+      <SectionTitle title="Facts" />
+      <FactList
+        facts={[
+          ['Release week', 'Week 2 of March, 2026'],
+          ['Certification', 'None'],
+          ['Profit', '$8,046', 'up'],
+        ]}
+      />
       <SectionTitle title="Settings" />
       <div class="card py-1">
         <SheetRow

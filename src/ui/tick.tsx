@@ -8,5 +8,25 @@ export const Tick = ({ isOn }: { isOn: boolean }) =>
       <Icon name="check" />
     </span>
   ) : (
-    <span class="block size-6 rounded-full border-2 border-line" />
+    <Free />
   );
+
+interface ChosenPlaceProps {
+  /** 0 for what is not chosen. */
+  place: number;
+  /** Its colours, where violet is not at home. */
+  class?: string;
+}
+
+/** The same where the order counts: the place among the chosen ones. */
+export const ChosenPlace = ({ place, class: look = 'bg-violet-deep text-white' }: ChosenPlaceProps) =>
+  place > 0 ? (
+    <span class={`grid size-6 place-items-center rounded-full font-bold text-[12px] ${look}`}>
+      <span class="sr-only">Selected: </span>
+      {place}
+    </span>
+  ) : (
+    <Free />
+  );
+
+const Free = () => <span class="block size-6 rounded-full border-2 border-line" />;

@@ -71,7 +71,7 @@ function textOf(step: NextStep): StepText {
     case 'release': {
       const text = releaseText(step);
       const rank = missingRank();
-      return rank ? { ...text, why: `${goalOf(rank)} Promote it before it comes out.` } : text;
+      return rank ? { ...text, why: `${goalOf(rank)} Radio and campaigns lift it.` } : text;
     }
     case 'pitch album': {
       const { id, title, type, approvalStatus } = step.album;

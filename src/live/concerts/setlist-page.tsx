@@ -9,6 +9,7 @@ import { MainButton } from '../../ui/main-button';
 import { ScreenHeader } from '../../ui/screen-header';
 import { SectionTitle } from '../../ui/section-title';
 import { SONG_ROWS, SongRow } from '../../ui/song-row';
+import { ChosenPlace } from '../../ui/tick';
 import type { Concert } from './concert';
 import css from './concerts.module.css';
 import { startConcertPerformance } from './on-stage';
@@ -56,7 +57,7 @@ export function SetlistPage({ concert }: { concert: Concert }) {
           {...SONG_ROWS}
           keyOf={({ id }) => id}
           label="Songs"
-          row={(song) => <Choice song={song} place={setlist.indexOf(song.id)} />}
+          row={(song) => <Choice song={song} place={setlist.indexOf(song.id) + 1} />}
         />
       </div>
       <div class="scrim" />
@@ -74,12 +75,8 @@ const Choice = ({ song, place }: { song: Song; place: number }) => (
     title={song.title}
     cover={song.coverArt}
     line={`${song.genre || 'Music'} · ${song.quality}% Quality · ${formatCompact(song.streams)} streams`}
-    isPressed={place >= 0}
-    trailing={
-      <span class={css.place} data-on={place >= 0}>
-        {place >= 0 ? place + 1 : ''}
-      </span>
-    }
+    isPressed={place > 0}
+    trailing={<ChosenPlace place={place} />}
     onClick={() => toggleConcertSong(song.id)}
   />
 );

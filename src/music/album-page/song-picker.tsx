@@ -7,6 +7,7 @@ import { onlyLists } from '../../sim/model/album-songs';
 import { LongList } from '../../ui/long-list';
 import { MainButton } from '../../ui/main-button';
 import { SONG_ROWS, SongRow } from '../../ui/song-row';
+import { ChosenPlace } from '../../ui/tick';
 import { projectWith } from '../catalog/find';
 import { addSongs, refuseBeyond, roomOn, songsFor } from './add-songs';
 
@@ -84,22 +85,11 @@ function Group({ name, songs, chosen, toggle }: GroupProps) {
             title={title || 'Untitled'}
             cover={coverArt}
             line={project ? `${quality}% Q · ${projectWith(project)?.title}` : `🎵 Single · ${quality}% Q`}
-            trailing={<Mark place={chosen.indexOf(id) + 1} />}
+            trailing={<ChosenPlace place={chosen.indexOf(id) + 1} />}
             onClick={() => toggle(id)}
           />
         )}
       />
     </>
-  );
-}
-
-/** Its place among the chosen ones. */
-function Mark({ place }: { place: number }) {
-  if (!place) return <span class="block size-6 rounded-full border-2 border-line" />;
-  return (
-    <span class="grid size-6 place-items-center rounded-full bg-up font-bold text-[12px] text-black">
-      <span class="sr-only">Selected: </span>
-      {place}
-    </span>
   );
 }

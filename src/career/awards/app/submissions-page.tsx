@@ -13,6 +13,8 @@ import { Trophy } from './trophy';
 export function SubmissionsPage() {
   const season = seasonSoFar();
   const standings = AWARD_SHOWS.map((show) => ({ show, standing: standingAt(show, season) }));
+  // What can be entered now comes first.
+  standings.sort((one, other) => Number(isWaiting(other.standing)) - Number(isWaiting(one.standing)));
   return (
     <>
       <ScreenHeader title="Submissions" />
@@ -34,6 +36,8 @@ export function SubmissionsPage() {
     </>
   );
 }
+
+const isWaiting = ({ isOpen, isSubmitted }: Standing): boolean => isOpen && !isSubmitted;
 
 function Card({ show, standing }: { show: AwardShow; standing: Standing }) {
   const { id, name, categories, cost, eventWeek } = show;

@@ -3,6 +3,7 @@ import { Cover } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';
 import { SectionTitle } from '../../../ui/section-title';
 import { SongRow } from '../../../ui/song-row';
+import { ChosenPlace } from '../../../ui/tick';
 import type { FestivalNight } from '../record';
 import type { NightHere } from './night';
 import css from './night.module.css';
@@ -71,7 +72,7 @@ export function SetlistBeat({ festival, night }: NightHere) {
           trailing={
             <span class="flex items-center gap-4">
               <Power of={power} />
-              <Place of={setlist.indexOf(id) + 1} />
+              <ChosenPlace place={setlist.indexOf(id) + 1} class="bg-(--accent) text-black" />
             </span>
           }
           onClick={() => fesNightToggleSong(id)}
@@ -113,11 +114,5 @@ const Power = ({ of }: { of: number }) => (
     {[1, 2, 3, 4, 5].map((bar) => (
       <i key={bar} data-lit={of / 2 >= bar} style={{ '--bar': bar }} />
     ))}
-  </span>
-);
-
-const Place = ({ of }: { of: number }) => (
-  <span class={css.picked} data-on={of > 0}>
-    {of > 0 ? of : ''}
   </span>
 );
