@@ -2,6 +2,8 @@ import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { changeDraft } from '../boot/new-career/draft';
 import { finishCreation } from '../boot/new-career/launch';
 import type { OriginId } from '../boot/new-career/origins';
+import { _getLabelObligationCount } from '../business/labels/obligations';
+import { leaveAfterContract } from '../business/labels/renewal';
 import { pitchItemToLabel } from '../business/labels/review';
 import { useLabelPR } from '../business/labels/services';
 import { openingOffer } from '../business/labels/worth';
@@ -29,7 +31,7 @@ import { releaseWeekOf } from '../core/record/release';
 import { state } from '../core/state';
 import { acceptJob } from '../life/jobs/jobs';
 import { concerts } from '../live/concerts/feature';
-import { nextSong, startConcertPerformance } from '../live/concerts/on-stage';
+import { exitConcertHub, nextSong, startConcertPerformance } from '../live/concerts/on-stage';
 import { playableSongs, selectConcertVenue, toggleConcertSong } from '../live/concerts/plan';
 import { performTourAction } from '../live/gigs/gigs';
 import { finalizeFullProject } from '../music/projects/creator/compile';
@@ -58,7 +60,7 @@ beforeAll(() => {
   vi.useFakeTimers({ now: new Date(2030, 0, 1) });
   vi.spyOn(console, 'info').mockImplementation(() => {});
   setPage({});
-  provideFeatures([concerts], 'concerts');
+  provideFeatures([concerts]);
 });
 afterAll(() => {
   setChance(Math.random);
@@ -68,6 +70,15 @@ afterAll(() => {
 const YEAR = 48;
 /** Nobody does more in a week. Advice that changes nothing when it is followed would never end. */
 const MOST_STEPS = 60;
+
+/** One song in a bar. */
+function giveConcert(): void {
+  selectConcertVenue('dive');
+  toggleConcertSong(playableSongs()[0]!.id);
+  startConcertPerformance();
+  nextSong();
+  exitConcertHub();
+}
 
 /** Does what the dashboard says, as its screens would with their brightest buttons. */
 function follow(step: NextStep): unknown {
@@ -102,7 +113,7 @@ function follow(step: NextStep): unknown {
       while (isInterviewRunning()) answerInterview(activeIntSession.value!.question.answers[0]);
       return true;
     case 'label':
-      return useLabelPR('crisis');
+      return _getLabelObligationCount() === 0 ? leaveAfterContract() : useLabelPR('crisis');
     case 'award':
       return _runAutoSubmit(step.show, 'best');
     case 'award night':
@@ -111,12 +122,13 @@ function follow(step: NextStep): unknown {
       return leaveNight();
     case 'win fans':
       return isWorthTheWorld(step.missing) ? runWorldPromo() : runCountryPromo('Germany');
+    case 'gig':
+      return step.advice.name === 'Give a concert' ? giveConcert() : performTourAction('openmic');
     case 'festival':
     case 'apply':
       throw new Error('No festival is told of them');
-    case 'perform':
-      return step.advice.name === 'Give a concert' ? giveConcert() : performTourAction('openmic');
     case 'tour':
+    case 'plan tour':
       throw new Error('Nobody has sent them on tour');
     case 'pitch album':
       return pitchItemToLabel('project', step.album.id);
@@ -124,13 +136,6 @@ function follow(step: NextStep): unknown {
     case 'answer label':
       return pitchItemToLabel('song', step.song.id);
   }
-}
-
-function giveConcert(): void {
-  selectConcertVenue('dive');
-  toggleConcertSong(playableSongs()[0]!.id);
-  startConcertPerformance();
-  nextSong();
 }
 
 type Start = [difficulty: Difficulty, origin: OriginId, country: string];
@@ -194,7 +199,8 @@ test('what labels pay is worth weeks or months of what the artist earns alone, a
 
 test('who is signed early hears their music come out all year', async () => {
   for await (const week of yearOf('a', 'normal', 'Prodigy', 'US')) {
-    if (week === 8) Object.assign(state.label, { signed: true, name: 'Corner Stage Records', tier: 1 });
+    if (week === 8)
+      Object.assign(state.label, { signed: true, name: 'Corner', tier: 1, albumsLeft: 2, relationship: 50 });
   }
   const works = [...state.projects, ...state.songs.filter(({ project }) => !project)].filter(isReleased);
   const weeks = works.map(releaseWeekOf).sort((one, other) => one - other);

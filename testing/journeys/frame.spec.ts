@@ -69,12 +69,14 @@ test('every entry of both hubs opens something and leads back', async ({ page })
     const view = page.locator(`#view-${hub.toLowerCase()}`);
     await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: hub }).tap();
     await expect(view).toBeVisible();
+    // A screen, an app, or a card over the hub.
+    const opened = page
+      .locator(`#app-overlay, [id^=view-]:not(#view-${hub.toLowerCase()}), [role=dialog]`)
+      .filter({ visible: true });
     const names = await entries.locator(name).allTextContents();
     expect(names.length).toBeGreaterThan(15);
     for (const [place, title] of names.entries()) {
       await entries.nth(place).tap();
-      await expect(view, title).toBeHidden();
-      const opened = page.locator('#app-overlay, [id^=view-]').filter({ visible: true });
       await expect(opened, title).not.toHaveText(/^$|LOADING|could not be/);
       if (await opened.getByText('Under Construction').isVisible())
         await expect(opened.getByRole('heading')).toHaveText(title);

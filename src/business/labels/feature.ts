@@ -7,8 +7,8 @@ import { onDemand } from '../../shell/on-demand';
 import { askModal, showModal, showWhenFree } from '../../shell/overlays/modal';
 import { switchView } from '../../shell/router/switch-view';
 import { furtherAdvance } from './advance';
+import { invitesToTalk } from './invites-to-talk';
 import { mastersPrice, royaltyPrice } from './legal';
-import { lostInterest } from './lost-interest';
 import { songsToPlay } from './meeting';
 import { labelWith, type Offer, tempDeal } from './offer';
 import type { RenewalOffer } from './renewal';
@@ -59,7 +59,7 @@ const screens = () => import('./screens/all');
 /** Labels that want the player, and the one that has them. */
 export const labels: Feature = {
   views: {
-    label: { draw: onDemand(async () => (await screens()).LabelHub), full: true, invites: lostInterest },
+    label: { draw: onDemand(async () => (await screens()).LabelHub), full: true, invites: invitesToTalk },
     'label-table': {
       draw: onDemand(async () => (await screens()).NegotiationTable),
       full: true,

@@ -4,6 +4,7 @@ import { open } from '../../core/page';
 import { isReleased } from '../../core/record/is-it-out';
 import { isDue, isPending } from '../../core/record/tour-stop';
 import { state } from '../../core/state';
+import { nextFormat } from '../../music/projects/next-format';
 import { inWords, kindOf, releaseText, type StepText } from '../../music/release/next-release';
 import { weeksOfSilence } from '../../music/release/waiting';
 import { recordNext, suggestedCredits, wagesOf } from '../../music/studio/suggested-session';
@@ -141,8 +142,11 @@ function textOf(step: NextStep): StepText {
       };
     }
     case 'apply':
-    case 'perform':
       return { icon: 'guitar', ...step.advice };
+    case 'gig':
+      return { icon: 'guitar', ...step.advice };
+    case 'plan tour':
+      return { icon: 'ticket', ...step.advice };
     case 'label':
       return { icon: 'handshake', ...step.advice };
     case 'work':
@@ -196,7 +200,7 @@ function recording(waiting: number): StepText {
     silence >= LONG_SILENCE && `Your last music came out ${silence} weeks ago.`,
     waiting === 0
       ? 'Nothing waits in the vault.'
-      : `${inWords(waiting)} ${waiting === 1 ? 'waits' : 'wait'} in the vault. Three make an EP.`,
+      : `${inWords(waiting)} ${waiting === 1 ? 'waits' : 'wait'} in the vault. ${nextFormat() === 'EP' ? 'Three make an EP' : 'Eight make an album'}.`,
     wages > 0 && `You can afford good people now: ${formatMoney(wages)}.`,
   ];
   return {

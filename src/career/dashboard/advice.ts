@@ -34,7 +34,14 @@ const TONIGHT: readonly NextStep['what'][] = ['festival', 'award night'];
 
 /** After so many weeks without new music, that is said again, also to whoever didn't want to hear of it. */
 export const LONG_SILENCE = 8;
-const NEW_MUSIC: readonly NextStep['what'][] = ['release album', 'make album', 'release', 'record'];
+const NEW_MUSIC: readonly NextStep['what'][] = [
+  'release album',
+  'make album',
+  'release',
+  'pitch album',
+  'pitch',
+  'record',
+];
 
 /** What the dashboard advises. Nothing, once there is nothing left to say, or nobody who listens. */
 export function advice(): NextStep | null {

@@ -92,6 +92,20 @@ function calls(): Partial<Career> {
   return { interviews: { requests: [called], scheduled: [], archive: [] } };
 }
 
+test('after two EPs songs are saved for an album', () => {
+  const vault = Array.from({ length: 8 }, (_, place) =>
+    song({ status: 'unreleased', quality: 40 + place, promotionBudget: 800 }),
+  );
+  const eps = [2, 5].map((releasedWeek) => project({ type: 'EP', status: 'released', releasedWeek }));
+  const singles = [song({ releasedWeek: 1 }), song({ releasedWeek: 2 })];
+  useCareer(career({ week: 20, songs: [...vault.slice(0, 5), ...singles], careerLevel: 3, ...RICH }));
+  state.projects = eps;
+  expect([...nextSteps()].map(({ what }) => what)).toContain('record');
+  expect([...nextSteps()].map(({ what }) => what)).not.toContain('make album');
+  state.songs = [...vault, ...singles];
+  expect([...nextSteps()][0]).toMatchObject({ what: 'make album', album: { albumType: 'Studio Album' } });
+});
+
 test('a finished album comes out before another is made', () => {
   useCareer(
     career({

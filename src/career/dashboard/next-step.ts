@@ -3,7 +3,8 @@ import { cvtCareerActionAllowed } from '../../common/career-guard';
 import { bestJob } from '../../common/jobs';
 import { canPay } from '../../common/price';
 import { count } from '../../core/numbers';
-import { isScheduled } from '../../core/record/is-it-out';
+import type { Career } from '../../core/record/career';
+import { isScheduled, wasReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
@@ -28,6 +29,8 @@ import { awaitedLead } from '../evolution/comeback/comeback';
 import { type HitAhead, hitAhead } from '../levels/hit-ahead';
 import { fansInReach } from '../reach/fans-in-reach';
 
+/** Before anything is out there is nothing to talk about. */
+const NO_CALLS: Pick<Career['interviews'], 'scheduled' | 'requests'> = { scheduled: [], requests: [] };
 /** People speak of a song for that long after somebody has made it known. */
 const WEEKS_HEARD = 3;
 
@@ -47,7 +50,8 @@ export type NextStep =
   | { what: 'dance'; song: Song; hit: HitAhead }
   | ({ what: 'award' } & GoodEntry)
   | { what: 'apply'; advice: NonNullable<Invitation['advice']> }
-  | { what: 'perform'; advice: NonNullable<Invitation['advice']> }
+  | { what: 'gig'; advice: NonNullable<Invitation['advice']> }
+  | { what: 'plan tour'; advice: NonNullable<Invitation['advice']> }
   | { what: 'work' }
   | { what: 'record'; waiting: number }
   | { what: 'win fans'; missing: number };
@@ -62,7 +66,8 @@ const ACTIVITIES: Partial<Record<NextStep['what'], Activity>> = {
   award: 'awards',
   'award night': 'awards',
   apply: 'performance',
-  perform: 'performance',
+  gig: 'performance',
+  'plan tour': 'tour',
   promote: 'promotion',
   dance: 'promotion',
   record: 'studio',
@@ -88,7 +93,7 @@ function* allSteps(): Generator<NextStep> {
   if (state.careerEvolution?.comebackReady) yield { what: 'comeback' };
   const lead = awaitedLead();
   if (lead) yield { what: 'lead record', ...lead };
-  const { scheduled, requests } = state.interviews;
+  const { scheduled, requests } = state.songs.some(wasReleased) ? state.interviews : NO_CALLS;
   if (scheduled[0]) yield { what: 'interview', outlet: scheduled[0].outlet.name, isAccepted: true };
   yield* makeKnown();
   yield* releaseSteps();
@@ -104,8 +109,10 @@ function* allSteps(): Generator<NextStep> {
   if (requests[0]) yield { what: 'interview', outlet: requests[0].outlet.name, isAccepted: false };
   const stage = viewOf('festivals')?.invites?.()?.advice;
   if (stage) yield { what: 'apply', advice: stage };
-  const smallStage = viewOf('concert')?.invites?.()?.advice;
-  if (smallStage) yield { what: 'perform', advice: smallStage };
+  const gig = viewOf('concert')?.invites?.()?.advice;
+  if (gig) yield { what: 'gig', advice: gig };
+  const tour = viewOf('touring')?.invites?.()?.advice;
+  if (tour) yield { what: 'plan tour', advice: tour };
   const unknown = unknownSong();
   if (unknown && canPay(interviewPrice(unknown))) yield { what: 'promote', song: unknown };
   const award = showWorthEntering();

@@ -40,9 +40,7 @@ export function checkCareerLevelUp(): void {
   later(NEXT_TEST_MS, checkCareerLevelUp);
 }
 
-function isReached(level: CareerLevel): boolean {
-  return missing(level).length === 0;
-}
+const isReached = (level: CareerLevel): boolean => missing(level).length === 0;
 
 function missing(level: CareerLevel): ReturnType<typeof requirements> {
   const stats = evaluateCareerLevel();
@@ -51,11 +49,19 @@ function missing(level: CareerLevel): ReturnType<typeof requirements> {
   );
 }
 
-/** The rank that a song of the player has to reach, once the next level asks for nothing else. */
-export function missingRank(): number | undefined {
+/** How much of this the next level asks for, once it lacks nothing else. */
+function lastMissing(kind: keyof CareerStats): number | undefined {
   const next = nextLevel();
   const [first, ...more] = next ? missing(next) : [];
-  return first?.[0] === 'chartPeak' && more.length === 0 ? first[1] : undefined;
+  return first?.[0] === kind && more.length === 0 ? first[1] : undefined;
+}
+
+/** The rank that a song of the player has to reach. */
+export const missingRank = (): number | undefined => lastMissing('chartPeak');
+
+export function missingGigs(): number {
+  const wanted = lastMissing('gigs');
+  return wanted === undefined ? 0 : wanted - evaluateCareerLevel().gigs;
 }
 
 /** How far the career is from the next level, from 0 to 1. */

@@ -2,10 +2,11 @@ import type { NoProps } from '../../core/page';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
 import { askToWalkOut } from '../../shell/overlays/walk-out';
+import { openMic } from '../gigs/open-mic';
 import { concertState } from './concert';
 import { exitConcertHub } from './on-stage';
 import { openConcertHub } from './plan';
-import { smallStages } from './small-stages';
+import { wantedGigs } from './wanted-gigs';
 
 declare module '../../core/page' {
   interface Views {
@@ -22,6 +23,7 @@ export const concerts: Feature = {
     concert: {
       draw: onDemand(async () => (await import('./concert-view')).ConcertView),
       full: true,
+      invites: () => wantedGigs() ?? openMic(),
       back() {
         const concert = concertState.value;
         if (concert?.stage === 'live')
@@ -29,7 +31,6 @@ export const concerts: Feature = {
         concertState.set(null);
         return concert !== null;
       },
-      invites: smallStages,
     },
   },
   screens: { openConcertHub },

@@ -59,15 +59,16 @@ export function toggleConcertSong(id: number): void {
   concertState.set({ ...concert, setlist: others.length < setlist.length ? others : [...setlist, id] });
 }
 
-/** Until the artist can give another one. */
-export const weeksToRest = (): number =>
-  Math.max(0, REST_WEEKS - (state.week - (state.lastConcertWeek ?? Number.NEGATIVE_INFINITY)));
+const weeksOfRest = (): number =>
+  REST_WEEKS - (state.week - (state.lastConcertWeek ?? Number.NEGATIVE_INFINITY));
+
+export const isRested = (): boolean => weeksOfRest() <= 0;
 
 /** Refuses whoever can't go on stage tonight. */
 export function checkConcert({ venue, setlist }: Concert): void {
   if (setlist.length === 0) throw new Refusal('Empty', 'Pick at least 1 song.');
   checkPrice({ ...concertPrice(venue), cash: 0 });
-  const wait = weeksToRest();
+  const wait = weeksOfRest();
   if (wait > 0) {
     throw new Refusal(
       'On Cooldown',

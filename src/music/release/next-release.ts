@@ -6,12 +6,12 @@ import { wasReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { ProjectDraft } from '../../core/record/project-draft';
 import type { Song } from '../../core/record/song';
-import { getLevelCeilings } from '../../sim/model/level-ceilings';
 import { ownSongs } from '../catalog/ownership';
 import { albumOutlook } from '../projects/creator/album-outlook';
 import { productionPrice } from '../projects/creator/costs';
 import { suggestedAlbum } from '../projects/creator/suggested-album';
-import { albumAtLabel, isTimeForMusic, waitingAlbum, waitingSongs } from './waiting';
+import { isWorthSavingSongs } from '../projects/next-format';
+import { albumAtLabel, isTimeForMusic, waitingAlbum, waitingSongs, weeksOfSilence } from './waiting';
 
 /** A way to bring out what is finished. */
 export type ReleaseStep =
@@ -33,14 +33,14 @@ export function* releaseSteps(): Generator<ReleaseStep> {
 
 /** Nobody knows the artist before that many are out. */
 const FIRST_SINGLES = 2;
-/** Weekly streams that a song must be able to have, or an EP doesn't earn what it costs. */
-const WORTH_AN_EP = 250_000;
 
 export const hasSinglesOut = (): boolean =>
   ownSongs().filter((song) => wasReleased(song) && !song.originalId).length >= FIRST_SINGLES;
 
-/** Three songs together then bring several times what they would one by one. */
-const isSavedForAnEP = (): boolean => hasSinglesOut() && getLevelCeilings().streamPerSong >= WORTH_AN_EP;
+/** Then a song can't wait for its EP any more. */
+const TOO_LONG = 10;
+
+const isSavedForAnEP = (): boolean => hasSinglesOut() && isWorthSavingSongs() && weeksOfSilence() < TOO_LONG;
 
 /** How a step is offered to the player. */
 export interface StepText {

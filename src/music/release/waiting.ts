@@ -30,9 +30,12 @@ export function weeksOfSilence(): number {
 export const waitingSongs = (): Song[] =>
   ownSongs().filter((song) => isInVault(song) && isCleared(song) && hasEverybodysWord(song));
 
-/** The same with those that a label or a guest has not agreed to yet. */
+/** The same with those that a label or a guest has not answered yet. */
 export const recordedSongs = (): Song[] =>
-  ownSongs().filter((song) => isInVault(song) && canComeOut(song) && song.approvalStatus !== 'shelved');
+  ownSongs().filter((song) => isInVault(song) && canComeOut(song) && !isTurnedDown(song));
+
+const isTurnedDown = (song: Song): boolean =>
+  !isCleared(song) && (song.approvalStatus === 'rejected' || song.approvalStatus === 'shelved');
 
 const isInVault = ({ status, project, physicalOnly }: Song): boolean =>
   status === 'unreleased' && !project && !physicalOnly;

@@ -3,6 +3,7 @@ import { canPay } from '../../common/price';
 import { isEnergyUnlimited } from '../../core/energy';
 import { open } from '../../core/page';
 import { state } from '../../core/state';
+import { nextFormat } from '../projects/next-format';
 import { recordedSongs } from '../release/waiting';
 import { creditOf, freshSession, ROSTERS } from './new-session';
 import { STUDIO_TAKES } from './options.data';
@@ -54,12 +55,12 @@ export const wagesOf = (credits: Session['credits']): number =>
     .flat()
     .reduce((sum, { cost }) => sum + cost, 0);
 
-/** Songs that wait for an album: with more, money is better spent on bringing them out. */
-const ENOUGH_WAITING = 4;
+/** Songs that wait for their EP or album: with more, money is better spent on bringing them out. */
+const ENOUGH_WAITING = { EP: 4, 'Studio Album': 8 };
 
 /** Whether another song is what the career needs, and what the player can pay for. */
 export const isTimeToRecord = (): boolean =>
-  recordedSongs().length < ENOUGH_WAITING &&
+  recordedSongs().length < ENOUGH_WAITING[nextFormat()] &&
   cvtCareerActionAllowed('studio', true) &&
   canPay(totalOf(receiptOf(freshSession())));
 

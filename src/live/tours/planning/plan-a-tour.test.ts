@@ -18,6 +18,7 @@ import { outlook } from './outlook';
 import { changePlan, type TourDraft } from './plan';
 import { quote } from './quote';
 import { changeSection } from './sections';
+import { ENOUGH, worthATour } from './worth-a-tour';
 
 let page: PageRecord;
 const plan = (): TourDraft => state.tourDraft!;
@@ -57,6 +58,16 @@ it('proposes a whole tour that can be launched as it is', () => {
   );
   expect(calendar).toBeDefined();
   expect(page.toasts.at(-1)).toMatchObject({ title: 'Tour Launched' });
+});
+
+it.each(['US', 'UK', 'NG', 'JP', 'PL'])('pays for whoever is advised to plan one: %s', (country) => {
+  expect(worthATour()).toBeUndefined();
+  Object.assign(state, { country, ...ENOUGH, tourDraft: null });
+  expect(worthATour()?.advice).toBeDefined();
+  planTour();
+  expect(outlook(plan()).net).toBeGreaterThan(quote(plan()).total);
+  launchTour();
+  expect(worthATour()).toBeUndefined();
 });
 
 it('finds the plan as it was left, with its dates after the sale', () => {

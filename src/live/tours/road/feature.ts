@@ -4,6 +4,7 @@ import type { Feature } from '../../../shell/features';
 import { onDemand } from '../../../shell/on-demand';
 import { switchView } from '../../../shell/router/switch-view';
 import { performTourStop } from '../night/perform';
+import { worthATour } from '../planning/worth-a-tour';
 import { isAtHome } from './at-home';
 import { whatCalls } from './what-calls';
 
@@ -32,6 +33,7 @@ export const onTheRoad: Feature = {
         return wasAtHome;
       },
       calls: whatCalls,
+      invites: worthATour,
     },
     'tour-date': {
       draw: onDemand(async () => (await import('./date/date-view')).DateView),

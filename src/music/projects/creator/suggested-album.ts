@@ -1,6 +1,7 @@
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { waitingSongs } from '../../release/waiting';
+import { nextFormat } from '../next-format';
 import { getProjectConstraints } from '../track-range';
 import { newDraft, type ProjectDraft } from './draft';
 import { PROMO_CAMPAIGNS } from './plans.data';
@@ -13,7 +14,9 @@ export function suggestedAlbum(): ProjectDraft | null {
   // One that was begun comes first.
   if (state.projectCreationDraft) return null;
   const waiting = waitingSongs();
-  const albumType = ['Studio Album', 'EP'].find((type) => waiting.length >= getProjectConstraints(type).min);
+  const albumType = ['Studio Album', nextFormat()].find(
+    (type) => waiting.length >= getProjectConstraints(type).min,
+  );
   if (!albumType) return null;
   const songs = waiting.sort(bestFirst).slice(0, getProjectConstraints(albumType).max);
   const lead = songs[0]!;

@@ -4,15 +4,35 @@ import { whyNot } from '../../core/refusal';
 import { state } from '../../core/state';
 import type { Invitation } from '../../shell/features';
 import { SHELVED_BELOW } from '../../sim/week/label-and-tax';
+import { _getLabelObligationCount } from './obligations';
 import { checkPress, pressPrice } from './services';
+
+/** What a signed artist and their label have to talk about. */
+export function invitesToTalk(): Invitation | undefined {
+  if (!state.label.signed) return undefined;
+  return _getLabelObligationCount() === 0 ? contractFulfilled() : lostInterest();
+}
+
+/** It runs on by itself, and the label keeps its share until somebody says something. */
+function contractFulfilled(): Invitation {
+  const { name, royaltyRate } = state.label;
+  return {
+    call: 'Contract fulfilled',
+    advice: {
+      name: 'Decide about your contract',
+      why: `You owe ${name} nothing more, and they still keep ${100 - royaltyRate}% of your music. Stay or go?`,
+      go: () => open('openContractObligations'),
+    },
+  };
+}
 
 /** Some weeks before it comes to that: the label forgets half a point of goodwill in each. */
 const SOON = SHELVED_BELOW + 2;
 
 /** A label that hides the artist's music, or is about to. Its press office can bring the two together again. */
-export function lostInterest(): Invitation | undefined {
-  const { signed, relationship, name } = state.label;
-  if (!signed || relationship >= SOON) return undefined;
+function lostInterest(): Invitation | undefined {
+  const { relationship, name } = state.label;
+  if (relationship >= SOON) return undefined;
   const isShelved = relationship < SHELVED_BELOW;
   const isHelped = !whyNot(() => checkPress('crisis')) && canPay(pressPrice('crisis'));
   return {
