@@ -5,6 +5,7 @@ import { careerTimes } from '../testing/bench/career-times.mjs';
 import { launcherWeight } from '../testing/bench/launcher-weight.mjs';
 import { memoryInOneSitting } from '../testing/bench/one-sitting.mjs';
 import { openingTimes } from '../testing/bench/opening-times.mjs';
+import { median } from '../testing/bench/thread-clock.mjs';
 import { ensureInstalled } from './install.mjs';
 
 ensureInstalled();
@@ -78,8 +79,10 @@ function buildPage(name, config, page = 'index.html') {
 function printOpenings(figures) {
   const MOST_MS = 100;
   const slow = figures.filter(({ milliseconds }) => milliseconds > MOST_MS);
+  // The yardstick of this list: on a busy machine all of them take longer.
+  const usual = median(figures.map(({ milliseconds }) => milliseconds)).toFixed(0);
   printLines(
-    `Opening ${figures.length} screens on a phone four times slower: ${slow.length} take more than ${MOST_MS} ms`,
+    `Opening ${figures.length} screens on a phone four times slower: usually ${usual} ms, ${slow.length} take more than ${MOST_MS}`,
     slow
       .sort((a, b) => b.milliseconds - a.milliseconds)
       .map(({ name, milliseconds }) => [name, `${milliseconds.toFixed(0).padStart(5)} ms`]),
