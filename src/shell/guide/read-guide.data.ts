@@ -18,7 +18,7 @@ export const cvtGuideSections: readonly GuideSection[] = [
       },
       {
         h: 'What Counts',
-        p: 'Fans, buzz, revenue, hits and more count together, and each level asks for a different mix. Tap View Tasks on your level card to see what is missing.',
+        p: 'Fans, buzz, revenue, hits and more count together, and each level asks for a different mix. Tap View Tasks on your level card to see what is missing. Later ones want awards: each show under Awards in World takes entries for a few weeks a year.',
       },
       {
         h: 'What Levels Open',
@@ -110,7 +110,7 @@ export const cvtGuideSections: readonly GuideSection[] = [
       },
       {
         h: 'Festivals',
-        p: 'Most of a festival crowd is there for somebody else. A fresh single gives them a reason to look you up afterwards.',
+        p: 'Apply under Festivals in World while a window is open; each page names your odds and what raises them. Most of the crowd is there for somebody else: a fresh single gives them a reason to look you up afterwards.',
       },
     ],
   },
@@ -167,7 +167,7 @@ export const cvtGuideSections: readonly GuideSection[] = [
     content: [
       {
         h: 'Creating Merch',
-        p: 'Merch sells to people who already like you. Fans and buzz decide how many want it, so a hit is the best moment for a new piece.',
+        p: 'Your store is under Merch in World. It sells to people who already like you. Fans and buzz decide how many want it, so a hit is the best moment for a new piece.',
       },
       {
         h: 'Making It Special',

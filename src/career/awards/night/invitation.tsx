@@ -100,6 +100,6 @@ const NotNominated = ({ show }: CardProps) => (
     <div class="mt-5">
       <MainButton onClick={closeModal}>OK</MainButton>
     </div>
-    <Aside onClick={() => attendCeremony(show.id)}>Watch from the balcony</Aside>
+    <Aside onClick={() => attendCeremony(show.id)}>Watch the show</Aside>
   </div>
 );

@@ -3,6 +3,7 @@ import { career, type PageRecord, recordPage, song, useCareer } from '../../../.
 import { seededChance, setChance } from '../../../core/chance';
 import type { Nomination } from '../../../core/record/stage';
 import { state } from '../../../core/state';
+import { closeModal, modal } from '../../../shell/overlays/modal';
 import { getAwardTotals } from '../award-history';
 import { AWARD_SHOWS } from '../award-shows.data';
 import { SHOWS_OF_THE_YEAR } from '../calendar';
@@ -24,6 +25,7 @@ import {
   skipToOwn,
   startImmersiveCeremony,
 } from './ceremony';
+import { triggerAwardCeremonyEvent } from './invitation';
 import { nightHere } from './night';
 import { resumeNight } from './show-night';
 import { holdTonightsShow, skipCeremony } from './stay-away';
@@ -261,3 +263,16 @@ test.each([0, 71])(
     expect(shown).toBeGreaterThan(campaignStrength / 200);
   },
 );
+
+test('whoever has entered nothing is told so once a year, and reads of the other nights', () => {
+  const cards: string[] = [];
+  state.activeNominations = [];
+  for (const show of SHOWS_OF_THE_YEAR) {
+    state.date = new Date(YEAR, Math.floor((show.eventWeek - 1) / 4), 7 * ((show.eventWeek - 1) % 4) + 2);
+    triggerAwardCeremonyEvent(show);
+    if (modal.value) cards.push(show.id);
+    closeModal();
+  }
+  expect(cards).toEqual(['ihart']);
+  expect(state.news.filter(({ headline }) => headline.endsWith('Tonight!'))).toHaveLength(6);
+});

@@ -40,7 +40,7 @@ export function Intro({ here }: { here: NightHere }) {
         {show.venue || 'Main Stage'}
       </p>
       <div class={`mt-2.5 w-full ${css.rises}`} style={{ '--turn': 3 }}>
-        <BigWords size={50}>{show.name}</BigWords>
+        <BigWords size={show.name.length > 20 ? 38 : 50}>{show.name}</BigWords>
       </div>
       <p class={`mt-4 max-w-[300px] text-balance text-ink-2 ${css.rises}`} style={{ '--turn': 4 }}>
         Tonight celebrates the music, performances and artists that defined the year.
