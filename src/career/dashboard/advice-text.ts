@@ -116,12 +116,15 @@ function textOf(step: NextStep): StepText {
       };
     }
     case 'dance': {
-      const { hits, needs, best } = step.hit;
-      const asked = hits === 1 ? 'a hit' : `${hits} hits`;
+      const { missing, needs, closest } = step.hit;
+      const asked =
+        missing === 1
+          ? `a hit: ${formatCompact(needs)} streams`
+          : `${missing} hits: ${formatCompact(needs)} streams each`;
       return {
         icon: 'fire',
         name: `Start a dance to “${step.song.title}”`,
-        why: `The next level asks for ${asked}: ${formatCompact(needs)} streams each. Your best song has ${formatCompact(best)}.`,
+        why: `Your next level still needs ${asked}. The closest song has ${formatCompact(closest)}.`,
         go: () => open('openDanceChallengeStudio', { id: step.song.id }),
       };
     }

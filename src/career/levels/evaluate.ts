@@ -76,7 +76,7 @@ export const hitsWith = (fans: number): number =>
 /** What makes any song a hit for an artist with so many fans. */
 export const streamsOfHit = (fans: number): number => Math.min(10_000_000, Math.max(100_000, 25 * fans));
 
-function isHit({ releaseEvent, streams, peakRank }: Song, fans: number): boolean {
+export function isHit({ releaseEvent, streams, peakRank }: Song, fans: number): boolean {
   return (
     releaseEvent === 'hit' ||
     releaseEvent === 'mega_hit' ||

@@ -117,10 +117,10 @@ test('a missing chart peak is named once nothing else is missing', async () => {
 });
 
 test.each<[fans: number, streams: number, ahead: object | undefined]>([
-  [40_000, 999_999, { hits: 1, needs: 1_000_000, best: 999_999 }],
+  [40_000, 999_999, { missing: 1, needs: 1_000_000, closest: 999_999 }],
   [40_000, 1_000_000, undefined],
   // More fans ask for more streams, up to a point.
-  [80_000, 1_000_000, { hits: 1, needs: 2_000_000, best: 1_000_000 }],
+  [80_000, 1_000_000, { missing: 1, needs: 2_000_000, closest: 1_000_000 }],
   [900_000, 10_000_000, undefined],
 ])('with %i fans and %i streams the hit that the next level asks for', (fans, streams, ahead) => {
   useCareer(career({ careerLevel: 2, fans, songs: [song({ streams })] }));
