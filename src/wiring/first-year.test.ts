@@ -33,7 +33,9 @@ import { acceptJob } from '../life/jobs/jobs';
 import { concerts } from '../live/concerts/feature';
 import { exitConcertHub, nextSong, startConcertPerformance } from '../live/concerts/on-stage';
 import { playableSongs, selectConcertVenue, toggleConcertSong } from '../live/concerts/plan';
+import { performTourAction } from '../live/gigs/gigs';
 import { finalizeFullProject } from '../music/projects/creator/compile';
+import { launchDanceChallenge, newDance } from '../music/promotion/campaigns/dance';
 import {
   activeSongIntSession,
   answerSongPromo,
@@ -43,7 +45,7 @@ import { dropBySurprise } from '../music/release/album/plan-album';
 import { dropSingle } from '../music/release/plan-single';
 import { freshSession } from '../music/studio/new-session';
 import { createSongFull } from '../music/studio/record-song';
-import { suggestedCredits } from '../music/studio/suggested-session';
+import { suggestedSession } from '../music/studio/suggested-session';
 import { provideFeatures } from '../shell/features';
 import { processNextWeek } from '../sim/week/play-week';
 import { getRegionalChartSnapshot } from '../world/charts/country-charts';
@@ -88,7 +90,7 @@ function follow(step: NextStep): unknown {
       return createSongFull({
         ...freshSession(),
         title: `Song ${state.songs.length}`,
-        credits: suggestedCredits(),
+        ...suggestedSession(),
       });
     case 'release':
       return dropSingle(step.song.id, { digital: true, physical: false });
@@ -103,6 +105,8 @@ function follow(step: NextStep): unknown {
         answerSongPromo(questions[qIndex]!.answers[0]);
       }
       return true;
+    case 'dance':
+      return launchDanceChallenge(newDance(step.song));
     case 'interview':
       if (!step.isAccepted) return acceptInterview(state.interviews.requests[0]!.id);
       startInterview(state.interviews.scheduled[0]!.id);
@@ -119,7 +123,7 @@ function follow(step: NextStep): unknown {
     case 'win fans':
       return isWorthTheWorld(step.missing) ? runWorldPromo() : runCountryPromo('Germany');
     case 'gig':
-      return giveConcert();
+      return step.advice.name === 'Give a concert' ? giveConcert() : performTourAction('openmic');
     case 'festival':
     case 'apply':
       throw new Error('No festival is told of them');

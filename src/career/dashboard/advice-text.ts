@@ -1,5 +1,7 @@
+import { bestJob } from '../../common/jobs';
 import { formatCompact, formatMoney } from '../../core/format';
 import { open } from '../../core/page';
+import { isReleased } from '../../core/record/is-it-out';
 import { isDue, isPending } from '../../core/record/tour-stop';
 import { state } from '../../core/state';
 import { nextFormat } from '../../music/projects/next-format';
@@ -107,8 +109,23 @@ function textOf(step: NextStep): StepText {
       return {
         icon: 'bullhorn',
         name: 'Make your new song known',
-        why: `An interview about “${title}” costs no money.`,
+        why: isReleased(step.song)
+          ? `An interview about “${title}” costs no money.`
+          : `An interview about “${title}” costs no money, and finds fans before it is out.`,
         go: () => open('startSongPromoInterview', { id }),
+      };
+    }
+    case 'dance': {
+      const { missing, needs, closest } = step.hit;
+      const asked =
+        missing === 1
+          ? `a hit: ${formatCompact(needs)} streams`
+          : `${missing} hits: ${formatCompact(needs)} streams each`;
+      return {
+        icon: 'fire',
+        name: `Start a dance to “${step.song.title}”`,
+        why: `Your next level still needs ${asked}. The closest song has ${formatCompact(closest)}.`,
+        go: () => open('openDanceChallengeStudio', { id: step.song.id }),
       };
     }
     case 'award night':
@@ -139,7 +156,7 @@ function textOf(step: NextStep): StepText {
       return {
         icon: 'briefcase',
         name: 'Find a job',
-        why: 'It pays for the studio until your music does.',
+        why: `${formatMoney(bestJob()?.wage ?? 0)} a week, which is more than your music pays.`,
         go: () => open('renderJobCenter', { tab: 'avail' }),
       };
     case 'win fans':

@@ -9,7 +9,8 @@ import { advice, notePassedOver, takeUp } from './advice';
 import { nextSteps } from './next-step';
 
 const OLD = song({ releasedWeek: 5 });
-const VAULT = song({ title: 'Waiting', status: 'unreleased' });
+const UNSUNG = song({ title: 'Waiting', status: 'unreleased' });
+const VAULT = { ...UNSUNG, promotionBudget: 800 };
 const FOUR = Array.from({ length: 4 }, (_, place) => song({ status: 'unreleased', quality: 40 + place }));
 const PLANNED = song({ status: 'scheduled', releasedWeek: 12 });
 const called = { id: 1, outlet: { name: 'Local FM' } } as never;
@@ -31,6 +32,24 @@ test.each<[what: string, songs: Song[], fields: Partial<Career>, steps: string[]
     [OLD, song({ releasedWeek: 1 }), VAULT],
     { ...JOB, cash: 9_999, careerLevel: 1 },
     ['record'],
+  ],
+  [
+    'who misses a hit needs listeners, not fans',
+    [OLD, song({ releasedWeek: 1 }), UNSUNG],
+    { ...JOB, careerLevel: 2, fans: 40_000 },
+    ['dance'],
+  ],
+  [
+    'a known artist makes a song known before it is out',
+    [OLD, song({ releasedWeek: 1 }), UNSUNG],
+    JOB,
+    ['promote', 'release'],
+  ],
+  [
+    'whoever has a better job than the music looks for none',
+    [KNOWN],
+    { availableJobs: [OFFER], weeklyFinancials: { music: 2_000 } as never },
+    [],
   ],
   ['what is planned is made known, and nothing comes out beside it', [OLD, VAULT, PLANNED], JOB, ['promote']],
   ['four songs are an EP', FOUR, RICH, ['make album', 'release', 'win fans']],
@@ -74,7 +93,9 @@ function calls(): Partial<Career> {
 }
 
 test('after two EPs songs are saved for an album', () => {
-  const vault = Array.from({ length: 8 }, (_, place) => song({ status: 'unreleased', quality: 40 + place }));
+  const vault = Array.from({ length: 8 }, (_, place) =>
+    song({ status: 'unreleased', quality: 40 + place, promotionBudget: 800 }),
+  );
   const eps = [2, 5].map((releasedWeek) => project({ type: 'EP', status: 'released', releasedWeek }));
   const singles = [song({ releasedWeek: 1 }), song({ releasedWeek: 2 })];
   useCareer(career({ week: 20, songs: [...vault.slice(0, 5), ...singles], careerLevel: 3, ...RICH }));

@@ -2,22 +2,31 @@ import type { Activity } from '../../common/career-breaks.data';
 import { cvtCareerActionAllowed } from '../../common/career-guard';
 import { bestJob } from '../../common/jobs';
 import { canPay } from '../../common/price';
+import { count } from '../../core/numbers';
 import type { Career } from '../../core/record/career';
 import { isScheduled, wasReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { ownSongs } from '../../music/catalog/ownership';
+import { dancePrice } from '../../music/promotion/campaigns/dance';
 import { interviewPrice } from '../../music/promotion/interview/interview';
 import { hasSinglesOut, type ReleaseStep, releaseSteps } from '../../music/release/next-release';
-import { albumAtLabel, isNew, recordedSongs, turnedDownSong, unheardSong } from '../../music/release/waiting';
-import { STUDIO_TIME } from '../../music/studio/receipt';
+import {
+  albumAtLabel,
+  isNew,
+  recordedSongs,
+  turnedDownSong,
+  unheardSong,
+  waitingSongs,
+} from '../../music/release/waiting';
 import { isTimeToRecord } from '../../music/studio/suggested-session';
 import { type Invitation, viewOf } from '../../shell/features';
 import type { AwardShow } from '../awards/award-shows.data';
 import { nightOfNominee } from '../awards/night/ceremony';
 import { type GoodEntry, showWorthEntering } from '../awards/worth-entering';
 import { awaitedLead } from '../evolution/comeback/comeback';
+import { type HitAhead, hitAhead } from '../levels/hit-ahead';
 import { fansInReach } from '../reach/fans-in-reach';
 
 /** Before anything is out there is nothing to talk about. */
@@ -38,6 +47,7 @@ export type NextStep =
   | { what: 'answer label'; song: Song }
   | { what: 'label'; advice: NonNullable<Invitation['advice']> }
   | { what: 'promote'; song: Song }
+  | { what: 'dance'; song: Song; hit: HitAhead }
   | ({ what: 'award' } & GoodEntry)
   | { what: 'apply'; advice: NonNullable<Invitation['advice']> }
   | { what: 'gig'; advice: NonNullable<Invitation['advice']> }
@@ -59,6 +69,7 @@ const ACTIVITIES: Partial<Record<NextStep['what'], Activity>> = {
   gig: 'performance',
   'plan tour': 'tour',
   promote: 'promotion',
+  dance: 'promotion',
   record: 'studio',
   'win fans': 'promotion',
 };
@@ -84,6 +95,7 @@ function* allSteps(): Generator<NextStep> {
   if (lead) yield { what: 'lead record', ...lead };
   const { scheduled, requests } = state.songs.some(wasReleased) ? state.interviews : NO_CALLS;
   if (scheduled[0]) yield { what: 'interview', outlet: scheduled[0].outlet.name, isAccepted: true };
+  yield* makeKnown();
   yield* releaseSteps();
   const album = albumAtLabel();
   if (album && album.approvalStatus !== 'pending') yield { what: 'pitch album', album };
@@ -114,6 +126,19 @@ function* allSteps(): Generator<NextStep> {
   if (isRecording && !isStarting) yield { what: 'record', waiting };
 }
 
+/**
+ * What waits in the vault is made known before it is out: an interview finds fans, a dance finds listeners. Who misses
+ * a hit needs those, because with more fans a song needs more streams to be one.
+ */
+function* makeKnown(): Generator<NextStep> {
+  // Who has never brought out any song has something better to do.
+  const song = hasSinglesOut() && waitingSongs().find(({ promotionBudget }) => promotionBudget <= 0);
+  if (!song) return;
+  const hit = hitAhead();
+  if (hit && canPay(dancePrice('Organic'))) yield { what: 'dance', song, hit };
+  if (!hit && canPay(interviewPrice(song))) yield { what: 'promote', song };
+}
+
 /** A song that is planned and that nobody waits for, or the newest one while nobody speaks of any that is new. */
 function unknownSong(): Song | undefined {
   const songs = ownSongs();
@@ -124,9 +149,8 @@ function unknownSong(): Song | undefined {
   return planned ?? (fresh.some(isHeardOf) ? undefined : fresh[0]);
 }
 
-/** The music does not pay for the next, and there is little to live on. */
+/** There is a job that pays more than the music. */
 function needsWork(): boolean {
-  const income = state.weeklyReportHistory.at(-1)?.revenue ?? 0;
-  const isPoor = income < STUDIO_TIME && state.cash < 10 * STUDIO_TIME;
-  return isPoor && !state.job && bestJob() !== undefined;
+  const job = state.job ? undefined : bestJob();
+  return job !== undefined && job.wage > count(state.weeklyFinancials?.music);
 }

@@ -73,13 +73,15 @@ function measure(): CareerStats {
 export const hitsWith = (fans: number): number =>
   state.songs.filter((song) => isReleased(song) && isHit(song, fans)).length;
 
-function isHit({ releaseEvent, streams, peakRank }: Song, fans: number): boolean {
+/** What makes any song a hit for an artist with so many fans. */
+export const streamsOfHit = (fans: number): number => Math.min(10_000_000, Math.max(100_000, 25 * fans));
+
+export function isHit({ releaseEvent, streams, peakRank }: Song, fans: number): boolean {
   return (
     releaseEvent === 'hit' ||
     releaseEvent === 'mega_hit' ||
-    streams >= 10_000_000 ||
     (peakRank || NEVER_CHARTED) <= 10 ||
-    streams >= Math.max(100_000, 25 * fans)
+    streams >= streamsOfHit(fans)
   );
 }
 

@@ -5,6 +5,7 @@ import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { CAREER_LEVELS } from './career-levels.data';
 import { evaluateCareerLevel } from './evaluate';
+import { hitAhead } from './hit-ahead';
 import { celebratedLevel, checkCareerLevelUp, levelProgress, missingRank } from './level-up';
 import { overallShare, requirementLines, taskLines } from './requirement-lines';
 
@@ -113,4 +114,15 @@ test('a missing chart peak is named once nothing else is missing', async () => {
   await Promise.resolve();
   Object.assign(state, { buzz: 5_000, songs: [...hits, song({ peakRank: 20 })] });
   expect(missingRank()).toBeUndefined();
+});
+
+test.each<[fans: number, streams: number, ahead: object | undefined]>([
+  [40_000, 999_999, { missing: 1, needs: 1_000_000, closest: 999_999 }],
+  [40_000, 1_000_000, undefined],
+  // More fans ask for more streams, up to a point.
+  [80_000, 1_000_000, { missing: 1, needs: 2_000_000, closest: 1_000_000 }],
+  [900_000, 10_000_000, undefined],
+])('with %i fans and %i streams the hit that the next level asks for', (fans, streams, ahead) => {
+  useCareer(career({ careerLevel: 2, fans, songs: [song({ streams })] }));
+  expect(hitAhead()).toEqual(ahead);
 });

@@ -2,6 +2,7 @@ import type { NoProps } from '../../core/page';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
 import { askToWalkOut } from '../../shell/overlays/walk-out';
+import { openMic } from '../gigs/open-mic';
 import { concertState } from './concert';
 import { exitConcertHub } from './on-stage';
 import { openConcertHub } from './plan';
@@ -22,7 +23,7 @@ export const concerts: Feature = {
     concert: {
       draw: onDemand(async () => (await import('./concert-view')).ConcertView),
       full: true,
-      invites: wantedGigs,
+      invites: () => wantedGigs() ?? openMic(),
       back() {
         const concert = concertState.value;
         if (concert?.stage === 'live')

@@ -1,8 +1,9 @@
 import { beforeEach, expect, it, test } from 'vitest';
-import { career, type PageRecord, recordPage, useCareer } from '../../../testing/careers';
+import { career, type PageRecord, recordPage, song, useCareer } from '../../../testing/careers';
 import { setChance } from '../../core/chance';
 import { state } from '../../core/state';
 import { type GigId, performTourAction } from './gigs';
+import { openMic } from './open-mic';
 
 let page: PageRecord;
 beforeEach(() => {
@@ -30,4 +31,16 @@ it('fills no more evenings of somebody who never tires', () => {
   state.week = 6;
   performTourAction('coffee');
   expect(state.fans).toBe(55);
+});
+
+it('calls somebody whom few people know to one open mic a week', () => {
+  useCareer(career({ week: 5, fans: 980, songs: [song()] }));
+  expect(openMic()?.advice?.why).toBe('10 new fans and 5 buzz, for nothing but an evening.');
+  performTourAction('openmic');
+  expect(openMic()).toBeUndefined();
+  state.week = 6;
+  expect(openMic()).toBeDefined();
+  performTourAction('openmic');
+  state.week = 7;
+  expect(openMic()).toBeUndefined();
 });

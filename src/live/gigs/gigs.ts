@@ -59,6 +59,9 @@ export const LOCAL_GIGS: readonly Gig[] = [
 /** What a week gives back. Whoever never tires has no more evenings than others. */
 const WEEK_OF_ENERGY = 100;
 
+/** One of them was played this week. */
+export const hasPlayedGig = (): boolean => played.value.week === state.week;
+
 export function performTourAction(id: GigId): void {
   const { price, cash, fans = 0, buzz = 0, toast } = LOCAL_GIGS.find((gig) => gig.id === id)!;
   const spent = played.value.week === state.week ? played.value.energy : 0;

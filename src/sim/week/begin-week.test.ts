@@ -62,7 +62,12 @@ test('how a release went over moves the buzz once, before the buzz counts for th
   expect(week.buzzMult).toBeCloseTo(1 + Math.log10(1_701) * 0.18);
   expect(week.weeklyEventsLog).toMatchObject([
     { kind: 'hype', parts: ['🔥 "<3" is generating major buzz! +1.8K Buzz'] },
-    { kind: 'fade', parts: ['📉 "<3" flopped. It costs you buzz and streams this week.'] },
+    {
+      kind: 'fade',
+      parts: [
+        '📉 "<3" flopped: fewer than 1.0M streams in four weeks. It costs you buzz and streams this week.',
+      ],
+    },
   ]);
 
   songs[1]!.releaseEvent = 'flop';

@@ -7,7 +7,9 @@ import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { MODEL_CONFIG } from '../model/model-config.data';
+import { SONG_TIER_THRESHOLDS } from '../model/performance-tiers.data';
 import { recentSingles } from '../model/recent-singles';
+import { computeSongTier } from '../model/song-performance';
 import { neighbours } from './neighbours';
 import { stopRolling } from './rolling';
 import { logOfSong, type Week } from './week';
@@ -104,7 +106,12 @@ function injectBuzz(song: Song, week: Week): void {
   song._buzzInjected = true;
   // Without a figure: what else happens in the week may well bring more buzz than this has cost.
   if (change < 0) {
-    logOfSong(week, 'fade', song.title, ['📉 ', ' flopped. It costs you buzz and streams this week.']);
+    // A leak can ruin a song before anybody has counted.
+    const why =
+      computeSongTier(song) === 'flop'
+        ? `: fewer than ${formatCompact(SONG_TIER_THRESHOLDS.FLOP)} streams in four weeks`
+        : '';
+    logOfSong(week, 'fade', song.title, ['📉 ', ` flopped${why}. It costs you buzz and streams this week.`]);
   }
   if (injection < MAJOR_BUZZ) return;
   logOfSong(week, 'hype', song.title, [

@@ -1,0 +1,24 @@
+import { canPay } from '../../common/price';
+import { open } from '../../core/page';
+import { isReleased } from '../../core/record/is-it-out';
+import { state } from '../../core/state';
+import type { Invitation } from '../../shell/features';
+import { hasPlayedGig, LOCAL_GIGS } from './gigs';
+
+/** With more fans, ten new ones change nothing. */
+const FEW_FANS = 1_000;
+
+/** One evening a week for somebody whom few people know. */
+export function openMic(): Invitation | undefined {
+  const { fans, buzz, price } = LOCAL_GIGS.find(({ id }) => id === 'openmic')!;
+  const isKnown = state.fans >= FEW_FANS;
+  if (isKnown || hasPlayedGig() || !state.songs.some(isReleased) || !canPay(price)) return undefined;
+  return {
+    call: 'Open mic tonight',
+    advice: {
+      name: 'Play an open mic',
+      why: `${fans} new fans and ${buzz} buzz, for nothing but an evening.`,
+      go: () => open('showLocalGigs'),
+    },
+  };
+}
