@@ -23,7 +23,7 @@ import { type Phase, phaseOf } from '../phase';
 import { campaignOf, pointsOf, strongestOf } from '../score';
 import { stakeAt } from '../stake';
 import { candidatesFor } from '../submissions';
-import type { Pages } from '../way';
+import { _openShowSubmission, type Pages } from '../way';
 import css from './awards.module.css';
 import { CampaignCard } from './campaign-card';
 import { Chance } from './chance';
@@ -88,6 +88,18 @@ function getPhaseDescription(show: AwardShow, phase: Phase): string {
 
 function PhaseButton({ show, phase }: { show: AwardShow; phase: Phase }) {
   if (phase === 'nominations') return <p class="small mt-2">Votes are being tallied...</p>;
+  if (phase === 'open' && entriesAt(show).length === 0)
+    return (
+      <div class="mt-5 w-full">
+        <MainButton
+          icon="paper-plane"
+          obstacle={whyNotPay({ activity: 'awards' })}
+          onClick={() => _openShowSubmission(show.id)}
+        >
+          Submit your work
+        </MainButton>
+      </div>
+    );
   if (phase !== 'ceremony') return null;
   if (!isNightAhead(show)) {
     if (hasStayedAway(show, awardSeasonYear())) return null;
