@@ -1,15 +1,12 @@
-import { useMemo, useState } from 'preact/hooks';
-import { formatCompact, formatMoney, formatNumber } from '../../../core/format';
+import { useState } from 'preact/hooks';
+import { formatCompact, formatNumber } from '../../../core/format';
+import type { ChartArtist } from '../../../core/record/chart';
 import { state } from '../../../core/state';
 import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
 import { Avatar } from '../../../ui/avatar';
-import { EmptyState } from '../../../ui/empty-state';
-import { LongList } from '../../../ui/long-list';
 import { MainButton } from '../../../ui/main-button';
 import { PlainButton } from '../../../ui/plain-button';
-import { SearchField } from '../../../ui/search-field';
 import { SegmentedTabs } from '../../../ui/segmented-tabs';
-import { SONG_ROWS, SongRow } from '../../../ui/song-row';
 import { FIELD } from '../../../ui/text-field';
 import { useLive } from '../../../ui/use-live';
 import { artistPortrait } from '../../../world/artists/account-picture';
@@ -17,7 +14,8 @@ import { PlanSums } from '../planning/plan-sums';
 import { contractCost } from '../route/route';
 import { countryName } from '../venues/venue-catalogue';
 import type { LineupRole } from './artist-fee';
-import { artistId, bookableArtists } from './bookable';
+import { ArtistList } from './artist-list';
+import { artistId } from './bookable';
 import { acceptOffer, counteroffer, feeFor, makeOffer, offer } from './offers';
 import { ROLES, roleName } from './roles';
 
@@ -26,48 +24,27 @@ export const openArtistPicker = (): void => openSheet('Who else plays?', ArtistP
 /** Everybody who could share the stage, with what they ask for a night. */
 function ArtistPicker() {
   const [role, setRole] = useState<LineupRole>('opening');
-  const [search, setSearch] = useState('');
-  const artists = useMemo(bookableArtists, []);
   const plan = state.tourDraft;
   if (!plan) return null;
-  const wanted = search.trim().toLowerCase();
-  const found = artists.filter(({ name }) => name.toLowerCase().includes(wanted));
   const onBill = new Set(plan.lineup.map((act) => String(act.artistId)));
+  const isOnBill = (artist: ChartArtist) => onBill.has(String(artistId(artist)));
   return (
-    <div class="min-h-[70vh]">
-      <div class="sticky top-0 z-10 flex flex-col gap-2 bg-stage pb-2">
-        <SegmentedTabs label="Their role" tabs={ROLES} current={role} onChange={setRole} />
-        <SearchField label="Search artists" value={search} onInput={setSearch} />
-      </div>
-      {found.length === 0 && (
-        <EmptyState icon="magnifying-glass" title="No matching artists in this career." />
-      )}
-      <LongList
-        key={`${role} ${wanted}`}
-        items={found}
-        {...SONG_ROWS}
-        keyOf={(artist) => artistId(artist)}
-        label="Artists"
-        row={(artist) => (
-          <SongRow
-            title={artist.name}
-            cover={artist.pic}
-            isArtist
-            isDim={onBill.has(String(artistId(artist)))}
-            line={
-              onBill.has(String(artistId(artist)))
-                ? 'Already on the bill'
-                : `${formatCompact(artist.totalFans)} fans · ${formatCompact(artist.buzz)} buzz`
-            }
-            trailing={formatMoney(feeFor(artist, role, plan))}
-            onClick={() => {
-              makeOffer(artist, role);
-              openSheet('Artist contract', Contract);
-            }}
-          />
-        )}
-      />
-    </div>
+    <ArtistList
+      listKey={role}
+      isDim={isOnBill}
+      lineOf={(artist) =>
+        isOnBill(artist)
+          ? 'Already on the bill'
+          : `${formatCompact(artist.totalFans)} fans · ${formatCompact(artist.buzz)} buzz`
+      }
+      feeOf={(artist) => feeFor(artist, role, plan)}
+      onPick={(artist) => {
+        makeOffer(artist, role);
+        openSheet('Artist contract', Contract);
+      }}
+    >
+      <SegmentedTabs label="Their role" tabs={ROLES} current={role} onChange={setRole} />
+    </ArtistList>
   );
 }
 
