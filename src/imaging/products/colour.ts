@@ -15,6 +15,3 @@ export function brightness(hex: string): number {
   const [red, green, blue] = channels(hex);
   return (0.299 * red + 0.587 * green + 0.114 * blue) / 255;
 }
-
-/** What can be read on it. */
-export const inkOn = (hex: string): string => (brightness(hex) < 0.53 ? '#ffffff' : '#111111');

@@ -1,9 +1,14 @@
 import { describe, expect, it, test } from 'vitest';
 import type { TicketSection } from '../../../core/record/tour';
-import { CVTTourEngine } from '../engine';
-
-const { ticketLedger, settlement, createInventory, sellInventory } = CVTTourEngine;
-const { inventoryLedger, resizeInventory, refundInventory } = CVTTourEngine;
+import {
+  createInventory,
+  inventoryLedger,
+  refundInventory,
+  resizeInventory,
+  sellInventory,
+} from './inventory';
+import { ticketLedger } from './ledger';
+import { settlement } from './settlement';
 
 const section = (id: string, pct: number, price = 50): TicketSection => ({
   id,
