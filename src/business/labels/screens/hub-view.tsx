@@ -7,6 +7,7 @@ import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
+import { formerOwners } from '../masters';
 import { openingOffer } from '../worth';
 import { Dashboard } from './dashboard';
 import css from './hub.module.css';
@@ -29,6 +30,7 @@ export function LabelHub() {
 
 function Independent() {
   const offers = incomingOffers();
+  const elsewhere = formerOwners();
   return (
     <>
       <OwnLabelCard />
@@ -36,9 +38,14 @@ function Independent() {
         <section class={css.free}>
           <h2 class="label text-up">Going independent</h2>
           <p class="mt-1.5 text-[14px]">
-            You keep 100% of royalties and own all masters. No advance cash, no label support. All costs come
-            from your own pocket.
+            You keep 100% of royalties and own all masters{elsewhere.length > 0 && ' of everything new'}. No
+            advance cash, no label support. All costs come from your own pocket.
           </p>
+          {elsewhere.map(([name, recordings]) => (
+            <p key={name} class="small mt-2 text-down">
+              {name} still owns {recordings === 1 ? 'one recording' : `${recordings} recordings`} of yours.
+            </p>
+          ))}
         </section>
       )}
       <SectionTitle

@@ -3,6 +3,7 @@ import { formatMoney } from '../../../core/format';
 import { orZero } from '../../../core/numbers';
 import { state } from '../../../core/state';
 import { ProgressBar } from '../../../ui/progress-bar';
+import { keptInWords } from '../masters';
 import { lossOfLabel, unrecoupedAdvance } from '../written-off';
 
 /** What is taken: the sign stays with its figure. */
@@ -49,8 +50,18 @@ export function Recoupment() {
   );
 }
 
-/** What leaving in peace does to the advance. */
-export function Forgiven() {
+/** What leaving in peace does to the advance, and to the recordings. */
+export function OnLeaving() {
+  const kept = keptInWords();
+  return (
+    <>
+      {kept && <p class="small text-down">{kept}. Buy your masters back first, and they are yours.</p>}
+      <Forgiven />
+    </>
+  );
+}
+
+function Forgiven() {
   const left = unrecoupedAdvance();
   const loss = lossOfLabel();
   if (left <= 0) return null;
