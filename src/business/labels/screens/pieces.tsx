@@ -6,6 +6,10 @@ import { ProgressBar } from '../../../ui/progress-bar';
 import { keptInWords } from '../masters';
 import { lossOfLabel, unrecoupedAdvance } from '../written-off';
 
+/** What labels say of themselves changes nothing in a career, and nobody shall count on it. */
+export const TALK = 'Talk. It is no part of the contract, and no figure of yours depends on it.';
+export const INTENT = 'A declaration of intent: neither side can claim anything from it.';
+
 /** What is taken: the sign stays with its figure. */
 export const minus = (dollars: number): string => `−\u2060${formatMoney(dollars)}`;
 
