@@ -5,7 +5,7 @@ import { open } from '../../core/page';
 import { state } from '../../core/state';
 import { nextFormat } from '../projects/next-format';
 import { recordedSongs } from '../release/waiting';
-import { type Effect, effectOf } from './effect';
+import { type Effect, effectsOf } from './effect';
 import { creditOf, freshSession, ROSTERS } from './new-session';
 import { CVT_MASTERING_STYLES, STUDIO_TAKES, STUDIO_TOUCHES } from './options.data';
 import { receiptOf, STUDIO_TIME, totalOf } from './receipt';
@@ -21,14 +21,16 @@ type Suggestion = Pick<Session, 'credits' | 'takes' | 'touches' | 'masterStyle'>
 export function suggestedSession(): Suggestion {
   let session: Session = { ...freshSession(), takes: suggestedTakes() };
   let left = Math.min(state.cash / PURSE, state.cash - STUDIO_TIME);
+  const offers = PARTS.map((part) => offersFor(part, session));
   for (;;) {
-    const better = choicesIn(session)
-      .map((choice) => ({ choice, ...effectOf(choice, session) }))
+    const better = offers
+      .flat()
       .filter(({ cash, energy, quality }) => quality > 0 && cash <= left && canSpare(energy));
     if (better.length === 0) break;
-    const { choice, cash } = better.reduce((one, other) => (worthOf(other) > worthOf(one) ? other : one));
-    session = choice;
-    left -= cash;
+    const best = better.reduce((one, other) => (worthOf(other) > worthOf(one) ? other : one));
+    session = best.choose(session);
+    left -= best.cash;
+    offers[PARTS.indexOf(best.part)] = offersFor(best.part, session);
   }
   const { credits, takes, touches, masterStyle } = session;
   return { credits, takes, touches, masterStyle };
@@ -38,16 +40,29 @@ export function suggestedSession(): Suggestion {
 const worthOf = ({ cash, quality }: Effect): number => quality / Math.max(1, cash);
 
 /** The session with one thing more, or with somebody else. */
-const choicesIn = (session: Session): Session[] => [
-  ...KINDS.flatMap((kind) =>
-    ROSTERS[kind].map((row) => ({ ...session, credits: { ...session.credits, [kind]: [creditOf(row)] } })),
+type Choice = (session: Session) => Session;
+
+/** What can be chosen for one part of a session. What it costs and gives is the same whatever the other parts are. */
+const PARTS: readonly (readonly Choice[])[] = [
+  ...KINDS.map((kind) =>
+    ROSTERS[kind].map(
+      (row): Choice =>
+        (session) => ({ ...session, credits: { ...session.credits, [kind]: [creditOf(row)] } }),
+    ),
   ),
-  ...CVT_MASTERING_STYLES.map(({ name }) => ({ ...session, masterStyle: name })),
-  ...STUDIO_TOUCHES.filter(({ id }) => !session.touches.includes(id)).map(({ id }) => ({
-    ...session,
-    touches: [...session.touches, id],
-  })),
+  CVT_MASTERING_STYLES.map(
+    ({ name }): Choice =>
+      (session) => ({ ...session, masterStyle: name }),
+  ),
+  ...STUDIO_TOUCHES.map(({ id }): Choice[] => [
+    (session) => ({ ...session, touches: [...session.touches, id] }),
+  ]),
 ];
+
+function offersFor(part: readonly Choice[], session: Session) {
+  const chosen = part.map((choose) => choose(session));
+  return effectsOf(chosen, session).map((effect, place) => ({ part, choose: part[place]!, ...effect }));
+}
 
 /** Energy is for the rest of the week, too. */
 const canSpare = (energy: number): boolean => isEnergyUnlimited() || energy <= state.energy / 10;
