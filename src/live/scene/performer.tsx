@@ -2,15 +2,24 @@ import css from './performer.module.css';
 
 export type Pose = 'stands' | 'shouts' | 'sings' | 'dances' | 'reaches';
 
-interface PerformerProps {
+export interface Artist {
   pose: Pose;
   /** Changes with each move: the same one again is a movement, too. */
   beat: number | string;
+  /** Somebody has come out to them. */
+  hasGuest?: boolean;
 }
 
 /** Who the lights are for. They stand behind the first rows, as seen from the back of the house. */
-export const Performer = ({ pose, beat }: PerformerProps) => (
-  <svg aria-hidden="true" viewBox="0 0 80 120" class={css.performer} data-pose={pose}>
+export const Performer = ({ pose, beat, hasGuest = false }: Artist) => (
+  <div aria-hidden="true" class={css.performers}>
+    <Figure pose={pose} beat={beat} />
+    {hasGuest && <Figure pose="shouts" beat={beat} />}
+  </div>
+);
+
+const Figure = ({ pose, beat }: Artist) => (
+  <svg aria-hidden="true" viewBox="0 0 80 120" data-pose={pose}>
     <ellipse cx="40" cy="118" rx="34" ry="4" class={css.pool} />
     <g key={beat} class={css.body}>
       <path class={css.limb} d="M36 64 L32 90 L30 116" />
