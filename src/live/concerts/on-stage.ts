@@ -11,7 +11,7 @@ import { songWith } from '../../music/catalog/find';
 import { isInBackground } from '../../platform/page-life';
 import type { Shout } from '../scene/now-playing';
 import { type Concert, concertState } from './concert';
-import { moodOf } from './moods';
+import { applauseAfter } from './moods';
 import { makeMove, refreshed, type StageMove, welcomeOf } from './moves';
 import {
   attendanceAt,
@@ -93,7 +93,7 @@ export function nextSong(): void {
     currentSongIdx,
     lastMove: null,
     heard: [...concert.heard, hype],
-    answers: [answerOf(moodOf(hype).applause, `+$${pay}`)],
+    answers: [answerOf(applauseAfter(concert.currentSongIdx, hype), `+$${pay}`)],
   };
   concertState.set(next);
   const song = songWith(setlist[currentSongIdx] ?? '');
@@ -103,7 +103,7 @@ export function nextSong(): void {
 
 function welcomeSong(concert: Concert, song: Song): void {
   const { hype, fresh, answers } = concert;
-  const welcome = welcomeOf(song);
+  const welcome = welcomeOf(song, concert.currentSongIdx);
   concertState.set({
     ...concert,
     // A song alone empties no house.

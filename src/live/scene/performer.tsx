@@ -24,7 +24,7 @@ const Figure = ({ pose, beat }: Artist) => (
     <g key={beat} class={css.body}>
       <path class={css.limb} d="M36 64 L32 90 L30 116" />
       <path class={`${css.limb} ${css.leg}`} d="M44 64 L48 90 L51 116" />
-      <path d="M29 34 Q29 26 37 26 H43 Q51 26 51 34 L47 67 H33 Z" />
+      <path d="M29 34 Q29 26 37 26 H43 Q51 26 51 34 L47 67 H33 Z M36 18 H44 V30 H36 Z" />
       <path class={`${css.limb} ${css.arm}`} d="M32 32 L24 46 L27 61" />
       <path class={css.limb} d="M48 32 L58 44 L48 25" />
       <path class={css.voice} d="M48 26 L45 19" />
