@@ -113,6 +113,8 @@ export interface SongReception {
   performanceProvisional?: boolean;
   performanceBadges: string[];
   _buzzInjected?: boolean;
+  /** It once had more listeners than the artist's fans alone could be, however many fans there are today. */
+  brokeOut?: true;
   sampleViral?: boolean;
   /** The rival who released in the same week. */
   rivalDropped?: string;

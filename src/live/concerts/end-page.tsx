@@ -12,7 +12,12 @@ export function ConcertEnd({ concert: { venue, setlist, stage, hype, heard } }: 
   const isPlayed = stage === 'played';
   return (
     <div class={`rests-first ${css.end}`}>
-      <StageScene mood={isPlayed ? Math.max(0.55, hype / 100) : 0.06} colour="#ffd770" isOver={!isPlayed}>
+      <StageScene
+        mood={isPlayed ? Math.max(0.55, hype / 100) : 0.06}
+        colour="#ffd770"
+        isOver={!isPlayed}
+        artist={isPlayed ? { pose: 'shouts', beat: 'end' } : undefined}
+      >
         <span aria-hidden="true" class={css.seal} data-bad={!isPlayed}>
           {isPlayed ? '✓' : '👎'}
         </span>

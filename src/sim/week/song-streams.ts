@@ -10,7 +10,7 @@ import { revenueShareOf } from '../model/album-plan';
 import { ceilingOf, earlyCareerFactor, viralCeilingOf } from '../model/level-ceilings';
 import { addPlatforms, splitPlatforms } from '../model/platform-split';
 import { playFromPlaylists } from '../model/playlist-placements';
-import { computeSongTier, updateSongPerformance } from '../model/song-performance';
+import { computeSongTier, streamsOfHit, updateSongPerformance } from '../model/song-performance';
 import { neighbours } from './neighbours';
 import { runPushes } from './songs/campaigns';
 import { type Market, marketsInReach, shareOverCountries } from './songs/countries';
@@ -155,6 +155,7 @@ function recordWeek(song: Song, streams: number): void {
     song.albumDebutContribution = song._albumLaunchBoost;
     delete song._albumLaunchBoost;
   }
+  if (song.streams >= streamsOfHit(state.fans)) song.brokeOut = true;
   song.releaseEvent = computeSongTier(song);
   updateSongPerformance(song);
 }

@@ -1,12 +1,22 @@
+import { useMemo } from 'preact/hooks';
 import { checkPrice, inDollars, type Price } from '../../../common/price';
 import { energyCost } from '../../../core/energy';
+import { formatCompact } from '../../../core/format';
 import type { Song } from '../../../core/record/song';
 import { whyNot } from '../../../core/refusal';
 import { closeModal, showModal } from '../../../shell/overlays/modal';
 import { Icon } from '../../../ui/icon';
 import { SheetRow } from '../../../ui/sheet-row';
+import { RowFigure } from '../../../ui/song-row';
 import { songWith } from '../find';
-import { createVersion, refuseBesideNewVersion, VERSIONS, versionOf } from './versions';
+import {
+  createVersion,
+  refuseBesideNewVersion,
+  VERSIONS,
+  type VersionKind,
+  versionOf,
+  versionOutlook,
+} from './versions';
 
 export function openRemixCreator(id: number): void {
   const song = songWith(id);
@@ -18,6 +28,12 @@ export function costOf(price: Price): string {
   if (price.cash) return inDollars(price);
   const energy = energyCost(price.energy ?? 0);
   return energy > 0 ? `${energy} Energy` : 'Free';
+}
+
+/** What its first week will likely be. */
+export function Opening({ original, kind }: { original: Song; kind: VersionKind }) {
+  const streams = useMemo(() => versionOutlook(original, kind), [original, kind]);
+  return <RowFigure figure={formatCompact(streams)} unit="in week one" />;
 }
 
 function VersionPicker({ song }: { song: Song }) {
@@ -47,7 +63,7 @@ function VersionPicker({ song }: { song: Song }) {
                 <Icon name="check" /> Out
               </span>
             ) : (
-              <span class="small">{kind.tag}</span>
+              <Opening original={song} kind={kind} />
             )
           }
           onClick={() => make(kind.type)}

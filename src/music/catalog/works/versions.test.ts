@@ -4,7 +4,8 @@ import { seededChance, setChance } from '../../../core/chance';
 import type { Career } from '../../../core/record/career';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
-import { createVersion } from './versions';
+import { processNextWeek } from '../../../sim/week/play-week';
+import { createVersion, releaseVersion, VERSIONS, versionOutlook } from './versions';
 
 const NOW = 40;
 
@@ -92,4 +93,16 @@ it('exists once of each kind, whatever it is called and however it was made', ()
       'Each original can have one version of each type.',
     );
   }
+});
+
+it('opens as was forecast, and draws fewer people with each version before it', () => {
+  setChance(() => 0.5);
+  const original = hit({}, { fans: 5_000_000, buzz: 900, careerLevel: 9 });
+  const faster = VERSIONS.find(({ type }) => type === 'spedup')!;
+  const expected = versionOutlook(original, faster);
+  const first = releaseVersion(original, faster);
+  const second = releaseVersion(original, faster);
+  expect(first.debutStreams / second.debutStreams).toBeCloseTo(2);
+  processNextWeek();
+  expect(first.officialDebutStreams! / expected).toBeCloseTo(1, 1);
 });

@@ -1,6 +1,7 @@
 import { refuseOnBreak } from '../../../common/career-guard';
 import { type Price, pay } from '../../../common/price';
 import { monthAndYear } from '../../../core/calendar';
+import { atLuck } from '../../../core/chance';
 import { sameId } from '../../../core/ids';
 import { showToast, updateUI } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
@@ -8,6 +9,9 @@ import { releaseWeekOf } from '../../../core/record/release';
 import { makeSong, type Song } from '../../../core/record/song';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
+import { earlyCareerFactor } from '../../../sim/model/level-ceilings';
+import { likelyWeek } from '../../release/likely-week';
+import { rollLaunch } from '../../release/projected-debut';
 import { releaseSongInternal } from '../../release/release-song';
 import { songWith } from '../find';
 import { asRecorded } from './as-recorded';
@@ -67,6 +71,8 @@ export const versionOf = (original: Song, { type, suffix }: VersionKind): Song |
       sameId(originalId, original.id) && (versionType === type || title.endsWith(suffix)),
   );
 
+const WELL_KNOWN = 5_000_000;
+
 /** In weeks. */
 const NEW = 8;
 
@@ -107,12 +113,36 @@ export function createVersion(songId: number, type: string): Song {
   return version;
 }
 
+/** In weeks, for which people remember that they have heard a version. */
+const REMEMBERED = 24;
+
+/** Of those who would come for a new song, so many come for a version. Each one before it leaves fewer who are curious. */
+function curiousShare(): number {
+  const before = state.songs.filter(
+    (song) => song.versionType && isReleased(song) && state.week - releaseWeekOf(song) < REMEMBERED,
+  );
+  return 0.5 / (1 + before.length);
+}
+
+/** The streams that a version will likely have in its first week if it came out today. */
+export function versionOutlook(original: Song, kind: VersionKind): number {
+  const version = recordVersion(original, kind);
+  const { fans, buzz } = state;
+  return atLuck(0.5, () => {
+    const { debut, destiny: destinyFactor } = rollLaunch(version);
+    const heard = { ...version, debutStreams: Math.floor(debut * curiousShare()), destinyFactor };
+    return likelyWeek(heard, 0, { fans, buzz, fame: earlyCareerFactor(1) });
+  });
+}
+
 /** Pays for a version and brings it out at once. Whoever calls it has judged whether the song may have it. */
 export function releaseVersion(original: Song, kind: VersionKind): Song {
   pay(kind.price);
   const version = recordVersion(original, kind);
+  const share = curiousShare();
   state.songs.unshift(version);
   releaseSongInternal(version);
+  version.debutStreams = Math.floor(version.debutStreams * share);
   original.streams += CURIOUS;
   updateUI();
   return version;
@@ -132,4 +162,7 @@ const recordVersion = (original: Song, { type, suffix, quality }: VersionKind): 
     isRemix: true,
     versionType: type,
     originalId: original.id,
+    // Whoever knows the song plays the version as they play the song. That makes it no flop, and no hit of its own.
+    knownFor: state.week - releaseWeekOf(original) + (original.knownFor ?? 0),
+    knownStreams: Math.min(original.streams, WELL_KNOWN),
   });
