@@ -21,7 +21,7 @@ import { bandOf, type Score, scoreOf } from '../standing';
 import { Executive } from './executive';
 import css from './hub.module.css';
 import { OwnLabelCard } from './own-label-card';
-import { Line, minus, Recoupment } from './pieces';
+import { Line, minus, Recoupment, TALK } from './pieces';
 import { ReviewQueue } from './review-queue';
 
 /** Life under a contract: how one stands there, what flows where, and what can be asked for. */
@@ -149,6 +149,7 @@ function RevenueFlow() {
 
 function Contract() {
   const { id, dealType = 'Standard', ownsMasters, creativeControl } = state.label;
+  const perk = labelWith(id)?.perk;
   return (
     <>
       {dealType === '360 Deal' && (
@@ -167,8 +168,9 @@ function Contract() {
         </Line>
         <Line name="Deal type">{dealType}</Line>
         <div class="border-line border-t pt-2.5">
-          <p class="label">Label Perk Active</p>
-          <p class="mt-1 text-[14px]">{labelWith(id)?.perk ?? 'No special perks on this deal.'}</p>
+          <p class="label">What they told you</p>
+          <p class="mt-1 text-[14px]">{perk ? `“${perk}”` : 'No special perks on this deal.'}</p>
+          {perk && <p class="small mt-1 text-ink-3">{TALK}</p>}
         </div>
       </section>
     </>

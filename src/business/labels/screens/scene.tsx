@@ -2,7 +2,7 @@ import type { RecordLabel } from '../../../data/labels.data';
 import { type Concession, MOODS, moodAt } from '../negotiate';
 import type { Offer } from '../offer';
 import { ANSWERS, GESTURES, GIVEN, OPENING, TAKEN_BACK } from '../reactions.data';
-import { Executive } from './executive';
+import { officeOf, Person } from './executive';
 import css from './table.module.css';
 
 /** What was spoken of last. */
@@ -32,28 +32,37 @@ export function Scene({ offer, label, topic }: SceneProps) {
   const mood = moodAt(offer.moodScore);
   const posture = MOODS.indexOf(mood);
   return (
-    <section class={css.scene} style={{ '--mood': mood.colour }} aria-label="Across the table">
-      <Executive name={label.execName} posture={posture} />
-      <div class="min-w-0 flex-1" aria-live="polite">
-        <p class="label">{label.execName} is</p>
+    <section
+      class={css.scene}
+      style={{ '--mood': mood.colour, backgroundImage: officeOf(label.execName) }}
+      aria-label="Across the table"
+    >
+      <div class={css.light} />
+      <div class={css.seat}>
+        <Person name={label.execName} posture={posture} />
+      </div>
+      <div class="relative" aria-live="polite">
+        <p class="label text-ink-2">{label.execName} is</p>
         <p id="deal-mood" class={`title ${css.mood}`}>
           {mood.name}
         </p>
-        <p class="small mt-0.5">{GESTURES[mood.name]}.</p>
         <p class={css.said}>“{wordsOn(offer, topic)}”</p>
+        <p class="small">{GESTURES[mood.name]}.</p>
       </div>
-      <div class={css.patience} aria-hidden="true">
-        {MOODS.map(({ name, below, colour }, place) => (
-          <i
-            key={name}
-            style={{
-              background: colour,
-              flexGrow: placeOf(below) - placeOf(MOODS[place - 1]?.below ?? 0),
-              opacity: place === posture ? 1 : 0.28,
-            }}
-          />
-        ))}
-        <b style={{ left: `${placeOf(offer.moodScore)}%` }} />
+      <div class={css.table}>
+        <div class={css.patience} aria-hidden="true">
+          {MOODS.map(({ name, below, colour }, place) => (
+            <i
+              key={name}
+              style={{
+                background: colour,
+                flexGrow: placeOf(below) - placeOf(MOODS[place - 1]?.below ?? 0),
+                opacity: place === posture ? 1 : 0.34,
+              }}
+            />
+          ))}
+          <b style={{ left: `${placeOf(offer.moodScore)}%` }} />
+        </div>
       </div>
     </section>
   );
