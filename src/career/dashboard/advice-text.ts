@@ -35,7 +35,7 @@ function textOf(step: NextStep): StepText {
         icon: 'music',
         name: 'Go To The Festival',
         why: 'You are on today.',
-        go: () => open('fesOpenHub'),
+        go: () => open('goToFestival'),
       };
     case 'tour':
       return { icon: 'ticket', ...waitingTour(), go: () => open('touring') };
