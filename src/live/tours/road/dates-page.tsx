@@ -36,10 +36,12 @@ export function DatesPage({ tour: { schedule } }: { tour: Tour }) {
   const journey = journeyOf(schedule);
   return (
     <>
-      <div class="pt-3">
-        <RouteMap dates={schedule} as="road" />
-        {journey && <p class="small pt-2 text-center">{journey}</p>}
-      </div>
+      {journey && (
+        <div class="pt-3">
+          <RouteMap dates={schedule} as="road" />
+          <p class="small pt-2 text-center">{journey}</p>
+        </div>
+      )}
       <SectionTitle title="Tour dates" aside={`${shown.length} of ${schedule.length}`} />
       <div class="flex flex-wrap gap-2 pb-3">
         <Pill icon="plus" onClick={() => open('tour-hall', { mode: 'active' })}>
