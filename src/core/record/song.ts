@@ -69,6 +69,8 @@ export interface SongKind {
   royaltySplit?: number;
   /** A label that the player has bought themselves out of keeps its money for good. */
   rightsLost?: boolean;
+  /** A label that the player has left owns the recording, and goes on paying them this percentage. */
+  mastersWith?: { id: string; name: string; royalty: number };
   jointAlbum?: boolean;
   jointAlbumName?: string;
   jointAlbumCover?: string;

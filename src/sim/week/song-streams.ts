@@ -17,7 +17,7 @@ import { type Market, marketsInReach, shareOverCountries } from './songs/countri
 import { meetLuck } from './songs/good-luck';
 import { naturalStreams } from './songs/natural-streams';
 import { capForNewcomer } from './songs/newcomer-cap';
-import { playersShareOf, sellSong, streamingRevenue } from './songs/revenue';
+import { partOfFormerLabel, playersShareOf, sellSong, streamingRevenue } from './songs/revenue';
 import { log, type Week } from './week';
 
 /** What is the same for every song of a week. */
@@ -142,7 +142,10 @@ function earn(song: Song, age: number, streams: number, week: Week, album: Proje
   const sold = sellSong(song, streams, album?.hasPhysical === true);
   const paid = played * (song.leaked && age <= 3 ? LEAKED_REVENUE : 1) + sold;
   const revenue = Math.floor(paid * revenueShareOf(album));
-  return Math.floor(revenue * playersShareOf(song));
+  const share = revenue * playersShareOf(song);
+  const kept = share * partOfFormerLabel(song);
+  week.keptByFormerLabels += kept;
+  return Math.floor(share - kept);
 }
 
 function recordWeek(song: Song, streams: number): void {
