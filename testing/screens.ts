@@ -83,9 +83,16 @@ export function screensOf(career: Career): readonly Place[] {
     ...of(givenUp, [{ screen: 'showProjectDetails' }]),
     ...making(career),
     ...(out
-      ? NIGHT.map(
-          (step): Place => ({ screen: 'fesOpenHub', given: { fes: atNight(career.fes, step, released) } }),
-        )
+      ? [
+          ...NIGHT.map(
+            (step): Place => ({ screen: 'fesOpenHub', given: { fes: atNight(career.fes, step, released) } }),
+          ),
+          {
+            screen: 'fesOpenHub' as const,
+            given: { fes: atNight(career.fes, 'set', released) },
+            taps: ['Work the crowd'],
+          },
+        ]
       : []),
     ...turningPoints(career),
     ...(out ? OLD_MUSIC : []),

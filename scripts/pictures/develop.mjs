@@ -46,8 +46,9 @@ function inFormat(image, path, hasFewColours) {
     case '.png':
       return image.png({ palette: hasFewColours, dither: 0.6, compressionLevel: 9 });
     case '.webp':
-      // Products lie on whatever the store is painted in.
-      if (path.startsWith('assets/merch/')) return image.webp({ quality: 82, alphaQuality: 90, effort: 6 });
+      // Products lie on whatever the store is painted in, and people sit in front of any wall.
+      if (/^assets\/(merch|executives\/executive)/.test(path))
+        return image.webp({ quality: 82, alphaQuality: 90, effort: 6 });
       return image.flatten(DARK).resize(WIDTHS[path.split('/')[1]]).webp({ quality: 60, effort: 6 });
     default:
       return image.flatten(DARK).jpeg({ quality: 80, mozjpeg: true });

@@ -3,6 +3,7 @@ import { avatar, icon, missingCover, splash, star } from './brand.mjs';
 import { communities } from './communities.mjs';
 import { covers, firstCovers } from './covers/index.mjs';
 import { accounts, chartHouse } from './emblems.mjs';
+import { executives, moods, offices } from './executives.mjs';
 import { festivals } from './festivals/art.mjs';
 import { wordmarks } from './festivals/wordmarks.mjs';
 import { cars } from './luxury/cars.mjs';
@@ -29,6 +30,9 @@ export const pictures = {
   // For the wall of the first screen, which a new player waits for.
   ...numbered('assets/wall/cover', firstCovers, () => '.webp'),
   ...numbered('assets/artists/artist', portraits, (number) => (number > 28 ? '.webp' : '.jpg')),
+  ...numbered('assets/executives/executive', executives, () => '.webp'),
+  ...named('assets/executives', Object.entries(moods), '.svg'),
+  ...named('assets/executives/office', Object.entries(offices), '.webp'),
   ...named('assets/playlists', soundifyPlaylists, '-cover.jpg'),
   ...named('assets/playlistspulse', pulsePlaylists, '.jpg'),
   ...named('assets/pfp', Object.entries(accounts), '.jpg'),

@@ -51,34 +51,38 @@ const stages = {
   },
 };
 
-async function portrait(sitter, number) {
-  const svg = sitter.members ? groupDrawing(sitter.members) : drawing(sitter);
-  const { colour, cover } = await cutOut(svg, { width: SIZE });
+/** Gives a drawn figure a body and puts it into the light: who is at a point, and how much of them. */
+export async function sculpted(svg, { key = light('#fff1dc'), rim, room, size = SIZE }) {
+  const { colour, cover } = await cutOut(svg, { width: size });
   const silhouette = svg.replace(/(fill|stroke)="(?!none)[^"]*"/g, '$1="#fff"');
-  const body = await inflate(silhouette, { size: SIZE, roundness: 1 });
+  const body = await inflate(silhouette, { size, roundness: 1 });
+  const [keyFrom, rimFrom] = [unit([-0.55, 0.5, 0.8]), unit([0.9, 0.35, -0.1])];
+  const there = (x, y) => look(cover, x, y)[0];
+  const person = (x, y) => {
+    const { normal } = body(x, y);
+    const lit = 0.4 + 0.66 * Math.max(0, dot(normal, keyFrom));
+    const edge = smooth(0.76, 0.86, dot(normal, rimFrom));
+    return look(colour, x, y)
+      .map((c) => c ** 2.2)
+      .map((c, i) => c * (key[i] * lit + 0.18 * room[i]) + rim[i] * edge * (0.55 + 0.5 * c))
+      .map((c) => clamp(c) ** (1 / 2.2));
+  };
+  return { there, person };
+}
+
+async function portrait(sitter, number) {
   const [stage, ...lights] = sitter.stage;
   const backdrop = lights.map(light);
-  const key = light(sitter.key ?? '#fff1dc');
-  const rim = light(sitter.rim);
-  const room = mix(backdrop[0], backdrop[1], 0.6);
-  const [keyFrom, rimFrom] = [unit([-0.55, 0.5, 0.8]), unit([0.9, 0.35, -0.1])];
+  const { there, person } = await sculpted(sitter.members ? groupDrawing(sitter.members) : drawing(sitter), {
+    key: sitter.key && light(sitter.key),
+    rim: light(sitter.rim),
+    room: mix(backdrop[0], backdrop[1], 0.6),
+  });
   const picture = paint(
     (x, y) => {
-      const behind = stages[stage](x, y, backdrop);
-      const there = look(cover, x, y)[0];
-      if (there < 0.01) return film(behind);
-      const { normal } = body(x, y);
-      const lit = 0.4 + 0.66 * Math.max(0, dot(normal, keyFrom));
-      const edge = smooth(0.76, 0.86, dot(normal, rimFrom));
-      const paintwork = look(colour, x, y).map((c) => c ** 2.2);
-      const person = paintwork.map(
-        (c, i) => c * (key[i] * lit + 0.18 * room[i]) + rim[i] * edge * (0.55 + 0.5 * c),
-      );
-      return mix(
-        film(behind),
-        person.map((c) => clamp(c) ** (1 / 2.2)),
-        there,
-      );
+      const behind = film(stages[stage](x, y, backdrop));
+      const cover = there(x, y);
+      return cover < 0.01 ? behind : mix(behind, person(x, y), cover);
     },
     { width: SIZE, fine: 2 },
   );

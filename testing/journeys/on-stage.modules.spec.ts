@@ -12,7 +12,7 @@ const releaseSongs = (page: Page, ...titles: string[]) =>
     ['/src/core/state.ts', '/testing/careers.ts', titles] as const,
   );
 
-test('a crowd that is left alone goes home, and one that is cared for fills the house', async ({ page }) => {
+test('a crowd that is left alone goes home, and one that is cared for stays to the end', async ({ page }) => {
   await enjoyCelebrations(page);
   await openCareer(page, 'Ida Marlow');
   await releaseSongs(page, 'Night Bus', 'Ring Road');
@@ -47,12 +47,14 @@ test('a crowd that is left alone goes home, and one that is cared for fills the 
   for (const title of ['Ring Road', 'Night Bus']) await evening.getByRole('button', { name: title }).tap();
   await start.tap();
   for (const last of ['Finish Song & Next', 'End Show']) {
-    for (let cheer = 0; cheer < 6; cheer++) await evening.getByRole('button', { name: 'Hype Crowd' }).tap();
+    for (const move of ['Hype Crowd', 'Perfect Vocals', 'Dance Move', 'High Five Fans']) {
+      await evening.getByRole('button', { name: move }).tap();
+    }
     await evening.getByRole('button', { name: last }).tap();
   }
   await expect(evening).toContainText('Show Wrapped!');
   await evening.getByRole('button', { name: 'CONTINUE' }).tap();
-  await expect(evening).toContainText(/Recent Shows.*Sold Out/);
+  await expect(evening).toContainText(/Recent Shows.*(Sold Out|Good Show)/);
 });
 
 test('a phone that takes the game away in the middle of a concert costs nothing', async ({ page }) => {
@@ -104,9 +106,7 @@ test('a festival is a day to live through, also for whoever is called away in th
   await page.getByRole('button', { name: 'Festivals Tonight' }).tap();
   const hub = page.locator('#fes-hub-fs');
   const tap = (name: string | RegExp) => hub.getByRole('button', { name }).first().tap();
-  await tap('SEASON');
-  await tap(/South by Southeast/);
-  await tap('Head to the Festival');
+  await tap(/You are on today/);
   await expect(hub).toContainText('Gates Are Open');
   await tap(/Artist shuttle/);
   await tap(/Walk the site/);
@@ -133,6 +133,7 @@ test('a festival is a day to live through, also for whoever is called away in th
   await page.keyboard.press('Escape');
   await expect(hub).toContainText('You Are On');
   await tap(/Work the crowd/);
+  await expect(hub).toContainText('Night Bus');
   await expect(hub).toContainText('How the night went');
   const verdict = await hub.getByRole('heading', { level: 2 }).first().textContent();
 

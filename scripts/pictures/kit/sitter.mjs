@@ -33,7 +33,8 @@ export function drawing({
   const svg = createAvatar(openPeeps, {
     seed: 'sitter',
     head: [head],
-    face: [face],
+    // Without one, whoever shows the picture lays it over.
+    face: face ? [face] : [],
     skinColor: [skin.slice(1)],
     headContrastColor: [hair.slice(1)],
     clothingColor: [CLOTH],
@@ -49,6 +50,15 @@ export function drawing({
     .replace(/viewBox="[^"]*"/, `viewBox="${frame}"`)
     .replace(/mask="url\(#viewboxMask\)"/, '')
     .replace(/(<svg[^>]*>)/, `$1${pattern}`);
+}
+
+/** Eyes, nose and mouth alone, where they sit on everybody who is drawn in the usual frame. */
+export function faceAlone(face) {
+  const whole = drawing({ face, head: 'noHair1', skin: '#000000', wears: ['plain', '#000'] });
+  const [, lines] = /(<g transform="translate\(315 248\)">.*?)<g transform="translate\(279 400\)">/s.exec(
+    whole,
+  );
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="22 12 670 670">${lines}</svg>`;
 }
 
 const ROOM = 700;

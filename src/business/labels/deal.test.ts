@@ -7,6 +7,9 @@ import type { Career } from '../../core/record/career';
 import { state } from '../../core/state';
 import { CONTRACT_DETAILS, LABELS } from '../../data/labels.data';
 import { provideFeatures } from '../../shell/features';
+import { shareIncome } from '../../sim/week/label-and-tax';
+import { partOfFormerLabel } from '../../sim/week/songs/revenue';
+import { newWeek } from '../../sim/week/week';
 import { npcReachTier } from '../../world/artists/reach-tier';
 import { acceptLabelAdvance, furtherAdvance } from './advance';
 import {
@@ -31,6 +34,7 @@ import { _getLabelObligationCount, obligations } from './obligations';
 import { labelWith, tempDeal } from './offer';
 import { outlookOf } from './outlook';
 import { leaveAfterContract, renewalOffer, renewContract, triggerContractRenewalMeeting } from './renewal';
+import { processLabelApprovals } from './review';
 import { signContract } from './sign';
 import { _processWeeklyLabelEvents } from './week-events';
 import { openingOffer } from './worth';
@@ -89,10 +93,10 @@ describe('an offer', () => {
   test.each<[id: string, buzz: number, music: number, given: Concession[], advance: number]>([
     ['local_wave', 200, 0, ['360', 'masters'], 200_000],
     ['basement', 1_000, 0, [], 125_000],
-    ['basement', 1_000, 0, ['masters'], 180_000],
+    ['basement', 1_000, 0, ['masters'], 225_000],
     ['basement', 1_000_000, 100_000, [], 440_000],
     ['universal_empire', 400_000, 250_000, [], 5_280_000],
-    ['universal_empire', 400_000, 250_000, ['360', 'masters'], 7_603_200],
+    ['universal_empire', 400_000, 250_000, ['360', 'masters'], 9_503_999],
   ])(
     '%s, at %i buzz and $%i a week, lends no more than it can earn back for %o',
     (id, buzz, music, given, advance) => {
@@ -352,6 +356,62 @@ describe('a fulfilled contract', () => {
   });
 });
 
+describe('whoever leaves in peace', () => {
+  const single = (id: number, fields: Partial<Career['songs'][0]>) =>
+    song({ id, status: 'unreleased', ...fields });
+
+  it('is free of every answer that the label had given or owed', () => {
+    const songs = [
+      single(1, { approvalStatus: 'pending', pitchedWeek: 19, reviewDueWeek: 21 }),
+      single(2, { approvalStatus: 'rejected', heardWeek: 20 }),
+      single(3, { approvalStatus: 'approved', status: 'released' }),
+    ];
+    signed({}, { songs });
+    leaveAfterContract();
+    Object.assign(state.label, { signed: true });
+    processLabelApprovals([]);
+    const answers = state.songs.map(({ approvalStatus, reviewDueWeek }) => [approvalStatus, reviewDueWeek]);
+    expect(answers).toEqual([
+      ['none', undefined],
+      ['none', undefined],
+      ['approved', undefined],
+    ]);
+  });
+
+  it('leaves surrendered masters behind, until they are bought back', () => {
+    const songs = [9, 10, 15].map((releasedWeek) => song({ releasedWeek }));
+    const parts = () => state.songs.map(partOfFormerLabel);
+    signed({ ownsMasters: true }, { songs });
+    leaveAfterContract();
+    expect(parts()).toEqual([0, 0, 0]);
+    // They have renewed since.
+    signed({ ownsMasters: false, royaltyRate: 30, joinedWeek: 10, signedWeek: 14 }, { songs, cash: 1e9 });
+    leaveAfterContract();
+    expect(parts()).toEqual([0, 0.7, 0.7]);
+    expect(state.emails[0]?.body).toContain('owns 2 recordings and keeps 70% of what they earn');
+    Object.assign(state.label, { signed: true, id: 'basement', ownsMasters: false });
+    expect(parts()).toEqual([0, 0, 0]);
+    buyBackMasters(mastersPrice());
+    leaveAfterContract();
+    expect(parts()).toEqual([0, 0, 0]);
+  });
+
+  it('is paid for a first number one once, whoever signs them next', () => {
+    vi.stubGlobal('confirm', () => true);
+    useCareer(career({ buzz: 1_000, cash: 0, songs: [song({ peakRank: 1 })] }));
+    const signAndLeave = (): number => {
+      tempDeal.set({ ...offerOf('basement'), advance: 0 });
+      signContract();
+      vi.runAllTimers();
+      shareIncome(newWeek());
+      state.label.albumsLeft = 0;
+      leaveLabel();
+      return state.cash;
+    };
+    expect([signAndLeave(), signAndLeave()]).toEqual([250_000, 250_000]);
+  });
+});
+
 describe('an advance that was written off', () => {
   const signAgain = (): number => {
     const { cash } = state;
@@ -404,9 +464,11 @@ describe('a running contract', () => {
 
   it('is broken for money, fans and what was made with label mates', () => {
     const songs = [
-      song({ id: 1, labelCollab: true, approvalStatus: 'approved' }),
+      song({ id: 1, labelCollab: true, approvalStatus: 'approved', releasedWeek: 10 }),
       song({ id: 2, labelCollab: true, status: 'unreleased' }),
       song({ id: 3, status: 'unreleased', project: 7 }),
+      song({ id: 4, releasedWeek: 19 }),
+      song({ id: 5, releasedWeek: 9 }),
     ];
     const projects = [project({ id: 7, labelCollab: true })];
     signed({ albumsLeft: 1, ownsMasters: false }, { songs, projects, fans: 101, cash: 159_999 });
@@ -417,12 +479,14 @@ describe('a running contract', () => {
     expect(state.songs.map(({ id, rightsLost, project: album }) => [id, rightsLost, album])).toEqual([
       [1, true, null],
       [3, undefined, null],
+      [4, true, null],
+      [5, undefined, null],
     ]);
     expect(state.emails[0]?.sender).toBe('Spare Room — Legal');
   });
 
   it('gives the masters back for their price', () => {
-    signed({ ownsMasters: false }, { buzz: 100, cash: 900_001 });
+    signed({ ownsMasters: false, royaltyRate: 45 }, { buzz: 100, cash: 900_001, weeklyFinancials: HITS });
     const price = mastersPrice();
     state.buzz = 0;
     buyBackMasters(price);
@@ -430,8 +494,20 @@ describe('a running contract', () => {
     expect([state.cash, state.label.ownsMasters]).toEqual([1, true]);
   });
 
+  test.each([
+    [0, 100_000, 100_000],
+    [30_000, 482_400, 100_000],
+    [1_000_000, 13_400_000, 2_400_000],
+  ])('asks no more for rights than $%i of music a week can bring', (music, masters, points) => {
+    signed({ tier: 2, royaltyRate: 33 }, { buzz: 3_100, weeklyFinancials: earning(music) });
+    expect([mastersPrice().cash, royaltyPrice().cash]).toEqual([masters, points]);
+  });
+
   it('pays a better royalty to whom it needs, up to a limit', () => {
-    signed({ relationship: 70, royaltyRate: 66 }, { buzz: 49_999, cash: 300_000_000 });
+    signed(
+      { relationship: 70, royaltyRate: 66 },
+      { buzz: 49_999, cash: 300_000_000, weeklyFinancials: HITS },
+    );
     expect(() => demandBetterRoyalty(royaltyPrice())).toThrow('50K buzz and 70+ relationship');
     state.buzz = 50_000;
     demandBetterRoyalty(royaltyPrice());

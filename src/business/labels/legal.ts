@@ -3,23 +3,38 @@ import { type Price, pay } from '../../common/price';
 import { formatCompact } from '../../core/format';
 import { orZero, within } from '../../core/numbers';
 import { open, showToast, updateUI } from '../../core/page';
-import { isAhead, isReleased } from '../../core/record/is-it-out';
-import { releaseWeekOf } from '../../core/record/release';
-import type { Song } from '../../core/record/song';
+import { isAhead } from '../../core/record/is-it-out';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { purgeSongsFromCareer } from '../../music/catalog/works/purge';
 import { removeProjects } from '../../music/projects/remove-projects';
 import { askSystemQuestion } from '../../platform/system-question';
+import { keptInWords, leaveMastersBehind, songsOfLabel, takeMastersHome } from './masters';
+import { lastWeeksMusic } from './outlook';
 import { becomeIndependent } from './renewal';
 import { changeScore, writeFromLabel } from './standing';
 import { unrecoupedAdvance } from './written-off';
 
 const dollars = (amount: number): string => `$${formatCompact(amount)}`;
 
+const HALF_A_YEAR = 24;
+/** For each tier of the label, from somebody who earns nothing yet. */
+const LEAST_FOR_RIGHTS = 50_000;
+
+/**
+ * The talk about an artist sets the price of a right, but nobody pays more for it than it can bring: buzz grows for
+ * years. `percent` is the part of the music that is spoken of, in so many weeks.
+ */
+const heldToMusic = (talk: number, percent: number, weeks: number): number =>
+  Math.floor(
+    Math.min(talk, Math.max(state.label.tier * LEAST_FOR_RIGHTS, (weeks * percent * lastWeeksMusic()) / 100)),
+  );
+
 /** The masters are worth what they cost: the player has spent nothing. */
 export function mastersPrice(): Price {
-  const cash = Math.floor(state.buzz * 4_000 + state.label.tier * 500_000);
+  const { tier, royaltyRate } = state.label;
+  const talk = state.buzz * 4_000 + tier * 500_000;
+  const cash = heldToMusic(talk, 100 - royaltyRate, HALF_A_YEAR);
   const tooPoor = ['Broke', `Need ${dollars(cash)} to buy back masters.`] as const;
   return { cash, bookedAs: 'exchange', tooPoor };
 }
@@ -28,7 +43,7 @@ export function buyBackMasters(price: Price): void {
   const { label } = state;
   if (!label.signed || label.ownsMasters) return;
   pay(price);
-  label.ownsMasters = true;
+  takeMastersHome();
   showToast('Success', 'You own your masters!', 'success');
   updateUI();
   open('openLabelHub');
@@ -38,7 +53,7 @@ const HIGHEST_ROYALTY = 70;
 const DEMAND = { buzz: 50_000, relationship: 70, points: 5 } as const;
 
 export function royaltyPrice(): Price {
-  const cash = Math.floor(state.buzz * 2_000);
+  const cash = heldToMusic(state.buzz * 2_000, DEMAND.points, 2 * HALF_A_YEAR);
   return { cash, bookedAs: 'Legal Fees', tooPoor: ['Broke', 'You cannot afford legal fees.'] };
 }
 
@@ -92,14 +107,6 @@ export function terminationPrice(): Price {
 /** What the public makes of it: the part of the fans and of the buzz that stays. */
 export const FALLOUT = { fans: 0.92, buzz: 0.75 } as const;
 
-/** Everything that came out in this cycle of the contract. */
-export const songsUnderContract = (): Song[] =>
-  state.songs.filter((song) => isReleased(song) && releaseWeekOf(song) >= (state.label.signedWeek ?? 0));
-
-/** What was recorded with artists of the label and is out: its money stays there, with the masters. */
-export const songsLostToLabel = (): Song[] =>
-  state.label.ownsMasters ? [] : state.songs.filter((song) => song.labelCollab && isReleased(song));
-
 export function signTerminationContract(): void {
   if (!state.label.signed) return;
   const price = terminationPrice();
@@ -111,7 +118,7 @@ export function signTerminationContract(): void {
   const masters = state.label.ownsMasters
     ? 'you keep your masters. All promotion that the label has paid for ends today'
     : 'the label keeps all masters of recordings that were made under the contract';
-  for (const song of songsLostToLabel()) song.rightsLost = true;
+  for (const song of songsOfLabel()) song.rightsLost = true;
   recallCollaborations();
   writeFromLabel(
     'Legal',
@@ -147,7 +154,11 @@ function recallCollaborations(): void {
 export function leaveLabel(): void {
   if (!state.label.signed) return;
   if (state.label.albumsLeft > 0) throw new Refusal('Contract Active', 'You owe them albums!');
-  if (!askSystemQuestion('Go Independent? You will lose label funding but keep 100% royalties.')) return;
+  const kept = keptInWords();
+  const keeps = kept ? ` of everything new. ${kept}.` : '.';
+  if (!askSystemQuestion(`Go Independent? You will lose label funding but keep 100% royalties${keeps}`))
+    return;
+  leaveMastersBehind();
   becomeIndependent();
   updateUI();
   open('openLabelHub');

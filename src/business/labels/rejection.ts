@@ -9,7 +9,10 @@ import { changeScore } from './standing';
 
 /** What a revision adds to the quality of a song. */
 export const REVISED = 12;
-export const FOUGHT = { relationship: -20, trust: -15, chance: 0.5 } as const;
+export const FOUGHT = { relationship: -20, trust: -15 } as const;
+
+/** Whoever has kept creative control has the last word. The others have to hope that the label backs down. */
+export const chanceOfFight = (): number => (state.label.creativeControl ? 1 : 0.5);
 
 /** A song that the label has turned down, as long as nothing was done about it. */
 const rejectedSong = (id: number): Song | undefined => {
@@ -52,7 +55,7 @@ export function fightAnrDecision(id: number): void {
   if (!song) return;
   changeScore('relationship', FOUGHT.relationship);
   changeScore('trust', FOUGHT.trust);
-  if (chance(FOUGHT.chance)) {
+  if (chance(chanceOfFight())) {
     song.approvalStatus = 'approved';
     showToast('Forced Through', 'The label backed down. Track approved. Relationship took a hit.');
   } else {

@@ -4,9 +4,12 @@ import { formatCompact } from '../../core/format';
 import { orZero } from '../../core/numbers';
 import { open, saveGame, showToast, updateUI } from '../../core/page';
 import { businessDefaults } from '../../core/record/business';
+import { isAhead } from '../../core/record/is-it-out';
+import type { ReleaseApproval } from '../../core/record/release';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { careerMemory } from '../../core/this-career';
+import { keptInWords, leaveMastersBehind } from './masters';
 import { _getLabelObligationCount } from './obligations';
 import { deliverablesOf } from './offer';
 import { changeScore, scoreOf } from './standing';
@@ -81,10 +84,14 @@ export function triggerContractRenewalMeeting(): void {
 /** The old contract has run its course, and what it had not earned back is forgotten. */
 export function leaveAfterContract(): void {
   if (!state.label.signed || _getLabelObligationCount() > 0) return;
+  const kept = keptInWords();
+  leaveMastersBehind();
   becomeIndependent();
   showToast(
     'Going Independent',
-    'Your contract has ended. You are now independent — 100% of royalties are yours.',
+    kept
+      ? `Your contract has ended. ${kept}.`
+      : 'Your contract has ended. You are now independent — 100% of royalties are yours.',
   );
   addPostToFeed(state.name, 'New chapter. Independent and focused.');
   finish();
@@ -130,10 +137,22 @@ function beginCycle(): void {
   });
 }
 
-/** The deal is gone as a whole: its artists, its claim to the masters, its debt. Only other labels remember that one. */
+/** The deal is gone as a whole: its artists, its say in the music, its debt. Only other labels remember that one. */
 export function becomeIndependent(): void {
   writeOffAdvance();
+  const { milestones } = state.label;
   state.label = businessDefaults().label;
+  // A first number one is celebrated once in a career.
+  if (milestones) state.label.milestones = milestones;
+  for (const work of [...state.songs, ...state.projects]) if (isAhead(work)) forgetAnswer(work);
+}
+
+/** Nobody has to wait for a label that is gone. The next one hears the work anew, if it is to come out there. */
+function forgetAnswer(work: ReleaseApproval): void {
+  work.approvalStatus = 'none';
+  delete work.pitchedWeek;
+  delete work.reviewDueWeek;
+  delete work.heardWeek;
 }
 
 function finish(): void {

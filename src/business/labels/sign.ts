@@ -59,6 +59,7 @@ const dealOf = (offer: Offer, { id, name, tier, execName }: RecordLabel): LabelD
   epsObligation: offer.eps,
   videosObligation: offer.videos,
   signedWeek: state.week,
+  joinedWeek: state.week,
   weeksSigned: 0,
   relationship: 50,
   trust: 50,
@@ -67,7 +68,7 @@ const dealOf = (offer: Offer, { id, name, tier, execName }: RecordLabel): LabelD
   dealType: offer.dealType,
   ownsMasters: offer.ownsMasters,
   creativeControl: offer.creativeControl,
-  milestones: { hitOne: false },
+  milestones: state.label.milestones ?? { hitOne: false },
   mates: newRoster(tier),
   revenueGenerated: 0,
 });

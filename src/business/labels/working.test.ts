@@ -100,6 +100,10 @@ it('a no can be taken, mended or fought', () => {
   setChance(() => 0.49);
   fightAnrDecision(3);
   expect([state.label.trust, state.label.relationship]).toEqual([0, 30]);
+  fought.approvalStatus = 'rejected';
+  setChance(() => 0.99);
+  state.label.creativeControl = true;
+  fightAnrDecision(3);
   expect([shelved, revised, fought, out].map(({ approvalStatus }) => approvalStatus)).toEqual([
     'shelved',
     'pending',

@@ -7,7 +7,7 @@ import { state } from '../../core/state';
 import { nextFormat } from '../../music/projects/next-format';
 import { inWords, kindOf, releaseText, type StepText } from '../../music/release/next-release';
 import { weeksOfSilence } from '../../music/release/waiting';
-import { recordNext, suggestedCredits, wagesOf } from '../../music/studio/suggested-session';
+import { recordNext, suggestedSession, wagesOf } from '../../music/studio/suggested-session';
 import { switchView } from '../../shell/router/switch-view';
 import { chanceText } from '../awards/chances';
 import { theShow } from '../awards/the-show';
@@ -35,7 +35,7 @@ function textOf(step: NextStep): StepText {
         icon: 'music',
         name: 'Go To The Festival',
         why: 'You are on today.',
-        go: () => open('fesOpenHub'),
+        go: () => open('goToFestival'),
       };
     case 'tour':
       return { icon: 'ticket', ...waitingTour(), go: () => open('touring') };
@@ -197,7 +197,7 @@ function recording(waiting: number): StepText {
       go: () => open('openSongCreator', { resume: true }),
     };
   }
-  const wages = wagesOf(suggestedCredits());
+  const wages = wagesOf(suggestedSession().credits);
   const silence = weeksOfSilence();
   const why = [
     silence >= LONG_SILENCE && `Your last music came out ${silence} weeks ago.`,

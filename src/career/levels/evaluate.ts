@@ -1,6 +1,7 @@
 import { isReleased } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
+import { streamsOfHit } from '../../sim/model/song-performance';
 import { getPlayerAwardWinCount } from '../awards/award-history';
 
 /** What career levels are measured against. */
@@ -73,11 +74,10 @@ function measure(): CareerStats {
 export const hitsWith = (fans: number): number =>
   state.songs.filter((song) => isReleased(song) && isHit(song, fans)).length;
 
-/** What makes any song a hit for an artist with so many fans. */
-export const streamsOfHit = (fans: number): number => Math.min(10_000_000, Math.max(100_000, 25 * fans));
-
-export function isHit({ releaseEvent, streams, peakRank }: Song, fans: number): boolean {
+/** Whoever wins fans keeps their hits: what was one then stays one. */
+export function isHit({ releaseEvent, streams, peakRank, brokeOut }: Song, fans: number): boolean {
   return (
+    brokeOut === true ||
     releaseEvent === 'hit' ||
     releaseEvent === 'mega_hit' ||
     (peakRank || NEVER_CHARTED) <= 10 ||

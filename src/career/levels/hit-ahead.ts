@@ -1,6 +1,7 @@
 import { isReleased } from '../../core/record/is-it-out';
 import { state } from '../../core/state';
-import { hitsWith, isHit, streamsOfHit } from './evaluate';
+import { streamsOfHit } from '../../sim/model/song-performance';
+import { hitsWith, isHit } from './evaluate';
 import { nextLevel } from './level-up';
 
 /** Hits that the next level asks for and that the career has not had. */

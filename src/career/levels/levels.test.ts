@@ -1,10 +1,14 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { career, type PageRecord, recordPage, song, useCareer } from '../../../testing/careers';
 import type { Career } from '../../core/record/career';
+import type { Difficulty } from '../../core/record/identity';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
+import { getLevelCeilings } from '../../sim/model/level-ceilings';
+import { playSongs } from '../../sim/week/song-streams';
+import { newWeek } from '../../sim/week/week';
 import { CAREER_LEVELS } from './career-levels.data';
-import { evaluateCareerLevel } from './evaluate';
+import { evaluateCareerLevel, forgetMeasured } from './evaluate';
 import { hitAhead } from './hit-ahead';
 import { celebratedLevel, checkCareerLevelUp, levelProgress, missingRank } from './level-up';
 import { overallShare, requirementLines, taskLines } from './requirement-lines';
@@ -115,6 +119,28 @@ test('a missing chart peak is named once nothing else is missing', async () => {
   Object.assign(state, { buzz: 5_000, songs: [...hits, song({ peakRank: 20 })] });
   expect(missingRank()).toBeUndefined();
 });
+
+test('a hit stays one when the artist wins more fans', () => {
+  useCareer(career({ fans: 10_000, songs: [song({ releasedWeek: 1, streams: 300_000 })] }));
+  playSongs(newWeek());
+  state.fans = 2_000_000;
+  forgetMeasured();
+  expect(evaluateCareerLevel().hits).toBe(1);
+});
+
+test.each<Difficulty>(['easy', 'normal', 'hard', 'extreme'])(
+  'no level of %s bars the way to the next',
+  (difficulty) => {
+    useCareer(career({ difficulty }));
+    for (const [index, { req }] of CAREER_LEVELS.slice(1).entries()) {
+      const { fansHard, streamPerSong } = getLevelCeilings(index);
+      expect(fansHard, `fans for level ${index + 2}`).toBeGreaterThan(req.fans ?? 0);
+      // What such a place has taken in ordinary weeks. People who pass a song on lift it above the ceiling.
+      const taken = req.chartPeak === 1 ? 90_000_000 : req.chartPeak ? 22_000_000 : 0;
+      expect(streamPerSong * 1.5, `streams for level ${index + 2}`).toBeGreaterThan(taken);
+    }
+  },
+);
 
 test.each<[fans: number, streams: number, ahead: object | undefined]>([
   [40_000, 999_999, { missing: 1, needs: 1_000_000, closest: 999_999 }],

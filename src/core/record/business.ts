@@ -31,6 +31,8 @@ export interface LabelDeal {
   epsObligation?: number;
   videosObligation?: number;
   signedWeek?: number;
+  /** When the player came to the label. Renewals change nothing about it. */
+  joinedWeek?: number;
   weeksSigned?: number;
   /** Dollars that the music has earned under this deal, what the label kept of them, and what it had of other income. */
   revenueGenerated?: number;

@@ -69,6 +69,8 @@ export interface SongKind {
   royaltySplit?: number;
   /** A label that the player has bought themselves out of keeps its money for good. */
   rightsLost?: boolean;
+  /** A label that the player has left owns the recording, and goes on paying them this percentage. */
+  mastersWith?: { id: string; name: string; royalty: number };
   jointAlbum?: boolean;
   jointAlbumName?: string;
   jointAlbumCover?: string;
@@ -113,6 +115,8 @@ export interface SongReception {
   performanceProvisional?: boolean;
   performanceBadges: string[];
   _buzzInjected?: boolean;
+  /** It once had more listeners than the artist's fans alone could be, however many fans there are today. */
+  brokeOut?: true;
   sampleViral?: boolean;
   /** The rival who released in the same week. */
   rivalDropped?: string;

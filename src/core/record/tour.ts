@@ -154,9 +154,9 @@ export interface TourLineupAct {
   buzz: number;
   fans: number;
   role: 'headline' | 'support' | 'opening';
-  /** For each show, in halls of up to so many open seats. Contracts of older careers hold everywhere. */
+  /** For each show, in halls with so many open seats on average. Contracts of older careers hold everywhere. */
   fee: number;
-  largestHall?: number;
+  averageHall?: number;
   /** It only plays there. */
   countryId?: string;
   unavailableWeeks: number[];

@@ -1,5 +1,7 @@
 import { keepInCareer } from '../../core/keep-in-career';
 import { careerMemory } from '../../core/this-career';
+import type { Shout } from '../scene/now-playing';
+import type { Freshness, StageMove } from './moves';
 import type { ConcertVenue } from './venues.data';
 
 /** A concert, from the choice of its venue to the end of the evening. */
@@ -11,21 +13,15 @@ export interface Concert {
   currentSongIdx: number;
   /** Of the crowd, up to 100. At 0 it leaves. */
   hype: number;
+  fresh: Freshness;
+  /** In this song. */
+  lastMove: StageMove | null;
   /** Takings of the songs so far. */
   cashEarned: number;
   /** The hype as each song so far was over. */
   heard: readonly number[];
-  /** What the crowd said to the latest move. */
-  answer: CrowdAnswer | null;
-}
-
-export interface CrowdAnswer {
-  says: string;
-  /** "+10 Hype", or what a song has earned. */
-  brings: string;
-  isBad: boolean;
-  /** Tells two alike apart. */
-  move: number;
+  /** What the crowd has just said: to a move, or to the end of a song and to the next one. */
+  answers: readonly Shout[];
 }
 
 interface RunningConcert {

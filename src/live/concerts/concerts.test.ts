@@ -5,6 +5,7 @@ import { state } from '../../core/state';
 import { canComeOutHere } from '../../music/projects/live-album';
 import { concertState } from './concert';
 import { returnConcertFee } from './cut-off';
+import type { StageMove } from './moves';
 import { concertAction, endConcert, exitConcertHub, nextSong, startConcertPerformance } from './on-stage';
 import { goodShowAt } from './pay';
 import { openConcertHub, selectConcertVenue, toggleConcertSong } from './plan';
@@ -69,7 +70,8 @@ it('pays a good show as it was foretold, writes it down and lets nobody end it t
 
 it('sells out from a hype of 98 on, and an answered crowd never goes beyond 100', () => {
   goOnStage();
-  for (let move = 0; move < 9; move++) concertAction('hype');
+  concertState.set({ ...concertState.value!, hype: 95 });
+  concertAction('hype');
   expect(concertState.value?.hype).toBe(100);
   vi.advanceTimersByTime(2_000);
   nextSong();
@@ -165,7 +167,46 @@ it('says what a song has earned, and how the crowd took it', () => {
   goOnStage(2);
   concertState.set({ ...concertState.value!, hype: 80 });
   nextSong();
-  expect(concertState.value).toMatchObject({ heard: [80], answer: { says: 'They cheer.', brings: '+$30' } });
+  expect(concertState.value).toMatchObject({
+    heard: [80],
+    answers: [
+      { says: 'They cheer.', brings: '+$30' },
+      { says: 'They like this one.', brings: '+2 Hype' },
+    ],
+  });
+});
+
+/** The hype at the end of each song, with these moves in each. */
+function hypeAfter(moves: readonly StageMove[], qualities: readonly number[]): readonly number[] {
+  state.songs = qualities.map((quality) => song({ quality }));
+  openConcertHub();
+  selectConcertVenue('dive');
+  for (const { id } of state.songs) toggleConcertSong(id);
+  startConcertPerformance();
+  for (const _ of qualities) {
+    for (const move of moves) concertAction(move);
+    nextSong();
+  }
+  state.week += 2;
+  return concertState.value!.heard;
+}
+
+const last = (hypes: readonly number[]) => hypes.at(-1)!;
+
+it('is bored by one trick, and won by a varied show, by good songs and by the best one at the end', () => {
+  state.energy = 100;
+  const varied = ['hype', 'sing', 'dance', 'interact'] as const;
+  expect(hypeAfter(varied, [60])).toEqual([85]);
+  expect(hypeAfter(['hype', 'hype', 'hype', 'hype'], [60])).toEqual([65]);
+  state.energy = 100;
+  const few = ['hype', 'interact'] as const;
+  const rising = hypeAfter(few, [20, 40, 70]);
+  const falling = hypeAfter(few, [70, 40, 20]);
+  expect(last(rising)).toBeGreaterThan(last(falling));
+  state.energy = 100;
+  expect(last(hypeAfter(['interact'], [80, 80, 80]))).toBeGreaterThan(
+    last(hypeAfter(['interact'], [20, 20, 20])),
+  );
 });
 
 it('lets a live album out in the week of a concert', () => {

@@ -1,15 +1,18 @@
 import { pay } from '../../common/price';
 import { payForStage } from '../../common/stage-pay';
 import { addNewest } from '../../core/add-newest';
-import { chance, uniform } from '../../core/chance';
 import { formatCompact, withSign } from '../../core/format';
+import { within } from '../../core/numbers';
 import { open, updateUI } from '../../core/page';
+import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { later } from '../../core/this-career';
 import { songWith } from '../../music/catalog/find';
 import { isInBackground } from '../../platform/page-life';
-import { type Concert, type CrowdAnswer, concertState } from './concert';
-import { moodOf } from './moods';
+import type { Shout } from '../scene/now-playing';
+import { type Concert, concertState } from './concert';
+import { applauseAfter } from './moods';
+import { makeMove, refreshed, type StageMove, welcomeOf } from './moves';
 import {
   attendanceAt,
   buzzFrom,
@@ -52,41 +55,62 @@ function keepTime(): void {
   });
 }
 
-export type StageMove = 'hype' | 'sing' | 'dance' | 'interact';
-
-const MOVES: Record<StageMove, () => [says: string, hype: number]> = {
-  hype: () => ['MAKE SOME NOISE! 📣', 10],
-  sing: () => (uniform(0, 100) < state.skills.vocals ? ['Flawless Note! 🎵', 15] : ['Decent Vocals.', 5]),
-  dance: () => (chance(0.2) ? ['Tripped! 💀', -5] : ['Sick Moves! 🕺', 12]),
-  interact: () => ['Fan Love! ❤️', 8],
-};
-
-export function concertAction(type: StageMove): void {
+export function concertAction(move: StageMove): void {
   const concert = concertState.value;
   if (concert?.stage !== 'live') return;
-  const [says, hype] = MOVES[type]();
-  const answer = answerTo(concert, says, `${withSign(hype)} Hype`, hype < 0);
-  concertState.set({ ...concert, hype: Math.min(100, concert.hype + hype), answer });
+  const { answer, fresh } = makeMove(move, concert.fresh);
+  concertState.set({
+    ...concert,
+    hype: Math.min(100, concert.hype + answer[1]),
+    fresh,
+    lastMove: move,
+    answers: [inHype(answer)],
+  });
 }
 
-const answerTo = ({ answer }: Concert, says: string, brings: string, isBad = false): CrowdAnswer => ({
+let lastAnswer = 0;
+
+const answerOf = (says: string, brings: string, isBad = false): Shout => ({
   says,
   brings,
   isBad,
-  move: (answer?.move ?? 0) + 1,
+  id: ++lastAnswer,
 });
 
-/** The song is over: the crowd pays for it as it feels now. */
+const inHype = ([says, hype]: [says: string, hype: number]): Shout =>
+  answerOf(says, `${withSign(hype)} Hype`, hype < 0);
+
+/** The song is over: the crowd pays for it as it feels now, and hears what comes next. */
 export function nextSong(): void {
   const concert = concertState.value;
   if (concert?.stage !== 'live') return;
   const { venue, setlist, hype } = concert;
-  const cashEarned = concert.cashEarned + takeOfSong(venue, setlist.length, hype);
   const currentSongIdx = concert.currentSongIdx + 1;
   const pay = formatCompact(payForSong(venue, setlist.length, hype));
-  const answer = answerTo(concert, moodOf(hype).applause, `+$${pay}`);
-  concertState.set({ ...concert, cashEarned, currentSongIdx, heard: [...concert.heard, hype], answer });
-  if (!songWith(setlist[currentSongIdx] ?? '')) endConcert(true);
+  const next: Concert = {
+    ...concert,
+    cashEarned: concert.cashEarned + takeOfSong(venue, setlist.length, hype),
+    currentSongIdx,
+    lastMove: null,
+    heard: [...concert.heard, hype],
+    answers: [answerOf(applauseAfter(concert.currentSongIdx, hype), `+$${pay}`)],
+  };
+  concertState.set(next);
+  const song = songWith(setlist[currentSongIdx] ?? '');
+  if (song) welcomeSong(next, song);
+  else endConcert(true);
+}
+
+function welcomeSong(concert: Concert, song: Song): void {
+  const { hype, fresh, answers } = concert;
+  const welcome = welcomeOf(song, concert.currentSongIdx);
+  concertState.set({
+    ...concert,
+    // A song alone empties no house.
+    hype: within(Math.min(1, hype), hype + welcome[1], 100),
+    fresh: refreshed(fresh, song),
+    answers: [...answers, inHype(welcome)],
+  });
 }
 
 /** Wherever the player is by then, they see how it ended. */

@@ -2,34 +2,44 @@ import { formatCompact } from '../../core/format';
 import { within } from '../../core/numbers';
 import { state } from '../../core/state';
 import { songWith } from '../../music/catalog/find';
-import { Cover } from '../../ui/cover';
+import { vibrate } from '../../platform/vibrate';
 import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
 import { ProgressBar } from '../../ui/progress-bar';
 import { ScreenHeader } from '../../ui/screen-header';
 import { StepBar } from '../../ui/step-bar';
+import { NowPlaying, Shouts } from '../scene/now-playing';
+import type { Pose } from '../scene/performer';
 import { StageScene } from '../scene/stage-scene';
 import type { Concert } from './concert';
 import css from './concerts.module.css';
 import { moodOf } from './moods';
-import { concertAction, nextSong, type StageMove } from './on-stage';
-import { payForSong } from './pay';
+import { isWorn, type StageMove } from './moves';
+import { concertAction, nextSong } from './on-stage';
+import { payForSong, payoutOf } from './pay';
 
-const MOVES: readonly [move: StageMove, label: string, icon: string, luck: () => string][] = [
-  ['hype', 'Hype Crowd', 'bullhorn', () => 'Always works'],
-  [
-    'sing',
-    'Perfect Vocals',
-    'microphone-lines',
-    () => `Flawless: ${Math.round(within(0, state.skills.vocals, 100))}%`,
-  ],
-  ['dance', 'Dance Move', 'person-running', () => 'Trips 1 in 5'],
-  ['interact', 'High Five Fans', 'hand', () => 'Small and safe'],
-];
+interface MoveButton {
+  label: string;
+  icon: string;
+  pose: Pose;
+  luck: () => string;
+}
+
+const MOVES: Record<StageMove, MoveButton> = {
+  hype: { label: 'Hype Crowd', icon: 'bullhorn', pose: 'shouts', luck: () => 'Always works' },
+  sing: {
+    label: 'Perfect Vocals',
+    icon: 'microphone-lines',
+    pose: 'sings',
+    luck: () => `Flawless: ${Math.round(within(0, state.skills.vocals, 100))}%`,
+  },
+  dance: { label: 'Dance Move', icon: 'person-running', pose: 'dances', luck: () => 'Trips 1 in 5' },
+  interact: { label: 'High Five Fans', icon: 'hand', pose: 'reaches', luck: () => 'Small and safe' },
+};
 
 /** On stage: the crowd answers every move, cools down by itself, and pays for a song as it ends. */
 export function StagePage({ concert }: { concert: Concert }) {
-  const { venue, setlist, currentSongIdx, hype, answer } = concert;
+  const { venue, setlist, currentSongIdx, hype, cashEarned, answers, lastMove } = concert;
   const song = songWith(setlist[currentSongIdx] ?? '');
   const mood = moodOf(hype);
   const isLast = currentSongIdx === setlist.length - 1;
@@ -43,20 +53,20 @@ export function StagePage({ concert }: { concert: Concert }) {
       <div class="px-edge pb-2">
         <StepBar step={currentSongIdx + 1} of={setlist.length} />
       </div>
-      <StageScene mood={Math.max(0, hype) / 100} colour={mood.colour} picture={song?.coverArt}>
-        <Cover src={song?.coverArt} size="clamp(56px, 27cqh, 116px)" class={css.sleeve} />
-        <p class="label mt-2.5">Now Performing</p>
-        <h2 class="title line-clamp-1 break-words">{song?.title}</h2>
-        <p class="small">
-          {song?.genre || 'Music'} · {song?.quality ?? 0}% Quality
-        </p>
-        <p role="status" class={css.answer}>
-          {answer && (
-            <span key={answer.move} data-bad={answer.isBad}>
-              {answer.says} <b>{answer.brings}</b>
-            </span>
-          )}
-        </p>
+      <StageScene
+        mood={Math.max(0, hype) / 100}
+        colour={mood.colour}
+        picture={song?.coverArt}
+        artist={{ pose: lastMove ? MOVES[lastMove].pose : 'stands', beat: answers.at(-1)?.id ?? 0 }}
+      >
+        <NowPlaying
+          key={currentSongIdx}
+          cover={song?.coverArt}
+          label="Now Performing"
+          title={song?.title}
+          line={`${song?.genre || 'Music'} · ${song?.quality ?? 0}% Quality`}
+        />
+        <Shouts of={answers} />
       </StageScene>
       <div class={css.controls}>
         <div>
@@ -66,19 +76,14 @@ export function StagePage({ concert }: { concert: Concert }) {
           </p>
           <ProgressBar value={hype / 100} label="Crowd Hype" colour={mood.colour} class="my-2 h-2.5!" />
           <p class="small flex justify-between">
-            If this song ends now, it pays you
+            {currentSongIdx > 0 ? `$${formatCompact(payoutOf(cashEarned))} so far. ` : ''}If this song ends
+            now, it pays you
             <b class="text-ink">${formatCompact(payForSong(venue, setlist.length, hype))}</b>
           </p>
         </div>
         <div class={css.moves}>
-          {MOVES.map(([move, label, icon, luck]) => (
-            <button key={move} type="button" onClick={() => concertAction(move)}>
-              <Icon name={icon} />
-              <span>
-                {label}
-                <span class="small block">{luck()}</span>
-              </span>
-            </button>
+          {(Object.keys(MOVES) as StageMove[]).map((move) => (
+            <Move key={move} move={move} fresh={concert.fresh[move]} />
           ))}
         </div>
         <div key={currentSongIdx} class="rests-first">
@@ -86,5 +91,23 @@ export function StagePage({ concert }: { concert: Concert }) {
         </div>
       </div>
     </div>
+  );
+}
+
+/** How much of its effect a move still has can be seen before it is made. */
+function Move({ move, fresh }: { move: StageMove; fresh: number }) {
+  const { label, icon, luck } = MOVES[move];
+  const play = () => {
+    vibrate(12);
+    concertAction(move);
+  };
+  return (
+    <button type="button" data-worn={isWorn(fresh)} style={{ '--fresh': fresh }} onClick={play}>
+      <Icon name={icon} />
+      <span>
+        {label}
+        <span class="small block">{isWorn(fresh) ? 'Just seen' : luck()}</span>
+      </span>
+    </button>
   );
 }

@@ -1,5 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { Crowd } from './crowd';
+import { type Artist, Performer } from './performer';
 import css from './stage-scene.module.css';
 
 interface StageSceneProps {
@@ -13,12 +14,14 @@ interface StageSceneProps {
   isOver?: boolean;
   /** Thrown on the wall behind the stage. */
   picture?: string | null;
-  /** On the stage. */
+  /** Who stands up there. */
+  artist?: Artist;
+  /** Over the stage. */
   children?: ComponentChildren;
 }
 
 /** A stage seen from the crowd. Lights, hands and the people themselves say how the evening goes. */
-export function StageScene({ mood, full = 1, colour, isOver, picture, children }: StageSceneProps) {
+export function StageScene({ mood, full = 1, colour, isOver, picture, artist, children }: StageSceneProps) {
   return (
     <div class={css.scene} data-over={isOver} style={{ '--light': colour, '--mood': mood }}>
       {picture && <img src={picture} alt="" aria-hidden="true" class={`picture-glow ${css.wall}`} />}
@@ -27,7 +30,10 @@ export function StageScene({ mood, full = 1, colour, isOver, picture, children }
           <i key={angle} style={{ '--angle': `${angle}deg`, '--place': place }} />
         ))}
       </div>
-      <div class={css.act}>{children}</div>
+      <div class={css.act} data-artist={artist !== undefined}>
+        {children}
+      </div>
+      {artist && <Performer {...artist} />}
       <Crowd mood={mood} full={full} />
     </div>
   );

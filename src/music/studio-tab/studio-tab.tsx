@@ -7,7 +7,7 @@ import { SegmentedTabs } from '../../ui/segmented-tabs';
 import { useLive } from '../../ui/use-live';
 import type { WideButtonProps } from '../../ui/wide-button';
 import { releaseSteps, releaseText } from '../release/next-release';
-import { isTimeToRecord, recordNext, suggestedCredits, wagesOf } from '../studio/suggested-session';
+import { isTimeToRecord, recordNext, suggestedSession, wagesOf } from '../studio/suggested-session';
 import { Catalog } from './catalog';
 import { Overview } from './overview';
 import { StudioActions } from './studio-actions';
@@ -56,7 +56,7 @@ const record = () => open('openSongCreator');
 function NextWork() {
   const [step] = releaseSteps();
   const isRecording = isTimeToRecord();
-  if (!step && isRecording && wagesOf(suggestedCredits()) > 0) {
+  if (!step && isRecording && wagesOf(suggestedSession().credits) > 0) {
     return (
       <BesideRecording icon="users" onClick={recordNext}>
         Record with a crew

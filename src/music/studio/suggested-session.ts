@@ -5,46 +5,53 @@ import { open } from '../../core/page';
 import { state } from '../../core/state';
 import { nextFormat } from '../projects/next-format';
 import { recordedSongs } from '../release/waiting';
+import { type Effect, effectOf } from './effect';
 import { creditOf, freshSession, ROSTERS } from './new-session';
-import { STUDIO_TAKES } from './options.data';
+import { CVT_MASTERING_STYLES, STUDIO_TAKES, STUDIO_TOUCHES } from './options.data';
 import { receiptOf, STUDIO_TIME, totalOf } from './receipt';
-import type { CreditEntry, CreditKind, Session } from './session';
+import type { CreditKind, Session } from './session';
 
 /** All who are hired may cost that part of what the player has. */
 const PURSE = 5;
 const KINDS = Object.keys(ROSTERS) as CreditKind[];
 
-/** How a song is made well with what the player has. */
-export const suggestedSession = (): Pick<Session, 'credits' | 'takes'> => ({
-  credits: suggestedCredits(),
-  takes: suggestedTakes(),
-});
+type Suggestion = Pick<Session, 'credits' | 'takes' | 'touches' | 'masterStyle'>;
 
-/** The people whom the player can well afford: who has little does everything alone. */
-export function suggestedCredits(): Session['credits'] {
-  const { credits } = freshSession();
+/** How a song is made well with what the player can well afford: who has little does everything alone. */
+export function suggestedSession(): Suggestion {
+  let session: Session = { ...freshSession(), takes: suggestedTakes() };
   let left = Math.min(state.cash / PURSE, state.cash - STUDIO_TIME);
   for (;;) {
-    const better = KINDS.flatMap((kind) => betterThan(kind, credits[kind][0]!)).filter(
-      ({ more }) => more <= left,
-    );
-    if (better.length === 0) return credits;
-    const { kind, row, more } = better.reduce((one, other) => (other.worth > one.worth ? other : one));
-    credits[kind] = [creditOf(row)];
-    left -= more;
+    const better = choicesIn(session)
+      .map((choice) => ({ choice, ...effectOf(choice, session) }))
+      .filter(({ cash, energy, quality }) => quality > 0 && cash <= left && canSpare(energy));
+    if (better.length === 0) break;
+    const { choice, cash } = better.reduce((one, other) => (worthOf(other) > worthOf(one) ? other : one));
+    session = choice;
+    left -= cash;
   }
+  const { credits, takes, touches, masterStyle } = session;
+  return { credits, takes, touches, masterStyle };
 }
 
-/** Who would do more for the song, for how much more, and how many points a dollar of that buys. */
-const betterThan = (kind: CreditKind, { cost, qm }: CreditEntry) =>
-  ROSTERS[kind]
-    .filter((row) => row.quality > qm)
-    .map((row) => {
-      const more = row.cost - cost;
-      return { kind, row, more, worth: (row.quality - qm) / Math.max(1, more) };
-    });
+/** The points that each dollar buys. */
+const worthOf = ({ cash, quality }: Effect): number => quality / Math.max(1, cash);
 
-/** As many as leave the energy for the rest of the week. */
+/** The session with one thing more, or with somebody else. */
+const choicesIn = (session: Session): Session[] => [
+  ...KINDS.flatMap((kind) =>
+    ROSTERS[kind].map((row) => ({ ...session, credits: { ...session.credits, [kind]: [creditOf(row)] } })),
+  ),
+  ...CVT_MASTERING_STYLES.map(({ name }) => ({ ...session, masterStyle: name })),
+  ...STUDIO_TOUCHES.filter(({ id }) => !session.touches.includes(id)).map(({ id }) => ({
+    ...session,
+    touches: [...session.touches, id],
+  })),
+];
+
+/** Energy is for the rest of the week, too. */
+const canSpare = (energy: number): boolean => isEnergyUnlimited() || energy <= state.energy / 10;
+
 function suggestedTakes(): number {
   const spare = isEnergyUnlimited() ? Number.POSITIVE_INFINITY : state.energy / 3;
   return (STUDIO_TAKES.findLast(({ nrg }) => nrg <= spare) ?? STUDIO_TAKES[0]).id;

@@ -26,6 +26,28 @@ export const LEVEL_CEILINGS: readonly LevelCeiling[] = [
   { fans: 1_500_000_000, streamPerSong: 500_000_000, perStreamBonus: 0.35 },
 ];
 
+/**
+ * No difficulty holds a career below what its next level asks for: by `careerLevel`, room for those fans, and for a song
+ * among those that stand where it has to. The charts are as high for everybody.
+ */
+export const LEAST_CEILINGS: readonly Pick<LevelCeiling, 'fans' | 'streamPerSong'>[] = [
+  { fans: 0, streamPerSong: 0 },
+  { fans: 12_000, streamPerSong: 0 },
+  { fans: 42_000, streamPerSong: 0 },
+  { fans: 180_000, streamPerSong: 0 },
+  { fans: 180_000, streamPerSong: 0 },
+  { fans: 900_000, streamPerSong: 0 },
+  { fans: 900_000, streamPerSong: 25_000_000 },
+  { fans: 3_600_000, streamPerSong: 25_000_000 },
+  { fans: 12_000_000, streamPerSong: 70_000_000 },
+  { fans: 30_000_000, streamPerSong: 70_000_000 },
+  { fans: 60_000_000, streamPerSong: 70_000_000 },
+  { fans: 120_000_000, streamPerSong: 70_000_000 },
+  { fans: 300_000_000, streamPerSong: 70_000_000 },
+  { fans: 300_000_000, streamPerSong: 70_000_000 },
+  { fans: 300_000_000, streamPerSong: 70_000_000 },
+];
+
 export interface CeilingScale {
   fanMult: number;
   streamMult: number;

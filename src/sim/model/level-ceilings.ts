@@ -1,6 +1,6 @@
 import { isReleased } from '../../core/record/is-it-out';
 import { state } from '../../core/state';
-import { CEILING_DIFFICULTY, type CeilingScale, LEVEL_CEILINGS } from './level-ceilings.data';
+import { CEILING_DIFFICULTY, type CeilingScale, LEAST_CEILINGS, LEVEL_CEILINGS } from './level-ceilings.data';
 
 /** What a career can reach at a level and its difficulty. */
 export interface LevelCeilings {
@@ -18,12 +18,13 @@ export interface LevelCeilings {
 export function getLevelCeilings(careerLevel = state.careerLevel): LevelCeilings {
   const index = Math.trunc(Math.min(LEVEL_CEILINGS.length - 1, Math.max(0, careerLevel)));
   const { fans, streamPerSong, perStreamBonus } = LEVEL_CEILINGS[index]!;
+  const least = LEAST_CEILINGS[index]!;
   const { fanMult, streamMult, overshoot } = scaleOf(state.difficulty);
   return {
     level: index + 1,
-    fansHard: Math.floor(fans * fanMult * overshoot),
-    fansSoft: Math.floor(fans * fanMult),
-    streamPerSong: Math.floor(streamPerSong * streamMult * overshoot),
+    fansHard: Math.max(least.fans, Math.floor(fans * fanMult * overshoot)),
+    fansSoft: Math.max(least.fans, Math.floor(fans * fanMult)),
+    streamPerSong: Math.max(least.streamPerSong, Math.floor(streamPerSong * streamMult * overshoot)),
     perStreamBonus,
     overshoot,
   };

@@ -80,6 +80,9 @@ test.each([
 test.each<[label: string, song: Partial<Song>]>([
   ['UNRELEASED', { status: 'scheduled', streams: 9e9 }],
   ['✨ NEW RELEASE', { releasedWeek: WEEK - 1, streams: 9e9 }],
+  ['🔻 FLOP', { streams: 130_000, artistFansAtRelease: 40_000 }],
+  // For somebody whom nobody knew, that is a fine song.
+  ['⚪ AVERAGE', { streams: 130_000, artistFansAtRelease: 300 }],
   ['PROJECTED 🔻 FLOP', { releasedWeek: WEEK - 2, streams: 300_000, weeklyStreams: 200_000 }],
   ['⚪ AVERAGE', { releasedWeek: WEEK - 4, streams: 5_000_000, artistFansAtRelease: 100_000 }],
   ['⚪ AVERAGE · BREAKOUT', { releasedWeek: WEEK - 4, streams: 5_000_000, artistFansAtRelease: 0 }],
@@ -148,6 +151,16 @@ test.each<[age: number, streams: number, event: string]>([
   [4, 500_000_000, 'mega_hit'],
 ])('at age %i with %i streams the release went over as %s', (age, streams, event) => {
   expect(computeSongTier(aged(age, { streams }))).toBe(event);
+});
+
+test.each<[fans: number, streams: number, event: string]>([
+  [300, 34_999, 'flop'],
+  [300, 35_000, 'normal'],
+  [40_000, 300_000, 'flop'],
+  [9_000_000, 999_999, 'flop'],
+  [9_000_000, 1_000_000, 'normal'],
+])('%i fans and %i streams: the release went over as %s', (artistFansAtRelease, streams, event) => {
+  expect(computeSongTier(aged(4, { streams, artistFansAtRelease }))).toBe(event);
 });
 
 test('the first counted week fixes what the first month is measured by', () => {

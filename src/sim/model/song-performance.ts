@@ -20,6 +20,14 @@ export interface SongPerformance extends PerformanceTier {
 
 const FIRST_MONTH = 4;
 const SLOW_START = 5_000_000;
+/** With less than that part of what was expected, a release has failed. */
+const FAILED = 0.35;
+
+/** The streams that an artist with so many fans expects of a release. */
+const expectedOf = (fans: number): number => Math.max(100_000, 25 * fans);
+
+/** What makes any song a hit for an artist with so many fans. */
+export const streamsOfHit = (fans: number): number => Math.min(10_000_000, expectedOf(fans));
 
 export function songPerformanceAtStreams(streams: number): PerformanceTier {
   return SONG_PERFORMANCE_TIERS.findLast(({ min }) => min <= streams) ?? SONG_PERFORMANCE_TIERS[0];
@@ -36,11 +44,18 @@ export function computeSongPerformance(song: Song, currentWeek = state.week): So
   const heard = everHeard(song);
   const projected = provisional ? heard + weeklyStreams * (FIRST_MONTH - age) * 0.75 : heard;
   return {
-    ...songPerformanceAtStreams(projected),
+    ...tierFor(song, projected),
     secondary: provisional ? [] : songBadges(song, streams, weeklyStreams, age),
     provisional,
     projectedStreams: Math.floor(projected),
   };
+}
+
+/** Few have heard the song of a beginner; beside how few knew them, it may have done well. */
+function tierFor({ artistFansAtRelease: fans }: Song, streams: number): PerformanceTier {
+  const tier = songPerformanceAtStreams(streams);
+  const fair = songPerformanceAtStreams(SLOW_START);
+  return fans !== undefined && streams >= expectedOf(fans) && tier.min < fair.min ? fair : tier;
 }
 
 /** A hit that comes out once more is no flop. */
@@ -76,12 +91,12 @@ export interface ReleaseRun {
 
 export function performanceBadges(run: ReleaseRun): string[] {
   const { streams, weeklyStreams, age } = run;
-  const expected = Math.max(100_000, 25 * (run.fansAtRelease ?? state.fans));
+  const expected = expectedOf(run.fansAtRelease ?? state.fans);
   const isKnown = streams >= 5_000_000;
   const isHit = streams >= 40_000_000;
   const badges: [badge: string, isEarned: boolean][] = [
     ['BREAKOUT', isKnown && streams >= 4 * expected && expected < 100_000_000],
-    ['UNDERPERFORMED', isKnown && streams < 0.35 * expected],
+    ['UNDERPERFORMED', isKnown && streams < FAILED * expected],
     ['VIRAL HIT', streams >= 15_000_000 && run.viralScore >= 60],
     ['SLEEPER HIT', isHit && age >= 16 && run.startedSlowly],
     ['COMEBACK HIT', isHit && Boolean(run.isComeback)],
@@ -112,7 +127,13 @@ export function computeSongTier(song: Song | undefined): NonNullable<Song['relea
   const streams = everHeard(song);
   if (streams >= SONG_TIER_THRESHOLDS.MEGA) return 'mega_hit';
   if (streams >= SONG_TIER_THRESHOLDS.HIT) return 'hit';
-  return streams < SONG_TIER_THRESHOLDS.FLOP ? 'flop' : 'normal';
+  return streams < streamsOfFlop(song) ? 'flop' : 'normal';
+}
+
+/** With fewer in four weeks, a release has flopped: nobody asks a beginner for the listeners of a star. */
+export function streamsOfFlop({ artistFansAtRelease: fans }: Song): number {
+  const { FLOP } = SONG_TIER_THRESHOLDS;
+  return fans === undefined ? FLOP : Math.min(FLOP, FAILED * expectedOf(fans));
 }
 
 /**

@@ -7,9 +7,8 @@ import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { MODEL_CONFIG } from '../model/model-config.data';
-import { SONG_TIER_THRESHOLDS } from '../model/performance-tiers.data';
 import { recentSingles } from '../model/recent-singles';
-import { computeSongTier } from '../model/song-performance';
+import { computeSongTier, streamsOfFlop } from '../model/song-performance';
 import { neighbours } from './neighbours';
 import { stopRolling } from './rolling';
 import { logOfSong, type Week } from './week';
@@ -109,7 +108,7 @@ function injectBuzz(song: Song, week: Week): void {
     // A leak can ruin a song before anybody has counted.
     const why =
       computeSongTier(song) === 'flop'
-        ? `: fewer than ${formatCompact(SONG_TIER_THRESHOLDS.FLOP)} streams in four weeks`
+        ? `: fewer than ${formatCompact(streamsOfFlop(song))} streams in four weeks`
         : '';
     logOfSong(week, 'fade', song.title, ['📉 ', ` flopped${why}. It costs you buzz and streams this week.`]);
   }

@@ -97,7 +97,7 @@ describe('a label', () => {
     expect(share({ ...signed, relationship: 30 }, { totalWeeklyStreams: 1_000 }).lines).toEqual([]);
   });
 
-  test('pays for the first number one, once under each deal and beside the income', () => {
+  test('pays for the first number one, once and beside the income', () => {
     const songs = [song({ peakRank: 2 }), song({ peakRank: 1 })];
     const { week } = share({ ...signed, relationship: 80 }, {}, { songs });
     expect([state.cash, state.label.relationship, week.grossIncome]).toEqual([250_000, 100, 0]);

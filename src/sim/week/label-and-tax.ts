@@ -27,6 +27,14 @@ export function shareIncome(week: Week): void {
     music: week.weeklyEarnings,
   };
   bookWeek(week);
+  tellOfMasters(week);
+}
+
+/** Whoever has surrendered masters reads every week what that costs. */
+function tellOfMasters({ keptByFormerLabels, weeklyEventsLog }: Week): void {
+  if (keptByFormerLabels < 1) return;
+  const line = `Masters you surrendered: −$${formatCompact(Math.floor(keptByFormerLabels))} stays with your old label`;
+  weeklyEventsLog.push({ kind: 'cost', parts: [line], leadsTo: () => open('openLabelHub') });
 }
 
 function bookWeek(week: Week): void {
@@ -114,7 +122,7 @@ function shelve(week: Week): void {
   });
 }
 
-/** Once under each deal, for the first song that has been at the top. The bonus is not income: nobody shares or taxes it. */
+/** Once in a career, for the first song that has been at the top. The bonus is not income: nobody shares or taxes it. */
 function celebrateNumberOne(week: Week, label: LabelDeal): void {
   if (label.milestones?.hitOne || !state.songs.some(({ peakRank }) => peakRank === 1)) return;
   label.milestones = { ...label.milestones, hitOne: true };

@@ -10,14 +10,14 @@ import { revenueShareOf } from '../model/album-plan';
 import { ceilingOf, earlyCareerFactor, viralCeilingOf } from '../model/level-ceilings';
 import { addPlatforms, splitPlatforms } from '../model/platform-split';
 import { playFromPlaylists } from '../model/playlist-placements';
-import { computeSongTier, updateSongPerformance } from '../model/song-performance';
+import { computeSongTier, streamsOfHit, updateSongPerformance } from '../model/song-performance';
 import { neighbours } from './neighbours';
 import { runPushes } from './songs/campaigns';
 import { type Market, marketsInReach, shareOverCountries } from './songs/countries';
 import { meetLuck } from './songs/good-luck';
 import { naturalStreams } from './songs/natural-streams';
 import { capForNewcomer } from './songs/newcomer-cap';
-import { playersShareOf, sellSong, streamingRevenue } from './songs/revenue';
+import { partOfFormerLabel, playersShareOf, sellSong, streamingRevenue } from './songs/revenue';
 import { log, type Week } from './week';
 
 /** What is the same for every song of a week. */
@@ -142,7 +142,10 @@ function earn(song: Song, age: number, streams: number, week: Week, album: Proje
   const sold = sellSong(song, streams, album?.hasPhysical === true);
   const paid = played * (song.leaked && age <= 3 ? LEAKED_REVENUE : 1) + sold;
   const revenue = Math.floor(paid * revenueShareOf(album));
-  return Math.floor(revenue * playersShareOf(song));
+  const share = revenue * playersShareOf(song);
+  const kept = share * partOfFormerLabel(song);
+  week.keptByFormerLabels += kept;
+  return Math.floor(share - kept);
 }
 
 function recordWeek(song: Song, streams: number): void {
@@ -155,6 +158,7 @@ function recordWeek(song: Song, streams: number): void {
     song.albumDebutContribution = song._albumLaunchBoost;
     delete song._albumLaunchBoost;
   }
+  if (song.streams >= streamsOfHit(state.fans)) song.brokeOut = true;
   song.releaseEvent = computeSongTier(song);
   updateSongPerformance(song);
 }

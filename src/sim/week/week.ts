@@ -65,6 +65,8 @@ export interface Week {
   jobIncome: number;
   merchEarnings: number;
   socialEarnings: number;
+  /** Of recordings that they own. It is no part of the earnings. */
+  keptByFormerLabels: number;
   /** What the apps make of the week before anybody's followers have grown. */
   streamMillions: number;
   buzzSqrt: number;
@@ -111,6 +113,7 @@ export const newWeek = (): Week => ({
   jobIncome: 0,
   merchEarnings: 0,
   socialEarnings: 0,
+  keptByFormerLabels: 0,
   streamMillions: 0,
   buzzSqrt: 1,
   grossIncome: 0,

@@ -11,7 +11,9 @@ import { ScreenHeader } from '../../../ui/screen-header';
 import { useLive } from '../../../ui/use-live';
 import { labelWith, type Offer, tempDeal } from '../offer';
 import { signContract } from '../sign';
+import { Gut } from './gut';
 import css from './paper.module.css';
+import { INTENT } from './pieces';
 
 /** The terms as they would be signed. */
 export function ContractPaper() {
@@ -34,6 +36,7 @@ export function ContractPaper() {
         ) : (
           <>
             <Sheet offer={offer} isSigned={isSigned} onSign={sign} />
+            <Gut offer={offer} class="mt-5" />
             <div class="mt-4 grid gap-2">
               <MainButton disabled={isSigned} onClick={sign}>
                 Accept Offer and Sign
@@ -90,6 +93,7 @@ function Sheet({ offer, ...signature }: SignatureProps & { offer: Offer }) {
           <p class={css.clause}>
             <b>{clause}</b> — {clauseNote}
           </p>
+          <p class={css.caption}>{INTENT}</p>
         </>
       )}
       <Signatures label={name} {...signature} />

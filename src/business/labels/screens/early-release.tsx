@@ -7,13 +7,8 @@ import { Icon } from '../../../ui/icon';
 import { PlainButton } from '../../../ui/plain-button';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
-import {
-  FALLOUT,
-  signTerminationContract,
-  songsLostToLabel,
-  songsUnderContract,
-  terminationFee,
-} from '../legal';
+import { FALLOUT, signTerminationContract, terminationFee } from '../legal';
+import { songsOfLabel } from '../masters';
 import { Line } from './pieces';
 import css from './release.module.css';
 
@@ -89,11 +84,7 @@ function onMasters(): string {
   if (state.label.ownsMasters) {
     return 'You retain your masters. However all label-funded promotional rights are revoked immediately upon termination.';
   }
-  const [all, lost] = [songsUnderContract().length, songsLostToLabel().length];
-  const kept = `The label permanently retains the masters to all ${all} song(s) released under the contract.`;
-  return lost > 0
-    ? `${kept} You receive zero future royalties on the ${lost} that you made with its artists.`
-    : kept;
+  return `The label permanently retains the masters to all ${songsOfLabel().length} song(s) released under the contract. You receive zero future royalties on them.`;
 }
 
 interface ClauseProps {

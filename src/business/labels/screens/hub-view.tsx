@@ -5,30 +5,45 @@ import { state } from '../../../core/state';
 import { LABELS, type RecordLabel, TIER_NAMES } from '../../../data/labels.data';
 import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
+import { MainButton } from '../../../ui/main-button';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
+import { formerOwners } from '../masters';
+import { onTheirMind } from '../on-their-mind';
+import { verdictOn } from '../verdict';
 import { openingOffer } from '../worth';
 import { Dashboard } from './dashboard';
+import { officeOf, Person } from './executive';
 import css from './hub.module.css';
 import { OwnLabelCard } from './own-label-card';
 import { WrittenOff } from './pieces';
+import table from './table.module.css';
 
 /** Where the player deals with labels: with the one that has signed them, or with all that would like to. */
 export function LabelHub() {
   const { signed } = state.label;
+  const matter = signed && onTheirMind();
   return (
-    <div class="flex h-full flex-col bg-night">
+    <div class="relative flex h-full flex-col bg-night">
       <ScreenHeader title={signed ? 'Your Label' : 'Label HQ'} />
       {/* biome-ignore lint/a11y/noNoninteractiveTabindex: keys scroll what they can reach */}
       <div tabIndex={0} id="label-content" class="custom-scroll min-h-0 flex-1 px-edge -outline-offset-2">
         {signed ? <Dashboard /> : <Independent />}
       </div>
+      {matter && (
+        <div class={table.dock}>
+          <div class="col-span-2">
+            <MainButton onClick={matter.go}>{matter.name}</MainButton>
+          </div>
+        </div>
+      )}
     </div>
   );
 }
 
 function Independent() {
   const offers = incomingOffers();
+  const elsewhere = formerOwners();
   return (
     <>
       <OwnLabelCard />
@@ -36,9 +51,14 @@ function Independent() {
         <section class={css.free}>
           <h2 class="label text-up">Going independent</h2>
           <p class="mt-1.5 text-[14px]">
-            You keep 100% of royalties and own all masters. No advance cash, no label support. All costs come
-            from your own pocket.
+            You keep 100% of royalties and own all masters{elsewhere.length > 0 && ' of everything new'}. No
+            advance cash, no label support. All costs come from your own pocket.
           </p>
+          {elsewhere.map(([name, recordings]) => (
+            <p key={name} class="small mt-2 text-down">
+              {name} still owns {recordings === 1 ? 'one recording' : `${recordings} recordings`} of yours.
+            </p>
+          ))}
         </section>
       )}
       <SectionTitle
@@ -64,25 +84,34 @@ function Independent() {
 }
 
 function OfferCard({ label }: { label: RecordLabel }) {
-  const { id, name, tier, baseRoyaltyOffer, icon, predatory } = label;
+  const { id, name, tier, baseRoyaltyOffer, icon, predatory, execName } = label;
+  const offer = openingOffer(label);
+  const verdict = verdictOn(offer);
   return (
     <button
       type="button"
       class={`${css.offer} ${predatory ? css.risky : ''}`}
       onClick={() => open('negotiateDeal', { labelId: id })}
     >
-      <span class={css.sign}>
-        <Icon name={icon} />
+      <span class={css.face} style={{ backgroundImage: officeOf(execName) }}>
+        <Person name={execName} posture={0} />
+        <span class={css.sign}>
+          <Icon name={icon} />
+        </span>
       </span>
       <span class="min-w-0 flex-1">
         <b class="block truncate font-[680] large-text:whitespace-normal">{name}</b>
         <span class="small block">
           {TIER_NAMES[tier]} · {baseRoyaltyOffer}% Royalty
         </span>
-      </span>
-      <span class="shrink-0 text-right">
-        <b class="figure block text-[17px]">{formatMoney(openingOffer(label).advance)}</b>
-        <span class="small">advance</span>
+        <span class="small mt-1 flex flex-wrap items-baseline gap-x-2">
+          <span>
+            <b class="figure text-[16px] text-ink">{formatMoney(offer.advance)}</b> advance
+          </span>
+          <b class="font-[680]" style={{ color: verdict.colour }}>
+            {verdict.name}
+          </b>
+        </span>
       </span>
       <Icon name="chevron-right" class="text-ink-3 text-small" />
     </button>

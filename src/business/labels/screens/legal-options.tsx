@@ -8,7 +8,7 @@ import { PlainButton } from '../../../ui/plain-button';
 import { SheetRow } from '../../../ui/sheet-row';
 import { ASKED, acceptLabelAdvance } from '../advance';
 import { buyBackMasters, checkRoyaltyDemand, demandBetterRoyalty, leaveLabel } from '../legal';
-import { Forgiven } from './pieces';
+import { OnLeaving } from './pieces';
 
 interface Prices {
   masters: Price;
@@ -50,7 +50,7 @@ export function LegalOptions({ masters, royalty }: Prices) {
       {label.albumsLeft === 0 && (
         <div class="mt-3 grid gap-2 text-ink">
           <PlainButton onClick={act(leaveLabel)}>Leave Label Cleanly (Contract Fulfilled)</PlainButton>
-          <Forgiven />
+          <OnLeaving />
         </div>
       )}
     </>

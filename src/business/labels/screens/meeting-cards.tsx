@@ -191,7 +191,11 @@ export function RejectionOptions({ id }: { id: number }) {
           icon="hand-fist"
           colour="var(--color-down)"
           value="Fight the Decision"
-          line={`Go over the A&R head. Relationship ${FOUGHT.relationship} but 50% chance track gets forced through.`}
+          line={`Go over the A&R head. Relationship ${FOUGHT.relationship} but ${
+            state.label.creativeControl
+              ? 'you have the last word: your contract leaves you creative control.'
+              : '50% chance track gets forced through.'
+          }`}
           onClick={() => {
             closeModal();
             fightAnrDecision(id);

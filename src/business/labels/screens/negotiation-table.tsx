@@ -27,8 +27,9 @@ import {
 import { isTheirGenre, labelWith, type Offer, tempDeal } from '../offer';
 import { outlookOf } from '../outlook';
 import { reasonFor } from '../worth';
+import { Gut } from './gut';
 import { inWeeks, OutlookCard } from './outlook-card';
-import { WrittenOff } from './pieces';
+import { INTENT, TALK, WrittenOff } from './pieces';
 import { Scene, type Topic } from './scene';
 import css from './table.module.css';
 
@@ -45,10 +46,10 @@ export function NegotiationTable() {
   const askManager = () => open('cvtManagerReviewLabelDeal', { offer, label, returnToPaper: false });
   return (
     <div class="relative flex h-full flex-col bg-night">
-      <ScreenHeader title={`${label.name} — Offer`} line={`${TIER_NAMES[label.tier]} • Tier ${label.tier}`} />
+      <ScreenHeader title={`${label.name} — Offer`} />
       <Scene offer={offer} label={label} topic={topic} />
       {/* biome-ignore lint/a11y/noNoninteractiveTabindex: keys scroll what they can reach */}
-      <div tabIndex={0} class="custom-scroll min-h-0 flex-1 px-edge -outline-offset-2">
+      <div tabIndex={0} class={`custom-scroll px-edge -outline-offset-2 ${css.terms}`}>
         <Warnings label={label} />
         <Money offer={offer} onChange={change} />
         <SectionTitle title="Deal Terms" aside="for more money" />
@@ -61,6 +62,7 @@ export function NegotiationTable() {
         <Deliverables offer={offer} label={label} />
       </div>
       <div class={css.dock}>
+        <Gut offer={offer} class="col-span-2" />
         <button type="button" aria-label="Send to Manager" class="round-aside" onClick={askManager}>
           <Icon name="user-tie" />
         </button>
@@ -124,11 +126,12 @@ function Money({ offer, onChange }: TalksProps) {
           </Figure>
         </div>
       </div>
-      {weekly > 0 && offer.advance > 0 && (
-        <p class="small mt-1 text-right text-ink-3">What you earn alone in {inWeeks(aloneIsBetterFrom)}</p>
-      )}
       {offer.advance > 0 && (
-        <p class="small mt-1 text-right text-ink-3">{REASONS[reasonFor(offer)](offer)}</p>
+        <p class="small mt-1 text-right text-ink-3">
+          {weekly > 0
+            ? `What you earn alone in ${inWeeks(aloneIsBetterFrom)}`
+            : REASONS[reasonFor(offer)](offer)}
+        </p>
       )}
       <WrittenOff class="mt-2" />
       {advances.most > 0 && (
@@ -198,8 +201,11 @@ const CONCESSIONS: readonly Concession[] = ['360', 'masters', 'control'];
 
 interface Term {
   id: string;
+  icon: string;
   title: string;
   line: string;
+  /** What it takes from the artist, as long as it holds. */
+  costs: (offer: Offer) => string;
   /** Said where it is so: to whom a label has offered all that it can risk, it pays less for more. */
   brings?: { times: number; line: string };
 }
@@ -207,18 +213,24 @@ interface Term {
 const TERMS: Readonly<Record<Concession, Term>> = {
   '360': {
     id: 'deal-360-toggle',
+    icon: 'shirt',
+    costs: () => 'Out of every shirt you sell',
     title: '360 Deal',
     line: 'Label takes 20% of merch, touring, and brand deals.',
     brings: { times: 2, line: 'Double advance.' },
   },
   masters: {
     id: 'deal-masters-toggle',
+    icon: 'record-vinyl',
+    costs: ({ royalty }) => `Also after you leave, they keep ${100 - royalty}%`,
     title: 'Surrender Masters',
     line: 'Label owns recordings permanently.',
     brings: { times: 5, line: 'Advance multiplied 5x.' },
   },
   control: {
     id: 'deal-creative-toggle',
+    icon: 'sliders',
+    costs: () => 'Their no can be final',
     title: 'Surrender Creative Control',
     line: 'All releases require A&R approval. Royalty rate increases by 8 points.',
   },
@@ -226,21 +238,24 @@ const TERMS: Readonly<Record<Concession, Term>> = {
 
 /** What it brings stands there before it is given. */
 function ConcessionRow({ offer, concession, onChange }: TalksProps & { concession: Concession }) {
-  const { id, title, line, brings } = TERMS[concession];
+  const { id, icon, title, line, brings, costs } = TERMS[concession];
   const isOn = isGiven(offer, concession);
   const [without, withIt] = [concede(offer, concession, false), concede(offer, concession, true)];
   const gain =
     concession === 'control'
       ? `+${withIt.royalty - without.royalty} points`
-      : `+${formatMoney(withIt.advance - without.advance)} now`;
+      : withIt.advance > without.advance && `+${formatMoney(withIt.advance - without.advance)} now`;
   return (
     <SheetRow
+      icon={icon}
+      colour={isOn ? 'var(--color-down)' : undefined}
       value={title}
       line={
         <>
           {line}{' '}
           {brings && withIt.advance > 0 && withIt.advance === brings.times * without.advance && brings.line}{' '}
-          <b class="whitespace-nowrap text-up">{gain}</b>
+          {gain && <b class="whitespace-nowrap text-up">{gain}</b>}
+          <b class="block font-[620] text-down">{costs(offer)}</b>
         </>
       }
       trailing={
@@ -277,11 +292,18 @@ function Deliverables({ offer, label }: { offer: Offer; label: RecordLabel }) {
           <div class="mt-3 border-line border-t pt-3">
             <p class="label text-violet-light">{clause}</p>
             <p class="small mt-1">{clauseNote}</p>
+            <p class="small mt-1 text-ink-3">{INTENT}</p>
           </div>
         )}
       </section>
-      <SectionTitle title="What they bring" />
-      <p class="card font-[620] text-[14px]">{label.perk}</p>
+      <SectionTitle
+        title="What they tell everybody"
+        aside={`${TIER_NAMES[label.tier]} • Tier ${label.tier}`}
+      />
+      <section class="card">
+        <p class="font-[620] text-[14px]">“{label.perk}”</p>
+        <p class="small mt-1.5 text-ink-3">{TALK}</p>
+      </section>
     </>
   );
 }

@@ -16,7 +16,7 @@ import {
   renewalGrade,
   triggerContractRenewalMeeting,
 } from '../renewal';
-import { Forgiven } from './pieces';
+import { OnLeaving } from './pieces';
 
 const plural = (count: number): string => (count === 1 ? '' : 's');
 
@@ -169,7 +169,7 @@ function Decision() {
               <PlainButton onClick={leaveAfterContract}>Leave and Go Independent</PlainButton>
             </>
           )}
-          <Forgiven />
+          <OnLeaving />
         </div>
       </section>
     </>

@@ -3,7 +3,12 @@ import { formatMoney } from '../../../core/format';
 import { orZero } from '../../../core/numbers';
 import { state } from '../../../core/state';
 import { ProgressBar } from '../../../ui/progress-bar';
+import { keptInWords } from '../masters';
 import { lossOfLabel, unrecoupedAdvance } from '../written-off';
+
+/** What labels say of themselves changes nothing in a career, and nobody shall count on it. */
+export const TALK = 'Talk. It is no part of the contract, and no figure of yours depends on it.';
+export const INTENT = 'A declaration of intent: neither side can claim anything from it.';
 
 /** What is taken: the sign stays with its figure. */
 export const minus = (dollars: number): string => `−\u2060${formatMoney(dollars)}`;
@@ -49,8 +54,18 @@ export function Recoupment() {
   );
 }
 
-/** What leaving in peace does to the advance. */
-export function Forgiven() {
+/** What leaving in peace does to the advance, and to the recordings. */
+export function OnLeaving() {
+  const kept = keptInWords();
+  return (
+    <>
+      {kept && <p class="small text-down">{kept}. Buy your masters back first, and they are yours.</p>}
+      <Forgiven />
+    </>
+  );
+}
+
+function Forgiven() {
   const left = unrecoupedAdvance();
   const loss = lossOfLabel();
   if (left <= 0) return null;

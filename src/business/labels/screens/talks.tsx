@@ -6,7 +6,7 @@ import { closeModal } from '../../../shell/overlays/modal';
 import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
 import { PlainButton } from '../../../ui/plain-button';
-import type { Offer } from '../offer';
+import { labelWith, type Offer } from '../offer';
 import { leaveAfterContract, type RenewalOffer, renewContract } from '../renewal';
 import { scoreOf } from '../standing';
 import { Executive } from './executive';
@@ -23,8 +23,11 @@ export function ContractSigned({ offer }: { offer: Offer }) {
   const { name, advance, royalty, dealType, ownsMasters, albums } = offer;
   return (
     <div class="text-center">
-      <span class={css.badge} style={{ '--badge': 'var(--color-up)' }}>
-        <Icon name="handshake" />
+      <span class="relative inline-block">
+        <Executive name={labelWith(offer.labelId)?.execName ?? ''} posture={0} />
+        <span class={css.badge}>
+          <Icon name="handshake" />
+        </span>
       </span>
       <p class="title mt-3 text-ink">Welcome to {name}</p>
       <p class="mt-1.5 text-[14px]">

@@ -5,6 +5,8 @@ import { hurrySave } from '../../../core/saving/changes';
 import { state } from '../../../core/state';
 import { fesBill } from '../bill';
 import { _fesRnd, _fesSeed } from '../seeds';
+import { setOnAir } from './heard';
+import { newSongLands } from './new-song';
 import { type NightHere, nightAt, writeDown } from './night';
 import { rewardsOf } from './outcome';
 import { meanPower, projectOfSet, STAGE_TIME, songsOfSet, tracksOnStage } from './setlist';
@@ -25,6 +27,7 @@ export function fesNightPlay(style: SetStyle): void {
   changeEnergy(-35);
   night.rewards = rewardsOf(here);
   night.step = 'result';
+  setOnAir.set(style);
   updateUI();
   // Whoever closes the game on a disaster finds it there again.
   hurrySave();
@@ -62,7 +65,7 @@ function material({ night }: NightHere): Part {
 function receptionOf(power: number): string {
   if (power >= 7) return 'Every song was one they knew, and the field sang them back.';
   if (power >= 4) return 'A solid list: the big songs landed, and the deep cuts drifted.';
-  return 'Nobody had heard these songs. The field waited politely.';
+  return 'Hardly anybody knew these songs. The field waited politely.';
 }
 
 const STYLES: Record<SetStyle, (here: NightHere) => Part> = {
@@ -80,7 +83,7 @@ const STYLES: Record<SetStyle, (here: NightHere) => Part> = {
       : [2, 'Nobody was free to come out, so you carried it alone.'];
   },
   new: ({ night }) =>
-    _fesRnd(_fesSeed(night.fid) + state.week + 5) > 0.5
+    newSongLands(night.fid)
       ? [12, 'The song that nobody had heard went off like a bomb.']
       : [-9, 'The song that nobody had heard made the field go quiet, in the wrong way.'],
 };

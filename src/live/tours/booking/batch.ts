@@ -142,7 +142,7 @@ export function batchCost({ mode, dates }: Batch): number {
   const target = targetOf(mode);
   if (!target) return 0;
   const detour = Math.max(0, routeCost([...target.dates, ...dates]) - routeCost(target.dates));
-  return detour + sumOf(dates, (date) => date.bookingCost + logistics(target, date));
+  return detour + logistics(target, dates) + sumOf(dates, ({ bookingCost }) => bookingCost);
 }
 
 /** Books all dates that are left. Answers whether there was something to book. */
@@ -162,16 +162,17 @@ export function confirmBatch(): boolean {
   });
   if (mode === 'draft') {
     changePlan(withNights(state.tourDraft!, dates));
-  } else addToTour(open, target);
+  } else addToTour(open);
   batch.set(null);
   return true;
 }
 
-function addToTour(open: Batch, target: BookingTarget): void {
+function addToTour(open: Batch): void {
   const { tour } = state;
   if (!tour.active) return;
   const cost = batchCost(open);
-  const each = open.dates.map((date) => date.bookingCost + logistics(target, date));
+  const halls = sumOf(open.dates, ({ bookingCost }) => bookingCost);
+  const share = (cost - halls) / open.dates.length;
   const id = `${tour.id}-batch-${nextId()}`;
   const stops = open.dates.map(
     ({ type, ...date }, place): TourStop => ({
@@ -180,8 +181,7 @@ function addToTour(open: Batch, target: BookingTarget): void {
       status: 'scheduled',
       performed: false,
       addedWeek: state.week,
-      // The way belongs to the whole batch: the first date bears it.
-      bookingCost: each[place]! + (place === 0 ? cost - sumOf(each, (dollars) => dollars) : 0),
+      bookingCost: date.bookingCost + share,
       calendar: calendarOf(date.scheduledWeek),
       inventory: ticketsFor(tour, date),
     }),

@@ -70,7 +70,7 @@ export function nightPrice(target: BookingTarget, { venue, week, seats }: Night)
   const night = nightIn(venue, week, seats);
   const detour = Math.max(0, routeCost([...dates, night]) - routeCost(dates));
   return {
-    cash: venue.extraCost + logistics(target, night) + detour,
+    cash: venue.extraCost + logistics(target, [night]) + detour,
     activity: 'tour',
     bookedAs: 'Tour Setup',
     of: `${venue.name}, ${venue.city}`,

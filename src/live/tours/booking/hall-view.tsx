@@ -175,7 +175,11 @@ function NightDock({ mode, target, venue, seats: given, week: wish }: NightDockP
         onChange={(value) => setSeats(value > venue.cap - step ? venue.cap : value)}
       />
       <WeekStepper label="Game week" week={week} earliest={target.earliestWeek} onChange={setWeek} />
-      <LargerHalls lineup={target.lineup} dates={[nightIn(venue, week, seats)]} />
+      <LargerHalls
+        lineup={target.lineup}
+        before={target.dates}
+        after={[...target.dates, nightIn(venue, week, seats)]}
+      />
       <div class="bar-text flex items-end gap-3 py-3">
         {mode === 'draft' && plan ? (
           <PlanSums plan={withNights(plan, [nightIn(venue, week, seats)])} />

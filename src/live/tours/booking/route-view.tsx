@@ -140,7 +140,7 @@ function Countries({ countries, chosen }: { countries: readonly string[]; chosen
 
 function Preview({ open }: { open: Batch }) {
   const { mode, dates } = open;
-  const { earliestWeek, lineup } = targetOf(mode)!;
+  const { earliestWeek, lineup, dates: booked } = targetOf(mode)!;
   const confirm = () => {
     if (confirmBatch()) goBack();
   };
@@ -150,7 +150,7 @@ function Preview({ open }: { open: Batch }) {
       line="No tickets or sellouts are guaranteed"
       dock={
         <>
-          <LargerHalls lineup={lineup} dates={dates} />
+          <LargerHalls lineup={lineup} before={booked} after={[...booked, ...dates]} />
           <div class="bar-text flex items-end gap-3 pb-3">
             {mode === 'draft' && state.tourDraft ? (
               <PlanSums plan={withNights(state.tourDraft, dates)} />

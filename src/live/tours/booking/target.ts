@@ -4,7 +4,7 @@ import { state } from '../../../core/state';
 import type { ScaleId } from '../planning/choices.data';
 import { type Equipment, nightly } from '../planning/quote';
 import type { PlannedStop } from '../route/planned-stop';
-import { contractCost } from '../route/route';
+import { moreForActs } from '../route/route';
 import { tourCountries, tourVenues } from '../venues/venue-catalogue';
 
 /** Where a date is added: to the plan, which pays at its launch, or to the tour that is on sale, which pays at once. */
@@ -67,8 +67,11 @@ export function openCountries(target: BookingTarget): readonly string[] {
   return tourCountries.filter((country) => inRegion.has(country));
 }
 
-/** What one more night costs beside its hall: the way it is played, and the acts that play there. */
-export function logistics({ equipment, lineup }: BookingTarget, night: PlannedStop): number {
+/** What more nights cost beside their halls: the way they are played, and the acts that play there. */
+export function logistics(
+  { equipment, lineup, dates }: BookingTarget,
+  nights: readonly PlannedStop[],
+): number {
   const { transport, production, crew } = nightly(equipment);
-  return transport + production + crew + contractCost(lineup, [night]);
+  return (transport + production + crew) * nights.length + moreForActs(lineup, dates, [...dates, ...nights]);
 }

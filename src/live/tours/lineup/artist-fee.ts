@@ -14,6 +14,12 @@ interface Halls {
   expected: number;
 }
 
+export const averageOf = (seats: readonly number[]): number =>
+  sumOf(seats, (each) => each) / Math.max(1, seats.length);
+
+/** An artist asks more for a larger hall, up to a point. */
+const worthOfHall = (seats: number): number => within(0.6, Math.sqrt(seats / 5_000), 4);
+
 /** What an artist asks for a night: the more people know them and the larger the halls, the more. */
 export function artistFee(
   artist: { totalFans: number; buzz: number },
@@ -23,20 +29,24 @@ export function artistFee(
   const reach = Math.max(count(artist.totalFans), 500 * count(artist.buzz));
   const popularity = Math.min(20, Math.sqrt(reach / 100_000));
   const { seats, expected } = halls;
-  const average = seats.length > 0 ? sumOf(seats, (each) => each) / seats.length : expected;
-  const venue = within(0.6, Math.sqrt(average / 5_000), 4);
+  const venue = worthOfHall(seats.length > 0 ? averageOf(seats) : expected);
   const discount = Math.min(0.15, (liveReputation() / 100) * 0.15);
   return Math.round((FLOOR[role] * (1 + popularity) * venue * (1 - discount)) / 100) * 100;
 }
 
-/** Why an act is paid what it is paid. */
-export type Contract = Pick<TourLineupAct, 'fee' | 'largestHall' | 'role' | 'fans' | 'buzz'>;
+/** What was agreed for halls of one size, in those that are played. */
+export const feeInHall = (fee: number, agreed: number, played: number): number =>
+  Math.round((fee * worthOfHall(played)) / worthOfHall(agreed));
 
-/** What an act gets for a night with so many open seats. In a larger hall than was agreed it asks what is fair there. */
-export function feeAt(seats: number, { fee, largestHall = Infinity, role, fans, buzz }: Contract): number {
-  if (seats <= largestHall) return fee;
-  return Math.max(fee, artistFee({ totalFans: fans, buzz }, role, { seats: [seats], expected: seats }));
+/**
+ * What an act gets for each of its nights, given their open seats. A contract follows the halls that are really played:
+ * otherwise a star who has signed for clubs would fill stadiums for the same money.
+ */
+export function feeFor(seats: readonly number[], { fee, averageHall }: Contract): number {
+  return averageHall && seats.length > 0 ? feeInHall(fee, averageHall, averageOf(seats)) : fee;
 }
+
+export type Contract = Pick<TourLineupAct, 'fee' | 'averageHall'>;
 
 /** The least they accept, as a part of what they ask. A good name on stage helps. */
 export const leastPart = (): number => 0.9 - Math.min(0.1, liveReputation() / 1_000);

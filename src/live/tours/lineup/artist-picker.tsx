@@ -16,7 +16,7 @@ import { countryName } from '../venues/venue-catalogue';
 import type { LineupRole } from './artist-fee';
 import { ArtistList } from './artist-list';
 import { artistId } from './bookable';
-import { acceptOffer, counteroffer, feeFor, makeOffer, offer } from './offers';
+import { acceptOffer, askedBy, counteroffer, makeOffer, offer } from './offers';
 import { ROLES, roleName } from './roles';
 
 export const openArtistPicker = (): void => openSheet('Who else plays?', ArtistPicker);
@@ -37,7 +37,7 @@ function ArtistPicker() {
           ? 'Already on the bill'
           : `${formatCompact(artist.totalFans)} fans · ${formatCompact(artist.buzz)} buzz`
       }
-      feeOf={(artist) => feeFor(artist, role, plan)}
+      feeOf={(artist) => askedBy(artist, role, plan)}
       onPick={(artist) => {
         makeOffer(artist, role);
         openSheet('Artist contract', Contract);
@@ -81,8 +81,8 @@ function Contract() {
         </p>
       </div>
       <p class="small">
-        {act.countryId ? `${countryName(act.countryId)} dates only.` : 'Whole tour.'} Halls of up to{' '}
-        {formatNumber(act.largestHall ?? 0)} open seats; larger ones cost more.{' '}
+        {act.countryId ? `${countryName(act.countryId)} dates only.` : 'Whole tour.'} Larger halls cost more,
+        smaller ones less.{' '}
         {act.unavailableWeeks.length > 0
           ? `Unavailable game weeks: ${act.unavailableWeeks.join(', ')}.`
           : 'No saved booking conflicts for this artist.'}{' '}

@@ -1,28 +1,28 @@
-import { formatNumber } from '../../../core/format';
+import { formatMoney } from '../../../core/format';
 import type { TourLineupAct } from '../../../core/record/tour';
 import type { TourStop } from '../../../core/record/tour-stop';
-import { contractCost } from '../route/route';
+import { seatsFor } from '../route/route';
+import { sumOf } from '../tickets/cents';
+import { feeFor } from './artist-fee';
 
 interface LargerHallsProps {
   lineup: readonly TourLineupAct[];
-  /** That are about to be booked. */
-  dates: readonly TourStop[];
+  before: readonly TourStop[];
+  /** With those that are about to be booked. */
+  after: readonly TourStop[];
 }
 
-/** Says before it is booked who has agreed to smaller halls, and what they ask for these. */
-export function LargerHalls({ lineup, dates }: LargerHallsProps) {
-  const moreFor = (act: TourLineupAct): number =>
-    contractCost([act], dates) - contractCost([{ ...act, largestHall: Infinity }], dates);
-  const dearer = lineup.filter((act) => moreFor(act) > 0);
-  const [first, ...others] = dearer;
+/** Says before it is booked that larger halls make the other acts dearer on every night. */
+export function LargerHalls({ lineup, before, after }: LargerHallsProps) {
+  const feeOver = (dates: readonly TourStop[], act: TourLineupAct) => feeFor(seatsFor(act, dates), act);
+  const dearer = lineup.filter((act) => feeOver(after, act) > feeOver(before, act));
+  const [first] = dearer;
   if (!first) return null;
-  const more = dearer.reduce((sum, act) => sum + moreFor(act), 0);
+  const more = sumOf(dearer, (act) => feeOver(after, act) - feeOver(before, act));
   return (
     <p class="small pt-2 text-ink">
-      {others.length === 0
-        ? `${first.name} signed for up to ${formatNumber(first.largestHall!)} seats, and asks`
-        : `${first.name} and ${others.length} more signed for smaller halls, and ask`}{' '}
-      ${formatNumber(more)} on top.
+      In larger halls {dearer.length === 1 ? `${first.name} asks` : 'the other acts ask'} {formatMoney(more)}{' '}
+      more a night.
     </p>
   );
 }

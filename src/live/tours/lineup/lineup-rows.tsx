@@ -1,24 +1,24 @@
 import { formatNumber } from '../../../core/format';
 import type { TourLineupAct } from '../../../core/record/tour';
+import type { TourStop } from '../../../core/record/tour-stop';
 import { state } from '../../../core/state';
 import { Avatar } from '../../../ui/avatar';
 import { Icon } from '../../../ui/icon';
 import { artistPortrait } from '../../../world/artists/account-picture';
-import { feeFor } from './offers';
+import { seatsFor } from '../route/route';
+import { feeFor } from './artist-fee';
 import { roleName } from './roles';
 
 interface LineupRowsProps {
   lineup: readonly TourLineupAct[];
+  /** What they ask follows the halls. */
+  dates: readonly TourStop[];
   /** Without it the bill is settled. */
   onRemove?: (act: TourLineupAct) => void;
 }
 
-/** A contract keeps its fee when the halls get smaller. */
-const wouldPlayFor = ({ fans, buzz, role, fee }: TourLineupAct): number =>
-  state.tourDraft ? feeFor({ totalFans: fans, buzz }, role, state.tourDraft) : fee;
-
 /** Everybody on the bill, the player first. */
-export function LineupRows({ lineup, onRemove }: LineupRowsProps) {
+export function LineupRows({ lineup, dates, onRemove }: LineupRowsProps) {
   return (
     <ul>
       <li class="sheet-row">
@@ -40,14 +40,8 @@ export function LineupRows({ lineup, onRemove }: LineupRowsProps) {
               {act.name}
             </span>
             <span class="small block">
-              {roleName(act.role)} · ${formatNumber(act.fee)} guarantee / show
+              {roleName(act.role)} · ${formatNumber(feeFor(seatsFor(act, dates), act))} guarantee / show
               {act.role === 'headline' && ' + equal headliner gate split'}
-              {act.largestHall && `, up to ${formatNumber(act.largestHall)} seats`}
-              {onRemove && wouldPlayFor(act) < act.fee * 0.8 && (
-                <span class="block text-violet-light">
-                  For these halls they would ask ${formatNumber(wouldPlayFor(act))}
-                </span>
-              )}
             </span>
           </span>
           {onRemove && (

@@ -47,28 +47,24 @@ it('ends the talks after two low offers, whatever came between them', () => {
   expect(offer.value).toBeNull();
 });
 
-it('holds up to the largest hall that it was made for; for a larger one the act asks what is fair there', () => {
+it('costs what the halls ask for that are really played, whatever it was signed for', () => {
   const star = artist(40e6);
-  const fair = (seats: number) => artistFee(star, 'support', { seats: [seats], expected: 0 });
-  const support = (...halls: string[]) =>
-    quote({ ...state.tourDraft!, stops: halls.map((id) => nightIn(venueWithId(id)!, 20)) }).support;
-  changePlan({ stops: [], scale: 'small' });
-  makeOffer(star, 'support');
-  acceptOffer();
-  const [{ fee, largestHall }] = state.tourDraft!.lineup as [TourLineupAct];
-  expect([fee, largestHall]).toEqual([fair(1_000), 1_000]);
-  expect(support('wembley', 'wembley')).toBe(2 * fair(90_000));
-  expect(fair(90_000)).toBeGreaterThan(5 * fee);
+  const nights = (...halls: string[]) => halls.map((id) => nightIn(venueWithId(id)!, 20));
+  const support = (stops: ReturnType<typeof nights>) => quote({ ...state.tourDraft!, stops }).support;
+  const fair = (...seats: number[]) => artistFee(star, 'support', { seats, expected: 0 });
 
-  dropAct('Juno');
-  changePlan({ stops: ['ovo_hydro', 'olympia'].map((id) => nightIn(venueWithId(id)!, 20)) });
+  // Many small halls and one stadium, which then take the place of the small ones.
+  changePlan({ stops: nights('olympia', 'olympia', 'olympia', 'wembley') });
   makeOffer(star, 'support');
   acceptOffer();
-  const [{ fee: agreed }] = state.tourDraft!.lineup as [TourLineupAct];
-  expect(support('ovo_hydro', 'ovo_hydro', 'wembley')).toBe(2 * agreed + fair(90_000));
+  const [{ fee }] = state.tourDraft!.lineup as [TourLineupAct];
+  expect(support(state.tourDraft!.stops)).toBe(4 * fee);
+  const stadiums = support(nights('wembley', 'wembley', 'wembley', 'wembley'));
+  expect(Math.abs(stadiums / (4 * fair(90_000)) - 1)).toBeLessThan(0.001);
+  expect(support(nights('olympia'))).toBeLessThan(fee);
   // Older careers have contracts that say nothing of halls.
-  changePlan({ lineup: state.tourDraft!.lineup.map(({ largestHall: _, ...act }) => act) });
-  expect(support('wembley')).toBe(agreed);
+  changePlan({ lineup: state.tourDraft!.lineup.map(({ averageHall: _, ...act }) => act) });
+  expect(support(nights('wembley'))).toBe(fee);
 });
 
 it('has each artist once on the bill, and nobody on it who was taken off', () => {

@@ -7,13 +7,13 @@ import { state } from '../../../core/state';
 import { careerMemory } from '../../../core/this-career';
 import { SHARED_FORMATS, TOUR_SCALES } from '../planning/choices.data';
 import { changePlan, type TourDraft } from '../planning/plan';
-import { artistFee, type LineupRole, leastPart } from './artist-fee';
+import { artistFee, averageOf, type LineupRole, leastPart } from './artist-fee';
 import { artistId } from './bookable';
 
 /** The contract on the table. Nobody has signed it. */
 export const offer = careerMemory<TourLineupAct | null>(() => null);
 
-export const feeFor = (
+export const askedBy = (
   artist: Pick<ChartArtist, 'totalFans' | 'buzz'>,
   role: LineupRole,
   { stops, scale }: TourDraft,
@@ -37,8 +37,8 @@ export function makeOffer(artist: ChartArtist, role: LineupRole): void {
     buzz,
     fans: totalFans,
     role,
-    fee: feeFor(artist, role, plan),
-    largestHall: Math.max(...hallsOf(plan)),
+    fee: askedBy(artist, role, plan),
+    averageHall: averageOf(hallsOf(plan)),
     unavailableWeeks: [],
   });
 }

@@ -43,7 +43,7 @@ export function ShowStep({ plan }: { plan: TourDraft }) {
 
       <SectionTitle title="Tour lineup" />
       <div class="card py-1">
-        <LineupRows lineup={lineup} onRemove={({ artistId }) => dropAct(artistId)} />
+        <LineupRows lineup={lineup} dates={plan.stops} onRemove={({ artistId }) => dropAct(artistId)} />
         <SheetRow
           icon="plus"
           tone="action"

@@ -1,9 +1,11 @@
 import { checkPrice, type Price, pay } from '../../../common/price';
 import { updateUI } from '../../../core/page';
-import type { TourStop } from '../../../core/record/tour-stop';
+import type { TourGuest, TourStop } from '../../../core/record/tour-stop';
 import { state } from '../../../core/state';
+import { feeInHall } from '../lineup/artist-fee';
 import { refuse, titled } from '../refuse';
-import { contractCost } from '../route/route';
+import { moreForActs } from '../route/route';
+import { sumOf } from '../tickets/cents';
 import { fitPrices } from '../tickets/hall-prices';
 import { resizeInventory } from '../tickets/inventory';
 import type { TourVenue } from '../venues/venue';
@@ -14,16 +16,27 @@ import { pendingDate } from './change-dates';
 export const hallsIn = ({ city }: Pick<TourStop, 'city'>): TourVenue[] =>
   tourVenues.filter((venue) => venue.city === city).sort((one, other) => one.cap - other.cap);
 
-/** What the acts ask for more seats than they have agreed to. */
-export function moreForActs(stop: TourStop, maxCapacity: number): number {
+/** What everybody else on stage asks when so many more seats are opened. */
+export function moreForOthers(stop: TourStop, maxCapacity: number): number {
   const { tour } = state;
-  const acts = (tour.active && tour.lineup) || [];
-  return Math.max(0, contractCost(acts, [{ ...stop, maxCapacity }]) - contractCost(acts, [stop]));
+  if (!tour.active) return 0;
+  const { schedule, lineup = [] } = tour;
+  const after = schedule.map((date) => (date === stop ? { ...date, maxCapacity } : date));
+  return (
+    moreForActs(lineup, schedule, after) +
+    sumOf(guestsIn(stop, maxCapacity), ({ fee }) => fee) -
+    sumOf(stop.guests ?? [], ({ fee }) => fee)
+  );
 }
+
+/** One-night guests with what they get in a hall of another size. They give nothing back. */
+const guestsIn = ({ guests = [], maxCapacity }: TourStop, seats: number): TourGuest[] =>
+  guests.map((guest) => ({ ...guest, fee: Math.max(guest.fee, feeInHall(guest.fee, maxCapacity, seats)) }));
 
 /** A dearer hall costs the difference. For a cheaper one nothing comes back. */
 export const hallPrice = (stop: TourStop, venue: TourVenue, seats: number): Price => ({
-  cash: Math.max(0, venue.extraCost - (venueWithId(stop.venueId)?.extraCost ?? 0)) + moreForActs(stop, seats),
+  cash:
+    Math.max(0, venue.extraCost - (venueWithId(stop.venueId)?.extraCost ?? 0)) + moreForOthers(stop, seats),
   bookedAs: 'Tour Setup',
   of: `${venue.name}, ${venue.city}`,
   tooPoor: ['Cannot change venue', 'Not enough cash for the upgrade.'],
@@ -54,6 +67,9 @@ export function changeHall(date: unknown, venueId: string, seats: number): void 
   if (stop.inventory) resizeInventory(stop.inventory, seats);
   fitPrices(tour, stop, { venueId });
   tour.upfrontCost += price.cash!;
+  // Who was asked to play in the other hall has to be asked again.
+  if (tour.pendingGuest && tour.schedule[tour.pendingGuest.index] === stop) tour.pendingGuest = null;
+  if (stop.guests) stop.guests = guestsIn(stop, seats);
   Object.assign(stop, {
     venue: venue.name,
     venueId: venue.id,

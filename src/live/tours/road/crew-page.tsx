@@ -84,7 +84,7 @@ export function CrewPage({ tour }: { tour: Tour }) {
       </div>
       <SectionTitle title="On the bill" />
       <div class="card py-1">
-        <LineupRows lineup={lineup} />
+        <LineupRows lineup={lineup} dates={tour.schedule} />
       </div>
     </>
   );

@@ -7,7 +7,6 @@ import type { Career } from '../../../core/record/career';
 import type { ChartArtist } from '../../../core/record/chart';
 import type { Tour } from '../../../core/record/tour';
 import { state } from '../../../core/state';
-import { artistFee } from '../lineup/artist-fee';
 import type { TourVenue } from '../venues/venue';
 import { cancelDate, moveDate } from './change-dates';
 import { changeHall, hallsIn } from './change-hall';
@@ -92,22 +91,28 @@ describe('a date that is still to come', () => {
     expect(state.cash).toBe(0);
   });
 
-  it('pays the acts on the bill for more seats than they have agreed to', () => {
+  it('pays the others on stage for a larger hall, and gets nothing back for a smaller one', () => {
     const act = {
       name: 'Juno',
       artistId: 1,
-      role: 'support' as const,
+      role: 'support',
       fans: 4e6,
       buzz: 0,
       unavailableWeeks: [],
-    };
-    const tour = onTour({ cash: 1e7 }, { lineup: [{ ...act, fee: 40_000, largestHall: 1_000 }] });
-    const stop = Object.assign(tour.schedule[0]!, { city: 'London', venueId: 'wembley', maxCapacity: 1_000 });
-    const asked = artistFee({ totalFans: 4e6, buzz: 0 }, 'support', { seats: [80_000], expected: 0 });
+    } as const;
+    const contract = { ...act, unavailableWeeks: [], fee: 40_000, averageHall: 5_000 };
+    const tour = onTour({ cash: 1e7 }, { lineup: [contract] });
+    for (const date of tour.schedule) date.maxCapacity = 5_000;
+    const stop = Object.assign(tour.schedule[0]!, { city: 'London', venueId: 'wembley' });
+    stop.guests = [{ artistId: 2, name: 'Guest', fee: 10_000 }];
+    const nights = tour.schedule.length;
+    const average = (80_000 + 5_000 * (nights - 1)) / nights;
     changeHall(stop.id, 'wembley', 80_000);
-    expect(1e7 - state.cash).toBe(asked - 40_000);
+    const asked = nights * (Math.round(40_000 * Math.sqrt(average / 5_000)) - 40_000) + 30_000;
+    expect(1e7 - state.cash).toBe(asked);
+    expect(stop.guests).toMatchObject([{ fee: 40_000 }]);
     changeHall(stop.id, 'wembley', 70_000);
-    expect(1e7 - state.cash).toBe(asked - 40_000);
+    expect(1e7 - state.cash).toBe(asked);
   });
 
   it('has room for two guests, who are paid when the player has agreed', () => {

@@ -1,6 +1,6 @@
 import type { TourLineupAct } from '../../../core/record/tour';
 import { isPending, type TourStop } from '../../../core/record/tour-stop';
-import { type Contract, feeAt } from '../lineup/artist-fee';
+import { type Contract, feeFor } from '../lineup/artist-fee';
 import { sumOf } from '../tickets/cents';
 
 export const SHOWS_A_WEEK = 2;
@@ -52,9 +52,25 @@ export const contractCost = (
   dates: readonly Pick<TourStop, 'countryId' | 'status' | 'maxCapacity'>[],
 ): number =>
   sumOf(acts, (act) => {
-    const played = dates.filter((date) => date.status !== 'cancelled' && covers(act, date));
-    return sumOf(played, ({ maxCapacity }) => feeAt(maxCapacity, act));
+    const seats = seatsFor(act, dates);
+    return seats.length * feeFor(seats, act);
   });
+
+/** The open seats of each night that an act plays. */
+export const seatsFor = (
+  act: Pick<TourLineupAct, 'countryId'>,
+  dates: readonly Pick<TourStop, 'countryId' | 'status' | 'maxCapacity'>[],
+): number[] =>
+  dates
+    .filter((date) => date.status !== 'cancelled' && covers(act, date))
+    .map(({ maxCapacity }) => maxCapacity);
+
+/** What the acts ask on top when a tour gets other dates. For less, nothing comes back. */
+export const moreForActs = (
+  acts: Parameters<typeof contractCost>[0],
+  before: Parameters<typeof contractCost>[1],
+  after: Parameters<typeof contractCost>[1],
+): number => Math.max(0, contractCost(acts, after) - contractCost(acts, before));
 
 type Act = Pick<TourLineupAct, 'name' | 'countryId' | 'unavailableWeeks'>;
 

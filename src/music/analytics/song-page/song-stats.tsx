@@ -47,9 +47,10 @@ export function SongStats({ song, chart }: { song: Song; chart: ChartRunFacts })
 }
 
 /** A song's own figure is what it brought in, whoever had a part of it. */
-function earningsNote({ rightsLost }: Song): string {
+function earningsNote({ rightsLost, mastersWith }: Song): string {
   const { signed, royaltyRate } = state.label;
   if (rightsLost) return 'The label that you left keeps all that follows';
+  if (mastersWith) return `${mastersWith.name} owns the master and keeps ${100 - mastersWith.royalty}%`;
   return signed ? `Before your label's ${100 - royaltyRate}%` : 'Saved career earnings';
 }
 

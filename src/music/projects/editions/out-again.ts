@@ -58,6 +58,7 @@ const OF_THE_RECORDING = [
   'labelCollab',
   'royaltySplit',
   'rightsLost',
+  'mastersWith',
   'isLive',
   'hasDigital',
   'hasPhysical',

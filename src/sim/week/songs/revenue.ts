@@ -1,6 +1,7 @@
 import { uniform } from '../../../core/chance';
 import type { Song } from '../../../core/record/song';
 import type { PlatformStreams } from '../../../core/record/streams';
+import { state } from '../../../core/state';
 import { MODEL_CONFIG } from '../../model/model-config.data';
 
 const { soundify, tunix, soundwave, tixdal, pulse } = MODEL_CONFIG.PLATFORM_RATES;
@@ -32,4 +33,10 @@ export function sellSong(song: Song, streams: number, isSoldAsAlbum: boolean): n
 export function playersShareOf({ guestFeature, rightsLost, royaltySplit = 1 }: Song): number {
   if (rightsLost) return 0;
   return guestFeature ? 0.25 : royaltySplit;
+}
+
+/** What a label that the player has left keeps of that. Whoever has signed there again pays it by their contract. */
+export function partOfFormerLabel({ mastersWith }: Song): number {
+  const { signed, id } = state.label;
+  return mastersWith && !(signed && id === mastersWith.id) ? 1 - mastersWith.royalty / 100 : 0;
 }

@@ -7,7 +7,7 @@ import { RowText } from '../../../../ui/row-text';
 import { Slider } from '../../../../ui/slider';
 import { Tick } from '../../../../ui/tick';
 import { pendingDate } from '../change-dates';
-import { changeHall, checkHall, hallPrice, hallsIn, moreForActs } from '../change-hall';
+import { changeHall, checkHall, hallPrice, hallsIn, moreForOthers } from '../change-hall';
 
 /** The halls of the city, and how much of one is opened. */
 export function HallSheet({ id }: { id: string }) {
@@ -18,7 +18,7 @@ export function HallSheet({ id }: { id: string }) {
   if (!stop) return null;
   if (!hall) return <p class="small">No other hall of {stop.city} is on the list.</p>;
   const { cash = 0 } = hallPrice(stop, hall, seats);
-  const forActs = moreForActs(stop, seats);
+  const forOthers = moreForOthers(stop, seats);
   const seatsIn = ({ cap }: typeof hall) => Math.min(cap, Math.max(seats, stop.maxCapacity));
   const step = Math.max(1, Math.round(hall.cap / 100));
   const isAsBefore = hall.id === stop.venueId && seats === stop.maxCapacity;
@@ -64,9 +64,9 @@ export function HallSheet({ id }: { id: string }) {
           onChange={(value) => setSeats(value > hall.cap - step ? hall.cap : value)}
         />
       </div>
-      {forActs > 0 && (
+      {forOthers > 0 && (
         <p class="small text-ink">
-          The other acts signed for smaller halls, and ask {formatMoney(forActs)} on top.
+          Who shares your stage signed for smaller halls, and asks {formatMoney(forOthers)} on top.
         </p>
       )}
       <MainButton

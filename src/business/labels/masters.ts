@@ -1,0 +1,55 @@
+import { wasReleased } from '../../core/record/is-it-out';
+import { releaseWeekOf } from '../../core/record/release';
+import type { Song } from '../../core/record/song';
+import { state } from '../../core/state';
+import { isLedByPlayer } from '../../music/catalog/ownership';
+import { writeFromLabel } from './standing';
+
+/** Everything that came out since the player has been with the label, through all renewals. */
+export function songsUnderContract(): Song[] {
+  const { joinedWeek, signedWeek = 0 } = state.label;
+  const since = joinedWeek ?? signedWeek;
+  return state.songs.filter(
+    (song) =>
+      wasReleased(song) && releaseWeekOf(song) >= since && (isLedByPlayer(song) || Boolean(song.labelCollab)),
+  );
+}
+
+/** The recordings that stay with the label when the player goes. */
+export const songsOfLabel = (): Song[] => (state.label.ownsMasters ? [] : songsUnderContract());
+
+/** Whoever leaves in peace is paid for them as the contract says, as long as anybody listens. */
+export function leaveMastersBehind(): void {
+  const { id = '', name, royaltyRate } = state.label;
+  const songs = songsOfLabel().filter(({ rightsLost }) => !rightsLost);
+  if (songs.length === 0) return;
+  for (const song of songs) song.mastersWith = { id, name, royalty: royaltyRate };
+  writeFromLabel(
+    'Legal',
+    'Your masters stay with us',
+    `Your contract has ended. The masters that you surrendered have not: ${keptInWords()}.\n\nWhatever you record from today on is yours.\n\nLegal Affairs`,
+  );
+}
+
+/** Once they are paid for, nothing of an earlier contract with the label counts either. */
+export function takeMastersHome(): void {
+  state.label.ownsMasters = true;
+  for (const song of state.songs) if (song.mastersWith?.id === state.label.id) delete song.mastersWith;
+}
+
+/** What the player leaves behind. Empty where that is nothing. */
+export function keptInWords(): string {
+  const { length } = songsOfLabel();
+  const { name, royaltyRate } = state.label;
+  if (length === 0) return '';
+  return `${name} owns ${length === 1 ? '1 recording' : `${length} recordings`} and keeps ${100 - royaltyRate}% of what ${length === 1 ? 'it earns' : 'they earn'}, for good`;
+}
+
+/** The labels of earlier years that still own recordings, with how many. */
+export function formerOwners(): [name: string, recordings: number][] {
+  const owners = new Map<string, number>();
+  for (const { mastersWith } of state.songs) {
+    if (mastersWith) owners.set(mastersWith.name, (owners.get(mastersWith.name) ?? 0) + 1);
+  }
+  return [...owners];
+}

@@ -1,0 +1,24 @@
+import type { Offer } from '../offer';
+import { verdictOn } from '../verdict';
+import css from './table.module.css';
+
+/** The artist's own side of the table: at a glance, what the terms leave them. */
+export function Gut({ offer, class: place = '' }: { offer: Offer; class?: string }) {
+  const { name, colour, why } = verdictOn(offer);
+  return (
+    <div id="deal-verdict" class={`${css.gut} ${place}`} style={{ '--verdict': colour }}>
+      <span class={css.coins} aria-hidden="true">
+        {Array.from({ length: 10 }, (_, coin) => (
+          <i
+            key={coin}
+            style={{ '--yours': `${10 * Math.min(10, Math.max(0, offer.royalty - 10 * coin))}%` }}
+          />
+        ))}
+      </span>
+      <p class="min-w-0">
+        <b>{name}</b>
+        <span class="small">{why}</span>
+      </p>
+    </div>
+  );
+}

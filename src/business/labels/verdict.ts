@@ -1,0 +1,39 @@
+import { labelWith, type Offer } from './offer';
+
+/** What an offer is worth to the artist, whoever smiles across the table. */
+export interface Verdict {
+  name: 'A fair deal' | 'A hard bargain' | 'A bad deal';
+  colour: string;
+  /** What speaks against it most; for a fair one, what speaks for it. */
+  why: string;
+}
+
+type Terms = Pick<Offer, 'labelId' | 'royalty' | 'ownsMasters' | 'dealType' | 'creativeControl'>;
+
+/** What each right is worth, in points of the royalty. */
+const MASTERS = 15;
+const EVERYTHING_ELSE = 8;
+const LAST_WORD = 5;
+
+const FAIR_FROM = 30;
+const BAD_BELOW = 18;
+
+export function verdictOn({ labelId, royalty, ownsMasters, dealType, creativeControl }: Terms): Verdict {
+  const isShared = dealType === '360 Deal';
+  const worth =
+    royalty -
+    (ownsMasters ? 0 : MASTERS) -
+    (isShared ? EVERYTHING_ELSE : 0) -
+    (creativeControl ? 0 : LAST_WORD);
+  const theirs = `They keep ${100 - royalty}% of your music`;
+  const why = ownsMasters ? theirs : `${theirs}, and the masters for good`;
+  if (worth < BAD_BELOW) return { name: 'A bad deal', colour: 'var(--color-down)', why };
+  if (worth >= FAIR_FROM && ownsMasters && !isShared && !labelWith(labelId)?.predatory) {
+    return { name: 'A fair deal', colour: 'var(--color-up)', why: `${royalty}% and your masters stay yours` };
+  }
+  return {
+    name: 'A hard bargain',
+    colour: 'var(--color-gold)',
+    why: isShared && ownsMasters ? `${theirs}, and a part of all else` : why,
+  };
+}
