@@ -13,6 +13,7 @@ import type { WeeklyEventLog } from '../../sim/week/week';
 import { drawArc } from './arc';
 import { welcomeComeback } from './comeback/arrival';
 import { ceRefreshFanTiers, fansNow } from './fanbase';
+import { heardThisWeek } from './fans/voices';
 import { playMore } from './heard-again';
 import { remember } from './history';
 import { cvtEnsureCareerEvolution } from './record';
@@ -45,6 +46,8 @@ function rest(evolution: CareerEvolution, log: WeeklyEventLog): void {
   evolution._ce3TimelineWeek = week;
   const rested = isEnergyUnlimited() ? '' : ` · +${energy} energy`;
   log.push({ kind: 'info', parts: [`🌙 ${name}: buzz paused${rested}`] });
+  const voice = heardThisWeek();
+  if (voice) log.push({ kind: 'info', parts: [`💬 ${voice}`] });
 
   if (pause.remainingWeeks > 0) {
     const detail = `${isEnergyUnlimited() ? '' : `Energy +${energy} · `}${inWeeks(pause.remainingWeeks)} remaining · buzz stayed frozen`;

@@ -115,8 +115,8 @@ export interface RegionStanding {
   /** From 1 to 100. */
   momentum: number;
   campaignUntil: number;
-  /** Who came in the last week, less those who left. */
-  came?: number;
+  /** The fans of the week before. */
+  before?: number;
 }
 
 export type BreakType = 'short' | 'full' | 'aggressive';

@@ -20,15 +20,15 @@ import {
 import { CAMPAIGNS, type CampaignId } from './campaigns.data';
 import { chartOutlook, returnsAt } from './chart-return';
 
-export function openCampaignPlanner(id: number): void {
+export function openCampaignPlanner(id: number, first: CampaignId = 'playlist'): void {
   const song = songWith(id);
   if (!song) return;
   checkSongForCampaign(song);
-  openSheet('Plan Catalog Campaign', CampaignPlanner, { id });
+  openSheet('Plan Catalog Campaign', CampaignPlanner, { id, first });
 }
 
-function CampaignPlanner({ id }: { id: number }) {
-  const [kind, choose] = useState<CampaignId>('playlist');
+function CampaignPlanner({ id, first }: { id: number; first: CampaignId }) {
+  const [kind, choose] = useState(first);
   const song = songWith(id);
   if (!song) return null;
   const { note, weeks } = CAMPAIGNS[kind];

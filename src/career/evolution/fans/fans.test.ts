@@ -44,7 +44,7 @@ test('a campaign wins people where it runs, each country and each region for its
   state.fans += 40;
   cvtRegionalCampaign('gb');
   expect(state.fans).toBe(100_940);
-  expect(regions.europe).toEqual({ fans: europe + 900, came: 900, momentum: 64, campaignUntil: 14 });
+  expect(regions.europe).toEqual({ fans: europe + 900, momentum: 64, campaignUntil: 14 });
   expect(fanbase.lastFanTotal).toBe(100_900);
   expect(() => cvtRegionalCampaign('GB')).toThrow('target United Kingdom again in 4 weeks');
   cvtRegionalCampaign('FR');

@@ -1,6 +1,7 @@
 import { orZero } from '../../../core/numbers';
 import type { RegionId } from '../../../core/record/career-evolution';
 import { cvtEnsureCareerEvolution } from '../record';
+import { newIn } from '../regions';
 import { CE_COUNTRIES, CE_REGIONS } from '../regions.data';
 
 export interface Market {
@@ -22,7 +23,7 @@ export function fansByRegion(): Record<RegionId, number> {
 /** Where most new fans of the last week live. */
 export function warmestRegion(): { name: string; came: number } | undefined {
   const { regions } = cvtEnsureCareerEvolution();
-  const came = ({ id }: (typeof CE_REGIONS)[number]) => orZero(regions[id].came);
+  const came = ({ id }: (typeof CE_REGIONS)[number]) => newIn(regions[id]);
   const warmest = CE_REGIONS.reduce((best, region) => (came(region) > came(best) ? region : best));
   return came(warmest) > 0 ? { name: warmest.name, came: came(warmest) } : undefined;
 }

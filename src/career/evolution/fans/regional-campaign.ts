@@ -77,7 +77,6 @@ export function cvtRegionalCampaign(where: string): void {
   const won = fansWonAbroad();
   state.fans = fansNow() + won;
   standing.fans = orZero(standing.fans) + won;
-  standing.came = orZero(standing.came) + won;
   standing.momentum = Math.min(100, orZero(standing.momentum) + 14);
   standing.campaignUntil = week + REST;
   if (code) {

@@ -42,6 +42,15 @@ export function voiceOf(tier: TierId): Voice | undefined {
   return { name, town, code, text };
 }
 
+const TURNS: readonly TierId[] = ['superfans', 'core', 'casual'];
+
+/** Somebody new speaks this week: "“Rest well.” Amara, Lagos". Not every week. */
+export function heardThisWeek(): string | undefined {
+  if (state.week % SPEAKS_FOR !== 0) return;
+  const voice = voiceOf(TURNS[(state.week / SPEAKS_FOR) % TURNS.length]!);
+  return voice && `“${voice.text.replace(/“/g, '‘').replace(/”/g, '’')}” ${voice.name}, ${voice.town}`;
+}
+
 const best = (songs: readonly Song[], by: (song: Song) => number): Song =>
   songs.reduce((found, song) => (by(song) > by(found) ? song : found));
 

@@ -77,10 +77,12 @@ const Year = ({ year: { year, title, line, song, listeners }, most }: { year: Ca
       <p class="label">{year}</p>
       <p class="mt-1 font-[680] leading-tight">{title}</p>
       <p class="small mt-1">{line}</p>
-      <div class="mt-2 flex items-center gap-2.5">
-        <ProgressBar value={listeners / most} colour="var(--color-violet-light)" class="h-1! flex-1" />
-        <span class="small shrink-0">{formatCompact(listeners)} listeners</span>
-      </div>
+      {listeners > 0 && (
+        <div class="mt-2 flex items-center gap-2.5">
+          <ProgressBar value={listeners / most} colour="var(--color-violet-light)" class="h-1! flex-1" />
+          <span class="small shrink-0">{formatCompact(listeners)} listeners</span>
+        </div>
+      )}
     </div>
   </section>
 );

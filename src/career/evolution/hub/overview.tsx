@@ -27,7 +27,7 @@ import { ce2CareerLevel, comebackWindow } from './status';
 
 const WAYS_ON = {
   planComeback: cvtOpenComebackPlanner,
-  planCampaign: openCampaignPlanner,
+  planCampaign: (id: number) => openCampaignPlanner(id, 'anniversary'),
   celebrate: (id: number) => openEditionTool('anniversary', id),
   meetFans: () => cvtCareerNavigate('fans'),
 };
@@ -70,7 +70,7 @@ const ChapterCard = ({ chapter: { is, name, line } }: { chapter: Chapter }) => (
     <h2 class="label">Career Overview</h2>
     <p class="figure mt-2 text-[28px] leading-tight">{name}</p>
     {is === 'back' ? <Welcome /> : <p class="mt-1.5 text-[14px] text-ink-2">{line}</p>}
-    <ArcCurve />
+    {is !== 'unheard' && <ArcCurve />}
     {state.listeners > 0 && (
       <p class="small mt-1">
         <b class="text-ink">{formatCompact(state.listeners)}</b> monthly listeners

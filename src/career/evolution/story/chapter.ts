@@ -1,5 +1,8 @@
 import { formatCompact } from '../../../core/format';
+import { wasReleased } from '../../../core/record/is-it-out';
+import { releaseWeekOf } from '../../../core/record/release';
 import { state } from '../../../core/state';
+import { ownSongs } from '../../../music/catalog/ownership';
 import { weeksOfSilence } from '../../../music/release/waiting';
 import { cvtEnsureCareerEvolution } from '../record';
 import { inPercent, inWeeks } from '../words';
@@ -40,6 +43,9 @@ function silence(): string {
   return weeks >= LONG_SILENCE ? `Nothing new has come out for ${inWeeks(weeks)}.` : '';
 }
 
+const weeksSinceDebut = (): number =>
+  state.week - Math.min(state.week, ...ownSongs().filter(wasReleased).map(releaseWeekOf));
+
 /** What the curve of the listeners says. */
 function byListeners(): Chapter {
   const { arc } = cvtEnsureCareerEvolution();
@@ -53,14 +59,21 @@ function byListeners(): Chapter {
     };
   }
   const before = arc.findLast(({ week }) => week <= state.week - SEASON)?.listeners ?? 0;
-  const change = before > 0 ? now / before - 1 : 1;
-  const since = before > 0 ? `${inPercent(change)} more people listen than three months ago.` : '';
-  if (before > 0 && now >= 0.95 * peak) {
+  if (before <= 0) {
+    if (weeksSinceDebut() <= SEASON)
+      return { is: 'rising', name: 'On the rise', line: 'The first people listen.' };
+    return { is: 'steady', name: 'A steady crowd', line: 'People have known you for a while.' };
+  }
+  const change = now / before - 1;
+  if (now >= 0.95 * peak) {
     const line =
       now >= peak ? 'More people listen than ever before.' : 'Hardly ever have more people listened.';
     return { is: 'height', name: 'At your height', line };
   }
-  if (change >= 0.2) return { is: 'rising', name: 'On the rise', line: since || 'The first people listen.' };
+  if (change >= 0.2) {
+    const line = `${inPercent(change)} more people listen than three months ago.`;
+    return { is: 'rising', name: 'On the rise', line };
+  }
   if (change <= -0.25) {
     const line = `${inPercent(-change)} of those who listened three months ago are gone.`;
     return { is: 'fading', name: 'Fading from view', line };

@@ -4,15 +4,16 @@ import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import { state } from '../../../core/state';
 import { releaseSteps, releaseText, type StepText } from '../../../music/release/next-release';
+import { weeksOfSilence } from '../../../music/release/waiting';
 import { recordNext } from '../../../music/studio/suggested-session';
 import { campaignChance, campaignPrice, isCatalogTeamFree } from '../catalog/campaign';
 import { bestReturn } from '../catalog/chart-return';
 import { awaitedLead } from '../comeback/comeback';
-import { AGAIN } from '../editions/again';
-import { isEdition, offerOf, oldestFirst } from '../editions/offers';
+import { AGAIN, tracksToMaster } from '../editions/again';
+import { isEdition, offerOf } from '../editions/offers';
 import { ceProjectAge } from '../project-age';
 import { inPercent, inWeeks } from '../words';
-import type { ChapterId } from './chapter';
+import { type ChapterId, LONG_SILENCE } from './chapter';
 
 /** What the hub can open by itself, without a screen of another feature. */
 export interface WaysOn {
@@ -37,15 +38,17 @@ export function nextChapter(is: ChapterId, ways: WaysOn): StepText | undefined {
         go: ways.planComeback,
       };
     case 'unheard':
+      return newMusic('Nobody has heard you yet.');
     case 'back':
     case 'fading':
       return newMusic();
     default:
+      if (weeksOfSilence() >= LONG_SILENCE) return newMusic();
       return oldSong(ways) ?? anniversary(ways) ?? evening(ways);
   }
 }
 
-function newMusic(): StepText {
+function newMusic(why = 'New music is what people come back for.'): StepText {
   const lead = awaitedLead();
   if (lead) {
     const { id, title } = lead.song;
@@ -61,7 +64,7 @@ function newMusic(): StepText {
   return {
     icon: 'microphone-lines',
     name: 'Record a new song',
-    why: 'New music is what people come back for.',
+    why,
     go: recordNext,
   };
 }
@@ -86,7 +89,12 @@ function anniversary({ celebrate }: WaysOn): StepText | undefined {
   const albums = state.projects.filter(
     (album) => isReleased(album) && !isEdition(album) && !album.isRemaster,
   );
-  const album = oldestFirst(albums).find((each) => offerOf('anniversary', each).is === 'open');
+  const heard = (album: Project) => tracksToMaster(album).reduce((sum, { streams }) => sum + streams, 0);
+  const [album] = albums
+    .filter((each) => offerOf('anniversary', each).is === 'open')
+    .map((each) => ({ each, streams: heard(each) }))
+    .sort((one, other) => other.streams - one.streams)
+    .map(({ each }) => each);
   return (
     album && {
       icon: 'compact-disc',

@@ -21,7 +21,15 @@ const WAYS: WaysOn = { planComeback() {}, planCampaign() {}, celebrate() {}, mee
 /** So many listened, month by month, and so many do today. */
 function begin(months: readonly number[], listeners: number, fields: Partial<Career> = {}) {
   const week = 4 * months.length + 1;
-  useCareer(career({ week, listeners, fans: 9_000, songs: [song({ title: 'Tide' })], ...fields }));
+  useCareer(
+    career({
+      week,
+      listeners,
+      fans: 9_000,
+      songs: [song({ title: 'Tide', releasedWeek: week - 2 })],
+      ...fields,
+    }),
+  );
   const evolution = cvtEnsureCareerEvolution();
   evolution.arc = months.map((count, past): ArcPoint => ({ week: 4 * (past + 1), listeners: count }));
   return evolution;

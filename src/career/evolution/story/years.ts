@@ -14,7 +14,7 @@ export interface CareerYear {
   line: string;
   /** What most people have heard of it. */
   song: Song | undefined;
-  /** Monthly listeners at its end. */
+  /** Monthly listeners at its end. None where nobody has counted them. */
   listeners: number;
 }
 
@@ -51,7 +51,7 @@ const TITLES: readonly [isTrue: (known: Known) => boolean, title: string | ((kno
   [({ listeners, before }) => before > 0 && listeners >= 2 * before, 'The breakthrough'],
   [({ songs, isNow }) => isNow && songs.length === 0, 'Still to be written'],
   [({ songs }) => songs.length === 0, 'A year of silence'],
-  [({ listeners, before }) => listeners <= 0.6 * before, 'The crowd moves on'],
+  [({ listeners, before }) => listeners > 0 && listeners <= 0.6 * before, 'The crowd moves on'],
   [({ isHeight }) => isHeight, 'The height'],
   [({ song }) => song !== undefined, ({ song }) => `The year of “${song!.title}”`],
 ];
@@ -111,7 +111,7 @@ export function careerYears(): CareerYear[] {
 const counted = (count: number, one: string): string | false =>
   count > 0 && `${formatCompact(count)} ${count === 1 ? one : `${one}s`}`;
 
-const lineOf = ({ songs, records, awards }: Known): string =>
+const lineOf = ({ songs, records, awards, isNow }: Known): string =>
   [counted(songs.length, 'song'), counted(records, 'record'), counted(awards, 'award')]
     .filter(Boolean)
-    .join(' · ') || 'No new music';
+    .join(' · ') || (isNow ? 'Nothing is out yet' : 'No new music');
