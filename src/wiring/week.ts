@@ -27,6 +27,7 @@ import { cvtStartAwardNightSequence } from '../live/award-performance/evening';
 import { beginDueNight } from '../live/festivals/night/night';
 import { fesWeeklyTick } from '../live/festivals/season';
 import { cvtTourAutoWeek } from '../live/tours/auto-run';
+import { newsFromTheRoad } from '../live/tours/diary/week-news';
 import { cvtTourSellWeek } from '../live/tours/sell-week';
 import { checkCertifications } from '../music/certifications/check-certifications';
 import { askAboutLeak, checkLeaks } from '../music/leaks/check-leaks';
@@ -68,6 +69,7 @@ setNeighbours({
   cvtProcessViralCampaignWeek,
   cvtTourSellWeek,
   cvtTourAutoWeek,
+  newsFromTheRoad,
   checkLeaks,
   getPlayerAwardWinCount,
   openAwardSeasons,

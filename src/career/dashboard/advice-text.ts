@@ -1,5 +1,5 @@
 import { bestJob } from '../../common/jobs';
-import { formatCompact, formatMoney } from '../../core/format';
+import { formatCompact, formatMoney, formatNumber } from '../../core/format';
 import { open } from '../../core/page';
 import { isReleased } from '../../core/record/is-it-out';
 import { isDue, isPending } from '../../core/record/tour-stop';
@@ -184,7 +184,9 @@ function waitingTour(): { name: string; why: string } {
   if (phase === 'selling' || !due) {
     return { name: 'Begin your tour', why: `Tickets have been on sale for ${weeksSelling} weeks.` };
   }
-  return { name: `Play ${due.city} tonight`, why: `${due.venue} is ready for you.` };
+  const sold = (due.inventory?.lines ?? []).reduce((sum, line) => sum + line.sold, 0);
+  const who = sold > 0 ? `${formatNumber(sold)} people have a ticket for` : 'The doors are open at';
+  return { name: `Play ${due.city} tonight`, why: `${who} ${due.venue}.` };
 }
 
 function recording(waiting: number): StepText {

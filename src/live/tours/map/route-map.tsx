@@ -1,11 +1,13 @@
 import { useMemo } from 'preact/hooks';
-import type { TourStop } from '../../../core/record/tour-stop';
+import { isPlayed, type TourStop } from '../../../core/record/tour-stop';
 import { placeOfCity } from '../venues/venue-catalogue';
 import { isLand } from './land';
 import css from './route-map.module.css';
 
 const WIDTH = 358;
 const HEIGHT = 204;
+/** Above the dates themselves. */
+const LOW = 148;
 /** In degrees: the map shows no less. */
 const LEAST = 16;
 const DOT = 5;
@@ -20,14 +22,21 @@ interface RouteMapProps {
   dates: readonly TourStop[];
   /** Shows the whole world with the places alone. */
   isWorld?: boolean;
+  /** Tells the way that was travelled from the one ahead, and shows where everybody is. */
+  isOnTheRoad?: boolean;
 }
 
 /** The way of a tour over the globe, in the order of its weeks. */
-export function RouteMap({ dates, isWorld = false }: RouteMapProps) {
+export function RouteMap({ dates, isWorld = false, isOnTheRoad = false }: RouteMapProps) {
   const cities = citiesOf(dates);
   const key = cities.join('|');
-  const { points, land, height } = useMemo(() => drawMap(cities, isWorld), [key, isWorld]);
+  const { points, land, height } = useMemo(
+    () => drawMap(cities, isWorld ? null : isOnTheRoad ? LOW : HEIGHT),
+    [key, isWorld, isOnTheRoad],
+  );
   const labels = isWorld ? [] : labelled(points);
+  // Where the tour is: its last night, or its first city.
+  const here = isOnTheRoad ? Math.max(0, citiesOf(dates.filter(isPlayed)).length - 1) : 0;
   return (
     <svg
       viewBox={`0 0 ${WIDTH} ${height}`}
@@ -36,14 +45,22 @@ export function RouteMap({ dates, isWorld = false }: RouteMapProps) {
       aria-label={cities.length > 0 ? `Route: ${cities.join(', ')}` : 'No dates yet'}
     >
       <path d={land} class={css.land} />
-      {!isWorld && <path key={key} d={wayThrough(points)} pathLength={1} class={css.way} />}
+      {isOnTheRoad && <path d={wayThrough(points.slice(here))} class={css.ahead} />}
+      {!isWorld && (
+        <path
+          key={key}
+          d={wayThrough(isOnTheRoad ? points.slice(0, here + 1) : points)}
+          pathLength={1}
+          class={css.way}
+        />
+      )}
       {points.map(({ city, x, y }, index) => (
         <circle
           key={`${city}-${index}`}
           cx={x}
           cy={y}
-          r={isWorld ? 2.6 : index === 0 ? 5 : 3.5}
-          class={index === 0 && !isWorld ? css.start : css.stop}
+          r={isWorld ? 2.6 : index === here ? 5 : 3.5}
+          class={index === here && !isWorld ? css.start : index > here && isOnTheRoad ? css.toCome : css.stop}
         />
       ))}
       {labels.map(({ city, x, y, isLeft }) => (
@@ -80,22 +97,23 @@ interface Frame {
 const WORLD: Frame = { middle: { latitude: 12, longitude: 9 }, height: 148, scale: 1.09, narrow: 0.93 };
 
 /** As near as all of them can be seen, with room for their names. */
-function frameOf(places: readonly { latitude: number; longitude: number }[]): Frame {
-  if (places.length === 0) return { ...WORLD, height: HEIGHT };
+function frameOf(places: readonly { latitude: number; longitude: number }[], height: number): Frame {
+  if (places.length === 0) return { ...WORLD, height };
   const [south, north] = range(places.map(({ latitude }) => latitude));
   const [west, east] = range(places.map(({ longitude }) => longitude));
   const middle = { latitude: (south + north) / 2, longitude: (west + east) / 2 };
   const narrow = Math.cos((Math.min(60, Math.abs(middle.latitude)) * Math.PI) / 180);
   const scale = Math.min(
     (WIDTH - 84) / Math.max(LEAST, (east - west) * narrow),
-    (HEIGHT - 48) / Math.max(LEAST / 2, north - south),
+    (height - 48) / Math.max(LEAST / 2, north - south),
   );
-  return { middle, height: HEIGHT, scale, narrow };
+  return { middle, height, scale, narrow };
 }
 
-function drawMap(cities: readonly string[], isWorld: boolean) {
+/** Without a height it is the whole world. */
+function drawMap(cities: readonly string[], room: number | null) {
   const places = cities.map((city) => ({ city, ...placeOfCity(city)! }));
-  const frame = isWorld ? WORLD : frameOf(places);
+  const frame = room === null ? WORLD : frameOf(places, room);
   const { middle, height, scale, narrow } = frame;
   const points = places.map(
     ({ city, latitude, longitude }): Point => ({

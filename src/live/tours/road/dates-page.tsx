@@ -9,8 +9,10 @@ import { SearchField } from '../../../ui/search-field';
 import { SectionTitle } from '../../../ui/section-title';
 import { useLive } from '../../../ui/use-live';
 import { beginBatch } from '../booking/batch';
+import { journeyOf, waysTo } from '../diary/way';
+import { RouteMap } from '../map/route-map';
 import { countryFlag, countryName } from '../venues/venue-catalogue';
-import { DATE_ROW, DateRow } from './date-rows';
+import { DateRow, dateRow } from './date-rows';
 import { DATE_TABS, type DateFilter, dateFilter, datesShown, firstTab } from './dates-shown';
 
 /** So many can be overlooked without a search. */
@@ -23,13 +25,19 @@ export function DatesPage({ tour: { schedule } }: { tour: Tour }) {
   const isLong = schedule.length > FEW;
   // What was looked for on another tour would hide dates here, with nothing on the screen to say so.
   const filter: DateFilter = {
-    tab: wish.tab ?? firstTab(schedule),
+    tab: isLong ? (wish.tab ?? firstTab(schedule)) : 'all',
     country: isLong && countries.includes(wish.country) ? wish.country : '',
     search: isLong ? wish.search : '',
   };
   const shown = datesShown(schedule, filter, state.week);
+  const ways = waysTo(schedule);
+  const journey = journeyOf(schedule);
   return (
     <>
+      <div class="pt-3">
+        <RouteMap dates={schedule} isOnTheRoad />
+        {journey && <p class="small pt-2 text-center">{journey}</p>}
+      </div>
       <SectionTitle title="Tour dates" aside={`${shown.length} of ${schedule.length}`} />
       <div class="flex flex-wrap gap-2 pb-3">
         <Pill icon="plus" onClick={() => open('tour-hall', { mode: 'active' })}>
@@ -39,13 +47,15 @@ export function DatesPage({ tour: { schedule } }: { tour: Tour }) {
           Build a route
         </Pill>
       </div>
-      <div class="side-scroll">
-        {DATE_TABS.map(([tab, name]) => (
-          <Chip key={tab} isOn={tab === filter.tab} onClick={() => change({ tab })}>
-            {name}
-          </Chip>
-        ))}
-      </div>
+      {isLong && (
+        <div class="side-scroll">
+          {DATE_TABS.map(([tab, name]) => (
+            <Chip key={tab} isOn={tab === filter.tab} onClick={() => change({ tab })}>
+              {name}
+            </Chip>
+          ))}
+        </div>
+      )}
       {isLong && (
         <SearchField
           label="Find a show: city or venue"
@@ -69,11 +79,13 @@ export function DatesPage({ tour: { schedule } }: { tour: Tour }) {
       {shown.length === 0 && <EmptyState icon="ticket" title="No shows match these filters." />}
       <LongList
         items={shown}
-        rowHeight={DATE_ROW}
+        rowHeight={dateRow(shown)}
         grows={0.8}
         keyOf={({ id }) => id}
         label="Tour dates"
-        row={(stop) => <DateRow stop={stop} onClick={() => open('tour-date', { id: stop.id })} />}
+        row={(stop) => (
+          <DateRow stop={stop} km={ways.get(stop.id)} onClick={() => open('tour-date', { id: stop.id })} />
+        )}
       />
     </>
   );
