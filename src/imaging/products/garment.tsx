@@ -152,6 +152,8 @@ function Graphic({ graphic, area: [, , wide, high], handles }: GraphicProps) {
   } = graphic;
   const width = wide * USUAL * (scale || 1);
   const height = width / aspectOf(graphic);
+  // A long line is small rather than squeezed.
+  const letters = Math.min(height * 0.92, width / (0.5 * Math.max(1, ref.length)));
   return (
     <g
       opacity={opacity}
@@ -171,8 +173,8 @@ function Graphic({ graphic, area: [, , wide, high], handles }: GraphicProps) {
       )}
       {kind === 'text' && (
         <text
-          y={height * 0.33}
-          font-size={height * 0.92}
+          y={letters * 0.36}
+          font-size={letters}
           font-weight="900"
           font-family={FONTS[font ?? ''] ?? 'inherit'}
           font-stretch={font === 'impact' ? '75%' : undefined}
