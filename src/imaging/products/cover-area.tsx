@@ -40,7 +40,7 @@ export function CoverArea({ look, x, y, width, height, handles }: CoverAreaProps
       width={width}
       height={height}
       viewBox={`0 0 100 ${high}`}
-      data-cover={handles && ''}
+      data-frame={handles && ''}
     >
       <path d={`M0 0H100V${high}H0Z`} fill={PAPER} />
       {art && (

@@ -36,7 +36,22 @@ export async function whenChosen(picture: Promise<string | null>, use: (picture:
   if (chosen && barcode && draft.value?.barcode === barcode) use(chosen);
 }
 
-const nameFor = (type: MerchType): string => `${state.name || 'Artist'}'s ${MERCH_TYPES[type].name}`;
+/** Named for the release that it belongs to, or for the artist. */
+const nameFor = (type: MerchType, linkedMusic?: string | null): string =>
+  linkedMusic
+    ? `${linkedMusic} ${MERCH_TYPES[type].short}`
+    : `${state.name || 'Artist'}'s ${MERCH_TYPES[type].name}`;
+
+type Link = Pick<MerchItem, 'linkedMusic' | 'linkedMusicId' | 'linkedMusicType'>;
+
+/** Whose fans want it. A name that the player has typed stays. */
+export function changeLink(link: Link): void {
+  const product = draft.value;
+  if (!product) return;
+  const { type, name, linkedMusic } = product;
+  const hasOwnName = name.trim() !== '' && name !== nameFor(type, linkedMusic);
+  changeDraft({ ...link, ...(hasOwnName ? {} : { name: nameFor(type, link.linkedMusic) }) });
+}
 
 export function newDraft(type = 'tshirt'): MerchDraft {
   const known = isMerchType(type) ? type : 'tshirt';
@@ -66,12 +81,12 @@ export function setMerchType(type: MerchType): void {
   const before = draft.value;
   if (!before) return;
   const { basePrice, colour, designFit } = MERCH_TYPES[type];
-  const hasOwnName = before.name.trim() !== '' && before.name !== nameFor(before.type);
+  const hasOwnName = before.name.trim() !== '' && before.name !== nameFor(before.type, before.linkedMusic);
   const hasOwnPrice = before.price > 0 && before.price !== MERCH_TYPES[before.type].basePrice;
   const next: MerchDraft = {
     ...before,
     type,
-    name: hasOwnName ? before.name : nameFor(type),
+    name: hasOwnName ? before.name : nameFor(type, before.linkedMusic),
     price: hasOwnPrice ? before.price : basePrice,
     color: colour,
     fit: designFit,

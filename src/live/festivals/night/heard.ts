@@ -1,5 +1,6 @@
 import { formatNumber } from '../../../core/format';
 import type { Song } from '../../../core/record/song';
+import { state } from '../../../core/state';
 import { careerMemory } from '../../../core/this-career';
 import type { Pose } from '../../scene/performer';
 import { type BillRow, fesBill } from '../bill';
@@ -37,7 +38,7 @@ const asHeard = ({ song, power }: { song: Song; power: number }, place: number):
   return {
     song,
     title: song.title,
-    says: says[place % says.length]!,
+    says: says[(place + state.week) % says.length]!,
     mood,
     pose: POSES[place % POSES.length]!,
   };
