@@ -1,9 +1,11 @@
 import { now } from '../../../core/clock';
+import { nextId } from '../../../core/ids';
 import type { ApparelGraphic, GarmentSide, MerchItem, PackDesign } from '../../../core/record/merch';
 import { state } from '../../../core/state';
 import { careerMemory } from '../../../core/this-career';
 import { isMerchType, MERCH_TYPES, type MerchType } from '../../../data/merch-types';
-import { hasArt, hasBack, type ProductLook, photoPlace } from '../../../imaging/products/look';
+import { hasArt, hasBack, isApparel, type ProductLook } from '../../../imaging/products/look';
+import { laidOut } from './lay-out';
 
 /** What the player is making, before it is a product. */
 export interface MerchDraft extends ProductLook {
@@ -95,16 +97,23 @@ export function setMerchType(type: MerchType): void {
   draft.set(type === before.type ? next : { ...next, ...carriedOver(next) });
 }
 
-/** The prints find their place on the new garment. What was only on the back comes to the front where there is no back. */
-function carriedOver(next: MerchDraft): Pick<MerchDraft, 'graphics' | 'fullPrints'> {
-  const { graphics, fullPrints } = next;
+type Design = Pick<MerchDraft, 'graphics' | 'fullPrints' | 'designImg' | 'merchTemplate'>;
+
+/**
+ * The prints find their place on the new garment. What was only on the back comes to the front where there is no back. A
+ * picture goes from cloth to a sleeve, and from there to cloth.
+ */
+function carriedOver(next: MerchDraft): Partial<Design> {
+  const { graphics, fullPrints, designImg, merchTemplate = 'clean' } = next;
+  const picture = graphics.find(({ kind }) => kind === 'image')?.ref ?? fullPrints.front?.src;
+  if (!isApparel(next.type)) return designImg || !picture ? {} : { designImg: picture, merchTemplate };
   const turns = !hasBack(next) && !hasArt(next, 'front');
+  const prints: ApparelGraphic[] =
+    designImg && !picture && graphics.length === 0
+      ? [{ id: nextId(), kind: 'image', ref: designImg, fit: 'contain', side: 'front' }]
+      : graphics.map((graphic) => (turns ? { ...graphic, side: 'front' } : graphic));
   return {
-    graphics: graphics.map((graphic) => ({
-      ...graphic,
-      ...photoPlace(next),
-      ...(turns ? { side: 'front' } : {}),
-    })),
+    graphics: laidOut(next, prints),
     fullPrints: turns && fullPrints.back ? { ...fullPrints, front: fullPrints.back } : fullPrints,
   };
 }
