@@ -79,9 +79,7 @@ export function newDraft(type = 'tshirt'): MerchDraft {
 const twelveDigits = (number: number): string => String(Math.trunc(number)).slice(-12).padStart(12, '0');
 
 /** Another product with the same design. What the player has typed stays; what came with the old type goes with it. */
-export function setMerchType(type: MerchType): void {
-  const before = draft.value;
-  if (!before) return;
+export function retyped(before: MerchDraft, type: MerchType): MerchDraft {
   const { basePrice, colour, designFit } = MERCH_TYPES[type];
   const hasOwnName = before.name.trim() !== '' && before.name !== nameFor(before.type, before.linkedMusic);
   const hasOwnPrice = before.price > 0 && before.price !== MERCH_TYPES[before.type].basePrice;
@@ -94,7 +92,11 @@ export function setMerchType(type: MerchType): void {
     fit: designFit,
     previewSide: 'front',
   };
-  draft.set(type === before.type ? next : { ...next, ...carriedOver(next) });
+  return type === before.type ? next : { ...next, ...carriedOver(next) };
+}
+
+export function setMerchType(type: MerchType): void {
+  if (draft.value) draft.set(retyped(draft.value, type));
 }
 
 type Design = Pick<MerchDraft, 'graphics' | 'fullPrints' | 'designImg' | 'merchTemplate'>;
