@@ -26,11 +26,14 @@ export function chanceOfNomination(show: Pick<AwardShow, 'prestige'>, points: Po
 
 const NIGHTS = 400;
 
-/** How likely a nomination becomes a win, from 0 to 1: so many nights are held, always with the same luck. */
-export const chanceToWin = (show: Pick<AwardShow, 'prestige'>, points: Points): number =>
+/**
+ * How likely a nomination becomes a win, from 0 to 1: so many nights are held, always with the same luck. `areNew` when
+ * it is an award for newcomers.
+ */
+export const chanceToWin = (show: Pick<AwardShow, 'prestige'>, points: Points, areNew = false): number =>
   withChance(seededChance(1), () => {
     let won = 0;
-    for (let night = 0; night < NIGHTS; night++) won += Number(wouldWin(show, points));
+    for (let night = 0; night < NIGHTS; night++) won += Number(wouldWin(show, points, areNew));
     return won / NIGHTS;
   });
 

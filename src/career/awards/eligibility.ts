@@ -29,7 +29,9 @@ export function _awardGenreMatches(wanted: readonly string[], genre: string): bo
   return own !== '' && wanted.map(plain).some((each) => own.includes(each) || each.includes(own));
 }
 
-const FOR_NEWCOMERS = /\bnew\b|newcomer|breakthrough|push/i;
+/** Newcomers are honoured among themselves. */
+export const isForNewcomers = ({ type, name }: Pick<AwardCategory, 'type' | 'name'>): boolean =>
+  type === 'artist' && /\bnew\b|newcomer|breakthrough|push/i.test(name);
 
 /** How careers of all times have written it. Whoever said nothing is welcome everywhere. */
 const SEXES = { Male: ['male', 'man', 'boy', ''], Female: ['female', 'woman', 'girl', ''] };
@@ -42,7 +44,7 @@ export function _awardCategoryEligible(category: AwardCategory, contender: Conte
   if (wanted.length > 0 && !contender.genres.some((genre) => _awardGenreMatches(wanted, genre))) return false;
   if (type === 'artist') {
     if (gender && !SEXES[gender].includes(`${state.sex ?? ''}`.toLowerCase())) return false;
-    return !FOR_NEWCOMERS.test(name) || _awardIsNewArtist(year);
+    return !isForNewcomers(category) || _awardIsNewArtist(year);
   }
   if (type === 'song' && /collab/i.test(name)) return contender.hasGuests;
   return !(type === 'song' && /solo/i.test(name) && contender.hasGuests);
@@ -52,8 +54,10 @@ export function _awardCategoryEligible(category: AwardCategory, contender: Conte
  * A good song can come from anybody, but an artist is only honoured by those who have heard of them. It is asked when
  * they enter: whoever is nominated stays so.
  */
-export const fansWanted = ({ type, name }: AwardCategory): number =>
-  type === 'artist' ? (FOR_NEWCOMERS.test(name) ? 2_500 : 25_000) : 0;
+export function fansWanted(category: AwardCategory): number {
+  if (category.type !== 'artist') return 0;
+  return isForNewcomers(category) ? 2_500 : 25_000;
+}
 
 export const canEnter = (category: AwardCategory, contender: Contender, year: number): boolean =>
   state.fans >= fansWanted(category) && _awardCategoryEligible(category, contender, year);

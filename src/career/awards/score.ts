@@ -75,8 +75,8 @@ interface Nominee {
   quality: number;
 }
 
-/** What the others bring to a night, on which everybody is in another form. */
-export const formOfOthers = (): number => whole(65, 94);
+/** What the others bring to a night, on which everybody is in another form. Of newcomers nobody knows what to expect. */
+export const formOfOthers = (areNew = false): number => (areNew ? whole(20, 84) : whole(65, 94));
 
 const othersScore = (quality: number): number => (quality || 50) * uniform(0.7, 1.1);
 
@@ -96,7 +96,7 @@ export function _awardWinnerScore(
 }
 
 /** Whether the player would be the best of five tonight. */
-export function wouldWin(show: Pick<AwardShow, 'prestige'>, points: Points): boolean {
-  const others = Array.from({ length: 4 }, () => othersScore(formOfOthers()));
+export function wouldWin(show: Pick<AwardShow, 'prestige'>, points: Points, areNew = false): boolean {
+  const others = Array.from({ length: 4 }, () => othersScore(formOfOthers(areNew)));
   return playersScore(show, sumOf(points)) > Math.max(...others);
 }

@@ -3,10 +3,10 @@ import { getPlayerPlatformName } from '../../core/player-profile';
 import type { AwardedWork, AwardSeasonResult, Nomination, SeasonNominee } from '../../core/record/stage';
 import { state } from '../../core/state';
 import { generateNPCDiscography } from '../../world/artists/discography';
-import { FAKE_ARTISTS } from '../../world/artists/pool';
+import { artistsOfTier, FAKE_ARTISTS } from '../../world/artists/pool';
 import type { AwardCategory, AwardShow } from './award-shows.data';
 import { _artistAwardEntry } from './contender';
-import { _awardCategoryEligible } from './eligibility';
+import { _awardCategoryEligible, isForNewcomers } from './eligibility';
 import { entriesAt } from './entries';
 import { genderedNamePool } from './gendered-names';
 import { _awardFeeKey } from './record';
@@ -62,11 +62,19 @@ export const asNominee = ({ title }: Pick<Nomination, 'title'>): SeasonNominee =
   winner: false,
 });
 
+function poolFor(category: AwardCategory): readonly string[] {
+  const unknown = isForNewcomers(category) ? artistsOfTier('indie') : [];
+  // A world of the player's own may consist of stars.
+  if (unknown.length >= 2 * SHORTLIST) return unknown;
+  return category.gender ? genderedNamePool(category.gender) : FAKE_ARTISTS;
+}
+
 const TRIES = 20;
 
 /** Artists of the industry, each with something that they have really brought out. */
-export function othersIn({ type, gender }: AwardCategory, count: number): SeasonNominee[] {
-  const pool = gender ? genderedNamePool(gender) : FAKE_ARTISTS;
+export function othersIn(category: AwardCategory, count: number): SeasonNominee[] {
+  const { type } = category;
+  const pool = poolFor(category);
   const taken = new Set([state.name]);
   return Array.from({ length: count }, () => {
     let [artist, title] = ['', ''];

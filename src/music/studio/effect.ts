@@ -10,24 +10,14 @@ export interface Effect {
   quality: number;
 }
 
-/** By the very rules that charge and score: each session with a choice beside the session without it. */
-export function effectsOf(choices: readonly Session[], without: Session): Effect[] {
-  const before = wholeEffect(without);
-  return choices.map((choice) => {
-    const after = wholeEffect(choice);
-    return {
-      cash: after.cash - before.cash,
-      energy: after.energy - before.energy,
-      quality: after.quality - before.quality,
-    };
-  });
-}
-
-export const effectOf = (choice: Session, without: Session): Effect => effectsOf([choice], without)[0]!;
-
-function wholeEffect(session: Session): Effect {
-  const { cash, energy } = totalOf(receiptOf(session));
-  return { cash, energy, quality: expectedPoints(session, state.skills) };
+/** By the very rules that charge and score: the session with the choice beside the session without it. */
+export function effectOf(choice: Session, without: Session): Effect {
+  const [after, before] = [totalOf(receiptOf(choice)), totalOf(receiptOf(without))];
+  return {
+    cash: after.cash - before.cash,
+    energy: after.energy - before.energy,
+    quality: expectedPoints(choice, state.skills) - expectedPoints(without, state.skills),
+  };
 }
 
 export function creditEffect(session: Session, kind: CreditKind, entry: CreditEntry): Effect {

@@ -5,7 +5,8 @@ import { open } from '../../core/page';
 import { state } from '../../core/state';
 import { nextFormat } from '../projects/next-format';
 import { recordedSongs } from '../release/waiting';
-import { type Effect, effectsOf } from './effect';
+import type { CollabCandidate } from './collabs/collab-pool';
+import { type Effect, effectOf } from './effect';
 import { creditOf, freshSession, ROSTERS } from './new-session';
 import { CVT_MASTERING_STYLES, STUDIO_TAKES, STUDIO_TOUCHES } from './options.data';
 import { receiptOf, STUDIO_TIME, totalOf } from './receipt';
@@ -19,49 +20,61 @@ type Suggestion = Pick<Session, 'credits' | 'takes' | 'touches' | 'masterStyle'>
 
 /** How a song is made well with what the player can well afford: who has little does everything alone. */
 export function suggestedSession(): Suggestion {
-  let session: Session = { ...freshSession(), takes: suggestedTakes() };
+  const alone: Session = { ...freshSession(), takes: suggestedTakes() };
+  const choices = choicesFor(alone);
+  const taken = new Map<string, Choice>();
   let left = Math.min(state.cash / PURSE, state.cash - STUDIO_TIME);
-  const offers = PARTS.map((part) => offersFor(part, session));
   for (;;) {
-    const better = offers
-      .flat()
+    const better = choices
+      .map((choice) => ({ choice, ...beside(choice, taken.get(choice.place)) }))
       .filter(({ cash, energy, quality }) => quality > 0 && cash <= left && canSpare(energy));
     if (better.length === 0) break;
-    const best = better.reduce((one, other) => (worthOf(other) > worthOf(one) ? other : one));
-    session = best.choose(session);
-    left -= best.cash;
-    offers[PARTS.indexOf(best.part)] = offersFor(best.part, session);
+    const { choice, cash } = better.reduce((one, other) => (worthOf(other) > worthOf(one) ? other : one));
+    taken.set(choice.place, choice);
+    left -= cash;
   }
-  const { credits, takes, touches, masterStyle } = session;
+  const { credits, takes, touches, masterStyle } = [...taken.values()].reduce(
+    (session, { joins }) => joins(session),
+    alone,
+  );
   return { credits, takes, touches, masterStyle };
 }
+
+/** One person or thing that a session can have, and what it takes and gives in its place. */
+interface Choice extends Effect {
+  place: string;
+  joins: (session: Session) => Session;
+}
+
+/** What changes when this one comes instead of the other. */
+const beside = (choice: Effect, other: Effect = { cash: 0, energy: 0, quality: 0 }): Effect => ({
+  cash: choice.cash - other.cash,
+  energy: choice.energy - other.energy,
+  quality: choice.quality - other.quality,
+});
 
 /** The points that each dollar buys. */
 const worthOf = ({ cash, quality }: Effect): number => quality / Math.max(1, cash);
 
-/** The session with one thing more, or with somebody else. */
-type Choice = (session: Session) => Session;
-
-/** What can be chosen for one part of a session. What it costs and gives is the same whatever the other parts are. */
-const PARTS: readonly (readonly Choice[])[] = [
-  ...KINDS.map((kind) =>
-    ROSTERS[kind].map(
-      (row): Choice =>
-        (session) => ({ ...session, credits: { ...session.credits, [kind]: [creditOf(row)] } }),
+function choicesFor(alone: Session): Choice[] {
+  const choice = (place: string, joins: Choice['joins']): Choice => ({
+    place,
+    joins,
+    ...effectOf(joins(alone), alone),
+  });
+  return [
+    ...KINDS.flatMap((kind) =>
+      ROSTERS[kind].map((row) =>
+        choice(kind, (session) => ({ ...session, credits: { ...session.credits, [kind]: [creditOf(row)] } })),
+      ),
     ),
-  ),
-  CVT_MASTERING_STYLES.map(
-    ({ name }): Choice =>
-      (session) => ({ ...session, masterStyle: name }),
-  ),
-  ...STUDIO_TOUCHES.map(({ id }): Choice[] => [
-    (session) => ({ ...session, touches: [...session.touches, id] }),
-  ]),
-];
-
-function offersFor(part: readonly Choice[], session: Session) {
-  const chosen = part.map((choose) => choose(session));
-  return effectsOf(chosen, session).map((effect, place) => ({ part, choose: part[place]!, ...effect }));
+    ...CVT_MASTERING_STYLES.map(({ name }) =>
+      choice('mastering', (session) => ({ ...session, masterStyle: name })),
+    ),
+    ...STUDIO_TOUCHES.map(({ id }) =>
+      choice(id, (session) => ({ ...session, touches: [...session.touches, id] })),
+    ),
+  ];
 }
 
 /** Energy is for the rest of the week, too. */
@@ -86,4 +99,6 @@ export const isTimeToRecord = (): boolean =>
   cvtCareerActionAllowed('studio', true) &&
   canPay(totalOf(receiptOf(freshSession())));
 
-export const recordNext = (): void => open('openSongCreator', { known: suggestedSession() });
+/** `guest` is asked to sing along. */
+export const recordNext = (guest?: CollabCandidate): void =>
+  open('openSongCreator', { known: suggestedSession(), guest });

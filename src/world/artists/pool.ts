@@ -37,7 +37,8 @@ export const resetArtistPool = (): void => replaceArtistPool(BUILT_IN);
 
 let ranked = { pool: [] as readonly string[], tiers: {} as Partial<Record<ReachTier, string[]>> };
 
-function artistsOfTier(tier: ReachTier): readonly string[] {
+/** Those with that reach. */
+export function artistsOfTier(tier: ReachTier): readonly string[] {
   if (ranked.pool !== FAKE_ARTISTS) {
     ranked = { pool: FAKE_ARTISTS, tiers: {} };
     for (const name of FAKE_ARTISTS) {

@@ -18,6 +18,7 @@ import {
   timesDone,
 } from '../campaign';
 import { chanceOfNomination, chanceText, chanceToWin } from '../chances';
+import { isForNewcomers } from '../eligibility';
 import { activeEntries } from '../entries';
 import { pointsFor } from '../score';
 
@@ -58,10 +59,11 @@ function prospectAt(show: AwardShow): string {
   const prospects = activeEntries(show).map((entry) => {
     const isNominated = entry.status === 'nominated';
     const points = pointsFor(entry);
+    const areNew = isForNewcomers({ type: entry.workType, name: entry.catName });
     return {
       title: entry.title,
       nomination: isNominated ? 1 : chanceOfNomination(show, points),
-      win: chanceToWin(show, points),
+      win: chanceToWin(show, points, areNew),
     };
   });
   const [edge] = prospects

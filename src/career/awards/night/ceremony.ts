@@ -10,6 +10,7 @@ import { careerMemory, later } from '../../../core/this-career';
 import { FAKE_ARTISTS } from '../../../world/artists/pool';
 import { _logAwardHistory, getAwardTotals } from '../award-history';
 import { AWARD_SHOWS, type AwardCategory, type AwardShow } from '../award-shows.data';
+import { isForNewcomers } from '../eligibility';
 import { entriesAt } from '../entries';
 import { phaseOf } from '../phase';
 import { type AwardNight, hasAttended, markAttended } from '../record';
@@ -65,7 +66,7 @@ function takeSeats(show: AwardShow, year: number): void {
     const listed = (season[category.id] ?? []).filter(({ isPlayer }) => !isPlayer);
     const others = (listed.length > 0 ? listed : othersIn(category, 4))
       .slice(0, entry ? 4 : 5)
-      .map((nominee): SeasonNominee => ({ ...nominee, score: formOfOthers() }));
+      .map((nominee): SeasonNominee => ({ ...nominee, score: formOfOthers(isForNewcomers(category)) }));
     season[category.id] = entry ? [...others.slice(0, 2), asNominee(entry), ...others.slice(2)] : others;
   }
 }

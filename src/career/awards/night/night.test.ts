@@ -236,31 +236,46 @@ test('whoever looks away until it is about them again misses nothing of their ow
   expect(lists().filter((list) => winnerOf(list))).toHaveLength(5);
 });
 
+/** The share of so many nights on which the player wins with this entry. */
+function shareOfWins(entry: Nomination): number {
+  const NIGHTS = 300;
+  const before = { ...state, [`attended_grammy_${YEAR}`]: undefined };
+  let won = 0;
+  for (let night = 0; night < NIGHTS; night++) {
+    Object.assign(state, before, { awardSeason: {}, myAwards: [], posts: [], news: [] });
+    state.activeNominations = [{ ...entry }];
+    startImmersiveCeremony(gramophones);
+    _skipEntireCeremony();
+    won += state.myAwards.length;
+    leaveNight();
+  }
+  return won / NIGHTS;
+}
+
 test.each([0, 71])(
   'the chance to win that is shown is the share of nights won, with a campaign of %i',
   (campaignStrength) => {
-    const { songs } = state;
     setChance(seededChance(3));
+    state.songs.push(song({ id: 80, quality: 80, streams: 3e7, peakRank: 20, releasedWeek: 390 }));
     const entry = nominated('roty', 80, { campaignStrength });
-    songs.push(song({ id: 80, quality: 80, streams: 3e7, peakRank: 20, releasedWeek: 390 }));
     const shown = chanceToWin(gramophones, pointsFor(entry));
-    let won = 0;
-    for (let night = 0; night < 200; night++) {
-      Object.assign(state, {
-        [`attended_grammy_${YEAR}`]: undefined,
-        awardSeason: {},
-        myAwards: [],
-        posts: [],
-        news: [],
-      });
-      state.activeNominations = [{ ...entry }];
-      startImmersiveCeremony(gramophones);
-      _skipEntireCeremony();
-      won += state.myAwards.length;
-      leaveNight();
-    }
-    expect(Math.abs(won / 200 - shown)).toBeLessThan(0.1);
+    expect(Math.abs(shareOfWins(entry) - shown)).toBeLessThan(0.1);
     expect(shown).toBeGreaterThan(campaignStrength / 200);
+  },
+);
+
+test.each([
+  [0, 0.25],
+  [71, 0.5],
+])(
+  'after a good first year and with a campaign of %i, an award for newcomers has a chance of %f',
+  (campaignStrength, share) => {
+    setChance(seededChance(5));
+    Object.assign(state, { week: 47, fans: 200_000, buzz: 6_000 });
+    state.songs = [song({ quality: 38, streams: 2e8, releasedWeek: 20 })];
+    const entry = nominated('bna', 48, { workType: 'artist', campaignStrength });
+    expect(Math.abs(shareOfWins(entry) - share)).toBeLessThan(0.08);
+    expect(Math.abs(chanceToWin(gramophones, pointsFor(entry), true) - share)).toBeLessThan(0.08);
   },
 );
 
