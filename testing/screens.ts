@@ -436,6 +436,8 @@ const OF_PRODUCTS: readonly Place[] = [
   { screen: 'openFullMerchCreator', props: { type: 'vinyl' }, taps: TO_LAUNCH.slice(0, 2) },
   { screen: 'openFullMerchCreator', props: { type: 'cd' }, taps: TO_LAUNCH },
   { screen: 'openFullMerchCreator', taps: [...TO_LAUNCH, 'Continue to review'] },
+  { screen: 'openFullMerchCreator', props: { type: 'hoodie' }, taps: [...TO_LAUNCH.slice(0, 2), '+ Text'] },
+  { screen: 'openFullMerchCreator', props: { type: 'poster' }, taps: TO_LAUNCH.slice(0, 2) },
 ];
 
 const PHONE: readonly Place[] = [

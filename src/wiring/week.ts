@@ -17,7 +17,7 @@ import { holdTonightsShow } from '../career/awards/night/stay-away';
 import { openAwardSeasons } from '../career/awards/seasons';
 import { notePassedOver } from '../career/dashboard/advice';
 import { whatWasMissing } from '../career/dashboard/quiet-week';
-import { cvtProcessCareerEvolutionWeek } from '../career/evolution/evolution-week';
+import { cvtProcessCareerEvolutionWeek, hearOldSongs } from '../career/evolution/evolution-week';
 import { generateInterviewRequest } from '../career/interviews/request';
 import { chance, pick } from '../core/chance';
 import { notBuilt } from '../core/not-built';
@@ -97,6 +97,7 @@ weeklyHooks.set([
   ['a critic listens', reviewRecentSong],
   ['planned singles come out', releaseScheduledSingles],
   ['planned albums come out', releaseScheduledProjects],
+  ['old songs are heard again', hearOldSongs],
   ['the charts are printed', updateCharts],
   ['everybody talks about them', talkAboutTheWeek],
   ["what others made for the label's albums is streamed", countRosterStreams],

@@ -36,7 +36,8 @@ export function Garment({ look, side = apPreferredMerchSide(look), handles }: Ga
   const photo = type === 'poster' ? 'poster' : `${type}-${shown}-v2`;
   const src = `assets/merch/${photo}.webp`;
   const print = fullPrints?.[shown];
-  const graphics = graphicsOf(look).filter((graphic) => !isStudio || isOnSide(graphic, shown));
+  const hasSides = isStudio || type === 'poster';
+  const graphics = graphicsOf(look).filter((graphic) => !hasSides || isOnSide(graphic, shown));
   return (
     <svg
       aria-hidden="true"
@@ -152,6 +153,8 @@ function Graphic({ graphic, area: [, , wide, high], handles }: GraphicProps) {
   } = graphic;
   const width = wide * USUAL * (scale || 1);
   const height = width / aspectOf(graphic);
+  // A long line is small rather than squeezed.
+  const letters = Math.min(height * 0.92, width / (0.5 * Math.max(1, ref.length)));
   return (
     <g
       opacity={opacity}
@@ -171,8 +174,8 @@ function Graphic({ graphic, area: [, , wide, high], handles }: GraphicProps) {
       )}
       {kind === 'text' && (
         <text
-          y={height * 0.33}
-          font-size={height * 0.92}
+          y={letters * 0.36}
+          font-size={letters}
           font-weight="900"
           font-family={FONTS[font ?? ''] ?? 'inherit'}
           font-stretch={font === 'impact' ? '75%' : undefined}
