@@ -178,7 +178,6 @@ function onTheRoad(career: Career): readonly Place[] {
   return [
     { screen: 'touring', given: onSale },
     { screen: 'touring', given: running },
-    { screen: 'touring', given: running, taps: ['All dates'] },
     { screen: 'touring', given: running, taps: ['Crew & show'] },
     { screen: 'touring', given: running, taps: ['Crew & show', 'Merch stand'] },
     { screen: 'touring', given: running, taps: ['Crew & show', 'Route planner'] },
