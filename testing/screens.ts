@@ -519,9 +519,10 @@ const OF_LISTENED: readonly Place[] = [
   },
   { screen: 'openAwardDetail', given: ON_THE_SHORTLIST, props: GRAMOPHONES },
   { screen: 'openAwardDetail', given: AT_THE_GRAMOPHONES, props: GRAMOPHONES },
-  { screen: 'invitation to play at the Gramophones', given: AT_THE_GRAMOPHONES },
+  { screen: 'invitation to the Gramophones', given: AT_THE_GRAMOPHONES },
+  { screen: 'call to the stage of the Gramophones', given: AT_THE_GRAMOPHONES },
   {
-    screen: 'invitation to play at the Gramophones',
+    screen: 'call to the stage of the Gramophones',
     given: AT_THE_GRAMOPHONES,
     taps: ['Accept performance', 'Continue to Ceremony'],
   },
