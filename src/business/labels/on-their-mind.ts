@@ -3,18 +3,21 @@ import { canComeOut } from '../../core/record/is-it-out';
 import { state } from '../../core/state';
 import { turnedDownSong, unheardSong, waitingSongs } from '../../music/release/waiting';
 import { SHELVED_BELOW } from '../../sim/week/label-and-tax';
+import { songOnAir } from './meeting';
 import { _getLabelObligationCount } from './obligations';
 
 /** What the head of A&R brings up when the artist comes by, and what can be done about it at once. */
 export interface Matter {
   says: string;
   name: string;
-  go: () => unknown;
+  /** Nothing, as long as they listen. */
+  go?: () => unknown;
 }
 
 export function onTheirMind(): Matter {
   const owed = _getLabelObligationCount();
   const toContract = () => open('openContractObligations');
+  if (songOnAir()) return { says: 'Shh. Turn it up.', name: 'They Are Listening' };
   const rejected = turnedDownSong();
   if (rejected) {
     return {

@@ -33,7 +33,9 @@ export function LabelHub() {
       {matter && (
         <div class={table.dock}>
           <div class="col-span-2">
-            <MainButton onClick={matter.go}>{matter.name}</MainButton>
+            <MainButton disabled={!matter.go} onClick={() => matter.go?.()}>
+              {matter.name}
+            </MainButton>
           </div>
         </div>
       )}

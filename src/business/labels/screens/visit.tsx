@@ -33,7 +33,7 @@ export function Visit({
     <div class={`${css.office} ${place}`} style={{ '--mood': colour, backgroundImage: officeOf(name) }}>
       <div class={css.light} />
       <div class={css.seat}>
-        <Person name={name} posture={posture} />
+        <Person name={name} posture={posture} changes />
       </div>
       <div class="relative" aria-live="polite">
         {children}
