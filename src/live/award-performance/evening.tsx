@@ -2,6 +2,7 @@ import { AWARD_SHOWS, type AwardShow } from '../../career/awards/award-shows.dat
 import { _awardNightGo, isNightAhead } from '../../career/awards/night/ceremony';
 import { attendCeremony, triggerAwardCeremonyEvent } from '../../career/awards/night/invitation';
 import { printInvitation } from '../../career/awards/night/press';
+import { NightScene } from '../../career/awards/night/show-night';
 import { whatIsLacking } from '../../common/price';
 import { awardSeasonYear } from '../../core/award-year';
 import { showToast } from '../../core/page';
@@ -29,12 +30,13 @@ export function cvtStartAwardNightSequence(): void {
 }
 
 function begin(show: AwardShow): void {
+  // Nobody waits for a curtain.
+  for (const scene of [StageCall, PerformanceScene, NightScene]) void scene.fetch().catch(() => {});
   if (isNominee(show) || !isBooked(show)) {
     triggerAwardCeremonyEvent(show);
     return;
   }
   printInvitation(show, awardSeasonYear());
-  void PerformanceScene.fetch().catch(() => {});
   showModal('Performance offer', OfferCard, {
     show,
     onAccept: () => accept(show, closeModal, () => stayForTheShow(show)),
