@@ -1,20 +1,32 @@
 import type { AwardShow } from '../../career/awards/award-shows.data';
 import { _aw } from '../../career/awards/palette';
 import { isEnergyUnlimited } from '../../core/energy';
-import { state } from '../../core/state';
 import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
-import { isNominee, setList, slotOf } from './performance';
+import { isNominee, setList, slotAt } from './performance';
 
-interface OfferProps {
+export interface OfferProps {
   show: AwardShow;
   onAccept: () => void;
   onDecline: () => void;
 }
 
-/** Somebody has fallen ill, or wants the player in particular. */
-export function Offer({ show, onAccept, onDecline }: OfferProps) {
-  const [slot, pressure] = slotOf(state.buzz);
+/** Somebody who is talked about is wanted on the stage. */
+export const OfferCard = ({ show, onAccept, onDecline }: OfferProps) => (
+  <div style={{ '--accent': _aw(show.id).accent }}>
+    <Offer show={show} />
+    <div class="mt-4">
+      <MainButton onClick={onAccept}>Accept performance</MainButton>
+    </div>
+    <button type="button" class="mt-1 min-h-11 w-full text-[14px] active:opacity-60" onClick={onDecline}>
+      Not tonight
+    </button>
+  </div>
+);
+
+/** What the player is asked to do, and what there is in it for them. */
+export function Offer({ show }: Pick<OfferProps, 'show'>) {
+  const [slot, pressure] = slotAt(show);
   const songs = setList();
   const facts = [
     [isEnergyUnlimited() ? '∞' : '30', 'Energy'],
@@ -22,7 +34,7 @@ export function Offer({ show, onAccept, onDecline }: OfferProps) {
     [pressure, 'Pressure'],
   ] as const;
   return (
-    <div style={{ '--accent': _aw(show.id).accent }}>
+    <div>
       <p class="flex items-center gap-3 text-(--accent)">
         <span class="label min-w-0 flex-1 text-(--accent)">
           {slot}
@@ -60,12 +72,6 @@ export function Offer({ show, onAccept, onDecline }: OfferProps) {
         <span class="small">Guaranteed appearance fee</span>
         <b class="figure text-[19px] text-ink">$15K–$50K</b>
       </p>
-      <div class="mt-4">
-        <MainButton onClick={onAccept}>Accept performance</MainButton>
-      </div>
-      <button type="button" class="mt-1 min-h-11 w-full text-[14px] active:opacity-60" onClick={onDecline}>
-        Not tonight
-      </button>
     </div>
   );
 }

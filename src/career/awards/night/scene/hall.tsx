@@ -5,7 +5,7 @@ import { Icon } from '../../../../ui/icon';
 import { ProgressBar } from '../../../../ui/progress-bar';
 import { _aw, lightOf } from '../../palette';
 import { _skipEntireCeremony } from '../ceremony';
-import type { NightHere } from '../night';
+import { isOwn, type NightHere, nextOwn } from '../night';
 import css from './hall.module.css';
 
 interface HallProps {
@@ -59,7 +59,8 @@ export function Hall({ here, light = 1, isCounted, isHushed, banner, children, d
   );
 }
 
-function Programme({ here: { show, night } }: { here: NightHere }) {
+function Programme({ here }: { here: NightHere }) {
+  const { show, night } = here;
   const { currentIdx, page } = night;
   const { length } = show.categories;
   return (
@@ -69,7 +70,7 @@ function Programme({ here: { show, night } }: { here: NightHere }) {
         <span class="small shrink-0">
           {currentIdx + 1} of {length}
         </span>
-        {page === 'category' && (
+        {page === 'category' && (isOwn(here) || nextOwn(here) > 0) && (
           <button
             type="button"
             class={css.home}
