@@ -83,9 +83,16 @@ export function screensOf(career: Career): readonly Place[] {
     ...of(givenUp, [{ screen: 'showProjectDetails' }]),
     ...making(career),
     ...(out
-      ? NIGHT.map(
-          (step): Place => ({ screen: 'fesOpenHub', given: { fes: atNight(career.fes, step, released) } }),
-        )
+      ? [
+          ...NIGHT.map(
+            (step): Place => ({ screen: 'fesOpenHub', given: { fes: atNight(career.fes, step, released) } }),
+          ),
+          {
+            screen: 'fesOpenHub' as const,
+            given: { fes: atNight(career.fes, 'set', released) },
+            taps: ['Work the crowd'],
+          },
+        ]
       : []),
     ...turningPoints(career),
     ...(out ? OLD_MUSIC : []),
@@ -171,7 +178,6 @@ function onTheRoad(career: Career): readonly Place[] {
   return [
     { screen: 'touring', given: onSale },
     { screen: 'touring', given: running },
-    { screen: 'touring', given: running, taps: ['All dates'] },
     { screen: 'touring', given: running, taps: ['Crew & show'] },
     { screen: 'touring', given: running, taps: ['Crew & show', 'Merch stand'] },
     { screen: 'touring', given: running, taps: ['Crew & show', 'Route planner'] },
@@ -429,6 +435,8 @@ const OF_PRODUCTS: readonly Place[] = [
   { screen: 'openFullMerchCreator', props: { type: 'vinyl' }, taps: TO_LAUNCH.slice(0, 2) },
   { screen: 'openFullMerchCreator', props: { type: 'cd' }, taps: TO_LAUNCH },
   { screen: 'openFullMerchCreator', taps: [...TO_LAUNCH, 'Continue to review'] },
+  { screen: 'openFullMerchCreator', props: { type: 'hoodie' }, taps: [...TO_LAUNCH.slice(0, 2), '+ Text'] },
+  { screen: 'openFullMerchCreator', props: { type: 'poster' }, taps: TO_LAUNCH.slice(0, 2) },
 ];
 
 const PHONE: readonly Place[] = [

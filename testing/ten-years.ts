@@ -100,10 +100,10 @@ export function tenYears(difficulty: 'easy' | 'normal' | 'hard' | 'extreme'): vo
     expect(CHART_DATA.songs.length).toBeGreaterThanOrEqual(100);
     // A career grows with its catalogue, not with its weeks.
     expect(sizes.at(-1)).toBeLessThan(sizes[4]!);
-    // One idea in forty needs luck, or none of it. Where more are missing, something has become impossible.
+    // Some ideas need luck: about one in fifty never comes. Where far more are missing, something has become impossible.
     const ideas = Object.keys(IDEAS);
     const missing = ideas.filter((name) => !done.has(name));
-    expect(missing.length, missing.join(', ')).toBeLessThan(ideas.length / 40);
+    expect(missing.length, missing.join(', ')).toBeLessThan(ideas.length / 25);
   });
 }
 

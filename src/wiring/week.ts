@@ -18,7 +18,7 @@ import { holdTonightsShow } from '../career/awards/night/stay-away';
 import { openAwardSeasons } from '../career/awards/seasons';
 import { notePassedOver } from '../career/dashboard/advice';
 import { whatWasMissing } from '../career/dashboard/quiet-week';
-import { cvtProcessCareerEvolutionWeek } from '../career/evolution/evolution-week';
+import { cvtProcessCareerEvolutionWeek, hearOldSongs } from '../career/evolution/evolution-week';
 import { generateInterviewRequest } from '../career/interviews/request';
 import { chance, pick } from '../core/chance';
 import { notBuilt } from '../core/not-built';
@@ -28,6 +28,7 @@ import { callToStage, cvtStartAwardNightSequence } from '../live/award-performan
 import { beginDueNight } from '../live/festivals/night/night';
 import { fesWeeklyTick } from '../live/festivals/season';
 import { cvtTourAutoWeek } from '../live/tours/auto-run';
+import { newsFromTheRoad } from '../live/tours/diary/week-news';
 import { cvtTourSellWeek } from '../live/tours/sell-week';
 import { checkCertifications } from '../music/certifications/check-certifications';
 import { askAboutLeak, checkLeaks } from '../music/leaks/check-leaks';
@@ -69,6 +70,7 @@ setNeighbours({
   cvtProcessViralCampaignWeek,
   cvtTourSellWeek,
   cvtTourAutoWeek,
+  newsFromTheRoad,
   checkLeaks,
   getPlayerAwardWinCount,
   openAwardSeasons,
@@ -96,6 +98,7 @@ weeklyHooks.set([
   ['a critic listens', reviewRecentSong],
   ['planned singles come out', releaseScheduledSingles],
   ['planned albums come out', releaseScheduledProjects],
+  ['old songs are heard again', hearOldSongs],
   ['the charts are printed', updateCharts],
   ['everybody talks about them', talkAboutTheWeek],
   ["what others made for the label's albums is streamed", countRosterStreams],

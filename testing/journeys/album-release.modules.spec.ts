@@ -53,7 +53,11 @@ test('an album is prepared, comes out on its date and has its first week', async
   const debut = await page.evaluate(async ({ state: path }) => {
     const { state } = await import(path);
     const [{ status, releasedWeek, officialDebutWeek, officialDebutStreams }] = state.projects;
-    const first = state.songs.reduce((sum: number, song: { streams: number }) => sum + song.streams, 0);
+    // The songs' own debuts: what else happens in a week may add to their streams.
+    const first = state.songs.reduce(
+      (sum: number, song: { officialDebutStreams: number }) => sum + song.officialDebutStreams,
+      0,
+    );
     return { status, releasedWeek, officialDebutWeek, isWhole: officialDebutStreams === first && first > 0 };
   }, MODULES);
   expect(debut).toEqual({ status: 'released', releasedWeek: 3, officialDebutWeek: 3, isWhole: true });

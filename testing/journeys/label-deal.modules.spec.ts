@@ -43,7 +43,7 @@ test('a deal is talked over, signed, fulfilled and renewed', async ({ page }) =>
   await expect(mood).toHaveText('Eager to Sign');
 
   await page.getByRole('switch', { name: 'Surrender Masters' }).tap();
-  await expect(page.locator('#deal-advance-display')).toHaveText('$180,000');
+  await expect(page.locator('#deal-advance-display')).toHaveText('$225,000');
   await tap(page, 'Send to Manager');
   await tap(page, 'Back to offer');
   await expect(page.getByRole('switch', { name: 'Surrender Masters' })).toBeChecked();
@@ -51,7 +51,7 @@ test('a deal is talked over, signed, fulfilled and renewed', async ({ page }) =>
   await sign(page);
   await tap(page, 'View Label Dashboard');
   await expect(page.getByText('0% cleared')).toBeVisible();
-  expect(await deal(page)).toMatchObject({ cash: 180_000, royaltyRate: 45, ownsMasters: false });
+  expect(await deal(page)).toMatchObject({ cash: 225_000, royaltyRate: 45, ownsMasters: false });
 
   await page.evaluate(async () => {
     const { state } = await import('/src/core/state.ts' as string);

@@ -79,8 +79,7 @@ test('a shirt and a CD of an album are sold out, made again and bundled', async 
 
   await tap(page, 'Create merch');
   await tap(page, /^Create a bundle/);
-  for (const product of ['T-Shirt', 'Jewel Case CD'])
-    await tap(page, `Add Nova Reyes's ${product} to bundle`);
+  for (const product of ['T-Shirt', 'CD']) await tap(page, `Add Night Swimming ${product} to bundle`);
   await expect(page.getByText('Your fans save $7')).toBeVisible();
   await tap(page, 'Launch bundle');
   await expect(page.getByText('50 available')).toBeVisible();

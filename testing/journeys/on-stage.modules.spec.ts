@@ -106,9 +106,7 @@ test('a festival is a day to live through, also for whoever is called away in th
   await page.getByRole('button', { name: 'Festivals Tonight' }).tap();
   const hub = page.locator('#fes-hub-fs');
   const tap = (name: string | RegExp) => hub.getByRole('button', { name }).first().tap();
-  await tap('SEASON');
-  await tap(/South by Southeast/);
-  await tap('Head to the Festival');
+  await tap(/You are on today/);
   await expect(hub).toContainText('Gates Are Open');
   await tap(/Artist shuttle/);
   await tap(/Walk the site/);
@@ -135,6 +133,7 @@ test('a festival is a day to live through, also for whoever is called away in th
   await page.keyboard.press('Escape');
   await expect(hub).toContainText('You Are On');
   await tap(/Work the crowd/);
+  await expect(hub).toContainText('Night Bus');
   await expect(hub).toContainText('How the night went');
   const verdict = await hub.getByRole('heading', { level: 2 }).first().textContent();
 

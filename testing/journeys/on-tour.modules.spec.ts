@@ -63,7 +63,7 @@ test('a tour is played with one night moved and one called off, recorded and fou
   await button('A week later').tap();
   await button('Reschedule').tap();
   await page.keyboard.press('Escape');
-  await expect(dates.getByRole('listitem')).toHaveCount(4);
+  await expect(dates.getByRole('listitem').filter({ hasText: 'Cancelled' })).toHaveCount(1);
 
   for (const city of ['Oslo', 'Bergen', 'Malmö', 'Aarhus']) {
     while (!(await button('Perform next show').isVisible())) await nextWeek(page);

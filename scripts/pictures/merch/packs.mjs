@@ -19,9 +19,9 @@ const printed = (outline, more = {}) => ({ outline, edge: 0.006, puff: 0.002, so
 const poster = () =>
   photograph(
     [
-      printed(board(0.14, 0.11, 0.86, 0.89), {
+      printed(board(0.116, 0.02, 0.884, 0.98), {
         drape: (x, y) => 0.006 * Math.sin((x - 0.1) * 5.2) + 0.002 * Math.sin(y * 7 + x * 3),
-        folds: [[[0.86, 0.8], [0.81, 0.84], [0.78, 0.89], 0.02, 0.004]],
+        folds: [[[0.884, 0.89], [0.834, 0.93], [0.804, 0.98], 0.02, 0.004]],
       }),
     ],
     { seed: 61, weave: 0.004 },

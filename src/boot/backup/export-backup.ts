@@ -4,12 +4,8 @@ import { loadImageStore } from '../../core/images/read-pictures';
 import { splitStateForSave } from '../../core/images/take-pictures-out';
 import { currentSlot } from '../../core/saving/app-state';
 import { loadFromSQLite } from '../../core/saving/career-store';
-import {
-  CURRENT_VERSION,
-  looksLikeRealSave,
-  safeStringify,
-  type UnwrappedCareer,
-} from '../../core/saving/envelope';
+import { safeStringify } from '../../core/saving/career-text';
+import { CURRENT_VERSION, looksLikeRealSave, type UnwrappedCareer } from '../../core/saving/envelope';
 import { flushSaveNow } from '../../core/saving/save-game';
 import { session } from '../../core/saving/session';
 import { buildSlimSave } from '../../core/saving/slim-copy';

@@ -24,9 +24,15 @@ export const invested = (): number => sum(state.investments.map(({ balance }) =>
 
 export const merchIncome = (): number => sum(state.merch.map(({ revenue }) => orZero(revenue)));
 
-/** A tour that is over has earned it all the same. */
+/** A tour that is over has earned it all the same. What its stand has sold of the store's products is merch. */
 export const tourIncome = (): number =>
-  sum([state.tour, ...state.tourHistory].map(({ earnings }) => orZero(earnings)));
+  sum(
+    [state.tour, ...state.tourHistory].map(
+      ({ earnings, merchEarnings, merchGross }) =>
+        // Only what nobody had designed cost something at the stand.
+        orZero(earnings) - (merchEarnings === merchGross ? orZero(merchEarnings) : 0),
+    ),
+  );
 
 /** Older careers only know what their videos have earned. */
 export const socialIncome = (): number =>

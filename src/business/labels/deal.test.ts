@@ -93,10 +93,10 @@ describe('an offer', () => {
   test.each<[id: string, buzz: number, music: number, given: Concession[], advance: number]>([
     ['local_wave', 200, 0, ['360', 'masters'], 200_000],
     ['basement', 1_000, 0, [], 125_000],
-    ['basement', 1_000, 0, ['masters'], 180_000],
+    ['basement', 1_000, 0, ['masters'], 225_000],
     ['basement', 1_000_000, 100_000, [], 440_000],
     ['universal_empire', 400_000, 250_000, [], 5_280_000],
-    ['universal_empire', 400_000, 250_000, ['360', 'masters'], 7_603_200],
+    ['universal_empire', 400_000, 250_000, ['360', 'masters'], 9_503_999],
   ])(
     '%s, at %i buzz and $%i a week, lends no more than it can earn back for %o',
     (id, buzz, music, given, advance) => {
@@ -496,11 +496,11 @@ describe('a running contract', () => {
 
   test.each([
     [0, 100_000, 100_000],
-    [30_000, 964_800, 144_000],
-    [1_000_000, 13_400_000, 4_800_000],
+    [30_000, 482_400, 100_000],
+    [1_000_000, 13_400_000, 2_400_000],
   ])('asks no more for rights than $%i of music a week can bring', (music, masters, points) => {
     signed({ tier: 2, royaltyRate: 33 }, { buzz: 3_100, weeklyFinancials: earning(music) });
-    expect([mastersPrice().cash, royaltyPrice().cash]).toEqual([masters, Math.min(points, 6_200_000)]);
+    expect([mastersPrice().cash, royaltyPrice().cash]).toEqual([masters, points]);
   });
 
   it('pays a better royalty to whom it needs, up to a limit', () => {

@@ -17,27 +17,24 @@ import { unrecoupedAdvance } from './written-off';
 
 const dollars = (amount: number): string => `$${formatCompact(amount)}`;
 
-const YEAR = 48;
+const HALF_A_YEAR = 24;
 /** For each tier of the label, from somebody who earns nothing yet. */
 const LEAST_FOR_RIGHTS = 50_000;
 
 /**
  * The talk about an artist sets the price of a right, but nobody pays more for it than it can bring: buzz grows for
- * years. `percent` is the part of the music that is spoken of.
+ * years. `percent` is the part of the music that is spoken of, in so many weeks.
  */
-const heldToMusic = (talk: number, percent: number, years: number): number =>
+const heldToMusic = (talk: number, percent: number, weeks: number): number =>
   Math.floor(
-    Math.min(
-      talk,
-      Math.max(state.label.tier * LEAST_FOR_RIGHTS, (years * YEAR * percent * lastWeeksMusic()) / 100),
-    ),
+    Math.min(talk, Math.max(state.label.tier * LEAST_FOR_RIGHTS, (weeks * percent * lastWeeksMusic()) / 100)),
   );
 
 /** The masters are worth what they cost: the player has spent nothing. */
 export function mastersPrice(): Price {
   const { tier, royaltyRate } = state.label;
   const talk = state.buzz * 4_000 + tier * 500_000;
-  const cash = heldToMusic(talk, 100 - royaltyRate, 1);
+  const cash = heldToMusic(talk, 100 - royaltyRate, HALF_A_YEAR);
   const tooPoor = ['Broke', `Need ${dollars(cash)} to buy back masters.`] as const;
   return { cash, bookedAs: 'exchange', tooPoor };
 }
@@ -56,7 +53,7 @@ const HIGHEST_ROYALTY = 70;
 const DEMAND = { buzz: 50_000, relationship: 70, points: 5 } as const;
 
 export function royaltyPrice(): Price {
-  const cash = heldToMusic(state.buzz * 2_000, DEMAND.points, 2);
+  const cash = heldToMusic(state.buzz * 2_000, DEMAND.points, 2 * HALF_A_YEAR);
   return { cash, bookedAs: 'Legal Fees', tooPoor: ['Broke', 'You cannot afford legal fees.'] };
 }
 

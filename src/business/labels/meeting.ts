@@ -38,7 +38,11 @@ export function submitToAR(id: number): void {
   if (!song || isHeard(song) || listening.has(String(id))) return;
   showToast('Pitching...', 'The A&R is listening...');
   listening.answer(String(id), LISTENING_MS, () => judge(id));
+  updateUI();
 }
+
+/** The song that plays in their office right now. */
+export const songOnAir = (): Song | undefined => state.songs.find(({ id }) => listening.has(String(id)));
 
 function judge(id: number): void {
   const song = songWith(id);

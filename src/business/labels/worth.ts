@@ -33,7 +33,8 @@ function earnedBack({ labelId, albums }: Terms): number {
   return steadyMusic() * labelsPart * WEEKS_AN_ALBUM * albums;
 }
 
-const canRisk = (terms: Terms): number => Math.max(BET, earnedBack(terms)) * times(terms, 1.2, 1.2);
+/** Recordings that stay bring money when the artist is long gone. */
+const canRisk = (terms: Terms): number => Math.max(BET, earnedBack(terms)) * times(terms, 1.2, 1.5);
 
 /** What the label would pay for all that the artist gives up: buzz grows for years, and nobody lends what never comes back. */
 export const expectedAdvance = (terms: Terms): number =>

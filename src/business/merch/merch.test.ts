@@ -10,6 +10,7 @@ import { newWeek } from '../../sim/week/week';
 import '../../wiring/week';
 import { MERCH_TYPES } from '../../data/merch-types';
 import { barsOf, merchBarcodeValue } from '../../imaging/products/barcode';
+import { sizeOnSide } from '../../imaging/products/print-area';
 import { merchCreatorProductionCost, merchProductionCost, merchUnitCost } from './costs';
 import { getMerchDemandSignals } from './demand';
 import { lastWeeks, storeFigures, unitsSold } from './figures';
@@ -18,7 +19,7 @@ import { productPhoto } from './photos';
 import { campaignOutlook, confirmRestockMerch, promoteMerch, restockPrice } from './store/actions';
 import { adjustBundleDiscount, checkBundleItems, createBundle } from './store/bundle';
 import { coversOnShelf } from './studio/catalogue';
-import { putCover } from './studio/design';
+import { putCover, writeOn } from './studio/design';
 import { draft, type MerchDraft, newDraft, setMerchType } from './studio/draft';
 import { finalizeMerchCreation } from './studio/launch';
 import { outlook } from './studio/outlook';
@@ -179,8 +180,32 @@ it('belongs to the release whose cover it wears, unless that would cost it fans'
   putCover(unheard!);
   expect(draft.value?.linkedMusic).toBeUndefined();
   putCover(heard!);
-  expect(draft.value).toMatchObject({ linkedMusic: 'Album 0', linkedMusicType: 'album' });
+  expect(draft.value).toMatchObject({
+    linkedMusic: 'Album 0',
+    linkedMusicType: 'album',
+    name: 'Album 0 T-Shirt',
+  });
   expect(draft.value?.graphics.map(({ ref }) => ref)).toEqual(['0.jpg']);
+});
+
+test.each([
+  ['tshirt', '#111111', '#ffffff', 'below'],
+  ['tote', '#ffffff', '#111111', 'above'],
+  ['poster', '#f5eee2', '#111111', 'below'],
+])('a word on a %s of %s is %s, and stands %s the cover', (type, color, ink, side) => {
+  const album = project({ title: 'Night', coverArt: 'night.jpg', status: 'released' });
+  useCareer(career({ projects: [album] }));
+  draft.set({ ...newDraft(type), color });
+  putCover(coversOnShelf()[0]!);
+  // A poster has the name of the artist already.
+  if (type !== 'poster') writeOn('TOUR');
+  const { graphics } = draft.value!;
+  const [cover, word] = graphics;
+  expect(graphics).toHaveLength(2);
+  expect(word).toMatchObject({ kind: 'text', color: ink });
+  expect(word!.y! > cover!.y!).toBe(side === 'below');
+  const [tall, high] = graphics.map((graphic) => sizeOnSide(draft.value!, 'front', graphic)[1]);
+  expect(Math.abs(word!.y! - cover!.y!)).toBeGreaterThan((tall! + high!) / 2 - 0.02);
 });
 
 it('restocks and promotes for what it says', () => {

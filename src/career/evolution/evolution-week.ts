@@ -13,11 +13,12 @@ import type { WeeklyEventLog } from '../../sim/week/week';
 import { drawArc } from './arc';
 import { welcomeComeback } from './comeback/arrival';
 import { ceRefreshFanTiers, fansNow } from './fanbase';
+import { heardThisWeek } from './fans/voices';
 import { playMore } from './heard-again';
 import { remember } from './history';
 import { cvtEnsureCareerEvolution } from './record';
 import { moveFans } from './regions';
-import { letOneReturn, playResurgences } from './resurgences';
+import { followOnCharts, letOneReturn, playResurgences } from './resurgences';
 import { ceGenreMatches, ceRotateTrend } from './trend';
 import { inWeeks } from './words';
 
@@ -45,6 +46,8 @@ function rest(evolution: CareerEvolution, log: WeeklyEventLog): void {
   evolution._ce3TimelineWeek = week;
   const rested = isEnergyUnlimited() ? '' : ` · +${energy} energy`;
   log.push({ kind: 'info', parts: [`🌙 ${name}: buzz paused${rested}`] });
+  const voice = heardThisWeek();
+  if (voice) log.push({ kind: 'info', parts: [`💬 ${voice}`] });
 
   if (pause.remainingWeeks > 0) {
     const detail = `${isEnergyUnlimited() ? '' : `Energy +${energy} · `}${inWeeks(pause.remainingWeeks)} remaining · buzz stayed frozen`;
@@ -64,16 +67,28 @@ function rest(evolution: CareerEvolution, log: WeeklyEventLog): void {
   log.push({ kind: 'hype', parts: ['⚡ Career break complete: comeback planning unlocked'], strong: true });
 }
 
+/** What came out a moment ago has its first week before it. */
+const heardSongs = (): Song[] => state.songs.filter((song) => isReleased(song) && !song.pendingDebut);
+
+/** What people have found again counts for the charts of this week. */
+export function hearOldSongs(): void {
+  const evolution = cvtEnsureCareerEvolution();
+  if (!evolution.break.active) earn(playResurgences(evolution, heardSongs()));
+}
+
+function earn(royalties: number): void {
+  if (royalties > 0) receive({ cash: royalties, bookedAs: 'Streaming', of: 'Trends and old songs' });
+}
+
 function liveOn(evolution: CareerEvolution, log: WeeklyEventLog): void {
   evolution.lastProcessedWeek = state.week;
   const released = state.songs.filter(isReleased);
   if (state.week >= evolution.trend.endsWeek) ceRotateTrend(evolution, log);
-  // What came out a moment ago has its first week before it.
-  const heard = released.filter(({ pendingDebut }) => !pendingDebut);
-  let royalties = followTrend(evolution, heard);
+  const heard = heardSongs();
+  const royalties = followTrend(evolution, heard);
   letOneReturn(heard, log);
-  royalties += playResurgences(evolution, heard);
-  if (royalties > 0) receive({ cash: royalties, bookedAs: 'Streaming', of: 'Trends and old songs' });
+  earn(royalties + playResurgences(evolution, heard));
+  followOnCharts(evolution, log);
   welcomeComeback(evolution, heard, log);
   countFans(evolution, released);
 }

@@ -1,5 +1,5 @@
 import { orZero, within } from '../../core/numbers';
-import type { CareerEvolution, RegionId } from '../../core/record/career-evolution';
+import type { CareerEvolution, RegionId, RegionStanding } from '../../core/record/career-evolution';
 import { state } from '../../core/state';
 import { CE_REGIONS } from './regions.data';
 
@@ -27,12 +27,16 @@ export function firstRegions(fans: number): Regions {
 
 /** Fans who came since the last week live somewhere, and those who left are missed everywhere. */
 export function moveFans(regions: Regions, fans: number, difference: number): void {
+  for (const region of Object.values(regions)) region.before = orZero(region.fans);
   if (difference > 0) spread(regions, difference);
   const living = CE_REGIONS.reduce((sum, { id }) => sum + orZero(regions[id].fans), 0);
   if (difference >= 0 || living <= 0) return;
   for (const region of Object.values(regions))
     region.fans = Math.floor((orZero(region.fans) * fans) / living);
 }
+
+/** Who came since the last week, less those who left. */
+export const newIn = ({ fans, before = fans }: RegionStanding): number => fans - before;
 
 /** From this share of the new fans on, a region warms. */
 const WARM = 0.2;

@@ -3,6 +3,7 @@ import { chance, pick, whole } from '../../core/chance';
 import { nextId, sameId } from '../../core/ids';
 import { orZero } from '../../core/numbers';
 import type { CareerEvolution, Resurgence } from '../../core/record/career-evolution';
+import type { ChartSong } from '../../core/record/chart';
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
@@ -68,12 +69,13 @@ export function letOneReturn(released: readonly Song[], log: WeeklyEventLog): vo
   log.push({ kind: 'hype', parts: [`${icon} `, { bold: title }, ` is resurging through ${reason}.`] });
 }
 
-/** Answers the dollars that songs earn by being heard again. */
+/** Answers the dollars that songs earn by being heard again. Each is heard once a week. */
 export function playResurgences({ resurgences }: CareerEvolution, released: readonly Song[]): number {
   let royalties = 0;
   for (const resurgence of resurgences.filter(isActive)) {
     const song = released.find(({ id }) => sameId(id, resurgence.songId));
-    if (!song) continue;
+    if (!song || resurgence.heardWeek === state.week) continue;
+    resurgence.heardWeek = state.week;
     const streams = boostOf(resurgence, song, state.week - resurgence.startWeek);
     resurgence.peakBoost = Math.max(resurgence.peakBoost, streams);
     const earned = Math.floor(playMore(song, streams));
@@ -84,6 +86,22 @@ export function playResurgences({ resurgences }: CareerEvolution, released: read
     }
   }
   return royalties;
+}
+
+/** An old song stands on the chart again: the player hears of it once. */
+export function followOnCharts({ resurgences }: CareerEvolution, log: WeeklyEventLog): void {
+  const chart = state.chartHistory.hot100.at(-1) ?? [];
+  const before = state.chartHistory.hot100.at(-2) ?? [];
+  for (const resurgence of resurgences.filter(isActive)) {
+    const isIt = ({ id, isPlayer }: ChartSong) => isPlayer && sameId(id, resurgence.songId);
+    const place = chart.find(isIt)?.rank;
+    if (!place) continue;
+    const { title, chartPlace } = resurgence;
+    resurgence.chartPlace = Math.min(place, chartPlace ?? place);
+    if (chartPlace || before.some(isIt)) continue;
+    remember({ type: 'resurgence', week: state.week, title, detail: `Back on the Hot 100 at #${place}` });
+    log.push({ kind: 'hype', parts: ['📈 ', { bold: title }, ` is back on the Hot 100 at #${place}.`] });
+  }
 }
 
 /** What it brings a song in one week, so many weeks after it began. */

@@ -7,6 +7,7 @@ import { splitStateForSave } from './take-pictures-out';
 
 const picture = (letter: string) => `data:image/jpeg;base64,${letter.repeat(300)}`;
 const [a, b] = [picture('a'), picture('b')];
+const drawing = `data:image/svg+xml,<svg x="1">${'<g y="2"/>'.repeat(30)}</svg>`;
 
 test.each<[place: string, fields: object, keys: string[]]>([
   ['avatar', { avatar: a }, ['avatar']],
@@ -43,11 +44,13 @@ test.each<[place: string, fields: object, keys: string[]]>([
     { posts: [{}, { pfp: a }], label: { x: [b] } },
     ['generic:["label","x",0]', 'generic:["posts",1,"pfp"]'],
   ],
+  ['a drawing with quotes in it', { label: { x: drawing } }, ['generic:["label","x"]']],
 ])('%s: taken out of the saved record and kept by key', (_, fields, keys) => {
   const live = JSON.stringify(fields);
-  const { slim, images } = splitStateForSave(fields);
+  const { slim, images, text } = splitStateForSave(fields);
   expect(Object.keys(images).sort()).toEqual(keys);
   expect(JSON.stringify(slim)).not.toContain('data:');
+  expect(text?.join('')).toBe(JSON.stringify(slim));
   expect(JSON.stringify(fields)).toBe(live);
 });
 

@@ -10,16 +10,22 @@ import {
   listedPictures,
   npcKey,
   PICTURE_MAPS,
-  pathKey,
   SINGLE_PICTURES,
-  type Step,
 } from './picture-places';
+import { writeWithoutPictures } from './pictures-anywhere';
+
+export interface SplitCareer {
+  slim: JsonRecord;
+  images: ImageStore;
+  /** `slim` as JSON, in pieces. Null when it can't be written. */
+  text: string[] | null;
+}
 
 /**
  * Takes a career apart for storage: the record without pictures and with shorter histories, and the pictures by key.
- * The career itself stays as it is, but `slim` shares records with it: write it as text at once, or copy it.
+ * The career itself stays as it is, but `slim` shares records with it: keep the text, or copy it at once.
  */
-export function splitStateForSave(career: object): { slim: JsonRecord; images: ImageStore } {
+export function splitStateForSave(career: object): SplitCareer {
   const images: ImageStore = {};
   let slim: JsonRecord = { ...career };
 
@@ -36,7 +42,7 @@ export function splitStateForSave(career: object): { slim: JsonRecord; images: I
       const key = keyOf(field);
       if (key !== null) images[key] = picture;
       if (rest === holder) rest = (Array.isArray(holder) ? [...holder] : { ...holder }) as Holder;
-      Object.assign(rest, { [field]: null });
+      rest[field] = null as never;
     }
     return rest;
   }
@@ -89,11 +95,11 @@ export function splitStateForSave(career: object): { slim: JsonRecord; images: I
 
   shortenLists(slim);
   changeRecord(slim, 'chartHistory', (charts) => withoutKnownPictures(charts, images));
-  slim = withoutOtherPictures(slim, images);
   // As text: one Date makes the browser write the whole career at half the speed.
   if (slim.date instanceof Date) slim.date = storedDay(slim.date);
+  const text = writeWithoutPictures(slim, images);
   shareEqualPictures(images);
-  return { slim, images };
+  return { slim, images, text };
 }
 
 type Change = (record: JsonRecord) => JsonRecord;
@@ -115,85 +121,4 @@ function changeEach(career: JsonRecord, list: string, change: Change): void {
   const records = career[list];
   if (Array.isArray(records))
     career[list] = records.map((record) => (isRecord(record) ? change(record) : record));
-}
-
-const DEEPEST = 24;
-
-type Holder = JsonRecord | unknown[];
-
-/** From the career down to the record that is being looked through. */
-interface Walk {
-  images: ImageStore;
-  path: (string | number)[];
-  holders: Holder[];
-  /** Copies of the holders, once something in them has changed. */
-  drafts: (Holder | undefined)[];
-  /** Finished copies: a record that stands in two places stays one. */
-  copies: Map<Holder, Holder>;
-}
-
-/**
- * The career without the pictures that stand anywhere in it; they go into `images` under their paths. Only records
- * with a picture inside are copied. Everything else stands in the result as it is, so that a career of a hundred
- * thousand records costs one quick look.
- */
-function withoutOtherPictures(career: JsonRecord, images: ImageStore): JsonRecord {
-  const walk: Walk = { images, path: [], holders: [], drafts: [], copies: new Map() };
-  return cleared(walk, career, 0) as JsonRecord;
-}
-
-function cleared(walk: Walk, holder: Holder, depth: number): Holder {
-  const copy = walk.copies.get(holder);
-  if (copy) return copy;
-  if (depth > DEEPEST) return holder;
-  for (let above = depth - 1; above >= 0; above--) {
-    if (walk.holders[above] === holder) return draft(walk, above);
-  }
-
-  walk.holders[depth] = holder;
-  walk.drafts[depth] = undefined;
-  if (Array.isArray(holder)) {
-    for (let index = 0; index < holder.length; index++) {
-      const value = holder[index];
-      if (mayHoldPicture(value)) look(walk, value, index, depth);
-    }
-  } else {
-    for (const field in holder) {
-      const value = holder[field];
-      if (mayHoldPicture(value)) look(walk, value, field, depth);
-    }
-  }
-  const changed = walk.drafts[depth];
-  if (changed) walk.copies.set(holder, changed);
-  return changed ?? holder;
-}
-
-/** Asked of every value of a career, so that only the few that matter cost a call. */
-function mayHoldPicture(value: unknown): value is Holder | string {
-  return typeof value === 'object' ? value !== null : isDataImage(value);
-}
-
-function look(walk: Walk, value: Holder | string, field: string | number, depth: number): void {
-  walk.path[depth] = field;
-  let rest: Holder | null = null;
-  if (typeof value === 'string') walk.images[keyAt(walk, depth)] = value;
-  else rest = cleared(walk, value, depth + 1);
-  if (rest !== value) (draft(walk, depth) as JsonRecord)[field] = rest;
-}
-
-function keyAt({ images, path, holders }: Walk, depth: number): string {
-  const positions = path.slice(0, depth + 1);
-  const steps = positions.map((field, at): Step => {
-    const record = at < depth && typeof field === 'number' ? (holders[at + 1] as JsonRecord) : null;
-    return typeof record?.id === 'number' || typeof record?.id === 'string' ? { id: record.id } : field;
-  });
-  const key = pathKey(steps);
-  // Two records of a list may have the same id.
-  return key in images ? pathKey(positions) : key;
-}
-
-function draft({ holders, drafts }: Walk, depth: number): Holder {
-  const holder = holders[depth]!;
-  drafts[depth] ??= Array.isArray(holder) ? [...holder] : { ...holder };
-  return drafts[depth];
 }

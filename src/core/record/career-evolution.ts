@@ -65,6 +65,10 @@ export interface Resurgence {
   peakBoost: number;
   /** The campaign that has set it off. */
   campaign?: string;
+  /** The last week in which it was heard. */
+  heardWeek?: number;
+  /** Its best place on the Hot 100 since it returned. */
+  chartPlace?: number;
 }
 
 export interface CareerHistoryEntry {
@@ -111,6 +115,8 @@ export interface RegionStanding {
   /** From 1 to 100. */
   momentum: number;
   campaignUntil: number;
+  /** The fans of the week before. */
+  before?: number;
 }
 
 export type BreakType = 'short' | 'full' | 'aggressive';

@@ -54,6 +54,8 @@ export interface PlayedShow {
   fillRate?: number;
   /** From 50 to 100. */
   reviewScore?: number;
+  /** How it was, in a sentence. */
+  story?: string;
   /** Names, as they were that night. */
   production?: string;
   opener?: string | null;

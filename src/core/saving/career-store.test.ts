@@ -2,7 +2,8 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { type MemoryStore, memoryStore } from '../../../testing/memory-store';
 import { setStore } from '../../platform/store/store';
 import { clearingSlot, loadFromSQLite, saveToSQLite, whenIdle } from './career-store';
-import { safeStringify, writeEnvelope } from './envelope';
+import { safeStringify } from './career-text';
+import { writeEnvelope } from './envelope';
 
 let store: MemoryStore;
 beforeEach(() => {

@@ -20,9 +20,13 @@ let queueLock: Promise<void> = Promise.resolve();
  * Writes the career as it is at this moment; later changes do not reach the write. Completes when everything
  * that waits has been tried. Whether it was stored, `whenIdle` tells.
  */
-export function saveToSQLite(slot: number, career: object): Promise<void> {
+export function saveToSQLite(
+  slot: number,
+  career: object,
+  ...written: [text?: string[] | null]
+): Promise<void> {
   const target = slotNumber(slot);
-  const json = writeEnvelope({ saveVersion: CURRENT_VERSION, savedAt: now(), state: career });
+  const json = writeEnvelope({ saveVersion: CURRENT_VERSION, savedAt: now(), state: career }, ...written);
   if (json === null) {
     unwritable.add(target);
     console.error('[SaveSystem] save aborted: unserialisable state; primary left intact');

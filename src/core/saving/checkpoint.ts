@@ -1,7 +1,6 @@
 import type { JsonRecord } from '../../platform/store/json';
 import { uptime } from '../clock';
-import type { ImageStore } from '../images/picture';
-import { splitStateForSave } from '../images/take-pictures-out';
+import { type SplitCareer, splitStateForSave } from '../images/take-pictures-out';
 import { imagesSaved, queueImageSave } from '../images/write-pictures';
 import type { Career } from '../record/career';
 import { NO_CAREER } from '../record/identity';
@@ -79,8 +78,8 @@ function build({ periodic }: CheckpointOptions): void {
   const change = takeChanges(state.week);
   state.saveSlot = slot;
 
-  const { slim, images } = takeApart(state);
-  saveToSQLite(slot, slim);
+  const { slim, images, text } = takeApart(state);
+  saveToSQLite(slot, slim, text);
   if (session.hasImages) {
     queueImageSave(slot, images);
     void imagesSaved(slot).then((isSaved) => follow('pictures', slot, isSaved));
@@ -103,7 +102,7 @@ export function persistChartDataNow(): void {
   writeArtistsAlone(currentSlot());
 }
 
-function takeApart(career: Career): { slim: JsonRecord; images: ImageStore } {
+function takeApart(career: Career): Omit<SplitCareer, 'text'> & Partial<SplitCareer> {
   try {
     return splitStateForSave(career);
   } catch (error) {

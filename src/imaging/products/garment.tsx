@@ -1,28 +1,10 @@
+import { useId } from 'preact/hooks';
 import type { ApparelFullPrint, ApparelGraphic, GarmentSide } from '../../core/record/merch';
 import { shownPicture } from '../../ui/shown-pictures';
+import type { Handles } from './cover-area';
 import { apPreferredMerchSide, hasBack, hasStudioPictures, isOnSide, type ProductLook } from './look';
-import { CutTo, Light } from './photo';
-
-type Area = readonly [left: number, top: number, width: number, height: number];
-
-/** What can be printed on, in percent of the picture. */
-const STUDIO_AREAS: Partial<Record<string, Area>> = {
-  tshirt: [12, 12, 76, 78],
-  hoodie: [15, 12, 70, 78],
-  tote: [22, 35, 56, 57],
-  beanie: [23, 46, 54, 30],
-};
-/** Below the hood. */
-const HOODIE_BACK: Area = [15, 22, 70, 68];
-/** The same for older designs, which must not move. */
-const OLD_AREAS: Partial<Record<string, Area>> = {
-  hoodie: [32, 24, 37, 34],
-  tshirt: [30, 23, 40, 34],
-  poster: [14, 11, 72, 78],
-  beanie: [33, 40, 34, 20],
-  tote: [31, 44, 38, 34],
-};
-const ANY_AREA: Area = [30, 25, 40, 40];
+import { CutTo, Dyed, Light } from './photo';
+import { type Area, areaOf, aspectOf, POSTER, USUAL } from './print-area';
 
 /** A hood lies over prints, in front and behind. */
 const HOODS: Record<GarmentSide, string> = {
@@ -34,7 +16,6 @@ const KNOTS = 'M43.6 42.6h.01M56.8 42.6h.01';
 
 const FONTS: Partial<Record<string, string>> = {
   serif: 'Georgia, "Times New Roman", serif',
-  impact: 'Impact, "Arial Black", sans-serif',
   mono: '"Courier New", monospace',
   script: '"Brush Script MT", cursive',
 };
@@ -42,19 +23,21 @@ const FONTS: Partial<Record<string, string>> = {
 interface GarmentProps {
   look: ProductLook;
   side?: GarmentSide;
+  /** In the studio, where prints can be moved. */
+  handles?: Handles;
 }
 
 /** Cloth or paper in its colour, with the design as print lies on it. */
-export function Garment({ look, side = apPreferredMerchSide(look) }: GarmentProps) {
+export function Garment({ look, side = apPreferredMerchSide(look), handles }: GarmentProps) {
   const { type, color = '#ffffff', fullPrints, mockupVersion } = look;
   const shown = side === 'back' && hasBack(look) ? 'back' : 'front';
   const isStudio = hasStudioPictures(look);
-  const isHooded = isStudio && type === 'hoodie' && shown === 'back';
-  const area = isHooded ? HOODIE_BACK : ((isStudio ? STUDIO_AREAS : OLD_AREAS)[type] ?? ANY_AREA);
+  const area = areaOf(look, shown);
   const photo = type === 'poster' ? 'poster' : `${type}-${shown}-v2`;
   const src = `assets/merch/${photo}.webp`;
   const print = fullPrints?.[shown];
-  const graphics = graphicsOf(look).filter((graphic) => !isStudio || isOnSide(graphic, shown));
+  const hasSides = isStudio || type === 'poster';
+  const graphics = graphicsOf(look).filter((graphic) => !hasSides || isOnSide(graphic, shown));
   return (
     <svg
       aria-hidden="true"
@@ -63,10 +46,8 @@ export function Garment({ look, side = apPreferredMerchSide(look) }: GarmentProp
       data-generation={mockupVersion}
     >
       <CutTo src={src}>
-        <path d="M0 0H100V100H0Z" fill={color} />
-        {print?.src && (
-          <FullPrint print={print} bounds={type === 'poster' ? OLD_AREAS.poster! : [0, 0, 100, 100]} />
-        )}
+        <Dyed src={src} colour={color} />
+        {print?.src && <FullPrint print={print} bounds={type === 'poster' ? POSTER : [0, 0, 100, 100]} />}
         <svg
           aria-hidden="true"
           x={area[0]}
@@ -74,30 +55,51 @@ export function Garment({ look, side = apPreferredMerchSide(look) }: GarmentProp
           width={area[2]}
           height={area[3]}
           viewBox={`0 0 ${area[2]} ${area[3]}`}
+          data-frame={handles && ''}
         >
+          {handles && <path d={`M0 0H${area[2]}V${area[3]}H0Z`} fill="none" />}
           {graphics.map((graphic) => (
-            <Graphic key={graphic.id} graphic={graphic} area={area} />
+            <Graphic key={graphic.id} graphic={graphic} area={area} handles={handles} />
           ))}
         </svg>
-        {type === 'hoodie' && <OverPrints side={shown} colour={color} isWhole={Boolean(print?.src)} />}
+        {type === 'hoodie' && (
+          <OverPrints src={src} side={shown} colour={color} isWhole={Boolean(print?.src)} />
+        )}
       </CutTo>
-      <Light src={src} colour={color} />
+      <g class="pointer-events-none">
+        <Light src={src} />
+      </g>
     </svg>
   );
 }
 
+interface OverPrintsProps {
+  src: string;
+  side: GarmentSide;
+  colour: string;
+  isWhole: boolean;
+}
+
 /** A print all over covers the hood too. Cords are never printed. */
-const OverPrints = ({ side, colour, isWhole }: { side: GarmentSide; colour: string; isWhole: boolean }) => (
-  <>
-    {!isWhole && <path d={HOODS[side]} fill={colour} />}
-    {side === 'front' && (
-      <g fill="none" stroke={colour} stroke-linecap="round">
-        <path d={CORDS} stroke-width="1.4" />
-        <path d={KNOTS} stroke-width="2.1" />
+function OverPrints({ src, side, colour, isWhole }: OverPrintsProps) {
+  const cut = useId();
+  return (
+    <>
+      <mask id={cut}>
+        {!isWhole && <path d={HOODS[side]} fill="#fff" />}
+        {side === 'front' && (
+          <g fill="none" stroke="#fff" stroke-linecap="round">
+            <path d={CORDS} stroke-width="1.4" />
+            <path d={KNOTS} stroke-width="2.1" />
+          </g>
+        )}
+      </mask>
+      <g mask={`url(#${cut})`} class="pointer-events-none">
+        <Dyed src={src} colour={colour} />
       </g>
-    )}
-  </>
-);
+    </>
+  );
+}
 
 /** The single design of an old product counts as a photo on it. */
 function graphicsOf({
@@ -130,17 +132,36 @@ function FullPrint({ print, bounds }: { print: ApparelFullPrint; bounds: Area })
   );
 }
 
-/** A layer at its usual size is half as wide as what can be printed on. */
-const USUAL = 0.5;
+interface GraphicProps extends Pick<GarmentProps, 'handles'> {
+  graphic: ApparelGraphic;
+  area: Area;
+}
 
-function Graphic({ graphic, area: [, , wide, high] }: { graphic: ApparelGraphic; area: Area }) {
-  const { kind, ref, x = 0.5, y = 0.5, scale, rot = 0, opacity = 1, color = '#111111', font, fit } = graphic;
-  const text = ref || 'TEXT';
-  const aspect = kind === 'text' ? Math.min(7, Math.max(1.3, 0.46 * text.length)) : 1;
+function Graphic({ graphic, area: [, , wide, high], handles }: GraphicProps) {
+  const {
+    id,
+    kind,
+    ref,
+    x = 0.5,
+    y = 0.5,
+    scale,
+    rot = 0,
+    opacity = 1,
+    color = '#111111',
+    font,
+    fit,
+  } = graphic;
   const width = wide * USUAL * (scale || 1);
-  const height = width / aspect;
+  const height = width / aspectOf(graphic);
+  // A long line is small rather than squeezed.
+  const letters = Math.min(height * 0.92, width / (0.5 * Math.max(1, ref.length)));
   return (
-    <g opacity={opacity} transform={`translate(${x * wide} ${y * high}) rotate(${rot})`}>
+    <g
+      opacity={opacity}
+      transform={`translate(${x * wide} ${y * high}) rotate(${rot})`}
+      class={handles && 'cursor-move touch-none'}
+      onPointerDown={handles && ((event) => handles.onPress(event, id))}
+    >
       {kind === 'image' && (
         <image
           href={shownPicture(ref)}
@@ -153,15 +174,32 @@ function Graphic({ graphic, area: [, , wide, high] }: { graphic: ApparelGraphic;
       )}
       {kind === 'text' && (
         <text
-          y={height * 0.26}
-          font-size={height * 0.73}
+          y={letters * 0.36}
+          font-size={letters}
           font-weight="900"
           font-family={FONTS[font ?? ''] ?? 'inherit'}
+          font-stretch={font === 'impact' ? '75%' : undefined}
+          textLength={width}
+          lengthAdjust="spacingAndGlyphs"
           text-anchor="middle"
           fill={color}
         >
-          {text}
+          {ref || 'TEXT'}
         </text>
+      )}
+      {/* A finger needs more than the letters. */}
+      {handles && (
+        <rect
+          x={-width / 2 - 2}
+          y={-height / 2 - 2}
+          width={width + 4}
+          height={height + 4}
+          rx="1"
+          fill="transparent"
+          stroke={handles.selected === id ? '#a855f7' : 'none'}
+          stroke-width=".6"
+          stroke-dasharray="2 1.2"
+        />
       )}
     </g>
   );

@@ -49,7 +49,7 @@ function RecordPack({ look, handles }: PackProps) {
       <Shade>
         <CoverArea look={look} handles={handles} {...sleeve} />
         <g class="pointer-events-none">
-          <Light src="assets/merch/vinyl12-pack.webp" colour="#ffffff" {...sleeve} />
+          <Light src="assets/merch/vinyl12-pack.webp" {...sleeve} />
         </g>
       </Shade>
     </>
@@ -113,7 +113,7 @@ function FragrancePack({ look, handles }: PackProps) {
       <Shade>
         <CoverArea look={look} handles={handles} {...cover} />
         <g class="pointer-events-none">
-          <Light src="assets/merch/vinyl12-pack.webp" colour="#ffffff" {...cover} />
+          <Light src="assets/merch/vinyl12-pack.webp" {...cover} />
         </g>
       </Shade>
       <Shade>

@@ -13,13 +13,16 @@ interface PhotoProps {
   style?: { mixBlendMode?: string; opacity?: number };
 }
 
-/** What the light of the photograph does to whatever was printed: folds are darker, and dark cloth shines a little. */
-export function Light({ colour, ...photo }: PhotoProps & { colour: string }) {
+/** What the light of the photograph does to whatever was printed: it is darker in the folds. */
+export const Light = (photo: PhotoProps) => <Photo {...photo} style={{ mixBlendMode: 'multiply' }} />;
+
+/** Dark cloth shines a little where light falls on it. What is printed on it keeps its colours. */
+export function Dyed({ colour, ...photo }: PhotoProps & { colour: string }) {
   const sheen = useId();
   const dark = Math.max(0, 0.45 - brightness(colour));
   return (
     <>
-      <Photo {...photo} style={{ mixBlendMode: 'multiply' }} />
+      <path d="M0 0H100V100H0Z" fill={colour} />
       {dark > 0 && (
         <>
           <filter id={sheen} color-interpolation-filters="sRGB" x="0" y="0" width="1" height="1">

@@ -1,5 +1,6 @@
 import { keepInCareer } from '../../core/keep-in-career';
 import { careerMemory } from '../../core/this-career';
+import type { Shout } from '../scene/now-playing';
 import type { Freshness, StageMove } from './moves';
 import type { ConcertVenue } from './venues.data';
 
@@ -20,16 +21,7 @@ export interface Concert {
   /** The hype as each song so far was over. */
   heard: readonly number[];
   /** What the crowd has just said: to a move, or to the end of a song and to the next one. */
-  answers: readonly CrowdAnswer[];
-}
-
-export interface CrowdAnswer {
-  says: string;
-  /** "+10 Hype", or what a song has earned. */
-  brings: string;
-  isBad: boolean;
-  /** Tells two alike apart. */
-  id: number;
+  answers: readonly Shout[];
 }
 
 interface RunningConcert {

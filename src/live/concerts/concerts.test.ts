@@ -171,7 +171,7 @@ it('says what a song has earned, and how the crowd took it', () => {
     heard: [80],
     answers: [
       { says: 'They cheer.', brings: '+$30' },
-      { says: 'They know this one!', brings: '+2 Hype' },
+      { says: 'They like this one.', brings: '+2 Hype' },
     ],
   });
 });

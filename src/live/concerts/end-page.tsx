@@ -3,7 +3,7 @@ import { MainButton } from '../../ui/main-button';
 import { StageScene } from '../scene/stage-scene';
 import type { Concert } from './concert';
 import css from './concerts.module.css';
-import { moodOf } from './moods';
+import { applauseAfter, moodOf } from './moods';
 import { fansFrom, isSoldOut } from './pay';
 import { openConcertHub } from './plan';
 
@@ -13,10 +13,10 @@ export function ConcertEnd({ concert: { venue, setlist, stage, hype, heard } }: 
   return (
     <div class={`rests-first ${css.end}`}>
       <StageScene
-        mood={isPlayed ? Math.max(0.55, hype / 100) : 0.06}
+        mood={isPlayed ? Math.max(0.3, hype / 100) : 0.06}
         colour="#ffd770"
         isOver={!isPlayed}
-        artist={isPlayed ? { pose: 'shouts', beat: 'end' } : undefined}
+        artist={{ pose: isPlayed && hype > 50 ? 'shouts' : 'stands', beat: 'end' }}
       >
         <span aria-hidden="true" class={css.seal} data-bad={!isPlayed}>
           {isPlayed ? '✓' : '👎'}
@@ -29,7 +29,7 @@ export function ConcertEnd({ concert: { venue, setlist, stage, hype, heard } }: 
             ? 'The crowd left early.'
             : isSoldOut(venue, hype)
               ? 'Sold out, and nobody wants to go home.'
-              : moodOf(hype).applause}
+              : applauseAfter(heard.length - 1, hype)}
         </p>
       </StageScene>
       <div class={css.controls}>

@@ -1,8 +1,8 @@
 interface Mood {
   above: number;
   says: string;
-  /** When a song is over. */
-  applause: string;
+  /** When a song is over: the same crowd says it in other words after the next one. */
+  applause: readonly string[];
   colour: string;
 }
 
@@ -10,13 +10,28 @@ const MOODS: readonly [Mood, ...Mood[]] = [
   {
     above: Number.NEGATIVE_INFINITY,
     says: '💀 Losing Crowd',
-    applause: 'Hardly anybody claps.',
+    applause: ['Hardly anybody claps.', 'Somebody coughs.'],
     colour: '#b91c1c',
   },
-  { above: 25, says: '😐 Cooling', applause: 'They clap politely.', colour: '#f59e0b' },
-  { above: 50, says: '⚡ Hyped', applause: 'They cheer.', colour: '#8b5cf6' },
-  { above: 80, says: '🔥 On Fire', applause: 'They roar for more.', colour: '#4ade80' },
+  { above: 25, says: '😐 Cooling', applause: ['They clap politely.', 'A few whistle.'], colour: '#f59e0b' },
+  {
+    above: 50,
+    says: '⚡ Hyped',
+    applause: ['They cheer.', 'They stamp their feet.', 'They want another.'],
+    colour: '#8b5cf6',
+  },
+  {
+    above: 80,
+    says: '🔥 On Fire',
+    applause: ['They roar for more.', 'They chant your name.', 'The house shakes.'],
+    colour: '#4ade80',
+  },
 ];
 
 /** What a crowd of this hype is like. */
 export const moodOf = (hype: number): Mood => MOODS.findLast(({ above }) => hype > above) ?? MOODS[0];
+
+export const applauseAfter = (song: number, hype: number): string => wordsFor(song, moodOf(hype).applause);
+
+/** Nobody hears the same words twice in a row. */
+export const wordsFor = (song: number, words: readonly string[]): string => words[song % words.length]!;

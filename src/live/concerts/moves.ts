@@ -2,6 +2,7 @@ import { chance, uniform } from '../../core/chance';
 import { within } from '../../core/numbers';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
+import { wordsFor } from './moods';
 
 export type StageMove = 'hype' | 'sing' | 'dance' | 'interact';
 
@@ -42,16 +43,16 @@ export function refreshed(fresh: Freshness, { quality }: Song): Freshness {
   return { hype: again('hype'), sing: again('sing'), dance: again('dance'), interact: again('interact') };
 }
 
-const WELCOMES: readonly [Answer, ...Answer[]] = [
-  ['Half of them go for a drink.', Number.NEGATIVE_INFINITY],
-  ['They wait for the next one.', -8],
-  ['They give it a chance.', -4],
-  ['They know this one!', 2],
-  ['They sing it from the first line!', 6],
+const WELCOMES: readonly (readonly [from: number, says: readonly string[]])[] = [
+  [6, ['It has them from the first line!', 'Every phone goes up!', 'Nobody stands still!']],
+  [2, ['They like this one.', 'Heads begin to nod.']],
+  [-4, ['They give it a chance.', 'They listen.']],
+  [-8, ['They wait for the next one.', 'They begin to talk.']],
+  [Number.NEGATIVE_INFINITY, ['Half of them go for a drink.', 'The bar is suddenly full.']],
 ];
 
 /** How the crowd takes a song after the first: a weak one costs more than a good one wins. */
-export function welcomeOf({ quality }: Song): Answer {
+export function welcomeOf({ quality }: Song, place: number): Answer {
   const hype = Math.round((within(0, quality, 100) - 50) / (quality < 50 ? 3 : 5));
-  return [(WELCOMES.findLast(([, from]) => hype >= from) ?? WELCOMES[0])[0], hype];
+  return [wordsFor(place + 1, WELCOMES.find(([from]) => hype >= from)![1]), hype];
 }

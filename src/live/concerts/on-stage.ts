@@ -9,8 +9,9 @@ import { state } from '../../core/state';
 import { later } from '../../core/this-career';
 import { songWith } from '../../music/catalog/find';
 import { isInBackground } from '../../platform/page-life';
-import { type Concert, type CrowdAnswer, concertState } from './concert';
-import { moodOf } from './moods';
+import type { Shout } from '../scene/now-playing';
+import { type Concert, concertState } from './concert';
+import { applauseAfter } from './moods';
 import { makeMove, refreshed, type StageMove, welcomeOf } from './moves';
 import {
   attendanceAt,
@@ -69,14 +70,14 @@ export function concertAction(move: StageMove): void {
 
 let lastAnswer = 0;
 
-const answerOf = (says: string, brings: string, isBad = false): CrowdAnswer => ({
+const answerOf = (says: string, brings: string, isBad = false): Shout => ({
   says,
   brings,
   isBad,
   id: ++lastAnswer,
 });
 
-const inHype = ([says, hype]: [says: string, hype: number]): CrowdAnswer =>
+const inHype = ([says, hype]: [says: string, hype: number]): Shout =>
   answerOf(says, `${withSign(hype)} Hype`, hype < 0);
 
 /** The song is over: the crowd pays for it as it feels now, and hears what comes next. */
@@ -92,7 +93,7 @@ export function nextSong(): void {
     currentSongIdx,
     lastMove: null,
     heard: [...concert.heard, hype],
-    answers: [answerOf(moodOf(hype).applause, `+$${pay}`)],
+    answers: [answerOf(applauseAfter(concert.currentSongIdx, hype), `+$${pay}`)],
   };
   concertState.set(next);
   const song = songWith(setlist[currentSongIdx] ?? '');
@@ -100,13 +101,15 @@ export function nextSong(): void {
   else endConcert(true);
 }
 
+const LAST_CHANCE = 6;
+
 function welcomeSong(concert: Concert, song: Song): void {
   const { hype, fresh, answers } = concert;
-  const welcome = welcomeOf(song);
+  const welcome = welcomeOf(song, concert.currentSongIdx);
   concertState.set({
     ...concert,
-    // A song alone empties no house.
-    hype: within(Math.min(1, hype), hype + welcome[1], 100),
+    // A song alone empties no house: there is time to win them back.
+    hype: within(Math.min(LAST_CHANCE, hype), hype + welcome[1], 100),
     fresh: refreshed(fresh, song),
     answers: [...answers, inHype(welcome)],
   });

@@ -3,12 +3,12 @@ import { within } from '../../core/numbers';
 import { state } from '../../core/state';
 import { songWith } from '../../music/catalog/find';
 import { vibrate } from '../../platform/vibrate';
-import { Cover } from '../../ui/cover';
 import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
 import { ProgressBar } from '../../ui/progress-bar';
 import { ScreenHeader } from '../../ui/screen-header';
 import { StepBar } from '../../ui/step-bar';
+import { NowPlaying, Shouts } from '../scene/now-playing';
 import type { Pose } from '../scene/performer';
 import { StageScene } from '../scene/stage-scene';
 import type { Concert } from './concert';
@@ -59,25 +59,14 @@ export function StagePage({ concert }: { concert: Concert }) {
         picture={song?.coverArt}
         artist={{ pose: lastMove ? MOVES[lastMove].pose : 'stands', beat: answers.at(-1)?.id ?? 0 }}
       >
-        <div key={currentSongIdx} class={css.song}>
-          <Cover src={song?.coverArt} size="clamp(56px, 20cqh, 84px)" class={css.sleeve} />
-          <div class="min-w-0">
-            <p class="label">Now Performing</p>
-            <h2 dir="auto" class="title line-clamp-2 break-words">
-              {song?.title}
-            </h2>
-            <p class="small">
-              {song?.genre || 'Music'} · {song?.quality ?? 0}% Quality
-            </p>
-          </div>
-        </div>
-        <div role="status" class={css.answers}>
-          {answers.map(({ id, says, brings, isBad }, place) => (
-            <p key={id} data-bad={isBad} style={{ '--place': place }}>
-              {says} <b>{brings}</b>
-            </p>
-          ))}
-        </div>
+        <NowPlaying
+          key={currentSongIdx}
+          cover={song?.coverArt}
+          label="Now Performing"
+          title={song?.title}
+          line={`${song?.genre || 'Music'} · ${song?.quality ?? 0}% Quality`}
+        />
+        <Shouts of={answers} />
       </StageScene>
       <div class={css.controls}>
         <div>

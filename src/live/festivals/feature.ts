@@ -3,9 +3,8 @@ import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
 import { switchView } from '../../shell/router/switch-view';
 import { bookedNights } from './booked-nights';
-import { fesById } from './catalogue.data';
 import { showFestival, way } from './hub/way';
-import { fesNight, fesPendingNight } from './night/night';
+import { fesNight, fesNightOpen, fesPendingNight } from './night/night';
 import { fesNightAbandon, whyStay } from './night/no-show';
 import { openWindows } from './open-windows';
 import { fesEnsure } from './record';
@@ -16,6 +15,8 @@ declare module '../../core/page' {
   }
   interface Screens {
     fesOpenHub: NoProps;
+    /** Where the player is on today. */
+    goToFestival: NoProps;
     fesOpenDetail: { id: string };
   }
 }
@@ -39,10 +40,14 @@ export const festivals: Feature = {
   screens: {
     /** Whoever left in the middle of a night is back in it. */
     fesOpenHub() {
-      const { night } = fesEnsure();
+      fesEnsure();
       way.begin();
-      if (night && fesById(night.fid)) way.visit('night');
+      if (fesNight()) way.visit('night');
       switchView('festivals');
+    },
+    goToFestival() {
+      const due = fesPendingNight();
+      if (due) fesNightOpen(due);
     },
     fesOpenDetail({ id }) {
       fesEnsure();

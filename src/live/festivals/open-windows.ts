@@ -25,7 +25,7 @@ export function openWindows(): Invitation | undefined {
         ? undefined
         : {
             name: `Apply to ${festival.name}`,
-            why: `A ${odds}% chance of a stage. They decide in ${monthOf(fesDecisionWeek(festival))}.`,
+            why: `A ${odds}% chance of a stage today. They decide in ${monthOf(fesDecisionWeek(festival))}.`,
             go: () => open('fesOpenDetail', { id: festival.id }),
           },
   };

@@ -1,6 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { Crowd } from './crowd';
-import { Performer, type Pose } from './performer';
+import { type Artist, Performer } from './performer';
 import css from './stage-scene.module.css';
 
 interface StageSceneProps {
@@ -14,8 +14,8 @@ interface StageSceneProps {
   isOver?: boolean;
   /** Thrown on the wall behind the stage. */
   picture?: string | null;
-  /** What the artist does up there, and a mark that changes with each move. */
-  artist?: { pose: Pose; beat: number | string };
+  /** Who stands up there. */
+  artist?: Artist;
   /** Over the stage. */
   children?: ComponentChildren;
 }

@@ -1,7 +1,7 @@
 import { checkPrice, type Price, pay } from '../../common/price';
 import { payForStage } from '../../common/stage-pay';
 import { uniform } from '../../core/chance';
-import { formatMoney, formatNumber } from '../../core/format';
+import { formatMoney, formatNumber, withSign } from '../../core/format';
 import { sameId } from '../../core/ids';
 import { orZero, within } from '../../core/numbers';
 import { updateUI } from '../../core/page';
@@ -16,6 +16,7 @@ import {
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { attendance, sectionsOf } from './attendance';
+import { storyOf } from './diary/night-story';
 import {
   getTourShowEnergyCost,
   getTourWeeklyShowLimit,
@@ -86,13 +87,14 @@ export function settleShow(id: unknown): TourStop {
   const luck = uniform(0.6, 1);
   const stand = sellAtStand(tour, ticket.ticketsSold, luck);
   const ledger = settlement(ticket, { ...termsOf(tour, strength), luck, ...stand });
-  payForStage({ cash: ledger.net, bookedAs: 'Tour Show', of: stop.city }, howItWent(stop, ledger));
-  moveCareer(tour, ticket.ticketsSold, strength);
-  tour.earnings = cents(tour.earnings + ledger.net);
   Object.assign(stop, resultOf(tour, stop, ledger), {
     merchUnitsSold: stand.units,
     reviewScore: ticket.ticketsSold > 0 ? review(tour, stop, strength) : LOWEST_REVIEW,
   });
+  stop.story = storyOf(tour, stop);
+  payForStage({ cash: ledger.net, bookedAs: 'Tour Show', of: stop.city }, howItWent(stop, ledger));
+  moveCareer(tour, ticket.ticketsSold, strength);
+  tour.earnings = cents(tour.earnings + ledger.net);
   if (stop.inventory) stop.inventory.settled = true;
   if (ticket.ticketsSold > 0) {
     state.liveReputation = Math.min(
@@ -108,8 +110,8 @@ export function settleShow(id: unknown): TourStop {
 }
 
 /** For the review of the week, which also tells of nights that played themselves. */
-const howItWent = ({ maxCapacity }: TourStop, { ticket, net }: ShowSettlement): string =>
-  `${formatNumber(ticket.ticketsSold)} of ${formatNumber(maxCapacity)} seats, +${formatMoney(net)}`;
+const howItWent = ({ maxCapacity, story }: TourStop, { ticket, net }: ShowSettlement): string =>
+  `${story} ${formatNumber(ticket.ticketsSold)} of ${formatNumber(maxCapacity)} seats, ${withSign(net, formatMoney)}`.trim();
 
 /** What was sold ahead. Dates of older careers sell at the door. */
 function ticketsOf(tour: Tour, stop: TourStop, strength: number): TicketLedger {

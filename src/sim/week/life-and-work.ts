@@ -9,6 +9,7 @@ import { isDue, isPending } from '../../core/record/tour-stop';
 import { state } from '../../core/state';
 import { getGameDateString } from '../../core/today';
 import { stationWith, weeklyPlays } from '../../data/radio-stations';
+import { neighbours } from './neighbours';
 import { type EventKind, log, type Week } from './week';
 
 /** Debts below this cost the dearest thing the player owns, and it brings less than half of its price. */
@@ -77,7 +78,8 @@ function tour(week: Week): void {
     week.weeklyEventsLog.push({ kind, parts: [text], leadsTo: () => open('touring') });
   if (tour.active && tour.phase === 'selling') {
     tour.weeksSelling += 1;
-    tell('info', `Tour tickets are selling (Week ${tour.weeksSelling})...`);
+    const selling = `Tour tickets are selling (Week ${tour.weeksSelling})...`;
+    tell('info', `${selling} ${neighbours.newsFromTheRoad()}`.trim());
   } else if (tour.active) {
     tour.week += 1;
     tour.showsThisWeek = 0;
@@ -90,7 +92,8 @@ function tour(week: Week): void {
       // Whoever plays, this week or as it ends, is told of that.
       const plays = tour.autoRun && tour.schedule.some((stop) => isDue(stop, state.week + 1));
       if (!plays && state.stageNights.length === 0) {
-        tell('plain', 'Tour rest / travel week. Upcoming dates remain scheduled.');
+        const news = neighbours.newsFromTheRoad() || 'Upcoming dates remain scheduled.';
+        tell('plain', `Tour rest / travel week. ${news}`);
       }
     } else tell('plain', 'Tour finished! Click Complete on dashboard.');
   }

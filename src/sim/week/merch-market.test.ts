@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, expect, it, test } from 'vitest';
-import { career, type PageRecord, recordPage, useCareer } from '../../../testing/careers';
+import { career, type PageRecord, recordPage, song, useCareer } from '../../../testing/careers';
 import { setChance } from '../../core/chance';
 import type { Career } from '../../core/record/career';
 import type { MerchItem } from '../../core/record/merch';
-import { likelyWeek, pricePenalty, sellMerch } from './merch-market';
+import { likelyTakings, likelyWeek, pricePenalty, sellMerch } from './merch-market';
 import { newWeek } from './week';
 
 let page: PageRecord;
@@ -57,11 +57,14 @@ it('sells what the week can carry, out of stock, and remembers five weeks', () =
   expect([gone.salesHistory, gone.lastWeekProfit, dear.salesHistory]).toEqual([[0], 70, [0]]);
 });
 
+/** Whose fans pay for whatever they want. */
+const heardByAll = () => ({ songs: [song({ weeklyStreams: 1e18 })] });
+
 it('shares the buyers of a kind: the newest finds all, each older one half as many as the one after it', () => {
   setChance(() => 0.5);
   const stock = 1e6;
   const alone = item({ stock });
-  sell([alone]);
+  sell([alone], heardByAll());
   const all = alone.salesHistory[0]!;
 
   const [newest, older, oldest] = [item({ stock: 5 }), item({ stock }), item({ stock })];
@@ -72,15 +75,48 @@ it('shares the buyers of a kind: the newest finds all, each older one half as ma
     item({ stock: 0 }),
   ];
   const merch = [...apart, newest, older, oldest];
-  useCareer(career({ fans: 1e6, buzz: 2_000, merch }));
+  useCareer(career({ fans: 1e6, buzz: 2_000, merch, ...heardByAll() }));
   const forecasts = merch.map(likelyWeek);
   expect(forecasts.slice(-3)).toEqual([all, Math.floor(all / 2), Math.floor(all / 4)]);
-  sell(merch);
+  sell(merch, heardByAll());
   // The newest has had its buyers, even where there was too little for them.
   expect([newest, older, oldest].map(({ salesHistory }) => salesHistory[0])).toEqual([
     5,
     ...forecasts.slice(-2),
   ]);
+});
+
+/** From a cheap thing to a dear one. */
+const KINDS = { tshirt: 30, cd: 15, vinyl: 40, hoodie: 60, tote: 20, beanie: 25, fragrance: 90 };
+
+test.each([
+  ['a newcomer', { fans: 1_700, buzz: 1_800 }, 3e5],
+  ['a middling artist', { fans: 470_000, buzz: 9_000 }, 8e6],
+  ['a great artist', { fans: 6e7, buzz: 6e4 }, 3e7],
+])('fans of %s have one purse for all kinds of things', (_who, fame, weeklyStreams) => {
+  const takings: number[] = [];
+  const merch: MerchItem[] = [];
+  for (const [type, price] of Object.entries(KINDS)) {
+    merch.push(item({ type, price, stock: 1e6 }));
+    useCareer(career({ merch, ...fame, songs: [song({ weeklyStreams })] }));
+    takings.push(likelyTakings());
+  }
+  const [shirt, ...further] = takings;
+  const music = 0.009 * weeklyStreams;
+  expect(further.at(-1)).toBeLessThan(shirt! + music / 3);
+  // Nothing that joins them makes the store poorer, give or take a thing that is not bought whole.
+  for (const [place, all] of further.entries()) expect(all).toBeGreaterThan(takings[place]! - 90);
+  useCareer(career({ merch: merch.slice(0, 1), ...fame }));
+  expect(likelyTakings(), 'the first thing is bought by all who want it').toBe(shirt);
+});
+
+it('leaves the money that a sold-out thing would have cost for the others', () => {
+  const [shirt, hoodie] = [item({ type: 'tshirt', price: 30, stock: 1e6 }), item({ stock: 1e6 })];
+  useCareer(career({ fans: 1e6, buzz: 2_000, merch: [shirt, hoodie] }));
+  const [beside, all] = [likelyWeek(hoodie), likelyTakings()];
+  shirt.stock = 3;
+  expect(likelyWeek(hoodie)).toBeGreaterThan(beside * 1.3);
+  expect(Math.abs(likelyTakings() - all), 'no more than a hoodie').toBeLessThanOrEqual(60);
 });
 
 it.each([

@@ -8,16 +8,20 @@ const buyersOf = ({ type, isBundle, status, vinylData }: MerchItem): string =>
   [isBundle ? 'bundle' : type, status === 'preorder', vinylData?.projectId].join();
 
 /** How many of its kind are on sale beside it. What isn't in the store yet would be the newest. */
-export function rivalsOf(item: MerchItem): { newer: number; older: number } {
-  const place = state.merch.findIndex(({ id }) => sameId(id, item.id));
+export function rivalsOf(
+  item: MerchItem,
+  shelf: readonly MerchItem[] = state.merch,
+): { newer: number; older: number } {
+  const place = shelf.findIndex(({ id }) => sameId(id, item.id));
   const buyers = buyersOf(item);
   const rivalsIn = (merch: readonly MerchItem[]): number =>
     merch.filter((other) => count(other.stock) > 0 && buyersOf(other) === buyers).length;
   return {
-    newer: rivalsIn(state.merch.slice(0, Math.max(0, place))),
-    older: rivalsIn(state.merch.slice(place + 1)),
+    newer: rivalsIn(shelf.slice(0, Math.max(0, place))),
+    older: rivalsIn(shelf.slice(place + 1)),
   };
 }
 
 /** The newest of a kind finds all of its buyers, each older one half as many as the one after it. */
-export const partOfBuyers = (item: MerchItem): number => 0.5 ** rivalsOf(item).newer;
+export const partOfBuyers = (item: MerchItem, shelf?: readonly MerchItem[]): number =>
+  0.5 ** rivalsOf(item, shelf).newer;

@@ -3,6 +3,7 @@ import { useCareer } from '../../../testing/careers';
 import { richCareer } from '../../../testing/showcase';
 import { setChance } from '../../core/chance';
 import type { Career } from '../../core/record/career';
+import { makeTour } from '../../core/record/tour';
 import { state } from '../../core/state';
 import '../../wiring/week';
 import { type Neighbours, neighbours, setNeighbours } from './neighbours';
@@ -28,6 +29,7 @@ function busyCareer(): Career {
     buzz: 1e9,
     reviews: [],
     label: { ...career.label, signed: true, relationship: 90 },
+    tour: makeTour({ phase: 'selling' }),
     job: { name: 'Courier', isIllegal: true, risk: 100, wage: 10, weeksLeft: 5, earned: 0 } as Career['job'],
     scheduledVideos: [teaser as never],
     merch: career.merch.map((item) => ({ ...item, unitCost: undefined, vinylData: {} })),

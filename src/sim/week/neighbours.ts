@@ -29,6 +29,8 @@ export interface Neighbours {
   _processWeeklyLabelEvents(streams: number): number;
   cvtTourSellWeek(log: WeeklyEventLog): void;
   cvtTourAutoWeek(): void;
+  /** What a week without a show tells of the tour. */
+  newsFromTheRoad(): string;
   checkLeaks(log: WeeklyEventLog): void;
   getPlayerAwardWinCount(): number;
   openAwardSeasons(weekOfYear: number, log: WeeklyEventLog): void;
@@ -83,6 +85,7 @@ const nobody: Neighbours = {
   _processWeeklyLabelEvents: (streams) => streams,
   cvtTourSellWeek: nothing,
   cvtTourAutoWeek: nothing,
+  newsFromTheRoad: () => '',
   checkLeaks: nothing,
   getPlayerAwardWinCount: () => state.myAwards.length,
   openAwardSeasons: nothing,

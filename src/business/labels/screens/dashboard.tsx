@@ -2,7 +2,7 @@ import { formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import { whyNot } from '../../../core/refusal';
 import { state } from '../../../core/state';
-import { shareMusic } from '../../../sim/week/label-and-tax';
+import { SHELVED_BELOW, shareMusic } from '../../../sim/week/label-and-tax';
 import { ActionTiles } from '../../../ui/action-tiles';
 import { Avatar } from '../../../ui/avatar';
 import { FigureTile } from '../../../ui/figure-tile';
@@ -15,14 +15,15 @@ import { faceOf } from '../../../world/artists/account-picture';
 import { furtherAdvance } from '../advance';
 import { _getLabelObligationCount } from '../obligations';
 import { labelWith } from '../offer';
+import { onTheirMind } from '../on-their-mind';
 import { lastWeeksMusic } from '../outlook';
 import { checkLabelBudget, checkStudioTime } from '../services';
 import { bandOf, type Score, scoreOf } from '../standing';
-import { Executive } from './executive';
 import css from './hub.module.css';
 import { OwnLabelCard } from './own-label-card';
 import { Line, minus, Recoupment, TALK } from './pieces';
 import { ReviewQueue } from './review-queue';
+import { Visit } from './visit';
 
 /** Life under a contract: how one stands there, what flows where, and what can be asked for. */
 export function Dashboard() {
@@ -42,23 +43,24 @@ export function Dashboard() {
   );
 }
 
+/** Whoever comes by is told at once what is on the other one's mind. */
 function Head() {
   const { label } = state;
   const { name, tier, relationship, weeksSigned = 0 } = label;
   const executive = labelWith(label.id)?.execName ?? label.execName ?? 'Unknown';
-  const [standing, priority] = [
-    bandOf('relationship', relationship),
-    bandOf('priority', scoreOf(label, 'priority')),
-  ];
+  const standing = bandOf('relationship', relationship);
+  const priority = bandOf('priority', scoreOf(label, 'priority'));
+  const posture = [80, 50, SHELVED_BELOW, 0].findIndex((from) => relationship >= from);
   return (
-    <section class={`card mt-3 ${css.head}`}>
-      <Executive name={executive} posture={relationship >= 50 ? 1 : relationship >= 30 ? 2 : 3} />
-      <div class="min-w-0 flex-1">
-        <p class="label">Recording Contract</p>
-        <h2 class="title mt-0.5 break-words">{name}</h2>
-        <p class="small mt-1">A&R Head: {executive}</p>
+    <section class={css.head}>
+      <Visit name={executive} posture={posture} colour={standing.colour} says={onTheirMind().says}>
+        <p class="label text-ink-2">Recording Contract</p>
+        <h2 class="title break-words">{name}</h2>
+      </Visit>
+      <div class="px-4 py-3">
         <p class="small">
-          Tier {tier} Label • {weeksSigned} {weeksSigned === 1 ? 'week' : 'weeks'} signed
+          A&R Head: {executive} • Tier {tier} Label • {weeksSigned} {weeksSigned === 1 ? 'week' : 'weeks'}{' '}
+          signed
         </p>
         <div class="mt-2 flex flex-wrap gap-1.5">
           <Pill dot={standing.colour}>{standing.name}</Pill>

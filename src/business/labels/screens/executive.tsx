@@ -11,8 +11,8 @@ interface ExecutiveProps {
   posture: number;
 }
 
-/** Somebody from a label. How they look follows from their mood. */
-export function Person({ name, posture }: ExecutiveProps) {
+/** Somebody from a label. How they look follows from their mood; where that `changes`, all their faces are at hand. */
+export function Person({ name, posture, changes }: ExecutiveProps & { changes?: boolean }) {
   const number = LABELS.findIndex(({ execName }) => execName === name) + 1;
   return (
     <span class={css.person} data-posture={posture}>
@@ -21,15 +21,18 @@ export function Person({ name, posture }: ExecutiveProps) {
       ) : (
         <>
           <img src={`assets/executives/executive(${number}).webp`} alt="" draggable={false} />
-          {FACES.map((face, place) => (
-            <img
-              key={face}
-              src={`assets/executives/${face}.svg`}
-              alt=""
-              draggable={false}
-              class={place === posture ? '' : css.other}
-            />
-          ))}
+          {FACES.map(
+            (face, place) =>
+              (changes || place === posture) && (
+                <img
+                  key={face}
+                  src={`assets/executives/${face}.svg`}
+                  alt=""
+                  draggable={false}
+                  class={place === posture ? '' : css.other}
+                />
+              ),
+          )}
         </>
       )}
     </span>

@@ -5,9 +5,11 @@ import { state } from '../../../core/state';
 import { LABELS, type RecordLabel, TIER_NAMES } from '../../../data/labels.data';
 import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
+import { MainButton } from '../../../ui/main-button';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
 import { formerOwners } from '../masters';
+import { onTheirMind } from '../on-their-mind';
 import { verdictOn } from '../verdict';
 import { openingOffer } from '../worth';
 import { Dashboard } from './dashboard';
@@ -15,17 +17,28 @@ import { officeOf, Person } from './executive';
 import css from './hub.module.css';
 import { OwnLabelCard } from './own-label-card';
 import { WrittenOff } from './pieces';
+import table from './table.module.css';
 
 /** Where the player deals with labels: with the one that has signed them, or with all that would like to. */
 export function LabelHub() {
   const { signed } = state.label;
+  const matter = signed && onTheirMind();
   return (
-    <div class="flex h-full flex-col bg-night">
+    <div class="relative flex h-full flex-col bg-night">
       <ScreenHeader title={signed ? 'Your Label' : 'Label HQ'} />
       {/* biome-ignore lint/a11y/noNoninteractiveTabindex: keys scroll what they can reach */}
       <div tabIndex={0} id="label-content" class="custom-scroll min-h-0 flex-1 px-edge -outline-offset-2">
         {signed ? <Dashboard /> : <Independent />}
       </div>
+      {matter && (
+        <div class={table.dock}>
+          <div class="col-span-2">
+            <MainButton disabled={!matter.go} onClick={() => matter.go?.()}>
+              {matter.name}
+            </MainButton>
+          </div>
+        </div>
+      )}
     </div>
   );
 }

@@ -126,11 +126,12 @@ function Money({ offer, onChange }: TalksProps) {
           </Figure>
         </div>
       </div>
-      {weekly > 0 && offer.advance > 0 && (
-        <p class="small mt-1 text-right text-ink-3">What you earn alone in {inWeeks(aloneIsBetterFrom)}</p>
-      )}
       {offer.advance > 0 && (
-        <p class="small mt-1 text-right text-ink-3">{REASONS[reasonFor(offer)](offer)}</p>
+        <p class="small mt-1 text-right text-ink-3">
+          {weekly > 0
+            ? `What you earn alone in ${inWeeks(aloneIsBetterFrom)}`
+            : REASONS[reasonFor(offer)](offer)}
+        </p>
       )}
       <WrittenOff class="mt-2" />
       {advances.most > 0 && (
@@ -243,7 +244,7 @@ function ConcessionRow({ offer, concession, onChange }: TalksProps & { concessio
   const gain =
     concession === 'control'
       ? `+${withIt.royalty - without.royalty} points`
-      : `+${formatMoney(withIt.advance - without.advance)} now`;
+      : withIt.advance > without.advance && `+${formatMoney(withIt.advance - without.advance)} now`;
   return (
     <SheetRow
       icon={icon}
@@ -253,7 +254,7 @@ function ConcessionRow({ offer, concession, onChange }: TalksProps & { concessio
         <>
           {line}{' '}
           {brings && withIt.advance > 0 && withIt.advance === brings.times * without.advance && brings.line}{' '}
-          <b class="whitespace-nowrap text-up">{gain}</b>
+          {gain && <b class="whitespace-nowrap text-up">{gain}</b>}
           <b class="block font-[620] text-down">{costs(offer)}</b>
         </>
       }

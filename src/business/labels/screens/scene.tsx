@@ -2,8 +2,8 @@ import type { RecordLabel } from '../../../data/labels.data';
 import { type Concession, MOODS, moodAt } from '../negotiate';
 import type { Offer } from '../offer';
 import { ANSWERS, GESTURES, GIVEN, OPENING, TAKEN_BACK } from '../reactions.data';
-import { officeOf, Person } from './executive';
 import css from './table.module.css';
+import { Visit } from './visit';
 
 /** What was spoken of last. */
 export type Topic = 'advance' | 'royalty' | `${'give' | 'keep'} ${Concession}`;
@@ -32,38 +32,38 @@ export function Scene({ offer, label, topic }: SceneProps) {
   const mood = moodAt(offer.moodScore);
   const posture = MOODS.indexOf(mood);
   return (
-    <section
-      class={css.scene}
-      style={{ '--mood': mood.colour, backgroundImage: officeOf(label.execName) }}
-      aria-label="Across the table"
-    >
-      <div class={css.light} />
-      <div class={css.seat}>
-        <Person name={label.execName} posture={posture} />
-      </div>
-      <div class="relative" aria-live="polite">
+    <section class={css.scene} aria-label="Across the table">
+      <Visit
+        name={label.execName}
+        posture={posture}
+        colour={mood.colour}
+        says={wordsOn(offer, topic)}
+        aside={`${GESTURES[mood.name]}.`}
+        table={<Patience greed={offer.moodScore} />}
+        class="h-full"
+      >
         <p class="label text-ink-2">{label.execName} is</p>
-        <p id="deal-mood" class={`title ${css.mood}`}>
+        <p id="deal-mood" class="title text-[25px] leading-none" style={{ color: mood.colour }}>
           {mood.name}
         </p>
-        <p class={css.said}>“{wordsOn(offer, topic)}”</p>
-        <p class="small">{GESTURES[mood.name]}.</p>
-      </div>
-      <div class={css.table}>
-        <div class={css.patience} aria-hidden="true">
-          {MOODS.map(({ name, below, colour }, place) => (
-            <i
-              key={name}
-              style={{
-                background: colour,
-                flexGrow: placeOf(below) - placeOf(MOODS[place - 1]?.below ?? 0),
-                opacity: place === posture ? 1 : 0.34,
-              }}
-            />
-          ))}
-          <b style={{ left: `${placeOf(offer.moodScore)}%` }} />
-        </div>
-      </div>
+      </Visit>
     </section>
   );
 }
+
+/** How much of it is left, mood by mood. */
+const Patience = ({ greed }: { greed: number }) => (
+  <div class={css.patience} aria-hidden="true">
+    {MOODS.map((mood, place) => (
+      <i
+        key={mood.name}
+        style={{
+          background: mood.colour,
+          flexGrow: placeOf(mood.below) - placeOf(MOODS[place - 1]?.below ?? 0),
+          opacity: mood === moodAt(greed) ? 1 : 0.34,
+        }}
+      />
+    ))}
+    <b style={{ left: `${placeOf(greed)}%` }} />
+  </div>
+);

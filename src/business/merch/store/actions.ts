@@ -8,7 +8,7 @@ import type { MerchItem } from '../../../core/record/merch';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { dropFromTours } from '../../../live/tours/road/stand';
-import { likelyWeek } from '../../../sim/week/merch-market';
+import { likelyTakings, likelyWeek } from '../../../sim/week/merch-market';
 import { FURTHER_DISC } from '../costs';
 import { isSoldOut } from '../figures';
 
@@ -57,15 +57,17 @@ export function campaignPrice({ name }: Pick<MerchItem, 'name'>): Price & { cash
   };
 }
 
-/** What three weeks of promotion bring: people talk, and more is sold where the stock allows. */
+/** What three weeks of promotion bring: people talk, and the store earns more where the stock allows. */
 export function campaignOutlook(item: MerchItem) {
-  const sales = (campaignWeeks: number) => CAMPAIGN_WEEKS * likelyWeek({ ...item, campaignWeeks });
-  const stock = count(item.stock);
+  const promoted = (campaignWeeks: number) => ({ ...item, campaignWeeks });
+  const takings = (campaignWeeks: number) => likelyTakings(promoted(campaignWeeks));
+  /** Also without a campaign. */
+  const sellsOut = CAMPAIGN_WEEKS * likelyWeek(promoted(0)) >= count(item.stock);
   return {
     buzz: buzzOf(campaignPrice(item)),
-    moreSold: Math.min(stock, sales(CAMPAIGN_WEEKS)) - Math.min(stock, sales(0)),
-    /** Also without a campaign. */
-    sellsOut: sales(0) >= stock,
+    /** In dollars. The other products sell a little less meanwhile. */
+    sales: sellsOut ? 0 : Math.max(0, CAMPAIGN_WEEKS * (takings(CAMPAIGN_WEEKS) - takings(0))),
+    sellsOut,
   };
 }
 

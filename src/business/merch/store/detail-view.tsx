@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
 import { checkPrice, inDollars } from '../../../common/price';
-import { formatNumber } from '../../../core/format';
+import { formatMoney, formatNumber } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import type { GarmentSide, MerchItem } from '../../../core/record/merch';
 import { whyNot } from '../../../core/refusal';
@@ -153,7 +153,7 @@ function Facts({ item }: { item: MerchItem }) {
 
 function Actions({ item }: { item: MerchItem }) {
   const price = campaignPrice(item);
-  const { buzz, moreSold, sellsOut } = campaignOutlook(item);
+  const { buzz, sales, sellsOut } = campaignOutlook(item);
   const weeks = count(item.campaignWeeks);
   const promotion = weeks > 0 ? 'Campaign active' : 'Promote drop';
   const obstacle = whyNot(() => {
@@ -162,7 +162,7 @@ function Actions({ item }: { item: MerchItem }) {
   });
   const restock = () => openSheet(`Restock ${item.name || 'Item'}`, RestockSheet, { id: item.id });
   const Restock = sellsOut ? MainButton : PlainButton;
-  const Promote = moreSold > 0 && weeks === 0 ? MainButton : PlainButton;
+  const Promote = sales > price.cash && weeks === 0 ? MainButton : PlainButton;
   return (
     <>
       <p class="small mb-2.5 text-center">
@@ -170,7 +170,7 @@ function Actions({ item }: { item: MerchItem }) {
         {weeks > 0 && !obstacle && ` · back to three for ${inDollars(price)}`}
         {weeks === 0 &&
           (obstacle ??
-            `Three weeks for ${inDollars(price)}: +${buzz} buzz, ${moreSold > 0 ? formatNumber(moreSold) : 'no'} more sold`)}
+            `Three weeks for ${inDollars(price)}: +${buzz} buzz, ${sales > 0 ? `about ${formatMoney(sales)}` : 'nothing'} more in sales`)}
       </p>
       <div class="grid grid-cols-[1.3fr_1fr] gap-2.5 large-text:grid-cols-1">
         {/* What stands in the way is said above: two buttons share this line. */}

@@ -34,7 +34,7 @@ export function RestockSheet({ id }: { id: MerchItem['id'] }) {
       </div>
       <p class="small mb-4">
         {aWeek > 0
-          ? `A week like this one sells about ${formatNumber(aWeek)}.`
+          ? `A week like this one sells about ${formatNumber(aWeek)}, beside everything else in your store.`
           : 'In a week like this one hardly anybody would buy it.'}
         {left && ` Beside ${left.beside} it finds ${left.part} of its buyers.`}
         {item.linkedTourId && ' The stand at your shows sells from the same stock.'}

@@ -4,17 +4,20 @@ import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { ownSongs } from '../../../music/catalog/ownership';
-import { changeDraft, type MerchDraft } from './draft';
+import { changeLink, type MerchDraft } from './draft';
 
 export type MusicKind = 'song' | 'album';
 export type Work = Pick<Song | Project, 'id' | 'title' | 'coverArt' | 'status'>;
 
 const MOST = 120;
 
-/** What a product can belong to. */
+const outFirst = (one: Work, other: Work): number => Number(isReleased(other)) - Number(isReleased(one));
+
+/** What a product can belong to. What is out has fans already. */
 export const musicCatalog = (kind: MusicKind): Work[] =>
   (kind === 'album' ? state.projects : ownSongs())
     .filter((work: Work) => work.title.trim() !== '' && !isGone(work))
+    .sort(outFirst)
     .slice(0, MOST);
 
 /** Its fans want the product, as many as there are. */
@@ -24,8 +27,10 @@ export const linkOf = (kind: MusicKind, { id, title }: Work) => ({
   linkedMusicType: kind,
 });
 
+export const linkTo = (kind: MusicKind, work: Work): void => changeLink(linkOf(kind, work));
+
 export const unlink = (): void =>
-  changeDraft({ linkedMusic: null, linkedMusicId: null, linkedMusicType: null });
+  changeLink({ linkedMusic: null, linkedMusicId: null, linkedMusicType: null });
 
 export const isLinked = (
   { linkedMusicType, linkedMusicId }: MerchDraft,
@@ -50,7 +55,5 @@ export function coversOnShelf(): CoverOnShelf[] {
       return { kind, work: { ...work, coverArt: work.coverArt } };
     }),
   );
-  return covers
-    .sort((one, other) => Number(isReleased(other.work)) - Number(isReleased(one.work)))
-    .slice(0, ON_SHELF);
+  return covers.sort((one, other) => outFirst(one.work, other.work)).slice(0, ON_SHELF);
 }

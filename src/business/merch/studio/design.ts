@@ -1,17 +1,27 @@
 import { nextId } from '../../../core/ids';
 import { within } from '../../../core/numbers';
 import { pickImage } from '../../../core/page';
-import type { ApparelFullPrint, MerchLayer } from '../../../core/record/merch';
-import { isApparel, isOnSide, photoPlace } from '../../../imaging/products/look';
+import type { ApparelFullPrint, ApparelGraphic, MerchLayer } from '../../../core/record/merch';
+import { state } from '../../../core/state';
+import { brightness } from '../../../imaging/products/colour';
+import { isApparel, isOnSide } from '../../../imaging/products/look';
 import { getMerchDemandSignals } from '../demand';
-import { type CoverOnShelf, coversOnShelf, linkOf } from './catalogue';
+import { type CoverOnShelf, coversOnShelf, linkOf, linkTo } from './catalogue';
 import { changeDraft, draft, type MerchDraft, whenChosen } from './draft';
+import { picturePlace, wordPlace } from './lay-out';
 
 const LONGEST_EDGE = 960;
 
 /** The player's own picture, cut out where it is. Smaller ones stay sharp on a small place. */
 export const upload = (use: (picture: string) => void, longestEdge = LONGEST_EDGE): Promise<void> =>
-  whenChosen(pickImage({ longestEdge, keepsTransparency: true }), use);
+  whenChosen(
+    pickImage({
+      longestEdge,
+      keepsTransparency: true,
+      shape: draft.value?.type === 'poster' ? '4:5' : '1:1',
+    }),
+    use,
+  );
 
 /** Around the whole side of a garment; a poster is nothing else. */
 export const wrapAround = (src: string): void => changePrint({ src, x: 50, y: 50, zoom: 1, fit: 'cover' });
@@ -30,15 +40,45 @@ export function printOn(ref: string): void {
   if (!product) return;
   const { graphics, previewSide: side } = product;
   const print = { id: nextId(), kind: 'image', ref, rot: 0, color: '#000', fit: 'contain', side } as const;
-  changeDraft({ graphics: [...graphics, { ...print, ...photoPlace(product) }] });
+  changeDraft({ graphics: [...graphics, { ...print, ...picturePlace(product) }] });
 }
 
-/** Artwork finds its place by itself, whatever the product is. */
+/** Artwork finds its place by itself, whatever the product is. On a sleeve it needs no title beside it. */
 export function putArtwork(picture: string): void {
-  const { type = '' } = draft.value ?? {};
+  const { type = '', merchTemplate = 'clean' } = draft.value ?? {};
   if (type === 'poster') wrapAround(picture);
   else if (isApparel(type)) printOn(picture);
-  else changeDraft({ designImg: picture });
+  else changeDraft({ designImg: picture, merchTemplate });
+}
+
+/** Below which cloth wants light ink, in parts of white. */
+const DARK = 135 / 255;
+const inkOn = (cloth: string): string => (brightness(cloth) < DARK ? '#ffffff' : '#111111');
+
+/** A word on the side that is shown. Answers its id. */
+export function writeOn(text: string): number {
+  const product = draft.value;
+  if (!product) return 0;
+  const { graphics, previewSide: side, color } = product;
+  const id = nextId();
+  const word = { id, kind: 'text', ref: text, rot: 0, color: inkOn(color), font: 'impact', side } as const;
+  changeDraft({ graphics: [...graphics, { ...word, ...wordPlace(product, word, graphics) }] });
+  return id;
+}
+
+const graphicsOf = (): readonly ApparelGraphic[] => draft.value?.graphics ?? [];
+
+export const changeGraphic = (id: number, change: Partial<ApparelGraphic>): void =>
+  changeDraft({
+    graphics: graphicsOf().map((graphic) => (graphic.id === id ? { ...graphic, ...change } : graphic)),
+  });
+
+export const removeGraphic = (id: number): void =>
+  changeDraft({ graphics: graphicsOf().filter((graphic) => graphic.id !== id) });
+
+export function dragGraphic(event: PointerEvent, id: number): void {
+  const { x = 0.5, y = 0.5 } = graphicsOf().find((graphic) => graphic.id === id) ?? {};
+  followFinger(event, { x, y }, (place) => changeGraphic(id, place));
 }
 
 /** The cover of a release takes the place of another one. The product belongs to that release if people hear it. */
@@ -49,9 +89,17 @@ export function putCover({ kind, work }: CoverOnShelf): void {
   const others = product.graphics.filter(
     (graphic) => !(covers.has(graphic.ref) && isOnSide(graphic, product.previewSide)),
   );
-  changeDraft({ graphics: others, merchTemplate: product.merchTemplate ?? 'clean' });
-  putArtwork(work.coverArt);
-  if (getMerchDemandSignals(linkOf(kind, work)).musicMultiplier >= 1) changeDraft(linkOf(kind, work));
+  changeDraft({ graphics: others });
+  if (product.type === 'poster') putOnPoster(work.coverArt);
+  else putArtwork(work.coverArt);
+  if (getMerchDemandSignals(linkOf(kind, work)).musicMultiplier >= 1) linkTo(kind, work);
+}
+
+/** The name of the artist stands below it, unless there is another word. */
+function putOnPoster(cover: string): void {
+  changePrint(null);
+  printOn(cover);
+  if (!graphicsOf().some(({ kind }) => kind === 'text')) writeOn((state.name || 'Artist').toUpperCase());
 }
 
 export const isOn = (product: MerchDraft, picture: string): boolean =>
@@ -89,24 +137,38 @@ export function removeLayer(place: number): number {
   return Math.min(place, layersOf().length - 1);
 }
 
-/** Follows a finger over the cover. */
 export function dragLayer(event: PointerEvent, place: number): void {
-  const layer = event.currentTarget as SVGElement;
-  const cover = layer.closest('[data-cover]')?.firstElementChild;
-  if (!cover) return;
+  const { x = 50, y = 50 } = layersOf()[place] ?? {};
+  followFinger(event, { x: x / 100, y: y / 100 }, (to) =>
+    changeLayer(place, { x: to.x * 100, y: to.y * 100 }),
+  );
+}
+
+interface Place {
+  x: number;
+  y: number;
+}
+
+/** Over the cover or the cloth, in parts of its width and height. It stays under the finger where it was touched. */
+function followFinger(event: PointerEvent, from: Place, move: (to: Place) => void): void {
+  const thing = event.currentTarget as SVGElement;
+  const frame = thing.closest('[data-frame]')?.firstElementChild;
+  if (!frame) return;
   event.preventDefault();
-  layer.setPointerCapture(event.pointerId);
+  thing.setPointerCapture(event.pointerId);
   const follow = ({ clientX, clientY }: PointerEvent) => {
-    const { left, top, width, height } = cover.getBoundingClientRect();
-    const share = (way: number, of: number) => within(0, (way / of) * 100, 100);
-    changeLayer(place, { x: share(clientX - left, width), y: share(clientY - top, height) });
+    const { width, height } = frame.getBoundingClientRect();
+    move({
+      x: within(0, from.x + (clientX - event.clientX) / width, 1),
+      y: within(0, from.y + (clientY - event.clientY) / height, 1),
+    });
   };
   const end = () => {
-    layer.removeEventListener('pointermove', follow);
-    layer.removeEventListener('pointerup', end);
-    layer.removeEventListener('pointercancel', end);
+    thing.removeEventListener('pointermove', follow);
+    thing.removeEventListener('pointerup', end);
+    thing.removeEventListener('pointercancel', end);
   };
-  layer.addEventListener('pointermove', follow);
-  layer.addEventListener('pointerup', end);
-  layer.addEventListener('pointercancel', end);
+  thing.addEventListener('pointermove', follow);
+  thing.addEventListener('pointerup', end);
+  thing.addEventListener('pointercancel', end);
 }

@@ -3,10 +3,10 @@ import { Chip } from '../../../ui/chip';
 import { SectionTitle } from '../../../ui/section-title';
 import { Slider } from '../../../ui/slider';
 import { TextField } from '../../../ui/text-field';
-import { Remove } from './apparel-design';
 import { addLayer, changeLayer, moveLayer, removeLayer, upload } from './design';
 import { STICKERS, TEXT_COLORS } from './design.data';
 import type { MerchDraft } from './draft';
+import { Remove } from './remove';
 import { Swatches } from './swatches';
 
 interface LayersProps {

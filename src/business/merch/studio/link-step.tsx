@@ -7,8 +7,12 @@ import { SheetRow } from '../../../ui/sheet-row';
 import { SongRow } from '../../../ui/song-row';
 import { Tick } from '../../../ui/tick';
 import { getMerchDemandSignals } from '../demand';
-import { isLinked, linkOf, type MusicKind, musicCatalog, unlink } from './catalogue';
-import { changeDraft, type MerchDraft } from './draft';
+import { isLinked, linkOf, linkTo, type MusicKind, musicCatalog, unlink, type Work } from './catalogue';
+import type { MerchDraft } from './draft';
+
+/** What fans of it would make of a product. */
+const demandFor = (kind: MusicKind, work: Work): string =>
+  `${getMerchDemandSignals(linkOf(kind, work)).tone} demand`;
 
 /** Whose fans should want it. */
 export function LinkStep({ product }: { product: MerchDraft }) {
@@ -69,11 +73,11 @@ export function LinkStep({ product }: { product: MerchDraft }) {
           <SongRow
             key={`${kind} ${work.id}`}
             title={work.title}
-            line={isReleased(work) ? 'Released' : 'Upcoming / draft'}
+            line={`${isReleased(work) ? 'Released' : 'Upcoming / draft'} · ${demandFor(kind, work)}`}
             cover={work.coverArt}
             isPressed={isLinked(product, kind, work)}
             trailing={<Tick isOn={isLinked(product, kind, work)} />}
-            onClick={() => changeDraft(linkOf(kind, work))}
+            onClick={() => linkTo(kind, work)}
           />
         ))}
       </Growing>

@@ -2,9 +2,8 @@ import type { ComponentProps } from 'preact';
 import { formatMoney, formatNumber } from '../../../core/format';
 import { state } from '../../../core/state';
 import { FactList } from '../../../ui/fact-list';
-import { setupCost } from '../costs';
 import type { MerchDraft } from './draft';
-import { outlook } from './outlook';
+import { outlook, storeOutlook } from './outlook';
 
 /** A whole amount; what is below zero is a loss. */
 const dollars = (amount: number): string =>
@@ -12,32 +11,34 @@ const dollars = (amount: number): string =>
 
 /** What the first run takes, and what it would bring. */
 export function OutlookRows({ product }: { product: MerchDraft }) {
-  const { aWeek, first, weeks, fair, cost, costEach, profit, signals, outshone } = outlook(product);
+  const { aWeek, ships, weeks, fair, cost, costEach, profit, signals } = outlook(product);
+  const { before, after, outshone } = storeOutlook(product);
   const margin = product.price - costEach;
   const facts: ComponentProps<typeof FactList>['facts'] = [
     ['Manufacturing upfront', dollars(cost), cost > state.cash ? 'down' : undefined],
-    ['Of that, setup', dollars(setupCost(product.type))],
     ['Effective cost / unit', dollars(costEach)],
     ['Margin if sold / unit', dollars(margin), margin < 0 ? 'down' : 'up'],
     ['Fans expect to pay', `about ${dollars(fair)}`],
     ['Likely demand', `${signals.tone} · ${formatNumber(aWeek)} a week`],
-    [product.isPreorder ? 'Pre-orders that ship' : 'Sold in the first week', formatNumber(first)],
-    [
-      'The run lasts',
-      weeks === null
-        ? 'Nobody wants it yet'
-        : `about ${formatNumber(weeks)} ${weeks === 1 ? 'week' : 'weeks'}`,
-    ],
+    product.isPreorder
+      ? ['Pre-orders that ship', formatNumber(ships)]
+      : [
+          'The run lasts',
+          weeks === null
+            ? 'Nobody wants it yet'
+            : `about ${formatNumber(weeks)} ${weeks === 1 ? 'week' : 'weeks'}`,
+        ],
     ['Profit once all are sold', dollars(profit), profit < 0 ? 'down' : 'up'],
   ];
   return (
     <>
       <FactList facts={facts} class="" />
-      {outshone > 0 && (
+      {before > 0 && (
         <p class="mt-2">
-          Fans go for what is new: while this is on sale,{' '}
-          {outshone === 1 ? 'the older one of its kind sells' : `the ${outshone} older ones of its kind sell`}{' '}
-          half as much.
+          Fans have one purse: with this, your store takes about <b>{formatMoney(after)}</b> a week, without
+          it {formatMoney(before)}.
+          {outshone > 0 &&
+            ` They go for what is new: ${outshone === 1 ? 'the older one of its kind sells' : `the ${outshone} older ones of its kind sell`} half as much.`}
         </p>
       )}
       <p class="small mt-2">

@@ -1,5 +1,5 @@
 import type { MerchItem } from '../../../core/record/merch';
-import { fairValue, likelyWeek } from '../../../sim/week/merch-market';
+import { fairValue, likelyTakings, likelyWeek } from '../../../sim/week/merch-market';
 import { rivalsOf } from '../../../sim/week/merch-rivals';
 import { getMerchDemandSignals } from '../demand';
 import type { MerchDraft } from './draft';
@@ -8,31 +8,34 @@ import { productionPrice } from './launch';
 /** Whatever the studio makes is at least this good, and at most 99. */
 const MIDDLING_QUALITY = 90;
 
-/** What the market would make of the first run this week, by its own rule. */
-export function outlook(draft: MerchDraft) {
-  const { price, stock, isPreorder, preorderWeeks } = draft;
-  const item: MerchItem = {
+/** As it would stand in the store. */
+function onSale({ isPreorder, ...draft }: MerchDraft): MerchItem {
+  return {
     ...draft,
     id: 0,
-    maxStock: stock,
+    maxStock: draft.stock,
     revenue: 0,
     lastWeekProfit: 0,
     salesHistory: [],
     quality: MIDDLING_QUALITY,
     status: isPreorder ? 'preorder' : 'active',
   };
+}
+
+/** What the market would make of the first run this week, by its own rule. */
+export function outlook(draft: MerchDraft) {
+  const { price, stock, preorderWeeks } = draft;
+  const item = onSale(draft);
   const aWeek = likelyWeek(item);
   const { cash } = productionPrice(draft);
   return {
     signals: getMerchDemandSignals(item),
     /** What fans think one of it is worth. */
     fair: Math.round(fairValue(item)),
-    /** How many they buy in the first week, or order in each week until it ships. */
+    /** How many they buy in a week beside everything else, or order in each week until it ships. */
     aWeek,
-    /** Products that lose half of their buyers to it once it is on sale. */
-    outshone: rivalsOf({ ...item, status: 'active' }).older,
-    /** How many are gone by the end of the first sales. */
-    first: Math.min(stock, isPreorder ? aWeek * preorderWeeks : aWeek),
+    /** Orders that ship in the end. */
+    ships: Math.min(stock, aWeek * preorderWeeks),
     /** Until the run is gone, if weeks go on like the first. Null when nobody wants it. */
     weeks: aWeek > 0 ? Math.ceil(stock / aWeek) : null,
     cost: cash,
@@ -42,3 +45,11 @@ export function outlook(draft: MerchDraft) {
     profit: stock * price - cash,
   };
 }
+
+/** What the whole store takes in a week, in dollars, and what it would take with this product in it. */
+export const storeOutlook = (draft: MerchDraft) => ({
+  before: likelyTakings(),
+  after: likelyTakings(onSale(draft)),
+  /** Products that lose half of their buyers to it once it is on sale. */
+  outshone: rivalsOf(onSale({ ...draft, isPreorder: false })).older,
+});

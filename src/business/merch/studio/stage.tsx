@@ -22,7 +22,7 @@ export const Stage = ({ product, isSmall, stays, handles }: StageProps) => (
   >
     <div>
       {isApparel(product.type) ? (
-        <Garment look={product} side={product.previewSide} />
+        <Garment look={product} side={product.previewSide} handles={handles} />
       ) : (
         <Pack look={product} handles={handles} />
       )}

@@ -18,20 +18,22 @@ import {
   checkSongForCampaign,
 } from './campaign';
 import { CAMPAIGNS, type CampaignId } from './campaigns.data';
+import { chartOutlook, returnsAt } from './chart-return';
 
-export function openCampaignPlanner(id: number): void {
+export function openCampaignPlanner(id: number, first: CampaignId = 'playlist'): void {
   const song = songWith(id);
   if (!song) return;
   checkSongForCampaign(song);
-  openSheet('Plan Catalog Campaign', CampaignPlanner, { id });
+  openSheet('Plan Catalog Campaign', CampaignPlanner, { id, first });
 }
 
-function CampaignPlanner({ id }: { id: number }) {
-  const [kind, choose] = useState<CampaignId>('playlist');
+function CampaignPlanner({ id, first }: { id: number; first: CampaignId }) {
+  const [kind, choose] = useState(first);
   const song = songWith(id);
   if (!song) return null;
   const { note, weeks } = CAMPAIGNS[kind];
   const streams = campaignStreams(song, kind);
+  const charts = chartOutlook(song, kind);
   const launch = () => {
     ce3LaunchCatalogCampaign(id, kind);
     closeBottomSheet();
@@ -68,13 +70,20 @@ function CampaignPlanner({ id }: { id: number }) {
         {note} The forecast uses this song’s saved quality, lifetime streams and your current buzz.
       </p>
       <div class={css.dock}>
-        <p class="mb-2 flex items-center justify-between gap-3 rounded-tile bg-riser px-3 py-2.5">
-          <span class="small">If it connects, in {weeks} weeks</span>
-          <span class="text-right">
-            <b class="figure block text-[17px] text-up">{withSign(streams)} streams</b>
-            <span class="small">{formatMoney(streams * ROYALTY)} royalties</span>
-          </span>
-        </p>
+        <div class="mb-2 rounded-tile bg-riser px-3 py-2.5">
+          <p class="flex items-center justify-between gap-3">
+            <span class="small">If it connects, in {weeks} weeks</span>
+            <span class="text-right">
+              <b class="figure block text-[17px] text-up">{withSign(streams)} streams</b>
+              <span class="small">{formatMoney(streams * ROYALTY)} royalties</span>
+            </span>
+          </p>
+          {charts && (
+            <p class={`small mt-1.5 border-line border-t pt-1.5 ${returnsAt(song, kind) ? 'text-up' : ''}`}>
+              {charts}
+            </p>
+          )}
+        </div>
         <MainButton
           icon="bullhorn"
           obstacle={whyNot(() => {

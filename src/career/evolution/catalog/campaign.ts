@@ -65,8 +65,11 @@ export function checkSongForCampaign(song: Song): void {
 }
 
 /** The people who do it can only do it once a week. */
+export const isCatalogTeamFree = (): boolean =>
+  cvtEnsureCareerEvolution().actions.catalogCampaignWeek !== state.week;
+
 export function checkCatalogTeam(): void {
-  if (cvtEnsureCareerEvolution().actions.catalogCampaignWeek !== state.week) return;
+  if (isCatalogTeamFree()) return;
   throw new Refusal('Campaign already launched', 'Your catalog team can launch one campaign each game week.');
 }
 

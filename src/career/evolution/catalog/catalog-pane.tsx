@@ -25,6 +25,7 @@ import {
   STATUSES,
 } from './back-catalogue';
 import { openCampaignPlanner } from './campaign-planner';
+import { returnsAt } from './chart-return';
 import { asChosen, choicesFor } from './choices';
 import { CatalogFilters } from './filters';
 import { openSongAnalytics } from './song-analytics';
@@ -110,6 +111,7 @@ function Songs({ songs }: { songs: readonly CatalogSong[] }) {
 function CatalogRow({ each, sort }: { each: CatalogSong; sort: CatalogSort }) {
   const { song, album, age, status } = each;
   const { name, colour } = STATUSES[status];
+  const place = status === 'eligible' && returnsAt(song);
   return (
     <SongRow
       title={song.title}
@@ -120,7 +122,7 @@ function CatalogRow({ each, sort }: { each: CatalogSong; sort: CatalogSort }) {
             {age}w · {album?.title ?? 'Single'}
           </span>
           <span class="block truncate large-text:whitespace-normal" style={{ color: colour }}>
-            {name}
+            {place ? `#${place} within reach` : name}
           </span>
         </>
       }

@@ -21,6 +21,9 @@ import {
 } from './community';
 import { CROWD_SIZE, Crowd } from './crowd';
 import css from './fans.module.css';
+import { marketsByFans } from './markets';
+import { VoiceLine } from './voice-line';
+import { voiceOf } from './voices';
 
 interface Tier {
   id: keyof ReturnType<typeof tiersAt>;
@@ -79,26 +82,32 @@ export function FansPane() {
         </div>
       </section>
       <ul class="card mt-2 py-1">
-        {parts.map(({ id, name, colour, line, share }) => (
-          <li key={id} class="flex items-center gap-3 border-line border-b py-2.5 last:border-0">
-            <span class="min-w-0 flex-1">
-              <b class="block font-[680] leading-tight" style={{ color: colour }}>
-                {name}
-              </b>
-              <span class="small mt-0.5 block">{line}</span>
-            </span>
-            <span class="text-right">
-              <b class="figure block text-[17px]">{formatCompact(tiers[id])}</b>
-              <span class="small">{percent(share)}</span>
-            </span>
-          </li>
-        ))}
+        {parts.map(({ id, name, colour, line, share }) => {
+          const voice = tiers[id] > 0 && voiceOf(id);
+          return (
+            <li key={id} class="border-line border-b py-3 last:border-0">
+              <div class="flex items-center gap-3">
+                <span class="min-w-0 flex-1">
+                  <b class="block font-[680] leading-tight" style={{ color: colour }}>
+                    {name}
+                  </b>
+                  <span class="small mt-0.5 block">{line}</span>
+                </span>
+                <span class="text-right">
+                  <b class="figure block text-[17px]">{formatCompact(tiers[id])}</b>
+                  <span class="small">{percent(share)}</span>
+                </span>
+              </div>
+              {voice && <VoiceLine voice={voice} />}
+            </li>
+          );
+        })}
       </ul>
       <div class="card mt-2 py-1">
         <SheetRow
           icon="earth-americas"
           value="Where they live"
-          line="Regions, countries and campaigns"
+          line={homesOf(fans)}
           chevron
           onClick={() => open('career-regions')}
         />
@@ -116,6 +125,13 @@ export function FansPane() {
       </p>
     </>
   );
+}
+
+/** "Most of them in Mexico, Brazil and Ghana". */
+function homesOf(fans: number): string {
+  const [one, two, three] = marketsByFans();
+  if (fans === 0 || !three || three.fans === 0) return 'Regions, countries and campaigns';
+  return `Most of them in ${one!.name}, ${two!.name} and ${three.name}`;
 }
 
 const percent = (share: number): string => `${Math.round(100 * share)}%`;

@@ -1,6 +1,7 @@
 import { orZero } from '../../../core/numbers';
 import type { RegionId } from '../../../core/record/career-evolution';
 import { cvtEnsureCareerEvolution } from '../record';
+import { newIn } from '../regions';
 import { CE_COUNTRIES, CE_REGIONS } from '../regions.data';
 
 export interface Market {
@@ -10,12 +11,30 @@ export interface Market {
   fans: number;
 }
 
+/** Each region counts its own people, and some twice. Together they are as many as there are fans. */
+export function fansByRegion(): Record<RegionId, number> {
+  const { regions, fanbase } = cvtEnsureCareerEvolution();
+  const counted = CE_REGIONS.reduce((sum, { id }) => sum + orZero(regions[id].fans), 0);
+  const share = counted > 0 ? Math.min(1, orZero(fanbase.lastFanTotal) / counted) : 0;
+  const entries = CE_REGIONS.map(({ id }) => [id, Math.floor(orZero(regions[id].fans) * share)]);
+  return Object.fromEntries(entries) as Record<RegionId, number>;
+}
+
+/** Where most new fans of the last week live. */
+export function warmestRegion(): { name: string; came: number } | undefined {
+  const { regions } = cvtEnsureCareerEvolution();
+  const came = ({ id }: (typeof CE_REGIONS)[number]) => newIn(regions[id]);
+  const warmest = CE_REGIONS.reduce((best, region) => (came(region) > came(best) ? region : best));
+  return came(warmest) > 0 ? { name: warmest.name, came: came(warmest) } : undefined;
+}
+
 /** The countries by the fans who live there, most first. Those of a region add up to its own. */
 export function marketsByFans(): Market[] {
-  const { regions, countryBoosts } = cvtEnsureCareerEvolution();
+  const { countryBoosts } = cvtEnsureCareerEvolution();
+  const regions = fansByRegion();
   const markets = CE_REGIONS.flatMap(({ id }) => {
     const countries = CE_COUNTRIES.filter(({ region }) => region === id);
-    const living = orZero(regions[id].fans);
+    const living = regions[id];
     const won = countries.reduce((sum, { code }) => sum + orZero(countryBoosts[code]), 0);
     // Whoever was won by a campaign lives in its country. Of those who left since, all countries have lost the same part.
     const stayed = won > 0 ? Math.min(1, living / won) : 0;
@@ -31,4 +50,4 @@ export function marketsByFans(): Market[] {
 
 /** Everybody whose home is known. */
 export const trackedAudience = (): number =>
-  Object.values(cvtEnsureCareerEvolution().regions).reduce((sum, { fans }) => sum + orZero(fans), 0);
+  Object.values(fansByRegion()).reduce((sum, fans) => sum + fans, 0);

@@ -3,7 +3,7 @@ import { inDollars } from '../../../common/price';
 import { atLuck } from '../../../core/chance';
 import { formatCompact } from '../../../core/format';
 import { orZero } from '../../../core/numbers';
-import type { RegionId, RegionStanding } from '../../../core/record/career-evolution';
+import type { RegionId } from '../../../core/record/career-evolution';
 import { whyNot } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { Figure } from '../../../ui/figure';
@@ -16,7 +16,7 @@ import { fansNow } from '../fanbase';
 import { cvtEnsureCareerEvolution } from '../record';
 import { CE_COUNTRIES, CE_REGIONS } from '../regions.data';
 import css from './map.module.css';
-import { type Market, marketsByFans, trackedAudience } from './markets';
+import { fansByRegion, type Market, marketsByFans, trackedAudience } from './markets';
 import {
   checkRegionalCampaign,
   cvtRegionalCampaign,
@@ -34,7 +34,8 @@ export function RegionsView() {
   const [chosen, choose] = useState(markets[0]!.code);
   const { regions, fanbase } = cvtEnsureCareerEvolution();
   const target = targetOf(chosen)!;
-  const most = Math.max(1, ...Object.values(regions).map(({ fans }) => fans));
+  const living = fansByRegion();
+  const most = Math.max(1, ...Object.values(living));
   const total = trackedAudience();
   const arriving = fansNow() - orZero(fanbase.lastFanTotal);
   return (
@@ -51,7 +52,7 @@ export function RegionsView() {
           </p>
         )}
         <WorldMap
-          lit={litBy(regions, most)}
+          lit={litBy(living, most)}
           chosen={target.region}
           onChoose={choose}
           mark={CE_COUNTRIES.find(({ code }) => code === target.code)?.at}
@@ -70,7 +71,7 @@ export function RegionsView() {
                 {name}
               </span>
               <span class="mt-1.5 flex flex-wrap items-baseline justify-between gap-x-2">
-                <b class="figure text-[19px]">{formatCompact(regions[id].fans)}</b>
+                <b class="figure text-[19px]">{formatCompact(living[id])}</b>
                 <Warmth of={regions[id]} />
               </span>
             </button>
@@ -117,9 +118,9 @@ const expected = (): string =>
   [...new Set([0, 1].map((luck) => formatCompact(atLuck(luck, fansWonAbroad))))].join(' to ');
 
 /** The largest region is as bright as the artist is known; ten million fans wake all of it. */
-function litBy(regions: Record<RegionId, RegionStanding>, most: number): Record<RegionId, number> {
+function litBy(living: Record<RegionId, number>, most: number): Record<RegionId, number> {
   const known = Math.min(1, Math.log10(Math.max(1, state.fans)) / 7);
-  const entries = CE_REGIONS.map(({ id }) => [id, known * Math.sqrt(regions[id].fans / most)]);
+  const entries = CE_REGIONS.map(({ id }) => [id, known * Math.sqrt(living[id] / most)]);
   return Object.fromEntries(entries) as Record<RegionId, number>;
 }
 

@@ -1,10 +1,10 @@
+import { withSign } from '../../../core/format';
 import type { RegionStanding } from '../../../core/record/career-evolution';
-
-const NEUTRAL = 50;
+import { newIn } from '../regions';
 
 /** Whether more and more people of a region listen, or fewer. */
-export function Warmth({ of: { momentum } }: { of: RegionStanding }) {
-  if (momentum === NEUTRAL) return <span class="small">steady</span>;
-  const isWarm = momentum > NEUTRAL;
-  return <span class={`small ${isWarm ? 'text-up' : 'text-down'}`}>{isWarm ? 'warming' : 'cooling'}</span>;
+export function Warmth({ of: region }: { of: RegionStanding }) {
+  const came = newIn(region);
+  if (came === 0) return <span class="small">steady</span>;
+  return <span class={`small ${came > 0 ? 'text-up' : 'text-down'}`}>{withSign(came)}</span>;
 }

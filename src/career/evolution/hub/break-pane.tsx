@@ -1,6 +1,7 @@
 import { CAREER_BREAKS } from '../../../common/career-breaks.data';
-import { formatCompact } from '../../../core/format';
+import { formatCompact, withSign } from '../../../core/format';
 import type { BreakType, CareerBreak } from '../../../core/record/career-evolution';
+import { state } from '../../../core/state';
 import { openSheet } from '../../../shell/overlays/sheet';
 import { Figure } from '../../../ui/figure';
 import { Icon } from '../../../ui/icon';
@@ -10,6 +11,9 @@ import { ProgressRing } from '../../../ui/progress-ring';
 import { SectionTitle } from '../../../ui/section-title';
 import { SheetRow } from '../../../ui/sheet-row';
 import { canReturnEarly, weeksAway } from '../breaks/break';
+import { comebackGain, USUAL_COMEBACK } from '../comeback/comeback';
+import { VoiceLine } from '../fans/voice-line';
+import { voiceOf } from '../fans/voices';
 import { cvtEnsureCareerEvolution } from '../record';
 import { inPercent, weekName } from '../words';
 import { BreakPlanner } from './break-planner';
@@ -36,7 +40,8 @@ const Types = () => (
       <p class="label">Break planner</p>
       <p class="title mt-2">Plan everything in game weeks</p>
       <p class="small mt-1.5">
-        Choose a break length, review commitments and decide what the public will hear.
+        Choose a break length, review commitments and decide what the public will hear. Your streams fall
+        meanwhile; whoever is missed is welcomed back.
       </p>
     </section>
     <div class="card mt-2 py-1">
@@ -48,7 +53,7 @@ const Types = () => (
             icon={ICONS[type]}
             colour={colour}
             value={name}
-            line={`${weeks} game weeks · buzz frozen`}
+            line={`Buzz frozen · ${broughtBy(weeks)}`}
             trailing={<span class="figure text-[14px]">{weeks} WEEKS</span>}
             onClick={() => cvtStartCareerBreak(type)}
           />
@@ -57,6 +62,12 @@ const Types = () => (
     </div>
   </>
 );
+
+/** What is to be gained by staying away so long. */
+function broughtBy(weeks: number): string {
+  const { fans } = comebackGain(USUAL_COMEBACK, weeks, state.week + weeks);
+  return fans > 0 ? `a comeback of ${withSign(fans)} fans` : 'nobody waits yet';
+}
 
 const cvtStartCareerBreak = (type: BreakType): void =>
   openSheet(CAREER_BREAKS[type].name, BreakPlanner, { type });
@@ -68,6 +79,7 @@ function Running({ pause }: { pause: CareerBreak }) {
   const { remainingWeeks: left, frozenBuzz } = pause;
   const share = weeksAway(pause) / Math.max(1, pause.plannedWeeks);
   const start = pause.startWeek ?? 1;
+  const voices = (['superfans', 'casual'] as const).flatMap((tier) => voiceOf(tier) ?? []);
   return (
     <>
       <section class={`card ${css.rest}`} style={{ '--rest': colour }}>
@@ -103,6 +115,14 @@ function Running({ pause }: { pause: CareerBreak }) {
           RETURN EARLY
         </PlainButton>
       </div>
+      {voices.length > 0 && (
+        <>
+          <SectionTitle title="Meanwhile" />
+          {voices.map((voice) => (
+            <VoiceLine key={voice.text} voice={voice} />
+          ))}
+        </>
+      )}
       <SectionTitle title="Current restrictions" />
       <Restrictions type={pause.type} />
     </>

@@ -4,146 +4,133 @@ import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
 import { OwnSong } from '../../../music/catalog/own-song';
 import { neighbours } from '../../../sim/week/neighbours';
-import { Figure } from '../../../ui/figure';
-import { FigureTile } from '../../../ui/figure-tile';
-import { Icon } from '../../../ui/icon';
 import { ProgressBar } from '../../../ui/progress-bar';
-import { RowText } from '../../../ui/row-text';
 import { SectionTitle } from '../../../ui/section-title';
 import { SheetRow } from '../../../ui/sheet-row';
 import { RowFigure } from '../../../ui/song-row';
+import { AdviceButton } from '../../dashboard/advice-button';
+import { openCampaignPlanner } from '../catalog/campaign-planner';
 import { arrivalOf } from '../comeback/arrival';
-import { Warmth } from '../fans/warmth';
+import { openEditionTool } from '../editions/edition-sheet';
+import { warmestRegion } from '../fans/markets';
 import { cvtEnsureCareerEvolution } from '../record';
-import { CE_REGIONS } from '../regions.data';
 import { isActive } from '../resurgences';
+import { type Chapter, chapterNow } from '../story/chapter';
+import { nextChapter } from '../story/next-chapter';
 import { ceGenreMatches } from '../trend';
 import { inWeeks, weekName } from '../words';
 import { ArcCurve } from './arc-curve';
+import { cvtOpenComebackPlanner } from './comeback-planner';
 import css from './evolution.module.css';
-import { Signal } from './signal';
+import { cvtCareerNavigate } from './shown';
 import { ce2CareerLevel, comebackWindow } from './status';
 
-export const Overview = () => (
-  <>
-    <ArcCard />
-    <ComebackCard />
-    <TrendCard />
-    <LevelCard />
-    <Resurgences />
-    <Regions />
-    <div class="card mt-2 py-1">
-      <SheetRow
-        icon="music"
-        value="Festival Circuit"
-        line="Build a live reputation"
-        chevron
-        onClick={() => open('career-festivals')}
-      />
-    </div>
-  </>
-);
+const WAYS_ON = {
+  planComeback: cvtOpenComebackPlanner,
+  planCampaign: (id: number) => openCampaignPlanner(id, 'anniversary'),
+  celebrate: (id: number) => openEditionTool('anniversary', id),
+  meetFans: () => cvtCareerNavigate('fans'),
+};
 
-/** The whole career in one line. */
-const ArcCard = () => (
-  <section class="card mt-1">
-    <div class="flex items-end justify-between gap-3">
-      <div class="min-w-0">
-        <h2 class="label">Career Overview</h2>
-        <Figure size={40} class="mt-2">
-          {formatCompact(state.listeners)}
-        </Figure>
+/** Where the story stands, what has changed, and what comes next. */
+export function Overview() {
+  const chapter = chapterNow();
+  const next = nextChapter(chapter.is, WAYS_ON);
+  return (
+    <>
+      <ChapterCard chapter={chapter} />
+      {next && (
+        <div class="mt-3">
+          <AdviceButton next={next} />
+        </div>
+      )}
+      <SectionTitle title="What moves" />
+      <div class="card py-1">
+        <Trend />
+        <Warmest />
       </div>
-      <p class="small text-right">monthly listeners</p>
-    </div>
-    <ArcCurve />
+      <Resurgences />
+      <SectionTitle title="The road ahead" />
+      <LevelCard />
+      <div class="card mt-2 py-1">
+        <SheetRow
+          icon="music"
+          value="Festival Circuit"
+          line="Build a live reputation"
+          chevron
+          onClick={() => open('career-festivals')}
+        />
+      </div>
+    </>
+  );
+}
+
+const ChapterCard = ({ chapter: { is, name, line } }: { chapter: Chapter }) => (
+  <section class={`card mt-1 ${is === 'back' || is === 'awaited' ? css.comeback : ''}`}>
+    <h2 class="label">Career Overview</h2>
+    <p class="figure mt-2 text-[28px] leading-tight">{name}</p>
+    {is === 'back' ? <Welcome /> : <p class="mt-1.5 text-[14px] text-ink-2">{line}</p>}
+    {is !== 'unheard' && <ArcCurve />}
+    {state.listeners > 0 && (
+      <p class="small mt-1">
+        <b class="text-ink">{formatCompact(state.listeners)}</b> monthly listeners
+      </p>
+    )}
   </section>
 );
 
-function ComebackCard() {
-  const until = comebackWindow();
-  if (until === undefined) return null;
+function Welcome() {
   const { history, comebackPlan } = cvtEnsureCareerEvolution();
   const { detail } = history.find(({ title }) => title === 'Comeback launched') ?? {};
   const arrival = arrivalOf(comebackPlan);
   return (
-    <section class={`card mt-2 ${css.comeback}`}>
-      <p class="label text-violet-pale">The comeback</p>
-      <p class="figure mt-2 text-[24px]">You are back</p>
+    <>
       {detail && <p class="mt-1.5 font-[640] text-up">{detail}</p>}
       <p class="small mt-2">
-        What you release until {weekName(until)} arrives as a comeback: {Math.round(100 * arrival.streams)}%
-        more streams in its first week, and {arrival.buzz} buzz.
+        What you release until {weekName(comebackWindow() ?? state.week)} arrives as a comeback:{' '}
+        {Math.round(100 * arrival.streams)}% more streams in its first week, and {arrival.buzz} buzz.
       </p>
-    </section>
+    </>
   );
 }
 
-function TrendCard() {
-  const { trend } = cvtEnsureCareerEvolution();
-  const { genre, name, strength, endsWeek, streams } = trend;
+function Trend() {
+  const { genre, name, endsWeek, streams } = cvtEnsureCareerEvolution().trend;
   const fitting = state.songs.filter((song) => isReleased(song) && ceGenreMatches(song, genre)).length;
-  const left = Math.max(0, endsWeek - state.week);
+  const left = inWeeks(Math.max(0, endsWeek - state.week));
   return (
-    <section class="card relative mt-2">
-      <div class="flex items-center gap-3.5">
-        <Signal />
-        <RowText onClick={() => open('career-trends')}>
-          <span class="label block">Market signal · {inWeeks(left)} left</span>
-          <span class="title mt-1 block leading-tight">{name}</span>
-        </RowText>
-        <Icon name="chevron-right" class="text-ink-3 text-small" />
-      </div>
-      <p class="small mt-3">
-        {genre} is receiving {Math.round(100 * (strength - 1))}% stronger discovery signals.
-      </p>
-      <p class="mt-2.5 border-line border-t pt-2.5 text-[14px]">
-        {fitting === 0 ? (
-          <span class="text-ink-2">None of your songs are {genre}. One would be found more easily now.</span>
-        ) : streams ? (
-          <>
-            <b class="text-up">{withSign(streams)} streams</b> last week for {songs(fitting)} of yours
-          </>
-        ) : (
-          `${songs(fitting)} of yours will be found more easily`
-        )}
-      </p>
-    </section>
+    <SheetRow
+      icon="tower-broadcast"
+      value={name}
+      line={
+        fitting === 0
+          ? `Everybody looks for ${genre}, and you have none. ${left} left.`
+          : `Everybody looks for ${genre}: ${songs(fitting)} of yours gain by it. ${left} left.`
+      }
+      trailing={
+        fitting > 0 && streams ? (
+          <RowFigure figure={withSign(streams)} unit="streams" tone="text-up" />
+        ) : undefined
+      }
+      chevron
+      onClick={() => open('career-trends')}
+    />
   );
 }
 
 const songs = (count: number): string => (count === 1 ? '1 song' : `${count} songs`);
 
-function LevelCard() {
-  const { name, colour, missing, percent } = ce2CareerLevel();
-  const released = state.songs.filter(isReleased).length;
+function Warmest() {
+  const warmest = warmestRegion();
   return (
-    <>
-      <section class="card mt-2">
-        <p class="label">Current level</p>
-        <div class="mt-2 mb-3 flex items-baseline justify-between gap-3">
-          <p class="figure text-[24px]" style={{ color: colour }}>
-            {name}
-          </p>
-          <p class="figure text-[17px]">{percent}%</p>
-        </div>
-        <ProgressBar value={percent / 100} colour={colour} />
-        <p class="small mt-2.5">
-          {missing > 0
-            ? `${formatCompact(missing)} fans until the next career level.`
-            : 'You have reached the highest career level.'}
-        </p>
-      </section>
-      <div class="mt-2 grid grid-cols-2 gap-2">
-        <FigureTile label="Released songs" figure={formatCompact(released)} />
-        <FigureTile
-          label="Albums & projects"
-          figure={formatCompact(state.projects.filter(isReleased).length)}
-        />
-        <FigureTile label="Music videos" figure={formatCompact(state.videos.length)} />
-        <FigureTile label="Awards won" figure={formatCompact(neighbours.getPlayerAwardWinCount())} />
-      </div>
-    </>
+    <SheetRow
+      icon="earth-americas"
+      value={warmest ? `${warmest.name} listens` : 'Where they live'}
+      line={warmest ? 'Most new fans of last week live there.' : 'Regions, countries and campaigns'}
+      trailing={warmest && <RowFigure figure={withSign(warmest.came)} unit="fans" tone="text-up" />}
+      chevron
+      onClick={() => open('career-regions')}
+    />
   );
 }
 
@@ -151,18 +138,18 @@ function LevelCard() {
 function Resurgences() {
   const active = cvtEnsureCareerEvolution().resurgences.filter(isActive);
   const count = active.length;
+  if (count === 0) return null;
   return (
     <>
       <SectionTitle title={`${count} active catalog resurgence${count === 1 ? '' : 's'}`} />
-      {count === 0 && <p class="small">Songs older than twelve weeks can come back at any time.</p>}
-      {active.map(({ id, songId, icon, reason, peakBoost }) => {
+      {active.map(({ id, songId, icon, reason, peakBoost, chartPlace }) => {
         const song = state.songs.find((each) => String(each.id) === String(songId));
         if (!song) return null;
         return (
           <OwnSong
             key={id}
             song={song}
-            line={`${icon} ${reason}`}
+            line={chartPlace ? `${icon} ${reason} · #${chartPlace} again` : `${icon} ${reason}`}
             trailing={
               peakBoost > 0 && <RowFigure figure={withSign(peakBoost)} unit="best week" tone="text-up" />
             }
@@ -173,40 +160,36 @@ function Resurgences() {
   );
 }
 
-/** Where the fans live, and where it gets warmer. */
-function Regions() {
-  const { regions } = cvtEnsureCareerEvolution();
-  const most = Math.max(1, ...Object.values(regions).map(({ fans }) => fans));
-  const sorted = [...CE_REGIONS].sort((one, other) => regions[other.id].fans - regions[one.id].fans);
+function LevelCard() {
+  const { name, colour, missing, percent } = ce2CareerLevel();
   return (
-    <>
-      <SectionTitle
-        title="Fans by region"
-        aside={
-          <button
-            type="button"
-            class="finger font-[640] text-violet-light"
-            onClick={() => open('career-regions')}
-          >
-            Markets
-          </button>
-        }
-      />
-      <ul class="card grid gap-3.5">
-        {sorted.map(({ id, name, colour }) => {
-          const { fans } = regions[id];
-          return (
-            <li key={id}>
-              <span class="flex items-baseline gap-2 text-[14px]">
-                <span class="min-w-0 flex-1 truncate font-[620]">{name}</span>
-                <Warmth of={regions[id]} />
-                <b class="figure min-w-14 text-right text-[15px]">{formatCompact(fans)}</b>
-              </span>
-              <ProgressBar value={fans / most} colour={colour} class="mt-2 h-1!" />
-            </li>
-          );
-        })}
-      </ul>
-    </>
+    <section class="card">
+      <p class="label">Current level</p>
+      <div class="mt-2 mb-3 flex items-baseline justify-between gap-3">
+        <p class="figure text-[22px]" style={{ color: colour }}>
+          {name}
+        </p>
+        <p class="figure text-[17px]">{percent}%</p>
+      </div>
+      <ProgressBar value={percent / 100} colour={colour} />
+      <p class="small mt-2.5">
+        {missing > 0
+          ? `${formatCompact(missing)} fans until the next career level.`
+          : 'You have reached the highest career level.'}
+      </p>
+      <dl class={css.tally}>
+        <Count name="Released songs" of={state.songs.filter(isReleased).length} />
+        <Count name="Albums & projects" of={state.projects.filter(isReleased).length} />
+        <Count name="Music videos" of={state.videos.length} />
+        <Count name="Awards won" of={neighbours.getPlayerAwardWinCount()} />
+      </dl>
+    </section>
   );
 }
+
+const Count = ({ name, of }: { name: string; of: number }) => (
+  <div>
+    <dd class="figure text-[17px]">{formatCompact(of)}</dd>
+    <dt class="small leading-tight">{name}</dt>
+  </div>
+);

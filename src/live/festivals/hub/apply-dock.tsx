@@ -1,6 +1,7 @@
 import { cvtCareerActionAllowed } from '../../../common/career-guard';
 import { MainButton } from '../../../ui/main-button';
 import { fesDecline, fesSubmit } from '../apply';
+import { fesDecisionWeek } from '../calendar';
 import type { Festival } from '../catalogue.data';
 import { fesNight, fesNightOpen } from '../night/night';
 import { fesOdds } from '../pull';
@@ -33,7 +34,7 @@ export function ApplyDock({ festival, entry }: ApplyDockProps) {
   if (entry?.status !== 'open') return null;
   return (
     <div class={css.dock}>
-      <div class="mb-2.5 flex items-baseline justify-between gap-3">
+      <div class="flex items-baseline justify-between gap-3">
         <span class="small">
           → <b class="figure text-[17px] text-ink">{fesOdds(festival)}%</b> chance at your level
         </span>
@@ -41,6 +42,9 @@ export function ApplyDock({ festival, entry }: ApplyDockProps) {
           Pass on this year
         </button>
       </div>
+      <p class="small mt-1 mb-3">
+        It is fixed when you apply. You can still raise it before week {fesDecisionWeek(festival)}.
+      </p>
       <MainButton obstacle={obstacle} onClick={() => fesSubmit(id)}>
         Submit for Consideration
       </MainButton>

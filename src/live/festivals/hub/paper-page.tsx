@@ -1,7 +1,10 @@
+import { open } from '../../../core/page';
 import { state } from '../../../core/state';
+import { Icon } from '../../../ui/icon';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { fesAgo, fesWeekOfYear, fesYear } from '../calendar';
 import { fesById } from '../catalogue.data';
+import { fesPendingNight } from '../night/night';
 import type { FestivalArticle } from '../record';
 import { FestivalArt } from './art';
 import css from './paper.module.css';
@@ -24,6 +27,7 @@ export function PaperPage() {
         }
       />
       <div class={css.body}>
+        <Tonight />
         <h2 class={css.title}>Music festivals</h2>
         <p class={css.date}>
           Week {fesWeekOfYear()} · {fesYear()}
@@ -44,6 +48,26 @@ export function PaperPage() {
         )}
       </div>
     </div>
+  );
+}
+
+/** Nobody looks for their own stage in the news. */
+function Tonight() {
+  const festival = fesById(fesPendingNight() ?? '');
+  if (!festival) return null;
+  return (
+    <button
+      type="button"
+      class={css.tonight}
+      style={{ '--accent': festival.accent }}
+      onClick={() => open('goToFestival')}
+    >
+      <span>
+        <b>You are on today</b>
+        {festival.name}, {festival.city}
+      </span>
+      <Icon name="arrow-right" />
+    </button>
   );
 }
 

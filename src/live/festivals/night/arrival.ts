@@ -3,6 +3,7 @@ import { updateUI } from '../../../core/page';
 import { state } from '../../../core/state';
 import { fesPull } from '../pull';
 import { nightAt, writeDown } from './night';
+import { told } from './told';
 
 /** What the player can arrive in. */
 export interface Ride {
@@ -55,9 +56,7 @@ export function fesNightRide(id: string): void {
   const fame = Math.min(12, Math.round(fesPull().score / 8));
   here.night.ride = { name, flex };
   if (ride === SHUTTLE) {
-    const says =
-      'You came in on the shuttle with everyone else. Nobody took a picture, and that was the point.';
-    writeDown(here, 'Arrival', says, fame >= 8 ? 4 : 2);
+    writeDown(here, 'Arrival', told(here, 'shuttle'), fame >= 8 ? 4 : 2);
   } else {
     const worth = Math.min(flex, fame + 4);
     writeDown(here, 'Arrival', `Pulled up in the ${name}. ${crowdAt(worth)}`, worth);

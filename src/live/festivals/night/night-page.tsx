@@ -1,10 +1,13 @@
 import type { FunctionComponent } from 'preact';
 import { useLeaveIfGone, useTopOf } from '../../../shell/phone/app-pages';
+import { useLive } from '../../../ui/use-live';
 import type { FestivalNight } from '../record';
 import { ArrivalBeat } from './arrival-beat';
 import { BackstageBeat } from './backstage-beat';
+import { setOnAir } from './heard';
 import { fesNight, type NightHere } from './night';
 import css from './night.module.css';
+import { SetOnAir } from './on-air';
 import { ResultBeat } from './result-beat';
 import { SetBeat } from './set-beat';
 import { SetlistBeat } from './setlist-beat';
@@ -22,7 +25,9 @@ const BEATS: Record<FestivalNight['step'], FunctionComponent<NightHere>> = {
 /** The part of the night that the player has come to. */
 export function NightPage() {
   const here = fesNight();
-  const beat = here && `${here.night.step} ${here.night.enc}`;
+  const style = useLive(setOnAir);
+  const isOnAir = here?.night.step === 'result' && style !== null;
+  const beat = here && `${here.night.step} ${here.night.enc} ${isOnAir}`;
   useLeaveIfGone(here);
   useTopOf(beat);
   if (!here) return null;
@@ -33,7 +38,7 @@ export function NightPage() {
       class={`rests-first flex flex-col ${css.night}`}
       style={{ '--accent': here.festival.accent }}
     >
-      <Beat {...here} />
+      {isOnAir ? <SetOnAir here={here} style={style} /> : <Beat {...here} />}
     </div>
   );
 }

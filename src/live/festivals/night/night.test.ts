@@ -14,6 +14,7 @@ import type { FestivalEntry, FestivalNight, FestivalSlot } from '../record';
 import { fesNightRide, fesNightRides } from './arrival';
 import { fesNightEncounter, sceneNow } from './backstage';
 import { FES_ENCOUNTERS } from './encounters.data';
+import { momentsOfSet, setOnAir } from './heard';
 import { beginDueNight, fesNight, fesNightOpen, fesPendingNight } from './night';
 import { fesNightNoShow } from './no-show';
 import { fesNightFinish, fesNightTier } from './outcome';
@@ -300,4 +301,15 @@ it('begins after the review, unless the player has just come home from an award 
   expect([closeSummary(), fesPendingNight()]).toEqual([undefined, 'nye']);
   state.awardSeasonFlags.grammy_2030_away = true;
   expect(closeSummary()).toBe('nye');
+});
+
+it('lets the player hear the set, with their idea in the middle, after it has been decided', () => {
+  begin('Main Stage');
+  skipTo('set', { setlist: state.songs.slice(0, 4).map(({ id }) => id) });
+  fesNightPlay('guest');
+  const here = fesNight()!;
+  const titles = momentsOfSet(here, setOnAir.value!).map(({ title }) => title);
+  const [first, second, third, fourth] = state.songs.map(({ title }) => title);
+  expect(titles).toEqual([first, second, here.night.guest, third, fourth]);
+  expect(here.night).toMatchObject({ step: 'result', rewards: { fans: expect.any(Number) } });
 });

@@ -1,4 +1,5 @@
 import type { ComponentChildren } from 'preact';
+import type { Pose } from '../../scene/performer';
 import { StageScene } from '../../scene/stage-scene';
 import type { Festival } from '../catalogue.data';
 import { ArrowOnPicture } from '../hub/arrow-on-picture';
@@ -13,6 +14,7 @@ interface FrameProps {
   sub?: string;
   /** The player is up there: how much the field is with them, from 0 to 1. */
   mood?: number;
+  pose?: Pose;
   /** What has just come of the choice before. */
   told?: NightLogEntry;
   children: ComponentChildren;
@@ -21,7 +23,17 @@ interface FrameProps {
 }
 
 /** One beat of the night. On stage there is no way back, and no arrow that says so. */
-export function NightFrame({ festival, kicker, title, sub, mood, told, children, dock }: FrameProps) {
+export function NightFrame({
+  festival,
+  kicker,
+  title,
+  sub,
+  mood,
+  pose = 'stands',
+  told,
+  children,
+  dock,
+}: FrameProps) {
   const words = (
     <>
       <p class={css.kicker}>{kicker}</p>
@@ -41,7 +53,12 @@ export function NightFrame({ festival, kicker, title, sub, mood, told, children,
         </>
       ) : (
         <header class={`grid ${css.stage}`}>
-          <StageScene mood={mood} colour={festival.accent} picture={`assets/festivals/${festival.id}.jpg`}>
+          <StageScene
+            mood={mood}
+            colour={festival.accent}
+            picture={`assets/festivals/${festival.id}.jpg`}
+            artist={{ pose, beat: pose }}
+          >
             {words}
           </StageScene>
         </header>

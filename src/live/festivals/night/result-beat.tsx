@@ -8,6 +8,13 @@ import { GoButton, NightFrame, Worth } from './pieces';
 
 /** How full of life the field is when the lights go out. */
 const MOODS = { legendary: 1, great: 0.85, solid: 0.6, flat: 0.28, disaster: 0.08 };
+const POSES = {
+  legendary: 'shouts',
+  great: 'shouts',
+  solid: 'reaches',
+  flat: 'stands',
+  disaster: 'stands',
+} as const;
 
 export function ResultBeat(here: NightHere) {
   const { festival, night } = here;
@@ -19,6 +26,7 @@ export function ResultBeat(here: NightHere) {
       kicker={`${night.slot} · ${festival.city}`}
       title={festival.name}
       mood={MOODS[tier.id]}
+      pose={POSES[tier.id]}
       dock={
         <GoButton colour={tier.colour} onClick={fesNightFinish}>
           {isFlop(tier) ? 'Face the morning' : 'Take it in'}

@@ -7,6 +7,7 @@ import { SectionTitle } from '../../../ui/section-title';
 import type { FestivalNight } from '../record';
 import type { NightHere } from './night';
 import css from './night.module.css';
+import { isFlop, TIERS } from './outcome';
 import { Choice, NightFrame } from './pieces';
 import { conditionNow, fesNightPlay, type SetStyle } from './set';
 import { meanPower, projectOfSet, STAGE_TIME, songsOfSet } from './setlist';
@@ -49,6 +50,7 @@ export function SetBeat({ festival, night }: NightHere) {
         />
       </div>
       <SectionTitle title="How do you play it?" />
+      <Goals score={night.score} />
       <div class={css.choices}>
         {STYLES.map(([style, label, tag, blurb]) => (
           <Choice key={style} label={label} tag={tag} blurb={blurb} onClick={() => fesNightPlay(style)} />
@@ -57,6 +59,20 @@ export function SetBeat({ festival, night }: NightHere) {
     </NightFrame>
   );
 }
+
+/** What the set has to bring for a better night: it says what a risk is worth. */
+const Goals = ({ score }: { score: number }) => (
+  <p class={`small ${css.goals}`}>
+    <span>Your set has to bring</span>
+    {TIERS.filter((tier) => !isFlop(tier) && tier.from > score)
+      .toReversed()
+      .map(({ id, label, colour, from }) => (
+        <span key={id}>
+          <b style={{ color: colour }}>+{from - score}</b> {label}
+        </span>
+      ))}
+  </p>
+);
 
 const toneOf = (energy: number): string =>
   isEnergyUnlimited() || energy >= 60 ? 'text-up' : energy >= 30 ? 'text-gold' : 'text-down';

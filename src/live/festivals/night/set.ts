@@ -5,9 +5,12 @@ import { hurrySave } from '../../../core/saving/changes';
 import { state } from '../../../core/state';
 import { fesBill } from '../bill';
 import { _fesRnd, _fesSeed } from '../seeds';
+import { setOnAir } from './heard';
+import { newSongLands } from './new-song';
 import { type NightHere, nightAt, writeDown } from './night';
 import { rewardsOf } from './outcome';
 import { meanPower, projectOfSet, STAGE_TIME, songsOfSet, tracksOnStage } from './setlist';
+import { told } from './told';
 
 /** One side of the set: what it was worth, and how it was. */
 type Part = readonly [worth: number, says?: string];
@@ -25,6 +28,7 @@ export function fesNightPlay(style: SetStyle): void {
   changeEnergy(-35);
   night.rewards = rewardsOf(here);
   night.step = 'result';
+  setOnAir.set(style);
   updateUI();
   // Whoever closes the game on a disaster finds it there again.
   hurrySave();
@@ -36,7 +40,8 @@ function forSlot(slot: string, worth: number): number {
   return slot === 'Undercard' ? worth + 3 : worth;
 }
 
-function material({ night }: NightHere): Part {
+function material(here: NightHere): Part {
+  const { night } = here;
   const project = projectOfSet(night);
   if (project) {
     const power = meanPower(tracksOnStage(project)) ?? 2;
@@ -55,34 +60,31 @@ function material({ night }: NightHere): Part {
   const isShort = songs.length < STAGE_TIME[night.slot];
   return [
     Math.round(power * 1.7) - 4 - (isShort ? 3 : 0),
-    `${isShort ? 'A short set — you left stage time on the table. ' : ''}${receptionOf(power)}`,
+    `${isShort ? 'A short set — you left stage time on the table. ' : ''}${told(here, receptionOf(power))}`,
   ];
 }
 
-function receptionOf(power: number): string {
-  if (power >= 7) return 'Every song was one they knew, and the field sang them back.';
-  if (power >= 4) return 'A solid list: the big songs landed, and the deep cuts drifted.';
-  return 'Nobody had heard these songs. The field waited politely.';
+function receptionOf(power: number): 'known' | 'halfKnown' | 'unknown' {
+  if (power >= 7) return 'known';
+  return power >= 4 ? 'halfKnown' : 'unknown';
 }
 
 const STYLES: Record<SetStyle, (here: NightHere) => Part> = {
   straight: () => [4, 'Straight through, no gimmicks.'],
-  crowd({ festival }) {
+  crowd(here) {
     state.buzz += 5;
-    return [7, `You worked the field, and ${formatNumber(festival.cap)} people felt like one room.`];
+    return [7, told(here, 'crowd', { people: formatNumber(here.festival.cap) })];
   },
-  guest({ festival, night }) {
+  guest(here) {
+    const { festival, night } = here;
     const others = fesBill(festival, night.year).filter(({ isPlayer }) => !isPlayer);
     const guest = others[Math.floor(_fesRnd(_fesSeed(night.fid) + 9) * others.length)]?.name ?? null;
     night.guest = guest;
     return guest
-      ? [10, `You brought out ${guest}, to the loudest noise of the day.`]
+      ? [10, told(here, 'guest', { artist: guest })]
       : [2, 'Nobody was free to come out, so you carried it alone.'];
   },
-  new: ({ night }) =>
-    _fesRnd(_fesSeed(night.fid) + state.week + 5) > 0.5
-      ? [12, 'The song that nobody had heard went off like a bomb.']
-      : [-9, 'The song that nobody had heard made the field go quiet, in the wrong way.'],
+  new: (here) => (newSongLands(here.night.fid) ? [12, told(here, 'newGood')] : [-9, told(here, 'newBad')]),
 };
 
 /** What the day has left of the player: in a word before the set, and what it does to it. */

@@ -23,7 +23,7 @@ export function SiteBeat({ festival, night }: NightHere) {
         {order.map(({ time, name, pic, billing, isPlayer }) => (
           <li key={time} class={css.slot} data-you={isPlayer}>
             <time>{time}</time>
-            <Avatar name={name} picture={pic} size={34} />
+            <Avatar name={name} picture={pic} size={26} />
             <span class="flex min-w-0 flex-1 items-center justify-between gap-3 large-text:block">
               <b dir="auto" class="line-clamp-2 min-w-0 break-words font-[660] leading-tight">
                 {name}

@@ -7,6 +7,7 @@ import type { Festival } from '../catalogue.data';
 import { _fesRnd, _fesSeed } from '../seeds';
 import { nextEncounter } from './backstage';
 import { type NightHere, nightAt, writeDown } from './night';
+import { told } from './told';
 
 const TIMES = ['13:00', '14:30', '16:00', '17:30', '19:00', '20:30', '21:45', '23:00', '00:15'] as const;
 
@@ -45,25 +46,23 @@ export type SiteChoice = 'watch' | 'walk' | 'rest' | 'check';
 /** One way to spend the hours before the set: what it is worth, and what it does besides. */
 const CHOICES: Record<SiteChoice, (here: NightHere) => readonly [worth: number, says: string]> = {
   watch(here) {
-    const act = actToWatch(here)?.name ?? 'The act before you';
+    const artist = actToWatch(here)?.name ?? 'The act before you';
     return _fesRnd(_fesSeed(here.night.fid) + state.week + 2) > 0.4
-      ? [5, `${act} ${agreeing('[was|were]', act)} excellent. You came back with ideas.`]
-      : [-2, `You watched ${act} tear the place apart, and panicked about following it.`];
+      ? [5, told(here, 'watchGood', { artist })]
+      : [-2, told(here, 'watchBad', { artist })];
   },
-  walk() {
+  walk(here) {
     state.buzz += 6;
-    return [6, 'You spent the afternoon signing things and meeting people.'];
+    return [6, told(here, 'walk')];
   },
-  rest() {
+  rest(here) {
     changeEnergy(14);
-    return [3, 'You ran the set alone until it was muscle memory. Nobody saw you.'];
+    return [3, told(here, 'rest')];
   },
-  check() {
+  check(here) {
     const isFresh = state.energy > 55;
     changeEnergy(-10);
-    return isFresh
-      ? [7, 'One more run, and the monitors were right.']
-      : [-3, 'You ran it once more, badly, on tired legs.'];
+    return isFresh ? [7, told(here, 'checkGood')] : [-3, told(here, 'checkBad')];
   },
 };
 

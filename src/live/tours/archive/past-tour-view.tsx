@@ -12,7 +12,7 @@ import { SheetRow } from '../../../ui/sheet-row';
 import { useLive } from '../../../ui/use-live';
 import { RouteMap } from '../map/route-map';
 import { ShowReport } from '../road/date/show-report';
-import { DATE_ROW, DateRow, shortDate } from '../road/date-rows';
+import { DateRow, dateRow, shortDate } from '../road/date-rows';
 import { showDate } from '../route/tour-date';
 import { TourPage } from '../tour-page';
 import { pastTour, recordingsOf } from './archive';
@@ -70,7 +70,7 @@ export function PastTourView() {
       <SectionTitle title="Show records" />
       <LongList
         items={schedule}
-        rowHeight={DATE_ROW}
+        rowHeight={dateRow(schedule)}
         grows={0.8}
         label="Show records"
         row={(stop) => <DateRow stop={stop} day={savedDay(stop)} onClick={() => openRecord(tour, stop)} />}

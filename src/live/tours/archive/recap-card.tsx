@@ -1,12 +1,14 @@
 import { formatCompact, formatMoney, withSign } from '../../../core/format';
-import type { TourStop } from '../../../core/record/tour-stop';
+import { isPlayed, type TourStop } from '../../../core/record/tour-stop';
 import { FigureTile } from '../../../ui/figure-tile';
 import { SectionTitle } from '../../../ui/section-title';
+import { journeyOf } from '../diary/way';
 import { recap } from '../route/recap';
 
 /** What a tour has come to, whether it runs or is over. */
 export function RecapCard({ tour }: { tour: { schedule: readonly TourStop[]; upfrontCost: number } }) {
   const { attendance, sellThrough, profit, shows, net, setup, best, hasMissingLedgers } = recap(tour);
+  const journey = journeyOf(tour.schedule.filter(isPlayed));
   return (
     <>
       <SectionTitle title="Tour recap" />
@@ -21,6 +23,7 @@ export function RecapCard({ tour }: { tour: { schedule: readonly TourStop[]; upf
         />
       </div>
       <p class="small pt-2.5">
+        {journey && `${journey}. `}
         {shows} performed · Show net {formatMoney(net)} minus prepaid setup {formatMoney(setup)}.{' '}
         {best ? (
           <>

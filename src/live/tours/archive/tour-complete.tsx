@@ -6,6 +6,7 @@ import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
 import { FigureTile } from '../../../ui/figure-tile';
 import { MainButton } from '../../../ui/main-button';
 import { StageScene } from '../../scene/stage-scene';
+import { journeyOf } from '../diary/way';
 import { finishActiveTour } from '../end-tour';
 import { recap } from '../route/recap';
 
@@ -22,6 +23,7 @@ function TourComplete({ tour }: { tour: FinishedTour }) {
   const shows = schedule.filter(isPlayed).length;
   const { best } = recap(tour);
   const left = earnings - upfrontCost;
+  const journey = journeyOf(schedule.filter(isPlayed));
   return (
     <>
       <div class="-mx-edge grid h-[270px] large-text:h-[360px]">
@@ -45,9 +47,11 @@ function TourComplete({ tour }: { tour: FinishedTour }) {
       </div>
       {best && (
         <p>
-          Your best night: <b>{best.city}</b>, {best.venue}, with a live score of {best.reviewScore ?? 0}.
+          Your best night: <b>{best.city}</b>, {best.venue}, with a live score of {best.reviewScore ?? 0}.{' '}
+          {best.story}
         </p>
       )}
+      {journey && <p class="small">{journey}.</p>}
       <p class="small pb-1">Your ledgers are saved in the tour archive. Crew recovery: 10 weeks.</p>
       <MainButton
         icon="box-archive"

@@ -8,6 +8,7 @@ import { Chip } from '../../../ui/chip';
 import { EmptyState } from '../../../ui/empty-state';
 import { LongList } from '../../../ui/long-list';
 import { MainButton } from '../../../ui/main-button';
+import { Pill } from '../../../ui/pill';
 import { RowText } from '../../../ui/row-text';
 import { SearchField } from '../../../ui/search-field';
 import { Slider } from '../../../ui/slider';
@@ -15,9 +16,11 @@ import { Tick } from '../../../ui/tick';
 import { LargerHalls } from '../lineup/larger-halls';
 import { withNights } from '../planning/nights';
 import { PlanSums } from '../planning/plan-sums';
+import { isLoss } from '../planning/propose';
 import { nightIn } from '../route/planned-stop';
 import { SHOWS_A_WEEK } from '../route/route';
 import { WeekStepper } from '../route/week-stepper';
+import { isFondOfPlayer } from '../sell-week';
 import { TourPage } from '../tour-page';
 import { TOUR_REGIONS, type TourVenue, type VenueType } from '../venues/venue';
 import {
@@ -27,8 +30,9 @@ import {
   tourVenues,
   venueWithId,
 } from '../venues/venue-catalogue';
-import { bookNight, checkNight, nightPrice } from './book-night';
+import { bookNight, checkNight, type Night, nightPrice } from './book-night';
 import { CashSums } from './cash-sums';
+import { resultAlone, smallerHall } from './night-alone';
 import { anchorOf, type BookingMode, type BookingTarget, openCountries, targetOf } from './target';
 import { VENUE_TYPES } from './venue-types';
 
@@ -75,7 +79,18 @@ export function HallView({ mode, ...given }: HallViewProps) {
           </div>
         </>
       }
-      dock={venue && <NightDock key={venue.id} mode={mode} target={target} venue={venue} {...given} />}
+      dock={
+        venue && (
+          <NightDock
+            key={venue.id}
+            mode={mode}
+            target={target}
+            venue={venue}
+            onChoose={setVenue}
+            {...given}
+          />
+        )
+      }
     >
       <div key={`${type} ${wanted}`}>
         {found.length === 0 && (
@@ -126,6 +141,7 @@ const HallRow = ({ hall, isChosen, onClick }: HallRowProps) => (
       <span class="block truncate font-[640] leading-[1.2]">{hall.name}</span>
       <span class="small block truncate">
         {hall.city} · {formatCompact(hall.cap)} seats
+        {isFondOfPlayer(hall.city) && <span class="text-violet-light"> · fond of you</span>}
       </span>
     </RowText>
     <span class="bar-text text-[14px] font-[640]">{formatMoney(hall.extraCost)}</span>
@@ -133,10 +149,14 @@ const HallRow = ({ hall, isChosen, onClick }: HallRowProps) => (
   </div>
 );
 
-type NightDockProps = HallViewProps & { target: BookingTarget; venue: TourVenue };
+type NightDockProps = HallViewProps & {
+  target: BookingTarget;
+  venue: TourVenue;
+  onChoose: (venue: TourVenue) => void;
+};
 
 /** How many seats are opened, and when. */
-function NightDock({ mode, target, venue, seats: given, week: wish }: NightDockProps) {
+function NightDock({ mode, target, venue, seats: given, week: wish, onChoose }: NightDockProps) {
   const [seats, setSeats] = useState(Math.min(venue.cap, given ?? venue.cap));
   const [week, setWeek] = useState(() => wish ?? nextWeek(target, venue));
   const night = { venue, seats, week };
@@ -175,6 +195,7 @@ function NightDock({ mode, target, venue, seats: given, week: wish }: NightDockP
         onChange={(value) => setSeats(value > venue.cap - step ? venue.cap : value)}
       />
       <WeekStepper label="Game week" week={week} earliest={target.earliestWeek} onChange={setWeek} />
+      <LosingNight mode={mode} night={night} onChoose={onChoose} />
       <LargerHalls
         lineup={target.lineup}
         before={target.dates}
@@ -191,6 +212,29 @@ function NightDock({ mode, target, venue, seats: given, week: wish }: NightDockP
         {mode === 'draft' ? 'Add this night' : 'Book this night'}
       </MainButton>
     </>
+  );
+}
+
+interface LosingNightProps {
+  mode: BookingMode;
+  night: Night;
+  onChoose: (venue: TourVenue) => void;
+}
+
+/** Before it is booked: too few people for this hall, and where they would do. */
+function LosingNight({ mode, night, onChoose }: LosingNightProps) {
+  const result = resultAlone(mode, night);
+  if (!isLoss(result, nightPrice(targetOf(mode)!, night).cash ?? 0)) return null;
+  const better = smallerHall(mode, night);
+  return (
+    <p class="flex flex-wrap items-center gap-x-3 gap-y-1.5 pt-2 text-[14px]">
+      <span class="text-down">This night is likely to lose {formatMoney(-result)}.</span>
+      {better && better.result > result && (
+        <Pill icon="wand-magic-sparkles" onClick={() => onChoose(better.hall)}>
+          Take {better.hall.name}
+        </Pill>
+      )}
+    </p>
   );
 }
 

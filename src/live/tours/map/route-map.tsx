@@ -1,11 +1,12 @@
 import { useMemo } from 'preact/hooks';
-import type { TourStop } from '../../../core/record/tour-stop';
+import { isPlayed, type TourStop } from '../../../core/record/tour-stop';
 import { placeOfCity } from '../venues/venue-catalogue';
 import { isLand } from './land';
 import css from './route-map.module.css';
 
 const WIDTH = 358;
-const HEIGHT = 204;
+/** How it is shown, and how high: with all names, above the dates of a tour that runs, and small as its picture. */
+const HEIGHTS = { plan: 204, road: 148, poster: WIDTH } as const;
 /** In degrees: the map shows no less. */
 const LEAST = 16;
 const DOT = 5;
@@ -18,32 +19,43 @@ interface Point {
 
 interface RouteMapProps {
   dates: readonly TourStop[];
-  /** Shows the whole world with the places alone. */
-  isWorld?: boolean;
+  /** "world" has the places alone; "road" tells the way that was travelled from the one ahead. */
+  as?: keyof typeof HEIGHTS | 'world';
 }
 
 /** The way of a tour over the globe, in the order of its weeks. */
-export function RouteMap({ dates, isWorld = false }: RouteMapProps) {
+export function RouteMap({ dates, as = 'plan' }: RouteMapProps) {
+  const [isWorld, isOnTheRoad, isPoster] = [as === 'world', as === 'road', as === 'poster'];
   const cities = citiesOf(dates);
   const key = cities.join('|');
-  const { points, land, height } = useMemo(() => drawMap(cities, isWorld), [key, isWorld]);
-  const labels = isWorld ? [] : labelled(points);
+  const { points, land, height } = useMemo(() => drawMap(cities, as), [key, as]);
+  const labels = isWorld || isPoster ? [] : labelled(points);
+  // Where the tour is: its last night, or its first city.
+  const here = isOnTheRoad ? Math.max(0, citiesOf(dates.filter(isPlayed)).length - 1) : 0;
   return (
     <svg
       viewBox={`0 0 ${WIDTH} ${height}`}
-      class={css.map}
+      class={isPoster ? css.poster : css.map}
       role="img"
       aria-label={cities.length > 0 ? `Route: ${cities.join(', ')}` : 'No dates yet'}
     >
       <path d={land} class={css.land} />
-      {!isWorld && <path key={key} d={wayThrough(points)} pathLength={1} class={css.way} />}
+      {isOnTheRoad && <path d={wayThrough(points.slice(here))} class={css.ahead} />}
+      {!isWorld && (
+        <path
+          key={key}
+          d={wayThrough(isOnTheRoad ? points.slice(0, here + 1) : points)}
+          pathLength={1}
+          class={css.way}
+        />
+      )}
       {points.map(({ city, x, y }, index) => (
         <circle
           key={`${city}-${index}`}
           cx={x}
           cy={y}
-          r={isWorld ? 2.6 : index === 0 ? 5 : 3.5}
-          class={index === 0 && !isWorld ? css.start : css.stop}
+          r={isPoster ? 9 : isWorld ? 2.6 : index === here ? 5 : 3.5}
+          class={index === here && !isWorld ? css.start : index > here && isOnTheRoad ? css.toCome : css.stop}
         />
       ))}
       {labels.map(({ city, x, y, isLeft }) => (
@@ -80,22 +92,22 @@ interface Frame {
 const WORLD: Frame = { middle: { latitude: 12, longitude: 9 }, height: 148, scale: 1.09, narrow: 0.93 };
 
 /** As near as all of them can be seen, with room for their names. */
-function frameOf(places: readonly { latitude: number; longitude: number }[]): Frame {
-  if (places.length === 0) return { ...WORLD, height: HEIGHT };
+function frameOf(places: readonly { latitude: number; longitude: number }[], height: number): Frame {
+  if (places.length === 0) return { ...WORLD, height };
   const [south, north] = range(places.map(({ latitude }) => latitude));
   const [west, east] = range(places.map(({ longitude }) => longitude));
   const middle = { latitude: (south + north) / 2, longitude: (west + east) / 2 };
   const narrow = Math.cos((Math.min(60, Math.abs(middle.latitude)) * Math.PI) / 180);
   const scale = Math.min(
     (WIDTH - 84) / Math.max(LEAST, (east - west) * narrow),
-    (HEIGHT - 48) / Math.max(LEAST / 2, north - south),
+    (height - 48) / Math.max(LEAST / 2, north - south),
   );
-  return { middle, height: HEIGHT, scale, narrow };
+  return { middle, height, scale, narrow };
 }
 
-function drawMap(cities: readonly string[], isWorld: boolean) {
+function drawMap(cities: readonly string[], as: NonNullable<RouteMapProps['as']>) {
   const places = cities.map((city) => ({ city, ...placeOfCity(city)! }));
-  const frame = isWorld ? WORLD : frameOf(places);
+  const frame = as === 'world' ? WORLD : frameOf(places, HEIGHTS[as]);
   const { middle, height, scale, narrow } = frame;
   const points = places.map(
     ({ city, latitude, longitude }): Point => ({

@@ -12,6 +12,7 @@ import { ScreenHeader } from '../../../ui/screen-header';
 import { Tick } from '../../../ui/tick';
 import { useLive } from '../../../ui/use-live';
 import { StageScene } from '../../scene/stage-scene';
+import { outside } from '../diary/doors';
 import { getTourShowEnergyCost } from '../equipment';
 import { debutBuzz, possibleDebuts } from '../play-show';
 import { shareSold, soldSoFar } from '../road/ticket-sales';
@@ -49,7 +50,10 @@ function Soundcheck({ tour, stop }: Tonight) {
         <p class="pt-1.5 text-ink-2">{whoComes(stop, tickets)}</p>
       </StageScene>
       <div class={css.below}>
-        <p class="text-ink-2">Your crew is ready. Run the opening set, then choose your mid-show moment.</p>
+        <p dir="auto" class="pb-2 text-[17px] font-[560] leading-[1.4] text-balance">
+          {outside(tour, stop)}
+        </p>
+        <p class="small">Your crew is ready. Run the opening set, then choose your mid-show moment.</p>
         <SetStrip songs={songs} label="Setlist" />
         <div class="rests-first pt-3">
           <MainButton icon="arrow-right" onClick={cvtTourLiveNext}>
@@ -108,11 +112,24 @@ function OnStage({ tour, stop }: Tonight) {
         )}
       </StageScene>
       <div class={css.below}>
-        <h2 class="title">Mid-show decision</h2>
-        <p class="small pt-1">
-          Keep the planned setlist or surprise the crowd with an unreleased song. A live debut creates
-          buzz—not a release, sales or streams.
-        </p>
+        {choices.length > 1 ? (
+          <>
+            <h2 class="title">Mid-show decision</h2>
+            <p class="small pt-1">
+              Keep the planned setlist or surprise the crowd with an unreleased song. A live debut creates
+              buzz—not a release, sales or streams.
+            </p>
+          </>
+        ) : (
+          <>
+            <h2 class="title">They want more</h2>
+            <p class="small pt-1">
+              {isEmpty
+                ? 'At least the bar staff does.'
+                : 'A song that is not out yet could be heard here first, if you had one.'}
+            </p>
+          </>
+        )}
         <div class={css.choices}>
           <LongList
             items={choices}

@@ -36,23 +36,8 @@ const MIDDLING_LUCK = 0.8;
 
 /** Sells and plays the plan by the rules that will, without anybody knowing. Merch is left out. */
 export function outlook(plan: TourDraft): TourOutlook {
-  const tour = tourFrom(plan);
-  const strength = setlistStrength(setlistOf(tour));
-  const terms = { ...termsOf(tour, strength), luck: MIDDLING_LUCK };
-  sellAll(tour);
   const inOrder = [...plan.stops].sort((one, other) => one.scheduledWeek - other.scheduledWeek);
-  const nights = tour.schedule.map((stop, place): NightOutlook => {
-    const ledger = inventoryLedger(stop.inventory!);
-    const { net } = settlement(ledger, terms);
-    const sold = ledger.ticketsSold;
-    return {
-      id: inOrder[place]!.id,
-      seats: stop.maxCapacity,
-      sold,
-      net,
-      fans: fansWon(tour, sold, strength),
-    };
-  });
+  const nights = playAhead(tourFrom(plan)).map((night, place) => ({ ...night, id: inOrder[place]!.id }));
   return {
     nights,
     seats: sumOf(nights, ({ seats }) => seats),
@@ -60,6 +45,19 @@ export function outlook(plan: TourDraft): TourOutlook {
     net: sumOf(nights, ({ net }) => net),
     fans: sumOf(nights, ({ fans }) => fans),
   };
+}
+
+/** Sells and plays dates of which nothing is sold yet. They are changed by it. */
+export function playAhead(tour: Tour): NightOutlook[] {
+  const strength = setlistStrength(setlistOf(tour));
+  const terms = { ...termsOf(tour, strength), luck: MIDDLING_LUCK };
+  sellAll(tour);
+  return tour.schedule.map(({ id, inventory, maxCapacity: seats }): NightOutlook => {
+    const ledger = inventoryLedger(inventory!);
+    const { net } = settlement(ledger, terms);
+    const sold = ledger.ticketsSold;
+    return { id, seats, sold, net, fans: fansWon(tour, sold, strength) };
+  });
 }
 
 /** Only dates in one city share their people: 200 dates are sold in a moment when each is alone with these. */

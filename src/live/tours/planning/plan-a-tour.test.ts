@@ -5,6 +5,7 @@ import type { Tour } from '../../../core/record/tour';
 import { state } from '../../../core/state';
 import { batch, beginBatch, chooseRoute, confirmBatch, previewRoute } from '../booking/batch';
 import { bookNight } from '../booking/book-night';
+import { resultAlone, smallerHall } from '../booking/night-alone';
 import { acceptOffer, makeOffer } from '../lineup/offers';
 import { conflicts } from '../route/route';
 import { cvtTourSellWeek } from '../sell-week';
@@ -16,6 +17,7 @@ import { checkLaunch, checkStep } from './checks';
 import { launchTour } from './launch';
 import { outlook } from './outlook';
 import { changePlan, type TourDraft } from './plan';
+import { isLoss, resultOf } from './propose';
 import { quote } from './quote';
 import { changeSection } from './sections';
 import { ENOUGH, worthATour } from './worth-a-tour';
@@ -37,8 +39,8 @@ const book = (id: string, week: number, seats?: number) => {
 };
 
 it('proposes a whole tour that can be launched as it is', () => {
-  expect(plan().stops.map(({ countryId }) => countryId)).toEqual(['GB', 'GB', 'GB']);
-  expect(new Set(plan().stops.map(({ city }) => city)).size).toBe(3);
+  expect(plan().stops.length).toBeGreaterThanOrEqual(3);
+  expect(plan().stops.every(({ countryId }) => countryId === 'GB')).toBe(true);
   expect(plan().setlistOrder.at(-1)).toBe(state.songs[5]!.id);
   const { total } = quote(plan());
   launchTour();
@@ -48,7 +50,6 @@ it('proposes a whole tour that can be launched as it is', () => {
     launchWeek: 10,
     schemaVersion: 3,
     upfrontCost: total,
-    totalStops: 3,
     playerGateShare: 1,
     region: { id: 'EU' },
   });
@@ -58,6 +59,36 @@ it('proposes a whole tour that can be launched as it is', () => {
   );
   expect(calendar).toBeDefined();
   expect(page.toasts.at(-1)).toMatchObject({ title: 'Tour Launched' });
+});
+
+it.each(['US', 'UK', 'SE', 'RW'])('proposes no loss to whoever has a few thousand fans: %s', (country) => {
+  Object.assign(state, { country, cash: 20_000, fans: 3_000, buzz: 150, tourDraft: null });
+  planTour();
+  expect(plan().stops.length).toBeGreaterThanOrEqual(3);
+  expect(isLoss(resultOf(plan()), quote(plan()).total)).toBe(false);
+});
+
+it('proposes other cities after a tour', () => {
+  Object.assign(state, { country: 'US', cash: 1e6, fans: 100_000, tourDraft: null });
+  planTour();
+  const before = plan().stops;
+  const past = { name: 'Before', year: 2024, schedule: before.map((stop) => ({ ...stop, performed: true })) };
+  Object.assign(state, { tourDraft: null, tourHistory: [past] });
+  planTour();
+  const again = plan().stops.filter(({ city }) => before.some((stop) => stop.city === city));
+  expect(plan().stops.length).toBeGreaterThan(4);
+  expect(again.length).toBeLessThan(before.length / 2);
+});
+
+it('names the smaller hall of a city in which a night would lose less', () => {
+  Object.assign(state, { country: 'US', fans: 3_000, tourDraft: null });
+  planTour();
+  const venue = venueWithId('msg')!;
+  const night = { venue, week: 30, seats: venue.cap };
+  const better = smallerHall('draft', night)!;
+  expect(resultAlone('draft', night)).toBeLessThan(-50_000);
+  expect(better.hall.city).toBe(venue.city);
+  expect(better.result).toBeGreaterThan(0);
 });
 
 it.each(['US', 'UK', 'NG', 'JP', 'PL'])('pays for whoever is advised to plan one: %s', (country) => {
@@ -136,6 +167,7 @@ it('books nights where the plan has room for them', () => {
 
 it('books a night of a running tour at once, the longer way included', () => {
   launchTour();
+  const nights = tour().schedule.length;
   Object.assign(state, { cash: 400_000 });
   const venue = venueWithId('tokyo_dome')!;
   tour().reach = 'world';
@@ -147,7 +179,7 @@ it('books a night of a running tour at once, the longer way included', () => {
   expect(tour().upfrontCost - before).toBe(paid);
   expect(tour().schedule.at(-1)).toMatchObject({ bookingCost: paid, addedWeek: 10, maxCapacity: 9_000 });
   expect(() => bookNight('active', { venue, week: 31, seats: 9_000 })).toThrow('Not enough cash');
-  expect(tour().schedule).toHaveLength(4);
+  expect(tour().schedule).toHaveLength(nights + 1);
 });
 
 it('builds twenty dates on two continents, with an act that shares the bill', () => {
@@ -206,13 +238,14 @@ it('plays in every country that was chosen, however many halls the first one has
 
 it('adds a batch to a running tour, paid to the dollar', () => {
   launchTour();
+  const nights = tour().schedule.length;
   state.cash = 200_000;
   const before = tour().upfrontCost;
   beginBatch('active');
   chooseRoute({ countries: ['GB'], startWeek: 20 });
   previewRoute();
   confirmBatch();
-  const added = tour().schedule.slice(3);
+  const added = tour().schedule.slice(nights);
   expect(added).toHaveLength(10);
   expect(added.reduce((sum, { bookingCost }) => sum + bookingCost!, 0)).toBe(200_000 - state.cash);
   expect(tour().upfrontCost - before).toBe(200_000 - state.cash);
@@ -223,7 +256,7 @@ it('takes in a club what people pay in clubs, whatever else is on the tour', () 
   const clubs = () => outlook(plan()).nights.slice(0, 3);
   const alone = clubs();
   changePlan({ reach: 'regional' });
-  book('o2_london', 40);
+  book('ovo_hydro', 40);
   expect(plan().scale).toBe('arena');
   expect(clubs()).toEqual(alone);
 });

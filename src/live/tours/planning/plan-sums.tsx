@@ -76,13 +76,6 @@ export function PlanAccount({ plan }: { plan: TourDraft }) {
         <b class="text-ink">{counted(fans, 'new fan')}</b> and the merch come on top. Nobody guarantees a full
         house.
       </p>
-      {net < costs.total && (
-        <p class="small">
-          {plan.scale === 'small'
-            ? 'Clubs rarely pay for the way there. Until more people know you, Local Gigs win fans for nothing.'
-            : 'More selling weeks, halls that fill, and merch help.'}
-        </p>
-      )}
     </>
   );
 }

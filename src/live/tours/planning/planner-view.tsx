@@ -5,6 +5,7 @@ import { StepBar } from '../../../ui/step-bar';
 import { Wizard } from '../../../ui/wizard';
 import { BooksStep } from './books-step';
 import { goOn, missingFor, stepBack } from './go-on';
+import { LossNotice } from './loss-notice';
 import type { TourDraft } from './plan';
 import { openPlanMoney, PlanSums } from './plan-sums';
 import { RouteStep } from './route-step';
@@ -43,6 +44,7 @@ export function TourPlanner() {
       next={next}
       isLast={step === 3}
     >
+      <LossNotice plan={plan} />
       <Panel plan={plan} />
     </Wizard>
   );

@@ -16,6 +16,8 @@ const SONGS = 12;
 const NIGHTS: Readonly<Record<ScaleId, number>> = { small: 3, theater: 5, arena: 8, stadium: 10 };
 /** In degrees: whoever lives that close comes anyway. */
 const SAME_PEOPLE = 1;
+/** In degrees: so much further one travels to play where one has not been lately. */
+const SEEN_LATELY = 20;
 /** By then most of those who want to come have a ticket. */
 const SALE_WEEKS = 6;
 
@@ -48,14 +50,38 @@ export function proposePlan(format: TourDraft['format'] = 'headline'): TourDraft
 
 /** Houses of the size that is likely to leave most, among those that the player can pay. */
 export function bestHouses(plan: TourDraft): Partial<TourDraft> {
-  const ways = (Object.keys(TOUR_SCALES) as ScaleId[]).map((scale) => inHouses(plan, scale));
-  const sensible = ways.filter(
+  const larger = (['theater', 'arena', 'stadium'] as const).map((scale) => inHouses(plan, scale));
+  const sensible = larger.filter(
     (way) => way.stops.length >= FEWEST_NIGHTS && quote(way).total <= state.cash && isFilled(outlook(way)),
   );
-  const result = (way: TourDraft) => outlook(way).net - quote(way).total;
-  const best = sensible.reduce((first, way) => (result(way) > result(first) ? way : first), ways[0]!);
-  const { scale, transport, ticketTiers, stops, reach } = best;
-  return { scale, transport, ticketTiers, stops, reach };
+  const { scale, transport, production, ticketTiers, stops, reach } = bestOf([inClubs(plan), ...sensible]);
+  return { scale, transport, production, ticketTiers, stops, reach };
+}
+
+/** What is likely to be left of a plan in the end. */
+export const resultOf = (plan: TourDraft): number => outlook(plan).net - quote(plan).total;
+
+/** What merch or a little luck makes up for is none. */
+export const isLoss = (result: number, cost: number): boolean => result < -cost / 20;
+
+const bestOf = (ways: readonly TourDraft[]): TourDraft =>
+  ways.reduce((best, way) => (resultOf(way) > resultOf(best) ? way : best));
+
+/** Nights, and cities to play them in. */
+const CLUB_TOURS = [
+  [3, 3],
+  [4, 2],
+  [3, 2],
+  [3, 1],
+  [2, 1],
+  [1, 1],
+] as const;
+
+/** As far as a club tour gets without a loss: the way to another city costs more than a small name brings there. */
+function inClubs(plan: TourDraft): TourDraft {
+  const ways = CLUB_TOURS.map(([nights, cities]) => inHouses(plan, 'small', nights, cities));
+  const pays = (way: TourDraft) => !isLoss(resultOf(way), quote(way).total);
+  return ways.find((way) => way.stops.length >= FEWEST_NIGHTS && pays(way)) ?? bestOf(ways);
 }
 
 /** Less is no tour. */
@@ -66,15 +92,21 @@ const A_SEAT = 4;
 /** Nobody likes to play to empty rows. */
 const isFilled = ({ sold, seats }: TourOutlook): boolean => sold >= seats / 2;
 
-function inHouses(plan: TourDraft, scale: ScaleId): TourDraft {
-  const way = {
-    ...plan,
-    scale,
-    transport: scale === 'small' ? 'van' : 'bus',
-    ticketTiers: fairSections(scale),
-  };
-  return { ...way, ...likelyRoute(way) };
+function inHouses(plan: TourDraft, scale: ScaleId, nights = NIGHTS[scale], cities = nights): TourDraft {
+  const way = { ...plan, ...PLAIN, scale, ticketTiers: fairSections(scale) };
+  const planned = { ...way, ...likelyRoute(way, nights, cities) };
+  const grand = { ...planned, ...GRAND[scale] };
+  return quote(grand).total < state.cash / 2 ? grand : planned;
 }
+
+const PLAIN = { transport: 'van', production: 'basic' } as const;
+/** What fits the house, for those who hardly feel its price. */
+const GRAND: Readonly<Record<ScaleId, Partial<TourDraft>>> = {
+  small: {},
+  theater: { transport: 'bus' },
+  arena: { transport: 'luxury', production: 'pyro' },
+  stadium: { transport: 'luxury', production: 'screens' },
+};
 
 const likelyTitle = (): string => {
   const album = state.projects.find((project) => isReleased(project) && !project.isLiveAlbum);
@@ -93,22 +125,20 @@ function likelySet(): number[] {
 }
 
 /** A few nights near home, or as many as the player can pay. */
-export function likelyRoute(plan: TourDraft): Pick<TourDraft, 'stops' | 'reach'> {
+function likelyRoute(plan: TourDraft, nights: number, cities: number): Pick<TourDraft, 'stops' | 'reach'> {
   const home = homeCity(tourCountry(state.country));
-  const nights = NIGHTS[plan.scale];
-  const venues = nearHome(hallsFor(plan.scale), home, plan.scale).slice(
-    0,
-    plan.format === 'residency' ? 1 : nights,
-  );
-  const count = plan.format === 'residency' ? nights : venues.length;
+  const places = plan.format === 'residency' ? 1 : cities;
+  const venues = nearHome(hallsFor(plan.scale, nights / places), home, plan.scale).slice(0, places);
+  // Where there are fewer halls than hoped for, nobody plays more often in each.
+  const count = Math.min(nights, Math.ceil((venues.length * nights) / places));
   const stops = generate({ venues, count, startWeek: state.week + plan.saleWeeks, from: home });
   while (stops.length > 1 && quote({ ...plan, stops }).total > state.cash) stops.pop();
   return { stops, reach: reachOf(stops) };
 }
 
-/** In each city the hall that the player's audience fills best, as far as the money goes. */
-function hallsFor(scale: ScaleId): TourVenue[] {
-  const seats = Math.min(audienceOf(state.fans), state.cash / FEWEST_NIGHTS / A_SEAT);
+/** In each city the hall that the player's audience fills best in so many nights, as far as the money goes. */
+function hallsFor(scale: ScaleId, nights: number): TourVenue[] {
+  const seats = Math.min(audienceOf(state.fans) / nights, state.cash / FEWEST_NIGHTS / A_SEAT);
   const misfit = ({ cap }: TourVenue) => Math.abs(cap - seats);
   const inCity = new Map<string, TourVenue>();
   for (const hall of tourVenues) {
@@ -122,7 +152,12 @@ function hallsFor(scale: ScaleId): TourVenue[] {
 /** The closest first, each for people of its own. Only stars fly overseas, and those who find no halls at home. */
 function nearHome(halls: readonly TourVenue[], home: Place, scale: ScaleId): TourVenue[] {
   const apart: TourVenue[] = [];
-  for (const hall of halls.toSorted((one, other) => wayBetween(home, one) - wayBetween(home, other))) {
+  const seen = new Set(
+    state.tourHistory.slice(0, 2).flatMap(({ schedule }) => schedule.map(({ city }) => city)),
+  );
+  const far = (hall: TourVenue) =>
+    wayBetween(home, hall) + (seen.has(hall.city) && hall.city !== home.city ? SEEN_LATELY : 0);
+  for (const hall of halls.toSorted((one, other) => far(one) - far(other))) {
     if (apart.every(({ city }) => distanceBetween(city, hall.city) > SAME_PEOPLE)) apart.push(hall);
   }
   const inRegion = apart.filter(({ regionId }) => regionId === home.regionId);

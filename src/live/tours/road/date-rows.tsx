@@ -4,6 +4,7 @@ import { state } from '../../../core/state';
 import { Icon } from '../../../ui/icon';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { RowText } from '../../../ui/row-text';
+import { asWay } from '../diary/way';
 import { showDate } from '../route/tour-date';
 import { countryFlag } from '../venues/venue-catalogue';
 import { standingOf } from './dates-shown';
@@ -14,6 +15,8 @@ interface DateRowProps {
   stop: TourStop;
   /** A month and its week. Older careers know less. */
   day?: { top: string; day: string };
+  /** From the date before it. */
+  km?: number;
   onClick: () => void;
 }
 
@@ -22,12 +25,12 @@ export function shortDate(stop: TourStop) {
   return { top: stop.scheduledWeek ? top.slice(0, 3) : top, day };
 }
 
-/** In pixels, for lists. */
-export const DATE_ROW = 78;
+/** In pixels, for lists. What is told of a night needs room. */
+export const dateRow = (dates: readonly TourStop[]): number => (dates.some(({ story }) => story) ? 98 : 78);
 
 /** One night of a tour: when, where, and how many come. */
-export function DateRow({ stop, day = shortDate(stop), onClick }: DateRowProps) {
-  const { city, venue, countryId, status, netEarnings = 0 } = stop;
+export function DateRow({ stop, day = shortDate(stop), km = 0, onClick }: DateRowProps) {
+  const { city, venue, countryId, status, story, netEarnings = 0 } = stop;
   const isCancelled = status === 'cancelled';
   return (
     <div class={`relative flex h-full items-center gap-3 ${isCancelled ? 'opacity-55' : ''}`}>
@@ -36,19 +39,31 @@ export function DateRow({ stop, day = shortDate(stop), onClick }: DateRowProps) 
         <b>{day.day}</b>
       </span>
       <RowText onClick={onClick}>
-        <span class="block truncate font-[640] leading-[1.25]">
-          {countryId && <span class="sign mr-1.5">{countryFlag(countryId)}</span>}
-          {city}
+        <span class="flex items-baseline justify-between gap-3 leading-[1.25]">
+          <span class="min-w-0 truncate font-[640]">
+            {countryId && <span class="sign mr-1.5">{countryFlag(countryId)}</span>}
+            {city}
+            {story && <span class="small font-[440]"> · {venue}</span>}
+          </span>
+          {isPlayed(stop) && (
+            <b class={`bar-text text-[14px] ${netEarnings < 0 ? 'text-down' : 'text-up'}`}>
+              {formatMoney(netEarnings)}
+            </b>
+          )}
         </span>
-        <span class="small block truncate">{venue}</span>
-        <span class="small block truncate">{standingOf(stop, state.week)}</span>
+        {story ? (
+          <span class="small line-clamp-3 leading-[1.3]">{story}</span>
+        ) : (
+          <>
+            <span class="small block truncate">
+              {venue}
+              {km > 0 && ` · ${asWay(km)} on`}
+            </span>
+            <span class="small block truncate">{standingOf(stop, state.week)}</span>
+          </>
+        )}
         {!isCancelled && <ProgressBar value={shareSold(stop)} class="mt-1 h-[3px]!" />}
       </RowText>
-      {isPlayed(stop) && (
-        <b class={`bar-text text-[14px] ${netEarnings < 0 ? 'text-down' : 'text-up'}`}>
-          {formatMoney(netEarnings)}
-        </b>
-      )}
       <Icon name="chevron-right" class="text-small text-ink-3" />
     </div>
   );

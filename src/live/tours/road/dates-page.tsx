@@ -9,27 +9,39 @@ import { SearchField } from '../../../ui/search-field';
 import { SectionTitle } from '../../../ui/section-title';
 import { useLive } from '../../../ui/use-live';
 import { beginBatch } from '../booking/batch';
+import { journeyOf, waysTo } from '../diary/way';
+import { RouteMap } from '../map/route-map';
 import { countryFlag, countryName } from '../venues/venue-catalogue';
-import { DATE_ROW, DateRow } from './date-rows';
+import { DateRow, dateRow } from './date-rows';
 import { DATE_TABS, type DateFilter, dateFilter, datesShown, firstTab } from './dates-shown';
 
-/** So many can be overlooked without a search. */
+/** So many dates can be overlooked as they are, and so many without a search. */
 const FEW = 8;
+const MANY = 24;
 
 export function DatesPage({ tour: { schedule } }: { tour: Tour }) {
   const wish = useLive(dateFilter);
   const change = (changed: Partial<DateFilter>) => dateFilter.set({ ...wish, ...changed });
   const countries = [...new Set(schedule.flatMap(({ countryId }) => countryId ?? []))];
   const isLong = schedule.length > FEW;
+  const isVeryLong = schedule.length > MANY;
   // What was looked for on another tour would hide dates here, with nothing on the screen to say so.
   const filter: DateFilter = {
-    tab: wish.tab ?? firstTab(schedule),
-    country: isLong && countries.includes(wish.country) ? wish.country : '',
-    search: isLong ? wish.search : '',
+    tab: isLong ? (wish.tab ?? firstTab(schedule)) : 'all',
+    country: isVeryLong && countries.includes(wish.country) ? wish.country : '',
+    search: isVeryLong ? wish.search : '',
   };
   const shown = datesShown(schedule, filter, state.week);
+  const ways = waysTo(schedule);
+  const journey = journeyOf(schedule);
   return (
     <>
+      {journey && (
+        <div class="pt-3">
+          <RouteMap dates={schedule} as="road" />
+          <p class="small pt-2 text-center">{journey}</p>
+        </div>
+      )}
       <SectionTitle title="Tour dates" aside={`${shown.length} of ${schedule.length}`} />
       <div class="flex flex-wrap gap-2 pb-3">
         <Pill icon="plus" onClick={() => open('tour-hall', { mode: 'active' })}>
@@ -39,14 +51,16 @@ export function DatesPage({ tour: { schedule } }: { tour: Tour }) {
           Build a route
         </Pill>
       </div>
-      <div class="side-scroll">
-        {DATE_TABS.map(([tab, name]) => (
-          <Chip key={tab} isOn={tab === filter.tab} onClick={() => change({ tab })}>
-            {name}
-          </Chip>
-        ))}
-      </div>
       {isLong && (
+        <div class="side-scroll">
+          {DATE_TABS.map(([tab, name]) => (
+            <Chip key={tab} isOn={tab === filter.tab} onClick={() => change({ tab })}>
+              {name}
+            </Chip>
+          ))}
+        </div>
+      )}
+      {isVeryLong && (
         <SearchField
           label="Find a show: city or venue"
           class="mt-2.5"
@@ -54,7 +68,7 @@ export function DatesPage({ tour: { schedule } }: { tour: Tour }) {
           onInput={(search) => change({ search })}
         />
       )}
-      {isLong && countries.length > 1 && (
+      {isVeryLong && countries.length > 1 && (
         <div class="side-scroll mt-2.5">
           <Chip isOn={!filter.country} onClick={() => change({ country: '' })}>
             All countries
@@ -69,11 +83,13 @@ export function DatesPage({ tour: { schedule } }: { tour: Tour }) {
       {shown.length === 0 && <EmptyState icon="ticket" title="No shows match these filters." />}
       <LongList
         items={shown}
-        rowHeight={DATE_ROW}
+        rowHeight={dateRow(shown)}
         grows={0.8}
         keyOf={({ id }) => id}
         label="Tour dates"
-        row={(stop) => <DateRow stop={stop} onClick={() => open('tour-date', { id: stop.id })} />}
+        row={(stop) => (
+          <DateRow stop={stop} km={ways.get(stop.id)} onClick={() => open('tour-date', { id: stop.id })} />
+        )}
       />
     </>
   );

@@ -25,7 +25,7 @@ interface ShowReportProps {
 
 /** How a night was: the hall, the songs, then the figures. */
 export function ShowReport({ stop, tour, won, hadStand = false }: ShowReportProps) {
-  const { ledger, venue, reviewScore = 0, liveDebut, guests = [], merchUnitsSold = 0 } = stop;
+  const { ledger, venue, story, reviewScore = 0, liveDebut, guests = [], merchUnitsSold = 0 } = stop;
   if (!ledger) return null;
   const songs = setlistOf(tour, stop);
   const { ticket, gross, net } = ledger;
@@ -50,6 +50,11 @@ export function ShowReport({ stop, tour, won, hadStand = false }: ShowReportProp
           </div>
         </StageScene>
       </div>
+      {story && (
+        <p dir="auto" class="px-1 py-4 text-[18px] font-[560] leading-[1.4] text-balance">
+          {story}
+        </p>
+      )}
       {songs.length > 0 && <SetStrip songs={songs} label="What was played" />}
       <div class="grid grid-cols-2 gap-2 pt-3">
         <FigureTile label="Total gross" figure={formatMoney(gross)} note="tickets and merch" />

@@ -1,0 +1,62 @@
+import { open } from '../../core/page';
+import { canComeOut } from '../../core/record/is-it-out';
+import { state } from '../../core/state';
+import { turnedDownSong, unheardSong, waitingSongs } from '../../music/release/waiting';
+import { SHELVED_BELOW } from '../../sim/week/label-and-tax';
+import { songOnAir } from './meeting';
+import { _getLabelObligationCount } from './obligations';
+
+/** What the head of A&R brings up when the artist comes by, and what can be done about it at once. */
+export interface Matter {
+  says: string;
+  name: string;
+  /** Nothing, as long as they listen. */
+  go?: () => unknown;
+}
+
+export function onTheirMind(): Matter {
+  const owed = _getLabelObligationCount();
+  const toContract = () => open('openContractObligations');
+  if (songOnAir()) return { says: 'Shh. Turn it up.', name: 'They Are Listening' };
+  const rejected = turnedDownSong();
+  if (rejected) {
+    return {
+      says: `About “${rejected.title}”: I said no. I didn't say never.`,
+      name: 'Answer Them',
+      go: () => open('openAnrRejectionOptions', { id: rejected.id }),
+    };
+  }
+  if (state.label.relationship < SHELVED_BELOW) {
+    return {
+      says: "I can't get you a meeting here. Not even with me.",
+      name: 'Make Up With Them',
+      go: () => open('openLabelPRService'),
+    };
+  }
+  if (owed === 0) {
+    return { says: 'You have kept your word. So, what now?', name: 'Decide: Stay or Go', go: toContract };
+  }
+  const [cleared] = waitingSongs();
+  if (cleared) {
+    return {
+      says: `“${cleared.title}” is cleared. Why can't I hear it on the radio?`,
+      name: 'Bring It Out',
+      go: () => open('openReleaseStrategy', { id: cleared.id }),
+    };
+  }
+  if (unheardSong()) {
+    return {
+      says: 'Is that a new one in your pocket? Let me hear it.',
+      name: 'Play Them a Song',
+      go: () => open('pitchSongToAR'),
+    };
+  }
+  const isListening = state.songs.some((song) => canComeOut(song) && song.approvalStatus === 'pending');
+  return {
+    says: isListening
+      ? 'We are listening to your song. We call you.'
+      : `${owed === 1 ? 'One more thing' : `${owed} more`} to deliver. No pressure. Some pressure.`,
+    name: 'See What You Owe',
+    go: toContract,
+  };
+}

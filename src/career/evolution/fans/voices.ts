@@ -1,0 +1,67 @@
+import { worded } from '../../../common/worded';
+import { seeded } from '../../../core/chance';
+import { isReleased, wasReleased } from '../../../core/record/is-it-out';
+import { releaseWeekOf } from '../../../core/record/release';
+import type { Song } from '../../../core/record/song';
+import { state } from '../../../core/state';
+import { ownSongs } from '../../../music/catalog/ownership';
+import { cvtEnsureCareerEvolution } from '../record';
+import { marketsByFans } from './markets';
+import { LINES, MISSING, PEOPLE, type TierId } from './voices.data';
+
+/** One of the people behind the figure. */
+export interface Voice {
+  name: string;
+  town: string;
+  /** Of the country. */
+  code: string;
+  text: string;
+}
+
+/** In weeks, until somebody else speaks: nobody says the same again within half a year. */
+const SPEAKS_FOR = 2;
+
+/** A fan who cares that much, from where many of them live. Nobody speaks who has heard nothing. */
+export function voiceOf(tier: TierId): Voice | undefined {
+  const songs = ownSongs().filter(isReleased);
+  if (songs.length === 0 || state.fans < 1) return;
+  const turn = Math.floor(state.week / SPEAKS_FOR);
+  const roll = seeded(`${state.name} ${tier} ${turn}`);
+  const code = placeAt(roll());
+  const people = PEOPLE[code]!;
+  const [name, town] = people[Math.floor(roll() * people.length)]!;
+  const { active } = cvtEnsureCareerEvolution().break;
+  const lines = (active ? MISSING : LINES)[tier];
+  // Each artist hears them from another one on.
+  const start = Math.floor(seeded(`${state.name} ${tier}`)() * lines.length);
+  const text = worded(lines[(start + turn) % lines.length]!, {
+    artist: state.name,
+    hit: best(songs, ({ weeklyStreams }) => weeklyStreams).title,
+    first: best(ownSongs().filter(wasReleased), (song) => -releaseWeekOf(song)).title,
+  });
+  return { name, town, code, text };
+}
+
+const TURNS: readonly TierId[] = ['superfans', 'core', 'casual'];
+
+/** Somebody new speaks this week: "“Rest well.” Amara, Lagos". Not every week. */
+export function heardThisWeek(): string | undefined {
+  if (state.week % SPEAKS_FOR !== 0) return;
+  const voice = voiceOf(TURNS[(state.week / SPEAKS_FOR) % TURNS.length]!);
+  return voice && `“${voice.text.replace(/“/g, '‘').replace(/”/g, '’')}” ${voice.name}, ${voice.town}`;
+}
+
+const best = (songs: readonly Song[], by: (song: Song) => number): Song =>
+  songs.reduce((found, song) => (by(song) > by(found) ? song : found));
+
+/** The more fans a country has, the more often one of them speaks. */
+function placeAt(luck: number): string {
+  const markets = marketsByFans();
+  const living = markets.reduce((sum, { fans }) => sum + fans, 0);
+  let counted = 0;
+  for (const { code, fans } of markets) {
+    counted += fans;
+    if (luck * living < counted) return code;
+  }
+  return markets[0]!.code;
+}

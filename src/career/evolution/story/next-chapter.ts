@@ -1,0 +1,120 @@
+import { canPay, inShort } from '../../../common/price';
+import { open } from '../../../core/page';
+import { isReleased } from '../../../core/record/is-it-out';
+import type { Project } from '../../../core/record/project';
+import { state } from '../../../core/state';
+import { releaseSteps, releaseText, type StepText } from '../../../music/release/next-release';
+import { weeksOfSilence } from '../../../music/release/waiting';
+import { recordNext } from '../../../music/studio/suggested-session';
+import { campaignChance, campaignPrice, isCatalogTeamFree } from '../catalog/campaign';
+import { bestReturn } from '../catalog/chart-return';
+import { awaitedLead } from '../comeback/comeback';
+import { AGAIN, tracksToMaster } from '../editions/again';
+import { isEdition, offerOf } from '../editions/offers';
+import { ceProjectAge } from '../project-age';
+import { inPercent, inWeeks } from '../words';
+import { type ChapterId, LONG_SILENCE } from './chapter';
+
+/** What the hub can open by itself, without a screen of another feature. */
+export interface WaysOn {
+  planComeback: () => void;
+  planCampaign: (songId: number) => void;
+  celebrate: (albumId: number) => void;
+  meetFans: () => void;
+}
+
+const YEAR = 52;
+
+/** The one thing that would carry the story on. Nothing while the artist is away. */
+export function nextChapter(is: ChapterId, ways: WaysOn): StepText | undefined {
+  switch (is) {
+    case 'away':
+      return;
+    case 'awaited':
+      return {
+        icon: 'bolt',
+        name: 'Plan your comeback',
+        why: 'Choose how loud it is, and the song that leads it.',
+        go: ways.planComeback,
+      };
+    case 'unheard':
+      return newMusic('Nobody has heard you yet.');
+    case 'back':
+    case 'fading':
+      return newMusic();
+    default:
+      if (weeksOfSilence() >= LONG_SILENCE) return newMusic();
+      return oldSong(ways) ?? anniversary(ways) ?? evening(ways);
+  }
+}
+
+function newMusic(why = 'New music is what people come back for.'): StepText {
+  const lead = awaitedLead();
+  if (lead) {
+    const { id, title } = lead.song;
+    return {
+      icon: 'music',
+      name: 'Bring out your comeback',
+      why: `Everybody waits for “${title}”, until Week ${lead.until}.`,
+      go: () => open('openReleaseStrategy', { id }),
+    };
+  }
+  const [step] = releaseSteps();
+  if (step) return releaseText(step);
+  return {
+    icon: 'microphone-lines',
+    name: 'Record a new song',
+    why,
+    go: recordNext,
+  };
+}
+
+function oldSong({ planCampaign }: WaysOn): StepText | undefined {
+  if (!isCatalogTeamFree() || !canPay(campaignPrice('anniversary'))) return;
+  const found = bestReturn();
+  if (!found) return;
+  const { song, place } = found;
+  const chance = inPercent(campaignChance(song, 'anniversary') / 100);
+  return {
+    icon: 'bullhorn',
+    name: `Bring back “${song.title}”`,
+    why: `A campaign can lift it to about #${place} on the Hot 100. Chance: ${chance}.`,
+    go: () => planCampaign(song.id),
+  };
+}
+
+function anniversary({ celebrate }: WaysOn): StepText | undefined {
+  const { price } = AGAIN.anniversary;
+  if (!canPay(price)) return;
+  const albums = state.projects.filter(
+    (album) => isReleased(album) && !isEdition(album) && !album.isRemaster,
+  );
+  const heard = (album: Project) => tracksToMaster(album).reduce((sum, { streams }) => sum + streams, 0);
+  const [album] = albums
+    .filter((each) => offerOf('anniversary', each).is === 'open')
+    .map((each) => ({ each, streams: heard(each) }))
+    .sort((one, other) => other.streams - one.streams)
+    .map(({ each }) => each);
+  return (
+    album && {
+      icon: 'compact-disc',
+      name: `Celebrate “${album.title}”`,
+      why: `It came out ${ago(album)}. An anniversary edition brings people back to it, for ${inShort(price)}.`,
+      go: () => celebrate(album.id),
+    }
+  );
+}
+
+function ago(album: Project): string {
+  const weeks = ceProjectAge(album);
+  const years = Math.floor(weeks / YEAR);
+  if (years < 1) return `${inWeeks(weeks)} ago`;
+  return years === 1 ? 'a year ago' : `${years} years ago`;
+}
+
+const evening = ({ meetFans }: WaysOn): StepText => ({
+  icon: 'users',
+  name: 'Spend an evening with your fans',
+  why: 'Whoever has met you stays longer, and brings others.',
+  go: meetFans,
+});

@@ -1,0 +1,90 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { career, recordPage, song, useCareer } from '../../../../testing/careers';
+import { setChance } from '../../../core/chance';
+import type { Career } from '../../../core/record/career';
+import type { ArcPoint } from '../../../core/record/career-evolution';
+import { state } from '../../../core/state';
+import { voiceOf } from '../fans/voices';
+import { cvtEnsureCareerEvolution } from '../record';
+import { chapterNow } from './chapter';
+import { nextChapter, type WaysOn } from './next-chapter';
+import { careerYears } from './years';
+
+beforeEach(() => {
+  recordPage();
+  setChance(() => 0.5);
+});
+afterEach(() => setChance(Math.random));
+
+const WAYS: WaysOn = { planComeback() {}, planCampaign() {}, celebrate() {}, meetFans() {} };
+
+/** So many listened, month by month, and so many do today. */
+function begin(months: readonly number[], listeners: number, fields: Partial<Career> = {}) {
+  const week = 4 * months.length + 1;
+  useCareer(
+    career({
+      week,
+      listeners,
+      fans: 9_000,
+      songs: [song({ title: 'Tide', releasedWeek: week - 2 })],
+      ...fields,
+    }),
+  );
+  const evolution = cvtEnsureCareerEvolution();
+  evolution.arc = months.map((count, past): ArcPoint => ({ week: 4 * (past + 1), listeners: count }));
+  return evolution;
+}
+
+test.each<[months: number[], now: number, name: string, advice: string | undefined]>([
+  [[0], 0, 'The first page', 'Record a new song'],
+  [[10, 20, 40, 80, 90], 200, 'At your height', 'Spend an evening with your fans'],
+  [[900, 200, 200, 200, 200], 300, 'On the rise', 'Spend an evening with your fans'],
+  [[900, 900, 900, 900, 700], 500, 'Fading from view', 'Record a new song'],
+  [[900, 300, 300, 300, 300], 300, 'After the height', 'Spend an evening with your fans'],
+  [[900, 800, 800, 800, 800], 800, 'A steady crowd', 'Spend an evening with your fans'],
+])('%j listeners and now %i: %s', (months, now, name, advice) => {
+  begin(months, now);
+  const chapter = chapterNow();
+  expect([chapter.name, nextChapter(chapter.is, WAYS)?.name]).toEqual([name, advice]);
+});
+
+test('whoever is away has nothing to do, and whoever could return plans that first', () => {
+  const evolution = begin([900, 900, 900, 900], 100);
+  Object.assign(evolution.break, { active: true, remainingWeeks: 3 });
+  expect([chapterNow().is, nextChapter('away', WAYS)]).toEqual(['away', undefined]);
+  evolution.break.active = false;
+  evolution.comebackReady = true;
+  expect(nextChapter(chapterNow().is, WAYS)?.name).toBe('Plan your comeback');
+});
+
+test('each year is named by what it was', () => {
+  const songs = [
+    song({ title: 'Low', releasedWeek: 3, streams: 50 }),
+    song({ title: 'Salt', releasedWeek: 60, streams: 90 }),
+    song({ title: 'Salt (Acoustic)', releasedWeek: 61, streams: 900, originalId: 5 }),
+    song({ title: 'Neon', releasedWeek: 200, peakRank: 1 }),
+  ];
+  const months = Array.from({ length: 60 }, (_, month) => (month < 12 ? 100 : month < 48 ? 120 : 140));
+  begin(months, 130, { songs, date: new Date(2034, 0, 1) });
+  expect(careerYears().map(({ year, title }) => [year, title])).toEqual([
+    [2034, 'Still to be written'],
+    [2033, 'The first number one'],
+    [2032, 'A year of silence'],
+    [2031, 'A year of silence'],
+    [2030, 'The year of “Salt”'],
+    [2029, 'Where it began'],
+  ]);
+});
+
+test('fans speak of songs that can be heard, and nobody says the same again within half a year', () => {
+  begin([900], 900);
+  const heard = new Set<string>();
+  for (let turn = 0; turn < 12; turn++) {
+    heard.add(voiceOf('superfans')!.text);
+    state.week += 2;
+  }
+  expect(heard.size).toBe(12);
+  expect([...heard].join()).not.toMatch(/[{}]/);
+  state.songs[0]!.status = 'delisted';
+  expect(voiceOf('superfans')).toBeUndefined();
+});

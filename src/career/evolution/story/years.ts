@@ -1,0 +1,117 @@
+import { formatCompact } from '../../../core/format';
+import type { ArcPoint } from '../../../core/record/career-evolution';
+import { isReleased, wasReleased } from '../../../core/record/is-it-out';
+import { releaseWeekOf } from '../../../core/record/release';
+import type { Song } from '../../../core/record/song';
+import { state } from '../../../core/state';
+import { ownSongs } from '../../../music/catalog/ownership';
+import { cvtEnsureCareerEvolution } from '../record';
+
+/** One year of the career, as one would tell it. */
+export interface CareerYear {
+  year: number;
+  title: string;
+  line: string;
+  /** What most people have heard of it. */
+  song: Song | undefined;
+  /** Monthly listeners at its end. None where nobody has counted them. */
+  listeners: number;
+}
+
+const YEAR = 48;
+const yearOf = (week: number): number => Math.ceil(Math.max(1, week) / YEAR);
+
+interface Known {
+  songs: Song[];
+  records: number;
+  awards: number;
+  months: ArcPoint[];
+  listeners: number;
+  /** At the end of the year before. */
+  before: number;
+  isHeight: boolean;
+  isFirstAward: boolean;
+  isFirstNumberOne: boolean;
+  isFirst: boolean;
+  /** It is not over yet. */
+  isNow: boolean;
+  song: Song | undefined;
+}
+
+/** The first that is true names the year. */
+const TITLES: readonly [isTrue: (known: Known) => boolean, title: string | ((known: Known) => string)][] = [
+  [({ isFirst }) => isFirst, 'Where it began'],
+  [({ isFirstNumberOne }) => isFirstNumberOne, 'The first number one'],
+  [
+    ({ months }) => months.length > 0 && 2 * months.filter(({ isAway }) => isAway).length >= months.length,
+    'The year away',
+  ],
+  [({ months }) => months.some(({ isComeback }) => isComeback), 'The comeback'],
+  [({ isFirstAward }) => isFirstAward, 'The first awards'],
+  [({ listeners, before }) => before > 0 && listeners >= 2 * before, 'The breakthrough'],
+  [({ songs, isNow }) => isNow && songs.length === 0, 'Still to be written'],
+  [({ songs }) => songs.length === 0, 'A year of silence'],
+  [({ listeners, before }) => listeners > 0 && listeners <= 0.6 * before, 'The crowd moves on'],
+  [({ isHeight }) => isHeight, 'The height'],
+  [({ song }) => song !== undefined, ({ song }) => `The year of “${song!.title}”`],
+];
+
+/** The whole story, the present year first. */
+export function careerYears(): CareerYear[] {
+  const { arc } = cvtEnsureCareerEvolution();
+  const now = yearOf(state.week);
+  const out = ownSongs().filter(wasReleased);
+  const firstAward = Math.min(...state.myAwards.map(({ year }) => year));
+  const firstNumberOne = Math.min(
+    ...out.filter(({ peakRank }) => peakRank === 1).map((song) => yearOf(releaseWeekOf(song))),
+  );
+  const height = arc.reduce<ArcPoint | undefined>(
+    (best, point) => (point.listeners > (best?.listeners ?? 0) ? point : best),
+    undefined,
+  );
+  const listenersIn = (count: number): number =>
+    count === now ? state.listeners : (arc.findLast(({ week }) => yearOf(week) === count)?.listeners ?? 0);
+
+  return Array.from({ length: now }, (_, past): CareerYear => {
+    const count = now - past;
+    const year = state.date.getFullYear() - past;
+    const songs = out.filter((song) => yearOf(releaseWeekOf(song)) === count);
+    const song = songs
+      .filter(({ originalId }) => !originalId)
+      .reduce<Song | undefined>(
+        (best, each) => (each.streams > (best?.streams ?? -1) ? each : best),
+        undefined,
+      );
+    const known: Known = {
+      songs,
+      song,
+      records: state.projects.filter((album) => isReleased(album) && yearOf(releaseWeekOf(album)) === count)
+        .length,
+      awards: state.myAwards.filter((award) => award.year === year).length,
+      months: arc.filter(({ week }) => yearOf(week) === count),
+      listeners: listenersIn(count),
+      before: listenersIn(count - 1),
+      isHeight: height !== undefined && yearOf(height.week) === count,
+      isFirstAward: year === firstAward,
+      isFirstNumberOne: count === firstNumberOne,
+      isFirst: count === 1,
+      isNow: past === 0,
+    };
+    const title = TITLES.find(([isTrue]) => isTrue(known))?.[1] ?? 'One more year';
+    return {
+      year,
+      title: typeof title === 'string' ? title : title(known),
+      line: lineOf(known),
+      song,
+      listeners: known.listeners,
+    };
+  });
+}
+
+const counted = (count: number, one: string): string | false =>
+  count > 0 && `${formatCompact(count)} ${count === 1 ? one : `${one}s`}`;
+
+const lineOf = ({ songs, records, awards, isNow }: Known): string =>
+  [counted(songs.length, 'song'), counted(records, 'record'), counted(awards, 'award')]
+    .filter(Boolean)
+    .join(' · ') || (isNow ? 'Nothing is out yet' : 'No new music');

@@ -1,0 +1,86 @@
+import { formatNumber } from '../../../core/format';
+import type { Song } from '../../../core/record/song';
+import { state } from '../../../core/state';
+import { careerMemory } from '../../../core/this-career';
+import type { Pose } from '../../scene/performer';
+import { type BillRow, fesBill } from '../bill';
+import { newSongLands } from './new-song';
+import type { NightHere } from './night';
+import type { SetStyle } from './set';
+import { knownSongs, projectOfSet, songsOfSet, tracksOnStage } from './setlist';
+
+/** The set that is being heard. What it has brought stands in the career already: whoever is called away misses only this. */
+export const setOnAir = careerMemory<SetStyle | null>(() => null);
+
+/** One song, or what happens between two of them. */
+export interface Moment {
+  song?: Song;
+  guest?: BillRow;
+  title: string;
+  /** The field, in words and from 0 to 1. */
+  says: string;
+  mood: number;
+  pose: Pose;
+}
+
+/** By how well a field knows a song, from 1 to 10. No two songs in a row are heard with the same words. */
+const HEARD: readonly [from: number, mood: number, says: readonly [string, string, string]][] = [
+  [8, 1, ['They sing every word.', 'The field jumps as one.', 'They sing it for you.']],
+  [5, 0.72, ['They know the chorus.', 'Hands go up, back to the bar.', 'The front half sings along.']],
+  [3, 0.5, ['A few know it. The rest nod.', 'Somebody shouts the title.', 'Heads begin to move.']],
+  [0, 0.32, ['Nobody knows it. They listen.', 'A few phones come out.', 'Some drift off to the bar.']],
+];
+
+const POSES = ['sings', 'dances', 'reaches', 'shouts'] as const;
+
+const asHeard = ({ song, power }: { song: Song; power: number }, place: number): Moment => {
+  const [, mood, says] = HEARD.find(([from]) => power >= from)!;
+  return {
+    song,
+    title: song.title,
+    says: says[(place + state.week) % says.length]!,
+    mood,
+    pose: POSES[place % POSES.length]!,
+  };
+};
+
+const MOST_HEARD = 7;
+
+/** The set as the field hears it, song after song, with what the player has thought of in the middle. */
+export function momentsOfSet(here: NightHere, style: SetStyle): Moment[] {
+  const project = projectOfSet(here.night);
+  const songs = project ? tracksOnStage(project).slice(0, MOST_HEARD) : songsOfSet(here.night);
+  const moments = knownSongs(songs).map(asHeard);
+  if (moments.length === 0) {
+    moments.push({
+      title: 'Whatever comes',
+      says: 'You look at the band.',
+      mood: 0.2,
+      pose: 'stands',
+    });
+  }
+  const special = specialOf(here, style);
+  if (special) moments.splice(Math.ceil(moments.length / 2), 0, special);
+  return moments;
+}
+
+function specialOf({ festival, night }: NightHere, style: SetStyle): Moment | undefined {
+  if (style === 'crowd') {
+    const says = `You talk, and ${formatNumber(festival.cap)} people hold their breath.`;
+    return { title: 'A word to the field', says, mood: 0.9, pose: 'reaches' };
+  }
+  if (style === 'guest') {
+    const guest = fesBill(festival, night.year).find(
+      ({ name, isPlayer }) => !isPlayer && name === night.guest,
+    );
+    return guest
+      ? { guest, title: guest.name, says: 'The loudest noise of the day.', mood: 1, pose: 'reaches' }
+      : { title: 'No guest', says: 'Nobody was free. You carry it alone.', mood: 0.4, pose: 'stands' };
+  }
+  if (style === 'new') {
+    return newSongLands(night.fid)
+      ? { title: 'A song nobody has heard', says: 'It goes off like a bomb.', mood: 1, pose: 'shouts' }
+      : { title: 'A song nobody has heard', says: 'The field goes quiet.', mood: 0.1, pose: 'stands' };
+  }
+  return undefined;
+}

@@ -1,0 +1,73 @@
+/** What the day and the set are told with. `{artist}` is another act of the bill, `{people}` the size of the field. */
+export const TOLD = {
+  shuttle: [
+    'You came in on the shuttle with everyone else. Nobody took a picture, and that was the point.',
+    'The van was full of drum cases. You sat on one, and nobody looked up.',
+    'You shared the shuttle with a brass section. By the gates you knew their names.',
+    'Straight in with the crew, through the mud and past every camera.',
+    'The driver asked whether you work here. You said yes.',
+  ],
+  watchGood: [
+    '{artist} [was|were] excellent. You came back with ideas.',
+    'You saw how {artist} let the field wait for one second longer. You wrote it down.',
+    '{artist} played as if it were a kitchen. You came back calmer than you went.',
+  ],
+  watchBad: [
+    'You watched {artist} tear the place apart, and panicked about following it.',
+    '{artist} had the field in the first minute. You stood there and counted your own songs.',
+    'The field screamed for {artist}. You went back to the trailer and changed your shoes twice.',
+  ],
+  walk: [
+    'You spent the afternoon signing things and meeting people.',
+    'You bought noodles, held a baby and posed with a security guard. They will all be in front tonight.',
+    'It took two hours to cross the site. Everybody wanted a word, and got one.',
+    'You helped out behind a merch stand for ten minutes. The queue went round the tent.',
+  ],
+  rest: [
+    'You ran the set alone until it was muscle memory. Nobody saw you.',
+    'Curtain down, eyes shut, song after song in your head. They came to wake you.',
+    'Three hours without a word. Your voice thanked you for it.',
+  ],
+  checkGood: [
+    'One more run, and the monitors were right.',
+    'The crew groaned, and then they heard what you had heard. It was worth it.',
+    'You found the hum in the second channel. It would have been there all night.',
+  ],
+  checkBad: [
+    'You ran it once more, badly, on tired legs.',
+    'One run too many. The crew packed up without a word.',
+  ],
+  known: [
+    'Every song was one they knew, and the field sang them back.',
+    'You could have left the microphone in its stand: they knew all of it.',
+    'Hit after hit, and a field that was louder than you.',
+  ],
+  halfKnown: [
+    'A solid list: the big songs landed, and the deep cuts drifted.',
+    'For the singles they were yours. In between they looked for their friends.',
+    'The songs they knew carried the ones they did not.',
+  ],
+  unknown: [
+    'Hardly anybody knew these songs. The field waited politely.',
+    'They had come for somebody else, and heard your songs for the first time. They listened, more or less.',
+    'New songs for nearly everybody out there. A few asked each other who you are.',
+  ],
+  crowd: [
+    'You worked the field, and {people} people felt like one room.',
+    'You told them about the drive here, and {people} people laughed at the same word.',
+    'You made the left side sing against the right one. Both lost their voices.',
+  ],
+  guest: [
+    'You brought out {artist}, to the loudest noise of the day.',
+    'Then {artist} walked on, and nobody out there could hear the first verse.',
+    'You said a name, {artist} stood beside you, and the field came forward by ten metres.',
+  ],
+  newGood: [
+    'The song that nobody had heard went off like a bomb.',
+    'They learned the new song while you played it. The last chorus was theirs.',
+  ],
+  newBad: [
+    'The song that nobody had heard made the field go quiet, in the wrong way.',
+    'You played the new one. From the stage you could see people deciding to get food.',
+  ],
+} as const satisfies Record<string, readonly [string, ...string[]]>;

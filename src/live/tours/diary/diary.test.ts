@@ -1,0 +1,77 @@
+import { beforeEach, expect, it } from 'vitest';
+import { career, recordPage, song, useCareer } from '../../../../testing/careers';
+import { tourOnSale } from '../../../../testing/tours';
+import { seededChance, setChance } from '../../../core/chance';
+import type { Tour } from '../../../core/record/tour';
+import { state } from '../../../core/state';
+import { cvtTourSellWeek } from '../sell-week';
+import { settleShow } from '../settle-show';
+import { outside } from './doors';
+import { asWay, journeyOf, kilometres } from './way';
+import { newsFromTheRoad } from './week-news';
+
+beforeEach(() => {
+  recordPage();
+  setChance(seededChance(5));
+});
+
+const GAP = /\{\w+\}|undefined|“”|\bNaN\b/;
+
+/** Sells for six weeks, and plays two nights a week. */
+function live(fans: number, seats: number, dates: number): Tour {
+  useCareer(
+    career({ fans, buzz: fans / 40, cash: 1e9, country: 'UK', songs: [1, 2, 3, 4, 5].map(() => song()) }),
+  );
+  const tour = tourOnSale({ scale: 'small', seats, price: 15, saleWeeks: 6, dates });
+  state.tour = tour;
+  for (let week = 0; week < 6; week++) {
+    state.week += 1;
+    cvtTourSellWeek();
+  }
+  tour.phase = 'on_road';
+  for (const { id, scheduledWeek } of tour.schedule) {
+    if (state.week !== scheduledWeek) tour.showsThisWeek = 0;
+    state.week = scheduledWeek;
+    settleShow(id);
+  }
+  return tour;
+}
+
+it.each([
+  ['newcomer', 300, 700],
+  ['star', 20e6, 18_000],
+])('tells each of the twenty nights of a %s in other words', (_who, fans, seats) => {
+  const stories = live(fans, seats, 20).schedule.map(({ story }) => story!);
+  expect(new Set(stories).size).toBe(20);
+  expect(stories.filter((story) => !story || GAP.test(story))).toEqual([]);
+  expect(stories[0]).toContain('first');
+  expect(state.stageNights[3]!.news).toContain(stories[3]);
+});
+
+it('has something to tell of the weeks of sale and travel, and of each evening before the doors open', () => {
+  useCareer(career({ fans: 40_000, buzz: 90, country: 'SE', songs: [song()] }));
+  const tour = tourOnSale({ scale: 'small', seats: 700, price: 15, saleWeeks: 6, dates: 6 });
+  state.tour = tour;
+  const news = Array.from({ length: 6 }, () => {
+    tour.weeksSelling += 1;
+    const told = newsFromTheRoad();
+    state.week += 1;
+    cvtTourSellWeek();
+    return told;
+  });
+  expect(new Set(news).size).toBe(6);
+  const evenings = tour.schedule.slice(0, 4).map((stop) => outside(tour, stop));
+  expect(new Set(evenings).size).toBe(4);
+  tour.phase = 'on_road';
+  settleShow(tour.schedule[0]!.id);
+  expect([...news, ...evenings, newsFromTheRoad()].filter((line) => !line || GAP.test(line))).toEqual([]);
+});
+
+it('measures the way as people at home do', () => {
+  useCareer(career({ country: 'SE' }));
+  expect(kilometres('London', 'Paris')).toBeGreaterThan(320);
+  expect(asWay(kilometres('London', 'Paris'))).toBe('340 km');
+  state.country = 'US';
+  expect(asWay(kilometres('London', 'Paris'))).toBe('210 miles');
+  expect(journeyOf([])).toBe('');
+});

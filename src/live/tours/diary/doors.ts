@@ -1,0 +1,26 @@
+import { worded } from '../../../common/worded';
+import { seeded } from '../../../core/chance';
+import type { Tour } from '../../../core/record/tour';
+import type { TourStop } from '../../../core/record/tour-stop';
+import { shareSold } from '../road/ticket-sales';
+import { calendarOf } from '../route/tour-date';
+import { placeOfCity } from '../venues/venue-catalogue';
+import { QUEUE, QUIET } from './road.data';
+
+/** What one sees from the dressing room. The same for as long as the evening lasts, and another one each night. */
+export function outside({ id, schedule }: Tour, stop: TourStop): string {
+  const lines = (shareSold(stop) >= 0.5 ? QUEUE : QUIET)[weatherAt(stop)];
+  const first = Math.floor(seeded(id)() * lines.length);
+  const { city, venue } = stop;
+  return worded(lines[(first + schedule.indexOf(stop)) % lines.length]!, { city, venue });
+}
+
+/** As it usually is there at this time of the year. */
+function weatherAt({ city, scheduledWeek }: TourStop): keyof typeof QUEUE {
+  const { latitude } = placeOfCity(city) ?? { latitude: 45 };
+  // In the south, the seasons are the other way round.
+  const month = (calendarOf(scheduledWeek).month + (latitude < 0 ? 6 : 0)) % 12;
+  const north = Math.abs(latitude);
+  if (north > 41 && (month === 11 || month < 2)) return 'cold';
+  return north < 20 || (north < 46 && month >= 5 && month <= 7) ? 'hot' : 'mild';
+}

@@ -1,0 +1,158 @@
+type Lines = readonly [string, ...string[]];
+
+/**
+ * One sentence about a night. {song} ends the set, {known} is one that most people know; {home} is the player's
+ * country. Only what a night has in common with these groups is said about it.
+ */
+
+/** They come once, and nothing else is said then. */
+export const ONCE = {
+  nobody: [
+    'Nobody came. You played “{song}” for the bar staff, and they clapped.',
+    'Not one ticket. The sound engineer asked for “{known}” and got it.',
+  ],
+  first: [
+    'Your first night on tour. Your knees stopped shaking in the second song.',
+    'The first night of your first tour. You forgot to say your name, and nobody minded.',
+    'Your first night on tour. The setlist is still in your pocket.',
+  ],
+  last: [
+    'The last night. The crew came out for “{song}”, and nobody wanted to pack.',
+    'The last one. Everybody who had driven, carried and waited was named from the stage.',
+    'The last night of the tour, and the first on which nobody looked at the clock.',
+    'You said goodbye after “{song}”. They stayed where they were, so you came back.',
+    'The last night: the driver danced, and the crew had swapped your water for something else.',
+  ],
+  abroad: [
+    'Your first tour night outside {home}. They knew more of the words than you had feared.',
+    'The first tour night abroad. You said good evening far too fast, and they cheered anyway.',
+  ],
+} as const satisfies Record<string, Lines>;
+
+/** What can be told of some nights, beside what fits all of them. */
+export const SOMETIMES = {
+  guest: [
+    '{guest} walked on in the middle of “{known}”, and every phone in the house went up.',
+    'Nobody had told them about {guest}. It took a minute until you could go on.',
+    '{guest} had learned “{known}” in the car. Nobody heard that, except you.',
+  ],
+  opener: [
+    '{opener} had them standing before you came. You only had to keep them there.',
+    '{opener} watched “{song}” from the side of the stage, and stayed to the end.',
+  ],
+  again: [
+    'Half of the front row was here for the second time, and had brought friends.',
+    'The second time in {city} was looser. You talked more, and they let you.',
+    'You knew the stairs of {venue} by now, and took them three at a time.',
+    'People compared notes: who had been here the first time, and what was different.',
+  ],
+  return: [
+    '{city} remembered you. Somebody held up the ticket from last time.',
+    'Back in {city}. They sang the old ones before you did.',
+    '{city} again. The taxi driver had opinions on your setlist.',
+    'You had promised {city} to come back. Somebody had kept the video.',
+  ],
+  soldOutSmall: [
+    'Full to the doors. Some stood on the stairs and heard it through the wall.',
+    'Sold out. The owner of {venue} took a photo of the list and sent it to his mother.',
+    'Not one place left, and so warm that the walls ran.',
+    'Sold out. Outside, people offered their bicycles for a ticket.',
+    'When “{song}” came you couldn’t hear yourself, and it was wonderful.',
+    'They had to open the windows of {venue}. The street listened, too.',
+  ],
+  soldOutLarge: [
+    '{people} people, and a light in every hand.',
+    'Sold out to the last row, where they danced first.',
+    'For “{song}” you turned the microphone around. {people} people did the rest.',
+    'They had slept outside {venue} for this, and sang as if they hadn’t.',
+    'The neighbours of {venue} have written to the city. They enclosed a setlist.',
+    'You had asked for one quiet minute before “{song}”. {people} people gave it to you.',
+    'The trains out of {city} ran late. Everybody on them was still singing.',
+  ],
+} as const satisfies Record<string, Lines>;
+
+/** How good it was. */
+export const SHOW = {
+  great: [
+    'One of those nights. Nobody looked at a phone until “{song}” was over.',
+    'You could have sung the phone book. You sang “{song}”, and they wouldn’t let you go.',
+    'The critics of {city} stood up, too. They deny it.',
+    'The band didn’t look at each other once, and was never so together.',
+    'Everything worked, even what you had not rehearsed.',
+    'An hour went by like “{known}” does on the radio.',
+    'Afterwards nobody in the dressing room said a word. Then all of them at once.',
+  ],
+  good: [
+    'They were shy until “{known}”. After that nobody stood still.',
+    'Somebody in the first row knew every word of “{known}”, and corrected you once.',
+    'The power went in the middle of “{song}”. They sang on in the dark.',
+    'You forgot the second verse of “{song}”. They didn’t.',
+    'Somebody asked somebody to marry them during “{known}”. The answer was yes.',
+    'They talked through the first song, and were quiet from the second on.',
+    'You climbed down into the crowd for “{known}”, and came back without your jacket.',
+    'The man at the door came in for “{song}”. He never does, they say.',
+    'You signed everything afterwards: tickets, arms, one shoe.',
+    'You dedicated “{song}” to {city}, and had to sing it again.',
+    'A dog got in. It sat through “{known}” and left before “{song}”.',
+    'Two people held up a sign with your first song on it. You gave in.',
+  ],
+  rough: [
+    'Not your night. The sound never came right, and “{song}” began twice.',
+    'You lost them in the middle, and had half of them back by “{song}”.',
+    'Your voice was tired. The front row helped.',
+    'They clapped politely. You will hear that sound for a while.',
+    'A string of small mishaps, and one good “{known}”.',
+    'You came in too early on “{song}”. The drummer is still laughing.',
+    'The microphone gave up in “{known}”. For a moment you thought of doing the same.',
+    'You played too fast, all evening. The bar was grateful.',
+    'Half of the lights stayed off. So did half of the band.',
+  ],
+} as const satisfies Record<string, Lines>;
+
+/** What the place was like, by how many could have come. */
+export const HOUSE = {
+  thin: [
+    'You could have shaken hands with everybody. After the show you did.',
+    'More coats than people. You played as if it were the other way round.',
+    'Somebody had driven for five hours, and got “{known}” for it.',
+    'The bar was louder than the crowd. “{song}” won in the end.',
+    'You asked them all to come to the front. They fitted.',
+    'Few came, and every one of them stayed until “{song}”.',
+    'You learned three names in the break, and sang “{known}” for them.',
+  ],
+  half: [
+    'There was room to dance, so they did.',
+    'The back stayed empty. The front made up for it.',
+    'You asked everybody to come closer, and {venue} felt full.',
+    '“{known}” needed no microphone: a small choir, and a loud one.',
+  ],
+  club: [
+    'The ceiling of {venue} is low. You know that now.',
+    'You changed behind a curtain and could hear them wait.',
+    'The stage of {venue} is as high as a step. You were among them all evening.',
+    'Somebody put a drink on your amplifier and asked for “{known}”.',
+    'You could see every face as far as the bar.',
+    'The band loaded the van itself, and half of the crowd helped.',
+  ],
+  hall: [
+    'They got up from their seats at “{known}” and never sat down again.',
+    'The balcony sang a second voice to “{song}”. It was better than yours.',
+    'An usher cried at “{known}”. He says it was the dust.',
+    'You could hear a coat fall in the quiet part of “{song}”. Then {venue} came down.',
+    'The last bus had gone when you played “{song}”. Nobody seemed to need it.',
+  ],
+  arena: [
+    'From the stage {venue} looked like a sky that somebody had lit by hand.',
+    'You ran to the far end, and needed a whole chorus to get back.',
+    'The wave went round {venue} three times before you had said good evening.',
+    'A child on somebody’s shoulders knew all of “{known}”. The big screen found her.',
+    'They counted down the last ten seconds before you came. You were late by one song.',
+    'Somewhere in block C they sang a harmony that you will steal.',
+    'The floor shook in “{known}”. The crew checked the rig, and danced on it.',
+    '“{known}” left {venue} before you did: you heard it in the car park.',
+    'You read out the signs of the first ten rows. It took a while, and they loved it.',
+    'The lights failed for a moment. {city} held up its own.',
+    'You sang “{song}” on the small stage in the middle, with {city} on all sides.',
+    'Somebody threw a flag, somebody a hat, somebody a perfectly good jacket.',
+  ],
+} as const satisfies Record<string, Lines>;

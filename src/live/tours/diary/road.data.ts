@@ -1,0 +1,107 @@
+type Lines = readonly [string, ...string[]];
+
+/** What is told of a week without a show, by how the tour gets to {city}. {way} is the distance. */
+export const TRAVEL = {
+  van: [
+    '{way} to {city}. The heater of the van works on your side only.',
+    '{way} to {city} in the van. Everybody knows everybody’s snoring by now.',
+    'A free day at a car wash. {city} is {way} away.',
+    'The van has a new noise. It is {way} to {city}, and nobody mentions it.',
+    '{way} to {city}. You drove, the others argued about the music.',
+    'Two punctures and one very good soup on the way to {city}.',
+  ],
+  bus: [
+    '{way} to {city}. Somebody wrote a chorus in the back of the bus.',
+    'A free day. The crew found a lake, and {city} is {way} on.',
+    '{way} to {city}. The last film was bad, and everybody cried.',
+    'The bus stood still for a day, and so did everybody on it. Next is {city}.',
+    'Laundry, phone calls home, a haircut that will be talked about. Next is {city}.',
+    'The driver knows a shorter way to {city}. It took three hours longer.',
+  ],
+  jet: [
+    '{way} to {city}. You slept through all of it.',
+    'A free day, and a hotel with a piano. {city} is {way} away.',
+    'The cases travel, you don’t yet. {city} is {way} away.',
+  ],
+  flight: [
+    '{way} to {city}. The cases fly first, and you hope to see them again.',
+    'Over to {city}, {way}. Nobody on the crew knows what day it is.',
+    'Somewhere on the {way} to {city} it was Tuesday twice.',
+    'The crew asleep on their bags, {way} to go to {city}.',
+    '{way} to {city}. Customs opened every case and asked for a ticket.',
+    'Jet lag. You woke up at four and learned to say thank you for {city}.',
+  ],
+  stay: [
+    'A week off in {city}. People greet you at the bakery by now.',
+    'You stay in {city}, and the crew has found its café.',
+  ],
+} as const satisfies Record<string, Lines>;
+
+/** What is told of the weeks in which tickets sell. */
+export const SALE = {
+  soldOut: [
+    '{city} is sold out.',
+    'Not one ticket is left for {city}.',
+    '{city} hangs out the sign: sold out.',
+  ],
+  allFull: [
+    'Every night is sold out.',
+    'There is nothing left to sell. Your promoter has gone fishing.',
+    'All of {all} tickets are gone. The phone of your promoter is off.',
+  ],
+  ahead: [
+    '{city} goes fastest: {sold} of {seats}.',
+    'In {city} they are quick: {sold} of {seats} are gone.',
+    '{city} leads, with {sold} of {seats} tickets.',
+  ],
+  behind: [
+    '{city} takes its time: {sold} of {seats}.',
+    'Nobody hurries in {city}: {sold} of {seats}.',
+    '{city} is hardest to wake: {sold} of {seats}.',
+  ],
+  all: ['{all} people have a ticket by now.', 'That makes {all} tickets in all.'],
+} as const satisfies Record<string, Lines>;
+
+type Weather = Record<'cold' | 'hot' | 'mild', Lines>;
+
+/** In front of the hall, while the lights are tried. Told in turn, by how the weather can be there. */
+export const QUEUE: Weather = {
+  cold: [
+    'It is freezing in {city}, and the queue goes around the block anyway.',
+    'They have been outside since noon. Somebody brought soup for everybody.',
+    'You can see their breath from the dressing room. They sing to keep warm.',
+    'Sleet, since the morning. The first row is wrapped in a tent.',
+    'It got dark at five in {city}. The queue has lit its phones.',
+  ],
+  hot: [
+    'The asphalt is soft in {city}, and not a place in the shade of {venue} is free.',
+    'The crew hands out water to the queue, and runs out of it twice.',
+    'Thunder over {city}. Nobody gives up their place.',
+    'The sun goes down behind {venue}, and they are singing out there already.',
+    'Everybody in the queue is sunburnt on the same side.',
+  ],
+  mild: [
+    'It rains on {city}, and the queue goes around the block anyway.',
+    'A soft evening in {city}. They sit on the kerb and sing your second verse wrong.',
+    'Wind in {city}: a poster with your face has just passed the window.',
+    'The queue has a guitar. It knows two of your songs.',
+    'People in the queue have drawn numbers on their hands.',
+    'Clouds over {city}, and a whole street in your colours.',
+  ],
+};
+
+export const QUIET: Weather = {
+  cold: [
+    'It is freezing in {city}. Whoever comes tonight means it.',
+    'Snow is on its way, they say. The street in front of {venue} is quiet.',
+  ],
+  hot: [
+    'Too hot for {city}: they will come when the sun is down.',
+    'Everybody in {city} sits at some pool. A few stand at the door.',
+  ],
+  mild: [
+    'The street in front of {venue} is quiet. Somebody asks if this is the right door.',
+    'Rain on {city}. A few wait under the roof of the bus stop.',
+    'Nobody comes early in {city}, says the man at the door.',
+  ],
+};

@@ -1,0 +1,65 @@
+import { useMemo } from 'preact/hooks';
+import { formatCompact, formatMoney } from '../../../core/format';
+import { open } from '../../../core/page';
+import { state } from '../../../core/state';
+import { Icon } from '../../../ui/icon';
+import { Pill } from '../../../ui/pill';
+import { suggestRoute } from './begin';
+import { outlookNow } from './outlook';
+import type { TourDraft } from './plan';
+import { bestHouses, isLoss, resultOf } from './propose';
+import { quote } from './quote';
+
+/** With more fans, small gigs change nothing. */
+const FEW_FANS = 10_000;
+
+/** Says of a tour that costs more than it brings why that is, and what fits the player better. */
+export function LossNotice({ plan }: { plan: TourDraft }) {
+  const { sold, seats, net } = outlookNow(plan);
+  const { total } = quote(plan);
+  const result = net - total;
+  return plan.stops.length > 0 && isLoss(result, total) ? (
+    <Notice plan={plan} sold={sold} seats={seats} result={result} />
+  ) : null;
+}
+
+interface NoticeProps {
+  plan: TourDraft;
+  sold: number;
+  seats: number;
+  result: number;
+}
+
+function Notice({ plan, sold, seats, result }: NoticeProps) {
+  const { week, fans, cash } = state;
+  const { format, lineup, staff } = plan;
+  const suggested = useMemo(
+    () => resultOf({ ...plan, ...bestHouses(plan) }),
+    [week, fans, cash, format, lineup, staff],
+  );
+  const why =
+    sold < seats * 0.6
+      ? `Only ${formatCompact(sold)} of ${formatCompact(seats)} seats are likely to be taken.`
+      : 'What people pay doesn’t cover the halls, the stage and the way.';
+  return (
+    <section class="card mb-4 border-down/40!">
+      <p class="font-[680]">
+        <Icon name="triangle-exclamation" class="mr-1.5 text-down" />
+        This tour is likely to lose {formatMoney(-result)}
+      </p>
+      <p class="small pt-1">{why}</p>
+      <div class="flex flex-wrap gap-2 pt-3">
+        {suggested > result + 1 && (
+          <Pill icon="wand-magic-sparkles" onClick={suggestRoute}>
+            Take halls that fit
+          </Pill>
+        )}
+        {fans < FEW_FANS && (
+          <Pill icon="guitar" onClick={() => open('showLocalGigs')}>
+            Play Local Gigs first
+          </Pill>
+        )}
+      </div>
+    </section>
+  );
+}
