@@ -92,6 +92,12 @@ function follow(step: NextStep): unknown {
         title: `Song ${state.songs.length}`,
         ...suggestedSession(),
       });
+    case 'star': {
+      const { name, price } = step.guest;
+      const session = { ...freshSession(), title: `Song ${state.songs.length}`, ...suggestedSession() };
+      return createSongFull({ ...session, collabs: [{ name, price }] });
+    }
+    case 'single':
     case 'release':
       return dropSingle(step.song.id, { digital: true, physical: false });
     case 'make album':

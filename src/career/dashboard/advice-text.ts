@@ -4,6 +4,7 @@ import { open } from '../../core/page';
 import { isReleased } from '../../core/record/is-it-out';
 import { isDue, isPending } from '../../core/record/tour-stop';
 import { state } from '../../core/state';
+import { isKnownSingle } from '../../music/projects/creator/suggested-album';
 import { nextFormat } from '../../music/projects/next-format';
 import { inWords, kindOf, releaseText, type StepText } from '../../music/release/next-release';
 import { weeksOfSilence } from '../../music/release/waiting';
@@ -12,7 +13,7 @@ import { switchView } from '../../shell/router/switch-view';
 import { chanceText } from '../awards/chances';
 import { theShow } from '../awards/the-show';
 import { interviewTab } from '../interviews/invitations';
-import { missingRank } from '../levels/level-up';
+import { nextLevel, rankAhead } from '../levels/level-up';
 import { LONG_SILENCE, takeUp } from './advice';
 import type { NextStep } from './next-step';
 
@@ -71,8 +72,37 @@ function textOf(step: NextStep): StepText {
     case 'make album':
     case 'release': {
       const text = releaseText(step);
-      const rank = missingRank();
-      return rank ? { ...text, why: `${goalOf(rank)} Radio and campaigns lift it.` } : text;
+      const rank = rankAhead();
+      if (!rank) return text;
+      const isForCharts = step.what === 'make album' && step.album.songs.some(isKnownSingle);
+      const how = isForCharts ? 'A new song stands out beside two singles.' : 'Radio and campaigns lift it.';
+      return { ...text, why: `${goalOf(rank)} ${how}` };
+    }
+    case 'star': {
+      const { name, price } = step.guest;
+      const rank = rankAhead();
+      const missing = (nextLevel()?.req.fans ?? 0) - state.fans;
+      const why = rank
+        ? `${goalOf(rank)} Their fans would listen, too`
+        : `Your next level needs ${formatCompact(missing)} more fans. Theirs would listen`;
+      return {
+        icon: 'user-plus',
+        name: `Sing with ${name}`,
+        why: `${why}, for ${formatMoney(price)}.`,
+        go: () => recordNext(step.guest),
+      };
+    }
+    case 'single': {
+      const { id, title, collabs } = step.song;
+      const [guest] = collabs;
+      return {
+        icon: 'music',
+        name: 'Bring out a single',
+        why: guest
+          ? `“${title}” with ${guest.name} could open among the first ten.`
+          : `People who know “${title}” listen to the next EP, too.`,
+        go: () => open('openReleaseStrategy', { id }),
+      };
     }
     case 'pitch album': {
       const { id, title, type, approvalStatus } = step.album;
@@ -116,16 +146,21 @@ function textOf(step: NextStep): StepText {
       };
     }
     case 'dance': {
+      const { song } = step;
+      const dance = {
+        icon: 'fire',
+        name: `Start a dance to “${song.title}”`,
+        go: () => open('openDanceChallengeStudio', { id: song.id }),
+      };
+      if (!('hit' in step)) return { ...dance, why: 'Whoever dances to it waits for the day it comes out.' };
       const { missing, needs, closest } = step.hit;
       const asked =
         missing === 1
           ? `a hit: ${formatCompact(needs)} streams`
           : `${missing} hits: ${formatCompact(needs)} streams each`;
       return {
-        icon: 'fire',
-        name: `Start a dance to “${step.song.title}”`,
+        ...dance,
         why: `Your next level still needs ${asked}. The closest song has ${formatCompact(closest)}.`,
-        go: () => open('openDanceChallengeStudio', { id: step.song.id }),
       };
     }
     case 'award night':
@@ -212,6 +247,6 @@ function recording(waiting: number): StepText {
     icon: 'microphone-lines',
     name: 'Record a new song',
     why: why.filter(Boolean).join(' '),
-    go: recordNext,
+    go: () => recordNext(),
   };
 }

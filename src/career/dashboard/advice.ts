@@ -38,6 +38,7 @@ const NEW_MUSIC: readonly NextStep['what'][] = [
   'release album',
   'make album',
   'release',
+  'single',
   'pitch album',
   'pitch',
   'record',

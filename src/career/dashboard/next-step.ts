@@ -9,6 +9,7 @@ import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { ownSongs } from '../../music/catalog/ownership';
+import { albumForCharts } from '../../music/projects/creator/suggested-album';
 import { dancePrice } from '../../music/promotion/campaigns/dance';
 import { interviewPrice } from '../../music/promotion/interview/interview';
 import { hasSinglesOut, type ReleaseStep, releaseSteps } from '../../music/release/next-release';
@@ -27,7 +28,9 @@ import { nightOfNominee } from '../awards/night/ceremony';
 import { type GoodEntry, showWorthEntering } from '../awards/worth-entering';
 import { awaitedLead } from '../evolution/comeback/comeback';
 import { type HitAhead, hitAhead } from '../levels/hit-ahead';
+import { rankAhead } from '../levels/level-up';
 import { fansInReach } from '../reach/fans-in-reach';
+import { type SingleStep, singleBeside, starSingle } from './big-singles';
 
 /** Before anything is out there is nothing to talk about. */
 const NO_CALLS: Pick<Career['interviews'], 'scheduled' | 'requests'> = { scheduled: [], requests: [] };
@@ -48,6 +51,7 @@ export type NextStep =
   | { what: 'label'; advice: NonNullable<Invitation['advice']> }
   | { what: 'promote'; song: Song }
   | { what: 'dance'; song: Song; hit: HitAhead }
+  | SingleStep
   | ({ what: 'award' } & GoodEntry)
   | { what: 'apply'; advice: NonNullable<Invitation['advice']> }
   | { what: 'gig'; advice: NonNullable<Invitation['advice']> }
@@ -71,6 +75,8 @@ const ACTIVITIES: Partial<Record<NextStep['what'], Activity>> = {
   promote: 'promotion',
   dance: 'promotion',
   record: 'studio',
+  star: 'studio',
+  single: 'release',
   'win fans': 'promotion',
 };
 
@@ -95,8 +101,10 @@ function* allSteps(): Generator<NextStep> {
   if (lead) yield { what: 'lead record', ...lead };
   const { scheduled, requests } = state.songs.some(wasReleased) ? state.interviews : NO_CALLS;
   if (scheduled[0]) yield { what: 'interview', outlet: scheduled[0].outlet.name, isAccepted: true };
+  yield* starSingle();
   yield* makeKnown();
-  yield* releaseSteps();
+  yield* releases();
+  yield* singleBeside();
   const album = albumAtLabel();
   if (album && album.approvalStatus !== 'pending') yield { what: 'pitch album', album };
   const unheard = unheardSong();
@@ -124,6 +132,14 @@ function* allSteps(): Generator<NextStep> {
   const missing = fansInReach();
   if (missing > 0) yield { what: 'win fans', missing };
   if (isRecording && !isStarting) yield { what: 'record', waiting };
+}
+
+/** A song that has to chart has the launch of its EP nearly to itself. */
+function* releases(): Generator<NextStep> {
+  for (const step of releaseSteps()) {
+    const album = step.what === 'make album' && rankAhead() ? albumForCharts(step.album) : null;
+    yield album ? { what: 'make album', album } : step;
+  }
 }
 
 /**

@@ -49,15 +49,18 @@ function missing(level: CareerLevel): ReturnType<typeof requirements> {
   );
 }
 
+/** The place in the charts that the next level asks for and that no song has had, whatever else is missing. */
+export function rankAhead(): number | undefined {
+  const place = nextLevel()?.req.chartPeak;
+  return place !== undefined && evaluateCareerLevel().chartPeak > place ? place : undefined;
+}
+
 /** How much of this the next level asks for, once it lacks nothing else. */
 function lastMissing(kind: keyof CareerStats): number | undefined {
   const next = nextLevel();
   const [first, ...more] = next ? missing(next) : [];
   return first?.[0] === kind && more.length === 0 ? first[1] : undefined;
 }
-
-/** The rank that a song of the player has to reach. */
-export const missingRank = (): number | undefined => lastMissing('chartPeak');
 
 export function missingGigs(): number {
   const wanted = lastMissing('gigs');

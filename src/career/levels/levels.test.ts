@@ -10,7 +10,7 @@ import { newWeek } from '../../sim/week/week';
 import { CAREER_LEVELS } from './career-levels.data';
 import { evaluateCareerLevel, forgetMeasured } from './evaluate';
 import { hitAhead } from './hit-ahead';
-import { celebratedLevel, checkCareerLevelUp, levelProgress, missingRank } from './level-up';
+import { celebratedLevel, checkCareerLevelUp, levelProgress, rankAhead } from './level-up';
 import { overallShare, requirementLines, taskLines } from './requirement-lines';
 
 let page: PageRecord;
@@ -105,19 +105,14 @@ test('a chart peak counts by its distance in the list, and all or nothing on the
   expect(peak()).toMatchObject({ value: 'Unranked / #20', share: 20 / 101 });
 });
 
-test('a missing chart peak is named once nothing else is missing', async () => {
-  const rich = { careerLevel: 6, buzz: 5_000, fans: 1_000 };
-  const hits = Array.from({ length: 5 }, () =>
-    song({ releaseEvent: 'hit', peakRank: 35, earnings: 900_000 }),
-  );
-  useCareer(career({ ...rich, songs: hits }));
-  expect(missingRank()).toBe(20);
-  await Promise.resolve();
-  state.buzz = 0;
-  expect(missingRank()).toBeUndefined();
-  await Promise.resolve();
-  Object.assign(state, { buzz: 5_000, songs: [...hits, song({ peakRank: 20 })] });
-  expect(missingRank()).toBeUndefined();
+test.each<[careerLevel: number, peakRank: number, rank: number | undefined]>([
+  [6, 35, 20],
+  [6, 20, undefined],
+  [8, 2, 1],
+  [9, 35, undefined],
+])('at level index %i with a song that came to #%i the next place is %j', (careerLevel, peakRank, rank) => {
+  useCareer(career({ careerLevel, songs: [song({ peakRank })] }));
+  expect(rankAhead()).toBe(rank);
 });
 
 test('a hit stays one when the artist wins more fans', () => {
@@ -148,6 +143,8 @@ test.each<[fans: number, streams: number, ahead: object | undefined]>([
   // More fans ask for more streams, up to a point.
   [80_000, 1_000_000, { missing: 1, needs: 2_000_000, closest: 1_000_000 }],
   [900_000, 10_000_000, undefined],
+  // The level brings 180,000 by itself.
+  [320_000, 4_499_999, { missing: 1, needs: 4_500_000, closest: 4_499_999 }],
 ])('with %i fans and %i streams the hit that the next level asks for', (fans, streams, ahead) => {
   useCareer(career({ careerLevel: 2, fans, songs: [song({ streams })] }));
   expect(hitAhead()).toEqual(ahead);

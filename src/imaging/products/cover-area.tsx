@@ -22,7 +22,9 @@ interface CoverAreaProps {
 const PAPER = '#f7f5f0';
 const INK = '#15141a';
 
-export const titleOn = (look: ProductLook): string => look.merchTitle || look.name || 'YOUR TITLE';
+/** A record is called like its music, not like the product. */
+export const titleOn = (look: ProductLook): string =>
+  look.merchTitle || look.linkedMusic || look.name || 'YOUR TITLE';
 export const artistOn = (look: ProductLook): string => look.merchArtist || state.name || 'ARTIST';
 
 /** The printed front: artwork, title and artist as the layout has them, and what the player laid over it. */

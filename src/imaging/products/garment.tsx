@@ -36,7 +36,8 @@ export function Garment({ look, side = apPreferredMerchSide(look), handles }: Ga
   const photo = type === 'poster' ? 'poster' : `${type}-${shown}-v2`;
   const src = `assets/merch/${photo}.webp`;
   const print = fullPrints?.[shown];
-  const graphics = graphicsOf(look).filter((graphic) => !isStudio || isOnSide(graphic, shown));
+  const hasSides = isStudio || type === 'poster';
+  const graphics = graphicsOf(look).filter((graphic) => !hasSides || isOnSide(graphic, shown));
   return (
     <svg
       aria-hidden="true"

@@ -5,11 +5,15 @@ import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { settleShow } from './settle-show';
 
-/** A tour that runs by itself plays what is due, as long as the artist can and the crew may. */
+/** A tour that runs by itself sets off with its first date, and plays what is due as long as artist and crew can. */
 export function cvtTourAutoWeek(): void {
   const { tour, week } = state;
-  if (!tour.active || !tour.autoRun || tour.phase === 'selling' || tour.lastAutoWeek === week) return;
+  if (!tour.active || !tour.autoRun || tour.lastAutoWeek === week) return;
   if (tour.restWeek === week - 1 || !cvtCareerActionAllowed('performance', true)) return;
+  if (tour.phase === 'selling') {
+    if (!tour.schedule.some((stop) => isDue(stop, week))) return;
+    tour.phase = 'on_road';
+  }
   tour.lastAutoWeek = week;
   for (const stop of tour.schedule) if (isDue(stop, week)) playQuietly(stop);
 }

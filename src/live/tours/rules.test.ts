@@ -30,7 +30,7 @@ const ga = (price: number) => [{ ...sections(price)[0]!, pct: 100 }];
 let lastDate = 0;
 const date = (fields: Partial<TourStop> = {}): TourStop => ({
   id: `date-${++lastDate}`,
-  city: 'Oslo',
+  city: 'Anywhere',
   venue: 'Hall',
   maxCapacity: 100,
   scheduledWeek: 10,
@@ -118,6 +118,17 @@ describe('a week of sales', () => {
     };
     expect(demand(50)).toBe(demand(25, { ga: 50 }));
     expect(demand(50)).toBeLessThan(demand(25) / 3);
+  });
+
+  it('finds more people in some cities than in others', () => {
+    const nights = ['Oslo', 'Paris', 'Lisbon', 'Rome'].map((city) =>
+      date({ city, maxCapacity: 3_000, scheduledWeek: 99, inventory: createInventory(3_000, ga(25)) }),
+    );
+    onTour({ schedule: nights }, { fans: 10_000 });
+    for (; state.week < 90; state.week++) cvtTourSellWeek();
+    const sold = nights.map(({ inventory }) => inventoryLedger(inventory!).ticketsSold);
+    expect(new Set(sold).size).toBe(4);
+    for (const tickets of sold) expect(Math.abs(tickets / 2_500 - 1)).toBeLessThan(0.21);
   });
 
   it('finds no more people in a city than live there', () => {

@@ -1,3 +1,4 @@
+import { seeded } from '../../core/chance';
 import { count, orZero, within } from '../../core/numbers';
 import type { Tour } from '../../core/record/tour';
 import {
@@ -6,12 +7,14 @@ import {
   type TicketInventory,
   type TourStop,
 } from '../../core/record/tour-stop';
+import { remembered } from '../../core/remembered';
 import { state } from '../../core/state';
 import { drawOfEffects, drawOfMorale } from './equipment';
 import { covers } from './route/route';
 import { sumOf } from './tickets/cents';
 import { usualPrice } from './tickets/hall-prices';
 import { sellInventory } from './tickets/inventory';
+import { placeOfCity } from './venues/venue-catalogue';
 
 /** Every date that is still to come sells for a week. The promoter keeps the money until it is played. */
 export function cvtTourSellWeek(): void {
@@ -45,10 +48,19 @@ const PEOPLE_A_NAME = 25;
 
 export const audienceOf = (fans: number): number => nameOf(fans) * PEOPLE_A_NAME;
 
+/** Every artist has cities that love them more than others do, and some that need to be won. */
+const likedIn = (city: string): number =>
+  placeOfCity(city) ? 0.8 + 0.4 * liking(`${state.name} in ${city}`) : 1;
+
+/** Where it shows. */
+export const isFondOfPlayer = (city: string): boolean => likedIn(city) > 1.1;
+
+const liking = remembered((where) => seeded(where)());
+
 /** The share of the free seats that people want in this week. */
 export function ticketDemand(tour: Tour, stop: TourStop, week: number): number {
   const names = namesOn(tour, stop);
-  const audience = names * PEOPLE_A_NAME;
+  const audience = names * PEOPLE_A_NAME * likedIn(stop.city);
   const seats = count(stop.maxCapacity);
   // A larger house alone brings nobody: otherwise a newcomer would fill half a stadium.
   const house = Math.max(1, Math.min(seats, audience));

@@ -117,6 +117,10 @@ function answerDemand(launch: Launch, song: Song): void {
   launch.debut *= 1 + Math.min(1.35, virality(song) / 82);
 }
 
+/** The part of a guest's fans who come to listen to somebody with so many: the more, the bigger the guest is beside them. */
+export const crossover = (guestFans: number, fans: number): number =>
+  Math.min(0.15, 0.02 + (0.03 * guestFans) / Math.max(fans, 1_000));
+
 /** The guest's fans come to listen, and a bigger guest makes a bigger moment. */
 function feature(launch: Launch, { collabs, quality }: Song, { guest }: ReleaseDay): void {
   if (collabs.length === 0) return;
@@ -124,8 +128,7 @@ function feature(launch: Launch, { collabs, quality }: Song, { guest }: ReleaseD
   const guestFans = guest ? guest.totalFans || guest.weeklyStreams || guestBuzz * 500 : 50_000;
   const fans = state.fans || 1_000;
   const ratio = guestFans / Math.max(fans, 1_000);
-  const crossover = Math.min(0.15, 0.02 + 0.03 * ratio);
-  launch.debut += Math.floor(guestFans * crossover * uniform(0.6, 1.4));
+  launch.debut += Math.floor(guestFans * crossover(guestFans, fans) * uniform(0.6, 1.4));
   launch.debut += Math.floor(fans * 0.08 * uniform(0.5, 1));
 
   if (guestBuzz > 300 && quality >= 60 && chance(0.45)) launch.outcome = 'hit';

@@ -58,7 +58,7 @@ function NextWork() {
   const isRecording = isTimeToRecord();
   if (!step && isRecording && wagesOf(suggestedSession().credits) > 0) {
     return (
-      <BesideRecording icon="users" onClick={recordNext}>
+      <BesideRecording icon="users" onClick={() => recordNext()}>
         Record with a crew
       </BesideRecording>
     );

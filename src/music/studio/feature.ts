@@ -3,7 +3,8 @@ import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
 import { showCollabAnswer } from './collabs/collab-answer';
 import { CollabMenu } from './collabs/collab-menu';
-import { type CollabAnswer, openAdvancedCollabMenu } from './collabs/collab-talks';
+import type { CollabCandidate } from './collabs/collab-pool';
+import { attemptCollabNegotiation, type CollabAnswer, openAdvancedCollabMenu } from './collabs/collab-talks';
 import { askAboutDraft, askBeforeLeaving } from './draft-questions';
 import { openSongCreator } from './enter';
 import { stepBack } from './leave';
@@ -27,8 +28,8 @@ declare module '../../core/page' {
     'market-forecast': NoProps;
   }
   interface Screens {
-    /** `known` is what a new song begins with. */
-    openSongCreator: { resume?: boolean; known?: Partial<Session> };
+    /** `known` is what a new song begins with; `guest` is asked at once to sing along. */
+    openSongCreator: { resume?: boolean; known?: Partial<Session>; guest?: CollabCandidate };
     foundDraft: NoProps;
     unsavedSession: NoProps;
     openAdvancedCollabMenu: NoProps;
@@ -53,7 +54,9 @@ export const studio: Feature = {
     'market-forecast': { draw: MarketForecast, full: true },
   },
   screens: {
-    openSongCreator: ({ resume, known }) => openSongCreator(resume, known),
+    openSongCreator({ resume, known, guest }) {
+      if (openSongCreator(resume, known) && guest) attemptCollabNegotiation(guest);
+    },
     foundDraft: askAboutDraft,
     unsavedSession: askBeforeLeaving,
     openAdvancedCollabMenu,

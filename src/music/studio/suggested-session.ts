@@ -5,6 +5,7 @@ import { open } from '../../core/page';
 import { state } from '../../core/state';
 import { nextFormat } from '../projects/next-format';
 import { recordedSongs } from '../release/waiting';
+import type { CollabCandidate } from './collabs/collab-pool';
 import { type Effect, effectOf } from './effect';
 import { creditOf, freshSession, ROSTERS } from './new-session';
 import { CVT_MASTERING_STYLES, STUDIO_TAKES, STUDIO_TOUCHES } from './options.data';
@@ -19,35 +20,62 @@ type Suggestion = Pick<Session, 'credits' | 'takes' | 'touches' | 'masterStyle'>
 
 /** How a song is made well with what the player can well afford: who has little does everything alone. */
 export function suggestedSession(): Suggestion {
-  let session: Session = { ...freshSession(), takes: suggestedTakes() };
+  const alone: Session = { ...freshSession(), takes: suggestedTakes() };
+  const choices = choicesFor(alone);
+  const taken = new Map<string, Choice>();
   let left = Math.min(state.cash / PURSE, state.cash - STUDIO_TIME);
   for (;;) {
-    const better = choicesIn(session)
-      .map((choice) => ({ choice, ...effectOf(choice, session) }))
+    const better = choices
+      .map((choice) => ({ choice, ...beside(choice, taken.get(choice.place)) }))
       .filter(({ cash, energy, quality }) => quality > 0 && cash <= left && canSpare(energy));
     if (better.length === 0) break;
     const { choice, cash } = better.reduce((one, other) => (worthOf(other) > worthOf(one) ? other : one));
-    session = choice;
+    taken.set(choice.place, choice);
     left -= cash;
   }
-  const { credits, takes, touches, masterStyle } = session;
+  const { credits, takes, touches, masterStyle } = [...taken.values()].reduce(
+    (session, { joins }) => joins(session),
+    alone,
+  );
   return { credits, takes, touches, masterStyle };
 }
+
+/** One person or thing that a session can have, and what it takes and gives in its place. */
+interface Choice extends Effect {
+  place: string;
+  joins: (session: Session) => Session;
+}
+
+/** What changes when this one comes instead of the other. */
+const beside = (choice: Effect, other: Effect = { cash: 0, energy: 0, quality: 0 }): Effect => ({
+  cash: choice.cash - other.cash,
+  energy: choice.energy - other.energy,
+  quality: choice.quality - other.quality,
+});
 
 /** The points that each dollar buys. */
 const worthOf = ({ cash, quality }: Effect): number => quality / Math.max(1, cash);
 
-/** The session with one thing more, or with somebody else. */
-const choicesIn = (session: Session): Session[] => [
-  ...KINDS.flatMap((kind) =>
-    ROSTERS[kind].map((row) => ({ ...session, credits: { ...session.credits, [kind]: [creditOf(row)] } })),
-  ),
-  ...CVT_MASTERING_STYLES.map(({ name }) => ({ ...session, masterStyle: name })),
-  ...STUDIO_TOUCHES.filter(({ id }) => !session.touches.includes(id)).map(({ id }) => ({
-    ...session,
-    touches: [...session.touches, id],
-  })),
-];
+function choicesFor(alone: Session): Choice[] {
+  const choice = (place: string, joins: Choice['joins']): Choice => ({
+    place,
+    joins,
+    ...effectOf(joins(alone), alone),
+  });
+  return [
+    ...KINDS.flatMap((kind) =>
+      ROSTERS[kind].map((row) =>
+        choice(kind, (session) => ({ ...session, credits: { ...session.credits, [kind]: [creditOf(row)] } })),
+      ),
+    ),
+    ...CVT_MASTERING_STYLES.map(({ name }) =>
+      choice('mastering', (session) => ({ ...session, masterStyle: name })),
+    ),
+    ...STUDIO_TOUCHES.map(({ id }) =>
+      choice(id, (session) => ({ ...session, touches: [...session.touches, id] })),
+    ),
+  ];
+}
 
 /** Energy is for the rest of the week, too. */
 const canSpare = (energy: number): boolean => isEnergyUnlimited() || energy <= state.energy / 10;
@@ -71,4 +99,6 @@ export const isTimeToRecord = (): boolean =>
   cvtCareerActionAllowed('studio', true) &&
   canPay(totalOf(receiptOf(freshSession())));
 
-export const recordNext = (): void => open('openSongCreator', { known: suggestedSession() });
+/** `guest` is asked to sing along. */
+export const recordNext = (guest?: CollabCandidate): void =>
+  open('openSongCreator', { known: suggestedSession(), guest });

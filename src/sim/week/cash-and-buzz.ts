@@ -24,7 +24,7 @@ function reviewStage(week: Week): void {
   addNewest('stageHistory', Math.round(state.stageIncome));
   for (const { place, news } of state.stageNights) {
     week.weeklyEventsLog.push({
-      kind: 'good',
+      kind: 'plain',
       parts: [{ bold: `${place}: ` }, news],
       leadsTo: () => open('touring'),
     });

@@ -307,7 +307,9 @@ const COLOURS: Record<EventKind, string> = {
 /** What a line speaks of, by the first that fits. */
 const ICONS = [
   [/nominat/i, 'trophy', '#ffd770'],
-  [/you play/i, 'guitar', '#a855f7'],
+  [/you play|\d seats, /i, 'guitar', '#a855f7'],
+  [/tour tickets/i, 'ticket', '#a855f7'],
+  [/travel week/i, 'route', '#a855f7'],
   [/\$|revenue|income|earning|pay|royalt/i, 'dollar-sign', '#4ade80'],
   [/fan|follow|subscriber/i, 'heart', '#ec4899'],
   [/chart|rank|#1|number one|top/i, 'chart-line', '#fbbf24'],

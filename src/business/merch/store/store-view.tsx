@@ -11,7 +11,8 @@ import { MainButton } from '../../../ui/main-button';
 import { SectionTitle } from '../../../ui/section-title';
 import { isSoldOut, statusOf } from '../figures';
 import { inStoreMoney } from '../money';
-import { newDraft } from '../studio/draft';
+import { coversOnShelf } from '../studio/catalogue';
+import { newDraft, retyped } from '../studio/draft';
 import { outlook } from '../studio/outlook';
 import { pickMerchBannerImage } from './appearance';
 import { AppearanceSheet } from './appearance-sheet';
@@ -118,11 +119,17 @@ function Card({ item }: { item: MerchItem }) {
 /** What the first product could be, on a shelf that waits for it. */
 function EmptyStore() {
   const { cost, aWeek } = outlook(newDraft());
+  const [latest] = coversOnShelf();
+  const sample = {
+    ...newDraft('cassette'),
+    name: state.name || 'You',
+    ...(latest && { designImg: latest.work.coverArt, merchTemplate: 'clean' as const }),
+  };
   return (
     <section class="pt-6 text-center">
       <div class={css.samples}>
-        {['cd', 'tshirt', 'vinyl'].map((type) => (
-          <ProductPicture key={type} look={{ type, name: state.name || 'You', mockupVersion: 3 }} />
+        {(['cd', 'tshirt', 'vinyl'] as const).map((type) => (
+          <ProductPicture key={type} look={retyped(sample, type)} />
         ))}
       </div>
       <p class="label mt-5">The first drop</p>

@@ -4,11 +4,11 @@ import { pickImage } from '../../../core/page';
 import type { ApparelFullPrint, ApparelGraphic, MerchLayer } from '../../../core/record/merch';
 import { state } from '../../../core/state';
 import { brightness } from '../../../imaging/products/colour';
-import { isApparel, isOnSide, photoPlace } from '../../../imaging/products/look';
-import { aspectOf, sizeOnSide } from '../../../imaging/products/print-area';
+import { isApparel, isOnSide } from '../../../imaging/products/look';
 import { getMerchDemandSignals } from '../demand';
 import { type CoverOnShelf, coversOnShelf, linkOf, linkTo } from './catalogue';
 import { changeDraft, draft, type MerchDraft, whenChosen } from './draft';
+import { picturePlace, wordPlace } from './lay-out';
 
 const LONGEST_EDGE = 960;
 
@@ -40,7 +40,7 @@ export function printOn(ref: string): void {
   if (!product) return;
   const { graphics, previewSide: side } = product;
   const print = { id: nextId(), kind: 'image', ref, rot: 0, color: '#000', fit: 'contain', side } as const;
-  changeDraft({ graphics: [...graphics, { ...print, ...photoPlace(product) }] });
+  changeDraft({ graphics: [...graphics, { ...print, ...picturePlace(product) }] });
 }
 
 /** Artwork finds its place by itself, whatever the product is. On a sleeve it needs no title beside it. */
@@ -55,29 +55,15 @@ export function putArtwork(picture: string): void {
 const DARK = 135 / 255;
 const inkOn = (cloth: string): string => (brightness(cloth) < DARK ? '#ffffff' : '#111111');
 
-/** A word on the side that is shown: below its picture, above it where there is no room, or where a picture would be. */
+/** A word on the side that is shown. Answers its id. */
 export function writeOn(text: string): number {
   const product = draft.value;
   if (!product) return 0;
   const { graphics, previewSide: side, color } = product;
-  const word: ApparelGraphic = {
-    ...photoPlace(product),
-    id: nextId(),
-    kind: 'text',
-    ref: text,
-    rot: 0,
-    color: inkOn(color),
-    font: 'impact',
-    side,
-  };
-  const picture = graphics.findLast((graphic) => graphic.kind === 'image' && isOnSide(graphic, side));
-  if (picture) {
-    const between = sizeOnSide(product, side, picture)[1] / 2 + sizeOnSide(product, side, word)[1] * 0.7;
-    const { y = 0.5 } = picture;
-    word.y = within(0.05, y + between <= 0.95 ? y + between : y - between, 0.95);
-  }
-  changeDraft({ graphics: [...graphics, word] });
-  return word.id;
+  const id = nextId();
+  const word = { id, kind: 'text', ref: text, rot: 0, color: inkOn(color), font: 'impact', side } as const;
+  changeDraft({ graphics: [...graphics, { ...word, ...wordPlace(product, word, graphics) }] });
+  return id;
 }
 
 const graphicsOf = (): readonly ApparelGraphic[] => draft.value?.graphics ?? [];
@@ -109,16 +95,11 @@ export function putCover({ kind, work }: CoverOnShelf): void {
   if (getMerchDemandSignals(linkOf(kind, work)).musicMultiplier >= 1) linkTo(kind, work);
 }
 
-/** A square cover as wide as the sheet, and whose it is below it. */
+/** The name of the artist stands below it, unless there is another word. */
 function putOnPoster(cover: string): void {
   changePrint(null);
   printOn(cover);
-  const { graphics = [] } = draft.value ?? {};
-  changeGraphic(graphics.at(-1)!.id, { x: 0.5, y: 0.4, scale: 2, fit: 'cover' });
-  if (graphics.some(({ kind }) => kind === 'text')) return;
-  const name = writeOn((state.name || 'Artist').toUpperCase());
-  const aspect = aspectOf({ id: 0, kind: 'text', ref: state.name });
-  changeGraphic(name, { y: 0.9, scale: Math.min(1.8, 0.3 * aspect) });
+  if (!graphicsOf().some(({ kind }) => kind === 'text')) writeOn((state.name || 'Artist').toUpperCase());
 }
 
 export const isOn = (product: MerchDraft, picture: string): boolean =>

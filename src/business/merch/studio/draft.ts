@@ -1,9 +1,11 @@
 import { now } from '../../../core/clock';
+import { nextId } from '../../../core/ids';
 import type { ApparelGraphic, GarmentSide, MerchItem, PackDesign } from '../../../core/record/merch';
 import { state } from '../../../core/state';
 import { careerMemory } from '../../../core/this-career';
 import { isMerchType, MERCH_TYPES, type MerchType } from '../../../data/merch-types';
-import { hasArt, hasBack, type ProductLook, photoPlace } from '../../../imaging/products/look';
+import { hasArt, hasBack, isApparel, type ProductLook } from '../../../imaging/products/look';
+import { laidOut } from './lay-out';
 
 /** What the player is making, before it is a product. */
 export interface MerchDraft extends ProductLook {
@@ -77,9 +79,7 @@ export function newDraft(type = 'tshirt'): MerchDraft {
 const twelveDigits = (number: number): string => String(Math.trunc(number)).slice(-12).padStart(12, '0');
 
 /** Another product with the same design. What the player has typed stays; what came with the old type goes with it. */
-export function setMerchType(type: MerchType): void {
-  const before = draft.value;
-  if (!before) return;
+export function retyped(before: MerchDraft, type: MerchType): MerchDraft {
   const { basePrice, colour, designFit } = MERCH_TYPES[type];
   const hasOwnName = before.name.trim() !== '' && before.name !== nameFor(before.type, before.linkedMusic);
   const hasOwnPrice = before.price > 0 && before.price !== MERCH_TYPES[before.type].basePrice;
@@ -92,19 +92,30 @@ export function setMerchType(type: MerchType): void {
     fit: designFit,
     previewSide: 'front',
   };
-  draft.set(type === before.type ? next : { ...next, ...carriedOver(next) });
+  return type === before.type ? next : { ...next, ...carriedOver(next) };
 }
 
-/** The prints find their place on the new garment. What was only on the back comes to the front where there is no back. */
-function carriedOver(next: MerchDraft): Pick<MerchDraft, 'graphics' | 'fullPrints'> {
-  const { graphics, fullPrints } = next;
+export function setMerchType(type: MerchType): void {
+  if (draft.value) draft.set(retyped(draft.value, type));
+}
+
+type Design = Pick<MerchDraft, 'graphics' | 'fullPrints' | 'designImg' | 'merchTemplate'>;
+
+/**
+ * The prints find their place on the new garment. What was only on the back comes to the front where there is no back. A
+ * picture goes from cloth to a sleeve, and from there to cloth.
+ */
+function carriedOver(next: MerchDraft): Partial<Design> {
+  const { graphics, fullPrints, designImg, merchTemplate = 'clean' } = next;
+  const picture = graphics.find(({ kind }) => kind === 'image')?.ref ?? fullPrints.front?.src;
+  if (!isApparel(next.type)) return designImg || !picture ? {} : { designImg: picture, merchTemplate };
   const turns = !hasBack(next) && !hasArt(next, 'front');
+  const prints: ApparelGraphic[] =
+    designImg && !picture && graphics.length === 0
+      ? [{ id: nextId(), kind: 'image', ref: designImg, fit: 'contain', side: 'front' }]
+      : graphics.map((graphic) => (turns ? { ...graphic, side: 'front' } : graphic));
   return {
-    graphics: graphics.map((graphic) => ({
-      ...graphic,
-      ...photoPlace(next),
-      ...(turns ? { side: 'front' } : {}),
-    })),
+    graphics: laidOut(next, prints),
     fullPrints: turns && fullPrints.back ? { ...fullPrints, front: fullPrints.back } : fullPrints,
   };
 }

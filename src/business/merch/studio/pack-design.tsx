@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
 import { MERCH_TYPES } from '../../../data/merch-types';
-import { artistOn } from '../../../imaging/products/cover-area';
+import { artistOn, titleOn } from '../../../imaging/products/cover-area';
 import { Chip } from '../../../ui/chip';
 import { SectionTitle } from '../../../ui/section-title';
 import { TextField } from '../../../ui/text-field';
@@ -25,7 +25,7 @@ export function PackDesign({ product }: { product: MerchDraft }) {
   return (
     <>
       <Stage product={product} stays handles={{ onPress, selected }} />
-      <SectionTitle title={`Design your ${short.toLowerCase()}`} />
+      <SectionTitle title={`Design your ${short === 'CD' ? short : short.toLowerCase()}`} />
       <p class="text-ink-2">
         {isRecord
           ? 'Build the sleeve with movable text, photos and stickers.'
@@ -44,13 +44,7 @@ export function PackDesign({ product }: { product: MerchDraft }) {
 }
 
 function CoverDesign({ product }: { product: MerchDraft }) {
-  const {
-    merchTemplate = 'title',
-    merchArtworkFit = 'contain',
-    merchTitle = '',
-    merchArtist = '',
-    name,
-  } = product;
+  const { merchTemplate = 'title', merchArtworkFit = 'contain', merchTitle = '', merchArtist = '' } = product;
   return (
     <>
       <SectionTitle title="Cover design" />
@@ -82,7 +76,7 @@ function CoverDesign({ product }: { product: MerchDraft }) {
         <TextField
           id="merch-title"
           label="Title on product"
-          placeholder={name || 'Product title'}
+          placeholder={titleOn({ ...product, merchTitle: '' })}
           longest={60}
           value={merchTitle}
           onChange={(typed) => changeDraft({ merchTitle: typed })}

@@ -76,6 +76,9 @@ export function Prints({ product, selected, select }: PrintsProps) {
   );
 }
 
+/** Between the seams: a picture may go beyond them, a word can't. */
+const WIDEST_TEXT = 1.2;
+
 /** Where it lies can also be dragged. */
 function PrintControls({ product, graphic }: { product: MerchDraft; graphic: ApparelGraphic }) {
   const { id, kind, ref, scale = 1, color = '#111111' } = graphic;
@@ -110,15 +113,18 @@ function PrintControls({ product, graphic }: { product: MerchDraft; graphic: App
         </div>
       )}
       <div class="my-3 flex flex-wrap gap-2">
-        {placesOn(product).map(([name, [x, y, size]]) => (
-          <Chip
-            key={name}
-            isOn={graphic.x === x && graphic.y === y && scale === size}
-            onClick={() => change({ x, y, scale: size })}
-          >
-            {name}
-          </Chip>
-        ))}
+        {placesOn(product).map(([name, [x, y, most]]) => {
+          const size = isText ? Math.min(most, WIDEST_TEXT) : most;
+          return (
+            <Chip
+              key={name}
+              isOn={graphic.x === x && graphic.y === y && scale === size}
+              onClick={() => change({ x, y, scale: size })}
+            >
+              {name}
+            </Chip>
+          );
+        })}
       </div>
       <Slider
         label="Size"

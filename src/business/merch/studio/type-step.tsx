@@ -5,7 +5,7 @@ import { ProductPicture } from '../../../imaging/products/product-picture';
 import { Icon } from '../../../ui/icon';
 import { SheetRow } from '../../../ui/sheet-row';
 import { merchUnitCost, setupCost } from '../costs';
-import { type MerchDraft, newDraft, setMerchType } from './draft';
+import { type MerchDraft, retyped, setMerchType } from './draft';
 import css from './studio.module.css';
 import { isForStore } from './visit';
 
@@ -37,7 +37,7 @@ export function TypeStep({ product }: { product: MerchDraft }) {
             onClick={() => setMerchType(type)}
           >
             <span class={css.sample}>
-              <ProductPicture look={{ ...newDraft(type), merchTemplate: 'clean' }} />
+              <ProductPicture look={{ merchTemplate: 'clean', ...retyped(product, type) }} />
             </span>
             <b class="block leading-tight">{MERCH_TYPES[type].short}</b>
             <span class="small block">

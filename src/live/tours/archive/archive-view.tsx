@@ -1,5 +1,6 @@
 import { formatMoney } from '../../../core/format';
 import type { TourHistoryEntry } from '../../../core/record/past-tour';
+import { isPlayed } from '../../../core/record/tour-stop';
 import { state } from '../../../core/state';
 import { counted } from '../../../music/catalog/counted';
 import { confirmSheet } from '../../../shell/overlays/question';
@@ -8,6 +9,7 @@ import { EmptyState } from '../../../ui/empty-state';
 import { PlainButton } from '../../../ui/plain-button';
 import { SheetRow } from '../../../ui/sheet-row';
 import { useLive } from '../../../ui/use-live';
+import { RouteMap } from '../map/route-map';
 import { TOUR_MILESTONE_DEFS } from '../milestones.data';
 import { TourPage } from '../tour-page';
 import { checkChoice, chosenTours, deleteTours, openPastTour, toggleTour } from './archive';
@@ -59,12 +61,16 @@ interface PosterProps {
 }
 
 function Poster({ tour, isChosen, onClick }: PosterProps) {
-  const { name, year, cities, cover, earnings, cancelled } = tour;
+  const { name, year, cities, cover, earnings, cancelled, schedule } = tour;
+  const wasPlayed = schedule.some(isPlayed);
   const end = cancelled ? 'Cancelled' : 'Completed';
   return (
     <button type="button" class={css.poster} aria-pressed={isChosen} onClick={onClick}>
-      {cover ? (
+      {cover && cover !== state.avatar ? (
         <Cover src={cover} size="100%" radius={14} />
+      ) : wasPlayed ? (
+        // The same face on every tour would tell none from another.
+        <RouteMap dates={schedule.filter(isPlayed)} as="poster" />
       ) : (
         <span class={`bar-text ${css.name}`}>{name}</span>
       )}

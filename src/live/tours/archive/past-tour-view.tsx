@@ -67,7 +67,7 @@ export function PastTourView() {
           </div>
         </>
       )}
-      <SectionTitle title="Night by night" />
+      <SectionTitle title="Show records" />
       <LongList
         items={schedule}
         rowHeight={dateRow(schedule)}

@@ -20,6 +20,7 @@ import { isLoss } from '../planning/propose';
 import { nightIn } from '../route/planned-stop';
 import { SHOWS_A_WEEK } from '../route/route';
 import { WeekStepper } from '../route/week-stepper';
+import { isFondOfPlayer } from '../sell-week';
 import { TourPage } from '../tour-page';
 import { TOUR_REGIONS, type TourVenue, type VenueType } from '../venues/venue';
 import {
@@ -140,6 +141,7 @@ const HallRow = ({ hall, isChosen, onClick }: HallRowProps) => (
       <span class="block truncate font-[640] leading-[1.2]">{hall.name}</span>
       <span class="small block truncate">
         {hall.city} · {formatCompact(hall.cap)} seats
+        {isFondOfPlayer(hall.city) && <span class="text-violet-light"> · fond of you</span>}
       </span>
     </RowText>
     <span class="bar-text text-[14px] font-[640]">{formatMoney(hall.extraCost)}</span>

@@ -1,7 +1,9 @@
 import { freshLine } from '../../../common/read-lately';
 import { worded } from '../../../common/worded';
+import { pick } from '../../../core/chance';
 import { formatNumber } from '../../../core/format';
 import { count } from '../../../core/numbers';
+import type { Song } from '../../../core/record/song';
 import type { Tour } from '../../../core/record/tour';
 import { isPending, isPlayed, type TourStop } from '../../../core/record/tour-stop';
 import { state } from '../../../core/state';
@@ -19,7 +21,7 @@ const MANY = 8_000;
 /** How a night that has just been played was, in one sentence. It is written once, and stays with the date. */
 export function storyOf(tour: Tour, stop: TourStop): string {
   const songs = setlistOf(tour, stop);
-  const known = songs.toSorted((one, other) => count(other.streams) - count(one.streams))[0];
+  const known = pick(bestKnown(songs));
   const opener = tour.lineup?.find((act) => act.role !== 'headline' && covers(act, stop));
   const guest = stop.guests?.[0];
   const groups = onceIn(tour, stop) ?? [
@@ -43,6 +45,12 @@ export function storyOf(tour: Tour, stop: TourStop): string {
     opener: opener?.name ?? '',
   });
 }
+
+/** Other nights have other favourites. The last song is spoken of by itself. */
+const bestKnown = (songs: readonly Song[]): readonly Song[] => {
+  const others = songs.slice(0, -1).sort((one, other) => count(other.streams) - count(one.streams));
+  return others.length > 0 ? others.slice(0, 5) : songs;
+};
 
 function onceIn({ schedule }: Tour, stop: TourStop): readonly Lines[] | null {
   const others = schedule.filter((date) => date !== stop);

@@ -1,7 +1,7 @@
 type Lines = readonly [string, ...string[]];
 
 /**
- * One sentence about a night. {song} ends the set, {known} is the one that most people know; {home} is the player's
+ * One sentence about a night. {song} ends the set, {known} is one that most people know; {home} is the player's
  * country. Only what a night has in common with these groups is said about it.
  */
 

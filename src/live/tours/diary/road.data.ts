@@ -44,6 +44,11 @@ export const SALE = {
     'Not one ticket is left for {city}.',
     '{city} hangs out the sign: sold out.',
   ],
+  allFull: [
+    'Every night is sold out.',
+    'There is nothing left to sell. Your promoter has gone fishing.',
+    'All of {all} tickets are gone. The phone of your promoter is off.',
+  ],
   ahead: [
     '{city} goes fastest: {sold} of {seats}.',
     'In {city} they are quick: {sold} of {seats} are gone.',

@@ -24,6 +24,7 @@ function newsOfSale({ schedule, weeksSelling }: Tour): string {
   const all = sumOf(dates, soldFor);
   if (all === 0) return weeksSelling === 1 ? 'Your fans may buy first.' : '';
   const part = (stop: TourStop) => soldFor(stop) / Math.max(1, stop.maxCapacity);
+  const isFull = (stop: TourStop) => part(stop) >= 0.98;
   const ranked = dates.toSorted((one, other) => part(other) - part(one));
   const [first, last] = [ranked[0]!, ranked.at(-1)!];
   const about = (stop: TourStop) => ({
@@ -32,13 +33,13 @@ function newsOfSale({ schedule, weeksSelling }: Tour): string {
     seats: formatNumber(stop.maxCapacity),
     all: formatNumber(all),
   });
-  if (part(first) >= 1) {
-    const full = ranked.filter((stop) => part(stop) >= 1);
-    const stop = full[weeksSelling % full.length]!;
-    return say('sale', SALE.soldOut, about(stop));
-  }
-  const lines = [SALE.ahead, SALE.behind, SALE.all][weeksSelling % 3]!;
-  return say('sale', lines, about(lines === SALE.behind ? last : first));
+  const full = ranked.filter(isFull);
+  if (full.length === ranked.length) return say('sale', SALE.allFull, about(first));
+  const turn = weeksSelling % 3;
+  if (turn === 0) return say('sale', SALE.all, about(first));
+  if (turn === 1 && part(last) < 0.5) return say('sale', SALE.behind, about(last));
+  const sold = full[Math.floor(weeksSelling / 3) % full.length];
+  return sold ? say('sale', SALE.soldOut, about(sold)) : say('sale', SALE.ahead, about(first));
 }
 
 const FAR = 1_500;

@@ -35,7 +35,7 @@ export function Banner() {
       ) : (
         <div class="pb-3">
           <p class="pb-3 text-ink-2">Build a route. Share the stage. Make every night yours.</p>
-          <RouteMap dates={played()} isWorld />
+          <RouteMap dates={played()} as="world" />
         </div>
       )}
       <MainButton icon="arrow-right" obstacle={whyNoTour()} onClick={() => open('initiateTourPlanning')}>

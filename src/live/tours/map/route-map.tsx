@@ -5,9 +5,8 @@ import { isLand } from './land';
 import css from './route-map.module.css';
 
 const WIDTH = 358;
-const HEIGHT = 204;
-/** Above the dates themselves. */
-const LOW = 148;
+/** How it is shown, and how high: with all names, above the dates of a tour that runs, and small as its picture. */
+const HEIGHTS = { plan: 204, road: 148, poster: WIDTH } as const;
 /** In degrees: the map shows no less. */
 const LEAST = 16;
 const DOT = 5;
@@ -20,27 +19,23 @@ interface Point {
 
 interface RouteMapProps {
   dates: readonly TourStop[];
-  /** Shows the whole world with the places alone. */
-  isWorld?: boolean;
-  /** Tells the way that was travelled from the one ahead, and shows where everybody is. */
-  isOnTheRoad?: boolean;
+  /** "world" has the places alone; "road" tells the way that was travelled from the one ahead. */
+  as?: keyof typeof HEIGHTS | 'world';
 }
 
 /** The way of a tour over the globe, in the order of its weeks. */
-export function RouteMap({ dates, isWorld = false, isOnTheRoad = false }: RouteMapProps) {
+export function RouteMap({ dates, as = 'plan' }: RouteMapProps) {
+  const [isWorld, isOnTheRoad, isPoster] = [as === 'world', as === 'road', as === 'poster'];
   const cities = citiesOf(dates);
   const key = cities.join('|');
-  const { points, land, height } = useMemo(
-    () => drawMap(cities, isWorld ? null : isOnTheRoad ? LOW : HEIGHT),
-    [key, isWorld, isOnTheRoad],
-  );
-  const labels = isWorld ? [] : labelled(points);
+  const { points, land, height } = useMemo(() => drawMap(cities, as), [key, as]);
+  const labels = isWorld || isPoster ? [] : labelled(points);
   // Where the tour is: its last night, or its first city.
   const here = isOnTheRoad ? Math.max(0, citiesOf(dates.filter(isPlayed)).length - 1) : 0;
   return (
     <svg
       viewBox={`0 0 ${WIDTH} ${height}`}
-      class={css.map}
+      class={isPoster ? css.poster : css.map}
       role="img"
       aria-label={cities.length > 0 ? `Route: ${cities.join(', ')}` : 'No dates yet'}
     >
@@ -59,7 +54,7 @@ export function RouteMap({ dates, isWorld = false, isOnTheRoad = false }: RouteM
           key={`${city}-${index}`}
           cx={x}
           cy={y}
-          r={isWorld ? 2.6 : index === here ? 5 : 3.5}
+          r={isPoster ? 9 : isWorld ? 2.6 : index === here ? 5 : 3.5}
           class={index === here && !isWorld ? css.start : index > here && isOnTheRoad ? css.toCome : css.stop}
         />
       ))}
@@ -110,10 +105,9 @@ function frameOf(places: readonly { latitude: number; longitude: number }[], hei
   return { middle, height, scale, narrow };
 }
 
-/** Without a height it is the whole world. */
-function drawMap(cities: readonly string[], room: number | null) {
+function drawMap(cities: readonly string[], as: NonNullable<RouteMapProps['as']>) {
   const places = cities.map((city) => ({ city, ...placeOfCity(city)! }));
-  const frame = room === null ? WORLD : frameOf(places, room);
+  const frame = as === 'world' ? WORLD : frameOf(places, HEIGHTS[as]);
   const { middle, height, scale, narrow } = frame;
   const points = places.map(
     ({ city, latitude, longitude }): Point => ({

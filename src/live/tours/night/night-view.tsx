@@ -112,11 +112,24 @@ function OnStage({ tour, stop }: Tonight) {
         )}
       </StageScene>
       <div class={css.below}>
-        <h2 class="title">Mid-show decision</h2>
-        <p class="small pt-1">
-          Keep the planned setlist or surprise the crowd with an unreleased song. A live debut creates
-          buzz—not a release, sales or streams.
-        </p>
+        {choices.length > 1 ? (
+          <>
+            <h2 class="title">Mid-show decision</h2>
+            <p class="small pt-1">
+              Keep the planned setlist or surprise the crowd with an unreleased song. A live debut creates
+              buzz—not a release, sales or streams.
+            </p>
+          </>
+        ) : (
+          <>
+            <h2 class="title">They want more</h2>
+            <p class="small pt-1">
+              {isEmpty
+                ? 'At least the bar staff does.'
+                : 'A song that is not out yet could be heard here first, if you had one.'}
+            </p>
+          </>
+        )}
         <div class={css.choices}>
           <LongList
             items={choices}

@@ -68,6 +68,18 @@ it.each(['US', 'UK', 'SE', 'RW'])('proposes no loss to whoever has a few thousan
   expect(isLoss(resultOf(plan()), quote(plan()).total)).toBe(false);
 });
 
+it('proposes other cities after a tour', () => {
+  Object.assign(state, { country: 'US', cash: 1e6, fans: 100_000, tourDraft: null });
+  planTour();
+  const before = plan().stops;
+  const past = { name: 'Before', year: 2024, schedule: before.map((stop) => ({ ...stop, performed: true })) };
+  Object.assign(state, { tourDraft: null, tourHistory: [past] });
+  planTour();
+  const again = plan().stops.filter(({ city }) => before.some((stop) => stop.city === city));
+  expect(plan().stops.length).toBeGreaterThan(4);
+  expect(again.length).toBeLessThan(before.length / 2);
+});
+
 it('names the smaller hall of a city in which a night would lose less', () => {
   Object.assign(state, { country: 'US', fans: 3_000, tourDraft: null });
   planTour();

@@ -16,6 +16,8 @@ const SONGS = 12;
 const NIGHTS: Readonly<Record<ScaleId, number>> = { small: 3, theater: 5, arena: 8, stadium: 10 };
 /** In degrees: whoever lives that close comes anyway. */
 const SAME_PEOPLE = 1;
+/** In degrees: so much further one travels to play where one has not been lately. */
+const SEEN_LATELY = 20;
 /** By then most of those who want to come have a ticket. */
 const SALE_WEEKS = 6;
 
@@ -150,7 +152,12 @@ function hallsFor(scale: ScaleId, nights: number): TourVenue[] {
 /** The closest first, each for people of its own. Only stars fly overseas, and those who find no halls at home. */
 function nearHome(halls: readonly TourVenue[], home: Place, scale: ScaleId): TourVenue[] {
   const apart: TourVenue[] = [];
-  for (const hall of halls.toSorted((one, other) => wayBetween(home, one) - wayBetween(home, other))) {
+  const seen = new Set(
+    state.tourHistory.slice(0, 2).flatMap(({ schedule }) => schedule.map(({ city }) => city)),
+  );
+  const far = (hall: TourVenue) =>
+    wayBetween(home, hall) + (seen.has(hall.city) && hall.city !== home.city ? SEEN_LATELY : 0);
+  for (const hall of halls.toSorted((one, other) => far(one) - far(other))) {
     if (apart.every(({ city }) => distanceBetween(city, hall.city) > SAME_PEOPLE)) apart.push(hall);
   }
   const inRegion = apart.filter(({ regionId }) => regionId === home.regionId);

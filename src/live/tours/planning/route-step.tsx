@@ -16,6 +16,7 @@ import { SegmentedTabs } from '../../../ui/segmented-tabs';
 import { SheetRow } from '../../../ui/sheet-row';
 import { beginBatch } from '../booking/batch';
 import { dropNight } from '../booking/book-night';
+import { journeyOf } from '../diary/way';
 import { getTourShowEnergyCost } from '../equipment';
 import { RouteMap } from '../map/route-map';
 import { MerchRows } from '../merch-rows';
@@ -111,15 +112,16 @@ function clearRoute(): void {
 }
 
 function Facts({ plan }: { plan: TourDraft }) {
-  const { stops } = plan;
+  const { stops, scale, format } = plan;
   const { sold } = outlookNow(plan);
   if (stops.length === 0) return <div class="h-3" />;
   const cities = new Set(stops.map(({ city }) => city)).size;
   const seats = sumOf(stops, ({ maxCapacity }) => maxCapacity);
+  const staysAtHome = cities === 1 && stops.length > 1 && scale === 'small' && format !== 'residency';
   return (
-    <p class="small py-3 text-center">
-      {cities} {cities === 1 ? 'city' : 'cities'} · {formatCompact(seats)} seats · {formatCompact(sold)}{' '}
-      likely sold
+    <p class="small py-3 text-center text-balance">
+      {journeyOf(stops) || '1 city'} · {formatCompact(seats)} seats · {formatCompact(sold)} likely sold
+      {staysAtHome && '. The way to another city costs more than a small name brings there.'}
     </p>
   );
 }

@@ -43,6 +43,7 @@ export function DateRow({ stop, day = shortDate(stop), km = 0, onClick }: DateRo
           <span class="min-w-0 truncate font-[640]">
             {countryId && <span class="sign mr-1.5">{countryFlag(countryId)}</span>}
             {city}
+            {story && <span class="small font-[440]"> · {venue}</span>}
           </span>
           {isPlayed(stop) && (
             <b class={`bar-text text-[14px] ${netEarnings < 0 ? 'text-down' : 'text-up'}`}>

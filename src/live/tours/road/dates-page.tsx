@@ -15,29 +15,33 @@ import { countryFlag, countryName } from '../venues/venue-catalogue';
 import { DateRow, dateRow } from './date-rows';
 import { DATE_TABS, type DateFilter, dateFilter, datesShown, firstTab } from './dates-shown';
 
-/** So many can be overlooked without a search. */
+/** So many dates can be overlooked as they are, and so many without a search. */
 const FEW = 8;
+const MANY = 24;
 
 export function DatesPage({ tour: { schedule } }: { tour: Tour }) {
   const wish = useLive(dateFilter);
   const change = (changed: Partial<DateFilter>) => dateFilter.set({ ...wish, ...changed });
   const countries = [...new Set(schedule.flatMap(({ countryId }) => countryId ?? []))];
   const isLong = schedule.length > FEW;
+  const isVeryLong = schedule.length > MANY;
   // What was looked for on another tour would hide dates here, with nothing on the screen to say so.
   const filter: DateFilter = {
     tab: isLong ? (wish.tab ?? firstTab(schedule)) : 'all',
-    country: isLong && countries.includes(wish.country) ? wish.country : '',
-    search: isLong ? wish.search : '',
+    country: isVeryLong && countries.includes(wish.country) ? wish.country : '',
+    search: isVeryLong ? wish.search : '',
   };
   const shown = datesShown(schedule, filter, state.week);
   const ways = waysTo(schedule);
   const journey = journeyOf(schedule);
   return (
     <>
-      <div class="pt-3">
-        <RouteMap dates={schedule} isOnTheRoad />
-        {journey && <p class="small pt-2 text-center">{journey}</p>}
-      </div>
+      {journey && (
+        <div class="pt-3">
+          <RouteMap dates={schedule} as="road" />
+          <p class="small pt-2 text-center">{journey}</p>
+        </div>
+      )}
       <SectionTitle title="Tour dates" aside={`${shown.length} of ${schedule.length}`} />
       <div class="flex flex-wrap gap-2 pb-3">
         <Pill icon="plus" onClick={() => open('tour-hall', { mode: 'active' })}>
@@ -56,7 +60,7 @@ export function DatesPage({ tour: { schedule } }: { tour: Tour }) {
           ))}
         </div>
       )}
-      {isLong && (
+      {isVeryLong && (
         <SearchField
           label="Find a show: city or venue"
           class="mt-2.5"
@@ -64,7 +68,7 @@ export function DatesPage({ tour: { schedule } }: { tour: Tour }) {
           onInput={(search) => change({ search })}
         />
       )}
-      {isLong && countries.length > 1 && (
+      {isVeryLong && countries.length > 1 && (
         <div class="side-scroll mt-2.5">
           <Chip isOn={!filter.country} onClick={() => change({ country: '' })}>
             All countries

@@ -1,0 +1,27 @@
+import { atLuck } from '../../../core/chance';
+import { CHART_DATA } from '../../../core/chart-world';
+import { state } from '../../../core/state';
+import { crossover } from '../../release/projected-debut';
+import { buildFullCollabPool, type CollabCandidate } from './collab-pool';
+
+/** Nobody wants to hear the same two again: so many songs with guests lie between. */
+const SONGS_BETWEEN = 8;
+
+/** Whose fans would bring a single the most listeners, of all who answer the player and ask for no more than that. */
+export function starGuest(most: number): CollabCandidate | undefined {
+  const fans = new Map(CHART_DATA.artists.map(({ name, totalFans }) => [name, totalFans ?? 0]));
+  const listeners = ({ name }: CollabCandidate) => {
+    const guestFans = fans.get(name) ?? 0;
+    return guestFans * crossover(guestFans, state.fans);
+  };
+  const heard = state.songs.filter(({ collabs }) => collabs.length > 0).slice(0, SONGS_BETWEEN);
+  const known = new Set(heard.flatMap(({ collabs }) => collabs.map(({ name }) => name)));
+  return atLuck(0.5, buildFullCollabPool)
+    .filter(
+      ({ name, price, requiredBuzz }) => price <= most && requiredBuzz <= state.buzz && !known.has(name),
+    )
+    .reduce<CollabCandidate | undefined>(
+      (best, guest) => (listeners(guest) > (best ? listeners(best) : 0) ? guest : best),
+      undefined,
+    );
+}
