@@ -2,7 +2,7 @@ import type { Screens } from '../src/core/page';
 import type { Career } from '../src/core/record/career';
 import type { Song } from '../src/core/record/song';
 import { jointAlbumsOf } from '../src/music/catalog/discography/discography';
-import { AT_THE_GRAMOPHONES, NIGHT_OF_OTHERS, TROPHIES } from './showcase/award-night';
+import { AT_THE_GRAMOPHONES, BEFORE_THEIR_SONG, NIGHT_OF_OTHERS, TROPHIES } from './showcase/award-night';
 import { BEFORE_THE_AWARDS, IN_THE_RUNNING, ON_THE_SHORTLIST } from './showcase/awards';
 import type { BESIDE } from './showcase/beside';
 import { atNight, IN_SPRING } from './showcase/festivals';
@@ -527,10 +527,11 @@ const OF_LISTENED: readonly Place[] = [
   },
   { screen: 'openAwardDetail', given: ON_THE_SHORTLIST, props: GRAMOPHONES },
   { screen: 'openAwardDetail', given: AT_THE_GRAMOPHONES, props: GRAMOPHONES },
-  { screen: 'invitation to play at the Gramophones', given: AT_THE_GRAMOPHONES },
+  { screen: 'invitation to the Gramophones', given: AT_THE_GRAMOPHONES },
+  { screen: 'call to the stage of the Gramophones', given: BEFORE_THEIR_SONG },
   {
-    screen: 'invitation to play at the Gramophones',
-    given: AT_THE_GRAMOPHONES,
+    screen: 'call to the stage of the Gramophones',
+    given: BEFORE_THEIR_SONG,
     taps: ['Accept performance', 'Continue to Ceremony'],
   },
   { screen: 'award night', given: AT_THE_GRAMOPHONES },

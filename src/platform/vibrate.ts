@@ -1,5 +1,5 @@
-/** A short buzz under the finger, on devices that can. */
-export function vibrate(milliseconds: number): void {
+/** A short buzz under the finger, on devices that can. Of several figures every other one is a pause. */
+export function vibrate(milliseconds: number | number[]): void {
   try {
     navigator.vibrate?.(milliseconds);
   } catch {

@@ -17,7 +17,8 @@ export function listWindow({
   count,
   isFirst,
 }: ListView): readonly [from: number, to: number] {
-  const margin = isFirst ? rowHeight : Math.max(height, 4 * rowHeight);
+  // Half a row, so that one that shows only its edge counts.
+  const margin = isFirst ? rowHeight / 2 : Math.max(height, 4 * rowHeight);
   const row = (pixels: number) => Math.min(count, Math.max(0, Math.round(pixels / rowHeight)));
   return [row(above - margin), row(above + height + margin)];
 }

@@ -19,7 +19,7 @@ interface LongListProps<Item> {
 }
 
 /** In pixels: about what a phone shows of a list before its place is known. */
-const FIRST_HEIGHT = 600;
+const FIRST_HEIGHT = 720;
 
 /**
  * A list that stays fast with thousands of rows: only those near the view exist. It scrolls with whatever
@@ -139,15 +139,16 @@ function followScrolling(
   remember: string | undefined,
   report: (above: number, height: number, isFirst: boolean) => void,
 ): () => void {
-  const view = scrollerOf(list);
-  const target = view === document.documentElement ? document : view;
+  let view: HTMLElement | undefined;
   let isAsked = false;
   let isPlaced = !remember;
 
   const measure = (isFirst = false) => {
     isAsked = false;
+    if (!list.isConnected) return;
+    view ??= scrollerOf(list);
     // A hidden view has neither a height nor a place.
-    if (!list.isConnected || !view.clientHeight) return;
+    if (!view.clientHeight) return;
     if (!isPlaced) view.scrollTop = keptPlaces.get(remember!) ?? view.scrollTop;
     isPlaced = true;
     if (remember) keptPlaces.set(remember, view.scrollTop);
@@ -159,14 +160,22 @@ function followScrolling(
     isAsked = true;
   };
 
-  measure(true);
-  target.addEventListener('scroll', ask, { passive: true });
+  // Once the page is arranged, and before anybody sees it: asking sooner would have it arranged twice.
+  const first = new ResizeObserver(() => {
+    first.disconnect();
+    measure(true);
+  });
+  first.observe(list);
+  // Whatever around the list is scrolled. These events don't bubble.
+  const scrolling = { capture: true, passive: true };
+  document.addEventListener('scroll', ask, scrolling);
   const sizes = new ResizeObserver(ask);
   // With its first report come the rows beyond the view.
-  const forget = whenPageIsIdle(() => sizes.observe(view), REST_MS);
+  const forget = whenPageIsIdle(() => sizes.observe(view ?? scrollerOf(list)), REST_MS);
   return () => {
     forget();
-    target.removeEventListener('scroll', ask);
+    first.disconnect();
+    document.removeEventListener('scroll', ask, scrolling);
     sizes.disconnect();
   };
 }

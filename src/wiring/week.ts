@@ -13,6 +13,7 @@ import { getMerchDemandSignals } from '../business/merch/demand';
 import { _checkMerchMilestones } from '../business/merch/milestones';
 import { checkAchievements } from '../career/achievements/milestones';
 import { getPlayerAwardWinCount } from '../career/awards/award-history';
+import { onSeated } from '../career/awards/night/night';
 import { holdTonightsShow } from '../career/awards/night/stay-away';
 import { openAwardSeasons } from '../career/awards/seasons';
 import { notePassedOver } from '../career/dashboard/advice';
@@ -23,7 +24,7 @@ import { chance, pick } from '../core/chance';
 import { notBuilt } from '../core/not-built';
 import { state } from '../core/state';
 import { generateWeeklyJobs } from '../life/jobs/jobs';
-import { cvtStartAwardNightSequence } from '../live/award-performance/evening';
+import { callToStage, cvtStartAwardNightSequence } from '../live/award-performance/evening';
 import { beginDueNight } from '../live/festivals/night/night';
 import { fesWeeklyTick } from '../live/festivals/season';
 import { cvtTourAutoWeek } from '../live/tours/auto-run';
@@ -126,3 +127,4 @@ onSummaryClosed.set([
   ['an award night begins', cvtStartAwardNightSequence],
   ['a festival night that is due begins', beginDueNight],
 ]);
+onSeated.set([['the show wants them on the stage', callToStage]]);

@@ -159,14 +159,14 @@ test('an award night: a song on the stage, a win and a loss, and a trophy for ev
   const tap = (name: string | RegExp) => page.getByRole('button', { name }).tap();
   await tap('Next Week');
   await tap('Continue Career');
-  await tap('Accept performance');
-  await tap('Continue to Ceremony');
   await tap(/^Walk the Red Carpet$/);
   const hall = page.getByRole('dialog', { name: 'The Gramophones', exact: true });
   await expect(hall).toContainText('Halcyon Arena');
   // There is no way back out of the first row.
   await page.keyboard.press('Escape');
   await tap('Take your seat');
+  await tap('Accept performance');
+  await tap('Continue to Ceremony');
 
   await tap('See the nominees');
   await tap('Open the envelope');
@@ -211,7 +211,6 @@ test('the same night in three taps', async ({ page }) => {
   const tap = (name: string | RegExp) => page.getByRole('button', { name }).tap();
   await tap('Next Week');
   await tap('Continue Career');
-  await tap('Not tonight');
   await expect(page.getByText("It's Show Time!")).toBeVisible();
   const [cash = 0] = await figures(page);
   await tap(/^Walk the Red Carpet$/);

@@ -16,8 +16,12 @@ export const AT_THE_GRAMOPHONES: Partial<Career> = {
   date: new Date(YEAR, 11, 23),
   awardSeason: {},
   awardNight: null,
+  // They have sung already.
+  awardPerformances: { [`perf_grammy_${YEAR}`]: true },
   ...{ [`attended_grammy_${YEAR}`]: undefined },
 };
+
+export const BEFORE_THEIR_SONG: Partial<Career> = { ...AT_THE_GRAMOPHONES, awardPerformances: {} };
 
 /** The first night of the year is tonight, and nobody has thought of the player. */
 export const NIGHT_OF_OTHERS: Partial<Career> = {

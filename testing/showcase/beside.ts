@@ -2,6 +2,7 @@ import { visit } from '../../src/apps/soundify/way';
 import { showLauncher } from '../../src/boot/launcher/launcher';
 import { openSlotMenu } from '../../src/boot/launcher/sheets';
 import { type CreateStep, switchCreateStep } from '../../src/boot/new-career/draft';
+import { AWARD_SHOWS } from '../../src/career/awards/award-shows.data';
 import { SHOWS_OF_THE_YEAR } from '../../src/career/awards/calendar';
 import { triggerAwardCeremonyEvent } from '../../src/career/awards/night/invitation';
 import { open } from '../../src/core/page';
@@ -9,7 +10,7 @@ import { mirrorMeta, slotRegistry } from '../../src/core/saving/slot-registry';
 import { state } from '../../src/core/state';
 import { wait } from '../../src/core/wait';
 import { cropPhotos } from '../../src/imaging/crop/cropping';
-import { cvtStartAwardNightSequence } from '../../src/live/award-performance/evening';
+import { callToStage, cvtStartAwardNightSequence } from '../../src/live/award-performance/evening';
 import { openApp } from '../../src/shell/phone/open-app';
 import { awardNight } from './award-night';
 
@@ -44,8 +45,11 @@ export const BESIDE = {
   'award night of others'() {
     triggerAwardCeremonyEvent(SHOWS_OF_THE_YEAR[0]!);
   },
-  'invitation to play at the Gramophones'() {
+  'invitation to the Gramophones'() {
     cvtStartAwardNightSequence();
+  },
+  'call to the stage of the Gramophones'() {
+    callToStage(AWARD_SHOWS[0]!);
   },
   async 'song that left Soundify'() {
     await openApp('Soundify');

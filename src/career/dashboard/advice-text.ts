@@ -82,11 +82,13 @@ function textOf(step: NextStep): StepText {
       const { name, price } = step.guest;
       const rank = rankAhead();
       const missing = (nextLevel()?.req.fans ?? 0) - state.fans;
-      const goal = rank ? goalOf(rank) : `Your next level needs ${formatCompact(missing)} more fans.`;
+      const why = rank
+        ? `${goalOf(rank)} Their fans would listen, too`
+        : `Your next level needs ${formatCompact(missing)} more fans. Theirs would listen`;
       return {
         icon: 'user-plus',
         name: `Sing with ${name}`,
-        why: `${goal} Theirs would listen, for ${formatMoney(price)}.`,
+        why: `${why}, for ${formatMoney(price)}.`,
         go: () => recordNext(step.guest),
       };
     }

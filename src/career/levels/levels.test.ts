@@ -143,6 +143,8 @@ test.each<[fans: number, streams: number, ahead: object | undefined]>([
   // More fans ask for more streams, up to a point.
   [80_000, 1_000_000, { missing: 1, needs: 2_000_000, closest: 1_000_000 }],
   [900_000, 10_000_000, undefined],
+  // The level brings 180,000 by itself.
+  [320_000, 4_499_999, { missing: 1, needs: 4_500_000, closest: 4_499_999 }],
 ])('with %i fans and %i streams the hit that the next level asks for', (fans, streams, ahead) => {
   useCareer(career({ careerLevel: 2, fans, songs: [song({ streams })] }));
   expect(hitAhead()).toEqual(ahead);

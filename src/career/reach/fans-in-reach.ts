@@ -15,7 +15,7 @@ const MOST_CAMPAIGNS = 100;
 
 /**
  * How many are missing to the next level, if money can find them, or a third of a last bit, and still pay for a session.
- * None where that would take its hits away: the more fans there are, the more a song needs to be one.
+ * None where its hits are still to come: the more fans there are, the more a song needs to be one.
  */
 export function fansInReach(): number {
   const { fans = 0, hits = 0 } = nextLevel()?.req ?? {};

@@ -1,20 +1,49 @@
 import type { AwardShow } from '../../career/awards/award-shows.data';
 import { _aw } from '../../career/awards/palette';
 import { isEnergyUnlimited } from '../../core/energy';
-import { state } from '../../core/state';
 import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
-import { isNominee, setList, slotOf } from './performance';
+import { isNominee, setList, slotAt } from './performance';
 
-interface OfferProps {
+export interface OfferProps {
   show: AwardShow;
   onAccept: () => void;
   onDecline: () => void;
 }
 
-/** Somebody has fallen ill, or wants the player in particular. */
-export function Offer({ show, onAccept, onDecline }: OfferProps) {
-  const [slot, pressure] = slotOf(state.buzz);
+/** Somebody who is talked about is wanted on the stage. */
+export const OfferCard = ({ show, onAccept, onDecline }: OfferProps) => (
+  <div style={{ '--accent': _aw(show.id).accent }}>
+    <p class="flex items-center gap-3 text-(--accent)">
+      <Slot show={show} />
+      <Icon name="microphone-lines" class="text-[24px]" />
+    </p>
+    <h3 class="figure mt-1.5 break-words text-[27px] text-ink leading-[1.04]!">
+      Take the stage at
+      <br />
+      {show.name}
+    </h3>
+    <OfferDetails show={show} />
+    <div class="mt-4">
+      <MainButton onClick={onAccept}>Accept performance</MainButton>
+    </div>
+    <button type="button" class="mt-1 min-h-11 w-full text-[14px] active:opacity-60" onClick={onDecline}>
+      Not tonight
+    </button>
+  </div>
+);
+
+/** Where in the evening. */
+export const Slot = ({ show }: Pick<OfferProps, 'show'>) => (
+  <span class="label min-w-0 flex-1 text-(--accent)">
+    {slotAt(show)[0]}
+    {isNominee(show) && ' · Nominee'}
+  </span>
+);
+
+/** What it takes, and what there is in it for the player. */
+export function OfferDetails({ show }: Pick<OfferProps, 'show'>) {
+  const [, pressure] = slotAt(show);
   const songs = setList();
   const facts = [
     [isEnergyUnlimited() ? '∞' : '30', 'Energy'],
@@ -22,23 +51,14 @@ export function Offer({ show, onAccept, onDecline }: OfferProps) {
     [pressure, 'Pressure'],
   ] as const;
   return (
-    <div style={{ '--accent': _aw(show.id).accent }}>
-      <p class="flex items-center gap-3 text-(--accent)">
-        <span class="label min-w-0 flex-1 text-(--accent)">
-          {slot}
-          {isNominee(show) && ' · Nominee'}
-        </span>
-        <Icon name="microphone-lines" class="text-[24px]" />
-      </p>
-      <h3 class="figure mt-1.5 break-words text-[27px] text-ink leading-[1.04]!">
-        Take the stage at
-        <br />
-        {show.name}
-      </h3>
+    <div>
       <p class="mt-3">A live worldwide broadcast and one chance to create the moment of the night.</p>
-      <dl class="mt-4 grid grid-cols-3 gap-2">
+      <dl class="mt-4 flex flex-wrap gap-2">
         {facts.map(([value, name]) => (
-          <div key={name} class="flex min-w-0 flex-col-reverse rounded-tile bg-riser px-2 py-2.5 text-center">
+          <div
+            key={name}
+            class="flex flex-1 basis-[28%] flex-col-reverse rounded-tile bg-riser px-2 py-2.5 text-center"
+          >
             <dt class="small">{name}</dt>
             <dd class="figure text-[19px] text-ink">{value}</dd>
           </div>
@@ -60,12 +80,6 @@ export function Offer({ show, onAccept, onDecline }: OfferProps) {
         <span class="small">Guaranteed appearance fee</span>
         <b class="figure text-[19px] text-ink">$15K–$50K</b>
       </p>
-      <div class="mt-4">
-        <MainButton onClick={onAccept}>Accept performance</MainButton>
-      </div>
-      <button type="button" class="mt-1 min-h-11 w-full text-[14px] active:opacity-60" onClick={onDecline}>
-        Not tonight
-      </button>
     </div>
   );
 }

@@ -7,6 +7,7 @@ import { later } from '../../core/this-career';
 import { Avatar } from '../../ui/avatar';
 import { ProgressBar } from '../../ui/progress-bar';
 import { useLive } from '../../ui/use-live';
+import type { Pose } from '../scene/performer';
 import { StageScene } from '../scene/stage-scene';
 import { type Run, run, SET_MS, setList, tierOf, viewers } from './performance';
 import css from './performance.module.css';
@@ -56,31 +57,38 @@ const Equalizer = ({ bars }: { bars: number }) => (
   </div>
 );
 
-const ROOM: readonly [from: number, says: string][] = [
-  [85, 'A moment people will remember'],
-  [65, 'The room is fully yours'],
-  [42, 'The crowd is locked in'],
-  [20, 'Energy is building'],
-  [0, 'The set begins'],
+const ROOM: readonly [from: number, says: string, pose: Pose][] = [
+  [85, 'A moment people will remember', 'reaches'],
+  [65, 'The room is fully yours', 'dances'],
+  [42, 'The crowd is locked in', 'sings'],
+  [20, 'Energy is building', 'sings'],
+  [0, 'The set begins', 'stands'],
 ];
 
 function OnStage({ of: { show, score } }: { of: Run }) {
   const felt = useCrowd(within(12, score, 98));
   const songs = setList().map(({ title }) => title || 'Untitled');
   const cover = setList()[0]?.coverArt;
+  const [, says, pose] = ROOM.find(([from]) => felt >= from)!;
   return (
     <>
       <p class={css.onAir}>
         <i /> Live worldwide <span class="ms-auto text-ink-2">{show.name}</span>
       </p>
-      <StageScene mood={felt / 100} colour={_aw(show.id).accent} picture={cover}>
-        <Portrait size={92} />
-        <p class="label mt-3">On stage now</p>
-        <h1 dir="auto" class="figure mt-1 break-words text-[32px]">
-          {getPlayerPlatformName()}
-        </h1>
-        <Equalizer bars={16} />
-      </StageScene>
+      <div class={css.stage}>
+        <StageScene
+          mood={felt / 100}
+          colour={_aw(show.id).accent}
+          picture={cover}
+          artist={{ pose, beat: says }}
+        >
+          <p class="label">On stage now</p>
+          <h1 dir="auto" class="figure mt-1 break-words text-[32px]">
+            {getPlayerPlatformName()}
+          </h1>
+          <Equalizer bars={16} />
+        </StageScene>
+      </div>
       <div class={css.desk}>
         <h2 class="label">Setlist</h2>
         <ol class={css.songs}>
@@ -94,7 +102,7 @@ function OnStage({ of: { show, score } }: { of: Run }) {
           <span>
             <h2 class="label">Crowd response</h2>
             <b role="status" class="mt-1 block font-[680]">
-              {ROOM.find(([from]) => felt >= from)![1]}
+              {says}
             </b>
           </span>
           <b class="figure text-(--accent) text-[40px]">{Math.round(felt)}</b>
@@ -130,13 +138,13 @@ function useCrowd(target: number): number {
   return felt;
 }
 
-function Result({ of: { show, score }, onEnd }: { of: Run; onEnd: () => void }) {
-  const { verdict, desc, colour, buzz, fans, streams, fee } = tierOf(score);
-  const gains = [
-    ['Buzz', formatCompact(buzz)],
-    ['New fans', formatCompact(fans)],
-    ['Streams', formatCompact(setList().length > 0 ? streams : 0)],
-    ['Appearance fee', formatMoney(fee)],
+function Result({ of: { show, score, gains }, onEnd }: { of: Run; onEnd: () => void }) {
+  const { verdict, desc, colour } = tierOf(score);
+  const won = [
+    ['Buzz', formatCompact(gains.buzz)],
+    ['New fans', formatCompact(gains.fans)],
+    ['Streams', formatCompact(gains.streams)],
+    ['Appearance fee', formatMoney(gains.fee)],
   ] as const;
   return (
     <div class={css.curtain} style={{ '--verdict': colour }}>
@@ -150,7 +158,7 @@ function Result({ of: { show, score }, onEnd }: { of: Run; onEnd: () => void }) 
       <h1 class={`figure ${css.verdict}`}>{verdict}</h1>
       <p class="max-w-[310px] text-balance text-ink-2">{desc}</p>
       <dl class={css.gains}>
-        {gains.map(([name, gain]) => (
+        {won.map(([name, gain]) => (
           <div key={name}>
             <dt class="small">{name}</dt>
             <dd class="figure text-[24px]">+{gain}</dd>

@@ -5,7 +5,7 @@ import { setChance } from '../../core/chance';
 import type { Career } from '../../core/record/career';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
-import { acceptAwardPerformance, isBooked, run, scoreOf, slotOf, tierOf } from './performance';
+import { acceptAwardPerformance, gainsOf, isBooked, run, scoreOf, slotAt, tierOf } from './performance';
 
 const gramophones = AWARD_SHOWS[0]!;
 const begin = (fields: Partial<Career> = {}) =>
@@ -47,13 +47,18 @@ test.each<[career: object, luck: number, isAsked: boolean]>([
   expect(isBooked(gramophones)).toBe(isAsked);
 });
 
-test.each([
-  [999, 'Low'],
-  [1_000, 'Med'],
-  [2_000, 'High'],
-  [90_000, 'High'],
-])('buzz %i is worth a pressure of %s', (buzz, pressure) => {
-  expect(slotOf(buzz)[1]).toBe(pressure);
+test.each<[career: object, slot: string]>([
+  [{ buzz: 999, activeNominations: [NOMINATION] }, 'Opening performance'],
+  [{ buzz: 1_000, activeNominations: [NOMINATION] }, 'Main-stage showcase'],
+  [{ buzz: 2_000, activeNominations: [NOMINATION] }, 'Headline performance'],
+  // Nobody has nominated them.
+  [{ buzz: 90_000, fans: 99_000 }, 'Opening performance'],
+  [{ buzz: 90_000, fans: 100_000 }, 'Main-stage showcase'],
+  [{ buzz: 90_000, fans: 1_000_000 }, 'Headline performance'],
+  [{ buzz: 0, fans: 9_000_000 }, 'Opening performance'],
+])('%o is worth an %s', (fields, slot) => {
+  begin(fields);
+  expect(slotAt(gramophones)[0]).toBe(slot);
 });
 
 test.each([
@@ -79,7 +84,7 @@ test('it is paid in energy and brings what its tier says, once', () => {
     song({ releasedWeek: 380, quality: 90, streams: 0 }),
     song({ releasedWeek: 390, quality: 90, streams: 7 }),
   ];
-  begin({ songs, skills: { ...state.skills, performance: 0 } });
+  begin({ songs, fans: 200_000, skills: { ...state.skills, performance: 0 } });
   acceptAwardPerformance(gramophones);
   acceptAwardPerformance(gramophones);
   expect([state.energy, state.buzz, run.value?.phase]).toEqual([0, 0, 'intro']);
@@ -87,9 +92,16 @@ test('it is paid in energy and brings what its tier says, once', () => {
   expect(run.value?.phase).toBe('stage');
   vi.advanceTimersByTime(5_000);
   expect(run.value?.phase).toBe('result');
-  expect(state).toMatchObject({ buzz: 3_000, fans: 80_000, cash: 50_000 });
+  expect(state).toMatchObject({ buzz: 3_000, fans: 280_000, cash: 50_000 });
   expect(state.songs.map(({ streams }) => streams)).toEqual([0, 2_000_007]);
   expect(state.posts).toHaveLength(1);
+});
+
+test('a small artist is not famous overnight', () => {
+  begin({ fans: 6_000, songs: [song()] });
+  expect(gainsOf(tierOf(70))).toEqual({ buzz: 1_800, fans: 3_000, streams: 56_250, fee: 25_000 });
+  begin({ fans: 20 });
+  expect(gainsOf(tierOf(70))).toMatchObject({ fans: 500, streams: 0 });
 });
 
 test('whoever is tired stays off the stage', () => {

@@ -19,11 +19,12 @@ import { ownSongs } from '../../music/catalog/ownership';
 import { TIERS, type Tier } from './tiers.data';
 import './record';
 
-/** A show on television with the player in it. What it brings stands when the last note is over. */
+/** A show on television with the player in it. What it brings is theirs when the last note is over. */
 export interface Run {
   show: AwardShow;
   /** From 0 to 100. */
   score: number;
+  gains: Pick<Tier, 'buzz' | 'fans' | 'streams' | 'fee'>;
   phase: 'intro' | 'stage' | 'result';
 }
 
@@ -44,14 +45,21 @@ export function isBooked(show: AwardShow): boolean {
   return (state.buzz >= 500 || state.fans >= 10_000) && chance(0.4);
 }
 
+/** Where in the evening, how much hangs on it, and how many fans somebody has who is there without a nomination. */
 const SLOTS = [
-  ['Opening performance', 'Low'],
-  ['Main-stage showcase', 'Med'],
-  ['Headline performance', 'High'],
+  ['Opening performance', 'Low', 0],
+  ['Main-stage showcase', 'Med', 100_000],
+  ['Headline performance', 'High', 1_000_000],
 ] as const;
 
-/** Where in the evening, and how much hangs on it. */
-export const slotOf = (buzz: number) => SLOTS[Math.min(2, Math.max(0, Math.floor(buzz / 1_000)))]!;
+/** Talk alone makes nobody the star of the evening. */
+export function slotAt(show: AwardShow): (typeof SLOTS)[number] {
+  const { buzz, fans } = state;
+  const open = SLOTS.filter(
+    ([, , fansWanted], place) => buzz >= 1_000 * place && (isNominee(show) || fans >= fansWanted),
+  );
+  return open.at(-1) ?? SLOTS[0];
+}
 
 /** The newest songs; the first one opens. */
 export const setList = (): Song[] =>
@@ -78,7 +86,7 @@ export function acceptAwardPerformance(show: AwardShow): void {
   pay(PERFORMANCE);
   state.awardPerformances[keyOf(show)] = true;
   const score = scoreOf(ownSongs().filter(isReleased), uniform(0, 20));
-  const current: Run = { show, score, phase: 'intro' };
+  const current: Run = { show, score, gains: gainsOf(tierOf(score)), phase: 'intro' };
   run.set(current);
   later(INTRO_MS, () => run.value === current && run.set({ ...current, phase: 'stage' }));
   owe(INTRO_MS + SET_MS + APPLAUSE_MS, () => {
@@ -101,15 +109,26 @@ export function scoreOf(songs: readonly Pick<Song, 'quality'>[], luck: number): 
 
 export const tierOf = (score: number): Tier => TIERS.find(({ from }) => score >= from) ?? TIERS.at(-1)!;
 
-function reward({ show, score }: Run): void {
-  const { buzz, fans, streams, fee, posts } = tierOf(score);
+/** Millions watch, but nobody wins more than half as many fans again as they have. The song is heard by those who stay. */
+export function gainsOf({ buzz, fans: most, streams, fee }: Tier): Run['gains'] {
+  const fans = Math.min(most, Math.max(FEWEST_FANS, Math.round(state.fans / 2)));
+  return {
+    buzz,
+    fans,
+    streams: setList().length > 0 ? Math.round((streams * fans) / most) : 0,
+    fee,
+  };
+}
+const FEWEST_FANS = 500;
+
+function reward({ show, score, gains: { buzz, fans, streams, fee } }: Run): void {
   state.buzz += buzz;
   state.fans += fans;
   payForStage({ cash: fee, bookedAs: 'Awards', of: show.shortName });
   const [opener] = setList();
   if (opener) opener.streams += streams;
   const words = { player: getPlayerPlatformName(), show: theShow(show) };
-  const text = worded(freshLine(keyOf(show), posts), words);
+  const text = worded(freshLine(keyOf(show), tierOf(score).posts), words);
   if (!state.settings.disableNPCChirps) addPostToFeed(SPECIAL_ACCOUNTS.popbase.name, text);
   updateUI();
 }

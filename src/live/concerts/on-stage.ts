@@ -101,13 +101,15 @@ export function nextSong(): void {
   else endConcert(true);
 }
 
+const LAST_CHANCE = 6;
+
 function welcomeSong(concert: Concert, song: Song): void {
   const { hype, fresh, answers } = concert;
   const welcome = welcomeOf(song, concert.currentSongIdx);
   concertState.set({
     ...concert,
-    // A song alone empties no house.
-    hype: within(Math.min(1, hype), hype + welcome[1], 100),
+    // A song alone empties no house: there is time to win them back.
+    hype: within(Math.min(LAST_CHANCE, hype), hype + welcome[1], 100),
     fresh: refreshed(fresh, song),
     answers: [...answers, inHype(welcome)],
   });

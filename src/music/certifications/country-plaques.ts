@@ -64,88 +64,97 @@ const ABROAD = Object.entries(COUNTRY_DATA)
     return { code, info, share, leastWorldwide: silverOf(info) / share };
   });
 
-/** A work with its plaques, of every country that gave it one. */
+/** A work that hangs somewhere. */
 export interface Honoured {
   item: Song | Project;
   type: Plaque['type'];
-  plaques: readonly Plaque[];
+  /** What MIAA itself gave it. */
+  home: Plaque | undefined;
+  /** Of every other country that gave it one. They are worked out when somebody looks there. */
+  abroad: () => readonly Plaque[];
 }
 
 /** Everything that hangs somewhere, songs before albums. */
 export function honouredWorks(): Honoured[] {
   const tracks = tracksOfAlbums();
-  const works: Honoured[] = [];
-  const add = (item: Song | Project, type: Plaque['type'], plaques: readonly Plaque[]) => {
-    if (plaques.length > 0) works.push({ item, type, plaques });
-  };
-  for (const song of state.songs) if (canHang(song)) add(song, 'song', plaquesOfSong(song));
-  for (const album of state.projects) {
-    if (canHang(album)) add(album, 'project', plaquesOfAlbum(album, tracks.get(String(album.id)) ?? []));
-  }
-  return works;
+  const songs = state.songs.filter(canHang).map(honouredSong);
+  const albums = state.projects
+    .filter(canHang)
+    .map((album) => honouredAlbum(album, tracks.get(String(album.id)) ?? []));
+  return [...songs, ...albums].filter(({ home, abroad }) => home || abroad().length > 0);
 }
+
+export const allPlaquesOf = ({ home, abroad }: Honoured): readonly Plaque[] =>
+  home ? [home, ...abroad()] : abroad();
 
 /** Every plaque of the career, the proudest first. */
 export const _buildAllPlaques = (works: readonly Honoured[] = honouredWorks()): Plaque[] =>
-  works.flatMap(({ plaques }) => plaques).sort((one, other) => other.sortValue - one.sortValue);
+  works.flatMap(allPlaquesOf).sort((one, other) => other.sortValue - one.sortValue);
 
-export const plaquesOfWork = (item: Song | Project, type: Plaque['type']): Plaque[] =>
-  type === 'song' ? plaquesOfSong(item as Song) : plaquesOfAlbum(item as Project, tracksMadeFor(item));
+export const plaquesOfWork = (item: Song | Project, type: Plaque['type']): readonly Plaque[] =>
+  allPlaquesOf(
+    type === 'song'
+      ? honouredSong(item as Song)
+      : honouredAlbum(item as Project, tracksMadeFor(item as Project)),
+  );
 
-function plaquesOfSong(song: Song): Plaque[] {
+function honouredSong(song: Song): Honoured {
   const { streams, sales } = figuresOf(song);
-  return plaquesOf(song, 'song', streams, [song], (heard, share) =>
+  return honoured(song, 'song', streams, [song], (heard, share) =>
     songUnits({ streams: heard, sales: sales * share }),
   );
 }
 
-function plaquesOfAlbum(album: Project, tracks: readonly Song[]): Plaque[] {
+function honouredAlbum(album: Project, tracks: readonly Song[]): Honoured {
   const { streams, sales } = sumOf(tracks);
   const own = _miaaSongSales(album);
-  return plaquesOf(album, 'project', streams, tracks, (heard, share) =>
+  return honoured(album, 'project', streams, tracks, (heard, share) =>
     albumUnits({ streams: heard, sales: sales * share }, own * share),
   );
 }
 
-function plaquesOf(
+function honoured(
   item: Song | Project,
   type: Plaque['type'],
   streams: number,
   songs: readonly Song[],
   unitsOf: (heard: number, share: number) => number,
-): Plaque[] {
-  const plaques: Plaque[] = [];
-  const add = (
+): Honoured {
+  const plaque = (
     level: Level,
     units: number,
     countryCode: string,
     countryInfo: ChartCountry,
     legacyLabel: string | null,
-  ) =>
-    plaques.push({
-      item,
-      type,
-      level,
-      units,
-      legacyLabel,
-      countryCode,
-      countryInfo,
-      sortValue: WEIGHTS[level] * units,
-    });
+  ): Plaque => ({
+    item,
+    type,
+    level,
+    units,
+    legacyLabel,
+    countryCode,
+    countryInfo,
+    sortValue: WEIGHTS[level] * units,
+  });
 
   const worldwide = unitsOf(streams, 1);
-  const home = levelAtHome(item, worldwide);
-  if (home) add(home, worldwide, HOME, COUNTRY_DATA[HOME]!, legacyLabelOf(item, worldwide));
-  const heard = heardByCountry(songs);
-  for (const { code, info, share, leastWorldwide } of ABROAD) {
-    const counted = heard.get(code) ?? 0;
-    // Most countries have next to nothing of most songs. The parts of a unit that are lost in rounding are less than two.
-    if (counted === 0 && worldwide + 2 < leastWorldwide) continue;
-    const units = unitsOf(counted || Math.floor(streams * share), share);
-    const level = levelAbroad(info, units);
-    if (level) add(level, units, code, info, null);
-  }
-  return plaques;
+  const atHome = levelAtHome(item, worldwide);
+  return {
+    item,
+    type,
+    home: atHome && plaque(atHome, worldwide, HOME, COUNTRY_DATA[HOME]!, legacyLabelOf(item, worldwide)),
+    abroad() {
+      const heard = heardByCountry(songs);
+      return ABROAD.flatMap(({ code, info, share, leastWorldwide }) => {
+        const counted = heard.get(code) ?? 0;
+        // Most countries have next to nothing of most songs. The parts of a unit that are lost in rounding are less than two.
+        if (counted === 0 && worldwide + 2 < leastWorldwide) return [];
+        const units = unitsOf(counted || Math.floor(streams * share), share);
+        const level = levelAbroad(info, units);
+        return level ? [plaque(level, units, code, info, null)] : [];
+      });
+    },
+  };
 }
 
 function heardByCountry(songs: readonly Song[]): ReadonlyMap<string, number> {

@@ -4,7 +4,7 @@ import { state } from '../../core/state';
 import { careerMemory } from '../../core/this-career';
 import { releaseLabelOf } from '../analytics/figures/release-label';
 import { awardWeek } from './award-weeks';
-import { _buildAllPlaques, HOME, type Honoured, type Plaque } from './country-plaques';
+import { _buildAllPlaques, allPlaquesOf, HOME, type Honoured, type Plaque } from './country-plaques';
 import { LEVELS } from './ladder';
 import { creditOf } from './work-facts';
 
@@ -54,16 +54,17 @@ export interface CertifiedWork {
 
 /** The works with a plaque in this country, or anywhere, the proudest first. */
 export function certifiedWorks(works: readonly Honoured[], country: string | null): CertifiedWork[] {
-  const found: (CertifiedWork & { pride: number })[] = [];
-  for (const { item, type, plaques } of works) {
-    const here = country ? plaques.filter(({ countryCode }) => countryCode === country) : plaques;
-    const plaque = chosenPlaque(here, country);
-    if (!plaque) continue;
-    const pride = here.reduce((most, { sortValue }) => Math.max(most, sortValue), 0);
-    found.push({ item, type, plaque, week: awardWeek(item), pride });
+  const found: CertifiedWork[] = [];
+  for (const work of works) {
+    const { item, type, home } = work;
+    const plaque = country || !home ? chosenPlaque(hangingIn(work, country), country) : home;
+    if (plaque) found.push({ item, type, plaque, week: awardWeek(item) });
   }
-  return found.sort((one, other) => other.pride - one.pride);
+  return found.sort((one, other) => other.plaque.sortValue - one.plaque.sortValue);
 }
+
+const hangingIn = (work: Honoured, country: string | null): readonly Plaque[] =>
+  country ? allPlaquesOf(work).filter(({ countryCode }) => countryCode === country) : allPlaquesOf(work);
 
 /** The one that stands for a work: that of the country, or else its highest anywhere. */
 export function chosenPlaque(group: readonly Plaque[], country: string | null): Plaque | undefined {

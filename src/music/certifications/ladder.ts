@@ -34,10 +34,13 @@ export function _miaaLabel(level: string, units: number): string {
   return times > 1 ? `${times}x ${level}` : level;
 }
 
+const WORDS = LEVELS.map((level) => [level, level.toLowerCase()] as const);
+
 /** The level that a label speaks of, however it is written. */
 export function levelOf(label: string | null | undefined): Level | undefined {
-  const words = label?.toLowerCase() ?? '';
-  return LEVELS.findLast((level) => words.includes(level.toLowerCase()));
+  if (!label) return undefined;
+  const words = label.toLowerCase();
+  return WORDS.findLast(([, word]) => words.includes(word))?.[0];
 }
 
 /** What a label stands for, in units. Labels are compared by this: "12x Platinum" is more than "Diamond". */

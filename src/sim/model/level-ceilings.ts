@@ -15,19 +15,28 @@ export interface LevelCeilings {
   overshoot: number;
 }
 
+const indexOf = (careerLevel: number): number =>
+  Math.trunc(Math.min(LEVEL_CEILINGS.length - 1, Math.max(0, careerLevel)));
+
 export function getLevelCeilings(careerLevel = state.careerLevel): LevelCeilings {
-  const index = Math.trunc(Math.min(LEVEL_CEILINGS.length - 1, Math.max(0, careerLevel)));
+  const index = indexOf(careerLevel);
   const { fans, streamPerSong, perStreamBonus } = LEVEL_CEILINGS[index]!;
   const least = LEAST_CEILINGS[index]!;
   const { fanMult, streamMult, overshoot } = scaleOf(state.difficulty);
   return {
     level: index + 1,
-    fansHard: Math.max(least.fans, Math.floor(fans * fanMult * overshoot)),
+    fansHard: Math.max(least.fans, fansOfLevel(careerLevel)),
     fansSoft: Math.max(least.fans, Math.floor(fans * fanMult)),
     streamPerSong: Math.max(least.streamPerSong, Math.floor(streamPerSong * streamMult * overshoot)),
     perStreamBonus,
     overshoot,
   };
+}
+
+/** The fans whom an artist of the level has on this difficulty, also where the next level asks for more of them. */
+export function fansOfLevel(careerLevel = state.careerLevel): number {
+  const { fanMult, overshoot } = scaleOf(state.difficulty);
+  return Math.floor(LEVEL_CEILINGS[indexOf(careerLevel)]!.fans * fanMult * overshoot);
 }
 
 /** The weeks in which the songs of an older career come to what they are worth: no week may look like a fault. */

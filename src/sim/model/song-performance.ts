@@ -2,6 +2,7 @@ import { isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
+import { fansOfLevel } from './level-ceilings';
 import {
   NEW_RELEASE,
   type PerformanceTier,
@@ -26,8 +27,17 @@ const FAILED = 0.35;
 /** The streams that an artist with so many fans expects of a release. */
 const expectedOf = (fans: number): number => Math.max(100_000, 25 * fans);
 
-/** What makes any song a hit for an artist with so many fans. */
-export const streamsOfHit = (fans: number): number => Math.min(10_000_000, expectedOf(fans));
+/** From this `careerLevel` on, the next level asks for hits. */
+const HITS_COUNT = 2;
+
+/**
+ * What makes any song a hit for an artist with so many fans. More than the level brings by itself ask for nothing more:
+ * whoever found them too early could never have a hit.
+ */
+export function streamsOfHit(fans: number): number {
+  const counted = state.careerLevel < HITS_COUNT ? fans : Math.min(fans, fansOfLevel());
+  return Math.min(10_000_000, expectedOf(counted));
+}
 
 export function songPerformanceAtStreams(streams: number): PerformanceTier {
   return SONG_PERFORMANCE_TIERS.findLast(({ min }) => min <= streams) ?? SONG_PERFORMANCE_TIERS[0];

@@ -96,7 +96,7 @@ export function _showNominees(): void {
 
 /** Seconds until the name is read. */
 export const secondsLeft = careerMemory(() => 0);
-const SUSPENSE = 5;
+export const SUSPENSE = 5;
 
 /** Everything is decided before the hall holds its breath. */
 export function _awardNightReveal(): void {

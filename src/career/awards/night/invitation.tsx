@@ -1,4 +1,5 @@
 import { awardSeasonYear } from '../../../core/award-year';
+import type { Nomination } from '../../../core/record/stage';
 import { careerMemory } from '../../../core/this-career';
 import { closeModal, showModal } from '../../../shell/overlays/modal';
 import { MainButton } from '../../../ui/main-button';
@@ -28,7 +29,7 @@ export function triggerAwardCeremonyEvent(show: AwardShow): void {
   void NightScene.fetch().catch(() => {});
   showModal(`${show.name} Ceremony`, nomination ? Invitation : NotNominated, {
     show,
-    title: nomination?.title ?? '',
+    what: nomination ? nominatedFor(nomination) : '',
   });
 }
 
@@ -43,9 +44,12 @@ export function attendCeremony(showId: string): void {
 
 interface CardProps {
   show: AwardShow;
-  /** What the player is nominated with. */
-  title: string;
+  /** What the player is nominated with, or for. */
+  what: string;
 }
+
+const nominatedFor = ({ workType, catName, title }: Nomination): string =>
+  workType === 'artist' ? catName : title && `"${title}"`;
 
 const Aside = ({ children, onClick }: { children: string; onClick: () => void }) => (
   <button type="button" class="mt-1 min-h-11 w-full text-[14px] active:opacity-60" onClick={onClick}>
@@ -53,7 +57,7 @@ const Aside = ({ children, onClick }: { children: string; onClick: () => void })
   </button>
 );
 
-const Invitation = ({ show, title }: CardProps) => (
+const Invitation = ({ show, what }: CardProps) => (
   <div class="text-center">
     <div
       class="-mx-5 grid place-items-center px-5 pt-7 pb-6"
@@ -64,7 +68,7 @@ const Invitation = ({ show, title }: CardProps) => (
       <p class="figure mt-2 text-[30px] text-ink">It's Show Time!</p>
     </div>
     <p class="mt-4 text-balance">
-      Nominated for {title ? <b class="text-ink">"{title}"</b> : 'your track'}.
+      Nominated for <b class="text-ink">{what || 'your track'}</b>.
       <br />
       The Red Carpet awaits.
     </p>

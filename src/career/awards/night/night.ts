@@ -1,5 +1,6 @@
 import type { AwardSeasonResult } from '../../../core/record/stage';
 import { state } from '../../../core/state';
+import { steps } from '../../../core/steps';
 import { AWARD_SHOWS, type AwardCategory, type AwardShow } from '../award-shows.data';
 import type { AwardNight } from '../record';
 import { seasonOf, winnerOf } from '../season-lists';
@@ -14,6 +15,9 @@ export interface NightHere {
   /** Those on the programme tonight, and who is nominated in them. */
   season: AwardSeasonResult;
 }
+
+/** The player has taken their seat, and the first award is near. */
+export const onSeated = steps<[AwardShow]>('the player is seated at an award show');
 
 export function nightHere(): NightHere | null {
   const night = state.awardNight;

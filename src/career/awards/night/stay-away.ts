@@ -8,15 +8,16 @@ import { phaseOf } from '../phase';
 import { hasAttended, markAttended } from '../record';
 import { _awardWinnerScore } from '../score';
 import { forgetScores, generateNominations, seasonOf, winnerOf } from '../season-lists';
-import { isNightAhead } from './ceremony';
+import { isNightAhead, nightOfNominee } from './ceremony';
 import { postAwardResults, printWinners } from './press';
 
 /** The player has let that night go by on purpose. */
 export const hasStayedAway = ({ id }: AwardShow, year: number): boolean =>
   state.awardSeasonFlags[`${id}_${year}_away`] === true;
 
-/** The player's evening of this week went to an award show. */
-export function wasAtAwards(): boolean {
+/** An award show has the player's evening of this week, or still wants it. */
+export function isAwardEvening(): boolean {
+  if (nightOfNominee()) return true;
   const year = awardSeasonYear();
   return AWARD_SHOWS.some(
     (show) => phaseOf(show) === 'ceremony' && hasAttended(show.id, year) && !hasStayedAway(show, year),

@@ -42,8 +42,8 @@ export function ApplyDock({ festival, entry }: ApplyDockProps) {
           Pass on this year
         </button>
       </div>
-      <p class="small mb-2.5">
-        It is fixed when you apply. You can still raise it until week {fesDecisionWeek(festival)}.
+      <p class="small mt-1 mb-3">
+        It is fixed when you apply. You can still raise it before week {fesDecisionWeek(festival)}.
       </p>
       <MainButton obstacle={obstacle} onClick={() => fesSubmit(id)}>
         Submit for Consideration

@@ -2,6 +2,7 @@ import { formatNumber } from '../../../core/format';
 import { Figure } from '../../../ui/figure';
 import { Icon } from '../../../ui/icon';
 import { SectionTitle } from '../../../ui/section-title';
+import { StageScene } from '../../scene/stage-scene';
 import { fesNightRide, fesNightRides, type Ride } from './arrival';
 import type { NightHere } from './night';
 import css from './night.module.css';
@@ -28,6 +29,9 @@ export function ArrivalBeat({ festival, night }: NightHere) {
           Buy a car in Lifestyle and it turns up here as an arrival option.
         </p>
       )}
+      <div aria-hidden="true" class={css.field}>
+        <StageScene mood={0.62} colour={festival.accent} />
+      </div>
     </NightFrame>
   );
 }

@@ -1,9 +1,9 @@
+import { isAwardEvening } from '../../../career/awards/night/stay-away';
 import { cvtCareerActionAllowed } from '../../../common/career-guard';
 import { open, showToast, updateUI } from '../../../core/page';
 import { state } from '../../../core/state';
 import { later } from '../../../core/this-career';
 import { whenFree } from '../../../shell/overlays/modal';
-import { isAwardEvening } from '../../award-performance/award-evening';
 import { fesYear } from '../calendar';
 import { type Festival, fesById } from '../catalogue.data';
 import { isNightOn } from '../hub/is-night-on';

@@ -12,11 +12,17 @@ export function BigWords({ children, size, class: look = '' }: BigWordsProps) {
   const words = children.split(/(?<=\/)|\s+/);
   const widest = Math.max(...words.map(widthOf));
   return (
-    <h1 dir="auto" class={`figure ${css.big} ${look}`} style={{ '--size': `${size}px`, '--ems': widest }}>
+    <h1
+      dir="auto"
+      class={`figure ${css.big} ${look}`}
+      style={{ '--size': `${size}px`, '--ems': widest, '--words': words.length }}
+    >
       {words.map((word, place) => [
         // A line may end after a stroke, too.
         place > 0 && (words[place - 1]!.endsWith('/') ? <wbr key={place} /> : ' '),
-        word,
+        <span key={word} class={css.word} style={{ '--turn': place }}>
+          {word}
+        </span>,
       ])}
     </h1>
   );

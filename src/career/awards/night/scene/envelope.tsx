@@ -10,38 +10,42 @@ import { Confetti } from '../../app/confetti';
 import { Face, nameOf, workOf } from '../../app/face';
 import { Trophy } from '../../app/trophy';
 import { winnerOf } from '../../season-lists';
-import { _awardNightNext, secondsLeft } from '../ceremony';
+import { _awardNightNext, SUSPENSE, secondsLeft } from '../ceremony';
 import { categoryHere, isOwn, type NightHere } from '../night';
 import { BigWords } from './big-words';
 import { Cue, Hall } from './hall';
 import css from './hall.module.css';
 import { useBeats } from './use-beats';
 
-/** The light leaves one second at a time: the faces first, then the figure is alone in the dark. */
+/**
+ * Five seconds, and in each the camera is on another one who waits: the player last. Meanwhile the light leaves the hall.
+ */
 export function Envelope({ here }: { here: NightHere }) {
   const left = useLive(secondsLeft);
   const { id } = categoryHere(here)!;
   const what = here.show.shortName === 'Gramophones' ? 'Gramophone' : 'Award';
-  useEffect(() => vibrate(left <= 3 && isOwn(here) ? 12 : 0), [left]);
+  const nominees = here.season[id]!;
+  const waiting = [...nominees.filter(({ isPlayer }) => !isPlayer), ...nominees.filter(isPlayerOf)];
+  const seen = waiting[Math.min(waiting.length, SUSPENSE - left + 1) - 1]!;
+  useEffect(() => vibrate(isOwn(here) ? HEARTBEAT : 0), [left]);
   return (
-    <Hall here={here} light={(left - 1) / 5}>
+    <Hall here={here} light={(left - 1) / SUSPENSE}>
       <p class={css.line}>“And the {what} goes to…”</p>
+      <div key={seen.artist} class={css.closeUp} data-you={seen.isPlayer}>
+        <Face of={seen} size={216} />
+        <p dir="auto">{nameOf(seen)}</p>
+      </div>
       <div role="timer" class={css.count}>
         <b key={left} class="figure">
           {left}
         </b>
       </div>
-      <ul class={css.faces} aria-hidden="true">
-        {here.season[id]!.map((nominee) => (
-          <li key={nominee.artist} data-you={nominee.isPlayer}>
-            <Face of={nominee} size={54} />
-          </li>
-        ))}
-      </ul>
       <p class={css.hush}>The crowd holds its breath…</p>
     </Hall>
   );
 }
+const isPlayerOf = ({ isPlayer }: SeasonNominee): boolean => isPlayer;
+const HEARTBEAT = [18, 130, 26];
 
 /** Silence, a name, and then everything at once. It takes its time in the light look, too. */
 const BEATS = [700, 2_100];
@@ -77,10 +81,9 @@ export function Result({ here }: { here: NightHere }) {
         <Face of={winner} size={isPlayer ? 124 : 148} class={css.portrait} />
         {isPlayer && <Trophy showId={show.id} size={150} isFree />}
       </div>
-      <div aria-live="assertive" class={css.name} data-read={beat > 0} data-you={isPlayer}>
-        <BigWords size={isPlayer ? 58 : 46}>
-          {isPlayer ? nameOf(winner).toUpperCase() : nameOf(winner)}
-        </BigWords>
+      {/* No colour and no size says whose it is before it is read. */}
+      <div aria-live="assertive" class={css.name} data-read={beat > 0} data-you={isPlayer && beat === 2}>
+        <BigWords size={54}>{nameOf(winner).toUpperCase()}</BigWords>
       </div>
       <div class={then}>
         {isPlayer ? (

@@ -5,7 +5,7 @@ import { Icon } from '../../../../ui/icon';
 import { ProgressBar } from '../../../../ui/progress-bar';
 import { _aw, lightOf } from '../../palette';
 import { _skipEntireCeremony } from '../ceremony';
-import type { NightHere } from '../night';
+import { isOwn, type NightHere, nextOwn } from '../night';
 import css from './hall.module.css';
 
 interface HallProps {
@@ -59,17 +59,18 @@ export function Hall({ here, light = 1, isCounted, isHushed, banner, children, d
   );
 }
 
-function Programme({ here: { show, night } }: { here: NightHere }) {
+function Programme({ here }: { here: NightHere }) {
+  const { show, night } = here;
   const { currentIdx, page } = night;
   const { length } = show.categories;
   return (
     <header class={css.programme}>
-      <p class="flex min-h-11 items-center gap-3">
-        <b class="label min-w-0 flex-1 text-ink-2">{show.shortName || show.name}</b>
+      <p class="flex min-h-11 flex-wrap items-center gap-x-3">
+        <b class="label flex-1 text-ink-2">{show.shortName || show.name}</b>
         <span class="small shrink-0">
           {currentIdx + 1} of {length}
         </span>
-        {page === 'category' && (
+        {page === 'category' && (isOwn(here) || nextOwn(here) > 0) && (
           <button
             type="button"
             class={css.home}

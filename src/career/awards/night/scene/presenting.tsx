@@ -12,7 +12,7 @@ import {
   _skipThisCategory,
   skipToOwn,
 } from '../ceremony';
-import { categoryHere, isOwn, type NightHere, nextOwn, playersNight } from '../night';
+import { categoryHere, isOwn, type NightHere, nextOwn, onSeated, playersNight } from '../night';
 import { BigWords } from './big-words';
 import { Cue, Hall, Skip } from './hall';
 import css from './hall.module.css';
@@ -25,7 +25,14 @@ export function Intro({ here }: { here: NightHere }) {
       here={here}
       dock={
         <>
-          <Cue onClick={_awardNightGo}>Take your seat</Cue>
+          <Cue
+            onClick={() => {
+              _awardNightGo();
+              onSeated.run(show);
+            }}
+          >
+            Take your seat
+          </Cue>
           <Skip onClick={_skipEntireCeremony}>Skip to final results</Skip>
         </>
       }
@@ -66,6 +73,7 @@ export function Category({ here }: { here: NightHere }) {
   const { name, desc } = categoryHere(here)!;
   const { presenter, currentIdx } = here.night;
   const isNominated = isOwn(here);
+  const next = nextOwn(here);
   return (
     <Hall
       here={here}
@@ -76,9 +84,8 @@ export function Category({ here }: { here: NightHere }) {
           <Cue onClick={_showNominees}>See the nominees</Cue>
           <div class={css.ways}>
             <Skip onClick={_skipThisCategory}>Skip this category</Skip>
-            {!isNominated && nextOwn(here) > currentIdx + 1 && (
-              <Skip onClick={skipToOwn}>On to my nomination</Skip>
-            )}
+            {!isNominated && next > currentIdx + 1 && <Skip onClick={skipToOwn}>On to my nomination</Skip>}
+            {!isNominated && next < 0 && <Skip onClick={_skipEntireCeremony}>Skip to final results</Skip>}
           </div>
         </>
       }

@@ -1,0 +1,48 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { career, recordPage, song, useCareer } from '../../../testing/careers';
+import { AWARD_SHOWS } from '../../career/awards/award-shows.data';
+import { isAwardEvening } from '../../career/awards/night/stay-away';
+import { setChance } from '../../core/chance';
+import { covers } from '../../shell/overlays/covers';
+import { closeModal, modal } from '../../shell/overlays/modal';
+import { callToStage, cvtStartAwardNightSequence } from './evening';
+
+const gramophones = AWARD_SHOWS[0]!;
+const NOMINATION = {
+  key: 'k',
+  awardId: 'grammy',
+  catId: 'roty',
+  year: 2031,
+  status: 'nominated',
+  title: 'Undertow',
+};
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  recordPage();
+  // Everybody who can be booked is.
+  setChance(() => 0);
+});
+afterEach(() => {
+  closeModal();
+  covers.set([]);
+  setChance(Math.random);
+  vi.useRealTimers();
+});
+
+test.each<[who: string, career: object, card: string | undefined, isWanted: boolean]>([
+  ['a nominee', { activeNominations: [NOMINATION] }, 'The Gramophones Ceremony', true],
+  ['who is talked about', { buzz: 500 }, 'Performance offer', false],
+  ['nobody in particular', {}, undefined, false],
+])('an evening begins with one card: for %s', (_, fields, card, isWanted) => {
+  useCareer(career({ date: new Date(2031, 11, 23), week: 400, songs: [song()], ...fields }));
+  cvtStartAwardNightSequence();
+  expect(modal.value?.title).toBe(card);
+  expect(isAwardEvening()).toBe(isWanted);
+  closeModal();
+  vi.advanceTimersByTime(5_000);
+  expect(modal.value).toBeNull();
+  // Once they have taken their seat.
+  callToStage(gramophones);
+  expect(covers.value.map(({ id }) => id)).toEqual(isWanted ? ['award-performance'] : []);
+});
