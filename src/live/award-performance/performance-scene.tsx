@@ -165,7 +165,7 @@ function Result({ of: { show, score, gains }, onEnd }: { of: Run; onEnd: () => v
           </div>
         ))}
       </dl>
-      <div class="rests-first w-full">
+      <div class={`rests-first ${css.on}`}>
         <button type="button" class={`wide-button ${css.go}`} onClick={onEnd}>
           Continue to Ceremony
         </button>

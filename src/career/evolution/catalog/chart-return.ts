@@ -60,7 +60,11 @@ export function bestReturn(): { song: Song; place: number } | undefined {
 export function chartOutlook(song: Song, id: CampaignId): string {
   const now = placeWith(song, song.weeklyStreams);
   const then = placeWith(song, withCampaign(song, id));
-  if (then && now) return now > then ? `From #${now} to about #${then} on the Hot 100` : `Stays at #${now}`;
+  if (now) {
+    return then && then < now
+      ? `From #${now} to about #${then} on the Hot 100`
+      : `Holds its place on the Hot 100: #${now}`;
+  }
   if (then) return `Back on the Hot 100, at about #${then}`;
   const needed = neededNow();
   return needed < Infinity ? `#100 takes ${formatCompact(needed)} streams a week: out of reach` : '';
