@@ -108,7 +108,7 @@ test('a tour plays itself, and the review of the week leads to what happened', a
   await expect(page.locator('#summary-income-pills')).toContainText('Stage $');
   await page
     .locator('#summary-events-list')
-    .getByRole('button', { name: /Oslo: / })
+    .getByRole('button', { name: /Oslo: .* seats, / })
     .tap();
   await expect(page.locator('#view-touring')).toContainText('3 dates to come');
 });

@@ -17,7 +17,7 @@ export type SingleStep =
   { what: 'star'; guest: CollabCandidate } | { what: 'dance'; song: Song } | { what: 'single'; song: Song };
 
 /** A guest may cost that part of what the player has: more for a place in the charts than for fans. */
-const PURSE = { charts: 5, fans: 20 };
+const PURSE = { charts: 5, fans: 10 };
 /** A star on every single would be none. */
 const WEEKS_BETWEEN_STARS = 8;
 const TOP = 10;

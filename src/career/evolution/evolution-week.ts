@@ -19,7 +19,7 @@ import { remember } from './history';
 import { cvtEnsureCareerEvolution } from './record';
 import { moveFans } from './regions';
 import { followOnCharts, letOneReturn, playResurgences } from './resurgences';
-import { ceGenreMatches, ceRotateTrend } from './trend';
+import { ceRotateTrend, trendLift } from './trend';
 import { inWeeks } from './words';
 
 /** What goes on between releases: the industry's taste, old songs, the fans; or the artist's rest. Once a week. */
@@ -98,9 +98,8 @@ function followTrend({ trend }: CareerEvolution, released: readonly Song[]): num
   let royalties = 0;
   trend.streams = 0;
   for (const song of released) {
-    if (!ceGenreMatches(song, trend.genre)) continue;
     const base = Math.max(song.weeklyStreams, Math.floor(song.streams * 0.0005), 50);
-    const streams = Math.floor(base * (trend.strength - 1) * 0.35);
+    const streams = Math.floor(base * trendLift(trend, song));
     if (streams <= 0) continue;
     const earned = playMore(song, streams);
     song.earnings += earned;

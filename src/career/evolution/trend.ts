@@ -32,6 +32,10 @@ export function ceRotateTrend(evolution: CareerEvolution, log: WeeklyEventLog): 
   });
 }
 
+/** How much more a song is played for what it is, as a share of its streams. */
+export const trendLift = ({ genre, strength }: IndustryTrend, song: Song): number =>
+  ceGenreMatches(song, genre) ? (strength - 1) * 0.35 : 0;
+
 /** Whether a song is of a genre, however its own genres are spelled. */
 export function ceGenreMatches({ genre, genres = [] }: Partial<Song>, wanted: string): boolean {
   const name = wanted.toLowerCase();

@@ -14,7 +14,16 @@ export interface OfferProps {
 /** Somebody who is talked about is wanted on the stage. */
 export const OfferCard = ({ show, onAccept, onDecline }: OfferProps) => (
   <div style={{ '--accent': _aw(show.id).accent }}>
-    <Offer show={show} />
+    <p class="flex items-center gap-3 text-(--accent)">
+      <Slot show={show} />
+      <Icon name="microphone-lines" class="text-[24px]" />
+    </p>
+    <h3 class="figure mt-1.5 break-words text-[27px] text-ink leading-[1.04]!">
+      Take the stage at
+      <br />
+      {show.name}
+    </h3>
+    <OfferDetails show={show} />
     <div class="mt-4">
       <MainButton onClick={onAccept}>Accept performance</MainButton>
     </div>
@@ -24,9 +33,17 @@ export const OfferCard = ({ show, onAccept, onDecline }: OfferProps) => (
   </div>
 );
 
-/** What the player is asked to do, and what there is in it for them. */
-export function Offer({ show }: Pick<OfferProps, 'show'>) {
-  const [slot, pressure] = slotAt(show);
+/** Where in the evening. */
+export const Slot = ({ show }: Pick<OfferProps, 'show'>) => (
+  <span class="label min-w-0 flex-1 text-(--accent)">
+    {slotAt(show)[0]}
+    {isNominee(show) && ' · Nominee'}
+  </span>
+);
+
+/** What it takes, and what there is in it for the player. */
+export function OfferDetails({ show }: Pick<OfferProps, 'show'>) {
+  const [, pressure] = slotAt(show);
   const songs = setList();
   const facts = [
     [isEnergyUnlimited() ? '∞' : '30', 'Energy'],
@@ -35,22 +52,13 @@ export function Offer({ show }: Pick<OfferProps, 'show'>) {
   ] as const;
   return (
     <div>
-      <p class="flex items-center gap-3 text-(--accent)">
-        <span class="label min-w-0 flex-1 text-(--accent)">
-          {slot}
-          {isNominee(show) && ' · Nominee'}
-        </span>
-        <Icon name="microphone-lines" class="text-[24px]" />
-      </p>
-      <h3 class="figure mt-1.5 break-words text-[27px] text-ink leading-[1.04]!">
-        Take the stage at
-        <br />
-        {show.name}
-      </h3>
       <p class="mt-3">A live worldwide broadcast and one chance to create the moment of the night.</p>
-      <dl class="mt-4 grid grid-cols-3 gap-2">
+      <dl class="mt-4 flex flex-wrap gap-2">
         {facts.map(([value, name]) => (
-          <div key={name} class="flex min-w-0 flex-col-reverse rounded-tile bg-riser px-2 py-2.5 text-center">
+          <div
+            key={name}
+            class="flex flex-1 basis-[28%] flex-col-reverse rounded-tile bg-riser px-2 py-2.5 text-center"
+          >
             <dt class="small">{name}</dt>
             <dd class="figure text-[19px] text-ink">{value}</dd>
           </div>

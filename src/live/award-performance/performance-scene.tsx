@@ -75,18 +75,20 @@ function OnStage({ of: { show, score } }: { of: Run }) {
       <p class={css.onAir}>
         <i /> Live worldwide <span class="ms-auto text-ink-2">{show.name}</span>
       </p>
-      <StageScene
-        mood={felt / 100}
-        colour={_aw(show.id).accent}
-        picture={cover}
-        artist={{ pose, beat: says }}
-      >
-        <p class="label">On stage now</p>
-        <h1 dir="auto" class="figure mt-1 break-words text-[32px]">
-          {getPlayerPlatformName()}
-        </h1>
-        <Equalizer bars={16} />
-      </StageScene>
+      <div class={css.stage}>
+        <StageScene
+          mood={felt / 100}
+          colour={_aw(show.id).accent}
+          picture={cover}
+          artist={{ pose, beat: says }}
+        >
+          <p class="label">On stage now</p>
+          <h1 dir="auto" class="figure mt-1 break-words text-[32px]">
+            {getPlayerPlatformName()}
+          </h1>
+          <Equalizer bars={16} />
+        </StageScene>
+      </div>
       <div class={css.desk}>
         <h2 class="label">Setlist</h2>
         <ol class={css.songs}>
@@ -163,7 +165,7 @@ function Result({ of: { show, score, gains }, onEnd }: { of: Run; onEnd: () => v
           </div>
         ))}
       </dl>
-      <div class="rests-first w-full">
+      <div class={`rests-first ${css.on}`}>
         <button type="button" class={`wide-button ${css.go}`} onClick={onEnd}>
           Continue to Ceremony
         </button>

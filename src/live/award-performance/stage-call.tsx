@@ -1,12 +1,23 @@
 import { _aw, lightOf } from '../../career/awards/palette';
-import { Offer, type OfferProps } from './offer';
+import { StageScene } from '../scene/stage-scene';
+import { OfferDetails, type OfferProps, Slot } from './offer';
 import css from './performance.module.css';
 
-/** Backstage, before the first award. */
+/** Seen from the wings, before the first award: the lights are up, and nobody is there yet. */
 export const StageCall = ({ show, onAccept, onDecline }: OfferProps) => (
   <div class={css.broadcast} style={{ '--accent': _aw(show.id).accent, '--light': lightOf(show.id) }}>
-    <div class={css.backstage}>
-      <Offer show={show} />
+    <div class={css.stage}>
+      <StageScene mood={0.5} colour={_aw(show.id).accent}>
+        <Slot show={show} />
+        <h1 class={`figure ${css.asked}`}>
+          Take the stage at
+          <br />
+          {show.name}
+        </h1>
+      </StageScene>
+    </div>
+    <div class="px-edge pb-3">
+      <OfferDetails show={show} />
     </div>
     <div class={`rests-first ${css.answers}`}>
       <button type="button" class={`wide-button ${css.go}`} onClick={onAccept}>

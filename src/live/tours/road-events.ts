@@ -33,7 +33,7 @@ const EVENTS: readonly RoadEvent[] = [
 const SAVED_BY_MANAGER = 0.6;
 
 /** Something may happen around a show. What it costs is a cost of the tour. */
-export function triggerTourRandomEvent(tour: Tour, { ticketGross = 0 }: TourStop): void {
+export function triggerTourRandomEvent(tour: Tour, { city, ticketGross = 0 }: TourStop): void {
   if (!chance(0.3)) return;
   const event = pick(EVENTS.filter(({ preventedBy }) => !preventedBy || !hasStaff(tour, preventedBy)));
   if (!event || (event.isBad && hasStaff(tour, 'manager') && chance(SAVED_BY_MANAGER))) return;
@@ -45,4 +45,6 @@ export function triggerTourRandomEvent(tour: Tour, { ticketGross = 0 }: TourStop
   state.buzz = Math.max(0, state.buzz + buzz);
   const told = damage > 0 ? `${text} Repairs cost ${formatMoney(cost)}.` : text;
   later(1_000, () => showToast('Tour Event', told));
+  // Whoever lets the tour run reads of it in the review of the week.
+  state.stageNights = [...state.stageNights, { place: city, news: told }];
 }

@@ -5,7 +5,7 @@ import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { songsOnAlbum } from './album-songs';
 import { type PerformanceTier, UNRELEASED } from './performance-tiers.data';
-import { performanceBadges, songPerformanceAtStreams } from './song-performance';
+import { performanceBadges, tierFor } from './song-performance';
 
 export interface AlbumPerformance extends PerformanceTier {
   secondary: string[];
@@ -37,7 +37,7 @@ export function computeAlbumPerformance(
     isComeback: project.isComeback,
     quality: meanQuality(tracks.filter(({ _roster }) => !_roster)),
   });
-  return { ...songPerformanceAtStreams(streams), secondary, streams, weeklyStreams };
+  return { ...tierFor(project, streams), secondary, streams, weeklyStreams };
 }
 
 function meanQuality(songs: readonly AlbumTrack[]): number {

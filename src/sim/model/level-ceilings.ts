@@ -33,6 +33,9 @@ export function getLevelCeilings(careerLevel = state.careerLevel): LevelCeilings
   };
 }
 
+/** How many of the listeners whom a song can have at medium difficulty it can have on this one. */
+export const listenersOfDifficulty = (): number => scaleOf(state.difficulty).streamMult;
+
 /** The fans whom an artist of the level has on this difficulty, also where the next level asks for more of them. */
 export function fansOfLevel(careerLevel = state.careerLevel): number {
   const { fanMult, overshoot } = scaleOf(state.difficulty);

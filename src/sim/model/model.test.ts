@@ -81,8 +81,9 @@ test.each<[label: string, song: Partial<Song>]>([
   ['UNRELEASED', { status: 'scheduled', streams: 9e9 }],
   ['✨ NEW RELEASE', { releasedWeek: WEEK - 1, streams: 9e9 }],
   ['🔻 FLOP', { streams: 130_000, artistFansAtRelease: 40_000 }],
+  ['🟠 UNDERPERFORMED', { streams: 130_000, artistFansAtRelease: 6_000 }],
   // For somebody whom nobody knew, that is a fine song.
-  ['⚪ AVERAGE', { streams: 130_000, artistFansAtRelease: 300 }],
+  ['⚪ AVERAGE', { streams: 2_700, artistFansAtRelease: 0 }],
   ['PROJECTED 🔻 FLOP', { releasedWeek: WEEK - 2, streams: 300_000, weeklyStreams: 200_000 }],
   ['⚪ AVERAGE', { releasedWeek: WEEK - 4, streams: 5_000_000, artistFansAtRelease: 100_000 }],
   ['⚪ AVERAGE · BREAKOUT', { releasedWeek: WEEK - 4, streams: 5_000_000, artistFansAtRelease: 0 }],
@@ -154,13 +155,21 @@ test.each<[age: number, streams: number, event: string]>([
 });
 
 test.each<[fans: number, streams: number, event: string]>([
-  [300, 34_999, 'flop'],
-  [300, 35_000, 'normal'],
+  [0, 1_499, 'flop'],
+  [0, 1_500, 'normal'],
+  [4_000, 34_999, 'flop'],
+  [4_000, 35_000, 'normal'],
   [40_000, 300_000, 'flop'],
   [9_000_000, 999_999, 'flop'],
   [9_000_000, 1_000_000, 'normal'],
 ])('%i fans and %i streams: the release went over as %s', (artistFansAtRelease, streams, event) => {
   expect(computeSongTier(aged(4, { streams, artistFansAtRelease }))).toBe(event);
+});
+
+test('where songs have a quarter of the listeners, a quarter is no flop', () => {
+  state.difficulty = 'extreme';
+  const [flop, fair] = [87_499, 87_500].map((streams) => aged(4, { streams, artistFansAtRelease: 40_000 }));
+  expect([flop, fair].map(computeSongTier)).toEqual(['flop', 'normal']);
 });
 
 test('the first counted week fixes what the first month is measured by', () => {

@@ -2,7 +2,7 @@ import { isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
-import { fansOfLevel } from './level-ceilings';
+import { fansOfLevel, listenersOfDifficulty } from './level-ceilings';
 import {
   NEW_RELEASE,
   type PerformanceTier,
@@ -24,8 +24,18 @@ const SLOW_START = 5_000_000;
 /** With less than that part of what was expected, a release has failed. */
 const FAILED = 0.35;
 
+type Released = Pick<Song, 'artistFansAtRelease'>;
+
+/** Not even friends of friends have played a song that has less in four weeks. */
+const HEARD_AT_ALL = 1_500;
+/** What is expected of a release for each fan. */
+const PLAYS_PER_FAN = 25;
+
+/** Where songs can have fewer listeners, a release is no failure for it. */
+const playsOf = (fans: number): number => PLAYS_PER_FAN * fans * Math.min(1, listenersOfDifficulty());
+
 /** The streams that an artist with so many fans expects of a release. */
-const expectedOf = (fans: number): number => Math.max(100_000, 25 * fans);
+const expectedOf = (fans: number): number => Math.max(100_000, PLAYS_PER_FAN * fans);
 
 /** From this `careerLevel` on, the next level asks for hits. */
 const HITS_COUNT = 2;
@@ -61,11 +71,13 @@ export function computeSongPerformance(song: Song, currentWeek = state.week): So
   };
 }
 
-/** Few have heard the song of a beginner; beside how few knew them, it may have done well. */
-function tierFor({ artistFansAtRelease: fans }: Song, streams: number): PerformanceTier {
+/** Few have heard the music of a beginner; beside how few knew them, it may have done well. */
+export function tierFor(work: Released, streams: number): PerformanceTier {
   const tier = songPerformanceAtStreams(streams);
-  const fair = songPerformanceAtStreams(SLOW_START);
-  return fans !== undefined && streams >= expectedOf(fans) && tier.min < fair.min ? fair : tier;
+  if (work.artistFansAtRelease === undefined || streams < streamsOfFlop(work)) return tier;
+  const isFair = streams >= playsOf(work.artistFansAtRelease);
+  const least = songPerformanceAtStreams(isFair ? SLOW_START : SONG_TIER_THRESHOLDS.FLOP);
+  return tier.min < least.min ? least : tier;
 }
 
 /** A hit that comes out once more is no flop. */
@@ -141,9 +153,9 @@ export function computeSongTier(song: Song | undefined): NonNullable<Song['relea
 }
 
 /** With fewer in four weeks, a release has flopped: nobody asks a beginner for the listeners of a star. */
-export function streamsOfFlop({ artistFansAtRelease: fans }: Song): number {
+export function streamsOfFlop({ artistFansAtRelease: fans }: Released): number {
   const { FLOP } = SONG_TIER_THRESHOLDS;
-  return fans === undefined ? FLOP : Math.min(FLOP, FAILED * expectedOf(fans));
+  return fans === undefined ? FLOP : Math.min(FLOP, Math.max(HEARD_AT_ALL, FAILED * playsOf(fans)));
 }
 
 /**

@@ -26,10 +26,10 @@ export const HEADLINES = {
   guest: said`
     {player} attended {show}. No nominations this year.
     {player} sat in row {row} at {show} and took notes.
-    {player} watched {show} from the hall. Next year perhaps from the stage.
+    {player} saw every award at {show} go to somebody else. Next year, perhaps.
     No envelope had a chance of saying {player}, who came to {show} all the same.
     {player} was seen applauding at {show}. Somebody has to.
-    A seat, a programme and no nerves: {player} was only a guest at {show}.`,
+    No speech to learn and no envelope to fear: {player} had an easy night at {show}.`,
 };
 
 /** The show's own account, with each award that the player wins. */

@@ -89,7 +89,7 @@ test('a song that is found again counts for the charts of the week, once, and it
   begin({ songs: [old] });
   const row = { id: 'npc', title: 'Other', artist: 'Ana', weeklyStreams: 800_000 } as ChartSong;
   state.chartHistory.hot100 = [Array.from({ length: 100 }, (_, place) => ({ ...row, id: `npc${place}` }))];
-  expect([returnsAt(old, 'playlist'), returnsAt(old)]).toEqual([1, 1]);
+  expect([returnsAt(old, 'playlist'), returnsAt(old)]).toEqual([undefined, 1]);
   setChance(() => WORKS);
   ce3LaunchCatalogCampaign(old.id, 'anniversary');
   setChance(() => 0.5);

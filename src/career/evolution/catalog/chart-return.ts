@@ -3,24 +3,43 @@ import { sameId } from '../../../core/ids';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
+import { cvtEnsureCareerEvolution } from '../record';
 import { boostOf, resurgenceOf } from '../resurgences';
+import { trendLift } from '../trend';
 import { CATALOG_AGE, songAge } from './back-catalogue';
 import { CAMPAIGNS, type CampaignId } from './campaigns.data';
 
-/** The last Hot 100, without the song. */
-const others = ({ id }: Song) =>
-  (state.chartHistory.hot100.at(-1) ?? []).filter((row) => !(row.isPlayer && sameId(row.id, id)));
+/** So many weeks tell what is usual. */
+const MONTH = 4;
 
-/** The place that so many streams would have taken. */
-function placeWith(song: Song, streams: number): number | undefined {
-  const chart = others(song);
-  const place = 1 + chart.filter(({ weeklyStreams }) => weeklyStreams > streams).length;
-  return chart.length > 0 && place <= 100 ? place : undefined;
+const lastCharts = () => state.chartHistory.hot100.slice(-MONTH).filter((chart) => chart.length > 0);
+
+/** The least that each of the last charts has asked for. */
+const neededNow = (): number =>
+  Math.max(0, ...lastCharts().map((chart) => chart.at(-1)!.weeklyStreams)) || Infinity;
+
+/** The place that so many streams would have taken on each of the last charts. */
+function placeWith({ id }: Song, streams: number): number | undefined {
+  const places = lastCharts().map(
+    (chart) =>
+      1 + chart.filter((row) => !(row.isPlayer && sameId(row.id, id)) && row.weeklyStreams > streams).length,
+  );
+  const place = Math.max(...places);
+  return place >= 1 && place <= 100 ? place : undefined;
 }
 
-/** The streams of the first week after it, as long as the song is played as it is today. */
-const withCampaign = (song: Song, id: CampaignId): number =>
-  song.weeklyStreams + boostOf(CAMPAIGNS[id], song, 1);
+/** Next week's chart may ask for more, and the song may have less: a place is only promised with room to spare. */
+const CAUTION = 0.9;
+
+/**
+ * The streams of the first week after it that the chart counts. One loud week of the song says little: its quietest of
+ * late does. What the trend brings comes after the charts.
+ */
+function withCampaign(song: Song, id: CampaignId): number {
+  const lift = trendLift(cvtEnsureCareerEvolution().trend, song);
+  const weeklyStreams = Math.min(song.weeklyStreams, ...song.recentWeeks.slice(-MONTH)) / (1 + lift);
+  return CAUTION * (weeklyStreams + boostOf(CAMPAIGNS[id], { ...song, weeklyStreams }, 1));
+}
 
 /** The place on the Hot 100 to which a campaign can bring a song that isn't on it. */
 export const returnsAt = (song: Song, id: CampaignId = 'anniversary'): number | undefined =>
@@ -28,7 +47,7 @@ export const returnsAt = (song: Song, id: CampaignId = 'anniversary'): number | 
 
 /** The song that a campaign can bring back to the Hot 100 the highest. */
 export function bestReturn(): { song: Song; place: number } | undefined {
-  const needed = state.chartHistory.hot100.at(-1)?.at(-1)?.weeklyStreams ?? Infinity;
+  const needed = neededNow();
   const [song] = state.songs
     .filter((each) => each.weeklyStreams < needed && withCampaign(each, 'anniversary') >= needed)
     .filter((each) => isReleased(each) && songAge(each) >= CATALOG_AGE && !resurgenceOf(each))
@@ -41,8 +60,12 @@ export function bestReturn(): { song: Song; place: number } | undefined {
 export function chartOutlook(song: Song, id: CampaignId): string {
   const now = placeWith(song, song.weeklyStreams);
   const then = placeWith(song, withCampaign(song, id));
-  if (then && now) return now > then ? `From #${now} to about #${then} on the Hot 100` : `Stays at #${now}`;
+  if (now) {
+    return then && then < now
+      ? `From #${now} to about #${then} on the Hot 100`
+      : `Holds its place on the Hot 100: #${now}`;
+  }
   if (then) return `Back on the Hot 100, at about #${then}`;
-  const last = others(song).at(-1);
-  return last ? `#100 takes ${formatCompact(last.weeklyStreams)} streams a week: out of reach` : '';
+  const needed = neededNow();
+  return needed < Infinity ? `#100 takes ${formatCompact(needed)} streams a week: out of reach` : '';
 }

@@ -45,7 +45,7 @@ it.each([
   expect(new Set(stories).size).toBe(20);
   expect(stories.filter((story) => !story || GAP.test(story))).toEqual([]);
   expect(stories[0]).toContain('first');
-  expect(state.stageNights[3]!.news).toContain(stories[3]);
+  expect(state.stageNights.some(({ news }) => news.startsWith(stories[3]!))).toBe(true);
 });
 
 it('has something to tell of the weeks of sale and travel, and of each evening before the doors open', () => {

@@ -2,7 +2,7 @@ import type { ComponentType } from 'preact';
 import { formatNumber } from '../../../core/format';
 import { open, showToast } from '../../../core/page';
 import type { Tour } from '../../../core/record/tour';
-import { isDue, isPending, isPlayed, type TourStop } from '../../../core/record/tour-stop';
+import { isDue, isPending, type TourStop } from '../../../core/record/tour-stop';
 import { state } from '../../../core/state';
 import { careerMemory } from '../../../core/this-career';
 import { counted } from '../../../music/catalog/counted';
@@ -12,7 +12,6 @@ import { SegmentedTabs } from '../../../ui/segmented-tabs';
 import { useLive } from '../../../ui/use-live';
 import { StageScene } from '../../scene/stage-scene';
 import { completeTour } from '../archive/tour-complete';
-import { asWay, inOrder, kilometres } from '../diary/way';
 import { whyNotPlay } from '../night/why-not-play';
 import { tourConfirmLaunch } from '../planning/begin-road';
 import { TOUR_FORMATS } from '../planning/choices.data';
@@ -100,8 +99,6 @@ function NextNight({ tour }: { tour: Tour }) {
   const { id, city, venue, maxCapacity } = stop;
   const sold = soldSoFar(stop)?.ticketsSold;
   const toCome = schedule.filter(isPending).length;
-  const last = inOrder(schedule).findLast(isPlayed);
-  const km = last ? kilometres(last.city, city) : 0;
   return (
     <button type="button" class={`${css.hall} ${css.next}`} onClick={() => open('tour-date', { id })}>
       <StageScene mood={0.5} full={shareSold(stop)} colour="#a855f7" picture={cover}>
@@ -113,7 +110,6 @@ function NextNight({ tour }: { tour: Tour }) {
           <span class="small block truncate pt-0.5">
             {isDue(stop, state.week) ? 'This week' : showDate(stop).long} · {venue}
           </span>
-          {km > 0 && <span class="small block truncate">{asWay(km)} from where you played last</span>}
           {sold !== undefined && (
             <span class="block pt-1 text-[14px]">
               <b>{formatNumber(sold)}</b> of {formatNumber(maxCapacity)} seats sold

@@ -65,8 +65,8 @@ function Programme({ here }: { here: NightHere }) {
   const { length } = show.categories;
   return (
     <header class={css.programme}>
-      <p class="flex min-h-11 items-center gap-3">
-        <b class="label min-w-0 flex-1 text-ink-2">{show.shortName || show.name}</b>
+      <p class="flex min-h-11 flex-wrap items-center gap-x-3">
+        <b class="label flex-1 text-ink-2">{show.shortName || show.name}</b>
         <span class="small shrink-0">
           {currentIdx + 1} of {length}
         </span>
