@@ -2,6 +2,7 @@ import { beforeEach, expect, it } from 'vitest';
 import { career, recordPage, song, useCareer } from '../../testing/careers';
 import { tourOnSale } from '../../testing/tours';
 import { merchIncome, tourIncome } from '../business/finance/figures';
+import { sellMerch } from '../business/merch/market/sell-merch';
 import { seededChance, setChance } from '../core/chance';
 import type { MerchItem } from '../core/record/merch';
 import { isPending } from '../core/record/tour-stop';
@@ -10,7 +11,6 @@ import { cvtTourAutoWeek } from '../live/tours/auto-run';
 import { finishActiveTour } from '../live/tours/end-tour';
 import { cvtTourSellWeek } from '../live/tours/sell-week';
 import { work } from '../sim/week/life-and-work';
-import { sellMerch } from '../sim/week/merch-market';
 import { newWeek } from '../sim/week/week';
 import './week';
 
@@ -37,8 +37,7 @@ it('sells each thing once, at the stand of a tour or online, and books it once',
     if (weeks === 1) tour.phase = 'on_road';
     const week = newWeek();
     work(week);
-    sellMerch(week);
-    online += week.merchEarnings;
+    online += sellMerch();
     state.week += 1;
     cvtTourSellWeek();
     cvtTourAutoWeek();

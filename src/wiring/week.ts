@@ -8,9 +8,7 @@ import { processMateApprovals } from '../business/labels/mates/sign-off';
 import { processLabelApprovals } from '../business/labels/review';
 import { _processWeeklyLabelEvents } from '../business/labels/week-events';
 import { cvtManagerWeek } from '../business/management/manager-week';
-import { merchUnitCost } from '../business/merch/costs';
-import { getMerchDemandSignals } from '../business/merch/demand';
-import { _checkMerchMilestones } from '../business/merch/milestones';
+import { sellMerch } from '../business/merch/market/sell-merch';
 import { checkAchievements } from '../career/achievements/milestones';
 import { getPlayerAwardWinCount } from '../career/awards/award-history';
 import { onSeated } from '../career/awards/night/night';
@@ -78,9 +76,7 @@ setNeighbours({
   raiseHype,
   inventedArtist: () => pick(FAKE_ARTISTS) ?? 'Somebody New',
   whatWasMissing,
-  getMerchDemandSignals,
-  merchUnitCost,
-  _checkMerchMilestones,
+  sellMerch,
 });
 
 /** The week is counted, its date has moved on: everybody else has theirs. The charts need what came out before them. */

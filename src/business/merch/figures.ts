@@ -1,7 +1,7 @@
 import { count } from '../../core/numbers';
 import type { MerchDemandSignals, MerchItem } from '../../core/record/merch';
 import { state } from '../../core/state';
-import { getMerchDemandSignals } from './demand';
+import { getMerchDemandSignals } from './market/signals';
 
 type Counted = Pick<MerchItem, 'stock' | 'maxStock'>;
 

@@ -5,15 +5,14 @@ import { seededChance, setChance } from '../../core/chance';
 import type { Career } from '../../core/record/career';
 import type { MerchItem } from '../../core/record/merch';
 import { state } from '../../core/state';
-import { sellMerch } from '../../sim/week/merch-market';
-import { newWeek } from '../../sim/week/week';
 import '../../wiring/week';
 import { MERCH_TYPES } from '../../data/merch-types';
 import { barsOf, merchBarcodeValue } from '../../imaging/products/barcode';
 import { sizeOnSide } from '../../imaging/products/print-area';
 import { merchCreatorProductionCost, merchProductionCost, merchUnitCost } from './costs';
-import { getMerchDemandSignals } from './demand';
 import { lastWeeks, storeFigures, unitsSold } from './figures';
+import { sellMerch } from './market/sell-merch';
+import { getMerchDemandSignals } from './market/signals';
 import { _checkMerchMilestones } from './milestones';
 import { productPhoto } from './photos';
 import { campaignOutlook, confirmRestockMerch, promoteMerch, restockPrice } from './store/actions';
@@ -235,7 +234,7 @@ it('promotes a drop once a week, and only what can be bought', () => {
   const { buzz, cash } = state;
   expect(() => promoteMerch(shirt.id)).toThrow('again next week');
   expect([state.buzz, state.cash]).toEqual([buzz, cash]);
-  sellMerch(newWeek());
+  sellMerch();
   promoteMerch(shirt.id);
   expect(shirt.campaignWeeks).toBe(3);
   Object.assign(shirt, { stock: 0, campaignWeeks: 0 });
@@ -282,7 +281,7 @@ test.each<[Partial<MerchDraft>]>([
     useCareer(career({ cash: 1e8, ...artist }));
     const item = finalizeMerchCreation(plan);
     state.buzz = artist.buzz;
-    sellMerch(newWeek());
+    sellMerch();
     sold += plan.isPreorder ? item.preorders! : unitsSold(item);
   }
   expect(aWeek).toBeGreaterThan(20);

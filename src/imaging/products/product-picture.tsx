@@ -1,4 +1,4 @@
-import { partsOf } from '../../common/bundle-parts';
+import { partsOf } from '../../common/merch';
 import type { GarmentSide, MerchItem } from '../../core/record/merch';
 import { typeOf } from '../../data/merch-types';
 import { CassetteArt } from './cassette-art';

@@ -1,11 +1,10 @@
-import { partsOf } from '../../common/bundle-parts';
+import { partsOf, pricePenalty } from '../../common/merch';
 import { sameId } from '../../core/ids';
 import { count, orZero, within } from '../../core/numbers';
 import type { MerchItem } from '../../core/record/merch';
 import type { Tour } from '../../core/record/tour';
 import { state } from '../../core/state';
 import { usualPrice } from '../../data/merch-types';
-import { pricePenalty } from '../../sim/week/merch-market';
 import { neighbours } from '../../sim/week/neighbours';
 import { sumOf } from './tickets/cents';
 

@@ -42,9 +42,13 @@ const ENDS: Partial<Record<keyof Neighbours, Partial<Career>>> = {
   triggerDeathSequence: { deathDate: { year: 2000, month: 0 } },
 };
 
+/** The store asks another door for each record it sells. */
+const { sellMerch } = neighbours;
+
 test.each(Object.keys(neighbours) as (keyof Neighbours)[])('the week goes on when %s fails', (name) => {
   const report = vi.spyOn(console, 'error').mockImplementation(() => {});
   setNeighbours({
+    sellMerch,
     [name]: () => {
       throw new Error('nobody at home');
     },
@@ -61,14 +65,14 @@ test.each(Object.keys(neighbours) as (keyof Neighbours)[])('the week goes on whe
 test.each<Partial<Neighbours>>([
   { lblBoostWeeklyStreams: () => Number.NaN },
   { getForceHitWeeklyTarget: () => Number.POSITIVE_INFINITY },
-  { getMerchDemandSignals: () => ({ demandMultiplier: Number.NaN }) as never },
+  { sellMerch: () => Number.NaN },
 ])('what is no figure never gets into a career: %o', (joined) => {
   const report = vi.spyOn(console, 'error').mockImplementation(() => {});
   setNeighbours(joined);
   useCareer(busyCareer());
   expect(processNextWeek()).toBe(true);
   expect(state.songs.filter(({ streams }) => !Number.isFinite(streams))).toEqual([]);
-  expect(state.merch.filter(({ revenue }) => !Number.isFinite(revenue))).toEqual([]);
+  expect(state.cash).toSatisfy(Number.isFinite);
   expect(report).toHaveBeenCalled();
   report.mockRestore();
 });

@@ -1,7 +1,7 @@
 import { notBuilt } from '../../core/not-built';
 import type { ScheduledVideo } from '../../core/record/catalogue';
 import type { Job } from '../../core/record/life';
-import type { MerchDemandSignals, MerchItem } from '../../core/record/merch';
+import type { MerchItem } from '../../core/record/merch';
 import type { Song } from '../../core/record/song';
 import type { PlatformStreams } from '../../core/record/streams';
 import { state } from '../../core/state';
@@ -46,28 +46,11 @@ export interface Neighbours {
   raiseHype(song: Song, hype: number): void;
   /** What the choices of its makers add to a video's views. */
   videoProductionMultiplier(video: ScheduledVideo): number;
-  getMerchDemandSignals(item: MerchItem): MerchDemandSignals;
-  merchUnitCost(type: string): number;
+  /** What the store takes in the week, in dollars. */
+  sellMerch(): number;
   /** A pressing has sold; its edition and album count it. */
   cvtRecordVinylSale(item: MerchItem, units: number, isPreorder: boolean): void;
-  _checkMerchMilestones(): void;
 }
-
-/** Nothing speaks for a product, and nothing against it. */
-const STEADY: MerchDemandSignals = {
-  audienceScore: 50,
-  energyScore: 50,
-  musicScore: 50,
-  playerMultiplier: 1,
-  musicMultiplier: 1,
-  campaignMultiplier: 1,
-  campaignActive: false,
-  demandMultiplier: 1,
-  weeklyStreams: 0,
-  totalStreams: 0,
-  sourceLabel: '',
-  tone: 'Steady',
-};
 
 const nothing = () => undefined;
 
@@ -96,10 +79,8 @@ const nobody: Neighbours = {
   whatWasMissing: () => '',
   raiseHype: nothing,
   videoProductionMultiplier: () => 1,
-  getMerchDemandSignals: () => STEADY,
-  merchUnitCost: () => 7,
+  sellMerch: () => 0,
   cvtRecordVinylSale: notBuilt('cvtRecordVinylSale'),
-  _checkMerchMilestones: nothing,
 };
 
 export let neighbours: Neighbours = nobody;

@@ -7,8 +7,8 @@ import { endWeek } from './end-of-week';
 import { shareIncome } from './label-and-tax';
 import { payUpkeep, work } from './life-and-work';
 import { payInterest } from './loan-interest';
-import { sellMerch } from './merch-market';
 import { publishVideos } from './music-videos';
+import { neighbours } from './neighbours';
 import { pruneLists } from './prune-lists';
 import { growSocially, startSocialWeek } from './social-growth';
 import { playSongs } from './song-streams';
@@ -30,7 +30,12 @@ export const PHASES: readonly (readonly [name: string, run: (week: Week) => unkn
   ['the player pays for their life', payUpkeep],
   ['the bank takes its interest', payInterest],
   ['the player works, tours and is on the radio', work],
-  ['merch sells', sellMerch],
+  [
+    'merch sells',
+    (week) => {
+      week.merchEarnings = neighbours.sellMerch();
+    },
+  ],
   ['the apps look at the week', startSocialWeek],
   ['followers come, posts and clips earn', growSocially],
   ['the label and the state take their share', shareIncome],

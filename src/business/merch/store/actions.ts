@@ -8,9 +8,9 @@ import type { MerchItem } from '../../../core/record/merch';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { dropFromTours } from '../../../live/tours/road/stand';
-import { likelyTakings, likelyWeek } from '../../../sim/week/merch-market';
 import { FURTHER_DISC } from '../costs';
 import { isSoldOut } from '../figures';
+import { likelySales, likelyTakings } from '../market/demand';
 
 export const productWith = (id: number | string): MerchItem | undefined =>
   state.merch.find((item) => sameId(item.id, id));
@@ -62,7 +62,7 @@ export function campaignOutlook(item: MerchItem) {
   const promoted = (campaignWeeks: number) => ({ ...item, campaignWeeks });
   const takings = (campaignWeeks: number) => likelyTakings(promoted(campaignWeeks));
   /** Also without a campaign. */
-  const sellsOut = CAMPAIGN_WEEKS * likelyWeek(promoted(0)) >= count(item.stock);
+  const sellsOut = CAMPAIGN_WEEKS * likelySales(promoted(0)) >= count(item.stock);
   return {
     buzz: buzzOf(campaignPrice(item)),
     /** In dollars. The other products sell a little less meanwhile. */

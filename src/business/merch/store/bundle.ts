@@ -5,7 +5,7 @@ import { showToast, updateUI } from '../../../core/page';
 import type { MerchItem } from '../../../core/record/merch';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
-import { fairBundlePrice } from '../../../sim/week/merch-market';
+import { fairBundlePrice } from '../market/worth';
 import { productWith } from './actions';
 
 export interface BundlePlan {

@@ -1,5 +1,5 @@
 import type { MerchItem } from '../../../core/record/merch';
-import { partOfBuyers, rivalsOf } from '../../../sim/week/merch-rivals';
+import { partOfBuyers, rivalsOf } from '../market/rivals';
 
 /** "25%" of its buyers, beside "2 newer ones". Nothing for the newest of its kind, which finds all of them. */
 export function buyersLeft(item: MerchItem): { part: string; beside: string } | null {

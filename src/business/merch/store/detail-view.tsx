@@ -18,8 +18,8 @@ import { MainButton } from '../../../ui/main-button';
 import { Pill } from '../../../ui/pill';
 import { PlainButton } from '../../../ui/plain-button';
 import { SectionTitle } from '../../../ui/section-title';
-import { getMerchDemandSignals } from '../demand';
 import { inWords, statusOf, unitsSold } from '../figures';
+import { getMerchDemandSignals } from '../market/signals';
 import { inStoreMoney } from '../money';
 import {
   campaignOutlook,

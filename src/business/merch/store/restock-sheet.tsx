@@ -3,9 +3,9 @@ import { inDollars, whyNotPay } from '../../../common/price';
 import { formatCompact, formatNumber } from '../../../core/format';
 import type { MerchItem } from '../../../core/record/merch';
 import { closeBottomSheet } from '../../../shell/overlays/sheet';
-import { likelyWeek } from '../../../sim/week/merch-market';
 import { MainButton } from '../../../ui/main-button';
 import { AmountField } from '../amount-field';
+import { likelySales } from '../market/demand';
 import { RunChips } from '../run-chips';
 import { confirmRestockMerch, productWith, restockPrice } from './actions';
 import { buyersLeft } from './buyers-left';
@@ -15,7 +15,7 @@ export function RestockSheet({ id }: { id: MerchItem['id'] }) {
   const item = productWith(id);
   if (!item) return null;
   const price = restockPrice(item, units);
-  const aWeek = likelyWeek(item);
+  const aWeek = likelySales(item);
   const left = buyersLeft(item);
   const restock = () => {
     confirmRestockMerch(id, units);

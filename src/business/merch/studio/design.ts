@@ -5,7 +5,7 @@ import type { ApparelFullPrint, ApparelGraphic, MerchLayer } from '../../../core
 import { state } from '../../../core/state';
 import { brightness } from '../../../imaging/products/colour';
 import { isApparel, isOnSide } from '../../../imaging/products/look';
-import { getMerchDemandSignals } from '../demand';
+import { getMerchDemandSignals } from '../market/signals';
 import { type CoverOnShelf, coversOnShelf, linkOf, linkTo } from './catalogue';
 import { changeDraft, draft, type MerchDraft, whenChosen } from './draft';
 import { picturePlace, wordPlace } from './lay-out';

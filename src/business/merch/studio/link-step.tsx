@@ -6,7 +6,7 @@ import { SegmentedTabs } from '../../../ui/segmented-tabs';
 import { SheetRow } from '../../../ui/sheet-row';
 import { SongRow } from '../../../ui/song-row';
 import { Tick } from '../../../ui/tick';
-import { getMerchDemandSignals } from '../demand';
+import { getMerchDemandSignals } from '../market/signals';
 import { isLinked, linkOf, linkTo, type MusicKind, musicCatalog, unlink, type Work } from './catalogue';
 import type { MerchDraft } from './draft';
 

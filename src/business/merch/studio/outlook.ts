@@ -1,7 +1,8 @@
 import type { MerchItem } from '../../../core/record/merch';
-import { fairValue, likelyTakings, likelyWeek } from '../../../sim/week/merch-market';
-import { rivalsOf } from '../../../sim/week/merch-rivals';
-import { getMerchDemandSignals } from '../demand';
+import { likelySales, likelyTakings } from '../market/demand';
+import { rivalsOf } from '../market/rivals';
+import { getMerchDemandSignals } from '../market/signals';
+import { fairValue } from '../market/worth';
 import type { MerchDraft } from './draft';
 import { productionPrice } from './launch';
 
@@ -26,7 +27,7 @@ function onSale({ isPreorder, ...draft }: MerchDraft): MerchItem {
 export function outlook(draft: MerchDraft) {
   const { price, stock, preorderWeeks } = draft;
   const item = onSale(draft);
-  const aWeek = likelyWeek(item);
+  const aWeek = likelySales(item);
   const { cash } = productionPrice(draft);
   return {
     signals: getMerchDemandSignals(item),

@@ -1,10 +1,11 @@
 import { afterEach, beforeEach, expect, it, test } from 'vitest';
-import { career, type PageRecord, recordPage, song, useCareer } from '../../../testing/careers';
-import { setChance } from '../../core/chance';
-import type { Career } from '../../core/record/career';
-import type { MerchItem } from '../../core/record/merch';
-import { likelyTakings, likelyWeek, pricePenalty, sellMerch } from './merch-market';
-import { newWeek } from './week';
+import { career, type PageRecord, recordPage, song, useCareer } from '../../../../testing/careers';
+import { pricePenalty } from '../../../common/merch';
+import { setChance } from '../../../core/chance';
+import type { Career } from '../../../core/record/career';
+import type { MerchItem } from '../../../core/record/merch';
+import { likelySales, likelyTakings } from './demand';
+import { sellMerch } from './sell-merch';
 
 let page: PageRecord;
 beforeEach(() => {
@@ -29,9 +30,7 @@ const item = (fields: Partial<MerchItem> = {}): MerchItem => ({
 
 function sell(merch: MerchItem[], artist: Partial<Career> = {}): number {
   useCareer(career({ fans: 1e6, buzz: 2_000, merch, ...artist }));
-  const week = newWeek();
-  sellMerch(week);
-  return week.merchEarnings;
+  return sellMerch();
 }
 
 test.each([
@@ -76,7 +75,7 @@ it('shares the buyers of a kind: the newest finds all, each older one half as ma
   ];
   const merch = [...apart, newest, older, oldest];
   useCareer(career({ fans: 1e6, buzz: 2_000, merch, ...heardByAll() }));
-  const forecasts = merch.map(likelyWeek);
+  const forecasts = merch.map(likelySales);
   expect(forecasts.slice(-3)).toEqual([all, Math.floor(all / 2), Math.floor(all / 4)]);
   sell(merch, heardByAll());
   // The newest has had its buyers, even where there was too little for them.
@@ -113,9 +112,9 @@ test.each([
 it('leaves the money that a sold-out thing would have cost for the others', () => {
   const [shirt, hoodie] = [item({ type: 'tshirt', price: 30, stock: 1e6 }), item({ stock: 1e6 })];
   useCareer(career({ fans: 1e6, buzz: 2_000, merch: [shirt, hoodie] }));
-  const [beside, all] = [likelyWeek(hoodie), likelyTakings()];
+  const [beside, all] = [likelySales(hoodie), likelyTakings()];
   shirt.stock = 3;
-  expect(likelyWeek(hoodie)).toBeGreaterThan(beside * 1.3);
+  expect(likelySales(hoodie)).toBeGreaterThan(beside * 1.3);
   expect(Math.abs(likelyTakings() - all), 'no more than a hoodie').toBeLessThanOrEqual(60);
 });
 
@@ -126,7 +125,7 @@ it.each([
   const wanted = (count: number) => {
     const merch = Array.from({ length: count }, () => item(fields));
     useCareer(career({ fans: 1e6, buzz: 2_000, merch }));
-    return merch.reduce((sum, each) => sum + likelyWeek(each), 0);
+    return merch.reduce((sum, each) => sum + likelySales(each), 0);
   };
   expect(wanted(10)).toBeLessThanOrEqual(2 * wanted(1));
   expect(wanted(1)).toBeGreaterThan(50);

@@ -1,9 +1,9 @@
-import { sameId } from '../../core/ids';
-import { count, within } from '../../core/numbers';
-import type { MerchDemandSignals, MerchItem } from '../../core/record/merch';
-import type { Song } from '../../core/record/song';
-import { state } from '../../core/state';
-import { songsOnAlbum } from '../../sim/model/album-songs';
+import { sameId } from '../../../core/ids';
+import { count, within } from '../../../core/numbers';
+import type { MerchDemandSignals, MerchItem } from '../../../core/record/merch';
+import type { Song } from '../../../core/record/song';
+import { state } from '../../../core/state';
+import { songsOnAlbum } from '../../../sim/model/album-songs';
 
 type Wanted = Partial<Pick<MerchItem, 'linkedMusic' | 'linkedMusicId' | 'linkedMusicType' | 'campaignWeeks'>>;
 

@@ -1,7 +1,7 @@
-import { sameId } from '../../core/ids';
-import { count } from '../../core/numbers';
-import type { MerchItem } from '../../core/record/merch';
-import { state } from '../../core/state';
+import { sameId } from '../../../core/ids';
+import { count } from '../../../core/numbers';
+import type { MerchItem } from '../../../core/record/merch';
+import { state } from '../../../core/state';
 
 /** Whoever wants a hoodie buys one of them. Pre-orders and bundles each have buyers of their own, and so has each album. */
 const buyersOf = ({ type, isBundle, status, vinylData }: MerchItem): string =>

@@ -1,4 +1,4 @@
-import { state } from '../../core/state';
+import { state } from '../../../core/state';
 
 /** Something on sale: how many of it fans would buy if it were all there is, and how many there are. */
 export interface Wish {

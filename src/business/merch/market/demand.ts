@@ -1,0 +1,135 @@
+import { partsOf, pricePenalty } from '../../../common/merch';
+import { atLuck, uniform } from '../../../core/chance';
+import { sameId } from '../../../core/ids';
+import type { MerchItem } from '../../../core/record/merch';
+import { state } from '../../../core/state';
+import { partOfWishes } from './purse';
+import { partOfBuyers } from './rivals';
+import { getMerchDemandSignals } from './signals';
+import { fairBundlePrice, fairValue, resaleValue } from './worth';
+
+export const stockOf = ({ stock = 0 }: MerchItem): number => Math.max(0, stock);
+const fame = () => ({ fans: Math.max(0, state.fans), buzz: Math.max(0, state.buzz) });
+
+interface Reading {
+  /** How much they want it at this price, beside what else they could buy. */
+  appeal: number;
+  /** The most they can take in one week. */
+  capacity: number;
+  drivers: NonNullable<MerchItem['lastDemandDrivers']>;
+}
+
+function readMarket(item: MerchItem, fair: number, shelf: Shelf, isOnTour = false): Reading {
+  const { fans, buzz } = fame();
+  const drivers = getMerchDemandSignals(item);
+  const penalty = pricePenalty(item.price, fair);
+  const quality = Math.min(1.16, Math.max(0.72, (item.quality ?? 50) / 68));
+  const urgency = isOnTour ? 1.15 : item.limited ? 1.08 : 1;
+  const crowd = Math.sqrt(fans) * 0.22 + Math.sqrt(buzz) * 0.8;
+  const part = partOfBuyers(item, shelf);
+  return {
+    appeal: penalty * drivers.demandMultiplier * part,
+    capacity: Math.max(0, Math.floor(crowd * quality * urgency * penalty * drivers.demandMultiplier * part)),
+    drivers: {
+      week: state.week,
+      ...drivers,
+      priceScore: Math.round(penalty * 100),
+      tourBoost: isOnTour,
+    },
+  };
+}
+
+/** Everybody who could want it, before price and quality. */
+function interested(): number {
+  const { fans, buzz } = fame();
+  return Math.sqrt(fans) * 0.35 + Math.sqrt(buzz) * 1.4;
+}
+
+/** What fans want of a product in a week, however little of it there is, and why. */
+interface Demand extends Pick<Reading, 'drivers'> {
+  units: number;
+}
+
+type Shelf = readonly MerchItem[];
+
+/** What fans buy of everything that is on sale, if there is enough of it. `ample` is never sold out. */
+export function demandOn(shelf: Shelf, ample?: MerchItem): Map<MerchItem, Demand> {
+  const demands = new Map<MerchItem, Demand>();
+  for (const item of shelf) {
+    // People go on ordering what will not be enough for all.
+    const isOffered = item === ample || item.status === 'preorder' || stockOf(item) > 0;
+    if (isOffered) demands.set(item, demandFor(item, shelf));
+  }
+  const part = partOfWishes(
+    [...demands].map(([item, { units }]) => ({
+      price: item.price,
+      units,
+      stock: item === ample ? units : leftOf(item),
+    })),
+  );
+  // Where few are sold, what is left of one goes to the next: ten half shirts are five.
+  let over = 0;
+  for (const demand of demands.values()) {
+    if (demand.units === 0) continue;
+    const bought = demand.units * part + over;
+    demand.units = Math.floor(bought + 1e-6);
+    over = bought - demand.units;
+  }
+  return demands;
+}
+
+/** Nobody has bought or ordered these. */
+const leftOf = (item: MerchItem): number => Math.max(0, stockOf(item) - (item.preorders ?? 0));
+
+const demandFor = (item: MerchItem, shelf: Shelf): Demand => {
+  if (item.status === 'preorder') return ordersFor(item, shelf);
+  return item.isBundle ? demandForBundle(item, shelf) : demandForOne(item, shelf);
+};
+
+/** The store with this product as it is here, or with a new one in front. */
+const shelfWith = (item: MerchItem): Shelf =>
+  state.merch.some(({ id }) => sameId(id, item.id))
+    ? state.merch.map((each) => (sameId(each.id, item.id) ? item : each))
+    : [item, ...state.merch];
+
+/** How much of it a week with middling luck would sell beside the others, or take orders for. */
+export const likelySales = (item: MerchItem): number =>
+  atLuck(0.5, () => demandOn(shelfWith(item), item)).get(item)!.units;
+
+/** What such a week would bring the whole store, in dollars, with enough of this product or as it is. */
+export function likelyTakings(item?: MerchItem): number {
+  const demands = atLuck(0.5, () => demandOn(item ? shelfWith(item) : state.merch, item));
+  return [...demands].reduce(
+    (sum, [each, { units }]) => sum + each.price * (each === item ? units : Math.min(units, leftOf(each))),
+    0,
+  );
+}
+
+function ordersFor(item: MerchItem, shelf: Shelf): Demand {
+  const { appeal, capacity, drivers } = readMarket(item, fairValue(item), shelf);
+  const orders = Math.floor(interested() * appeal * uniform(0.7, 1.3));
+  return { units: Math.max(0, Math.min(orders, Math.floor(capacity * 0.8))), drivers };
+}
+
+function demandForBundle(bundle: MerchItem, shelf: Shelf): Demand {
+  const fair =
+    bundle.fairBundlePrice || fairBundlePrice(partsOf(bundle)) || bundle.sumPrice || bundle.price || 1;
+  const { appeal, capacity, drivers } = readMarket(bundle, fair, shelf);
+  const { fans, buzz } = fame();
+  const audience = fans * 0.0012 + Math.sqrt(buzz) * 7;
+  const demand = Math.floor((audience * (bundle.quality ?? 60) * appeal) / 100);
+  const most = Math.max(20, Math.floor(fans * 0.0018 + Math.sqrt(buzz) * 9));
+  return { units: Math.min(Math.floor(demand * uniform(0.8, 1.2)), most, capacity), drivers };
+}
+
+function demandForOne(item: MerchItem, shelf: Shelf): Demand {
+  const { tour } = state;
+  const running = tour.active ? tour.id || tour.tourId || 'active-tour' : null;
+  const isOnTour = running !== null && Boolean(item.linkedTourId) && sameId(item.linkedTourId, running);
+  const { appeal, capacity, drivers } = readMarket(item, fairValue(item), shelf, isOnTour);
+  const wanted = Math.floor((interested() * appeal * (item.quality ?? 50)) / 100);
+  const onTour = isOnTour ? Math.floor(wanted * 1.35) : wanted;
+  const hype = 1 + Math.min(1.2, Math.max(0, resaleValue(item) / Math.max(1, item.price) - 1));
+  const demand = Math.floor(Math.floor(onTour * uniform(0.8, 1.2)) * hype);
+  return { units: Math.min(demand, capacity), drivers };
+}

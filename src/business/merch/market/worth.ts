@@ -1,0 +1,37 @@
+import type { MerchItem } from '../../../core/record/merch';
+import { state } from '../../../core/state';
+
+/** What fans think a thing is worth, in dollars. */
+const FAIR_PRICES: Partial<Record<string, number>> = {
+  hoodie: 60,
+  tshirt: 30,
+  vinyl: 40,
+  cd: 15,
+  poster: 15,
+  fragrance: 90,
+  beanie: 25,
+  tote: 20,
+};
+const FAIR_PRICE = 30;
+/** Worth less beside other things than alone. */
+const BUNDLED_CASSETTE = 22;
+
+const fairPrice = (type: string): number => FAIR_PRICES[type] ?? FAIR_PRICE;
+const asSpecial = (price: number, { signed, limited }: MerchItem): number =>
+  price * (signed ? 1.8 : 1) * (limited ? 1.15 : 1);
+/** What fans think one of it is worth. */
+export const fairValue = (item: MerchItem): number => asSpecial(fairPrice(item.type), item);
+
+/** What fans think these things are worth together. */
+export const fairBundlePrice = (parts: readonly MerchItem[]): number =>
+  Math.round(parts.reduce((sum, part) => sum + bundledValue(part), 0));
+
+const bundledValue = (part: MerchItem): number =>
+  asSpecial(part.type === 'cassette' ? BUNDLED_CASSETTE : fairPrice(part.type), part);
+
+/** What collectors would pay. */
+export function resaleValue({ price, stock = 0, maxStock, limited, signed }: MerchItem): number {
+  const sold = maxStock ? Math.min(1, (maxStock - stock) / maxStock) : 0;
+  const hype = Math.min(1.2, state.buzz / 2_000);
+  return Math.round(price * (1 + hype + sold * 0.8 + (limited ? 0.4 : 0) + (signed ? 0.6 : 0)));
+}
