@@ -8,7 +8,7 @@ export const followMovement = { transition: limit, 'transition-duration': limit 
 function limit(declaration) {
   const durations = durationsIn(declaration);
   if (!durations.some(Boolean)) return undefined;
-  const raw = durations.map((duration) => `min(${duration ?? '0s'}, var(--longest-move))`).join();
+  const raw = durations.map((duration) => `min(${duration ?? '0s'}, var(--longest-move))`).join(', ');
   const limited = { property: 'transition-duration', raw };
   return isShorthand(declaration) ? [withoutNulls(declaration), limited] : limited;
 }
